@@ -19,8 +19,12 @@ public sealed class GrowthRuleTests : ItemTest
     [InlineData(0, 300, 99, 2)]
     [InlineData(0, 99, 99, 0)]
     [InlineData(0, 9999, 1, 1)]
-    public void AnEnchantStopsAtTheLimitOrThePurse(short level, int gold, int stones, int most) =>
-        Assert.Equal(most, EnchantSteps.MostLevels(Sword(1, level), gold, stones));
+    public void AnEnchantStopsAtTheLimitOrThePurse(short level, int gold, int stones, int most)
+    {
+        Give(CurrencyType.Gold, gold);
+        Own("Material_enchant_stone_L_Wea", stones);
+        Assert.Equal(most, EnchantSteps.MostLevels(Sword(1, level)));
+    }
 
     [Theory]
     [InlineData(5, 0, false, 4, false)]

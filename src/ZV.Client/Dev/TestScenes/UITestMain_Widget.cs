@@ -62,8 +62,9 @@ public sealed class UITestMain_Widget : TestSceneDriver
             return;
 
         var most = Rng.Range(1, MostExchanges + 1);
+        var price = MaterialExchange.PriceOf(offer);
         widget.Input_Data(
-            new(material, offer.PriceAmount, product, 1, offer.CostType, offer.CostSubType, offer.CostAmount, most),
+            new(material, price.Materials[0].Count, product, 1, offer.CostType, offer.CostSubType, price.Money, most),
             _ => widget.Input_Result(Shared.Error_Exchange.SUCCESS, null)
         );
     }

@@ -91,8 +91,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
     private static string TextOf(Data_SecondClass row, int column) =>
         StringTable.GetString(TextInfo.SecondClass.Type, column, row.ID);
 
-    private static bool _EnoughItemForRun(Data_SecondClass row) =>
-        Me.ItemContainer.GetItemTotalCount(row.CostItemID) >= row.CostItemAmount;
+    private static bool _EnoughItemForRun(Data_SecondClass row) => ServicePrices.ForClassChange(row).IsAffordable;
 
     private static T? PartOf<T>(SceneObject row, string name)
         where T : Component => row.Transform.FindInTree(name)?.GetComponent<T>();
@@ -166,7 +165,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
         _label_popup_SecondClassName.Text = TextOf(row, TextInfo.SecondClass.Field.Name);
         _label_popup_SecondClassDesc.Text = TextOf(row, TextInfo.SecondClass.Field.Desc);
         (_label_popup_CostAmount.Text, _label_popup_CostAmount.Color) = (
-            Formats.Grouped(row.CostItemAmount),
+            Formats.Grouped(ServicePrices.ForClassChange(row).Materials[0].Count),
             Formats.PriceColor(_EnoughItemForRun(row))
         );
         BuildSkillInfo(

@@ -24,7 +24,11 @@ public sealed class WigCostumeCardItem : Widget
         var held = Formats.Grouped(card.currPieceCount);
         _lblCount.Text = card.isActive ? held : $"[FFD908]{held}[-] / {Formats.Grouped(card.requirePieceCount)}";
         _texResourceItemIcon.ShowIcon(
-            Design.GetData_Item(CostumeCosts.StepsOf(card).FirstOrDefault()?.NeedItemID_1 ?? 0)?.IconName
+            Design
+                .GetData_Item(
+                    CompanionPrices.ForCostume(card.zparamData.EnchantGroupID, 0).Materials.FirstOrDefault().ItemID
+                )
+                ?.IconName
         );
         _countTable.Reposition();
     }

@@ -26,7 +26,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
 
     private int Level => _costumeCardItemData.costumeData?.EnchantLevel ?? 0;
 
-    private int TopLevel => CostumeCosts.StepsOf(_costumeCardItemData).Count;
+    private int TopLevel => CompanionPrices.CostumeSteps(_costumeCardItemData.zparamData.EnchantGroupID).Count;
 
     public void Init()
     {
@@ -73,14 +73,14 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         }
     }
 
-    private int CountWhile(int most, Predicate<CostumeCosts> holds) =>
-        Enumerable.Range(1, most).TakeWhile(count => holds(CostumeCosts.Of(_costumeCardItemData, count))).Count();
+    private int CountWhile(int most, Predicate<Price> holds) =>
+        Enumerable.Range(1, most).TakeWhile(count => holds(_costumeCardItemData.PriceOfNext(count))).Count();
 
     private int _GetEnchantEnableMaxCount() =>
-        CountWhile(TopLevel - Level, costs => costs.Materials.Count <= MAX_MATERIAL_COUNT);
+        CountWhile(TopLevel - Level, price => price.Materials.Length <= MAX_MATERIAL_COUNT);
 
     private int _GetEnchantEnableCount() =>
-        Math.Max(1, CountWhile(_GetEnchantEnableMaxCount(), costs => costs.HasGold && costs.HasMaterials));
+        Math.Max(1, CountWhile(_GetEnchantEnableMaxCount(), price => price.IsAffordable));
 
     private void SetCount(int count)
     {
@@ -90,7 +90,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         _wigEnchantCounter.SetEnableBtnPlus(count < _GetEnchantEnableMaxCount());
         _wigCostumeCardItem.SetLevel(Level + count, Level + count == TopLevel);
         _SetStat(Level + count);
-        _SetEnchantMaterialItemAndGold(CostumeCosts.Of(_costumeCardItemData, count));
+        _SetEnchantMaterialItemAndGold(_costumeCardItemData.PriceOfNext(count));
     }
 
     private void _SetStat(int level)
@@ -105,11 +105,11 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         );
     }
 
-    private void _SetEnchantMaterialItemAndGold(CostumeCosts costs)
+    private void _SetEnchantMaterialItemAndGold(Price price)
     {
         foreach (var (i, slot) in _listEnchantMaterialItem.Index())
         {
-            var (id, need) = costs.Materials.ElementAtOrDefault(i);
+            var (id, need) = price.Materials.ElementAtOrDefault(i);
             slot.SceneObject.SetActive(id != 0);
             if (Design.GetData_Item(id) is { } row)
                 slot.SetData(row.IconName, Holdings.CountOf(id), need, row.Grade);
@@ -117,14 +117,14 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
                 slot.SetEmptyData();
         }
         _materialGrid.Reposition();
-        _material_get_manager.SetMaterialProperty(costs.Materials.ConvertAll(need => need.ItemID));
-        _lblGold.Text = costs.HasGold ? Formats.Grouped(costs.Gold) : $"[FE5D5D]{Formats.Grouped(costs.Gold)}[-]";
-        _btnEnchant.SetUsable(costs.HasGold && costs.HasMaterials, explains: true);
+        _material_get_manager.SetMaterialProperty([.. price.Materials.Select(need => need.ItemID)]);
+        _lblGold.Text = price.HasMoney ? Formats.Grouped(price.Money) : $"[FE5D5D]{Formats.Grouped(price.Money)}[-]";
+        _btnEnchant.SetUsable(price.IsAffordable, explains: true);
     }
 
     private void ShowMaterial(int index)
     {
-        var id = CostumeCosts.Of(_costumeCardItemData, _count).Materials[index].ItemID;
+        var id = _costumeCardItemData.PriceOfNext(_count).Materials[index].ItemID;
         DeSelectAll();
         _listEnchantMaterialItem[index].Select();
         if (Design.GetData_Item(id) is { } row)
@@ -135,12 +135,12 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
 
     private void Enchant()
     {
-        var costs = CostumeCosts.Of(_costumeCardItemData, _count);
-        if (!costs.HasGold)
+        var price = _costumeCardItemData.PriceOfNext(_count);
+        if (!price.HasMoney)
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
-        if (!costs.HasMaterials)
+        if (!price.HasMaterials)
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
-        if (!costs.HasGold || !costs.HasMaterials)
+        if (!price.IsAffordable)
             return;
         _btnEnchant.SetUsable(false);
         OnClickCostumeEnchantCallback?.Invoke(_count);

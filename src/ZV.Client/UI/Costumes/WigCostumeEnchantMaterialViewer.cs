@@ -12,7 +12,7 @@ public sealed class WigCostumeEnchantMaterialViewer : Widget
         if (!SceneObject.ActiveSelf)
             return;
         _grid.Transform.DestroyChildren();
-        foreach (var (id, need) in CostumeCosts.Of(card!, 1).Materials)
+        foreach (var (id, need) in card!.PriceOfNext(1).Materials)
         {
             var slot = _itemSlot.CopyUnder(_grid.Transform).GetComponent<ItemSlot>()!;
             slot.SetInfo(id, 0);

@@ -17,12 +17,12 @@ public sealed class ExchangeTargetItem : UIReuseScrollViewCell
         curTargetItemData = cellData as WigExchangeEtc.ExchangeTargetCellData;
         if (curTargetItemData?.zparamData is not { } row || ItemRow.Of(row.ItemID) is not { } item)
             return;
-        var currency = Logic.PieceTrade.CurrencyOf(row);
-        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
+        var fee = Logic.PieceTrade.FeeFor(row);
+        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(fee.Currency)?.Icon);
         _itemSlot.SetInfo(item, Holdings.CountOf(item.ID));
         Bench.ShowName(_nameLabel, item);
-        _valueLabel.Text = Formats.Grouped(row.CostAmount);
-        _valueLabel.Color = Formats.PriceColor(Holdings.Of(currency) >= row.CostAmount);
+        _valueLabel.Text = Formats.Grouped(fee.Money);
+        _valueLabel.Color = Formats.PriceColor(fee.HasMoney);
         _selectedObject.SetActive(curTargetItemData.isSelected);
     }
 

@@ -96,10 +96,19 @@ public sealed class WigExchaneModeUI : BenchPopup
     {
         if (_trade is not { } trade)
             return;
-        var count = _gainItemCount = Math.Max(1, Math.Min(wanted, trade.Affordable));
-        var (materials, price) = (count * trade.MaterialsEach, count * trade.Target.CostAmount);
-        _enoughMaterial = trade.Owned >= materials;
-        _enoughCost = Bench.ShowPrice(_texture_Currency, _costValueLabel, _costLine, trade.Currency, price, true);
+        var most = trade.Price.TimesAffordable;
+        var count = _gainItemCount = Math.Max(1, Math.Min(wanted, most));
+        var price = trade.Price.Times(count);
+        var materials = price.Materials[0].Count;
+        _enoughMaterial = price.HasMaterials;
+        _enoughCost = Bench.ShowPrice(
+            _texture_Currency,
+            _costValueLabel,
+            _costLine,
+            price.Currency,
+            price.Money,
+            check: true
+        );
         _costValueLabel.Color = Utility.hexToColor(_enoughCost ? Formats.White : WorkDrawing.Short);
         _rscItemSlot.SetCountCheckLabel(trade.Owned, materials, true, Formats.White, WorkDrawing.Short);
         _targetItemSlot.SetCountLabel(count);
@@ -109,9 +118,9 @@ public sealed class WigExchaneModeUI : BenchPopup
         );
         _wigEnchantCounter.SetCount(count);
         _wigEnchantCounter.SetEnableBtnMinus(count > 1);
-        _wigEnchantCounter.SetEnableBtnPlus(count < trade.Affordable);
+        _wigEnchantCounter.SetEnableBtnPlus(count < most);
         _btnMin.SetSteps(count > 1);
-        _btnMax.SetSteps(count < trade.Affordable);
+        _btnMax.SetSteps(count < most);
 
         // The button only looks dead when something is short, so that a touch can say what.
         _btnRunExchange.SetUsable(_enoughCost && _enoughMaterial, ButtonFace.Accent, explains: true);

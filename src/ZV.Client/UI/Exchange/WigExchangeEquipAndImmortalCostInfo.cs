@@ -5,21 +5,17 @@ public sealed class WigExchangeEquipAndImmortalCostInfo : Widget
 {
     private List<ExchangeEquipCostSlot> _exchangeEquipCostSlotList = [];
 
-    public bool SetInfo(int grade, int subGrade, int middleCategory, int subCategory) =>
-        Design.data_ItemEquipmentExchange.Values.FirstOrDefault(each =>
-            (each.ItemGrade, each.EquipmentSubGrade, each.ItemMiddleCategory, each.ItemSubCategory)
-            == (grade, subGrade, middleCategory, subCategory)
-        )
-            is { } row
-        && _exchangeEquipCostSlotList[0].SetItemCostSlot(row.MaterialItem01, row.MaterialItem01_Value)
-            & _exchangeEquipCostSlotList[1].SetItemCostSlot(row.MaterialItem02, row.MaterialItem02_Value)
-            & _exchangeEquipCostSlotList[2].SetItemCostSlot(CurrencyType.Gold, row.Cost_Gold);
+    public bool SetInfo(Item item) =>
+        SmithyPrices.ForExchange(item) is { Materials: [var scales, var stones] } price
+        && _exchangeEquipCostSlotList[0].SetItemCostSlot(scales.ItemID, scales.Count)
+            & _exchangeEquipCostSlotList[1].SetItemCostSlot(stones.ItemID, stones.Count)
+            & _exchangeEquipCostSlotList[2].SetItemCostSlot(price.Currency, price.Money);
 
     public bool SetInfo(int averageLevel) =>
-        Design.data_ImmortalDragonBloodSynthesis.Values.FirstOrDefault(each => each.AverageLv == averageLevel)
-            is { } row
-        && _exchangeEquipCostSlotList[0].SetItemCostSlot(CurrencyType.Gold, row.Cost_Amount)
-            & _exchangeEquipCostSlotList[1].SetItemCostSlot(row.Material_ZparamID, row.Material_Amount);
+        SmithyPrices.SynthesisAt(averageLevel) is { } row
+        && SmithyPrices.ForSynthesis(row) is { Materials: [var orbs] } price
+        && _exchangeEquipCostSlotList[0].SetItemCostSlot(price.Currency, price.Money)
+            & _exchangeEquipCostSlotList[1].SetItemCostSlot(orbs.ItemID, orbs.Count);
 
     public void SetEmptyInfo() => _exchangeEquipCostSlotList.ForEach(slot => slot.Clear());
 }

@@ -132,8 +132,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
         _wigExchangeEquipCostInfo.SetEmptyInfo();
         _wigExchangeImmortalDBCostInfo.SetEmptyInfo();
         _BtnBeginExchange.SetUsable(
-            _exchangeItem is { Data: var row } item
-                && _wigExchangeEquipCostInfo.SetInfo(row.Grade, item.SubGrade, row.MiddleCategory, row.SubCategory),
+            _exchangeItem is { } item && _wigExchangeEquipCostInfo.SetInfo(item),
             why: _exchangeItem is null
                 ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
                 : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()

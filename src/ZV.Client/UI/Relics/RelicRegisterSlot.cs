@@ -44,8 +44,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
                 CurrencyContainer.ConvertToCurrencyType((CostType)relic.OpenCostType, relic.CostParam),
                 ItemHelper.GetCurrentNeedCost(_zururId, Math.Max(0, SecondsLeft))
             )
-        : Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTimeSlot) is { } slot
-            ? (CurrencyContainer.ConvertToCurrencyType((CostType)slot.CostType, slot.CostParam), slot.CostAmount)
+        : ServicePrices.Of(_ID_ContentsCostInfo.CostOpenTimeSlot) is { } slot ? (slot.Currency, slot.Money)
         : default;
 
     private float SecondsLeft => (float)(_nextOpenTime - Time.LocalNow).TotalSeconds;

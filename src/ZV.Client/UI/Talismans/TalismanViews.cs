@@ -24,7 +24,7 @@ internal static class TalismanViews
 
         public string GradeHex => ItemHelper.GetItemGradeToColorHex(talisman.TalismanLvGroup);
 
-        public int SellPrice => Design.GetData_Item(talisman.ZParamID)?.SellGoldPrice ?? 0;
+        public int SellPrice => ItemHelper.SaleValueOf(Design.GetData_Item(talisman.ZParamID));
     }
 
     public static _ID_StatInfo StatOf(TalismanOptionData option) =>

@@ -1,5 +1,4 @@
 using Shared;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
 
@@ -10,7 +9,7 @@ public sealed partial class WinTalisman
         Logic.Talisman.UITest ? 500 : Constant(_ID_ShareConstant.TALISMAN_MAX_INVENTORY_SIZE);
 
     private static void Offer(
-        Data_ContentsCostInfo price,
+        _ID_ContentsCostInfo goods,
         _ID_TextTable title,
         _ID_TextTable question,
         int current,
@@ -19,18 +18,20 @@ public sealed partial class WinTalisman
         Action<int> buy
     )
     {
-        if (Prompts.Show<MessageBoxChargeSlot>(eMessageBox.ChargeSlot, title, question.Text()) is not { } box)
+        if (
+            ServicePrices.Of(goods) is not { } price
+            || Prompts.Show<MessageBoxChargeSlot>(eMessageBox.ChargeSlot, title, question.Text()) is not { } box
+        )
             return;
-        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)price.CostType, price.CostParam);
         box.Init(
             question.Text(),
             T_WINDOW_BAG_SLOT_CHARGE_INFO.Text(max),
             current,
-            price.GoodsAmount,
+            StepOf(goods),
             T_WINDOW_BAG_SLOT_CHARGE_CHANGE_TEXT.Text(),
             max,
-            currency,
-            page is null ? price.CostAmount : 0,
+            price.Currency,
+            page is null ? price.Money : 0,
             page ?? 1,
             page is null ? MessageBoxChargeSlotType.Normal : MessageBoxChargeSlotType.Talisman
         );
@@ -40,13 +41,18 @@ public sealed partial class WinTalisman
             T_COMMON_CONFIRM,
             () =>
             {
-                if (Holdings.Of(currency) < (page is null ? box.GetCount() * price.CostAmount : box.GetTotalCost()))
+                if (
+                    Holdings.Of(price.Currency)
+                    < (page is null ? price.Times(box.GetCount()).Money : box.GetTotalCost())
+                )
                     Logic.Shop.OfferDiamonds();
                 else
                     buy(box.GetCount());
             }
         );
     }
+
+    private static int StepOf(_ID_ContentsCostInfo goods) => Design.GetData_ContentsCostInfo(goods)?.GoodsAmount ?? 0;
 
     private void Extend(TalismanStorageType storage, int count, _ID_TextTable title, Func<string> report) =>
         Logic.Talisman.Req_TalismanExtendStorage(
@@ -74,9 +80,9 @@ public sealed partial class WinTalisman
                 T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_02,
                 T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_03.Text(page)
             );
-        else if (Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot) is { } price)
+        else
             Offer(
-                price,
+                _ID_ContentsCostInfo.CostOpenTalismanEquipSlot,
                 T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01,
                 T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01,
                 open,
@@ -97,9 +103,9 @@ public sealed partial class WinTalisman
         var size = Owned.InvenSize;
         if (size >= INVEN_MAX_SIZE)
             Prompts.Notice(T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01, T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_03);
-        else if (Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot) is { } price)
+        else
             Offer(
-                price,
+                _ID_ContentsCostInfo.CostOpenTalismanInventorySlot,
                 T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01,
                 T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_01,
                 size,
@@ -108,7 +114,10 @@ public sealed partial class WinTalisman
                 count =>
                     Extend(
                         TalismanStorageType.Inven,
-                        Math.Min(count * price.GoodsAmount, INVEN_MAX_SIZE - size),
+                        Math.Min(
+                            count * StepOf(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot),
+                            INVEN_MAX_SIZE - size
+                        ),
                         T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01,
                         () => T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_02.Text(Owned.InvenSize)
                     )

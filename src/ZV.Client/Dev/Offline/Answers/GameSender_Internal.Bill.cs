@@ -12,7 +12,7 @@ public sealed partial class GameSender_Internal
 
         private readonly OrderedDictionary<CurrencyType, long> _money = new() { [CurrencyType.Gold] = 0 };
 
-        public Bill Add(Price price) => Add(price.Gold, price.Materials);
+        public Bill Add(Price price) => Add(0, price.Materials).Add(price.Currency, price.Money);
 
         public Bill Add(long gold, params (int ItemID, int Count)[] materials)
         {

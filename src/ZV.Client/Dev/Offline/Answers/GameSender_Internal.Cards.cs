@@ -14,9 +14,7 @@ public sealed partial class GameSender_Internal
     )
     {
         var face = CardRows.Face(cardOrder, cardDirection) ?? new();
-        var isPaid = new Bill()
-            .Add(face.ActiveCostGold, (face.ActiveCostItem, face.ActiveCostItemValue))
-            .Settle(out var stacks, out var purse);
+        var isPaid = new Bill().Add(CardPrices.ForActivation(face)).Settle(out var stacks, out var purse);
         Park(ref Res_PassiveCardActivationCallback, callback)
             .Res_PassiveCardActivation(
                 isPaid ? WithNewCard(cardOrder, cardDirection) : [.. Me.PassiveCardList],
@@ -34,10 +32,9 @@ public sealed partial class GameSender_Internal
     {
         var cards = CardsTurnedTo(cardOrder, cardDirection);
         var raised = cards.Find(card => card.CardOrder == cardOrder && card.IsUsed);
-        Bill bill = new();
-        foreach (var step in CardRows.Costs(raised?.Lv ?? 0, round))
-            bill.Add(step.EnchantCostGold, (step.EnchantCostItem, step.EnchantCostItemValue));
-        var isPaid = bill.Settle(out var stacks, out var purse);
+        var isPaid = new Bill()
+            .Add(CardPrices.ForEnchant(raised?.Lv ?? 0, round))
+            .Settle(out var stacks, out var purse);
         var gains = isPaid && raised is not null ? Numbered(0, round, _ => RaiseCard(raised)) : [];
         Park(ref Res_PassiveCardEnchantCallback, callback)
             .Res_PassiveCardEnchant(gains, cards, isPaid ? stacks : [], isPaid ? purse : []);
@@ -51,15 +48,9 @@ public sealed partial class GameSender_Internal
     )
     {
         var level = Me.PassiveCardList.Find(card => card.CardOrder == cardOrder && card.Direction == cardDirection)?.Lv;
-        var price = CardRows.Costs(level ?? 0, count: 1).FirstOrDefault() ?? new();
-        var bill = costType switch
-        {
-            PassiveCardResetType.Dia => new Bill().Add(CurrencyType.Dia, price.ResetDia),
-            PassiveCardResetType.Ruby => new Bill().Add(CurrencyType.Ruby, price.ResetRuby),
-            PassiveCardResetType.Gold => new Bill().Add(price.ResetGold),
-            _ => new Bill().Add(0, ((int)_ID_Item.Material_PassiveMagicCard, price.ResetMagicCard)),
-        };
-        var isPaid = bill.Settle(out var stacks, out var purse);
+        var isPaid = new Bill()
+            .Add(CardPrices.ForReset(level ?? 0, costType) ?? new(0))
+            .Settle(out var stacks, out var purse);
         Park(ref Res_PassiveCardResetCallback, callback)
             .Res_PassiveCardReset(
                 isPaid ? WithNewCard(cardOrder, cardDirection) : [.. Me.PassiveCardList],

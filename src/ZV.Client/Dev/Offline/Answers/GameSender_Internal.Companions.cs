@@ -18,10 +18,14 @@ public sealed partial class GameSender_Internal
         Action<CostumeData, List<ItemData>, List<CostData>>? callback
     ) =>
         With(
-            () => StepOf(costumeZParamID, 1),
-            step =>
+            () => Design.GetData_CostumeInfo(costumeZParamID),
+            row =>
             {
-                if (PriceOf(step).Settle(out var stacks, out var gold))
+                if (
+                    new Bill()
+                        .Add(CompanionPrices.ForCostume(row.EnchantGroupID, level: 0))
+                        .Settle(out var stacks, out var gold)
+                )
                     Park(ref ResActiveCostumeCallback, callback)
                         .ResActiveCostume(
                             new()
@@ -44,12 +48,16 @@ public sealed partial class GameSender_Internal
             () => FindCostume(costmeIdx),
             costume =>
             {
-                if (StepOf(costume.ZParamID, costume.EnchantLevel + 1) is not { } step)
+                if (
+                    Design.GetData_CostumeInfo(costume.ZParamID) is not { } row
+                    || costume.EnchantLevel >= CompanionPrices.CostumeSteps(row.EnchantGroupID).Count
+                )
                 {
                     Refuse();
                     return;
                 }
-                if (!PriceOf(step).Settle(out var stacks, out var gold))
+                var price = CompanionPrices.ForCostume(row.EnchantGroupID, costume.EnchantLevel);
+                if (!new Bill().Add(price).Settle(out var stacks, out var gold))
                     return;
 
                 costume.EnchantLevel++;
@@ -73,11 +81,7 @@ public sealed partial class GameSender_Internal
             () => Design.GetData_RideInfo(id),
             row =>
             {
-                if (
-                    !new Bill()
-                        .Add(0, (row.EvolutionMaterialItemID, row.MaterialItemAmount))
-                        .Settle(out var stacks, out _)
-                )
+                if (!new Bill().Add(0, CompanionPrices.ForMount(row).Materials).Settle(out var stacks, out _))
                     return;
 
                 var highest = Rides.RideInfos.Max(ride => ride.rideData?.Idx) ?? 0;
@@ -117,11 +121,7 @@ public sealed partial class GameSender_Internal
                     is not { } next
                 )
                     Refuse();
-                else if (
-                    new Bill()
-                        .Add(next.EvolutionNeedGold, (next.EvolutionMaterialItemID, next.MaterialItemAmount))
-                        .Settle(out var stacks, out var gold)
-                )
+                else if (new Bill().Add(CompanionPrices.ForMount(next)).Settle(out var stacks, out var gold))
                 {
                     var evolved = CopyOf(
                         ride,
@@ -170,13 +170,8 @@ public sealed partial class GameSender_Internal
             () => Logic.Ride.GetData_RideElementByElementID(ride_element_link_id),
             row =>
             {
-                var bill = new Bill().Add(
-                    (long)row.NeedGold * count,
-                    (row.MaterialElementID1, row.MaterialElementAmount1 * count),
-                    (row.MaterialElementID2, row.MaterialElementAmount2 * count),
-                    (row.MaterialElementID3, row.MaterialElementAmount3 * count)
-                );
-                if (bill.Settle(out var stacks, out var gold))
+                var price = CompanionPrices.ForElement(row).Times(count);
+                if (new Bill().Add(price).Settle(out var stacks, out var gold))
                     Park(ref ResGradeUpRideElementCallback, callback)
                         .ResGradeUpRideElement([.. stacks, NewItem(ride_element_link_id, count)], gold);
             }
@@ -242,11 +237,7 @@ public sealed partial class GameSender_Internal
             fairy =>
             {
                 var highest = Fairies.FairyInfos.Max(other => other.DBData?.FairyIdx) ?? 0;
-                if (
-                    new Bill()
-                        .Add(fairy.NeedObtainGoldCost, (fairy.NeedFairyPartID, fairy.NeedFairyPartCnt))
-                        .Settle(out var stacks, out var gold)
-                )
+                if (new Bill().Add(fairy.ObtainingPrice).Settle(out var stacks, out var gold))
                     Park(ref ResActiveFairyCallback, callback)
                         .ResActiveFairy(
                             new()
@@ -346,21 +337,6 @@ public sealed partial class GameSender_Internal
             }
         );
 
-    /// <summary>What a costume's level costs; the first is the making of it.</summary>
-    private static Data_CoustumeEnchantInfo? StepOf(int costumeID, int level) =>
-        Me.CostumeContainer.DicEnchantInfo.GetValueOrDefault(Design.GetData_CostumeInfo(costumeID)?.EnchantGroupID ?? 0)
-            is { } steps
-            ? steps.Find(step => step.Level == level)
-            : null;
-
-    private static Bill PriceOf(Data_CoustumeEnchantInfo step) =>
-        new Bill().Add(
-            step.NeedGold,
-            (step.NeedItemID_1, step.NeedItemAmount_1),
-            (step.NeedItemID_2, step.NeedItemAmount_2),
-            (step.NeedItemID_3, step.NeedItemAmount_3)
-        );
-
     private static CostumeData? FindCostume(long costumeIdx) =>
         ZParam.FindData(Me.CostumeContainer.GetHaveCostumeList(), costume => costume.CostumeIdx == costumeIdx);
 
@@ -417,13 +393,7 @@ public sealed partial class GameSender_Internal
     {
         for (; steps > 0 && Design.GetData_RideEssence(essenceID) is { PromotionEssenceID: not 0 } row; steps--)
         {
-            bill.Add(
-                row.EnchantNeedGold,
-                (row.MaterialItemID1, row.MaterialItemAmount1),
-                (row.MaterialItemID2, row.MaterialItemAmount2),
-                (row.MaterialItemID3, row.MaterialItemAmount3),
-                (row.MaterialItemID4, row.MaterialItemAmount4)
-            );
+            bill.Add(CompanionPrices.ForEssence(row));
             essenceID = row.PromotionEssenceID;
         }
         return essenceID;
@@ -432,21 +402,12 @@ public sealed partial class GameSender_Internal
     /// <summary>What is left after paying for the fairy's next levels; null when the request has been refused.</summary>
     private static (List<ItemData> Stacks, List<CostData> Gold)? PayLevels(FairyInfo fairy, int count)
     {
-        var levels = fairy.NextUpgradeLevelInfos(count);
-        if (levels.Count < count)
+        if (fairy.NextUpgradeLevelInfos(count).Count < count)
         {
             Refuse();
             return null;
         }
 
-        Bill bill = new();
-        foreach (var row in levels)
-            bill.Add(
-                row.NeedEnchantGoldCost,
-                (row.NeedEnchantItemID_01, row.NeedEnchantItemValue_01),
-                (row.NeedEnchantItemID_02, row.NeedEnchantItemValue_02),
-                (row.NeedEnchantItemID_03, row.NeedEnchantItemValue_03)
-            );
-        return bill.Settle(out var stacks, out var gold) ? (stacks, gold) : null;
+        return new Bill().Add(fairy.PriceOfNext(count)).Settle(out var stacks, out var gold) ? (stacks, gold) : null;
     }
 }

@@ -130,7 +130,7 @@ public sealed partial class GameSender_Internal
             () => Design.GetData_DungeonInfo(dungeon_zparam_id),
             row =>
             {
-                var price = row.StartCountReset * row.StartCountResetNeedDia;
+                var price = ServicePrices.ForEntries(row).Money;
                 if (!Affords(CurrencyType.Dia, price))
                     return;
 
@@ -178,7 +178,7 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var tower = Design.GetData_DungeonInfo(ZParam.GetInfinityBaseInfoData(stage)?.SetDungeonInfo ?? 0);
-            var admitted = tower is not null && PayEntry(tower, tower.EnterCostAmount);
+            var admitted = tower is not null && PayEntry(tower, ServicePrices.EntryTickets(tower));
             Park(ref ResEnterSingleGameInfinity_Callback, callback)
                 .Res_EnterSingleGame_Infinity(
                     admitted ? ErrorResult.SUCCESS : ErrorResult.FAILED_NOT_CONTENT_USAGE_CONDITIONS,
@@ -191,7 +191,10 @@ public sealed partial class GameSender_Internal
     public override void Req_QuickClearSingleGame_Infinity(int dungeonZParamID, int stage) =>
         NextFrame(() =>
         {
-            if (Design.GetData_DungeonInfo(dungeonZParamID) is not { } tower || !PayEntry(tower, tower.EnterCostAmount))
+            if (
+                Design.GetData_DungeonInfo(dungeonZParamID) is not { } tower
+                || !PayEntry(tower, ServicePrices.EntryTickets(tower))
+            )
             {
                 Refuse(T_OFFLINE_CANNOT_PAY);
                 return;
@@ -247,10 +250,8 @@ public sealed partial class GameSender_Internal
     private (GameResult Result, List<QuickClearReward> Rewards) Sweep(int dungeonID, int rounds)
     {
         var row = Design.GetData_DungeonInfo(dungeonID) ?? new();
-        if (
-            !Holds(row.QuickClearItemID, row.QuickClearItemAmount * rounds)
-            || !PayEntry(row, row.EnterCostAmount * rounds)
-        )
+        var vouchers = ServicePrices.ForSweep(row, rounds);
+        if (!vouchers.IsAffordable || !PayEntry(row, ServicePrices.EntryTickets(row) * rounds))
             return (Result(dungeonID, GameClearType.GCT_GiveUp), []);
 
         var terms = Design.GetData_DungeonClearInfo(dungeonID) ?? new();
@@ -266,7 +267,7 @@ public sealed partial class GameSender_Internal
         );
         var result = pay.Fill(Result(dungeonID, GameClearType.GCT_QuickClear));
         result.RankType = (byte)Runs.BestOf(dungeonID);
-        result.UpdateItems.AddRange(Take(row.QuickClearItemID, row.QuickClearItemAmount * rounds));
+        result.UpdateItems.AddRange(vouchers.Materials.SelectMany(need => Take(need.ItemID, need.Count)));
         return (result, rewards);
     }
 

@@ -8,14 +8,6 @@ namespace ZV.Network;
 // Skills, passives and agents.
 public sealed partial class GameSender_Internal
 {
-    private static (CurrencyType Currency, int Price) PriceOf(_ID_ContentsCostInfo goods) =>
-        Design.GetData_ContentsCostInfo(goods) is { } cost
-            ? (
-                CurrencyContainer.ConvertToCurrencyType((ZParam3.ZParamData_Ziv.CostType)cost.CostType, cost.CostParam),
-                cost.CostAmount
-            )
-            : (CurrencyType.Dia, 0);
-
     public override void ReqChangeSkillQuickSlot(List<int> zparamIDs) =>
         NextFrame(() => _receiver.ResChangeSkillQuickSlot(zparamIDs));
 
@@ -47,10 +39,10 @@ public sealed partial class GameSender_Internal
     public override void ReqResetSkillLevel() =>
         NextFrame(() =>
         {
-            var (currency, price) = PriceOf(_ID_ContentsCostInfo.COST_SKILL_RESET);
-            if (Affords(currency, price))
+            var price = ServicePrices.Of(_ID_ContentsCostInfo.COST_SKILL_RESET) ?? new(0);
+            if (Affords(price.Currency, price.Money))
                 _receiver.ResResetSkillLevel([
-                    Changed(currency, -price),
+                    Changed(price.Currency, -price.Money),
                     Changed(CurrencyType.FirstSkillPoint, ActiveSkill.PointsInFirstSkills()),
                 ]);
         });
@@ -94,12 +86,12 @@ public sealed partial class GameSender_Internal
         Log("패시브 스킬포인트 구매( {0}Point ) 요청!", point);
         NextFrame(() =>
         {
-            var (currency, price) = PriceOf(_ID_ContentsCostInfo.CostPassivePoint);
-            if (Affords(currency, price * point))
+            var price = (ServicePrices.Of(_ID_ContentsCostInfo.CostPassivePoint) ?? new(0)).Times(point);
+            if (Affords(price.Currency, price.Money))
                 Park(ref ResPurchasePassiveSkillPointCallback, callback)
                     .ResPurchasePassiveSkillPoint(
                         Plus(CurrencyType.PassiveSkillPoint, point),
-                        Plus(currency, -price * point)
+                        Plus(price.Currency, -price.Money)
                     );
         });
     }
@@ -120,14 +112,13 @@ public sealed partial class GameSender_Internal
         {
             if (Design.GetData_SecondClass(secondClassID) is not { } row || row.HeroID != MyHeroData.ZParamID)
                 _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.FAILED_NOT_POSSIBLE_CONTENTS_CLASS, [], []);
-            else if (!Holds(row.CostItemID, row.CostItemAmount))
+            else if (!ServicePrices.ForClassChange(row).IsAffordable)
                 _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.FAILED_LACK_COST_USE_CONTENTS, [], []);
             else
-                _receiver.Res_ChangeSecondClass(
-                    Error_ChangeSecondClass.SUCCESS,
-                    [.. Take(row.CostItemID, row.CostItemAmount)],
-                    []
-                );
+            {
+                new Bill().Add(ServicePrices.ForClassChange(row)).Settle(out var books, out _);
+                _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.SUCCESS, books, []);
+            }
         });
 
     /// <summary>A fallen hero asks for the list on its way to revival, and finds there what the death has cost.</summary>
@@ -151,7 +142,7 @@ public sealed partial class GameSender_Internal
         if (
             Journal.Losses.Find(loss => loss.tableIndex == tableIndex) is not { } loss
             || Design.GetData_BeyondLevel(loss.restoreBeyondLevel) is not { } row
-            || !PriceOf(row, costType).Settle(out var stacks, out var purse)
+            || !new Bill().Add(ServicePrices.ForRestoring(row, costType)).Settle(out var stacks, out var purse)
         )
         {
             receiver.Res_RestoreBeyondExp(ErrorResult.FAILED, [], []);
@@ -162,14 +153,6 @@ public sealed partial class GameSender_Internal
         OfflineLevels.MoveBeyond(row.DropBeyondExp);
         receiver.Res_RestoreBeyondExp(ErrorResult.SUCCESS, stacks, purse);
     }
-
-    private static Bill PriceOf(Data_BeyondLevel row, RestoreBeyondExpCostType costType) =>
-        costType switch
-        {
-            RestoreBeyondExpCostType.Gold => new Bill().Add(row.RestoreExp_DemandGold),
-            RestoreBeyondExpCostType.Dia => new Bill().Add(CurrencyType.Dia, row.RestoreExp_DemandDia),
-            _ => new Bill().Add(0, ((int)_ID_Item.Consume_Elixir, row.RestoreExp_DemandElixir)),
-        };
 
     /// <summary>A death beyond the top level costs experience, though never the level itself.</summary>
     private static void LoseExperience()
@@ -209,7 +192,6 @@ public sealed partial class GameSender_Internal
     public override void ReqAgentDatas(Action<List<AgentData>>? callback) =>
         Park(ref ResAgentDatasCallback, callback).ResAgentDatas(Journal.Errands.List());
 
-    /// <summary>The first agent goes for nothing; each that is out already adds to the next one's fee.</summary>
     public override void ReqStartAgent(
         ZParam3.ZParamData_Ziv.AgentType agentType,
         Action<List<CostData>, AgentData>? callback
@@ -221,11 +203,10 @@ public sealed partial class GameSender_Internal
             return;
         }
 
-        var (currency, fee) = PriceOf(_ID_ContentsCostInfo.CostAgentStart);
-        fee *= Journal.Errands.Out;
-        if (Affords(currency, fee))
+        var fee = ServicePrices.ForAgent(Journal.Errands.Out);
+        if (Affords(fee.Currency, fee.Money))
             Park(ref ResStartAgentCallback, callback)
-                .ResStartAgent([Changed(currency, -fee)], Journal.Errands.Start(agentType));
+                .ResStartAgent([Changed(fee.Currency, -fee.Money)], Journal.Errands.Start(agentType));
     }
 
     public override void ReqRewardAgent(

@@ -120,10 +120,10 @@ public sealed partial class GameSender_Internal
         Action<Error_Guild, long, List<CostData>>? callback
     )
     {
-        var price = Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostCreateGuild)?.CostAmount ?? 0;
+        var price = ServicePrices.Of(_ID_ContentsCostInfo.CostCreateGuild) ?? new(0);
         OwnGuild = OfflineGuild.Founded(guild_name, emblem_symbol, emblem_background);
         Park(ref ResCreateGuildCallback, callback)
-            .ResCreateGuild(Error_Guild.SUCCESS, OwnGuild.Data.GIDX, [Changed(CurrencyType.Gold, -price)]);
+            .ResCreateGuild(Error_Guild.SUCCESS, OwnGuild.Data.GIDX, [Changed(price.Currency, -price.Money)]);
     }
 
     public override void ReqJoinToGuild(long guild_idx, Action<Error_Guild, GuildData>? callback)
@@ -163,7 +163,8 @@ public sealed partial class GameSender_Internal
     public override void ReqActiveGuildSkill(int linkID, Action<Error_Guild, int, ActiveBuffData>? callback)
     {
         OwnGuild.SkillStarts[linkID] = Time.UtcNow;
-        OwnGuild.Data.GuildPower -= Design.GetData_GuildSkillInfo(linkID)?.CostGuildPower ?? 0;
+        if (Design.GetData_GuildSkillInfo(linkID) is { } skill)
+            OwnGuild.Data.GuildPower -= ServicePrices.PowerFor(skill);
         Park(ref ResActiveGuildSkillCallback, callback)
             .ResActiveGuildSkill(Error_Guild.SUCCESS, OwnGuild.Data.GuildPower, new() { SkillID = linkID });
     }
@@ -179,16 +180,8 @@ public sealed partial class GameSender_Internal
     {
         var gift = Design.GetData_GuildDonationInfo(linkID) ?? new();
         List<CostData> totals = [Changed(CurrencyType.GuildCoin, gift.AddGuildCoin)];
-        if (gift.DonationCostAmount > 0)
-            totals.Add(
-                Changed(
-                    CurrencyContainer.ConvertToCurrencyType(
-                        (ZParam3.ZParamData_Ziv.CostType)gift.DonationCostType,
-                        gift.DonationCostParam
-                    ),
-                    -gift.DonationCostAmount
-                )
-            );
+        if (ServicePrices.ForDonation(gift) is { Money: > 0 } price)
+            totals.Add(Changed(price.Currency, -price.Money));
         OwnGuild.Data.GuildPower += gift.AddGuildPower;
         OwnGuild.Donations.Add(new() { DonationID = linkID, ChainCount = 1 });
         if (OwnGuild.Members.Find(member => member.HeroDisplayData.HIDX == MyHeroData.HIDX) is { } giver)
@@ -263,7 +256,7 @@ public sealed partial class GameSender_Internal
         )
         {
             enchant.CurGAEnchantZParamID = enchant.MaxGAEnchantZParamID = next.Id;
-            OwnGuild.Data.GuildActivePoint -= next.CostPoint;
+            OwnGuild.Data.GuildActivePoint -= ServicePrices.PointsFor(next);
         }
         NextFrame(() =>
             Park(ref ResGuildActiveEnchantCallback, callback)

@@ -149,7 +149,7 @@ public sealed partial class GameSender_Internal
     public override void Req_GuildRaidDungeonOpen(int dungeonID, Action<Error_GuildRaidDungeon>? callback)
     {
         var dungeon = Design.GetData_GuildDungeonInfo(dungeonID) ?? new();
-        OwnGuild.Tribute -= dungeon.TriButePoint;
+        OwnGuild.Tribute -= ServicePrices.TributeFor(dungeon);
         OwnGuild.Dungeon = (dungeonID, Time.UtcNow.AddSeconds(dungeon.OpenDurationTime));
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonOpenCallback, callback)

@@ -69,7 +69,7 @@ public sealed partial class GameSender_Internal
                 var sold = Math.Clamp(sell_item_stack, 0, item.ItemStack);
                 Journal.Did(QuestTargetType.ItemSell, item.ZParamID);
                 _receiver.ResSellItem(
-                    Plus(CurrencyType.Gold, (long)item.Data.SellGoldPrice * sold),
+                    Plus(CurrencyType.Gold, ItemHelper.SaleValueOf(item.Data, sold)),
                     [WithStack(item, item.ItemStack - sold)]
                 );
             }
@@ -81,7 +81,7 @@ public sealed partial class GameSender_Internal
             var sold = Held(sell_item_idxs);
             Journal.Did(QuestTargetType.ItemSell, amount: sold.Count);
             _receiver.ResMultiSellItem(
-                Plus(CurrencyType.Gold, sold.Sum(item => (long)item.Data.SellGoldPrice * item.ItemStack)),
+                Plus(CurrencyType.Gold, sold.Sum(item => (long)ItemHelper.SaleValueOf(item.Data, item.ItemStack))),
                 sold.ConvertAll(item => WithStack(item, 0))
             );
         });

@@ -21,12 +21,8 @@ public sealed partial class GameSender_Internal
             itemIdx,
             item =>
             {
-                var price = SocketPrice.Of(item, openSockets);
-                if (
-                    !new Bill()
-                        .Add(price.Gold, (price.MaterialID, price.Materials))
-                        .Settle(out var stacks, out var purse)
-                )
+                var price = JewelPrices.ForSockets(item, openSockets);
+                if (!new Bill().Add(price).Settle(out var stacks, out var purse))
                     return;
 
                 Barter trade = new();
@@ -73,8 +69,7 @@ public sealed partial class GameSender_Internal
             jewelIdx,
             (item, jewel) =>
             {
-                var gold = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
-                if (!new Bill().Add(gold).Settle(out _, out var purse))
+                if (!new Bill().Add(JewelPrices.ForExtraction(jewel)).Settle(out _, out var purse))
                     return;
 
                 Barter trade = new();
@@ -127,12 +122,17 @@ public sealed partial class GameSender_Internal
             jewel =>
             {
                 var recipe = JewelEnchantRules.RecipeFor(jewel.EnchantLV);
-                if (!new Bill().Add(recipe?.GoldValue ?? 0).Settle(out _, out var purse))
+                if (recipe is null)
+                {
+                    Refuse();
+                    return;
+                }
+                if (!new Bill().Add(JewelPrices.ForSureEnchant(recipe)).Settle(out _, out var purse))
                     return;
 
                 Barter trade = new();
                 trade.Take([.. stuffJewelIdx, .. corrJewelIdx]);
-                trade.Raise(jewel, recipe?.EnchantLv ?? jewel.EnchantLV);
+                trade.Raise(jewel, recipe.EnchantLv);
                 Park(ref ResConfirmedEnchantJewelCallback, callback)
                     .Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, trade.Records, purse);
             }
@@ -149,7 +149,7 @@ public sealed partial class GameSender_Internal
             () => Design.GetData_JewelleryCompose(jewelIdxList.Count),
             recipe =>
             {
-                if (!new Bill().Add(recipe.ComposeGoldValue).Settle(out _, out var purse))
+                if (!new Bill().Add(JewelPrices.ForComposing(jewelIdxList.Count)).Settle(out _, out var purse))
                     return;
 
                 Barter trade = new();
@@ -213,12 +213,7 @@ public sealed partial class GameSender_Internal
             () => PieceTrade.Of(targetPiece, consumePiece),
             terms =>
             {
-                if (
-                    new Bill()
-                        .Add(terms.Currency, (long)terms.Target.CostAmount * exchangeCount)
-                        .Add(0, (consumePiece, terms.MaterialsEach * exchangeCount))
-                        .Settle(out var stacks, out var purse)
-                )
+                if (new Bill().Add(terms.Price.Times(exchangeCount)).Settle(out var stacks, out var purse))
                     Park(ref Res_ExchangedPieceItemCallback, callback)
                         .Res_ExchangedPieceItem(
                             Error_Exchange.SUCCESS,
@@ -236,25 +231,13 @@ public sealed partial class GameSender_Internal
             itemIdx,
             item =>
             {
-                var row = Design.data_ItemEquipmentExchange.Values.FirstOrDefault(each =>
-                    (each.ItemGrade, each.EquipmentSubGrade, each.ItemSubCategory)
-                    == (item.Data.Grade, item.SubGrade, item.Data.SubCategory)
-                );
-                if (row is null)
+                if (SmithyPrices.ExchangeOf(item) is not { } row || SmithyPrices.ForExchange(item) is not { } price)
                 {
                     Park(ref Res_ExchangedPlusItemCallback, callback)
                         .Res_ExchangedPlusItem(Error_Extra.FAILED_ETC, [], []);
                     return;
                 }
-                if (
-                    !new Bill()
-                        .Add(
-                            row.Cost_Gold,
-                            (row.MaterialItem01, row.MaterialItem01_Value),
-                            (row.MaterialItem02, row.MaterialItem02_Value)
-                        )
-                        .Settle(out var stacks, out var purse)
-                )
+                if (!new Bill().Add(price).Settle(out var stacks, out var purse))
                     return;
 
                 Barter trade = new();
@@ -280,14 +263,12 @@ public sealed partial class GameSender_Internal
                         .Average(blood =>
                             blood.Data.Grade == ItemHelper.MythicGrade ? 1 : Items.GetImmortalDBEnchantLv(blood)
                         );
-                var row = Design.data_ImmortalDragonBloodSynthesis.Values.MinBy(each =>
-                    Math.Abs(each.AverageLv - level)
-                )!;
-                if (
-                    !new Bill()
-                        .Add(row.Cost_Amount, (row.Material_ZparamID, row.Material_Amount))
-                        .Settle(out var stacks, out var purse)
-                )
+                if (SmithyPrices.SynthesisAt(level) is not { } row)
+                {
+                    Refuse();
+                    return;
+                }
+                if (!new Bill().Add(SmithyPrices.ForSynthesis(row)).Settle(out var stacks, out var purse))
                     return;
 
                 Barter trade = new();

@@ -54,7 +54,10 @@ public sealed partial class GameSender_Internal
             Journal.Did(QuestTargetType.ModeEnter, zoneID);
             Journal.Count(ZParam3.ZParamData_Ziv.AchievementMission.AM_ModeEnd, (int)mode);
         }
-        else if (Design.GetData_DungeonInfo(zoneID) is { } dungeon && PayEntry(dungeon, dungeon.EnterCostAmount))
+        else if (
+            Design.GetData_DungeonInfo(zoneID) is { } dungeon
+            && PayEntry(dungeon, ServicePrices.EntryTickets(dungeon))
+        )
         {
             if (mode == ZoneKind.MT_EliteDungeon)
                 _receiver.SendEnterEliteDungeon("", 0, dungeon.PairMapID, 0, MyHeroData.HIDX, Me.CurrentUnitIdx);

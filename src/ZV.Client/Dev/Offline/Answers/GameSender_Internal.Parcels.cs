@@ -198,7 +198,7 @@ public sealed partial class GameSender_Internal
         var (itemID, count) = (CostType)lot.Type switch
         {
             CostType.CT_Ride when Rides.IsSummonRideZParamID(lot.Param) => Design.GetData_RideInfo(lot.Param) is { } row
-                ? (row.EvolutionMaterialItemID, row.MaterialItemAmount)
+                ? CompanionPrices.ForMount(row).Materials[0]
                 : default,
             CostType.CT_Fairy when Fairies.FindFairyInfoByZParamID(lot.Param) is { IsObtained: true } fairy => (
                 fairy.NeedFairyPartID,
@@ -208,15 +208,13 @@ public sealed partial class GameSender_Internal
                 WingRows.Of(lot.Param)?.TranscendenceResultID ?? 0
             )
                 is { } row
-                ? (row.NeedItemID_1, row.NeedItemAmount_1)
+                ? CompanionPrices.ForWing(row).Materials.FirstOrDefault()
                 : default,
-            CostType.CT_Costume when Me.CostumeContainer.GetHaveCostumeList().ContainsKey(lot.Param) => StepOf(
-                lot.Param,
-                1
-            )
-                is { } row
-                ? (row.NeedItemID_1, row.NeedItemAmount_1)
-                : default,
+            CostType.CT_Costume
+                when Me.CostumeContainer.GetHaveCostumeList().ContainsKey(lot.Param)
+                    && Design.GetData_CostumeInfo(lot.Param) is { } row => CompanionPrices
+                .ForCostume(row.EnchantGroupID, level: 0)
+                .Materials.FirstOrDefault(),
             _ => default,
         };
         return itemID == 0 ? lot : Lot((int)CostType.CT_Item, itemID, count);

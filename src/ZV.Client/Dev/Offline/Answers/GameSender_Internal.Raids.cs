@@ -67,7 +67,7 @@ public sealed partial class GameSender_Internal
                 if (DungeonOfMap is not { } raid)
                     break;
 
-                PayEntry(raid, raid.EnterCostAmount);
+                PayEntry(raid, ServicePrices.EntryTickets(raid));
                 _receiver.Send_ModeStart(0, 0, raid.TimeOverTime);
                 FakeServer.Instance.FillMap();
                 StartPartyRun(raid);

@@ -11,7 +11,6 @@ public sealed partial class GameSender_Internal
     private const int OutlawPriceParam = 6;
     private const int PeddlerShopGroup = 1;
     private const int MarketEnchant = 1;
-    private const int WholeFeeRate = 10000;
 
     /// <summary>How many of a shelf's goods were bought, and until when that counts.</summary>
     private readonly Dictionary<int, (int Count, DateTime Until)> _bought = [];
@@ -187,7 +186,7 @@ public sealed partial class GameSender_Internal
             return Error_Shop.FAILED_NEED_BILLING;
 
         var price = goods.PriceInfo;
-        var fee = (long)(Design.GetData_ShopGroup(shopGroup)?.DeliveryValue ?? 0) * price.Amount / WholeFeeRate;
+        var fee = Logic.Shop.DeliveryCharge(goods, shopGroup);
         List<CostSet> contents = goods.IsAutoOpen ? ContentsOf(goods.GoodsInfo) : [goods.GoodsInfo];
         var bonus = Amount(CurrencyType.Mileage, goods.MileageAmount);
         if (!_buyItem(ItemUpdateType.Shop, [.. contents, bonus], [price], fee, goods.IsAutoOpen ? contents : null))

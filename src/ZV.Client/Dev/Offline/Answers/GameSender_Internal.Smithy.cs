@@ -78,7 +78,7 @@ public sealed partial class GameSender_Internal
                 if (
                     !new Bill()
                         .Add(SmithyPrices.ForLimitBreak(item, rule))
-                        .Add(0, (breaker, rule.BreakerAmount))
+                        .Add(0, (breaker, SmithyPrices.BreakersFor(rule)))
                         .Settle(out var stacks, out var purse)
                 )
                     return;
@@ -238,7 +238,6 @@ public sealed partial class GameSender_Internal
             offer =>
             {
                 var receiver = Park(ref Req_ExtraExchangedItemCallback, callback);
-                var currency = MaterialExchange.CurrencyOf(offer);
                 var bought = _materialExchanges.Find(record => record.Index == changeIndex)?.PurchaseCount ?? 0;
                 if (exchangeCount < 1 || exchangeCount > MaterialExchange.MostExchanges(offer, bought))
                 {
@@ -246,15 +245,15 @@ public sealed partial class GameSender_Internal
                     return;
                 }
 
+                new Bill()
+                    .Add(MaterialExchange.PriceOf(offer).Times(exchangeCount))
+                    .Settle(out var stacks, out var purse);
                 _materialExchanges.RemoveAll(record => record.Index == changeIndex);
                 _materialExchanges.Add(new() { Index = changeIndex, PurchaseCount = bought + exchangeCount });
                 receiver.Res_ExtraExchangedItem(
                     Error_Exchange.SUCCESS,
-                    [
-                        .. Gains(offer.ItemID, exchangeCount),
-                        .. Take(offer.PriceParam, (long)offer.PriceAmount * exchangeCount),
-                    ],
-                    [Changed(currency, -(long)offer.CostAmount * exchangeCount)],
+                    [.. Gains(offer.ItemID, exchangeCount), .. stacks],
+                    purse,
                     [.. _materialExchanges]
                 );
             }

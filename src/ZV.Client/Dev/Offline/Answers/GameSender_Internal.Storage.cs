@@ -150,10 +150,13 @@ public sealed partial class GameSender_Internal
         });
 
     private static int InkOf(TalismanData talisman) =>
-        ZParam
-            .FindData(Design.GetAllData_TalismanEnchantInfo(), step => step.TalismanLvGroup == talisman.TalismanLvGroup)
-            ?.TalismanEnchantCostType_01
-        ?? 0;
+        ZParam.FindData(
+            Design.GetAllData_TalismanEnchantInfo(),
+            step => step.TalismanLvGroup == talisman.TalismanLvGroup
+        )
+            is { } step
+            ? TalismanPrices.ForEnchant(step).Materials[0].ItemID
+            : 0;
 
     /// <summary>Two, and two more for each level that was put into it.</summary>
     private static int InksIn(TalismanData talisman) => 2 * (talisman.EnchantLevel + 1);

@@ -42,20 +42,9 @@ public sealed partial class GameSender_Internal
             () => Talismans.GetTalismanDataByIdx(itemUID),
             target =>
             {
-                var step = ZParam.FindData(
-                    Design.GetAllData_TalismanEnchantInfo(),
-                    row => row.TalismanLvGroup == target.TalismanLvGroup && row.EnchantLevel == target.EnchantLevel
-                );
-                if (step is null)
+                if (TalismanPrices.StepOf(target) is not { } step)
                     Refuse();
-                else if (
-                    new Bill()
-                        .Add(
-                            step.TalismanEnchantValue_02,
-                            (step.TalismanEnchantCostType_01, step.TalismanEnchantValue_01)
-                        )
-                        .Settle(out var stones, out var gold)
-                )
+                else if (new Bill().Add(TalismanPrices.ForEnchant(step)).Settle(out var stones, out var gold))
                     Park(ref Res_TalismanEnchantCallback, callback)
                         .Res_TalismanEnchant(
                             TalismanMessage.TALISMAN_SUCCESS,
@@ -84,20 +73,13 @@ public sealed partial class GameSender_Internal
             () => Talismans.GetTalismanDataByIdx(successionItemUID),
             target =>
             {
-                var group = Talismans.GetTalismanDataByIdx(resourceItemUID)?.TalismanLvGroup;
-                var terms = ZParam.FindData(
-                    Design.GetAllData_TalismanSuccessionInfo(),
-                    row => row.TalismanLvGroup == group && row.TargetTalismanLvGroup == target.TalismanLvGroup
-                );
+                var terms = TalismanPrices.TermsOf(Talismans.GetTalismanDataByIdx(resourceItemUID), target);
                 if (terms is null || talismanExchangeOptionDatas is not [var swap])
                 {
                     Refuse();
                     return;
                 }
-                var bill = new Bill().Add(
-                    terms.TalismanSuccessionValue_02,
-                    (terms.TalismanSuccessionCostType_01, terms.TalismanSuccessionValue_01)
-                );
+                var bill = new Bill().Add(TalismanPrices.ForSuccession(terms));
                 if (successionProbUpItemUID != 0)
                     bill.Add(0, (successionProbUpItemUID, 1));
                 var options = target.TalismanOptionDataList.ConvertAll(option =>
@@ -127,7 +109,7 @@ public sealed partial class GameSender_Internal
             var sold = UseUp(sell_item_UIDs);
             var gold = Plus(
                 CurrencyType.Gold,
-                sold.Sum(talisman => Design.GetData_Item(talisman.ZParamID)?.SellGoldPrice ?? 0)
+                sold.Sum(talisman => ItemHelper.SaleValueOf(Design.GetData_Item(talisman.ZParamID)))
             );
             Park(ref Res_TalismanSellCallback, callback).Res_TalismanSell(TalismanMessage.TALISMAN_SUCCESS, gold, sold);
         });
@@ -196,13 +178,13 @@ public sealed partial class GameSender_Internal
 
     public override void ReqExtandTimeSlot() =>
         With(
-            () => Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTimeSlot),
+            () => ServicePrices.Of(_ID_ContentsCostInfo.CostOpenTimeSlot),
             price =>
             {
-                if (Affords(CurrencyType.Dia, price.CostAmount))
+                if (Affords(price.Currency, price.Money))
                     _receiver.ResExtandTimeSlot(
                         new() { SlotIdx = (byte)(Bag.relicRegisterSlots.Count + 1) },
-                        [Changed(CurrencyType.Dia, -price.CostAmount)]
+                        [Changed(price.Currency, -price.Money)]
                     );
             }
         );
@@ -252,20 +234,9 @@ public sealed partial class GameSender_Internal
 
     private static int PriceOfRoom(int boardCells, int bagSlots)
     {
-        const int FreeCells = 20;
-        var step = Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot)!;
-        return bagSlots * step.CostAmount / step.GoodsAmount
-            + Enumerable
-                .Range(Talismans.EquipSize + 1 - FreeCells, boardCells)
-                .Sum(cell =>
-                    ZParam
-                        .FindData(
-                            Design.GetAllData_EquipInvenPlusPrice(),
-                            row => row.BlockPlusmin <= cell && cell <= row.BlockPlusmax
-                        )
-                        ?.DiaPrice
-                    ?? 0
-                );
+        const _ID_ContentsCostInfo BagSlots = _ID_ContentsCostInfo.CostOpenTalismanInventorySlot;
+        return bagSlots * ServicePrices.Of(BagSlots)!.Money / Design.GetData_ContentsCostInfo(BagSlots)!.GoodsAmount
+            + TalismanPrices.ForCells(Talismans.EquipSize, boardCells);
     }
 
     private static SpellPatternData Turned(SpellPatternData page, int gainedExp)

@@ -45,9 +45,7 @@ public sealed partial class GameSender_Internal
             {
                 if (WingRows.PromotionTo(WingRows.Of(wing.ZParamID)?.TranscendenceResultID ?? 0) is not { } row)
                     Refuse();
-                else if (
-                    new Bill().Add(row.NeedGold, [.. WingRows.MaterialsOf(row)]).Settle(out var stacks, out var gold)
-                )
+                else if (new Bill().Add(CompanionPrices.ForWing(row)).Settle(out var stacks, out var gold))
                     Park(ref ResPromotionWingCallback, callback)
                         .ResPromotionWing(CopyOf(wing, row.TranscendenceResultID, wing.IsEquipped), stacks, gold);
             }

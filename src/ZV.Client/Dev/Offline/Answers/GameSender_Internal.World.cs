@@ -93,14 +93,13 @@ public sealed partial class GameSender_Internal
 
     public override void ReqMapTeleport(int mapZPramID, Action<Error_MoveZone, SubError_MoveZone, int>? callback) =>
         With(
-            () => Design.GetData_MapTeleportCost(mapZPramID),
-            cost =>
+            () => ServicePrices.ForTeleport(mapZPramID),
+            price =>
             {
-                var currency = CurrencyContainer.ConvertToCurrencyType((CostType)cost.CostType, cost.CostParam);
-                if (!Affords(currency, cost.Amount))
+                if (!Affords(price.Currency, price.Money))
                     return;
 
-                _receiver.Send_UpdateCostDataList((int)XRL_ACTION_NONE, [Changed(currency, -cost.Amount)]);
+                _receiver.Send_UpdateCostDataList((int)XRL_ACTION_NONE, [Changed(price.Currency, -price.Money)]);
                 Park(ref ResMapTeleportCallback, callback)
                     .Res_MapTeleport(Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
             }

@@ -18,30 +18,20 @@ public sealed class CostumeCardItemData
 
     public bool IsObtainable => !IsOwned && currPieceCount >= requirePieceCount;
 
-    public bool IsEnchantable
-    {
-        get
-        {
-            if (costumeData is null || !isActive || isEnchantMax)
-                return false;
-
-            var steps = Me.CostumeContainer.DicEnchantInfo.GetValueOrDefault(zparamData.EnchantGroupID);
-            if (steps?.ElementAtOrDefault(costumeData.EnchantLevel) is not { } step)
-                return false;
-
-            (int ItemID, int Count)[] needs =
-            [
-                (step.NeedItemID_1, step.NeedItemAmount_1),
-                (step.NeedItemID_2, step.NeedItemAmount_2),
-                (step.NeedItemID_3, step.NeedItemAmount_3),
-            ];
-            return Holdings.Gold >= step.NeedGold && Holdings.Covers(needs.TakeWhile(need => need.ItemID != 0));
-        }
-    }
+    public bool IsEnchantable =>
+        costumeData is not null
+        && isActive
+        && !isEnchantMax
+        && costumeData.EnchantLevel < CompanionPrices.CostumeSteps(zparamData.EnchantGroupID).Count
+        && PriceOfNext(1).IsAffordable;
 
     public bool IsNewBadge => IsOwned && BadgeManager.Contain(BadgeType.Costume, zparamData.ID);
 
     public bool IsAlwayBadge => IsObtainable || (Me.CurrentHeroTotalLevel >= Config.CostumeBadgeLevel && IsEnchantable);
+
+    /// <summary>The next levels'; for a costume that is not owned, the first is the making of it.</summary>
+    public Price PriceOfNext(int levels) =>
+        CompanionPrices.ForCostume(zparamData.EnchantGroupID, costumeData?.EnchantLevel ?? 0, levels);
 
     private bool IsOwned => costumeData is not null && isActive;
 }

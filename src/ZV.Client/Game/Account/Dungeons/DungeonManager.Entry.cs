@@ -115,7 +115,7 @@ public sealed partial class DungeonManager
             return ResultCantEnter.NotOpen;
         if (!entry.HasEntryLeft)
             return ResultCantEnter.HaveNotEnterCount;
-        return TicketsHeld(row.EnterCost) < row.EnterCostAmount
+        return TicketsHeld(row.EnterCost) < ServicePrices.EntryTickets(row)
             ? ResultCantEnter.HaveNotCurrency
             : ResultCantEnter.None;
     }
@@ -128,15 +128,15 @@ public sealed partial class DungeonManager
         var row = RowOf(dungeonID);
         if (!entry.HasEntryLeft)
             return ReasonCantSuppression.HaveNotEnterCount;
-        if (TicketsHeld(row.EnterCost) < count * row.EnterCostAmount)
+        if (TicketsHeld(row.EnterCost) < count * ServicePrices.EntryTickets(row))
             return ReasonCantSuppression.HaveNotCurrency;
         if (entry.clearRank != ClearRankType.Rank_S)
             return ReasonCantSuppression.NotClearSRank;
         if (row.QuickClearItemID == 0)
             return ReasonCantSuppression.DisableSuppression;
-        return Holdings.CountOf(row.QuickClearItemID) < count * row.QuickClearItemAmount
-            ? ReasonCantSuppression.HaveNotTicket
-            : ReasonCantSuppression.None;
+        return ServicePrices.ForSweep(row, count).IsAffordable
+            ? ReasonCantSuppression.None
+            : ReasonCantSuppression.HaveNotTicket;
     }
 
     private static bool IsGuildDungeonOpen(int dungeonID)

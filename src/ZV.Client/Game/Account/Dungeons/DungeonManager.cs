@@ -135,7 +135,7 @@ public sealed partial class DungeonManager
 
     /// <summary>The tickets to spend on one run: as chosen in the dungeon's window, or its plain price where there is no such choice.</summary>
     public int GetCurrentDungeonTicketClearCount(Data_DungeonInfo dungeon) =>
-        TicketWindowOf(dungeon)?.TicketClearCount ?? dungeon.EnterCostAmount;
+        TicketWindowOf(dungeon)?.TicketClearCount ?? ServicePrices.EntryTickets(dungeon);
 
     public void SetCurrentDungeonTicketClearCount(Data_DungeonInfo dungeon, int count) =>
         TicketWindowOf(dungeon)?.TicketClearCount = count;

@@ -52,26 +52,31 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
     public FairySkillInfo SkillInfo_00_ForLocal => _firstSkill ?? SkillInfo_00;
     public FairySkillInfo SkillInfo_01_ForLocal => _secondSkill ?? SkillInfo_01;
 
-    public int NeedObtainGoldCost => GradeInfos[0].ZParamLevelDatas[0].NeedEnchantGoldCost;
-    public int NeedFairyPartID => PartPrice.NeedEnchantItemID_01;
-    public int NeedFairyPartCnt => PartPrice.NeedEnchantItemValue_01;
-    public bool IsObtainable =>
-        !IsObtained && Holdings.Gold >= NeedObtainGoldCost && Holdings.CountOf(NeedFairyPartID) >= NeedFairyPartCnt;
-    public bool IsEvolutionable => IsMaxLevel && !IsMaxGrade && CanPay(NextUpgradeLevelInfos(1));
+    public Price ObtainingPrice => CompanionPrices.ForFairy(GradeInfos[0].ZParamLevelDatas[0]);
+    public int NeedObtainGoldCost => ObtainingPrice.Money;
+    public int NeedFairyPartID => PartPrice.ItemID;
+    public int NeedFairyPartCnt => PartPrice.Count;
+    public bool IsObtainable => !IsObtained && ObtainingPrice.IsAffordable;
+    public bool IsEvolutionable => IsMaxLevel && !IsMaxGrade && PriceOfNext(1).IsAffordable;
 
     public bool IsActiveBadge => IsObtainable || IsEnchantable(1, checkLevel: true) || IsEvolutionable;
     public bool IsNewBadge => IsObtained && BadgeManager.Contain(BadgeType.Fairy, DBData.ZParamID);
 
     private int GradeIndex => DBData?.grade - 1 ?? 0;
     private int LevelIndex => DBData?.EnchantLevel - 1 ?? 0;
-    private Data_FairyLevelInfo PartPrice =>
-        GradeInfos[IsObtained && !IsMaxGrade ? GradeIndex + 1 : 0].ZParamLevelDatas[0];
+    private (int ItemID, int Count) PartPrice =>
+        CompanionPrices
+            .ForFairy(GradeInfos[IsObtained && !IsMaxGrade ? GradeIndex + 1 : 0].ZParamLevelDatas[0])
+            .Materials.FirstOrDefault();
 
     public bool IsEnchantable(int count, bool checkLevel) =>
         IsObtained
         && !IsMaxLevel
         && (!checkLevel || Me.CurrentHeroTotalLevel >= Config.FairyBadgeLevel)
-        && CanPay(NextUpgradeLevelInfos(count));
+        && PriceOfNext(count).IsAffordable;
+
+    public Price PriceOfNext(int count) =>
+        Price.Sum([.. NextUpgradeLevelInfos(count).Select(CompanionPrices.ForFairy)]);
 
     /// <summary>The next levels, running on into the following grades.</summary>
     public List<Data_FairyLevelInfo> NextUpgradeLevelInfos(int count) =>
@@ -109,17 +114,6 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
             : (row.SkillID_01, row.SkillID_01_Lv, row.UseEnergy_01, row.SkillUseRate_01 + band.AddSkillUseRate_01);
         return skill;
     }
-
-    private static bool CanPay(List<Data_FairyLevelInfo> levels) =>
-        Holdings.Gold >= levels.Sum(row => (long)row.NeedEnchantGoldCost)
-        && Holdings.Covers(levels.SelectMany(NeedsOf));
-
-    internal static (int ItemID, int Count)[] NeedsOf(Data_FairyLevelInfo row) =>
-        [
-            (row.NeedEnchantItemID_01, row.NeedEnchantItemValue_01),
-            (row.NeedEnchantItemID_02, row.NeedEnchantItemValue_02),
-            (row.NeedEnchantItemID_03, row.NeedEnchantItemValue_03),
-        ];
 
     private static (int Stat, int Value)[] StatsOf(Data_FairyLevelInfo row) =>
         [

@@ -33,12 +33,7 @@ public sealed class RideElementInfo
         DataRideElement = data_RideElement;
         RequireCount = requireCount;
         MaterialRideElementInfos = data_RideElement is { } row
-            ?
-            [
-                Of(row.MaterialElementID1, row.MaterialElementAmount1),
-                Of(row.MaterialElementID2, row.MaterialElementAmount2),
-                Of(row.MaterialElementID3, row.MaterialElementAmount3),
-            ]
+            ? [.. CompanionPrices.ForElement(row).Materials.Select(need => Of(need.ItemID, need.Count))]
             : [];
     }
 
@@ -51,8 +46,5 @@ public sealed class RideElementInfo
     public bool IsAbleComplex(int complexCount) =>
         !IsInvalid
         && IsExistComplexMaterial
-        && Holdings.Gold >= (long)complexCount * DataRideElement.NeedGold
-        && MaterialRideElementInfos.TrueForAll(material =>
-            material.IsInvalid || material.IsEnoughCount(complexCount * material.RequireCount)
-        );
+        && CompanionPrices.ForElement(DataRideElement).Times(complexCount).IsAffordable;
 }

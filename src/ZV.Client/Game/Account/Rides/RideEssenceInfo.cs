@@ -13,7 +13,7 @@ public sealed class RideEssenceInfo(RideInfo rideInfo, Data_RideEssence data_Rid
 
     public bool IsActiveBadge =>
         Me.CurrentHeroTotalLevel >= Config.RideBadgeLevel
-        && CanPay(DataRideEssence.EnchantNeedGold, material => material.RequireCount);
+        && CanPay(CompanionPrices.ForEssence(DataRideEssence).Money, material => material.RequireCount);
 
     public void Update(Data_RideEssence essence)
     {
@@ -41,10 +41,5 @@ public sealed class RideEssenceInfo(RideInfo rideInfo, Data_RideEssence data_Rid
         );
 
     private static List<RideElementInfo> _CreateMaterailRideElementInfo(Data_RideEssence row) =>
-        [
-            RideElementInfo.Of(row.MaterialItemID1, row.MaterialItemAmount1),
-            RideElementInfo.Of(row.MaterialItemID2, row.MaterialItemAmount2),
-            RideElementInfo.Of(row.MaterialItemID3, row.MaterialItemAmount3),
-            RideElementInfo.Of(row.MaterialItemID4, row.MaterialItemAmount4),
-        ];
+        [.. CompanionPrices.ForEssence(row).Materials.Select(need => RideElementInfo.Of(need.ItemID, need.Count))];
 }

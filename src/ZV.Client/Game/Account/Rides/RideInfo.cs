@@ -24,11 +24,11 @@ public sealed class RideInfo
     public bool IsDisplay => rideData?.Idx == Me.RideContainer.DisplayRideIdx;
     public bool IsMaxEvolution => CurrentDataRideInfo.EvolutionRideID == 0;
 
-    public int NeedEvolutionGold => CostRow.EvolutionNeedGold;
-    public int EvolutionMaterialItemID => CostRow.EvolutionMaterialItemID;
-    public int NeedEvolutionSoulStoneCount => CostRow.MaterialItemAmount;
-    public bool IsEnoughEvolutionGold => Holdings.Gold >= NeedEvolutionGold;
-    public bool IsEnoughSoulStone => Holdings.CountOf(EvolutionMaterialItemID) >= NeedEvolutionSoulStoneCount;
+    public int NeedEvolutionGold => Price.Money;
+    public int EvolutionMaterialItemID => Price.Materials[0].ItemID;
+    public int NeedEvolutionSoulStoneCount => Price.Materials[0].Count;
+    public bool IsEnoughEvolutionGold => Price.HasMoney;
+    public bool IsEnoughSoulStone => Price.HasMaterials;
     public bool IsAbleSummon => !IsSummoned && IsEnoughSoulStone;
     public bool IsAllEssenceEnchantComplete => rideEssenceInfos.TrueForAll(slot => slot.IsMaxEnchantLevel);
     public bool IsAbleEvolution =>
@@ -40,7 +40,8 @@ public sealed class RideInfo
     private int NextStep => Math.Min(currentDataRideInfoIdx + 1, EvolutionDataRideInfos.Count - 1);
 
     // A step's row holds the price of reaching it; the first step's is the price of summoning.
-    private Data_RideInfo CostRow => EvolutionDataRideInfos[IsSummoned ? NextStep : currentDataRideInfoIdx];
+    private Price Price =>
+        CompanionPrices.ForMount(EvolutionDataRideInfos[IsSummoned ? NextStep : currentDataRideInfoIdx]);
 
     public void Init(List<Data_RideInfo> data_RideInfos)
     {

@@ -3,7 +3,7 @@ using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV;
 
-/// <summary>What each enchant level costs and gives, and how its chance is put into words.</summary>
+/// <summary>What each enchant level asks for and gives, and how its chance is put into words.</summary>
 public static class EnchantSteps
 {
     private static readonly _ID_TextTable[] Chances =
@@ -83,27 +83,17 @@ public static class EnchantSteps
                 _ => default,
             };
 
-    /// <summary>What the item's next levels cost together.</summary>
-    public static (int Gold, int Stones) Total(Item item, int count)
-    {
-        var steps = Enumerable.Range(item.EnchantLV, count).Select(level => CostOf(level, item.Data.Grade)).ToList();
-        return (steps.Sum(step => step.Gold), steps.Sum(step => step.Stones));
-    }
-
     /// <summary>The most levels of one request: within the limit, affordable, and all of one kind of stone.</summary>
-    public static int MostLevels(Item item, long gold, long stones)
+    public static int MostLevels(Item item)
     {
         var kind = CostOf(item.EnchantLV, item.Data.Grade).StoneKind;
-        var level = item.EnchantLV;
-        for (; level < ItemHelper.GetEnchantMaxLevel(item); level++)
-        {
-            var step = CostOf(level, item.Data.Grade);
-            (gold, stones) = (gold - step.Gold, stones - step.Stones);
-            if (step.StoneKind != kind || gold < 0 || stones < 0)
-                break;
-        }
-
-        return level - item.EnchantLV;
+        return Enumerable
+            .Range(1, Math.Max(0, ItemHelper.GetEnchantMaxLevel(item) - item.EnchantLV))
+            .TakeWhile(count =>
+                CostOf(item.EnchantLV + count - 1, item.Data.Grade).StoneKind == kind
+                && SmithyPrices.ForEnchant(item, count).IsAffordable
+            )
+            .Count();
     }
 
     public static Data_PlusEnchantInfo? PlusStepTo(Item item, int plusLevel) =>

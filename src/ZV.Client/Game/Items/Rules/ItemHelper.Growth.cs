@@ -106,7 +106,7 @@ public static partial class ItemHelper
         if (way.BreakerSubCategory == (int)IC_Sub_LimitBreaker)
             return breaker.SubCategory == IC_Sub_LimitBreaker
                 && breaker.MiddleCategory == item.MiddleCategory
-                && breaker.ItemStack >= way.BreakerAmount;
+                && breaker.ItemStack >= SmithyPrices.BreakersFor(way);
 
         return IsEnchantable(breaker)
             && breaker.SubCategory == item.SubCategory

@@ -48,7 +48,9 @@ public static partial class ItemHelper
         GetMatchEnchantStone(item, (ItemMiddleCategory)EnchantSteps.CostOf(item.EnchantLV, item.Data.Grade).StoneKind);
 
     public static void GetNeedEnchantCost(Item item, out int stones, out int gold) =>
-        (gold, stones) = EnchantSteps.Total(item, 1);
+        (gold, stones) = SmithyPrices.ForEnchant(item, levels: 1) is { Materials: [var needed] } price
+            ? (price.Money, needed.Count)
+            : default;
 
     public static int GetHaveEnchantStoneCount(int itemID) => Holdings.CountOf(itemID);
 

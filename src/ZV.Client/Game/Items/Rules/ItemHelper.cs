@@ -52,6 +52,9 @@ public static partial class ItemHelper
         remainder = [.. source];
     }
 
+    /// <summary>What the shop gives for it.</summary>
+    public static int SaleValueOf(Data_Item? row, int count = 1) => (row?.SellGoldPrice ?? 0) * count;
+
     public static int GetRelicNeedTimeHour(int relicID) => RelicInfo(relicID)?.OpenHour ?? 0;
 
     public static int GetRelicNeedTimeSeconds(int relicID) =>

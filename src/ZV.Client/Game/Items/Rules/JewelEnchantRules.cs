@@ -31,7 +31,10 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
 
     public bool IsReady =>
         Stage >= ENCHANT_MATERIAL_SET
-        && (!Confirmed || (IsFull && !TakesCorrection && Holdings.Gold >= Recipe?.GoldValue));
+        && (
+            !Confirmed
+            || (IsFull && !TakesCorrection && Recipe is { } recipe && JewelPrices.ForSureEnchant(recipe).IsAffordable)
+        );
 
     private bool TakesCorrection => Corrections < CorrectionLimit;
     private bool TakesBroken => Recipe?.BreakJewelleryUse == 1;
@@ -50,11 +53,9 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
     {
         var (gold, level) = (0, Level);
         for (; attempts > 0 && !HasBigFailProb(level); attempts--)
-            gold += PriceOf(++level);
+            gold += JewelPrices.ForEnchantTo(++level).Money;
         var keepsSafePrice = Level == LastSafeLevel && level == LastSafeLevel + 1;
-        return gold + attempts * PriceOf(keepsSafePrice ? level : level + 1);
-
-        static int PriceOf(int level) => Design.GetData_JewelleryGrowth(level)?.EnchantGoldValue ?? 0;
+        return gold + attempts * JewelPrices.ForEnchantTo(keepsSafePrice ? level : level + 1).Money;
     }
 
     public bool Accepts(Item jewel)

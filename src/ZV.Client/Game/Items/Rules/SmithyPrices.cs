@@ -5,8 +5,14 @@ public static class SmithyPrices
 {
     public static Price ForEnchant(Item item, int levels)
     {
-        var (gold, stones) = EnchantSteps.Total(item, levels);
-        return new(gold, (ItemHelper.GetMatchEnchantStoneID(item), stones));
+        var steps = Enumerable
+            .Range(item.EnchantLV, levels)
+            .Select(level => EnchantSteps.CostOf(level, item.Data.Grade))
+            .ToList();
+        return new(
+            steps.Sum(step => step.Gold),
+            (ItemHelper.GetMatchEnchantStoneID(item), steps.Sum(step => step.Stones))
+        );
     }
 
     public static Price ForLimitBreak(Item item, Data_ItemBreakInfo way)
@@ -18,6 +24,9 @@ public static class SmithyPrices
             Logger.error("강화석 데이터를 못참음 : {0}, {1}, {2}", kind, sub, item.Data.Grade);
         return new(way.CostGold, (stone?.ID ?? 0, way.CostItemAmount));
     }
+
+    /// <summary>How many limit breakers one break takes.</summary>
+    public static int BreakersFor(Data_ItemBreakInfo way) => way.BreakerAmount;
 
     /// <summary>Null for a grade that cannot be promoted.</summary>
     public static Price? ForPromotion(Item item)
@@ -83,10 +92,34 @@ public static class SmithyPrices
             (rule.MaterialItem02, rule.MaterialItem02_Value)
         );
 
+    /// <summary>The gold, the stones for the whole level, and those that keep the stats; 0 of what the plan leaves out.</summary>
     public static Price ForSuccession(SuccessionPlan plan) =>
         new(
             plan.Gold,
             (SuccessionPlan.StoneID, plan.UsesStone ? plan.Stones : 0),
             (plan.StatStoneID, plan.KeepsStats ? plan.StatStones : 0)
         );
+
+    /// <summary>For another piece of the same kind. Null for one that nobody takes.</summary>
+    public static Price? ForExchange(Item item) =>
+        ExchangeOf(item) is { } row
+            ? new(
+                row.Cost_Gold,
+                (row.MaterialItem01, row.MaterialItem01_Value),
+                (row.MaterialItem02, row.MaterialItem02_Value)
+            )
+            : null;
+
+    public static Data_ItemEquipmentExchange? ExchangeOf(Item item) =>
+        Design.data_ItemEquipmentExchange.Values.FirstOrDefault(row =>
+            (row.ItemGrade, row.EquipmentSubGrade, row.ItemMiddleCategory, row.ItemSubCategory)
+            == (item.Data.Grade, item.SubGrade, item.Data.MiddleCategory, item.Data.SubCategory)
+        );
+
+    public static Price ForSynthesis(Data_ImmortalDragonBloodSynthesis row) =>
+        new(row.Cost_Amount, (row.Material_ZparamID, row.Material_Amount));
+
+    /// <summary>How dragon bloods of that average level are melted into one.</summary>
+    public static Data_ImmortalDragonBloodSynthesis? SynthesisAt(int averageLevel) =>
+        Design.data_ImmortalDragonBloodSynthesis.Values.FirstOrDefault(row => row.AverageLv == averageLevel);
 }

@@ -130,12 +130,12 @@ public static partial class Costume
         return card;
     }
 
-    private static Data_CoustumeEnchantInfo? StepAt(int groupID, int level) =>
-        Costumes.DicEnchantInfo.GetValueOrDefault(groupID)?.ElementAtOrDefault(level);
+    private static int _GetRequirePieceCount(int groupID, int level) => PiecesFor(groupID, level).Count;
 
-    private static int _GetRequirePieceCount(int groupID, int level) => StepAt(groupID, level)?.NeedItemAmount_1 ?? 0;
+    private static int _GetCurrPieceCount(int groupID) => Holdings.CountOf(PiecesFor(groupID, 0).ItemID);
 
-    private static int _GetCurrPieceCount(int groupID) => Holdings.CountOf(StepAt(groupID, 0)?.NeedItemID_1 ?? 0);
+    private static (int ItemID, int Count) PiecesFor(int groupID, int level) =>
+        CompanionPrices.ForCostume(groupID, level).Materials.FirstOrDefault();
 
     private static bool _IsEnchantMax(int groupID, int level) => level >= Costumes.GetCostumeEnchantMaxLevel(groupID);
 

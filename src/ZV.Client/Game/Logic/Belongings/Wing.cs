@@ -144,19 +144,14 @@ public static partial class Wing
     {
         if (
             selectedWingData is null
-            || Design.GetData_WingPromotion(selectedWingData.WingZParamData.TranscendenceResultID) is not { } price
+            || WingRows.PromotionTo(selectedWingData.WingZParamData.TranscendenceResultID) is not { } promotion
         )
             return false;
 
-        var hasMaterials = Holdings.Covers([
-            (price.NeedItemID_1, price.NeedItemAmount_1),
-            (price.NeedItemID_2, price.NeedItemAmount_2),
-            (price.NeedItemID_3, price.NeedItemAmount_3),
-            (price.NeedItemID_4, price.NeedItemAmount_4),
-        ]);
+        var price = CompanionPrices.ForWing(promotion);
         return Check(selectedWingData.IsMaxLevel, T_WINDOW_FAIRY_NOT_MAX_LEVEL)
-            & Check(Holdings.Gold >= price.NeedGold, T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD)
-            & Check(hasMaterials, T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
+            & Check(price.HasMoney, T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD)
+            & Check(price.HasMaterials, T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
 
         bool Check(bool holds, _ID_TextTable complaint)
         {

@@ -41,7 +41,8 @@ public static partial class MultiRaid
         _ID_TextTable? refusal =
             Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID) is { enterRemainCount: 0 }
                 ? T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO
-            : PartyOutcome.TicketsFor(dungeon) < dungeon.EnterCostAmount ? T_SYSTEM_MESSAGE_RAIDDUNGEON_NO_TICKET
+            : PartyOutcome.TicketsFor(dungeon) < ServicePrices.EntryTickets(dungeon)
+                ? T_SYSTEM_MESSAGE_RAIDDUNGEON_NO_TICKET
             : isLow && isWeak ? T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_ENOUGH_LV_CP
             : isLow ? T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_ENOUGH_LEVEL
             : isWeak ? T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_ENOUGH_CP

@@ -121,10 +121,13 @@ public static partial class ActiveSkill
             && passive.Level < Design.GetData_Passive(passive.ID)?.MaxLevelup
         );
 
-    internal static Data_SkillCost? CostOf(SkillLearnData.SkillData entry, int level) =>
+    internal static SkillPrice? CostOf(SkillLearnData.SkillData entry, int level) =>
         Design.data_SkillCost.Values.FirstOrDefault(row =>
             row.GroupType == entry.LevelupCostID && row.EnchantStep == level
-        );
+        )
+            is { } row
+            ? new(row.Gold, row.SkillPoint, row.ItemID, row.ItemCount)
+            : null;
 
     /// <summary>What a reset of the first skills sets free.</summary>
     internal static int PointsInFirstSkills() =>

@@ -18,14 +18,6 @@ internal static class CardRows
     public static Data_PassiveCardEnchant? Step(int group, int level) =>
         Steps(group).FirstOrDefault(row => row.CardLevel == level);
 
-    /// <summary>What each of so many enchants costs, starting from a level.</summary>
-    public static List<Data_PassiveCardCost> Costs(int level, int count) =>
-        [
-            .. Design.data_PassiveCardCost.Values.Where(row =>
-                row.PassiveCardLv >= level && row.PassiveCardLv < level + count
-            ),
-        ];
-
     public static string NameOf(Data_PassiveCardInfo face) =>
         StringTable.GetString(TextInfo.PassiveCardInfo.Type, TextInfo.PassiveCardInfo.Field.CardName, face.Index);
 

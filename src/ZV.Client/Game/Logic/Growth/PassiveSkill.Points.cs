@@ -139,12 +139,11 @@ public static partial class PassiveSkill
         if (
             count < 1
             || count > CalcPurchaseablePoint()
-            || Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostPassivePoint) is not { } cost
+            || ServicePrices.Of(_ID_ContentsCostInfo.CostPassivePoint) is not { } price
         )
             return;
 
-        var currency = CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)cost.CostType, cost.CostParam);
-        if (Holdings.Of(currency) < (long)count * cost.CostAmount)
+        if (!price.Times(count).IsAffordable)
         {
             Shop.OfferDiamonds();
             return;
@@ -160,7 +159,7 @@ public static partial class PassiveSkill
                     .Notice(T_MB_TITLE_SKILL_BUYPASSIVEPOINT, T_MB_MESSAGE_SKILL_BUYSKILLPOINT_COMPLETE.Text(count))
                     ?.ShowFX(Constants.FX_UI_Charged_Contents);
                 Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_POINT_BUY);
-                Items.SetCurrency(currency, currencyLeft, XRL_ACTION_PASSIVE_POINT_BUY);
+                Items.SetCurrency(price.Currency, currencyLeft, XRL_ACTION_PASSIVE_POINT_BUY);
                 ActiveSkill.RefreshSkillBadge();
                 callback?.Invoke();
             }

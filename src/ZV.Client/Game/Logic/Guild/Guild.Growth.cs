@@ -23,7 +23,7 @@ public static partial class Guild
     /// <summary>Buys the skill that is selected in the laboratory.</summary>
     public static void ReqActiveGuildSkill(Action? callback)
     {
-        if (Container.SelectedGuildSkillInfo is not { } skill || !HasPower(skill.CostGuildPower))
+        if (Container.SelectedGuildSkillInfo is not { } skill || !HasPower(ServicePrices.PowerFor(skill)))
             return;
 
         Prompts.BeginWait();
@@ -82,7 +82,7 @@ public static partial class Guild
         if (Design.GetData_GuildDonationInfo(zparamID) is not { } donation)
             return;
 
-        if (!CanPay(donation.DonationCostType, donation.DonationCostParam, donation.DonationCostAmount))
+        if (!ServicePrices.ForDonation(donation).IsAffordable)
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
         else if (Me.CurrencyContainer.IsCurrencyFull(CurrencyType.GuildCoin))
             Prompts.Notice(T_MB_MESSAGE_COST_MAX_GUILDCOIN);

@@ -254,10 +254,7 @@ public static partial class Guild
 
     private static bool MayFound(string name, int symbol, int background)
     {
-        if (
-            Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostCreateGuild) is { } price
-            && !CanPay(price.CostType, price.CostParam, price.CostAmount)
-        )
+        if (ServicePrices.Of(_ID_ContentsCostInfo.CostCreateGuild) is { IsAffordable: false })
             Prompts.Tell(T_WINDOW_GUILD_MSG_ENOGHT_GOLD);
         else if (!_CheckGuildName(name))
             return false;
@@ -269,9 +266,6 @@ public static partial class Guild
             return true;
         return false;
     }
-
-    private static bool CanPay(int costType, int costParam, int amount) =>
-        Holdings.Of(CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)costType, costParam)) >= amount;
 
     private static int LevelNeededFor(params int[] emblems) =>
         emblems.Max(emblem => Design.GetData_GuildEmblemInfo(emblem)?.ReqGuildLv ?? 0);

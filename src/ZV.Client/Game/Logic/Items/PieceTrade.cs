@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.Logic;
 
 /// <summary>The terms on which pieces of one kind become a piece of another.</summary>
@@ -11,18 +9,13 @@ public sealed record PieceTrade(Data_ItemExchangeInfo Target, Data_ItemExchangeI
             (int)MathF.Ceiling((float)Target.ValueGroup / Material.ValueGroup * SharedConstants.EXCHANGE_PIECE_RATE)
         );
 
-    public CurrencyType Currency => CurrencyOf(Target);
     public int Owned => Holdings.CountOf(Material.ItemID);
 
-    /// <summary>How many exchanges the pieces and the purse cover.</summary>
-    public int Affordable =>
-        Math.Min(
-            Owned / MaterialsEach,
-            Target.CostAmount > 0 ? Holdings.Of(Currency) / Target.CostAmount : int.MaxValue
-        );
+    /// <summary>For one piece, the fee with the other pieces.</summary>
+    public Price Price => FeeFor(Target) with { Materials = [(Material.ItemID, MaterialsEach)] };
 
-    public static CurrencyType CurrencyOf(Data_ItemExchangeInfo row) =>
-        CurrencyContainer.ConvertToCurrencyType((CostType)row.CostType, row.CostParam);
+    public static Price FeeFor(Data_ItemExchangeInfo target) =>
+        Price.In(target.CostType, target.CostParam, target.CostAmount);
 
     /// <summary>Null when either item cannot be exchanged.</summary>
     public static PieceTrade? Of(int targetID, int materialID) =>

@@ -1,5 +1,4 @@
 using ZV.UI;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
 
@@ -44,9 +43,7 @@ public static class CityFlight
         if (Design.GetData_CityFlightPathInfo(flightRoute) is not { } route)
             return;
 
-        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)route.CostType, route.CostParam);
-        var held = currency == CurrencyType.Item ? Holdings.CountOf(route.CostParam) : Holdings.Of(currency);
-        if (!is_quest_flight && held < route.CostValue)
+        if (!is_quest_flight && !ServicePrices.ForFlight(route).IsAffordable)
         {
             Prompts.Notice(T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
             return;

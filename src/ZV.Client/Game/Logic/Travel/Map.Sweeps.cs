@@ -13,7 +13,7 @@ public static partial class Map
         if (!Dungeons.IsEnableInitEnterCount(dungeonID) || Design.GetData_DungeonInfo(dungeonID) is not { } dungeon)
             return;
 
-        var price = dungeon.StartCountReset * dungeon.StartCountResetNeedDia;
+        var price = ServicePrices.ForEntries(dungeon).Money;
         var text = T_MB_MESSAGE_ENTERCOUNT_RESETCONFIRM.Text();
         if (Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_MB_TITLE_ENTERCOUNT_RESET, text) is not { } box)
             return;

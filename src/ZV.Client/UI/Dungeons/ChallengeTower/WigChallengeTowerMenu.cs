@@ -143,7 +143,7 @@ public sealed class WigChallengeTowerMenu : Widget
             return;
 
         if (DungeonResult_Single.TowerChoice == DungeonResult_Single.ChallengeTowerAuto.Next)
-            EnterWith(dungeon.EnterCostAmount);
+            EnterWith(ServicePrices.EntryTickets(dungeon));
         else
             DungeonEntry.AskTickets(
                 dungeon,

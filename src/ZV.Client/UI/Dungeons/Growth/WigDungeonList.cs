@@ -153,7 +153,7 @@ public sealed class WigDungeonList : Widget
         );
         _myBattlePower.Text = Formats.Grouped(MainHero.Power);
         if (Me.GuildContainer.HasGuild && Design.GetData_GuildDungeonInfo(dungeon.ID) is { } guildRow)
-            _requiredTributePoint?.Text = $"{guildRow.TriButePoint}";
+            _requiredTributePoint?.Text = $"{ServicePrices.TributeFor(guildRow)}";
 
         _deungeonComment.Text = unlocked
             ? StringTable.GetString(_getDungeonEvaluation(dungeon))

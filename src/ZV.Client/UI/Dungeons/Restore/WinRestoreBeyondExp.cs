@@ -40,14 +40,9 @@ public sealed class WinRestoreBeyondExp() : WindowBase(WinID.RestoreBeyondExp, U
 
         _grid.SetItems(losses.Select(loss => new RestoreBeyondExpCellData(loss)));
         _prices = Design.GetData_BeyondLevel(first.restoreBeyondLevel) ?? new();
-        ShowPrice(_restoreGoldButton, _requiredGoldText, _prices.RestoreExp_DemandGold, Holdings.Gold);
-        ShowPrice(_restoreDiaButton, _requiredDiaText, _prices.RestoreExp_DemandDia, Holdings.Of(CurrencyType.Dia));
-        ShowPrice(
-            _restoreElixirButton,
-            _requiredElixirText,
-            _prices.RestoreExp_DemandElixir,
-            Holdings.CountOf((int)_ID_Item.Consume_Elixir)
-        );
+        ShowPrice(_restoreGoldButton, _requiredGoldText, RestoreBeyondExpCostType.Gold);
+        ShowPrice(_restoreDiaButton, _requiredDiaText, RestoreBeyondExpCostType.Dia);
+        ShowPrice(_restoreElixirButton, _requiredElixirText, RestoreBeyondExpCostType.Elixir);
         if (Advert is not null && !AdManager.Instance.IsLoadedAd())
             AdManager.Instance.LoadAd();
         ShowAdvert();
@@ -88,18 +83,28 @@ public sealed class WinRestoreBeyondExp() : WindowBase(WinID.RestoreBeyondExp, U
     {
         base.OnCreate();
         _closeButton.OnTap(() => Close());
-        _restoreGoldButton.OnTap(() => Confirm(_prices.RestoreExp_DemandGold, RestoreBeyondExpCostType.Gold));
-        _restoreDiaButton.OnTap(() => Confirm(_prices.RestoreExp_DemandDia, RestoreBeyondExpCostType.Dia));
-        _restoreElixirButton.OnTap(() => Confirm(_prices.RestoreExp_DemandElixir, RestoreBeyondExpCostType.Elixir));
+        _restoreGoldButton.OnTap(() => Confirm(AmountOf(RestoreBeyondExpCostType.Gold), RestoreBeyondExpCostType.Gold));
+        _restoreDiaButton.OnTap(() => Confirm(AmountOf(RestoreBeyondExpCostType.Dia), RestoreBeyondExpCostType.Dia));
+        _restoreElixirButton.OnTap(() =>
+            Confirm(AmountOf(RestoreBeyondExpCostType.Elixir), RestoreBeyondExpCostType.Elixir)
+        );
         _restoreAdButton.OnTap(() => Confirm(AdvertsLeft, RestoreBeyondExpCostType.Advertise));
         _confirmPopup.Confirmed = Restore;
     }
 
-    private static void ShowPrice(SceneObject button, Label label, int price, int held)
+    private void ShowPrice(SceneObject button, Label label, RestoreBeyondExpCostType payment)
     {
-        label.Text = Formats.Grouped(price);
-        button.SetUsable(held >= price, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text());
+        label.Text = Formats.Grouped(AmountOf(payment));
+        button.SetUsable(
+            ServicePrices.ForRestoring(_prices, payment).IsAffordable,
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+        );
     }
+
+    private int AmountOf(RestoreBeyondExpCostType payment) =>
+        ServicePrices.ForRestoring(_prices, payment) is { Materials: [var elixirs] }
+            ? elixirs.Count
+            : ServicePrices.ForRestoring(_prices, payment).Money;
 
     private void ShowAdvert()
     {

@@ -104,7 +104,7 @@ public sealed partial class DungeonResult_Single
     }
 
     private void SpendUsualTickets() =>
-        Me.DungeonManager.SetCurrentDungeonTicketClearCount(Dungeon, Dungeon.EnterCostAmount);
+        Me.DungeonManager.SetCurrentDungeonTicketClearCount(Dungeon, ServicePrices.EntryTickets(Dungeon));
 
     private void _ontouchNextBtn()
     {

@@ -98,7 +98,7 @@ public sealed partial class DungeonResult_Single
             return;
 
         _packetlock = true;
-        Me.DungeonManager.SetCurrentDungeonTicketClearCount(next, next.EnterCostAmount);
+        Me.DungeonManager.SetCurrentDungeonTicketClearCount(next, ServicePrices.EntryTickets(next));
         Logic.Map.nextSingleDungeon();
     }
 }

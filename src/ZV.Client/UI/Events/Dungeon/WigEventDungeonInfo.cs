@@ -122,7 +122,7 @@ public sealed class WigEventDungeonInfo : Widget
         _lblStageType.Text = StringTable.GetString(
             row.Type == (int)DungeonType.Elite ? T_DUNGEON_ENTER_MATCH : T_EVENTDUNGEON_ENTER_STORY
         );
-        _lblEnterCost.Text = $"X {row.EnterCostAmount}";
+        _lblEnterCost.Text = $"X {ServicePrices.EntryTickets(row)}";
         _btnEnter.SetUsable(ticket == CurrencyType.None || Me.getCurrency(ticket) > 0, why: T_REFUSED_NO_TICKET.Text());
     }
 }

@@ -28,12 +28,8 @@ public sealed class WigGuildDonateItem : Widget
     public int DonationID => _guildDonationInfo.ID;
 
     private _ID_GuildDonationInfo Kind => (_ID_GuildDonationInfo)DonationID;
-    private CurrencyType Currency =>
-        CurrencyContainer.ConvertToCurrencyType(
-            (CostType)_guildDonationInfo.DonationCostType,
-            _guildDonationInfo.DonationCostParam
-        );
-    private bool IsFree => _guildDonationInfo.DonationCostType == (int)CostType.CT_None;
+    private Price Cost => ServicePrices.ForDonation(_guildDonationInfo);
+    private bool IsFree => Cost.Currency == CurrencyType.None;
 
     public void Init(Data_GuildDonationInfo info)
     {
@@ -49,7 +45,7 @@ public sealed class WigGuildDonateItem : Widget
         _gobPaidDonate.SetActive(!IsFree);
         _imgCostTop.ShowIcon(info.IconName);
         if (!IsFree)
-            _imgCostBottom.ShowIcon(CurrencyContainer.GetCostTypeInfo(Currency)?.Icon);
+            _imgCostBottom.ShowIcon(CurrencyContainer.GetCostTypeInfo(Cost.Currency)?.Icon);
         _lblName.Text = StringTable.GetString(
             TextInfo.GuildDonationInfo.Type,
             TextInfo.GuildDonationInfo.Field.Desc,
@@ -68,7 +64,7 @@ public sealed class WigGuildDonateItem : Widget
 
     public void RefreshData()
     {
-        var (cost, held) = (_guildDonationInfo.DonationCostAmount, IsFree ? 0 : Holdings.Of(Currency));
+        var (cost, held) = (Cost.Money, IsFree ? 0 : Holdings.Of(Cost.Currency));
         var isSwitchedOff =
             Kind == _ID_GuildDonationInfo.Guild_Donation_Dia_03
             && SharedConstants.GUILDDONATION_DIA_03_ACTIVE_CONTROL == 0;

@@ -70,7 +70,7 @@ public sealed class WigGuildEmblemManager : Widget
         else
         {
             _tbGuildName.Placeholder = TextOf(T_GUILD_NAME_LIMIT_DEFAULT);
-            _SetCostValue(Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostCreateGuild)?.CostAmount ?? 0);
+            _SetCostValue(ServicePrices.Of(_ID_ContentsCostInfo.CostCreateGuild)?.Money ?? 0);
         }
         _initEmblem();
         _SetEmblemList(ListShowType.Emblem);

@@ -39,7 +39,7 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
             .Values.FirstOrDefault(row => row.EnchantLevel == info.HighestLevel + 1);
         if (info.isLifted || next is null)
             return;
-        if (Mine.GuildActivePoint < next.CostPoint)
+        if (Mine.GuildActivePoint < ServicePrices.PointsFor(next))
             Prompts.Tell(T_SYSTEM_MESSAGE_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_01);
         else
             _onClickActiveCallback?.Invoke((int)info.type);
@@ -63,7 +63,7 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
             );
         else
             ShowPrice(
-                Price(row.CostPoint, Mine.GuildActivePoint),
+                Price(ServicePrices.PointsFor(row), Mine.GuildActivePoint),
                 canBuy && Guilds.IsGuildMaster,
                 Guilds.IsGuildMaster ? T_REFUSED_STEP_BEFORE : T_REFUSED_MASTER_ONLY
             );

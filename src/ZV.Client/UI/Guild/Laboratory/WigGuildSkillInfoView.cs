@@ -31,7 +31,7 @@ public sealed class WigGuildSkillInfoView : GuildTreeDetails
             ShowActivated(Utility.GetRemainTime(lasts.TotalSeconds - buff.ElapsedTime), takesClicks: false);
         else
             ShowPrice(
-                Price(skill.CostGuildPower, Mine.GuildPower),
+                Price(ServicePrices.PowerFor(skill), Mine.GuildPower),
                 info.isEnable && !info.isActivatedGroup && Guilds.IsAdministrator,
                 !Guilds.IsAdministrator ? T_REFUSED_OFFICERS_ONLY
                     : info.isEnable ? T_REFUSED_ONE_AT_A_TIME

@@ -70,7 +70,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         && Guilds.IsAdministrator
         && !Opened.AreThereAnyGuildDungeonOpen()
         && Mine.GuildLevel >= row.OpenGuildLv
-        && Opened.GuildTributePoint >= row.TriButePoint;
+        && Opened.GuildTributePoint >= ServicePrices.TributeFor(row);
 
     private void _Init(_ID_DungeonInfo dungeonID) =>
         Logic.GuildDungeon.Req_GuildRaidDungeonInfo(

@@ -10,11 +10,12 @@ public sealed class PassiveCardPopupCostSlot : Component
     private Label _valueLabel = null!;
 
     /// <summary>Fills the two lines of a price in an item and in gold, and says whether the player can pay it.</summary>
-    public static bool ShowPrice(List<PassiveCardPopupCostSlot> lines, int itemID, int count, int gold)
+    public static bool ShowPrice(List<PassiveCardPopupCostSlot> lines, Price price)
     {
+        var (itemID, count) = price.Materials.FirstOrDefault();
         lines[0].SetItemCostSlot(itemID, count, showHasAmount: true);
-        lines[1].SetItemCostSlot(CurrencyType.Gold, gold, showHasAmount: false);
-        return Holdings.CountOf(itemID) >= count && Holdings.Gold >= gold;
+        lines[1].SetItemCostSlot(price.Currency, price.Money, showHasAmount: false);
+        return price.IsAffordable;
     }
 
     public void SetItemCostSlot(int itemID, int amount, bool showHasAmount)

@@ -14,12 +14,7 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
         Enable(
             _btnActivate,
             CardRows.Face(cardOrder, cardDirection) is { } row
-                && PassiveCardPopupCostSlot.ShowPrice(
-                    _passiveCardPopupCostSlotList,
-                    row.ActiveCostItem,
-                    row.ActiveCostItemValue,
-                    row.ActiveCostGold
-                )
+                && PassiveCardPopupCostSlot.ShowPrice(_passiveCardPopupCostSlotList, CardPrices.ForActivation(row))
         );
     }
 

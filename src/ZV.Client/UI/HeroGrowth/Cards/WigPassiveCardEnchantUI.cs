@@ -32,27 +32,13 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
         _btnEnchant.OnTap(Enchant);
     }
 
-    private (int Item, int Items, int Gold) PriceOf(int count)
-    {
-        var rows = CardRows.Costs(_initLevel, count);
-        return (
-            rows.FirstOrDefault()?.EnchantCostItem ?? 0,
-            rows.Sum(row => row.EnchantCostItemValue),
-            rows.Sum(row => row.EnchantCostGold)
-        );
-    }
-
-    private bool _CheckCosts(int count)
-    {
-        var (item, items, gold) = PriceOf(count);
-        return Holdings.CountOf(item) >= items && Holdings.Gold >= gold;
-    }
+    private bool _CheckCosts(int count) => CardPrices.ForEnchant(_initLevel, count).IsAffordable;
 
     private void _SetCostInfo(int count)
     {
         _currentEnchnatCount = count;
-        var (item, items, gold) = PriceOf(count);
-        SetEnableButtonEnchant(PassiveCardPopupCostSlot.ShowPrice(_passiveCardPopupCostSlotList, item, items, gold));
+        var price = CardPrices.ForEnchant(_initLevel, count);
+        SetEnableButtonEnchant(PassiveCardPopupCostSlot.ShowPrice(_passiveCardPopupCostSlotList, price));
     }
 
     private void Enchant()

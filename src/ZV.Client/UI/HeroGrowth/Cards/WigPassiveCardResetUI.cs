@@ -20,17 +20,10 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
     public void Setup(int cardOrder, int cardDirection, int level)
     {
         (_cardOrder, _cardDirection) = (cardOrder, cardDirection);
-        if (CardRows.Costs(level, 1) is not [var row, ..])
-        {
-            Close();
-            return;
-        }
-
-        var magicCards = Holdings.CountOf((int)_ID_Item.Material_PassiveMagicCard);
-        Offer(_btnResetDia, _labelResetDia, Holdings.Of(CurrencyType.Dia), row.ResetDia);
-        Offer(_btnResetRuby, _labelResetRuby, Holdings.Of(CurrencyType.Ruby), row.ResetRuby);
-        Offer(_btnResetGold, _labelResetGold, Holdings.Gold, row.ResetGold);
-        Offer(_btnResetMagicCard, _labelResetMagicCard, magicCards, row.ResetMagicCard);
+        Offer(_btnResetDia, _labelResetDia, CardPrices.ForReset(level, PassiveCardResetType.Dia));
+        Offer(_btnResetRuby, _labelResetRuby, CardPrices.ForReset(level, PassiveCardResetType.Ruby));
+        Offer(_btnResetGold, _labelResetGold, CardPrices.ForReset(level, PassiveCardResetType.Gold));
+        Offer(_btnResetMagicCard, _labelResetMagicCard, CardPrices.ForReset(level, PassiveCardResetType.Item));
     }
 
     protected override void OnCreate()
@@ -42,10 +35,19 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
         _btnResetMagicCard.OnTap(() => Pay(PassiveCardResetType.Item));
     }
 
-    private static void Offer(SceneObject button, Label label, int held, int price)
+    private void Offer(SceneObject button, Label label, Price? price)
     {
-        Enable(button, held >= price);
-        (label.Text, label.Color) = (Formats.Grouped(price), held < price ? Lacking : Color.Black);
+        if (price is null)
+        {
+            Close();
+            return;
+        }
+
+        Enable(button, price.IsAffordable);
+        (label.Text, label.Color) = (
+            Formats.Grouped(price.Materials is [var cards] ? cards.Count : price.Money),
+            price.IsAffordable ? Color.Black : Lacking
+        );
     }
 
     private void Pay(PassiveCardResetType payment)

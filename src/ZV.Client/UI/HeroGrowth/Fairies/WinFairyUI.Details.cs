@@ -84,12 +84,7 @@ public sealed partial class WinFairyUI
     private void _UpdateSelectedFairyMaterialItemSlot() =>
         FillRows(
             _materialSlots,
-            [
-                .. _selectedFairyInfo
-                    .NextUpgradeLevelInfos(1)
-                    .SelectMany(FairyInfo.NeedsOf)
-                    .Where(need => need.ItemID != 0),
-            ],
+            _selectedFairyInfo.PriceOfNext(1).Materials,
             (slot, need) =>
             {
                 slot.SetInfo(ItemRow.Of(need.ItemID), need.Count);

@@ -20,8 +20,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
     public int CurrentUpgradeCount => _upgradeCountObject.Count;
 
     private bool Evolves => _currentFairyInfo.IsMaxLevel;
-    private List<Data_FairyLevelInfo> Levels => _currentFairyInfo.NextUpgradeLevelInfos(CurrentUpgradeCount);
-    private long Gold => Levels.Sum(row => (long)row.NeedEnchantGoldCost);
+    private Price Price => _currentFairyInfo.PriceOfNext(CurrentUpgradeCount);
 
     public void Init(FairyInfo fairyInfo)
     {
@@ -105,34 +104,33 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
 
     private void _UpdateMatrialAndGold()
     {
-        var needs = Levels.SelectMany(FairyInfo.NeedsOf).ToLookup(need => need.ItemID, need => need.Count);
-        List<int> materials =
-        [
-            .. Levels.Take(1).SelectMany(FairyInfo.NeedsOf).Select(need => need.ItemID).Where(id => id != 0),
-        ];
-        _material_get_manager.SetMaterialProperty(materials);
+        // Only what the next level takes has a slot.
+        var price = Price;
+        var materials = price.Materials[.._currentFairyInfo.PriceOfNext(1).Materials.Length];
+        _material_get_manager.SetMaterialProperty([.. materials.Select(need => need.ItemID)]);
         FillRows(
             _materialItemSlot,
             materials,
-            (slot, itemID) =>
+            (slot, need) =>
             {
-                ShowMaterial(slot, itemID, needs[itemID].Sum());
+                ShowMaterial(slot, need.ItemID, need.Count);
                 slot.SetCallbackWhenTouch(touched =>
                 {
                     SelectMaterial(touched);
-                    ShowSimpleView(itemID);
+                    ShowSimpleView(need.ItemID);
                 });
             }
         );
         _materialGrid.Reposition();
-        ShowPrice(Gold);
+        ShowPrice(price.Money);
     }
 
     private void TellWhatIsMissing()
     {
-        if (Holdings.Gold < Gold)
+        var price = Price;
+        if (!price.HasMoney)
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
-        if (!Holdings.Covers(Levels.SelectMany(FairyInfo.NeedsOf)))
+        if (!price.HasMaterials)
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
     }
 }

@@ -134,7 +134,9 @@ public sealed class WigMaterialCompositionUI : Widget
         _target_item_count.Text = $"{_current_count}";
         if (_input_item_count.Text != _target_item_count.Text)
             _input_item_count.Text = _target_item_count.Text;
-        _required_gold.Text = GoldPrice((long)_current_count * (_target.DataRideElement?.NeedGold ?? 0));
+        _required_gold.Text = GoldPrice(
+            _target.DataRideElement is { } row ? CompanionPrices.ForElement(row).Times(_current_count).Money : 0
+        );
         foreach (var (slot, material) in _material_item_list.Zip(Materials))
             slot.UpdateCout(_current_count * material.RequireCount);
 

@@ -95,7 +95,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
         _disableEnchantButton.OnTap(() =>
             Prompts.Tell(
                 Essence.IsMaxEnchantLevel ? T_SYSTEM_MESSAGE_MAX_UPGRADE_RIDE_ESSENCE
-                : Holdings.Gold >= GoldFor(_counter.Count) ? T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ELEMENT
+                : PriceOf(_counter.Count).HasMoney ? T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ELEMENT
                 : T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD
             )
         );
@@ -107,27 +107,14 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
         CancelCalls();
     }
 
-    private static (int ItemID, int Count)[] NeedsOf(Data_RideEssence row) =>
-        [
-            (row.MaterialItemID1, row.MaterialItemAmount1),
-            (row.MaterialItemID2, row.MaterialItemAmount2),
-            (row.MaterialItemID3, row.MaterialItemAmount3),
-            (row.MaterialItemID4, row.MaterialItemAmount4),
-        ];
+    private Price PriceOf(int count) => Price.Sum([.. Chain.Take(count).Select(CompanionPrices.ForEssence)]);
 
-    private int GoldFor(int count) => Chain.Take(count).Sum(row => row.EnchantNeedGold);
-
-    private Dictionary<int, int> MaterialsFor(int count) =>
-        Chain
-            .Take(count)
-            .SelectMany(NeedsOf)
-            .AggregateBy(need => need.ItemID, 0, (sum, need) => sum + need.Count)
-            .ToDictionary();
+    private static Dictionary<int, int> ElementsOf(Price price) =>
+        price.Materials.ToDictionary(need => need.ItemID, need => need.Count);
 
     // A later row may ask for an element that the present one does not name.
     private bool CanPay(int count) =>
-        Essence.IsAbleEnchant(GoldFor(count), MaterialsFor(count))
-        && Holdings.Covers(Chain.Take(count).SelectMany(NeedsOf));
+        PriceOf(count) is var price && Essence.IsAbleEnchant(price.Money, ElementsOf(price)) && price.HasMaterials;
 
     private void Lock(bool locked)
     {
@@ -167,13 +154,14 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
         StatChanges stats = new(Essence.CalcEquipStat(), result.CalcEquipStat());
         _changeEffectViewer.SetInfo(null, null, stats.Added, stats.After);
 
-        var materials = MaterialsFor(count);
+        var price = PriceOf(count);
+        var elements = ElementsOf(price);
         foreach (var slot in _enchantMaterialElementItemSlots)
         {
-            slot.UpdateCout(materials.GetValueOrDefault(slot.ElementID));
+            slot.UpdateCout(elements.GetValueOrDefault(slot.ElementID));
             slot.UpdateBadge(Essence.IsMaxEnchantLevel);
         }
-        ShowPrice(GoldFor(count));
+        ShowPrice(price.Money);
         ShowEither(_enableEnchantButton, _disableEnchantButton, CanPay(count));
     }
 

@@ -15,7 +15,6 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
     private Table costTable = null!;
 
     private int _purchaseAblePoint;
-    private int costMultiply;
 
     /// <summary>The chosen count of points, not their price.</summary>
     private int _currentCost;
@@ -23,7 +22,6 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
     public void Init(int purchaseAblePoint, int purchasePointSum)
     {
         _purchaseAblePoint = purchaseAblePoint;
-        costMultiply = Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostPassivePoint)?.CostAmount ?? 0;
         silder.Steps = purchaseAblePoint + 1;
         iconTex.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Dia)?.Icon);
         Choose(purchaseAblePoint);
@@ -44,10 +42,9 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
     {
         _currentCost = count;
         silder.Set(_purchaseAblePoint > 0 ? (float)count / _purchaseAblePoint : 0, notify: false);
-        var price = (long)count * costMultiply;
-        var lacking = Me.getCurrency(CurrencyType.Dia) < price;
-        currentCostLabel.Color = lacking ? Utility.hexToColor(LackingColor) : Color.White;
-        currentCostLabel.Text = Formats.Grouped(price);
+        var price = (ServicePrices.Of(_ID_ContentsCostInfo.CostPassivePoint) ?? new(0)).Times(count);
+        currentCostLabel.Color = price.IsAffordable ? Color.White : Utility.hexToColor(LackingColor);
+        currentCostLabel.Text = Formats.Grouped(price.Money);
         costInfoLabel.Text = $"{count}";
         minusButton.SetSteps(count > 1);
         plusButton.SetSteps(count < _purchaseAblePoint);

@@ -117,7 +117,7 @@ public sealed class WigSkillInfo : Widget
     }
 
     /// <summary>Whether the price leaves the button usable, as a lack of items does.</summary>
-    private bool ShowCost(Data_SkillCost cost, SkillLearnData.SkillData entry)
+    private bool ShowCost(SkillPrice cost, SkillLearnData.SkillData entry)
     {
         var inPoints = cost.ItemID < 1;
         var points = ActiveSkill.PointsOf(entry);

@@ -40,18 +40,18 @@ public sealed class WigWingPromotionAsk : WingDialog
         _wingPromotionStatInfoList[1].SetStatList(statList, addedStat: false);
         _table.Reposition();
 
-        var materials = WingRows.MaterialsOf(promotion);
+        var price = CompanionPrices.ForWing(promotion);
         FillRows(
             _promitionMaterial_list,
-            materials,
+            price.Materials,
             (slot, need) => slot.SetMaterial(need.ItemID, need.Count, OnSelectMaterial)
         );
         _materialGrid.Reposition();
         DeSelectAll();
-        _material_get_manager.SetMaterialProperty(materials.ConvertAll(need => need.ItemID));
+        _material_get_manager.SetMaterialProperty([.. price.Materials.Select(need => need.ItemID)]);
         _material_get_manager.DeSelectCallback ??= DeSelectAll;
-        _needGoldLabel.Text = Formats.Grouped(promotion.NeedGold);
-        _needGoldLabel.Color = Formats.PriceColor(Holdings.Gold >= promotion.NeedGold);
+        _needGoldLabel.Text = Formats.Grouped(price.Money);
+        _needGoldLabel.Color = Formats.PriceColor(price.HasMoney);
     }
 
     public void EnablePromotionBtn(bool enable) => _promotionBtn.SetUsable(enable, ButtonFace.Accent, explains: true);

@@ -19,10 +19,10 @@ public sealed class WigWingPromotionMaterialInfo : Widget
         if (WingRows.PromotionTo(resultWingID) is not { } promotion)
             return;
 
-        var materials = WingRows.MaterialsOf(promotion);
+        var price = CompanionPrices.ForWing(promotion);
         FillRows(
             _materialSlotList,
-            materials,
+            price.Materials,
             (slot, need) =>
             {
                 slot.SetInfo(need.ItemID, need.Count);
@@ -41,6 +41,6 @@ public sealed class WigWingPromotionMaterialInfo : Widget
             }
         );
         _materialGrid.Reposition();
-        _isEnalbePromotion = Holdings.Covers(materials) && Holdings.Gold >= promotion.NeedGold;
+        _isEnalbePromotion = price.IsAffordable;
     }
 }

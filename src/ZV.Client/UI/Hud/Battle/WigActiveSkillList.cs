@@ -118,9 +118,9 @@ public sealed class WigActiveSkillList : Widget
         }
     }
 
-    private static void PayForReset(CurrencyType currency, int price)
+    private static void PayForReset(Price price)
     {
-        if (Me.CurrencyContainer.GetCurrency(currency) >= price)
+        if (price.IsAffordable)
             Logic.ActiveSkill.ReqResetSkillLevel();
         else
             Logic.Shop.OfferDiamonds();
@@ -137,13 +137,12 @@ public sealed class WigActiveSkillList : Widget
     private void AskToReset()
     {
         if (
-            Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.COST_SKILL_RESET) is not { } cost
+            ServicePrices.Of(_ID_ContentsCostInfo.COST_SKILL_RESET) is not { } price
             || Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_HUD_SKILL_RESET_TITLE, "") is not { } box
         )
             return;
-        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)cost.CostType, cost.CostParam);
-        box.init(currency, cost.CostAmount, T_HUD_SKILL_RESET_DESC.Text(), true, "");
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => PayForReset(currency, cost.CostAmount));
+        box.init(price.Currency, price.Money, T_HUD_SKILL_RESET_DESC.Text(), true, "");
+        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => PayForReset(price));
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
         _resetButtonHandler.IsEnabled = false;
         box.SetCallbackCloseFinished(() => _resetButtonHandler.OrNull()?.IsEnabled = true);

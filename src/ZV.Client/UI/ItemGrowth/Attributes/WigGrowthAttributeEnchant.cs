@@ -108,7 +108,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         if (!_rscItem.IsEquipment)
             _rscItemSlot.SetCountCheckLabel(_rscItem.ItemStack, portion, true, Formats.White, WorkDrawing.Short);
         var (material, count) = price.Materials[0];
-        _enoughGold = _goldSlot.ShowGoldCost(price.Gold);
+        _enoughGold = _goldSlot.ShowGoldCost(price.Money);
         _enoughMaterial = _stoneSlot.ShowItemCost(material, count, slash: false);
         _btnPurchase.LeadToSourceOf(material);
         return true;

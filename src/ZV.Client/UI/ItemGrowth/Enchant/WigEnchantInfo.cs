@@ -24,10 +24,11 @@ public sealed class WigEnchantInfo : Widget
     }
 
     /// <summary>Returns which of the costs the player can pay.</summary>
-    public (bool Gold, bool Stones) setData(string probabilityText, int needGold, int stoneID, int needStones)
+    public (bool Gold, bool Stones) setData(string probabilityText, Price price)
     {
+        var (stone, stones) = price.Materials[0];
         _lblProbability.Text = probabilityText;
-        _btnPurchase.LeadToSourceOf(stoneID);
-        return (_goldSlot.ShowGoldCost(needGold), _stoneSlot.ShowItemCost(stoneID, needStones));
+        _btnPurchase.LeadToSourceOf(stone);
+        return (_goldSlot.ShowGoldCost(price.Money), _stoneSlot.ShowItemCost(stone, stones));
     }
 }

@@ -52,7 +52,7 @@ public sealed class WigItemEnchant : SmithyPage
         (_selectItemEnchantLeval, _selectItemStat) = (item.EnchantLV, FirstStatOf(item));
         _requireStoneItemID = ItemHelper.GetMatchEnchantStoneID(item);
         _Enchantable = !ItemHelper.IsEnchantMax(item);
-        _enchantEnableCount = EnchantSteps.MostLevels(item, Holdings.Gold, Holdings.CountOf(_requireStoneItemID));
+        _enchantEnableCount = EnchantSteps.MostLevels(item);
         wigSelectItemInfo.setData(item, _selectItemStat.Texts().Name, _selectItemStat.Texts().Value);
         wigEnchantInfo.SetEmptyInfo();
         wigEnchantInfo.Show(_Enchantable, true);
@@ -171,12 +171,9 @@ public sealed class WigItemEnchant : SmithyPage
         var chance = Enumerable
             .Range(item.EnchantLV, count)
             .Average(level => EnchantSteps.ChanceAt(level, _activeEventProbType));
-        var (gold, stones) = EnchantSteps.Total(item, count);
         (_isSatisfyNeedGold, _isSatisfyNeedMaterial) = wigEnchantInfo.setData(
             T_WINDOW_ITEM_CONTENTS_ENCHANT_CHANCE.Text(EnchantSteps.Worded(chance)),
-            gold,
-            _requireStoneItemID,
-            stones
+            SmithyPrices.ForEnchant(item, count)
         );
     }
 

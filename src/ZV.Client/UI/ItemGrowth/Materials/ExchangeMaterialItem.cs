@@ -36,19 +36,15 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
         if ((_cell_data = cellData as WigExchangeEtcMaterial.ExchangeCellData) is not { Data: var offer } cell)
             return;
 
-        static void Price(Label label, string text, bool enough) =>
+        static void Show(Label label, string text, bool enough) =>
             (label.Text, label.Color) = (text, Utility.hexToColor(enough ? Formats.White : Short));
 
-        var currency = MaterialExchange.CurrencyOf(offer);
-        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
+        var price = MaterialExchange.PriceOf(offer);
+        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(price.Currency)?.Icon);
         _itemSlot.SetInfo(offer.ItemID, Holdings.CountOf(offer.ItemID));
         (_nameLabel.Text, _nameLabel.Color) = (Names.Item(offer.ItemID), Formats.GradeColor(_itemSlot.Grade));
-        Price(
-            _material_amount,
-            $"{T_COMMON_ITEM_CATEGORY3.Text()} {offer.PriceAmount}",
-            Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount
-        );
-        Price(_valueLabel, Formats.Grouped(offer.CostAmount), Holdings.Of(currency) >= offer.CostAmount);
+        Show(_material_amount, $"{T_COMMON_ITEM_CATEGORY3.Text()} {price.Materials[0].Count}", price.HasMaterials);
+        Show(_valueLabel, Formats.Grouped(price.Money), price.HasMoney);
         _selectedObject.SetActive(cell.Selected);
         _dim.SetActive(cell.IsFinished);
         _belonging_type.Text = Owners.ElementAtOrDefault(offer.BelongingType - 1) is not 0 and var owner

@@ -122,10 +122,8 @@ public sealed class WigExchangeEtcMaterial : Widget
     {
         _cur_exchange_data = picked;
         _TargetGrid.Select(picked);
-        var offer = picked.Data;
         _BtnBeginExchange.SetUsable(
-            Holdings.Of(MaterialExchange.CurrencyOf(offer)) >= offer.CostAmount
-                && Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount,
+            MaterialExchange.PriceOf(picked.Data).IsAffordable,
             ButtonFace.Accent,
             why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
         );
@@ -141,8 +139,9 @@ public sealed class WigExchangeEtcMaterial : Widget
             return;
 
         var most = MaterialExchange.MostExchanges(offer, entry.PurchaseCount);
+        var price = MaterialExchange.PriceOf(offer);
         _wigExchaneModeUI.Input_Data(
-            new(material, offer.PriceAmount, goods, 1, offer.CostType, offer.CostSubType, offer.CostAmount, most),
+            new(material, price.Materials[0].Count, goods, 1, offer.CostType, offer.CostSubType, price.Money, most),
             count =>
                 Logic.Logic_Exchange.Req_ExtraExchangedItem(
                     offer.Index,

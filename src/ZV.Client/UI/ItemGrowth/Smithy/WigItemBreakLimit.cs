@@ -39,7 +39,8 @@ public sealed class WigItemBreakLimit : SmithyPage
 
     private bool enoughResourceItemEnchant => Partner?.EnchantLV >= Rule?.BreakerEquipLV;
 
-    private bool _enoughLimitBreaker => !UsesBreakers || Partner?.ItemStack >= Rule?.BreakerAmount;
+    private bool _enoughLimitBreaker =>
+        !UsesBreakers || (Rule is { } rule && Partner?.ItemStack >= SmithyPrices.BreakersFor(rule));
 
     private int? EventChance =>
         _activeEventProbType switch
@@ -105,7 +106,7 @@ public sealed class WigItemBreakLimit : SmithyPage
         if (UsesBreakers && Rule is { } rule)
             _resourceItem.SetCountCheckLabel(
                 Partner!.ItemStack,
-                rule.BreakerAmount,
+                SmithyPrices.BreakersFor(rule),
                 true,
                 Formats.White,
                 WorkDrawing.Short
@@ -122,7 +123,7 @@ public sealed class WigItemBreakLimit : SmithyPage
         var price = SmithyPrices.ForLimitBreak(target, rule);
         var (stone, stones) = price.Materials[0];
         enoughStone = _stoneSlot.ShowItemCost(stone, stones);
-        enoughGold = _goldSlot.ShowGoldCost(price.Gold);
+        enoughGold = _goldSlot.ShowGoldCost(price.Money);
         _btnPurchase.LeadToSourceOf(stone);
         _addLvLabel.Text = T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_ADD_MAX_LEVEL.Text(
             ItemHelper.EnchantBaseOf(target)?.BreakAddLV

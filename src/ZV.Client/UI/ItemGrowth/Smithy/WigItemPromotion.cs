@@ -58,7 +58,7 @@ public sealed class WigItemPromotion : SmithyPage
         var (stone, stones) = price.Materials[0];
         _showCostInfo(true);
         enoughPromotionStone = _stoneSlot.ShowItemCost(stone, stones);
-        enoughGold = _goldSlot.ShowGoldCost(price.Gold);
+        enoughGold = _goldSlot.ShowGoldCost(price.Money);
         _btnPurchase.LeadToSourceOf(stone);
         CheckPromotionCondition();
     }

@@ -201,8 +201,16 @@ public sealed class WigItemSuccession : SmithyPage
     private static string LevelText(string color, int level, int plus) =>
         plus > 0 ? $"[{color}]+{level}[-][FFC000](+{Utility.ToRoman(plus)})[-]" : $"+[{color}]{level}[-]";
 
-    private static void ShowStone(ItemSlot slot, SceneObject purchase, int id, int need, bool enough)
+    /// <summary>What each choice would take, made or not.</summary>
+    private static ((int ItemID, int Count) Level, (int ItemID, int Count) Stats) StonesFor(SuccessionPlan plan)
     {
+        var stones = SmithyPrices.ForSuccession(plan with { UsesStone = true, KeepsStats = true }).Materials;
+        return (stones[0], stones[1]);
+    }
+
+    private static void ShowStone(ItemSlot slot, SceneObject purchase, (int ItemID, int Count) stones, bool enough)
+    {
+        var (id, need) = stones;
         var color = enough ? Formats.White : Disabled;
         slot.ShowItemCost(id, need);
         slot.SetCountCheckLabel(Holdings.CountOf(id), need, true, color, color);
@@ -251,8 +259,9 @@ public sealed class WigItemSuccession : SmithyPage
     private SuccessionPlan SettleChoices(SuccessionPlan wish)
     {
         var plan = wish with { UsesStone = wish.UsesStone || wish.PassesPlus };
-        _enoughStone = plan.Stones > 0 && Holdings.CountOf(SuccessionPlan.StoneID) >= plan.Stones;
-        _enoughStatStone = plan.StatStones > 0 && Holdings.CountOf(plan.StatStoneID) >= plan.StatStones;
+        var (stone, statStone) = StonesFor(plan);
+        _enoughStone = stone.Count > 0 && Holdings.CountOf(stone.ItemID) >= stone.Count;
+        _enoughStatStone = statStone.Count > 0 && Holdings.CountOf(statStone.ItemID) >= statStone.Count;
         _useSubItem = plan.PassesPlus || (plan.UsesStone && _enoughStone);
         _useKeepStatOption = plan.KeepsStats && _enoughStatStone;
         return plan with { UsesStone = _useSubItem, KeepsStats = _useKeepStatOption };
@@ -260,9 +269,10 @@ public sealed class WigItemSuccession : SmithyPage
 
     private void ShowCosts(SuccessionPlan plan)
     {
-        _enoughGold = _goldSlot.ShowGoldCost(plan.Gold);
-        ShowStone(_stoneSlot, _btnPurchase, SuccessionPlan.StoneID, plan.Stones, _enoughStone);
-        ShowStone(_statStoneSlot, _statStoneBtnPurchase, plan.StatStoneID, plan.StatStones, _enoughStatStone);
+        var (stone, statStone) = StonesFor(plan);
+        _enoughGold = _goldSlot.ShowGoldCost(SmithyPrices.ForSuccession(plan).Money);
+        ShowStone(_stoneSlot, _btnPurchase, stone, _enoughStone);
+        ShowStone(_statStoneSlot, _statStoneBtnPurchase, statStone, _enoughStatStone);
         ShowChoice(_toggle, _stoneLabel, _useSubItem, _enoughStone || plan.PassesPlus);
         ShowChoice(_statStoneToggle, _statStoneLabel, _useKeepStatOption, _enoughStatStone);
         _objStoneFX.Show(_stoneSlot.GetIconTexture(), _useSubItem);

@@ -154,7 +154,7 @@ public sealed class WigUniqueCraft : SmithyPage
             .SetCost(
                 CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon ?? "",
                 "",
-                $"{Held(Holdings.Gold, price.Gold)}/\n{Formats.Grouped(price.Gold)}"
+                $"{Held(Holdings.Gold, price.Money)}/\n{Formats.Grouped(price.Money)}"
             );
         return price.IsAffordable;
     }

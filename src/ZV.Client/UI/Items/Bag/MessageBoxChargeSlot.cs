@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>Lets the player choose how many storage slots to buy. The opener does the buying.</summary>
 public class MessageBoxChargeSlot : MessageBox
 {
-    private const int FreeTalismanSlots = 20;
-    private const int TalismanSlotsPerPrice = 5;
-
     private Label _currentValueLabel = null!;
     private Label _nextValueLabel = null!;
     private Label _measurement_curr = null!;
@@ -94,7 +91,7 @@ public class MessageBoxChargeSlot : MessageBox
             : _currentValue + count;
         _currTotalCost = byStep
             ? Math.Min(count * _cost, (next - _currentValue) * _cost / Math.Max(1, _measurement))
-            : _cost + Enumerable.Range(_currentValue + 1, count).Sum(PriceOfSlot);
+            : _cost + PriceOfCells(count);
         _nextValueLabel.Text = $"{next}";
         _costLabel.Text = Formats.Grouped(_currTotalCost);
         _costLabel.Color = Formats.PriceColor(Holdings.Of(_costType) >= _currTotalCost);
@@ -106,26 +103,27 @@ public class MessageBoxChargeSlot : MessageBox
 
     private bool HasRoomFor(int count) => _currentValue + _measurement * count < _max;
 
-    private int PriceOfSlot(int slot)
+    private int PriceOfCells(int count)
     {
         if (_kind == MessageBoxChargeSlotType.Talisman)
-        {
-            var perPage =
-                Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_WIDTH_SIZE_PER_PAGE)
-                * Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_HEIGHT_SIZE_PER_PAGE);
-            var (row, rest) = Math.DivRem(slot - FreeTalismanSlots + perPage * (_page - 1), TalismanSlotsPerPrice);
-            return Design.GetData_EquipInvenPlusPrice(rest == 0 ? row : row + 1)?.DiaPrice ?? 0;
-        }
+            return TalismanPrices.ForCells(
+                OpenCells(
+                    _ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_WIDTH_SIZE_PER_PAGE,
+                    _ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_HEIGHT_SIZE_PER_PAGE
+                ),
+                count
+            );
 
-        var pageSize =
-            Constant(_ID_ShareConstant.JEWELLERY_BOX_WIDTH_SIZE_PER_PAGE)
-            * Constant(_ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE);
-        var block = slot + pageSize * (_page - 1) - Constant(_ID_ShareConstant.JEWELLERY_BOX_DEFAULT_OPEN_SLOT);
-        return Design
-                .data_JewelleryBox_Slot.Values.FirstOrDefault(row =>
-                    row.BlockPlusmin + 1 <= block && block <= row.BlockPlusmax + 1
-                )
-                ?.DiaPrice
-            ?? 0;
+        return JewelPrices.ForCells(
+            OpenCells(
+                _ID_ShareConstant.JEWELLERY_BOX_WIDTH_SIZE_PER_PAGE,
+                _ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE
+            ),
+            count
+        );
     }
+
+    /// <summary>Counted over all pages.</summary>
+    private int OpenCells(_ID_ShareConstant width, _ID_ShareConstant height) =>
+        _currentValue + Constant(width) * Constant(height) * (_page - 1);
 }

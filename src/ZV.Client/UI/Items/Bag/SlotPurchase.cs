@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 /// <summary>The questions that lead to buying more room in the bag or a warehouse.</summary>
@@ -35,12 +33,12 @@ internal static class SlotPurchase
     {
         if (
             Design.GetData_ContentsCostInfo(price) is not { } row
+            || ServicePrices.Of(price) is not { } stepPrice
             || MessageBoxManager.Instance.Show<MessageBoxChargeSlot>(title, question, eMessageBox.ChargeSlot)
                 is not { } box
         )
             return;
 
-        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.CostType, row.CostParam);
         var max = MaximumOf(size);
         box.Init(
             question,
@@ -49,8 +47,8 @@ internal static class SlotPurchase
             row.GoodsAmount,
             T_WINDOW_BAG_SLOT_CHARGE_CHANGE_TEXT.Text(),
             max,
-            currency,
-            row.CostAmount,
+            stepPrice.Currency,
+            stepPrice.Money,
             MessageBoxChargeSlotType.Normal
         );
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
@@ -59,7 +57,7 @@ internal static class SlotPurchase
             T_COMMON_CONFIRM,
             () =>
             {
-                if (Holdings.Of(currency) >= box.GetCount() * row.CostAmount)
+                if (stepPrice.Times(box.GetCount()).IsAffordable)
                     buy(box.GetCount());
                 else
                     Logic.Shop.OfferDiamonds();

@@ -7,7 +7,7 @@ public sealed class WigItemSell()
     private Label _totalCount = null!;
     private Label _totalPrice = null!;
 
-    private static int Price => Chosen.Sum(item => item.Data.SellGoldPrice * item.ItemStack);
+    private static int Price => Chosen.Sum(item => ItemHelper.SaleValueOf(item.Data, item.ItemStack));
 
     public override void Refresh()
     {

@@ -162,7 +162,7 @@ public sealed partial class ItemDetailInfo
                 : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
         var box = ItemScreens.AskToSell(
             T_WINDOW_BAG_SELL_ITEM,
-            item.Data.SellGoldPrice * item.ItemStack,
+            ItemHelper.SaleValueOf(item.Data, item.ItemStack),
             question,
             () =>
             {

@@ -32,7 +32,7 @@ public sealed partial class PotionDetailInfo
             : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
         ItemScreens.AskToSell(
             T_WINDOW_BAG_SELL_ITEM,
-            item.Data.SellGoldPrice * amount,
+            ItemHelper.SaleValueOf(item.Data, amount),
             question,
             () => Logic.Items.RequestSellItem(idx, amount, 0)
         );

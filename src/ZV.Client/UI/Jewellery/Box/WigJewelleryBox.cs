@@ -159,7 +159,7 @@ public sealed partial class WigJewelleryBox : Widget
                 is not { } box
         )
             return;
-        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.CostType, row.CostParam);
+        var currency = ServicePrices.Of(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot)!.Currency;
         box.Init(
             question,
             T_WINDOW_BAG_SLOT_CHARGE_INFO.Text(PerPage),

@@ -26,7 +26,7 @@ public sealed class WigJewelComposePopup : BenchPopup, IConnectListner
         _descNormal.SetActive(!warn);
         _warning.SetActive(warn);
         SetWarnUI(warn ? itemIdxList : []);
-        SetCostInfo(CurrencyType.Gold, Design.GetData_JewelleryCompose(itemIdxList.Count)?.ComposeGoldValue ?? 0, true);
+        SetCostInfo(CurrencyType.Gold, JewelPrices.ForComposing(itemIdxList.Count).Money, true);
     }
 
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>

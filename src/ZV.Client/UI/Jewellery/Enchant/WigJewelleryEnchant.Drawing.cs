@@ -27,12 +27,12 @@ public sealed partial class WigJewelleryEnchant
             : T_WINDOW_JEWELLERY_CORRECTION_MATERIAL_03
         ).Text(rules.Corrections, rules.CorrectionLimit);
 
-    private static string CostLine(int gold) =>
+    private static string CostLine(Price price) =>
         (
-            Holdings.Gold >= gold
+            price.IsAffordable
                 ? T_WINDOW_MATERIAL_JEWELLERY_CONFIRMED_ENCHANT_03
                 : T_WINDOW_MATERIAL_JEWELLERY_CONFIRMED_ENCHANT_04
-        ).Text(Formats.Grouped(gold));
+        ).Text(Formats.Grouped(price.Money));
 
     private void Draw()
     {
@@ -54,7 +54,7 @@ public sealed partial class WigJewelleryEnchant
 
         var recipe = target is not null && rules.Confirmed ? rules.Recipe : null;
         _labelDesc.Text =
-            recipe is not null ? CostLine(recipe.GoldValue)
+            recipe is not null ? CostLine(JewelPrices.ForSureEnchant(recipe))
             : awaitsCorrection ? T_WINDOW_JEWELLERY_ENCHANT_CORRECTION_INFO.Text()
             : T_WINDOW_JEWELLERY_ENCHANT_INFO.Text();
         _confirmEnchantDesc.Text = recipe is null

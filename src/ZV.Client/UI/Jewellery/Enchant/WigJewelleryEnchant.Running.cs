@@ -67,7 +67,7 @@ public sealed partial class WigJewelleryEnchant
     {
         var question = T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_01.Text(Names.Item(target.ZParamID), recipe.EnchantLv);
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_JEWELLERY_CONFIRMED_ENCHANT, question);
-        box?.init(CurrencyType.Gold, recipe.GoldValue, question, false);
+        box?.init(CurrencyType.Gold, JewelPrices.ForSureEnchant(recipe).Money, question, false);
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
         box?.setButtonInfo(
             MessageBox.ButtonType._1,

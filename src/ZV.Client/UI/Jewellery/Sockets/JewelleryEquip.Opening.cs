@@ -47,28 +47,22 @@ public sealed partial class JewelleryEquip
     private void OfferOpening()
     {
         ShowAction(_unlock);
-        var price = Logic.SocketPrice.Of(_selectedItem!, SelectedNumbers);
-        MessageBoxJewellerySocketOpen.ShowMaterial(
-            _materialIcon,
-            _materialLabel,
-            _materialCostLabel,
-            price.MaterialID,
-            price.Materials
-        );
+        var (material, count) = JewelPrices.ForSockets(_selectedItem!, SelectedNumbers).Materials[0];
+        MessageBoxJewellerySocketOpen.ShowMaterial(_materialIcon, _materialLabel, _materialCostLabel, material, count);
         _materialTable.Reposition();
     }
 
     private void _onClickUnlockButton()
     {
         var (item, numbers) = (_selectedItem!, SelectedNumbers);
-        var price = Logic.SocketPrice.Of(item, numbers);
+        var price = JewelPrices.ForSockets(item, numbers);
         var question = T_JEWELLERY_OPEN_QUESTION.Text();
         var box = Prompts.Show<MessageBoxJewellerySocketOpen>(
             eMessageBox.JewellerySocketOpen,
             T_JEWELLERY_OPEN,
             question
         );
-        box?.Init(CurrencyType.Gold, 0, price.Gold, question, price.MaterialID, price.Materials);
+        box?.Init(CurrencyType.Gold, 0, price.Money, question, price.Materials[0].ItemID, price.Materials[0].Count);
         box?.setButtonInfo(
             MessageBox.ButtonType._1,
             T_COMMON_CONFIRM,

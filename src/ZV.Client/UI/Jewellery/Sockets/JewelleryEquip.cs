@@ -233,7 +233,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
         if (SelectedOpen?.Fitted is not { } jewel)
             return;
         var itemIdx = _selectedItem!.Idx;
-        var price = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
+        var price = JewelPrices.ForExtraction(jewel).Money;
         var question = T_JEWELLERY_EXTRACT_QUESTION.Text();
         var box = Prompts.Show<MessageBoxJewelleryExtract>(eMessageBox.JewelleryExtract, T_JEWELLERY_EXTRACT, question);
         box?.Init(CurrencyType.Gold, 0, price, question);

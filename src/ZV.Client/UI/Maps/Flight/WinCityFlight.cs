@@ -76,11 +76,6 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
     private static string TextOf(Data_CityFlightPathInfo route, int column) =>
         StringTable.GetString(TextInfo.CityFlightPathInfo.Type, column, route.ID);
 
-    private static bool CanAfford(Data_CityFlightPathInfo route) =>
-        Me.getCurrency(
-            CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)route.CostType, route.CostParam)
-        ) >= route.CostValue;
-
     private void _InitScrollView()
     {
         if (_listCurrNpcPathData is [var first, ..])
@@ -96,11 +91,12 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
     }
 
     private string Fare(Data_CityFlightPathInfo route) =>
-        _questFlight is { Quest: var quest }
+        ServicePrices.ForFlight(route) is var price
+        && _questFlight is { Quest: var quest }
         && (route.CheckQuestID_Verere == quest || route.CheckQuestID_Zedezure == quest)
             ? T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE.Text()
-        : CanAfford(route) ? Formats.Grouped(route.CostValue)
-        : $"[FE5D5D]{Formats.Grouped(route.CostValue)}[-]";
+        : price.IsAffordable ? Formats.Grouped(price.Money)
+        : $"[FE5D5D]{Formats.Grouped(price.Money)}[-]";
 
     private void _OnSelectFlightPoint(int index)
     {
@@ -116,7 +112,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
         }
         _grid.UpdateAllCellData(true);
         _confirmButton.SetUsable(
-            _questFlight is not null || CanAfford(route),
+            _questFlight is not null || ServicePrices.ForFlight(route).IsAffordable,
             why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
         );
     }

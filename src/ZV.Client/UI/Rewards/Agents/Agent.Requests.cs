@@ -1,16 +1,8 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 // Sending the agent out, and collecting.
 public sealed partial class Agent
 {
-    private static Data_ContentsCostInfo Fee =>
-        Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostAgentStart) ?? new();
-
-    private static CurrencyType FeeCurrency =>
-        CurrencyContainer.ConvertToCurrencyType((CostType)Fee.CostType, Fee.CostParam);
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -21,7 +13,7 @@ public sealed partial class Agent
         _touchArea.OnTap(_OnTouchArea, offset: false);
     }
 
-    private int _GetAdditionalRequestCost() => Fee.CostAmount * Window.GetActiveAgentsCount();
+    private int _GetAdditionalRequestCost() => ServicePrices.ForAgent(Window.GetActiveAgentsCount()).Money;
 
     private void Redraw() => WorldScreen.OpenWindow<WinAgent>(WinID.Agent)?.UpdateUI(false);
 
@@ -29,13 +21,16 @@ public sealed partial class Agent
 
     private void _OnTouchBtnAdditionalRequest()
     {
-        var cost = _GetAdditionalRequestCost();
-        var canPay = Me.getCurrency(FeeCurrency) >= cost;
+        var fee = ServicePrices.ForAgent(Window.GetActiveAgentsCount());
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_KIKIASSIST_TITLE_ADDITIONAL_REQUEST, "");
-        box?.init(FeeCurrency, cost, T_KIKIASSIST_DESC_ADDITIONAL_REQUEST.Text(Utility.GetCostName(FeeCurrency)));
-        box?.SetCostTextColor(Formats.PriceColor(canPay));
+        box?.init(
+            fee.Currency,
+            fee.Money,
+            T_KIKIASSIST_DESC_ADDITIONAL_REQUEST.Text(Utility.GetCostName(fee.Currency))
+        );
+        box?.SetCostTextColor(Formats.PriceColor(fee.IsAffordable));
         box?.SetCallbackOpenFinished(() => box.setButtonEnabledWithColor(MessageBox.ButtonType._1, true));
-        box?.setButtonInfo(MessageBox.ButtonType._1, canPay ? _Request : Logic.Shop.OfferDiamonds);
+        box?.setButtonInfo(MessageBox.ButtonType._1, fee.IsAffordable ? _Request : Logic.Shop.OfferDiamonds);
     }
 
     private void _OnTouchArea()

@@ -70,10 +70,8 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
         }
         _selectEnchantTalisman = enchantTalisman;
         _enchantItemSlot.ShowTalisman(enchantTalisman, _lblItemName);
-        _step = Design.data_TalismanEnchantInfo.Values.FirstOrDefault(row =>
-            row.TalismanLvGroup == enchantTalisman.TalismanLvGroup && row.EnchantLevel == enchantTalisman.EnchantLevel
-        );
-        if (_step is not { TalismanEnchantCostType_01: not 0 })
+        _step = TalismanPrices.StepOf(enchantTalisman);
+        if (_step is null || TalismanPrices.ForEnchant(_step).Materials[0].ItemID == 0)
         {
             _step = null;
             Logger.error("대상 아이템 {0}의 강화석 정보를 제대로 못찾았다.", enchantTalisman.ZParamID);
@@ -199,7 +197,8 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
             _costItemList.ForEach(line => line.SetEmpty());
             return;
         }
-        var stone = step.TalismanEnchantCostType_01;
+        var price = TalismanPrices.ForEnchant(step);
+        var (stone, stones) = price.Materials[0];
         var anyOfGroup =
             Design
                 .data_TalismanBase.Values.FirstOrDefault(row => row.TalismanLvGroup == step.TalismanLvGroup)
@@ -212,13 +211,13 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
             HoldsMaterial ? 1 : 0,
             step.MarterialTalismanValue
         );
-        Show(1, stone, Names.Item(stone), Holdings.CountOf(stone), step.TalismanEnchantValue_01);
+        Show(1, stone, Names.Item(stone), Holdings.CountOf(stone), stones);
         Show(
             2,
             (int)CurrencyType.Gold,
             StringTable.GetString(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)!.Name),
             Holdings.Gold,
-            step.TalismanEnchantValue_02
+            price.Money
         );
 
         void Show(int line, int id, string name, int have, int need) =>
@@ -233,10 +232,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
 
     private void _CheckEnchatButton() =>
         _gobjBtnEnchant.SetUsable(
-            _step is { } step
-                && HoldsMaterial
-                && Holdings.Gold >= step.TalismanEnchantValue_02
-                && Holdings.CountOf(step.TalismanEnchantCostType_01) >= step.TalismanEnchantValue_01,
+            _step is { } step && HoldsMaterial && TalismanPrices.ForEnchant(step).IsAffordable,
             why: _selectEnchantTalisman is null
                 ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
                 : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()

@@ -51,10 +51,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
 
     public void SetTalismanSuccessionInfo()
     {
-        _talismanSuccessionInfo = Design.data_TalismanSuccessionInfo.Values.FirstOrDefault(row =>
-            row.TalismanLvGroup == _rscTalismanData?.TalismanLvGroup
-            && row.TargetTalismanLvGroup == _targetTalismanData?.TalismanLvGroup
-        );
+        _talismanSuccessionInfo = TalismanPrices.TermsOf(_rscTalismanData, _targetTalismanData);
         _enoughGold = _enoughStone = false;
         if (_talismanSuccessionInfo is { } terms)
             ShowTerms(terms);
@@ -96,7 +93,9 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
         _rscItemSlot.SetCallbackWhenTouch((ItemSlot _) => RemoveMaterial(), T_REFUSED_CHOOSE_TALISMAN);
         _targetItemSlot.SetCallbackWhenTouch((ItemSlot _) => RemoveTarget(), T_REFUSED_CHOOSE_TALISMAN);
         _btnPurchase.OnTap(() =>
-            MaterialSelectSlot.OpenShop(_talismanSuccessionInfo?.TalismanSuccessionCostType_01 ?? 0)
+            MaterialSelectSlot.OpenShop(
+                _talismanSuccessionInfo is { } terms ? TalismanPrices.ForSuccession(terms).Materials[0].ItemID : 0
+            )
         );
         _subResourceBtn.OnTap(ChooseProbUpItem);
         _wigResult.Set_Succession_ItemSlot_Clear_Callback(RemoveMaterial);
@@ -112,15 +111,12 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
             _ => terms.SuccessionProb,
         };
         _rate = Math.Clamp(chance / 100f, 0, 100);
-        var (stone, stones, gold) = (
-            terms.TalismanSuccessionCostType_01,
-            terms.TalismanSuccessionValue_01,
-            terms.TalismanSuccessionValue_02
-        );
-        _enoughGold = Holdings.Gold >= gold;
-        _enoughStone = stones > 0 && Holdings.CountOf(stone) >= stones;
-        _goldSlot.SetInfo(CurrencyType.Gold, gold);
-        _goldSlot.SetCountCheckLabel(Holdings.Gold, gold, false, Formats.White, "F77373FF");
+        var price = TalismanPrices.ForSuccession(terms);
+        var (stone, stones) = price.Materials[0];
+        _enoughGold = price.HasMoney;
+        _enoughStone = stones > 0 && price.HasMaterials;
+        _goldSlot.SetInfo(CurrencyType.Gold, price.Money);
+        _goldSlot.SetCountCheckLabel(Holdings.Gold, price.Money, false, Formats.White, "F77373FF");
         _stoneSlot.SetInfo(stone, stones);
         _stoneSlot.SetCountCheckLabel(
             Holdings.CountOf(stone),

@@ -15,8 +15,7 @@ public sealed partial class WinFieldRaidInfo
     private Picture _texRaidDungeonImage = null!;
     private List<UIReuseGrid> _gridReward_Dungeon = [];
     private Data_DungeonInfo? _selectedDungeonInfo;
-    private Data_CostTypeInfo? _teleportCostInfo;
-    private int _amount;
+    private Price? _teleportPrice;
 
     public Data_DungeonInfo? GetSelectedDungeonInfo() => _selectedDungeonInfo;
 
@@ -65,13 +64,11 @@ public sealed partial class WinFieldRaidInfo
 
     private void ShowTeleportCost(Data_DungeonInfo dungeon)
     {
-        var cost = Design.GetData_MapTeleportCost(dungeon.PairMapID);
-        _amount = cost?.Amount ?? 0;
-        _teleportCostInfo = cost is null
-            ? null
-            : CurrencyContainer.GetCostTypeInfo((CostType)cost.CostType, cost.CostParam);
-        _enterCostAmount.Text = cost is null ? "" : $"X {_amount}";
-        _enterCurrency.ShowIcon(_teleportCostInfo?.Icon);
+        _teleportPrice = ServicePrices.ForTeleport(dungeon.PairMapID);
+        _enterCostAmount.Text = _teleportPrice is null ? "" : $"X {_teleportPrice.Money}";
+        _enterCurrency.ShowIcon(
+            _teleportPrice is null ? null : CurrencyContainer.GetCostTypeInfo(_teleportPrice.Currency)?.Icon
+        );
     }
 
     private void _InitMultiDungeonReward(_ID_DungeonInfo dungeon)

@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 public sealed partial class WinFieldRaidInfo
@@ -72,10 +70,10 @@ public sealed partial class WinFieldRaidInfo
 
     private void _TeleportWithCost(Data_DungeonInfo? dungeon)
     {
-        if (dungeon is null || _teleportCostInfo is not { } cost)
+        if (dungeon is null || _teleportPrice is not { } price)
             return;
 
-        if (Me.getCurrency(CurrencyContainer.ConvertToCurrencyType((CostType)cost.MainType, cost.SubType)) < _amount)
+        if (!price.IsAffordable)
             Logic.Shop.OfferDiamonds();
         else if (!Logic.MultiRaid.CheckEnterableAndPushMsg(dungeon))
             return;
@@ -84,7 +82,7 @@ public sealed partial class WinFieldRaidInfo
         else
             Prompts.Ask(
                 T_WINDOW_RAID_RAIDDUNGEON_TAB,
-                T_MB_MESSAGE_RAIDDUNGEON_ENTRY_CASH.Text(_amount),
+                T_MB_MESSAGE_RAIDDUNGEON_ENTRY_CASH.Text(price.Money),
                 () => CastPortal(dungeon.PairMapID)
             );
     }
