@@ -120,7 +120,7 @@ public sealed partial class GameSender_Internal
         {
             var currency = costType == TributeCostType.Dia ? CurrencyType.Dia : CurrencyType.Gold;
             var terms = Design.GetData_TributePoint((int)CurrencyContainer.ConvertToCostType(currency).Key) ?? new();
-            totals.Add(Changed(currency, -terms.Value));
+            totals.Add(Changed(currency, -ServicePrices.GiftFor(terms)));
             points = terms.TributePointValue;
         }
         OwnGuild.AddTribute(costType, points);

@@ -52,6 +52,9 @@ internal static class ServicePrices
     /// <summary>Tribute for opening a guild dungeon.</summary>
     public static int TributeFor(Data_GuildDungeonInfo row) => row.TriButePoint;
 
+    /// <summary>Gold or diamonds for a gift to the guild's tribute.</summary>
+    public static int GiftFor(Data_TributePoint row) => row.Value;
+
     public static Price ForDonation(Data_GuildDonationInfo row) =>
         Price.In(row.DonationCostType, row.DonationCostParam, row.DonationCostAmount);
 }

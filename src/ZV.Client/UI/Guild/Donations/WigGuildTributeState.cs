@@ -32,7 +32,10 @@ public sealed class WigGuildTributeState : Widget
         }
         _tributePointSlider.Value = Guilds.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
         _tributeEntirePoint.Text = OutOf(Guilds.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
-        (_requiredDia.Text, _requiredGold.Text) = ($"x {Dia.Value}", $"x {Gold.Value}");
+        (_requiredDia.Text, _requiredGold.Text) = (
+            $"x {ServicePrices.GiftFor(Dia)}",
+            $"x {ServicePrices.GiftFor(Gold)}"
+        );
         Guilds.GuildTributeDonationInfo.SortBy(donor => -donor.DonationPoint);
         _tributePointRankGrid.SetItems(
             Guilds.GuildTributeDonationInfo.Select(donor => new GuildTributeRankCellData
@@ -42,12 +45,12 @@ public sealed class WigGuildTributeState : Widget
             })
         );
         _diaDonationButton.SetUsable(
-            Holdings.Of(CurrencyType.Dia) >= Dia.Value,
+            Holdings.Of(CurrencyType.Dia) >= ServicePrices.GiftFor(Dia),
             ButtonFace.Accent,
             why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
         );
         _goldDonationButton.SetUsable(
-            Holdings.Gold >= Gold.Value,
+            Holdings.Gold >= ServicePrices.GiftFor(Gold),
             ButtonFace.Accent,
             why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
         );
@@ -57,7 +60,11 @@ public sealed class WigGuildTributeState : Widget
     {
         base.OnCreate();
         _diaDonationButton.OnTap(() =>
-            Ask(TributeCostType.Dia, Dia, TextOf(T_POPUP_GUILD_TRIBUTE_DIA_DONATION, Dia.Value, Dia.TributePointValue))
+            Ask(
+                TributeCostType.Dia,
+                Dia,
+                TextOf(T_POPUP_GUILD_TRIBUTE_DIA_DONATION, ServicePrices.GiftFor(Dia), Dia.TributePointValue)
+            )
         );
         _goldDonationButton.OnTap(GiveGold);
         _itemDonationButton.OnTap(GiveItems);
@@ -79,7 +86,13 @@ public sealed class WigGuildTributeState : Widget
             Ask(
                 TributeCostType.Gold,
                 Gold,
-                TextOf(T_POPUP_GUILD_TRIBUTE_GOLD_DANATION, Gold.Value, Gold.TributePointValue, given, Gold.DailyLimit)
+                TextOf(
+                    T_POPUP_GUILD_TRIBUTE_GOLD_DANATION,
+                    ServicePrices.GiftFor(Gold),
+                    Gold.TributePointValue,
+                    given,
+                    Gold.DailyLimit
+                )
             );
     }
 
