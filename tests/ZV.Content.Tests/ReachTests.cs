@@ -79,6 +79,20 @@ public sealed class ReachTests : IDisposable
         Assert.Contains("Hare needs no excuse", Assert.Single(Faults()));
     }
 
+    [Fact]
+    public void AQuestOfBothRealmsNeedsItsMonsterInEach()
+    {
+        Write(
+            "content/design/quests.yaml",
+            """
+            Map: [{ ID: Moor }]
+            QuestMain_(Verere|Zedezure): [{ ID: Hunt, TargetType: QTT_MonsterKill, TargetZParamID: Hare, TargetMapID: (Meadow|Moor) }]
+            """
+        );
+
+        Assert.Contains("Hunt hunts Hare, which is not on Moor", Assert.Single(Faults()));
+    }
+
     private List<string> Faults() =>
         [.. ReachRule.Check(new(Path.Combine(_home, "content")), ReachRule.All).Select(fault => fault.Message)];
 

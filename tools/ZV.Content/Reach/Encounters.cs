@@ -23,6 +23,13 @@ internal sealed partial class Encounters
             Visit(layout, script);
     }
 
+    /// <summary>Those of a single map.</summary>
+    public Encounters(ContentSurvey survey, ZParamData_Ziv.Data_Map map)
+    {
+        _survey = survey;
+        Visit(map.GimmickPrefab, map.EventSystem);
+    }
+
     public HashSet<int> Monsters { get; } = [];
     public HashSet<int> Skills { get; } = [];
 

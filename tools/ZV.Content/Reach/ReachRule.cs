@@ -6,7 +6,7 @@ public abstract class ReachRule
     private const string ExcuseFile = "unmet.txt";
 
     public static IReadOnlyList<ReachRule> All { get; } =
-    [new MonsterReach(), new MonsterSkillReach(), new SupplyReach(), new TableReach()];
+    [new MonsterReach(), new MonsterSkillReach(), new QuestReach(), new SupplyReach(), new TableReach()];
 
     /// <summary>Applies the rules, and reports what unmet.txt excuses without need.</summary>
     public static IEnumerable<ContentFault> Check(ContentSurvey survey, IEnumerable<ReachRule> rules)
