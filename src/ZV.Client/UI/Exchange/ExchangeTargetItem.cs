@@ -17,7 +17,7 @@ public sealed class ExchangeTargetItem : UIReuseScrollViewCell
         curTargetItemData = cellData as WigExchangeEtc.ExchangeTargetCellData;
         if (curTargetItemData?.zparamData is not { } row || ItemRow.Of(row.ItemID) is not { } item)
             return;
-        var fee = Logic.PieceTrade.FeeFor(row);
+        var fee = PieceTrade.FeeFor(row);
         _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(fee.Currency)?.Icon);
         _itemSlot.SetInfo(item, Holdings.CountOf(item.ID));
         Bench.ShowName(_nameLabel, item);

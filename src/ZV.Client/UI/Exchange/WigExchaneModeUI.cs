@@ -20,7 +20,7 @@ public sealed class WigExchaneModeUI : BenchPopup
 
     [Runtime]
     private SceneObject? _fxExchangeRun;
-    private Logic.PieceTrade? _trade;
+    private PieceTrade? _trade;
     private int _gainItemCount = 1;
     private bool _enoughCost;
     private bool _enoughMaterial;
@@ -31,7 +31,7 @@ public sealed class WigExchaneModeUI : BenchPopup
     private WinExchange? Host => GetParentWindow() as WinExchange;
 
     public void SetDestAndMaterialItems(Data_Item taegetItem, Item materialItem) =>
-        _trade = Logic.PieceTrade.Of(taegetItem.ID, materialItem.ZParamID);
+        _trade = PieceTrade.Of(taegetItem.ID, materialItem.ZParamID);
 
     public void SetInfos()
     {

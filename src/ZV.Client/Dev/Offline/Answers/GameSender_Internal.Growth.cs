@@ -25,7 +25,7 @@ public sealed partial class GameSender_Internal
                     return;
                 }
 
-                var price = ActiveSkill.CostOf(entry, MySkills!.getProperty(entry.ID)!.getLevel())!;
+                var price = SkillPrice.Of(entry, MySkills!.getProperty(entry.ID)!.getLevel())!;
                 _receiver.ResSkillLevelUp(
                     [
                         Changed(CurrencyType.Gold, -price.Gold),

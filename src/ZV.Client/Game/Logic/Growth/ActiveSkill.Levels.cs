@@ -77,7 +77,7 @@ public static partial class ActiveSkill
         if (MySkills?.getProperty(skill_id) is not { } skill || skill.getLevel() >= entry.MaxLevelup)
             return false;
 
-        var cost = CostOf(entry, skill.getLevel());
+        var cost = SkillPrice.Of(entry, skill.getLevel());
         if (cost is null || Holdings.Gold < cost.Gold)
             return false;
 
@@ -121,14 +121,6 @@ public static partial class ActiveSkill
             && passive.Level < Design.GetData_Passive(passive.ID)?.MaxLevelup
         );
 
-    internal static SkillPrice? CostOf(SkillLearnData.SkillData entry, int level) =>
-        Design.data_SkillCost.Values.FirstOrDefault(row =>
-            row.GroupType == entry.LevelupCostID && row.EnchantStep == level
-        )
-            is { } row
-            ? new(row.Gold, row.SkillPoint, row.ItemID, row.ItemCount)
-            : null;
-
     /// <summary>What a reset of the first skills sets free.</summary>
     internal static int PointsInFirstSkills() =>
         MySkills
@@ -136,7 +128,7 @@ public static partial class ActiveSkill
             .Sum(id =>
                 Enumerable
                     .Range(1, MySkills.getProperty(id)!.getLevel() - 1)
-                    .Sum(level => CostOf(SkillLearnData.CurrentData!.getData(id)!, level)?.SkillPoint ?? 0)
+                    .Sum(level => SkillPrice.Of(SkillLearnData.CurrentData!.getData(id)!, level)?.SkillPoint ?? 0)
             )
         ?? 0;
 

@@ -84,7 +84,7 @@ public sealed class WigSkillInfo : Widget
         if (_currentTab == Tab.SlotEditor)
             return;
 
-        var cost = ActiveSkill.CostOf(entry, level);
+        var cost = SkillPrice.Of(entry, level);
         var payable = cost is not null && ShowCost(cost, entry);
         var canRise = level < entry.MaxLevelup;
         _showNextInfo(canRise && cost is not null);

@@ -1,4 +1,4 @@
-namespace ZV.Logic;
+namespace ZV;
 
 /// <summary>The terms on which pieces of one kind become a piece of another.</summary>
 public sealed record PieceTrade(Data_ItemExchangeInfo Target, Data_ItemExchangeInfo Material)
