@@ -4,7 +4,7 @@ using static ZV.Scenarios.RaidSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>The crater's raid runs to its two results; a union raid's banner and a guild raid's panel follow.</summary>
+/// <summary>A grown hero beats the crater's tyrant alone, and sees both results; a union raid's banner and a guild raid's panel follow.</summary>
 public sealed class FieldRaidBattle : Scenario
 {
     protected override void Play(Player player)
@@ -14,21 +14,24 @@ public sealed class FieldRaidBattle : Scenario
         player.OpenFromMenu("buttonFieldRaid");
         player.Click("FieldMoveButton");
         player.WaitForMap(_ID_Map.WM_CinderCrater);
-        player.WaitUntil(() => player.Sees("60.00%"), seconds: 40);
-        player.Shot("raid");
+        player.WaitForText("has appeared in Cinder Crater");
         Assert.NotNull(player.Find("timerText"));
+        player.WalkTo("Tyrant", within: 8);
+        player.Click("autoBattleButton");
+        player.Wait(20);
+        player.Shot("raid");
 
-        player.WaitForText("Raid Rewards");
+        player.WaitUntil(() => player.Sees("Raid Rewards"), seconds: 300);
         player.Wait(2);
         player.Shot("panel");
-        Assert.True(player.Sees("40.00%") && player.Sees("Kill Reward") && player.Sees("Participation Reward"));
+        Assert.True(player.Sees("100.00%") && player.Sees("Kill Reward"));
         player.Click("objSkipAniButton");
         player.Click("raidResultButton");
         player.Wait(4);
         player.Shot("result");
-        Assert.True(player.Sees("60.00%") && player.Sees("Not conquered"));
+        Assert.True(player.Sees("100.00%"));
         player.ClickText("Rankings");
-        player.WaitForText("Emberfang9");
+        player.Wait(1);
         player.Shot("rankings");
         player.Click("objExitButton");
 

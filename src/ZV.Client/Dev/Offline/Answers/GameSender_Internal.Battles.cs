@@ -3,7 +3,7 @@ using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
 
-// The scripted field raid and occupation battle, and the requests made in them.
+// The scripted occupation battle, the requests made in battles, and the times of the fields' bosses.
 public sealed partial class GameSender_Internal
 {
     private const int FieldRaidMap = 16929;
@@ -158,8 +158,9 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    public override void ReqRaidBossMyHeroDamage(int bossEventID, int bossZParamID, int rounc, Action? callback) =>
-        Park(ref ResRaidBossMyHeroDamageCallback, callback).ResRaidBossMyHeroDamage(0, 0, 0, 10);
+    public override void ReqRaidBossMyHeroDamage(int bossEventID, int bossZParamID, int round, Action? callback) =>
+        Park(ref ResRaidBossMyHeroDamageCallback, callback)
+            .ResRaidBossMyHeroDamage(bossEventID, bossZParamID, round, TyrantRaid.Damage);
 
     public override void ReqBossEvents(
         byte bossEventType,
@@ -174,117 +175,42 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    /// <summary>A running raid as it was announced; any other boss by its cycle, which starts at its opening minute.</summary>
     private static BossEventData? Scheduled(int eventID)
     {
         if (Design.GetData_BossEventInfo(eventID) is not { } row)
             return null;
 
-        if (
-            Me.BossEventContainer.FindBossEventInfo(eventID) is { EventState: BossEventState.Open } raid
-            && raid.SecondsLeft is > 0 and var left
-        )
-            return new()
-            {
-                BossEventID = eventID,
-                BossEventState = BossEventState.Open,
-                RemainTime = (int)left,
-            };
-
-        var cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * TimeSpan.SecondsPerMinute;
-        var passed = (Time.UtcNow.AddMinutes(-row.OpenMinute).Ticks / TimeSpan.TicksPerSecond) % cycle;
+        var (state, seconds) = StateOf(row);
         return new()
         {
             BossEventID = eventID,
-            BossEventState = BossEventState.Close,
-            RemainTime = (int)(cycle - passed),
+            BossEventState = state,
+            RemainTime = (int)seconds,
         };
+    }
+
+    /// <summary>A running raid as it was announced; any other boss by its cycle, which starts at its opening minute.</summary>
+    private static (BossEventState State, long SecondsLeft) StateOf(Data_BossEventInfo row)
+    {
+        if (
+            Me.BossEventContainer.FindBossEventInfo(row.ID) is { EventState: BossEventState.Open } raid
+            && raid.SecondsLeft is > 0 and var left
+        )
+            return (BossEventState.Open, (long)left);
+        if (row.ID == FieldRaidEvent)
+            return TyrantRaid.SecondsUntilReturn is > 0 and var absence
+                ? (BossEventState.Close, absence)
+                : (BossEventState.Open, row.OpenDuration * TimeSpan.SecondsPerMinute);
+
+        var cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * TimeSpan.SecondsPerMinute;
+        var passed = (Time.UtcNow.AddMinutes(-row.OpenMinute).Ticks / TimeSpan.TicksPerSecond) % cycle;
+        return (BossEventState.Close, cycle - passed);
     }
 
     private static void _SetupFieldRaidInfo(GameReceiver receiver)
     {
-        const int BossHP = 500000,
-            Blows = 10,
-            FirstBlowSeconds = 10;
-        if (Design.GetData_BossEventInfo(FieldRaidEvent) is not { } raid)
-            return;
-
-        After(5, () => receiver.SendBossEventMsgNotify(FieldRaidEvent, 120));
-        After(7, () => receiver.SendBossEventMsgNotify(FieldRaidEvent, 60));
-        After(9, () => Announce(BossEventState.Open, 50));
-        foreach (var blow in Enumerable.Range(0, Blows))
-            After(
-                FirstBlowSeconds + blow,
-                () =>
-                    receiver.SendRaidBossInfo(
-                        raid.MonsterID,
-                        BossHP - BossHP / Blows * blow,
-                        BossHP,
-                        20000 * blow,
-                        30000 * blow
-                    )
-            );
-        After(
-            22,
-            () =>
-            {
-                Announce(BossEventState.Close, 200);
-                Slay(raid.MonsterID);
-                receiver.SendRaidBossClearInfo(
-                    new()
-                    {
-                        eventID = FieldRaidEvent,
-                        isClear = true,
-                        maxHP = BossHP,
-                        winAlliance = (byte)AllianceType.Zivaradi,
-                        verereTotalDamage = 200000,
-                        zivaradiTotalDamage = 300000,
-                        verereRankDatas = RaidRanks(AllianceType.Verere, _ID_Hero.H_Warrior, "Dawnblade"),
-                        zivaradiRankDatas = RaidRanks(AllianceType.Zivaradi, _ID_Hero.H_Assassin, "Emberfang"),
-                    }
-                );
-            }
-        );
-
-        void Announce(BossEventState state, int seconds) =>
-            receiver.SendBossEvent(
-                new()
-                {
-                    BossEventID = FieldRaidEvent,
-                    BossEventState = state,
-                    RemainTime = seconds,
-                }
-            );
-    }
-
-    /// <summary>Or it would go on striking a hero who is reading the result.</summary>
-    private static void Slay(int monsterID)
-    {
-        foreach (var unit in UnitManager.Instance.getAllUnits().ToList())
-        {
-            if (unit.Living() is Monster monster && monster.getMonsterData().ID == monsterID)
-                MonsterManager.Instance.corpseProcessAndReserveDisappear(new(monster), Me.CurrentUnitIdx, 0);
-        }
-    }
-
-    private static List<RaidBosssRankData> RaidRanks(AllianceType realm, _ID_Hero heroClass, string name)
-    {
-        var ranks = Numbered(
-            0,
-            10,
-            i => new RaidBosssRankData
-            {
-                Rank = i + 1,
-                Damage = 10000 - i,
-                HeroDisplayData = Stranger(100 + i, heroClass, i, $"{name}{i}"),
-            }
-        );
-        if (realm == Me.CurrentAlliance)
-            (ranks[0].HeroDisplayData.HIDX, ranks[0].HeroDisplayData.HeroName) = (
-                (int)MyHeroData.HIDX,
-                MyHeroData.HeroName
-            );
-        return ranks;
+        if (Design.GetData_BossEventInfo(FieldRaidEvent) is { } raid)
+            new TyrantRaid(raid, receiver).Prepare();
     }
 
     private static HeroDisplayData Stranger(long heroIdx, _ID_Hero heroClass, int level, string name) =>

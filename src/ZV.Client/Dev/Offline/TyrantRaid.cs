@@ -1,0 +1,138 @@
+using Shared;
+
+namespace ZV.Network;
+
+/// <summary>The raid in the crater: a hero who comes there has the tyrant to himself. Once fought, he stays away for a while.</summary>
+internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
+{
+    private const float SecondsToLookAround = 5;
+
+    private static DateTime _returns;
+
+    private readonly GameMode.Base? _visit = Here?.getGameMode();
+
+    /// <summary>What the hero has dealt in the latest raid.</summary>
+    public static long Damage { get; private set; }
+
+    public static int SecondsUntilReturn => (int)Math.Max(0, (_returns - Time.UtcNow).TotalSeconds);
+
+    private static bool IsOn => FakeServer.Instance.Slain is not null;
+
+    private Monster? Tyrant =>
+        UnitManager
+            .Instance.getAllMonsters()
+            .Select(monster => monster.Living() as Monster)
+            .FirstOrDefault(monster => monster?.getMonsterData().ID == raid.MonsterID);
+
+    /// <summary>By the realms: a lone hero's belongs to its own.</summary>
+    private static (long Verere, long Zivaradi) Dealt =>
+        Me.CurrentAlliance == AllianceType.Verere ? (Damage, 0) : (0, Damage);
+
+    public void Prepare()
+    {
+        if (SecondsUntilReturn > 0)
+            SendAway();
+        Later(Math.Max(SecondsUntilReturn, SecondsToLookAround), Begin);
+    }
+
+    private void Begin()
+    {
+        FakeServer.Instance.Refill();
+        FakeServer.Instance.Slain = fallen =>
+        {
+            if (fallen.getMonsterData().ID == raid.MonsterID)
+                End(fallen.getMaxHP(), isClear: true);
+        };
+        var seconds = raid.OpenDuration * (int)TimeSpan.SecondsPerMinute;
+        Announce(BossEventState.Open, seconds);
+        Later(seconds, () => End(Tyrant?.getMaxHP() ?? 0, isClear: false));
+        ReportHealth();
+    }
+
+    private void ReportHealth()
+    {
+        if (!IsOn)
+            return;
+
+        if (Tyrant is { } tyrant)
+        {
+            Damage = tyrant.getMaxHP() - tyrant.getHP();
+            receiver.SendRaidBossInfo(raid.MonsterID, tyrant.getHP(), tyrant.getMaxHP(), Dealt.Verere, Dealt.Zivaradi);
+        }
+        Later(1, ReportHealth);
+    }
+
+    private void End(long maxHP, bool isClear)
+    {
+        if (!IsOn)
+            return;
+
+        FakeServer.Instance.Slain = null;
+        if (isClear)
+            Damage = maxHP;
+        else
+            SendAway();
+        _returns = Time.UtcNow.AddMinutes(raid.RepeatInterval);
+        Announce(BossEventState.Close, SecondsUntilReturn);
+        receiver.SendRaidBossClearInfo(Result(maxHP, isClear));
+        if (Damage > 0 && Design.GetData_FieldRaidReward(raid.Reward) is { } rewards)
+            HeroJournal.Current.Write(
+                isClear
+                    ? [.. Rewards(rewards.Reward_Kill), .. Rewards(rewards.Reward_Win)]
+                    : Rewards(rewards.Reward_Join)
+            );
+
+        static List<CostSet> Rewards(int group) => GameSender_Internal.RewardsOf(group);
+    }
+
+    private RaidBossResult Result(long maxHP, bool isClear)
+    {
+        RaidBossResult result = new()
+        {
+            eventID = raid.ID,
+            isClear = isClear,
+            maxHP = maxHP,
+            winAlliance = isClear ? (byte)Me.CurrentAlliance : (byte)0,
+            verereTotalDamage = Dealt.Verere,
+            zivaradiTotalDamage = Dealt.Zivaradi,
+        };
+        (Me.CurrentAlliance == AllianceType.Verere ? result.verereRankDatas : result.zivaradiRankDatas).Add(
+            new()
+            {
+                Rank = 1,
+                Damage = Damage,
+                HeroDisplayData = new()
+                {
+                    HIDX = MyHeroData.HIDX,
+                    HeroZParamID = (int)Me.CurrentHeroID,
+                    HeroLevel = MyHeroData.Level,
+                    HeroName = MyHeroData.HeroName,
+                },
+            }
+        );
+        return result;
+    }
+
+    private void SendAway() => UnitManager.Instance.disappear(Tyrant?.getHandle() ?? 0);
+
+    private void Announce(BossEventState state, int seconds) =>
+        receiver.SendBossEvent(
+            new()
+            {
+                BossEventID = raid.ID,
+                BossEventState = state,
+                RemainTime = seconds,
+            }
+        );
+
+    /// <summary>Unless the hero has left by then.</summary>
+    private void Later(float seconds, Action action) =>
+        CoroutineDelegate.Instance.startTimer(
+            seconds,
+            () =>
+            {
+                if (Here?.getGameMode() == _visit)
+                    action();
+            }
+        );
+}
