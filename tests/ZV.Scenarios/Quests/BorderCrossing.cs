@@ -23,11 +23,7 @@ public sealed class BorderCrossing : Scenario
         player.ClickText(Card);
         player.WaitUntil(() => StateOf("QM_Border") == QuestState.Achieve, seconds: 240);
 
-        // No portal opens while the dead still reach for the hero.
-        player.Click("Button_2");
-        player.WalkTo("Arrive_Outpost", within: 3);
-        player.Wait(3);
-        player.ClickText(Card);
+        // The dead still reach for the hero.
         Cross(player, "Teleport back", _ID_Map.WM_Grass_01);
         player.ClickText(Card);
         player.AnswerQuest("Theirs are walking as well?", "BtnComplete");

@@ -1,5 +1,4 @@
 using Shared;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Network;
 
@@ -39,7 +38,7 @@ public sealed class FakeServer : Singleton<FakeServer>
     /// <summary>Brings a boss of the guild's territory before its time.</summary>
     public void Summon(_ID_Monster boss)
     {
-        GuildBosses.Summon(boss);
+        BossReturns.Summon(boss);
         foreach (var group in _monster_group_list.Where(group => group.MonsterList is [var only] && only == boss))
             group.SpawnData.ForEach(slot => slot.RespawnTimer = 0);
     }
@@ -90,10 +89,11 @@ public sealed class FakeServer : Singleton<FakeServer>
         foreach (var group in _monster_group_list)
         foreach (var slot in group.SpawnData)
             if (!slot.NeedRespawn && (slot.MonsterHandle == dead.getHandle() || !slot.MonsterUnit.alive()))
+            {
                 slot.Wait(group.RespawnIntervalSec);
+                BossReturns.Slain(slot.MonsterID, group.RespawnIntervalSec);
+            }
 
-        if ((MonsterType)dead.getMonsterData().Type == MonsterType.MONSTER_GUILD_BOSS)
-            GuildBosses.Slain((_ID_Monster)dead.getMonsterData().ID);
         Slain?.Invoke(dead);
     }
 
@@ -150,11 +150,15 @@ public sealed class FakeServer : Singleton<FakeServer>
         ];
 
         public MonsterGroupData(Area_ServerMonsterSpawn area)
-            : this(area, area.monsterList, area.radius, area.MaxCount, area.respawnIntervalSec) { }
+            : this(area, area.monsterList, area.radius, area.MaxCount, area.respawnIntervalSec)
+        {
+            foreach (var slot in SpawnData)
+                slot.RespawnTimer = BossReturns.SecondsUntil(area.monsterList[0]);
+        }
 
         public MonsterGroupData(Area_GuildRaidBossSpawn area)
-            : this(area, [area.raidBossID], radius: 1, count: 1, GuildBosses.RespawnSeconds) =>
-            SpawnData[0].RespawnTimer = GuildBosses.SecondsUntil(area.raidBossID);
+            : this(area, [area.raidBossID], radius: 1, count: 1, BossReturns.GuildBossSeconds) =>
+            SpawnData[0].RespawnTimer = BossReturns.SecondsUntil(area.raidBossID);
     }
 
     /// <summary>A place for one monster, which is either alive or waited for.</summary>

@@ -1,5 +1,6 @@
 using Shared;
 using static ZV.Network.GameReceiver;
+using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
 
 namespace ZV.Network;
 
@@ -189,7 +190,7 @@ public sealed partial class GameSender_Internal
         };
     }
 
-    /// <summary>A running raid as it was announced; any other boss by its cycle, which starts at its opening minute.</summary>
+    /// <summary>A running raid as it was announced, a boss of the fields as it is met, and any other by its cycle.</summary>
     private static (BossEventState State, long SecondsLeft) StateOf(Data_BossEventInfo row)
     {
         if (
@@ -203,8 +204,19 @@ public sealed partial class GameSender_Internal
                 : (BossEventState.Open, row.OpenDuration * TimeSpan.SecondsPerMinute);
 
         var cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * TimeSpan.SecondsPerMinute;
-        var passed = (Time.UtcNow.AddMinutes(-row.OpenMinute).Ticks / TimeSpan.TicksPerSecond) % cycle;
+        var passed =
+            row.Type == (int)BossEventType.BET_FIELD_BOSS
+                ? SinceAppearance((_ID_Monster)row.MonsterID, cycle)
+                : (Time.UtcNow.AddMinutes(-row.OpenMinute).Ticks / TimeSpan.TicksPerSecond) % cycle;
         return (BossEventState.Close, cycle - passed);
+    }
+
+    /// <summary>Whoever stands at its haunt has come lately, as only those count as being there.</summary>
+    private static long SinceAppearance(_ID_Monster boss, long cycle)
+    {
+        const int Lately = 240;
+        var since = BossReturns.SecondsSince(boss);
+        return since < 0 ? cycle + (long)since : (long)Math.Min(since, Lately);
     }
 
     private static void _SetupFieldRaidInfo(GameReceiver receiver)

@@ -33,7 +33,7 @@ public sealed partial class GameSender_Internal
         new()
         {
             RaidBossID = (int)boss,
-            RemainTimeSec = GuildBosses.SecondsUntil(boss),
+            RemainTimeSec = BossReturns.SecondsUntil(boss),
             ResetCount = OwnGuild.SummonedBosses.Contains((int)boss) ? 0 : 1,
             ResetPossible = true,
         };

@@ -17,6 +17,16 @@ public sealed partial class AutoPlayManager
 
     public bool IsEnabledNavMove() => Runs(Category.NavMove);
 
+    /// <summary>On a field, a fight may carry the hero into a passage, and an errand waits before it for a player who is reading.</summary>
+    public bool IsPassingBy =>
+        HeroWorld.InField
+        && _autoPlay is { } brain
+        && brain.IsEnabled()
+        && (
+            brain.CurrentStateType() is HighState.Type.Patrol or HighState.Type.Engage
+            || (IsEnabledQuest() && SystemMessageDeliverer.IsSystemLineCovered)
+        );
+
     /// <param name="reachCallback">Told once whether the hero got there.</param>
     public void CreateNavMove(
         _ID_Map destMapID,

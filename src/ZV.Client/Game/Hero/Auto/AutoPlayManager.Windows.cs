@@ -76,19 +76,23 @@ public sealed partial class AutoPlayManager
     public void _OpenFieldModeUI(QuestBase quest, int mapId)
     {
         var type = (DesignMap?)Design.GetData_Map(mapId)?.Type;
-        (Contents, WinID)? entry = type switch
+        (Contents, WinID, WinID)? entry = type switch
         {
-            DesignMap.MT_EliteDungeon => (Contents.Elite, WinID.Elite),
-            DesignMap.MT_DeathMatch or DesignMap.MT_DeathMatchAI => (Contents.MT_DeathMatch, WinID.Deathmatch),
-            DesignMap.MT_Occupy => (Contents.MT_RVROccupy, WinID.RVROccupyEntry),
-            DesignMap.MT_Arena => (Contents.TeamBattle, WinID.Arena),
-            DesignMap.MT_EventEliteDungeon => (Contents.EventDungeon, WinID.EventDungeon),
+            DesignMap.MT_EliteDungeon => (Contents.Elite, WinID.Elite, WinID.DungeonSelectAdventure),
+            DesignMap.MT_DeathMatch or DesignMap.MT_DeathMatchAI => (
+                Contents.MT_DeathMatch,
+                WinID.Deathmatch,
+                WinID.DungeonSelectChallenge
+            ),
+            DesignMap.MT_Occupy => (Contents.MT_RVROccupy, WinID.RVROccupyEntry, WinID.DungeonSelectChallenge),
+            DesignMap.MT_Arena => (Contents.TeamBattle, WinID.Arena, WinID.DungeonSelectChallenge),
+            DesignMap.MT_EventEliteDungeon => (Contents.EventDungeon, WinID.EventDungeon, WinID.NONE),
             _ => null,
         };
-        if (entry is not var (contents, window))
+        if (entry is not var (contents, window, returnTo))
             Logger.error(UnknownContents, quest.GetQuestZParamID(), nameof(MapType), type);
         else if (IsOpen(contents))
-            WorldScreen.Window<WindowBase>(window)?.Open();
+            WorldScreen.Window<WindowBase>(window)?.Open(returnTo);
     }
 
     private static bool IsOpen(Contents contents) => ContentsVersionController.Instance.IsOpenContents(contents, true);

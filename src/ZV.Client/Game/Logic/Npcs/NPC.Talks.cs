@@ -130,6 +130,10 @@ public static partial class NPC
             false
         );
         rig.setDirection(-npc.GetOriginDirection(), 0, true, 0);
+
+        // A mount would stand before the speaker.
+        if (MyHero?.GetRideMode() == UnitState.RideMode.On)
+            MyHero.hide(UnitVisibleKey.Talk);
         NpcManager.Instance.RotationByForceTarget(new NpcRef(npc), rig.CurrentCamera?.Transform);
         fadein_callback?.Invoke();
     }
@@ -141,6 +145,7 @@ public static partial class NPC
             rig.changeMode(Me.CurrentHeroID, rig.getLastCameraMode());
             rig.setFollowTarget(MyHeroRef, true);
             rig.setDofHeroFocus(hero);
+            hero.show(UnitVisibleKey.Talk);
             rig.setDirection(hero.getDirection(), 0, true, 0);
         }
         _ShowUIByTalk();

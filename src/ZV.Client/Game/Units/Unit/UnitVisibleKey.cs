@@ -18,4 +18,5 @@ public enum UnitVisibleKey
     SKILL_SoulAbyss_PhantomStrike = 1024,
     SKILL_SoulAbyss_Teleport = 2048,
     HighState_Deactivate_Remote = 4096,
+    Talk = 8192,
 }

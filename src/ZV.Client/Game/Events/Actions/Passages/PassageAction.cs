@@ -14,7 +14,10 @@ public abstract class PassageAction : AreaAction
     protected sealed override void OnCrossed(Unit unit, string areaName)
     {
         if (MyHero is { } hero && unit == hero)
-            OnEntered(hero);
+        {
+            if (AutoPlay?.IsPassingBy != true)
+                OnEntered(hero);
+        }
         else
             Logger.error("내 히어로도 아닌데 왜 포탈메세지를 보냈는가?");
     }

@@ -150,7 +150,7 @@ public sealed class Quest(Property property)
     {
         if (!Logic.Map.IsLinkedMap(goalMap))
         {
-            UI.Prompts.Tell(T_QUEST_PORTAL_ERROR);
+            UI.Prompts.Tell(Logic.Map.IsAbyssMap(goalMap) ? T_AUTOPLAY_QUEST_BY_SCROLL : T_QUEST_PORTAL_ERROR);
             return null;
         }
 

@@ -1,0 +1,33 @@
+using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
+
+namespace ZV.Network;
+
+/// <summary>When the bosses of the fields and of the guild's territory return, which they do however long the hero is away.</summary>
+internal static class BossReturns
+{
+    private static readonly Dictionary<_ID_Monster, DateTime> _returns = new()
+    {
+        [_ID_Monster.M_W_GuildTerritory_01_God_Scrap_01] = Time.UtcNow.AddMinutes(75),
+        [_ID_Monster.M_W_GuildTerritory_01_Menaturant_Lhadre_01] = Time.UtcNow.AddMinutes(120),
+    };
+
+    public static int GuildBossSeconds =>
+        Design.GetAllData_GuildRaidInfo().Values.Max(raid => raid.RespawnMinute) * (int)TimeSpan.SecondsPerMinute;
+
+    public static int SecondsUntil(_ID_Monster boss) => (int)Math.Max(0, -SecondsSince(boss));
+
+    /// <summary>Negative while it is away.</summary>
+    public static double SecondsSince(_ID_Monster boss) =>
+        (Time.UtcNow - _returns.GetValueOrDefault(boss)).TotalSeconds;
+
+    public static void Summon(_ID_Monster boss) => _returns.Remove(boss);
+
+    public static void Slain(_ID_Monster monster, int respawnSeconds)
+    {
+        if (_returns.ContainsKey(monster) || Design.data_BossEventInfo.Values.Any(IsAtItsHaunt))
+            _returns[monster] = Time.UtcNow.AddSeconds(respawnSeconds);
+
+        bool IsAtItsHaunt(Data_BossEventInfo row) =>
+            row.MonsterID == (int)monster && row.Type == (int)BossEventType.BET_FIELD_BOSS;
+    }
+}
