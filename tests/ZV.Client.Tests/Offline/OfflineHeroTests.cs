@@ -64,7 +64,10 @@ public sealed class OfflineHeroTests : OfflineTest
         Me.removeContainers(false);
         Me.prepareContainers(false);
         Assert.Equal(7, Assert.Single(Listed()).Level);
-        Assert.Equal((7, 900, 3, 1), Summary(Enter(created)));
+        created.IsOwnerHeroNameChange = 1;
+        Ask<SharedWeb.ResChangeHeroName>(done => Contents.ReqChangeHeroName("", 1, created.HIDX, "Birch", done));
+        var returned = Enter(created);
+        Assert.Equal(((7, 900, 3, 1), "Birch"), (Summary(returned), returned.HeroName));
         Me.Req_CostDatas(null);
         Ask<bool>(done => Logic.Items.RequestItemListInInventory(() => done(true)));
         Assert.Equal((5, swordIdx), (Gold, Assert.Single(Bag.haveAllItemList).Idx));
@@ -84,6 +87,21 @@ public sealed class OfflineHeroTests : OfflineTest
 
         static (int, int, int, int) Summary(HeroData hero) =>
             (hero.Level, hero.Exp, hero.SkillDataList[0].Level, hero.EquippedItemList.Count);
+    }
+
+    [Theory]
+    [InlineData(CurrencyType.BloodWing, 20, 25, 22)]
+    [InlineData(CurrencyType.BloodWing, 29, 25, 30)]
+    [InlineData(CurrencyType.EliteTickets, 1, 25, 1)]
+    [InlineData(CurrencyType.EliteTickets, 1, 3 * 24 * 60, 3)]
+    public void TicketsComeBackWithTheirTimeWhereverTheHeroIs(CurrencyType ticket, int held, int minutes, int then)
+    {
+        var tickets = HeroJournal.Current.Tickets;
+        Assert.True(tickets.SecondsToRefill(ticket) > 0);
+        Host.StartDate += TimeSpan.FromMinutes(minutes);
+
+        var refilled = tickets.Refill(_ => held).Select(cost => cost.CostSet).ToList();
+        Assert.Equal(then, refilled.Find(cost => CurrencyContainer.ConvertToCurrencyType(cost) == ticket)!.Amount);
     }
 
     [Theory]

@@ -2,7 +2,7 @@ using ZParam3;
 
 namespace ZV.Scenarios;
 
-/// <summary>A dungeon beaten with rank S is swept as often as the raid tickets allow, and no more.</summary>
+/// <summary>A dungeon beaten with rank S is swept as often as the vouchers allow, and no more.</summary>
 public sealed class QuickClear : Scenario
 {
     protected override void Play(Player player)

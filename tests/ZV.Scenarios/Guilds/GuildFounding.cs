@@ -77,6 +77,10 @@ public sealed class GuildFounding : Scenario
             player.Wait(0.5f);
         }
         player.Shot("donated");
+        player.Host.StartDate += TimeSpan.FromHours(18);
+        player.Click("listTabButton2");
+        player.Visit("listTabButton3", "donate-again");
+        Assert.True(player.CanClick("btnDonate"));
 
         player.Click("listTabButton2");
         player.Visit("btnGuildLevelUp", "level-up");

@@ -84,7 +84,7 @@ public sealed class GuildLands : Scenario
     private static void OpenVault(Player player)
     {
         StandAt(player, "Gate_Story", 0);
-        Served.Entries = 2;
+        (Served.Entries, Served.VaultRewards) = (2, 0);
         player.Visit("openButton", "opened");
     }
 

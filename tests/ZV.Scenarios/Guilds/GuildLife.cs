@@ -145,7 +145,7 @@ public sealed class GuildLife : BagScenario
         player.Shot("tribute-items");
         player.Click("button_Sell");
         player.Answer();
-        Assert.True(Me.GuildContainer.GuildTributePoint == 36070);
+        Assert.True(Me.GuildContainer.GuildTributePoint == 36120);
     }
 
     private void PayTributeByGrade(Player player)

@@ -104,7 +104,12 @@ public sealed partial class GameSender_Internal : SilentGameSender
     }
 
     /// <summary>Answers carry a currency's new total, never the change.</summary>
-    private static CostData Total(CurrencyType currency, int total) => new() { CostSet = Amount(currency, total) };
+    internal static CostData Total(CurrencyType currency, int total) =>
+        new()
+        {
+            CostSet = Amount(currency, total),
+            ChargedRemainTime = CurrencyContainer.IsRecharged(currency) ? Journal.Tickets.SecondsToRefill(currency) : 0,
+        };
 
     private static CostData Changed(CurrencyType currency, long change) => Total(currency, Plus(currency, change));
 

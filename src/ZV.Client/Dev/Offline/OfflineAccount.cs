@@ -50,12 +50,15 @@ internal static class OfflineAccount
     public static bool IsReadyHero => _readyHeroes.Contains(Me.ConnectedHeroIdx);
 
     /// <summary>The connected hero as it left the world, or else as it first enters it.</summary>
-    public static Shared.HeroData Enter(Func<Shared.HeroData> make)
+    /// <param name="hero">As the list shows it, where it may have been given a new name and a new look.</param>
+    public static Shared.HeroData Enter(Shared.HeroData hero)
     {
         if (Progress is { } kept)
+        {
+            (kept.Hero.HeroName, kept.Hero.HeroShapeData) = (hero.HeroName, hero.HeroShapeData);
             return kept.Hero;
+        }
 
-        var hero = make();
         if (!IsReadyHero)
             _progress[hero.HIDX] = FirstBelongings.Of(hero);
         return hero;
@@ -109,6 +112,8 @@ internal static class OfflineAccount
     {
         if (Find(heroIdx) is not { IsOwnerHeroNameChange: 1 } hero)
             return Error_ContetntsServer.FAILED_ETC;
+        if (IsNameTaken(name))
+            return Error_ContetntsServer.FAILED_DUPLICATE_NAME;
 
         (hero.HeroName, hero.IsOwnerHeroNameChange) = (name, 0);
         return Error_ContetntsServer.SUCCESS;
@@ -138,6 +143,7 @@ internal static class OfflineAccount
 
         (listed.Level, listed.EXP) = (record.Level, record.Exp);
         (listed.BeyondLevel, listed.BeyondEXP) = ((short)record.BeyondLevel, record.BeyondExp);
+        listed.SecondClassID = record.SecondClassID;
         listed.BattlePower = MyHero is null ? listed.BattlePower : MainHero.Power;
         if (
             ModeType == GameMode.Type.Field

@@ -7,6 +7,7 @@ internal sealed class OfflineGuild
 {
     private const int FirstHeroIdx = 9001;
     private const int SecondsPerHour = 3600;
+    private const int DailyGift = 250;
 
     private static readonly string[] Names =
     [
@@ -22,6 +23,8 @@ internal sealed class OfflineGuild
         "Sable",
     ];
 
+    private readonly GameDay _day = new();
+
     public required GuildData Data { get; init; }
     public List<GuildMemberData> Members { get; } = [];
     public List<GuildMemberData> Applicants { get; } = [];
@@ -35,9 +38,18 @@ internal sealed class OfflineGuild
     public GuildMatchType War { get; set; }
     public int Tribute { get; set; }
     public int Entries { get; set; }
+    public int VaultRewards { get; set; }
     public (int ID, DateTime Closes) Dungeon { get; set; }
 
     public static int Now => (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+
+    /// <summary>The officers of the player's own guild wait for its word; those of others act by themselves.</summary>
+    private bool IsLedByPlayer => Data.MasterHIDX == MyHeroData.HIDX || Data.AdminHIDXs.Contains(MyHeroData.HIDX);
+
+    public GuildMemberData? Player => Members.Find(member => member.HeroDisplayData.HIDX == MyHeroData.HIDX);
+
+    private IEnumerable<GuildMemberData> Others =>
+        Members.Where(member => member.HeroDisplayData.HIDX != MyHeroData.HIDX);
 
     /// <summary>What a hero without a guild has.</summary>
     public static OfflineGuild None => new() { Data = new() };
@@ -115,8 +127,9 @@ internal sealed class OfflineGuild
         for (var number = 0; number < data.MemberCount; number++)
         {
             guild.Admit(Stranger(number));
-            guild.Givers.Add(new() { Name = Names[number], DonationPoint = 9000 / (number + 1) });
+            guild.Givers.Add(new() { Name = NameOf(number), DonationPoint = 9000 / (number + 1) });
         }
+        guild.Tribute = guild.Givers.Sum(giver => giver.DonationPoint);
         return guild.WithPlayer();
     }
 
@@ -146,7 +159,7 @@ internal sealed class OfflineGuild
             EmblemSymbol = Data.EmblemSymbol,
             EmblemBackground = Data.EmblemBackground,
             MasterHIDX = Data.MasterHIDX,
-            MasterName = Data.MasterName,
+            MasterName = Data.MasterHIDX == MyHeroData.HIDX ? MyHeroData.HeroName : Data.MasterName,
             GuildLevel = Data.GuildLevel,
             GuildPower = Data.GuildPower,
             Introduction = Data.Introduction,
@@ -160,6 +173,35 @@ internal sealed class OfflineGuild
             WarRanking = Data.WarRanking,
             GuildActivePoint = Data.GuildActivePoint,
         };
+
+    /// <summary>Lets the days pass that have begun meanwhile: the player can give again, and the others have given.</summary>
+    public void CatchUp()
+    {
+        if (Player is { } player)
+            (player.HeroDisplayData, player.BattlePower) = (GameSender_Internal.OwnHero, MainHero.Power);
+        for (var days = _day.Passed(); days > 0; days--)
+            BeginDay();
+    }
+
+    public void OpenVault(Data_GuildDungeonInfo vault)
+    {
+        Tribute -= ServicePrices.TributeFor(vault);
+        Dungeon = (vault.DungeonID, Time.UtcNow.AddSeconds(vault.OpenDurationTime));
+    }
+
+    /// <summary>Other officers than the player open the deepest vault that they can, as soon as the last has closed.</summary>
+    public void LetOfficersOpenVault()
+    {
+        if (
+            !IsLedByPlayer
+            && Dungeon.Closes <= Time.UtcNow
+            && Design
+                .GetAllData_GuildDungeonInfo()
+                .Values.LastOrDefault(vault => vault.OpenGuildLv <= Data.GuildLevel && ServicePrices.TributeFor(vault) <= Tribute)
+                is { } vault
+        )
+            OpenVault(vault);
+    }
 
     public void Admit(GuildMemberData hero)
     {
@@ -178,14 +220,10 @@ internal sealed class OfflineGuild
 
     public void AddTribute(TributeCostType kind, int points)
     {
-        var name = MyHeroData.HeroName;
         if (TributesToday.Find(given => given.CostType == (byte)kind) is not { } today)
             TributesToday.Add(today = new() { CostType = (byte)kind });
-        if (Givers.Find(member => member.Name == name) is not { } giver)
-            Givers.Add(giver = new() { Name = name });
         today.Count += kind == TributeCostType.Item ? points : 1;
-        giver.DonationPoint += points;
-        Tribute = Math.Min(Tribute + points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+        AddTribute(MyHeroData.HeroName, points);
     }
 
     private static GuildData Listed(
@@ -201,7 +239,7 @@ internal sealed class OfflineGuild
             GIDX = idx,
             GuildName = name,
             GuildLevel = level,
-            GuildPower = level * level * 600,
+            GuildPower = (Design.GetData_GuildLevelInfo(level)?.MaxGuildPower ?? 0) / 2,
             WarTotalPoint = level * 750,
             EmblemSymbol = (int)symbol,
             EmblemBackground = (int)background,
@@ -222,7 +260,7 @@ internal sealed class OfflineGuild
             HeroDisplayData = new()
             {
                 HIDX = FirstHeroIdx + number,
-                HeroName = Names[number],
+                HeroName = NameOf(number),
                 HeroLevel = (short)(46 - number * 3),
                 HeroZParamID = (int)Design.GetAllData_Hero().Keys.ElementAt(number % Design.GetAllData_Hero().Count),
             },
@@ -231,6 +269,50 @@ internal sealed class OfflineGuild
             WarPoint = 2400 / (number + 1),
             UnixTime = number % 3 == 0 && number < 8 ? 0 : Now - number * 5 * SecondsPerHour,
         };
+
+    /// <summary>No member is the player's namesake.</summary>
+    private static string NameOf(int number) => Names[number] == MyHeroData.HeroName ? "Hollis" : Names[number];
+
+    private void AddTribute(string name, int points)
+    {
+        if (Givers.Find(member => member.Name == name) is not { } giver)
+            Givers.Add(giver = new() { Name = name });
+        giver.DonationPoint += points;
+        Tribute = Math.Min(Tribute + points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+    }
+
+    private void BeginDay()
+    {
+        Donations.Clear();
+        TributesToday.Clear();
+        (Entries, VaultRewards) = (0, 0);
+        foreach (var member in Others)
+        {
+            member.DonationWeekly++;
+            Data.GuildPower += DailyGift;
+            AddTribute(member.HeroDisplayData.HeroName, DailyGift);
+        }
+        if (Data.MasterHIDX == MyHeroData.HIDX && NextApplicant() is { } applicant)
+            Apply(applicant);
+    }
+
+    /// <summary>The weakest of those who have not asked yet.</summary>
+    private GuildMemberData? NextApplicant() =>
+        Enumerable
+            .Range(0, Names.Length)
+            .Reverse()
+            .Select(Stranger)
+            .FirstOrDefault(hero =>
+                !Members.Concat(Applicants).Any(known => known.HeroDisplayData.HIDX == hero.HeroDisplayData.HIDX)
+            );
+
+    private void Apply(GuildMemberData hero)
+    {
+        if (Data.IsAutoAccepted)
+            Admit(hero);
+        else
+            Applicants.Add(hero);
+    }
 
     private OfflineGuild WithPlayer()
     {

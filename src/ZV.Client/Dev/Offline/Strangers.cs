@@ -20,10 +20,13 @@ internal static class Strangers
             HeroName = OfflineNames.OfHero(number),
         };
 
+    /// <summary>Nobody but the player's own hero is no stranger.</summary>
     public static AllianceType RealmOf(HeroDisplayData hero)
     {
         const int Neighbours = 3;
-        return (hero.HIDX - FirstIdx) / Neighbours % 2 == 0 ? AllianceType.Verere : AllianceType.Zivaradi;
+        return Find(hero.HIDX) is null ? Me.CurrentAlliance
+            : (hero.HIDX - FirstIdx) / Neighbours % 2 == 0 ? AllianceType.Verere
+            : AllianceType.Zivaradi;
     }
 
     /// <summary>The strongest of a realm is its first.</summary>

@@ -159,7 +159,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
             Park(ref Res_GetEventPurchaseGoodsCumulateCallback, callback)
-                .Res_GetEventPurchaseGoodsCumulate(Error_Event.SUCCESS, SecondsToNextWeek, Journal.Goals.List())
+                .Res_GetEventPurchaseGoodsCumulate(Error_Event.SUCCESS, GameDay.SecondsLeftOfWeek, Journal.Goals.List())
         );
 
     public override void Req_CH_EventCouponInfo(Action<Error_Event>? callback) =>
@@ -237,9 +237,6 @@ public sealed partial class GameSender_Internal
                 );
         });
 
-    private static int SecondsToNextWeek =>
-        (int)(Time.LocalNow.Date.AddDays(DaysInWeek - (int)Time.LocalNow.DayOfWeek) - Time.LocalNow).TotalSeconds;
-
     /// <summary>Hands a reward over; there is none where nothing was due.</summary>
     private Error_Event Claimed(CostSet? reward)
     {
@@ -253,7 +250,7 @@ public sealed partial class GameSender_Internal
     private static CH_BattlePowerRankEventInfo PowerRankingEvent(int eventID)
     {
         const int Week = DaysInWeek * 24 * 3600;
-        var end = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds + SecondsToNextWeek;
+        var end = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds + GameDay.SecondsLeftOfWeek;
         return new()
         {
             EventType = (int)EventType.EventType_PowerRanking,

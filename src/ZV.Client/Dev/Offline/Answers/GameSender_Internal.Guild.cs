@@ -10,9 +10,14 @@ public sealed partial class GameSender_Internal
 
     internal OfflineGuild OwnGuild
     {
-        get =>
-            _guildOfHero.GetValueOrDefault(MyHeroData.HIDX)
-            ?? (OwnGuild = OfflineAccount.IsReadyHero ? OfflineGuild.Home() : OfflineGuild.None);
+        get
+        {
+            var guild =
+                _guildOfHero.GetValueOrDefault(MyHeroData.HIDX)
+                ?? (OwnGuild = OfflineAccount.IsReadyHero ? OfflineGuild.Home() : OfflineGuild.None);
+            guild.CatchUp();
+            return guild;
+        }
         private set => _guildOfHero[MyHeroData.HIDX] = value;
     }
 
@@ -102,13 +107,8 @@ public sealed partial class GameSender_Internal
                     .FindAll(guild => guild.GuildName.Contains(like_guild_name, StringComparison.OrdinalIgnoreCase))
             );
 
-    public override void ReqGetMyGuildMemberList(Action<List<GuildMemberData>>? callback)
-    {
-        OwnGuild
-            .Members.Find(hero => hero.HeroDisplayData.HIDX == MyHeroData.HIDX)
-            ?.BattlePower = (int)(MyHero?.GetBattlePower() ?? 0);
+    public override void ReqGetMyGuildMemberList(Action<List<GuildMemberData>>? callback) =>
         Park(ref ResGetMyGuildMemberListCallback, callback).ResGetMyGuildMemberList([.. OwnGuild.Members]);
-    }
 
     public override void ReqGetMyGuildApplicantList(Action<List<GuildMemberData>>? callback) =>
         Park(ref ResGetMyGuildApplicantListCallback, callback).ResGetMyGuildApplicantList([.. OwnGuild.Applicants]);
@@ -171,10 +171,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqGetMyGuildDonateInfo(Action<List<GuildDonationInfo>, int>? callback) =>
         Park(ref ResGetMyGuildDonateInfoCallback, callback)
-            .ResGetMyGuildDonateInfo(
-                [.. OwnGuild.Donations],
-                (int)(Time.UtcNow.Date.AddDays(1) - Time.UtcNow).TotalSeconds
-            );
+            .ResGetMyGuildDonateInfo([.. OwnGuild.Donations], GameDay.SecondsLeft);
 
     public override void ReqDonateGuild(int linkID, Action<List<CostData>, int>? callback)
     {
@@ -184,10 +181,12 @@ public sealed partial class GameSender_Internal
             totals.Add(Changed(price.Currency, -price.Money));
         OwnGuild.Data.GuildPower += gift.AddGuildPower;
         OwnGuild.Donations.Add(new() { DonationID = linkID, ChainCount = 1 });
-        if (OwnGuild.Members.Find(member => member.HeroDisplayData.HIDX == MyHeroData.HIDX) is { } giver)
+        if (OwnGuild.Player is { } giver)
         {
+            var points = Logic.Guild.WarPointsFor(gift, chainCount: 0);
             giver.DonationWeekly++;
-            giver.WarPoint += Logic.Guild.WarPointsFor(gift, chainCount: 0);
+            giver.WarPoint += points;
+            OwnGuild.Data.WarTotalPoint += points;
         }
         Park(ref ResDonateGuildCallback, callback).ResDonateGuild(totals, OwnGuild.Data.GuildPower);
     }

@@ -6,8 +6,7 @@ namespace ZV.Network;
 // The guild's wars, raids and quests.
 public sealed partial class GameSender_Internal
 {
-    private const int GuildSeasonLeft = 2000000;
-    private const byte GuildRewards = 2;
+    private const int GuildSeason = 1;
     private const byte GuildShare = 50;
 
     public override void Req_Guild_ContentsInfo(Action<List<BytePair>>? callback) =>
@@ -132,6 +131,7 @@ public sealed partial class GameSender_Internal
 
     public override void Req_GuildRaidDungeonInfo(bool firstReq, Action<bool, int, int, int, int, int>? callback)
     {
+        OwnGuild.LetOfficersOpenVault();
         var seconds = (int)Math.Max(0, (OwnGuild.Dungeon.Closes - Time.UtcNow).TotalSeconds);
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonInfoCallback, callback)
@@ -140,7 +140,7 @@ public sealed partial class GameSender_Internal
                     seconds > 0 ? OwnGuild.Dungeon.ID : 0,
                     seconds,
                     OwnGuild.Tribute,
-                    0,
+                    OwnGuild.VaultRewards,
                     OwnGuild.Entries
                 )
         );
@@ -148,9 +148,7 @@ public sealed partial class GameSender_Internal
 
     public override void Req_GuildRaidDungeonOpen(int dungeonID, Action<Error_GuildRaidDungeon>? callback)
     {
-        var dungeon = Design.GetData_GuildDungeonInfo(dungeonID) ?? new();
-        OwnGuild.Tribute -= ServicePrices.TributeFor(dungeon);
-        OwnGuild.Dungeon = (dungeonID, Time.UtcNow.AddSeconds(dungeon.OpenDurationTime));
+        OwnGuild.OpenVault(Design.GetData_GuildDungeonInfo(dungeonID) ?? new());
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonOpenCallback, callback)
                 .Res_GuildRaidDungeonOpen(Error_GuildRaidDungeon.SUCCESS)
@@ -163,17 +161,31 @@ public sealed partial class GameSender_Internal
         Action<Error_GuildRaidDungeon, List<CostData>>? callback
     )
     {
+        List<CostData> costs = [];
+        if (ServicePrices.ForVaultEntry(Me.GuildDungeonContainer.EnterCount) is { } price)
+        {
+            if (useDia)
+                costs.Add(Changed(CurrencyType.Dia, -price.DiaValue));
+            else
+                OwnGuild.Tribute -= price.TriButePointValue;
+        }
         OwnGuild.Entries++;
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonEnterEnableCheckCallback, callback)
-                .Res_GuildRaidDungeonEnterEnableCheck(Error_GuildRaidDungeon.SUCCESS, [])
+                .Res_GuildRaidDungeonEnterEnableCheck(Error_GuildRaidDungeon.SUCCESS, costs)
         );
     }
 
     public override void Req_GuildQuestList(Action<List<GuildQuestData>, int, byte, int, byte>? callback) =>
         NextFrame(() =>
             Park(ref Res_GuildQuestListCallback, callback)
-                .Res_GuildQuestList(GuildQuests(), GuildSeasonLeft, GuildRewards, 1, GuildShare)
+                .Res_GuildQuestList(
+                    GuildQuests(),
+                    GameDay.SecondsLeftOfWeek,
+                    (byte)Journal.GuildQuests.RewardsLeft,
+                    GuildSeason,
+                    GuildShare
+                )
         );
 
     public override void Req_GuildQuestRegist(
@@ -254,7 +266,10 @@ public sealed partial class GameSender_Internal
             _ => [],
         };
 
-    private static List<GuildQuestData> GuildQuests() =>
+    private static List<GuildQuestData> GuildQuests()
+    {
+        Journal.GuildQuests.CatchUp();
+        return
         [
             .. RealmGuildQuests()
                 .Select(id =>
@@ -273,6 +288,7 @@ public sealed partial class GameSender_Internal
                         : new() { GuildQuestZParamID = id, State = GuildQuestState.Ready }
                 ),
         ];
+    }
 
     /// <summary>The guild gets its points, and the hero its reward for as long as there are any left.</summary>
     private void FinishGuildQuest(int id)
@@ -280,8 +296,7 @@ public sealed partial class GameSender_Internal
         if (Journal.Quests.Complete(id) is not { } quest)
             return;
 
-        var rewardsLeft = Me.GuildContainer.GetGuildQuestRewardRemainCount();
-        if (rewardsLeft > 0 && Design.GetData_QuestReward(quest.RewardIndex) is { } reward)
+        if (Journal.GuildQuests.TakeReward() && Design.GetData_QuestReward(quest.RewardIndex) is { } reward)
             Pay(reward);
         OwnGuild.Data.GuildActivePoint +=
             Design.GetData_GuildQuest_Verere(id)?.GuildActivePointReward
@@ -289,9 +304,9 @@ public sealed partial class GameSender_Internal
             ?? 0;
         _receiver.Send_GuildQuestList(
             GuildQuests(),
-            GuildSeasonLeft,
-            (byte)Math.Max(0, rewardsLeft - 1),
-            Me.GuildContainer.GetGuildQuestSeasonIDX(),
+            GameDay.SecondsLeftOfWeek,
+            (byte)Journal.GuildQuests.RewardsLeft,
+            GuildSeason,
             GuildShare
         );
         _receiver.Send_GuildQuest_Message(GuildQuestMessage.GUILD_QUEST_MESSAGE_COMPLETE_QUEST, id);

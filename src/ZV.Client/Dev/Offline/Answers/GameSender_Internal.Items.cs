@@ -7,40 +7,44 @@ namespace ZV.Network;
 // Currencies, and the equipment and growth of the items in the bag.
 public sealed partial class GameSender_Internal
 {
-    private static readonly (CurrencyType Currency, int Amount)[] _startingPurse =
-    [
-        (CurrencyType.Dia, 9999),
-        (CurrencyType.Ruby, 9999),
-        (CurrencyType.Gold, 99999999),
-        (CurrencyType.FirstSkillPoint, 50),
-        (CurrencyType.InventorySize, 999),
-        (CurrencyType.JewelBoxSize, 200),
-        (CurrencyType.PassiveSkillPoint, 0),
-        (CurrencyType.BloodWing, 999),
-        (CurrencyType.ChallengeTicket, 999),
-        (CurrencyType.GoldTicket, 999),
-        (CurrencyType.ExpTicket, 999),
-        (CurrencyType.GolemTicket, 999),
-        (CurrencyType.InfinityTicket, 999),
-        (CurrencyType.EliteTickets, 999),
-        (CurrencyType.RaidTicket, 999),
-        (CurrencyType.EventTicket, 999),
-        (CurrencyType.FieldBossCoin, 999),
-        (CurrencyType.DeathMatchPVPTicket, 5),
-        (CurrencyType.WarehouseSize, 5),
-        (CurrencyType.FriendMember, 50),
-    ];
+    private static readonly Dictionary<CurrencyType, int> _startingPurse = new()
+    {
+        [CurrencyType.Dia] = 9999,
+        [CurrencyType.Ruby] = 9999,
+        [CurrencyType.Gold] = 99999999,
+        [CurrencyType.FirstSkillPoint] = 50,
+        [CurrencyType.InventorySize] = 999,
+        [CurrencyType.JewelBoxSize] = 200,
+        [CurrencyType.PassiveSkillPoint] = 0,
+        [CurrencyType.BloodWing] = 999,
+        [CurrencyType.ChallengeTicket] = 999,
+        [CurrencyType.GoldTicket] = 999,
+        [CurrencyType.ExpTicket] = 999,
+        [CurrencyType.GolemTicket] = 999,
+        [CurrencyType.InfinityTicket] = 999,
+        [CurrencyType.EliteTickets] = 999,
+        [CurrencyType.RaidTicket] = 999,
+        [CurrencyType.EventTicket] = 999,
+        [CurrencyType.FieldBossCoin] = 999,
+        [CurrencyType.DeathMatchPVPTicket] = 5,
+        [CurrencyType.WarehouseSize] = 5,
+        [CurrencyType.FriendMember] = 50,
+    };
 
     public override void ReqUpdateChargedCosts(Action<List<CostData>>? callback) =>
-        Park(ref ResUpdateChargedCostsCallback, callback).ResUpdateChargedCosts(Journal.Tickets.Refill());
+        Park(ref ResUpdateChargedCostsCallback, callback).ResUpdateChargedCosts(Journal.Tickets.Refill(Me.getCurrency));
 
-    public override void ReqCostDatas(Action<List<CostData>>? callback) =>
+    public override void ReqCostDatas(Action<List<CostData>>? callback)
+    {
+        var purse = OfflineAccount.Progress?.Currencies ?? _startingPurse;
         Park(ref ResCostDataCallback, callback)
-            .ResCostDatas(
-                OfflineAccount.Progress is { } kept
-                    ? [.. kept.Currencies.Select(held => Total(held.Key, held.Value))]
-                    : [.. _startingPurse.Select(start => Total(start.Currency, start.Amount))]
-            );
+            .ResCostDatas([
+                .. purse
+                    .Where(held => !CurrencyContainer.IsRecharged(held.Key))
+                    .Select(held => Total(held.Key, held.Value)),
+                .. Journal.Tickets.Refill(ticket => purse.GetValueOrDefault(ticket)),
+            ]);
+    }
 
     public override void ReqEquipItem(long item_idx, Action<List<ItemData>>? callback) =>
         WithItem(

@@ -11,7 +11,6 @@ public sealed partial class GameSender_Internal
     private const int LonelySearchSeconds = 20;
     private const int DuelSeconds = 180;
     private const int DuelResultSeconds = 20;
-    private const int PointsForVictory = 10;
     private const int CoinsForVictory = 20;
     private const int CoinsForDefeat = 5;
 
@@ -119,7 +118,7 @@ public sealed partial class GameSender_Internal
 
     private void EndDuel(GameClearType outcome)
     {
-        Runs.Fought(outcome);
+        var points = Runs.Fought(outcome);
         _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, EndingSeconds);
         After(
             EndingSeconds,
@@ -132,8 +131,8 @@ public sealed partial class GameSender_Internal
                     {
                         HIDX = MyHeroData.HIDX,
                         ClearType = (byte)outcome,
-                        ClearPoint = won ? PointsForVictory : 0,
-                        Winningstreak = Runs.Streak,
+                        ClearPoint = points,
+                        Winningstreak = (short)Runs.Duels.Winingstreak,
                         CostDatas = [Changed(CurrencyType.AllianceCoin, won ? CoinsForVictory : CoinsForDefeat)],
                         ExpLevelData = OfflineLevels.Foresee(0).Reached,
                     }

@@ -26,6 +26,7 @@ public sealed partial class GameSender_Internal
         if (DungeonOfMap is not { } dungeon)
             return;
 
+        UI.Prompts.Tell(T_OFFLINE_ALONE);
         SendEliteState(EliteDungeon_ModeState.Readying, ReadySeconds);
         After(
             ReadySeconds,
@@ -164,7 +165,10 @@ public sealed partial class GameSender_Internal
     {
         var isPaid = MainHero.Power >= dungeon.GetRewardCombatPower;
         if (isPaid && Design.GetData_GuildDungeonInfo(dungeon.ID) is { } vault)
+        {
             Mail(RewardsOf(isCleared ? vault.ClearReward : vault.ParticipateReward));
+            OwnGuild.VaultRewards++;
+        }
         _receiver.Send_GuildDungeonRaidResult(
             new()
             {

@@ -23,7 +23,7 @@ public sealed partial class GameSender_Internal
     private static int RankAt(int honour) =>
         Design.data_AllianceHonor.Values.First(row => honour < row.NextAccHonor).LinkedClass;
 
-    private static HeroDisplayData OwnHero =>
+    internal static HeroDisplayData OwnHero =>
         Stranger(MyHeroData.HIDX, Me.CurrentHeroID, MyHeroData.Level, MyHeroData.HeroName);
 
     public override void ReqAllianceInfo(Action<AllianceData>? callback) =>
@@ -131,20 +131,26 @@ public sealed partial class GameSender_Internal
                 .Res_OutlawField_OutlawPoint((uint)Me.getCurrency(CurrencyType.OutLawPoint))
         );
 
+    // Points stay in the purse, so a hero who leaves has exchanged none.
     public override void Req_OutlawField_Latest_Exchange_Point(Action<List<OutlawFieldExchangeItem>>? callback) =>
         NextFrame(() =>
             Park(ref Res_OutlawField_Latest_Exchange_PointCallback, callback)
-                .Res_OutlawField_Latest_Exchange_Point([
-                    new()
-                    {
-                        latestExchangePastTimeMin = 60,
-                        outlawFieldPoint = 100,
-                        CostType = (byte)CostType.CT_Item,
-                        ItemZParamID = OutlawGoodsItem,
-                        ItemCount = 2,
-                        ItemMaxChangeCount = 9999,
-                    },
-                ])
+                .Res_OutlawField_Latest_Exchange_Point(
+                    OfflineAccount.IsReadyHero
+                        ?
+                        [
+                            new()
+                            {
+                                latestExchangePastTimeMin = 60,
+                                outlawFieldPoint = 100,
+                                CostType = (byte)CostType.CT_Item,
+                                ItemZParamID = OutlawGoodsItem,
+                                ItemCount = 2,
+                                ItemMaxChangeCount = 9999,
+                            },
+                        ]
+                        : []
+                )
         );
 
     public override void Req_OutlawField_Point_Exchanged_Item_Info(
@@ -157,13 +163,13 @@ public sealed partial class GameSender_Internal
                     {
                         CostType = (byte)CostType.CT_Item,
                         ItemZParamID = OutlawGoodsItem,
-                        ItemCount = 5,
+                        ItemCount = OfflineAccount.IsReadyHero ? 5 : 0,
                         ItemMaxChangeCount = 1000,
                     },
                     new()
                     {
                         CostType = (byte)CostType.CT_Gold,
-                        ItemCount = 1,
+                        ItemCount = OfflineAccount.IsReadyHero ? 1 : 0,
                         ItemMaxChangeCount = 9999,
                     },
                 ])
@@ -369,7 +375,7 @@ public sealed partial class GameSender_Internal
             new()
             {
                 Point = points,
-                AllianceType = OwnFaction,
+                AllianceType = (byte)Strangers.RealmOf(hero),
                 HeroDisplayData = hero,
             };
     }
@@ -378,6 +384,7 @@ public sealed partial class GameSender_Internal
     {
         const int OwnPlace = 38;
         var lost = (short)(place / 2);
+        var hero = place == OwnPlace && OfflineAccount.IsReadyHero ? OwnHero : Strangers.Of(place);
         return new()
         {
             Rank = place + 1,
@@ -385,8 +392,8 @@ public sealed partial class GameSender_Internal
             Win = (short)(150 - lost),
             Lose = lost,
             Draw = lost,
-            AllianceType = OwnFaction,
-            HeroDisplayData = place == OwnPlace && OfflineAccount.IsReadyHero ? OwnHero : Strangers.Of(place),
+            AllianceType = (byte)Strangers.RealmOf(hero),
+            HeroDisplayData = hero,
         };
     }
 }

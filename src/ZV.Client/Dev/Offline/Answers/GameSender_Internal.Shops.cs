@@ -110,7 +110,11 @@ public sealed partial class GameSender_Internal
                     [
                         .. Design
                             .GetAllData_EventShop()
-                            .Values.Select(row => new IntPair { First = row.EventID, Second = SecondsToNextWeek }),
+                            .Values.Select(row => new IntPair
+                            {
+                                First = row.EventID,
+                                Second = GameDay.SecondsLeftOfWeek,
+                            }),
                     ],
                     [.. Design.GetAllData_EventShopGoods().Values.Select(EventGoods)]
                 )
@@ -134,16 +138,6 @@ public sealed partial class GameSender_Internal
             else
                 Refuse(T_OFFLINE_CANNOT_PAY);
         });
-
-    internal static int SecondsToNextDay =>
-        (int)
-            Utility
-                .GetClosestRemainTime_TimeOfDay(
-                    Time.LocalNow,
-                    SharedConstants.DAILY_RESET_TIME_HOUR,
-                    SharedConstants.DAILY_RESET_TIME_MIN
-                )
-                .TotalSeconds;
 
     /// <summary>The market's level in the hero's guild.</summary>
     private static int MarketLevel =>
@@ -259,7 +253,7 @@ public sealed partial class GameSender_Internal
             SellLimitType = (byte)SellLimitOf(row),
             SellLimitValue2 = SellLimitOf(row) switch
             {
-                SellLimitType.SLT_Time => SecondsToNextDay,
+                SellLimitType.SLT_Time => GameDay.SecondsLeft,
                 SellLimitType.SLT_Server => row.BuyLimitValue1 - BoughtOf(row.Index),
                 _ => 0,
             },

@@ -40,7 +40,7 @@ public sealed partial class GameSender_Internal
 
             Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
             Park(ref ResEnterGameCallback, callback).ResEnterGame(ErrorResult.SUCCESS, UnitCreator.GET_INSTANT_HANDLE);
-            NextFrame(() => PlaceHero(OfflineAccount.Enter(() => NewHeroRecord(listed)), FullHealth, default));
+            NextFrame(() => PlaceHero(OfflineAccount.Enter(NewHeroRecord(listed)), FullHealth, default));
         });
 
     public override void Req_MoveZone(
@@ -189,7 +189,7 @@ public sealed partial class GameSender_Internal
             var now = Time.LocalNow;
             Park(ref Res_GetRemainTimeFromDailyResetTimeCallback, callback)
                 .Res_GetRemainTimeFromDailyResetTime(
-                    SecondsToNextDay,
+                    GameDay.SecondsLeft,
                     (int)Utility.DateTimeToUnixTimeStamp(now),
                     now.Second,
                     now.Minute,

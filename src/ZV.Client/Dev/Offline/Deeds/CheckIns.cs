@@ -29,15 +29,13 @@ internal sealed class CheckIns
         RestStep = 1;
         _stepsTaken.Add(1);
         _days[EventType.EventType_RegularAttend] = (ReadyHeroDays, default);
-        _days[EventType.EventType_NewUserAttend] = (ReadyHeroDays, Today);
+        _days[EventType.EventType_NewUserAttend] = (ReadyHeroDays, GameDay.Today);
         foreach (var eventID in SpecialEvents)
-            _specialDays[eventID] = (2, Today);
+            _specialDays[eventID] = (2, GameDay.Today);
     }
 
     /// <summary>The reward that a rest has earned; 0 after it was taken, and for a hero who has only just set out.</summary>
     public int RestStep { get; set; }
-
-    private static DateTime Today => Time.LocalNow.Date;
 
     private static IEnumerable<int> SpecialEvents =>
         Design.data_SpecialAttendReward.Values.Select(row => row.EventID).Distinct();
@@ -50,18 +48,18 @@ internal sealed class CheckIns
             {
                 EventType = (byte)kind.Key,
                 AttendCount = kind.Value.Days,
-                AttendAble = kind.Value.Last != Today,
+                AttendAble = kind.Value.Last != GameDay.Today,
             }),
         ];
 
     /// <summary>Null when the hero has checked in today.</summary>
     public CostSet? CheckIn(EventType kind)
     {
-        if (!_days.TryGetValue(kind, out var known) || known.Last == Today)
+        if (!_days.TryGetValue(kind, out var known) || known.Last == GameDay.Today)
             return null;
 
         var day = known.Days + 1;
-        _days[kind] = (day, Today);
+        _days[kind] = (day, GameDay.Today);
         return kind == EventType.EventType_RegularAttend
             ? Design.GetData_RegularAttendReward(day) is { } regular
                 ? GameSender_Internal.Lot(regular.RewardType, regular.RewardParam, regular.RewardAmount)
@@ -106,9 +104,10 @@ internal sealed class CheckIns
             .. SpecialEvents.Select(eventID => new AttendEventData
             {
                 EventID = eventID,
-                First = _specialDays.GetValueOrDefault(eventID).Last != Today && MyHeroData.Level >= SettledLevel,
+                First =
+                    _specialDays.GetValueOrDefault(eventID).Last != GameDay.Today && MyHeroData.Level >= SettledLevel,
                 AttendCount = _specialDays.GetValueOrDefault(eventID).Days,
-                NextAttendRemainTime = GameSender_Internal.SecondsToNextDay,
+                NextAttendRemainTime = GameDay.SecondsLeft,
                 Rewards = SpecialRewards(eventID),
             }),
         ];
@@ -117,10 +116,10 @@ internal sealed class CheckIns
     public CostSet? CheckInSpecial(int eventID)
     {
         var (days, last) = _specialDays.GetValueOrDefault(eventID);
-        if (last == Today)
+        if (last == GameDay.Today)
             return null;
 
-        _specialDays[eventID] = (days + 1, Today);
+        _specialDays[eventID] = (days + 1, GameDay.Today);
         return SpecialRewards(eventID).ElementAtOrDefault(days);
     }
 

@@ -26,13 +26,14 @@ internal sealed class HeroJournal
     private readonly Tally _ever = new();
     private readonly Tally _today = new();
     private readonly HashSet<int> _claimed = [];
-    private DateTime _day = Time.LocalNow.Date;
+    private readonly GameDay _day = new();
     private int _level = MyHeroData.Level;
 
     /// <param name="grown">Comes with the story behind it, every title and a morning's work.</param>
     public HeroJournal(AllianceType realm, bool grown)
     {
         (_realm, _quests, Runs, Mail) = (realm, new(realm, grown), new(grown), new(grown));
+        GuildQuests = new(_quests);
         Titles = grown ? [.. Design.data_TitleData.Keys] : [FirstTitle];
         (CheckIns, Missions, Passes) = (new(grown), new(this, daysOpen: grown ? 2 : 1), new(this));
         if (!grown)
@@ -46,6 +47,8 @@ internal sealed class HeroJournal
     public static HeroJournal Current => OfflineAccount.Journal;
 
     public QuestBook Quests => _quests;
+
+    public GuildQuestWeek GuildQuests { get; }
 
     public RunLog Runs { get; }
 
@@ -240,10 +243,9 @@ internal sealed class HeroJournal
 
     private void BeginDay()
     {
-        if (_day == Time.LocalNow.Date)
+        if (_day.Passed() == 0)
             return;
 
-        _day = Time.LocalNow.Date;
         _today.Clear();
         foreach (var row in RowsOf(daily: true))
             _claimed.Remove(row.ID);

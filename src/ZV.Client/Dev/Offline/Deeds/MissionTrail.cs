@@ -9,7 +9,7 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
     /// <summary>The flag of the reward for the whole event.</summary>
     public const byte WholeEvent = 1;
 
-    private readonly DateTime _began = Time.LocalNow.Date;
+    private readonly DateTime _began = GameDay.Today;
     private readonly HashSet<int> _claimed = [];
 
     /// <summary>Bit d for each event is the reward of its day d, and bit 0 the one for the whole event.</summary>
@@ -20,7 +20,7 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
             .. Design.data_EventMissionTitle.Values.Select(title => new EventMissionData
             {
                 EventID = title.Index,
-                Attend = (byte)(daysOpen + (Time.LocalNow.Date - _began).Days),
+                Attend = (byte)(daysOpen + (GameDay.Today - _began).Days),
                 RewardPerDayFlags = _rewards.GetValueOrDefault(title.Index),
                 Missions = [.. RowsOf(title.Index).Select(RecordOf)],
             }),

@@ -11,7 +11,7 @@ internal sealed class QuestBook
     private readonly Dictionary<int, int> _before;
     private readonly OrderedDictionary<int, HeroQuestData> _held = [];
     private readonly HashSet<int> _done = [];
-    private DateTime _day = Time.LocalNow.Date;
+    private readonly GameDay _day = new();
 
     /// <param name="grown">The story and the side quests are done.</param>
     public QuestBook(AllianceType realm, bool grown)
@@ -53,7 +53,7 @@ internal sealed class QuestBook
     /// <summary>Takes up the quests whose turn has come, and returns them.</summary>
     public List<HeroQuestData> Open(int level)
     {
-        if (_day != Time.LocalNow.Date)
+        if (_day.Passed() > 0)
             BeginDay();
         return _rows
             .Values.Where(row => IsDue(row, level))
@@ -71,6 +71,12 @@ internal sealed class QuestBook
     }
 
     public void Drop(int id) => _held.Remove(id);
+
+    public void DropGuildQuests()
+    {
+        foreach (var row in _rows.Values.Where(row => row.QuestType == QuestType.Guild))
+            _held.Remove(row.QuestZParamID);
+    }
 
     public HeroQuestData? RecordOf(int id) => _held.GetValueOrDefault(id);
 
@@ -176,7 +182,6 @@ internal sealed class QuestBook
 
     private void BeginDay()
     {
-        _day = Time.LocalNow.Date;
         foreach (var row in _rows.Values.Where(row => row.QuestType == QuestType.Daily))
         {
             _held.Remove(row.QuestZParamID);

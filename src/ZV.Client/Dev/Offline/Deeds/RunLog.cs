@@ -8,10 +8,12 @@ namespace ZV.Network;
 /// <summary>One hero's dungeons in offline play: its best ranks, the day's entries and how high it has climbed.</summary>
 internal sealed class RunLog
 {
+    private const int PointsForVictory = 10;
+
     private readonly Dictionary<int, ClearRankType> _best = [];
     private readonly Dictionary<int, int> _bestTimes = [];
     private readonly Dictionary<int, (int Entries, int Resets)> _today = [];
-    private DateTime _day = Time.LocalNow.Date;
+    private readonly GameDay _day = new();
 
     /// <param name="grown">Has been everywhere, with varying success.</param>
     public RunLog(bool grown)
@@ -27,9 +29,6 @@ internal sealed class RunLog
 
     /// <summary>The deathmatches fought.</summary>
     public DeathMatchData Duels { get; } = new();
-
-    /// <summary>Victories in a row.</summary>
-    public short Streak { get; private set; }
 
     /// <summary>What the challenge tower's ranking counts.</summary>
     public int TowerPoints { get; set; }
@@ -66,13 +65,17 @@ internal sealed class RunLog
             _bestTimes[dungeon] = milliseconds;
     }
 
-    public void Fought(GameClearType outcome)
+    /// <summary>Counts a deathmatch, and returns the rank points that it brought or cost.</summary>
+    public int Fought(GameClearType outcome)
     {
+        var before = RankPoints;
         switch (outcome)
         {
             case GameClearType.GCT_Win:
                 Duels.Win++;
-                break;
+                Duels.Winingstreak++;
+                Duels.Point += PointsForVictory;
+                return RankPoints - before;
             case GameClearType.GCT_Lose:
                 Duels.Lose++;
                 break;
@@ -80,16 +83,16 @@ internal sealed class RunLog
                 Duels.Draw++;
                 break;
         }
-        Streak = (short)(outcome == GameClearType.GCT_Win ? Streak + 1 : 0);
+        Duels.Winingstreak = 0;
+        return RankPoints - before;
     }
+
+    private int RankPoints => Logic.Deathmatch.CalcRankPoint(Duels.Win, Duels.Lose, Duels.Draw, Duels.Point);
 
     private (int Entries, int Resets) Today(int dungeon)
     {
-        if (_day != Time.LocalNow.Date)
-        {
-            _day = Time.LocalNow.Date;
+        if (_day.Passed() > 0)
             _today.Clear();
-        }
         return _today.GetValueOrDefault(dungeon);
     }
 

@@ -15,7 +15,7 @@ internal sealed class ShoppingGoals
                 EventIndex = row.Index,
                 Progress = GoalOf(row).Progress,
                 GetCount = GoalOf(row).Rewards,
-                CountResetRemainTimeSec = IsDaily(row) ? GameSender_Internal.SecondsToNextDay : 0,
+                CountResetRemainTimeSec = IsDaily(row) ? GameDay.SecondsLeft : 0,
             }),
         ];
 
@@ -39,14 +39,14 @@ internal sealed class ShoppingGoals
 
     private Goal GoalOf(Data_PurchaseGoodsEvent row)
     {
-        if (!_goals.TryGetValue(row.Index, out var goal) || (IsDaily(row) && goal.Day != Time.LocalNow.Date))
+        if (!_goals.TryGetValue(row.Index, out var goal) || (IsDaily(row) && goal.Day != GameDay.Today))
             _goals[row.Index] = goal = new();
         return goal;
     }
 
     private sealed class Goal
     {
-        public readonly DateTime Day = Time.LocalNow.Date;
+        public readonly DateTime Day = GameDay.Today;
         public short Progress;
         public short Rewards;
     }

@@ -13,26 +13,36 @@ internal sealed class TicketClock
 
     private readonly Dictionary<CurrencyType, DateTime> _due = [];
 
-    /// <summary>What is held after the refills that are due, and the seconds to the next.</summary>
-    public List<CostData> Refill() => [.. _tickets.Select(Refill)];
+    /// <summary>What is held of each ticket after the refills that are due, wherever the hero was when they fell due.</summary>
+    public List<CostData> Refill(Func<CurrencyType, int> held) =>
+        [.. _tickets.Select(ticket => GameSender_Internal.Total(ticket, Refill(ticket, held(ticket))))];
 
-    private CostData Refill(CurrencyType ticket)
+    /// <summary>A full stock waits for nothing: its time begins with the first ticket that is spent.</summary>
+    public int SecondsToRefill(CurrencyType ticket)
     {
-        var (row, held, now) = (CurrencyContainer.GetCostTypeInfo(ticket)!, Me.getCurrency(ticket), Time.LocalNow);
-        var (isDaily, due) = (row.ChargeType == (int)CostChargedType.CCT_Reset, _due.GetValueOrDefault(ticket, now));
-        var pause = TimeSpan.FromSeconds(isDaily ? GameSender_Internal.SecondsToNextDay : Math.Max(1, row.ChargeTime));
-        if (!_due.ContainsKey(ticket))
-            due = now + pause;
-        while (due <= now)
-        {
-            due += pause;
-            held = Math.Max(held, isDaily ? row.ChargeCount : Math.Min(held + 1, row.ChargeCount));
-        }
+        var row = RowOf(ticket);
+        if (
+            !_due.TryGetValue(ticket, out var due)
+            || (due <= Time.LocalNow && Me.getCurrency(ticket) >= row.ChargeCount)
+        )
+            _due[ticket] = due = Time.LocalNow + PauseOf(row);
+        return Math.Max(1, (int)Math.Ceiling((due - Time.LocalNow).TotalSeconds));
+    }
+
+    private static Data_CostTypeInfo RowOf(CurrencyType ticket) => CurrencyContainer.GetCostTypeInfo(ticket)!;
+
+    private static bool IsDaily(Data_CostTypeInfo row) => row.ChargeType == (int)CostChargedType.CCT_Reset;
+
+    private static TimeSpan PauseOf(Data_CostTypeInfo row) =>
+        TimeSpan.FromSeconds(IsDaily(row) ? GameDay.SecondsLeft : Math.Max(1, row.ChargeTime));
+
+    private int Refill(CurrencyType ticket, int held)
+    {
+        var (row, now) = (RowOf(ticket), Time.LocalNow);
+        var due = _due.GetValueOrDefault(ticket, now + PauseOf(row));
+        for (; due <= now; due = IsDaily(row) ? now + PauseOf(row) : due + PauseOf(row))
+            held = Math.Max(held, IsDaily(row) ? row.ChargeCount : Math.Min(held + 1, row.ChargeCount));
         _due[ticket] = due;
-        return new()
-        {
-            CostSet = GameSender_Internal.Amount(ticket, held),
-            ChargedRemainTime = (int)Math.Ceiling((due - now).TotalSeconds),
-        };
+        return held;
     }
 }

@@ -5,6 +5,8 @@ namespace ZV;
 /// <summary>What the player pays for beside things and their growth.</summary>
 internal static class ServicePrices
 {
+    private const int FreeVaultEntries = 2;
+
     /// <summary>From the common list, for one unit of the service. Null for what is not for sale.</summary>
     public static Price? Of(_ID_ContentsCostInfo service) =>
         Design.GetData_ContentsCostInfo(service) is { } row
@@ -51,6 +53,13 @@ internal static class ServicePrices
 
     /// <summary>Tribute for opening a guild dungeon.</summary>
     public static int TributeFor(Data_GuildDungeonInfo row) => row.TriButePoint;
+
+    /// <summary>Tribute or diamonds for the next entry into the guild's dungeon. Null while it is free.</summary>
+    public static Data_GuildDungeonReEntry? ForVaultEntry(int entries) =>
+        entries < FreeVaultEntries
+            ? null
+            : Design.GetData_GuildDungeonReEntry(entries)
+                ?? Design.GetAllData_GuildDungeonReEntry().Values.LastOrDefault();
 
     /// <summary>Gold or diamonds for a gift to the guild's tribute.</summary>
     public static int GiftFor(Data_TributePoint row) => row.Value;

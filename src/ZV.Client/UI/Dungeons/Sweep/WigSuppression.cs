@@ -14,6 +14,7 @@ public sealed class WigSuppression : Widget
     private TextInput _input = null!;
     private ProgressBar _slider = null!;
     private SceneObject _blockCollider = null!;
+    private Label _costNote = null!;
     private _ID_DungeonInfo _dungeonID;
     private int _suppressionCnt;
 
@@ -39,6 +40,8 @@ public sealed class WigSuppression : Widget
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
         _input.Text = Formats.Grouped(_suppressionCnt);
         _blockCollider.SetActive(!isSweepable);
+        if (dungeon is { QuickClearItemID: var voucher and not 0 })
+            _costNote.Text = T_SWEEP_NOTE.Text(Names.Item(voucher), Holdings.CountOf(voucher));
     }
 
     public void OnChangeInputValue(string value)

@@ -5,8 +5,6 @@ namespace ZV.UI;
 // Entering the open dungeon, free at first and then for tribute points or diamonds.
 public sealed partial class WinGuildDungeon
 {
-    private const int FreeEntries = 2;
-
     private void TryToEnter()
     {
         var needed = Design.GetData_DungeonInfo(Selected)?.GetRewardCombatPower ?? 0;
@@ -26,22 +24,18 @@ public sealed partial class WinGuildDungeon
 
     private void _EnterProc()
     {
-        if (Opened.EnterCount < FreeEntries)
+        if (ServicePrices.ForVaultEntry(Opened.EnterCount) is not { } price)
         {
             CheckEntry(useDia: false);
             return;
         }
-        var price =
-            Design.GetData_GuildDungeonReEntry(Opened.EnterCount)
-            ?? Design.GetAllData_GuildDungeonReEntry().Values.LastOrDefault();
         if (
-            price is null
-            || Prompts.Show<MessageBoxUseCost2>(
+            Prompts.Show<MessageBoxUseCost2>(
                 eMessageBox.UseCost2,
                 T_POPUP_TITLE_GUILD_DUNGEON_REENTRY,
                 TextOf(T_POPUP_DESC_GUILD_DUNGEON_REENTRY)
             )
-                is not { } box
+            is not { } box
         )
             return;
 

@@ -124,7 +124,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         _openButton.SetUsable(
             MayOpen(id),
             ButtonFace.Accent,
-            why: (Guilds.IsAdministrator ? T_REFUSED_GUILD_TRIBUTE : T_REFUSED_OFFICERS_ONLY).Text()
+            why: (Guilds.IsAdministrator ? T_REFUSED_GUILD_TRIBUTE : T_REFUSED_VAULT_CLOSED).Text()
         );
         _enterButton.SetActive(inTerritory);
         _enterButton.SetUsable(_isDungeonOpen, ButtonFace.Accent, why: T_REFUSED_NOT_OPEN.Text());

@@ -1,0 +1,29 @@
+namespace ZV.Network;
+
+/// <summary>The rewards that the guild's quests have left for one hero. Quests and rewards begin anew with each week.</summary>
+internal sealed class GuildQuestWeek(QuestBook quests)
+{
+    private DateTime _week = GameDay.Week;
+    private int _rewardsTaken;
+
+    public int RewardsLeft => Constant(_ID_ShareConstant.GUILD_QUEST_OBTAIN_COUNT_MAX) - _rewardsTaken;
+
+    public void CatchUp()
+    {
+        if (_week == GameDay.Week)
+            return;
+
+        (_week, _rewardsTaken) = (GameDay.Week, 0);
+        quests.DropGuildQuests();
+    }
+
+    /// <summary>False when none is left.</summary>
+    public bool TakeReward()
+    {
+        if (RewardsLeft <= 0)
+            return false;
+
+        _rewardsTaken++;
+        return true;
+    }
+}
