@@ -78,7 +78,8 @@ public sealed class HeroJournalTests : OfflineTest
         var repeated = Quests.Complete(Id("Again"))!;
         Quests.Complete(Id("Errand"));
         Assert.Equal((State.Completed, State.Completed), (StateOf("Errand"), StateOf("Again")));
-        Assert.Equal(["Again"], Names(Quests.Renew(repeated)));
+        Assert.Empty(Quests.Renew(repeated, level: repeated.OpenLevelMax + 1));
+        Assert.Equal(["Again"], Names(Quests.Renew(repeated, repeated.OpenLevelMax)));
         Assert.Empty(Quests.Open(level: 2));
 
         Host.StartDate += TimeSpan.FromDays(1);

@@ -118,6 +118,7 @@ public sealed partial class GameSender_Internal
             {
                 new Bill().Add(ServicePrices.ForClassChange(row)).Settle(out var books, out _);
                 _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.SUCCESS, books, []);
+                Journal.Did(QuestTargetType.ItemUse, row.CostItemID);
             }
         });
 

@@ -35,8 +35,13 @@ public sealed partial class GameSender_Internal
                     (byte)questType,
                     questZParamID
                 );
-            if (isStarted && Me.QuestContainer.Find(questType, questZParamID) is { } quest)
-                DrawBlood(quest);
+            if (!isStarted || Me.QuestContainer.Find(questType, questZParamID) is not { } quest)
+                return;
+
+            DrawBlood(quest);
+            // Whoever has a second class already has used up the tome that it takes.
+            if (quest.GetTargetZParamID() == (int)_ID_Item.Material_2ndClassBook_01 && MyHeroData.SecondClassID != 0)
+                Journal.Tell(Journal.Quests.Achieve(questZParamID));
         });
 
     // A healthy hero cannot drink a potion, so whoever asks for that pricks its finger first.
@@ -65,7 +70,7 @@ public sealed partial class GameSender_Internal
             Park(ref ResQuestCompleteCallback, callback).ResQuestComplete(Error_Quest.SUCCESS);
             if (questType == QuestType.Daily)
                 Journal.Did(QuestTargetType.DailyQuestClear);
-            Journal.Tell(Journal.Quests.Renew(quest));
+            Journal.Tell(Journal.Quests.Renew(quest, Me.CurrentHeroTotalLevel));
             Journal.MoveOn();
         });
 

@@ -110,9 +110,9 @@ internal sealed class QuestBook
         return _rows[id];
     }
 
-    /// <summary>Begins a repeatable quest again.</summary>
-    public List<HeroQuestData> Renew(QuestInfo row) =>
-        row.QuestType == QuestType.Repeat ? [Hold(row, Shared.QuestState.Progress)] : [];
+    /// <summary>Begins a repeatable quest again, until the hero has outgrown it.</summary>
+    public List<HeroQuestData> Renew(QuestInfo row, int level) =>
+        row.QuestType == QuestType.Repeat && level <= row.OpenLevelMax ? [Hold(row, Shared.QuestState.Progress)] : [];
 
     public void GiveUp(int id)
     {
@@ -147,9 +147,13 @@ internal sealed class QuestBook
         && (row.TargetZParamID == 0 || row.TargetZParamID == target)
         && (
             deed != QuestTargetType.MonsterKill
-            || map == (row.TargetMoveType == QuestMoveType.Dungeon ? row.TargetOptionID : row.TargetMapID)
+            || map == (row.TargetMoveType == QuestMoveType.Dungeon ? MapOf(row.TargetOptionID) : row.TargetMapID)
         )
         && (row.TargetPercent == 0 || Rng.Range(0, ZParam3.ZParamData_Ziv.DIVISOR) < row.TargetPercent);
+
+    /// <summary>A party's dungeon is played on a map of its own; any other is one.</summary>
+    private static int MapOf(int dungeon) =>
+        Design.GetData_DungeonInfo(dungeon) is { PairMapID: not 0 } row ? row.PairMapID : dungeon;
 
     private static HeroQuestData Copy(HeroQuestData record) =>
         new()

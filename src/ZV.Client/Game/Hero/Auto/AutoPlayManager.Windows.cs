@@ -160,6 +160,9 @@ public sealed partial class AutoPlayManager
             or ModeEnter when quest.GetQuestType() != QuestType.Main:
                 _OpenDungeonModeUI(quest, target);
                 break;
+            case ItemUse when target == (int)_ID_Item.Material_2ndClassBook_01:
+                WorldScreen.Window<WindowBase>(WinID.ClassChange)?.Open();
+                break;
             case SkillUse or ItemUse:
                 WorldScreen.Main?.GetWindowManager()?.CloseWindowAll();
                 Prompts.Tell(
