@@ -101,6 +101,8 @@ public sealed partial class Main : Behaviour
         PacketChecker.Instance?.update(unscaled);
         if (Input.WasPressed(Key.Escape))
             OnTouchBackButton();
+        if (Input.WasPressed(Key.Enter) && !Input.IsTyping)
+            MessageBoxManager.Instance?.GetTop()?.PressOnlyButton();
     }
 
     protected override void OnLateUpdate()

@@ -11,20 +11,24 @@ public sealed class BuyAtTheMerchant : ShopScenario
         var place = AreaManager.Instance.getArea("Npc_Merchant")!.getPosition();
         MyHero!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
         player.Wait(4);
-        SetFunds(CurrencyType.Gold, 300);
+        SetFunds(CurrencyType.Gold, 700);
         player.Click("btnJobList0");
         player.WaitForText("General Store");
         Look(player, "merchant");
 
         var potions = CountOf(101);
         player.ClickGoods(0);
-        Confirm(player, "confirm");
+        player.Click("Button_5");
+        Look(player, "too-many");
+        Assert.False(player.CanClick("ButtonOK"));
+        player.Click("Button_Back");
+        player.Click("Button_Up");
+        player.Click("Button_Up");
+        Look(player, "three");
+        player.Click("ButtonOK");
         Confirm(player, "receipt");
-        Assert.Equal((potions + 10, 100), (CountOf(101), Funds(CurrencyType.Gold)));
+        Assert.Equal((potions + 30, 100), (CountOf(101), Funds(CurrencyType.Gold)));
 
-        player.ClickGoods(1);
-        Assert.False(player.CanClick("Button_1"));
-        player.Click("Button_2");
         player.ClickText("Materials");
         player.ClickGoods(0, "descButtonObject");
         Look(player, "tooltip");
@@ -48,18 +52,5 @@ public sealed class BuyAtTheMerchant : ShopScenario
         Confirm(player);
         Confirm(player);
         Assert.Equal(5000 - 330, Funds(CurrencyType.Gold));
-
-        // No shelf asks for an amount, so the keypad is opened by hand.
-        var chosen = 0;
-        var keypad = WorldScreen.Window<WinShopAmountSelector>(WinID.ShopAmountSelector)!;
-        keypad.Open();
-        keypad.Init(Me.ShopDataContainer.GetShopTabInfo(6)!.goodsInfoList[5], 0, count => chosen = count);
-        player.Click("Button_5");
-        Look(player, "keypad");
-        Assert.False(player.CanClick("ButtonOK"));
-        player.Click("Button_Back");
-        player.Click("Button_Up");
-        player.Click("ButtonOK");
-        Assert.Equal(2, chosen);
     }
 }

@@ -63,7 +63,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.WaitForText("General Store");
         var held = CountOf(SmallPotions);
         player.ClickGoods(0);
-        Confirm(player);
+        player.Click("ButtonOK");
         Confirm(player);
         player.Click("ButtonClose");
         player.Wait(2);

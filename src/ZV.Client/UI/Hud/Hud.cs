@@ -56,7 +56,11 @@ internal static class Hud
     public static void ExplainLock(ContentsInfo content, _ID_TextTable levelMessage = T_REQUIRE_LEVEL)
     {
         if (content.RequireOpenLevel != 0 && !content.IsCheckLevel)
-            Prompts.Tell(levelMessage, content.RequireOpenLevel);
+            Prompts.Tell(
+                levelMessage,
+                content.RequireOpenLevel,
+                StringTable.GetString(content.dataContentsControll.ContentsName)
+            );
         else if (content.RequireQuestID != 0 && !content.IsCheckQuest)
             Logic.Quest.ShowUncompletedQuestMessage(content.RequireQuestID);
     }

@@ -138,7 +138,6 @@ public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
 
     public void OnTouchCurrencyAddButton(CurrencyType type)
     {
-        Close();
         Logic.Shop.OpenRelayShop();
     }
 

@@ -27,7 +27,8 @@ public static partial class Items
         smithy._curr_tabCategory = openTab;
         smithy.SetItemCategoryTab(destItem.MiddleCategory, openTab == SmithyTab.UniqueCraft);
         smithy.Open(WinID.Bag, recvEscape: true, 0, useEmptyEscape: false);
-        smithy.RegisterItem(destItem);
+        if (smithy.IsActive())
+            smithy.RegisterItem(destItem);
         return true;
     }
 

@@ -8,6 +8,9 @@ public static partial class NPC
     private const float CoverFade = 0.25f;
     private const float TalkSideStep = 0.2f;
 
+    // What the canvas lacks in a narrow window brings the quest's text nearer to the speaker.
+    private const float MetresPerLostUnit = 0.0026f;
+
     // A greeting that takes the whole screen closes every window, so this NPC's quest list waits for its end.
     private static Npc? _greeter;
 
@@ -44,7 +47,11 @@ public static partial class NPC
         if (info is { IsStartTalk: true, BoxType: eTalkBoxType.Portrait or eTalkBoxType.Model or eTalkBoxType.Quest })
         {
             if (info.BoxType == eTalkBoxType.Quest)
-                _npcCloseup(UnitManager.Instance.getUnit(info.UnitIDX).InWorld() as Npc, TalkSideStep, null);
+                _npcCloseup(
+                    UnitManager.Instance.getUnit(info.UnitIDX).InWorld() as Npc,
+                    TalkSideStep + Math.Max(0, Canvas.DesignWidth - Canvas.Width) * MetresPerLostUnit,
+                    null
+                );
             else
                 _HideUIByTalk();
             AutoPlay?.StopAll(false);

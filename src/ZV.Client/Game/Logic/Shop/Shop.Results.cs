@@ -15,11 +15,12 @@ public static partial class Shop
         var grants = _grants;
         _grants = new();
 
+        _lotsBought++;
         Stock.UpdateShopGoods(goods);
         if (goods.IsAutoOpen && !toMail)
             OpenBoxes(goods, grants);
-        else
-            ShowReceipt(goods, toMail);
+        else if (_lotsLeft == 0)
+            ShowReceipt(goods, toMail, _lotsBought);
         if (_usingRelayShop)
             RelayWindow?.IsSuccessPurchas = true;
 
@@ -32,6 +33,11 @@ public static partial class Shop
         ShownPopupShop?.ResPurchasShopGoods();
         (WorldScreen.Main?.GetUI<BMPopup>(Manager.Layer.TOP) ?? WorldScreen.Popup<BMPopup>())?.BuyBMPopup(goods);
         FieldBoss.RefreshUI();
+
+        if (_lotsLeft > 0)
+            ReqPurchasShopGoods(goods, _groupIndex, _lotsLeft);
+        else
+            _lotsBought = 0;
     }
 
     private static void LogGain(ItemData record)
@@ -60,7 +66,7 @@ public static partial class Shop
         );
     }
 
-    private static void ShowReceipt(ShopGoods goods, bool toMail)
+    private static void ShowReceipt(ShopGoods goods, bool toMail, int lots)
     {
         var box = Prompts.Show<MessageBoxShopPurchaseComplete>(
             eMessageBox.ShopPurchaseComplete,
@@ -69,7 +75,7 @@ public static partial class Shop
             buttonCount: 1
         );
         box?.ShowFX(Constants.FX_UI_Charged_Contents);
-        box?.SetupShopGoods(new(goods));
+        box?.SetupShopGoods(new(goods), lots);
         box?.setDesc(ReceiptText(goods.GoodsInfo, toMail));
         Items.CloseRandomUI();
         box?.setButtonInfo(

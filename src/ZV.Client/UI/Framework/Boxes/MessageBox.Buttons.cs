@@ -53,6 +53,13 @@ public partial class MessageBox
         ButtonOf(type)?.SetButtonSound(soundName);
     }
 
+    /// <summary>What the enter key does: it presses the button of a box that leaves no choice.</summary>
+    public void PressOnlyButton()
+    {
+        if (IsActived && _buttons.Where(pair => pair.Value.SceneObject.ActiveInHierarchy).ToArray() is [var only])
+            Press(only.Key);
+    }
+
     /// <summary>Acts as a touch on the button, unless it is disabled.</summary>
     protected void Press(ButtonType type)
     {

@@ -34,6 +34,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
 
     public bool IsActive() => !IsDestroyed && SceneObject.ActiveSelf;
 
+    /// <summary>Opens it, unless it belongs to a feature that is still locked.</summary>
     /// <param name="returnWinID">The window that going back opens.</param>
     /// <param name="escapeGroupIndex">0 takes the back key from everything that is open already.</param>
     /// <param name="useEmptyEscape">Swallows the back key instead of closing.</param>
@@ -44,6 +45,12 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
         bool useEmptyEscape = false
     )
     {
+        if (!IsActive() && WorldScreen.Menu?.Refuses(this, returnWinID) == true)
+        {
+            (_callback_open, _callback_close) = (null, null);
+            return;
+        }
+
         ReserverOpenWhenClose(returnWinID, UniqueID);
         var returnTitle = m_wndManager.OrNull()?.GetWindow(returnWinID)?.GetWindowTitleName() ?? "";
         if (IsActive())

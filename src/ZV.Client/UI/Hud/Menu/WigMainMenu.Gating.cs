@@ -58,6 +58,17 @@ public sealed partial class WigMainMenu
             Hud.ExplainLock(content, type == ContentsType.ChangeClass ? T_MENU_CLASS_CHANGE_LEVEL : T_REQUIRE_LEVEL);
     }
 
+    /// <summary>Whether a window belongs to a feature that is still locked. If so, the player is told, whatever led there.</summary>
+    public bool Refuses(WindowBase window, WinID returnTo)
+    {
+        var feature = FindButton(window.eWindowID, window.UniqueID) ?? FindButton(returnTo, window.UniqueID);
+        if (feature is null || Hud.InfoOf(feature.Lock) is not { IsCheckOpen: false } content)
+            return false;
+
+        Hud.ExplainLock(content, T_REFUSED_LOCKED);
+        return true;
+    }
+
     private static void Bar(SceneObject? button, int message)
     {
         if (button is not null)

@@ -47,7 +47,6 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
     public void OnTouchCurrencyAddButton(CurrencyType touchType)
     {
         DetailPopups.CloseEquipment();
-        Close();
         Logic.Shop.OpenRelayShop();
     }
 

@@ -141,7 +141,6 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
     public void OnTouchCurrencyAddButton(CurrencyType type)
     {
         DetailPopups.CloseBagPopups();
-        Close();
         Logic.Shop.OpenRelayShop();
     }
 

@@ -48,6 +48,9 @@ public sealed partial class PotionDetailInfo
             window.ReOpen();
         else
             window.Open();
+        if (!window.IsActive())
+            return;
+
         window.InitGotoWidow(jewel.Idx, menu, WinJewellery.eTabCategory.Jewel);
         window.ChangeTabCategory(menu, true);
         window.InsertJewel(jewel.Idx, menu);

@@ -3,9 +3,12 @@ namespace ZV.UI;
 /// <summary>The receipt for a purchase.</summary>
 public sealed class MessageBoxShopPurchaseComplete : GoodsReceipt
 {
-    public void SetupShopGoods(ShopGoodsInfo goodsInfo)
+    public void SetupShopGoods(ShopGoodsInfo goodsInfo, int lots)
     {
-        var desc = Logic.Shop.GetGoodsDesc(goodsInfo.ShopGoods);
+        var desc =
+            lots > 1
+                ? T_SHOP_BOUGHT_IN_ALL.Text(Formats.Grouped((long)lots * goodsInfo.ShopGoods.GoodsInfo.Amount))
+                : Logic.Shop.GetGoodsDesc(goodsInfo.ShopGoods);
         ShowGoods(
             Logic.Shop.GetGoodsName(goodsInfo.ShopGoods),
             goodsInfo.GoodsImage,

@@ -80,21 +80,22 @@ public sealed partial class ShopGoodsSlot
             return;
         }
 
-        GoodsViews.Offer(
-            info,
-            info.IsIAPGoods ? 0 : Logic.Shop.DeliveryCharge(goods, group),
-            () =>
-            {
-                if (info.Data_ShopGoods?.PriceParam == OutlawPriceParam)
+        var charge = info.IsIAPGoods ? 0 : Logic.Shop.DeliveryCharge(goods, group);
+        if (info.Data_ShopGoods?.PriceParam == OutlawPriceParam)
+            GoodsViews.Offer(
+                info,
+                charge,
+                () =>
                     Logic.Shop.ReqPurchasShopGoodsOutlaw(
                         NpcManager.Instance.FocusedNpc.InWorld()?.ZParamID ?? 0,
                         goods,
                         group
-                    );
-                else
-                    Logic.Shop.ReqPurchasShopGoods(goods, group);
-            }
-        );
+                    )
+            );
+        else if (SaleRules.SellsInLots(info))
+            GoodsViews.OfferLots(info, charge, lots => Logic.Shop.ReqPurchasShopGoods(goods, group, lots));
+        else
+            GoodsViews.Offer(info, charge, () => Logic.Shop.ReqPurchasShopGoods(goods, group));
         GoodsViews.ClosePackage();
     }
 }
