@@ -84,6 +84,9 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
 
     public void update(float elapsed_time)
     {
+        // A hint at nothing but the page has done its duty once the player touches that.
+        if (_currElapsedTime is not null && (Input.Touches.Count > 0 || Input.WasPressed(MouseButton.Left)))
+            _stepObjects.ForEach(stepObject => stepObject.SetActive(false));
         _currElapsedTime += elapsed_time;
         if (!(_currElapsedTime >= _currStepData?.FXDuration))
             return;

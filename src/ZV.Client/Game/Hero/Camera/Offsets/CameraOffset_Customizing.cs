@@ -9,6 +9,9 @@ public sealed class CameraOffset_Customizing(CameraAnchor rig) : CameraOffset(ri
     private const int FaceCurve = 1;
     private const float LookDistanceScale = 2;
 
+    // In a narrow window the editor's panels leave the middle free further to the left.
+    private const float MetresPerLostUnit = 0.00023f;
+
     private HeroRef _targetRef = HeroRef.Null;
     private Transform? _targetTransHead;
     private float targetHeadPositionY;
@@ -87,7 +90,11 @@ public sealed class CameraOffset_Customizing(CameraAnchor rig) : CameraOffset(ri
         if (_rig.IsMovieCamera())
             return;
 
-        var pivot = Vector3.Up * (_offset_y + (IsOnFace ? targetHeadPositionY : 0));
+        var pivot = Vector3.Up * _offset_y;
+        if (IsOnFace)
+            pivot +=
+                Vector3.Up * targetHeadPositionY
+                + Transform.Right * Math.Max(0, Canvas.DesignWidth - Canvas.Width) * MetresPerLostUnit;
         if (_isChanging)
             StepChange(pivot + towardsCamera * _values.TargetToDist, elapsed_time);
         else
