@@ -40,6 +40,8 @@ public sealed partial class WinJewellery
             (slot, _) => slot.Refresh()
         );
         wig_haveItemArea.BuildHaveItemGrid(items);
+        wig_haveItemArea.EmptyText = jewels ? T_JEWELLERY_NO_JEWELS : T_JEWELLERY_NO_GEAR;
+        wig_haveItemArea.ShowEmptyText(items.Count == 0);
         _changeInventorySize(Holdings.Of(CurrencyType.InventorySize));
     }
 

@@ -11,7 +11,7 @@ public sealed class WigAbilityInfo : Widget
     public static Action<PassiveData?>? OnTouchPassiveSlotCallback;
 
     private List<PassiveInfoSlot> _passiveInfoSlotList = [];
-    private SceneObject _helpMsgGO = null!;
+    private Label _helpMsg = null!;
     private Label _notSelectLabel = null!;
     private Label _selectedSkill_NameList = null!;
     private Label _selectedSkill_ValueList = null!;
@@ -26,6 +26,10 @@ public sealed class WigAbilityInfo : Widget
     private SceneObject _toolTiopGO = null!;
 
     private static bool HasLevel => MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
+
+    /// <summary>Every passive that is learned costs a point, and all are learned at once.</summary>
+    private static int Price => SharedConstants.PASSIVE_SET_COUNT;
+
     private static int Points => Me.getCurrency(CurrencyType.PassiveSkillPoint);
 
     public void RefreshUI(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)
@@ -39,12 +43,14 @@ public sealed class WigAbilityInfo : Widget
 
         var canApply = confirmed
             ? CanRaise(passives.Find(passive => passive.ID == selection?.Value))
-            : CanConfirm(passives);
+            : CanConfirm(passives) && Points >= Price;
         _applyButtonText.Text = StringTable.GetString(confirmed ? T_PASSIVE_UPGRADE : T_PASSIVE_CONFIRM);
         _applyButton.SetUsable(
             canApply,
             ButtonFace.Accent,
-            why: (confirmed ? T_REFUSED_PASSIVE_POINTS : T_REFUSED_PASSIVE_CHOICE).Text()
+            why: confirmed ? T_REFUSED_PASSIVE_POINTS.Text()
+                : passives.Count < Price ? T_REFUSED_PASSIVE_CHOICE.Text(Price)
+                : T_REFUSED_PASSIVE_PRICE.Text(Price)
         );
         _passiveSkillPointBuyBtn.SetUsable(HasLevel, why: T_REFUSED_PASSIVE_LEVEL.Text());
     }
@@ -76,7 +82,7 @@ public sealed class WigAbilityInfo : Widget
             slot.SetTouchCallback(passive =>
             {
                 if (passive is null)
-                    Prompts.Tell(T_REFUSED_PASSIVE_CHOICE);
+                    Prompts.Tell(T_REFUSED_PASSIVE_CHOICE, Price);
                 OnTouchPassiveSlotCallback?.Invoke(passive);
             })
         );
@@ -90,7 +96,7 @@ public sealed class WigAbilityInfo : Widget
     }
 
     private static bool CanConfirm(List<PassiveData> passives) =>
-        HasLevel && passives.Count >= SharedConstants.PASSIVE_SET_COUNT;
+        HasLevel && passives.Count >= Price;
 
     private static bool CanRaise(PassiveData? passive)
     {
@@ -140,7 +146,7 @@ public sealed class WigAbilityInfo : Widget
             return;
         }
 
-        _helpMsgGO.SetActive(state == PassiveState.Selecting);
+        _helpMsg.Show(state == PassiveState.Selecting ? T_PASSIVE_PICK_HELP.Text(Price) : null);
         foreach (var (index, slot) in _passiveInfoSlotList.Index())
         {
             var passive = HasLevel ? passives.ElementAtOrDefault(index) : null;

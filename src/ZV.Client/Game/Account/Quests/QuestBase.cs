@@ -27,6 +27,9 @@ public abstract partial class QuestBase
     /// <summary>Whether each step towards the goal is told to the player.</summary>
     protected virtual bool AnnouncesProgress => true;
 
+    /// <summary>Whether the world is seen: a fight that goes on beneath a window would cover its title with counts.</summary>
+    protected static bool IsInView => !SystemMessageDeliverer.IsSystemLineCovered;
+
     protected static QuestContainer Container => Me.QuestContainer;
 
     private bool IsRepeating => GetState() == QuestState.Completed && GetQuestType() == QuestType.Repeat;

@@ -79,7 +79,7 @@ public static partial class PassiveSkill
         var ids = Chosen.ConvertAll(passive => passive.ID);
         var question = IsBingo(ids) ? T_MB_MESSAGE_SKILL_PASSIVECONFIRMATION : T_MB_PASSIVE_SETPASSIVE_NOT_BONUSSKILL;
         Prompts
-            .Ask(T_MB_TITLE_SKILL_PASSIVECONFIRMATION, question, () => Confirm(ids))
+            .Ask(T_MB_TITLE_SKILL_PASSIVECONFIRMATION, question.Text(needed), () => Confirm(ids))
             ?.SetCallbackCloseFinished(callback);
     }
 

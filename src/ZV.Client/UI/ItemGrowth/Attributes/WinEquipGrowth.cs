@@ -42,6 +42,10 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
     public void Refresh(bool resetScroll)
     {
         var candidates = Candidates(Holdings.Bag.haveAllItemList).ToList();
+        _wig_haveItemArea.EmptyText =
+            IsRerolling ? T_WORK_NO_REROLLS
+            : GrowthTargetItem is null ? T_WORK_NO_GROWTH
+            : T_WORK_NO_GROWTH_FOOD;
         _wig_haveItemArea.SetItemWorkTabList(candidates, Selected, resetScroll);
         _wig_haveItemArea.SetBagSize(candidates.Count, Holdings.Of(CurrencyType.InventorySize), false);
     }

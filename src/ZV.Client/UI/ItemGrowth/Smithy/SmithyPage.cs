@@ -13,6 +13,9 @@ public abstract class SmithyPage : WorkTab
     /// <summary>The owned items that may be chosen next.</summary>
     public abstract IEnumerable<Item> Candidates { get; }
 
+    /// <summary>What is said where there are none.</summary>
+    public virtual _ID_TextTable NoCandidates => T_BAG_NOTHING_HERE;
+
     /// <summary>The item that the work changes.</summary>
     public Item? Target { get; protected set; }
 

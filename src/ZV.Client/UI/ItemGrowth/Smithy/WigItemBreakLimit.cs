@@ -56,6 +56,8 @@ public sealed class WigItemBreakLimit : SmithyPage
 
     public override IEnumerable<Item> Candidates => SmithyCandidates.ForLimitBreak(Target);
 
+    public override _ID_TextTable NoCandidates => Target is null ? T_BAG_NOTHING_HERE : T_WORK_NO_BREAKERS;
+
     public override bool TakesTwoItems => true;
 
     public override ProbControlType[] Boosts => [ProbControlType_BreakItem_1, ProbControlType_BreakItem_2];

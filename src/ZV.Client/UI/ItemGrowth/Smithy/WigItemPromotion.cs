@@ -26,6 +26,8 @@ public sealed class WigItemPromotion : SmithyPage
 
     public override IEnumerable<Item> Candidates => SmithyCandidates.ForPromotion;
 
+    public override _ID_TextTable NoCandidates => T_WORK_NO_PROMOTION;
+
     public override bool IsReady(Item item) => item.EnablePromotion;
 
     public override void Register(Item item)

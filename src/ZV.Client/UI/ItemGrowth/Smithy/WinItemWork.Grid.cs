@@ -26,6 +26,7 @@ public sealed partial class WinItemWork
         }
         else
         {
+            _wig_haveItemArea.EmptyText = Page.NoCandidates;
             _wig_haveItemArea.SetItemWorkTabList(candidates, candidates.Find(Page.IsRegistered), resetScroll);
             _wig_haveItemArea.UpdateBadge(candidates, Page.IsReady);
         }

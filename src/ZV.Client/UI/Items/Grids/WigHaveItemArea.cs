@@ -22,6 +22,7 @@ public class WigHaveItemArea : Widget
     private UIReuseGrid? uiReuseGrid = null;
     private Label? labelSlotCount = null;
     private SceneObject? _noItems = null;
+    private Label? _noItemsText = null;
     private (Vector3 Position, Vector2 ClipOffset)? _viewOrigin;
     private Vector3? origin_pos;
 
@@ -37,6 +38,9 @@ public class WigHaveItemArea : Widget
     }
 
     public bool IsItemSelectMode { get; set; }
+
+    /// <summary>What an empty list says: what would be in it, and how to come by that.</summary>
+    public _ID_TextTable EmptyText { private get; set; } = T_BAG_NOTHING_HERE;
 
     /// <summary>Prepared on first use, since a grid in a hidden panel may be filled before it shows.</summary>
     protected UIReuseGrid? Cells
@@ -130,10 +134,16 @@ public class WigHaveItemArea : Widget
     /// <summary>Says that the list is empty, with a silhouette that stays on the first cell, or lets go of it.</summary>
     public void KeepSilhouette(classificationIcon icon, bool shown)
     {
-        _noItems?.SetActive(shown);
+        ShowEmptyText(shown);
         SetClassificationIcon_DisableLock(shown);
         if (shown)
             SetItemClassificationIcon(icon);
+    }
+
+    public void ShowEmptyText(bool shown)
+    {
+        _noItemsText?.Text = EmptyText.Text();
+        _noItems?.SetActive(shown);
     }
 
     /// <summary>Moves what can be used to the front, and the members of each further list behind everything before.</summary>
