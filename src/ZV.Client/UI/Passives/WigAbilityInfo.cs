@@ -95,8 +95,7 @@ public sealed class WigAbilityInfo : Widget
         _toolTiopGO.SetActive(false);
     }
 
-    private static bool CanConfirm(List<PassiveData> passives) =>
-        HasLevel && passives.Count >= Price;
+    private static bool CanConfirm(List<PassiveData> passives) => HasLevel && passives.Count >= Price;
 
     private static bool CanRaise(PassiveData? passive)
     {
@@ -146,7 +145,7 @@ public sealed class WigAbilityInfo : Widget
             return;
         }
 
-        _helpMsg.Show(state == PassiveState.Selecting ? T_PASSIVE_PICK_HELP.Text(Price) : null);
+        _helpMsg.Show(state == PassiveState.Selecting ? T_PASSIVE_PICK_HELP.Text(Price, Price) : null);
         foreach (var (index, slot) in _passiveInfoSlotList.Index())
         {
             var passive = HasLevel ? passives.ElementAtOrDefault(index) : null;

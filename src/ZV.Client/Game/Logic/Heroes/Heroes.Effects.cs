@@ -115,7 +115,7 @@ public static partial class Heroes
 
         ui.AttachToChild(popup.SceneObject, Manager.Layer.BOTTOM, Constants.DEPTH_BATTLE_POWER);
         popup.SetInitValues(T_STAT_BATTLEPOWER.Text(), before, after - before);
-        popup.Transform.SetLocalPositionXY(0, PowerPopupY);
+        popup.Transform.SetLocalPositionXY(DungeonResult.FreeMiddleX, PowerPopupY);
         popup.Transform.LocalScale = new(PowerPopupScale);
         popup.SetCompleteCallback(finished);
         return true;

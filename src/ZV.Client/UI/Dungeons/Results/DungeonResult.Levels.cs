@@ -4,6 +4,7 @@ public abstract partial class DungeonResult
 {
     private const float PopupSeconds = 2;
     private const float HighestPopup = 130;
+    private const float PopupReach = 190;
 
     protected UIProgressBarRunner _progressExp = null!;
 
@@ -103,7 +104,8 @@ public abstract partial class DungeonResult
                 Z = 0,
             };
         // The camera is so close that the place above the head may be off the screen.
-        popup.Transform.SetLocalPositionY(Math.Min(popup.Transform.LocalPosition.Y, HighestPopup));
+        var (x, y) = (popup.Transform.LocalPosition.X, popup.Transform.LocalPosition.Y);
+        popup.Transform.SetLocalPositionXY(Math.Max(x, PopupReach - Canvas.Width / 2), Math.Min(y, HighestPopup));
         popup.SetShown(false);
         popup.SetShown(true);
         if (_resultData.IsPreMaxLevel)

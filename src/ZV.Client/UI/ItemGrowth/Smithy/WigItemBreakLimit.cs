@@ -56,7 +56,7 @@ public sealed class WigItemBreakLimit : SmithyPage
 
     public override IEnumerable<Item> Candidates => SmithyCandidates.ForLimitBreak(Target);
 
-    public override _ID_TextTable NoCandidates => Target is null ? T_BAG_NOTHING_HERE : T_WORK_NO_BREAKERS;
+    public override _ID_TextTable NoCandidates => Target is null ? T_WORK_NO_LIMIT : T_WORK_NO_BREAKERS;
 
     public override bool TakesTwoItems => true;
 
