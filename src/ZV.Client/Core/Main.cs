@@ -35,6 +35,12 @@ public sealed partial class Main : Behaviour
         if (!Loading.Exists || Loading.Instance.NowLoading() || CurrentState is not { } state)
             return;
 
+        if (Ui is { } ui && ui.IsInViewMode())
+        {
+            ui.CloseViewMode();
+            return;
+        }
+
         var boxes = MessageBoxManager.Instance;
         if (state._type == GameState.Type.World || boxes?.GetTop() == null || !boxes.OnTouchBackButton())
             state.OnEscapeKey();

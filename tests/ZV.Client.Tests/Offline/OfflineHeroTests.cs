@@ -97,7 +97,7 @@ public sealed class OfflineHeroTests : OfflineTest
     public void TicketsComeBackWithTheirTimeWhereverTheHeroIs(CurrencyType ticket, int held, int minutes, int then)
     {
         var tickets = HeroJournal.Current.Tickets;
-        Assert.True(tickets.SecondsToRefill(ticket) > 0);
+        Assert.True(tickets.SecondsToRefill(ticket, held) > 0);
         Host.StartDate += TimeSpan.FromMinutes(minutes);
 
         var refilled = tickets.Refill(_ => held).Select(cost => cost.CostSet).ToList();

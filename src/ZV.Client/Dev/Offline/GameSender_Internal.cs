@@ -108,7 +108,9 @@ public sealed partial class GameSender_Internal : SilentGameSender
         new()
         {
             CostSet = Amount(currency, total),
-            ChargedRemainTime = CurrencyContainer.IsRecharged(currency) ? Journal.Tickets.SecondsToRefill(currency) : 0,
+            ChargedRemainTime = CurrencyContainer.IsRecharged(currency)
+                ? Journal.Tickets.SecondsToRefill(currency, total)
+                : 0,
         };
 
     private static CostData Changed(CurrencyType currency, long change) => Total(currency, Plus(currency, change));

@@ -197,7 +197,9 @@ internal sealed class OfflineGuild
             && Dungeon.Closes <= Time.UtcNow
             && Design
                 .GetAllData_GuildDungeonInfo()
-                .Values.LastOrDefault(vault => vault.OpenGuildLv <= Data.GuildLevel && ServicePrices.TributeFor(vault) <= Tribute)
+                .Values.LastOrDefault(vault =>
+                    vault.OpenGuildLv <= Data.GuildLevel && ServicePrices.TributeFor(vault) <= Tribute
+                )
                 is { } vault
         )
             OpenVault(vault);
@@ -292,8 +294,19 @@ internal sealed class OfflineGuild
             Data.GuildPower += DailyGift;
             AddTribute(member.HeroDisplayData.HeroName, DailyGift);
         }
-        if (Data.MasterHIDX == MyHeroData.HIDX && NextApplicant() is { } applicant)
+        if (Data.MasterHIDX != MyHeroData.HIDX)
+            GrowByItself();
+        else if (NextApplicant() is { } applicant)
             Apply(applicant);
+    }
+
+    private void GrowByItself()
+    {
+        if (
+            Data.GuildPower >= Design.GetData_GuildLevelInfo(Data.GuildLevel)?.MaxGuildPower
+            && Design.GetData_GuildLevelInfo(Data.GuildLevel + 1) is not null
+        )
+            Data.GuildLevel++;
     }
 
     /// <summary>The weakest of those who have not asked yet.</summary>

@@ -17,14 +17,16 @@ internal sealed class TicketClock
     public List<CostData> Refill(Func<CurrencyType, int> held) =>
         [.. _tickets.Select(ticket => GameSender_Internal.Total(ticket, Refill(ticket, held(ticket))))];
 
-    /// <summary>A full stock waits for nothing: its time begins with the first ticket that is spent.</summary>
-    public int SecondsToRefill(CurrencyType ticket)
+    /// <summary>0 for a full stock: its time begins with the first ticket that is spent.</summary>
+    public int SecondsToRefill(CurrencyType ticket, int held)
     {
         var row = RowOf(ticket);
-        if (
-            !_due.TryGetValue(ticket, out var due)
-            || (due <= Time.LocalNow && Me.getCurrency(ticket) >= row.ChargeCount)
-        )
+        if (held >= row.ChargeCount)
+        {
+            _due.Remove(ticket);
+            return 0;
+        }
+        if (!_due.TryGetValue(ticket, out var due))
             _due[ticket] = due = Time.LocalNow + PauseOf(row);
         return Math.Max(1, (int)Math.Ceiling((due - Time.LocalNow).TotalSeconds));
     }
@@ -38,11 +40,12 @@ internal sealed class TicketClock
 
     private int Refill(CurrencyType ticket, int held)
     {
-        var (row, now) = (RowOf(ticket), Time.LocalNow);
-        var due = _due.GetValueOrDefault(ticket, now + PauseOf(row));
-        for (; due <= now; due = IsDaily(row) ? now + PauseOf(row) : due + PauseOf(row))
-            held = Math.Max(held, IsDaily(row) ? row.ChargeCount : Math.Min(held + 1, row.ChargeCount));
-        _due[ticket] = due;
+        var row = RowOf(ticket);
+        while (held < row.ChargeCount && _due.TryGetValue(ticket, out var due) && due <= Time.LocalNow)
+        {
+            held = IsDaily(row) ? row.ChargeCount : held + 1;
+            _due[ticket] = due + PauseOf(row);
+        }
         return held;
     }
 }
