@@ -165,9 +165,9 @@ public sealed partial class GameSender_Internal
         if (ServicePrices.ForVaultEntry(Me.GuildDungeonContainer.EnterCount) is { } price)
         {
             if (useDia)
-                costs.Add(Changed(CurrencyType.Dia, -price.DiaValue));
+                costs.Add(Changed(CurrencyType.Dia, -price.Dia));
             else
-                OwnGuild.Tribute -= price.TriButePointValue;
+                OwnGuild.Tribute -= price.Tribute;
         }
         OwnGuild.Entries++;
         NextFrame(() =>

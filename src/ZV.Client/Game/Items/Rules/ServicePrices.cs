@@ -55,11 +55,15 @@ internal static class ServicePrices
     public static int TributeFor(Data_GuildDungeonInfo row) => row.TriButePoint;
 
     /// <summary>Tribute or diamonds for the next entry into the guild's dungeon. Null while it is free.</summary>
-    public static Data_GuildDungeonReEntry? ForVaultEntry(int entries) =>
-        entries < FreeVaultEntries
-            ? null
-            : Design.GetData_GuildDungeonReEntry(entries)
-                ?? Design.GetAllData_GuildDungeonReEntry().Values.LastOrDefault();
+    public static (int Tribute, int Dia)? ForVaultEntry(int entries) =>
+        entries >= FreeVaultEntries
+        && (
+            Design.GetData_GuildDungeonReEntry(entries)
+            ?? Design.GetAllData_GuildDungeonReEntry().Values.LastOrDefault()
+        )
+            is { } row
+            ? (row.TriButePointValue, row.DiaValue)
+            : null;
 
     /// <summary>Gold or diamonds for a gift to the guild's tribute.</summary>
     public static int GiftFor(Data_TributePoint row) => row.Value;

@@ -39,24 +39,21 @@ public sealed partial class WinGuildDungeon
         )
             return;
 
-        box.SetButtonState(price.TriButePointValue > 0, price.DiaValue > 0);
+        box.SetButtonState(price.Tribute > 0, price.Dia > 0);
         box.setButtonInfo(
             MessageBox.ButtonType._2,
-            $"{price.TriButePointValue}",
-            () => Confirm(T_POPUP_DESC_GUILD_DUNGEON_REENTRY_TRIBUTE, price.TriButePointValue, useDia: false)
+            $"{price.Tribute}",
+            () => Confirm(T_POPUP_DESC_GUILD_DUNGEON_REENTRY_TRIBUTE, price.Tribute, useDia: false)
         );
         box.setButtonInfo(
             MessageBox.ButtonType._1,
-            $"{price.DiaValue}",
-            () => Confirm(T_POPUP_DESC_GUILD_DUNGEON_REENTRY_DIA, price.DiaValue, useDia: true)
+            $"{price.Dia}",
+            () => Confirm(T_POPUP_DESC_GUILD_DUNGEON_REENTRY_DIA, price.Dia, useDia: true)
         );
         box.SetCallbackOpenFinished(() =>
         {
-            box.setButtonEnabledWithColor(
-                MessageBox.ButtonType._2,
-                Opened.GuildTributePoint >= price.TriButePointValue
-            );
-            box.setButtonEnabledWithColor(MessageBox.ButtonType._1, Holdings.Of(CurrencyType.Dia) >= price.DiaValue);
+            box.setButtonEnabledWithColor(MessageBox.ButtonType._2, Opened.GuildTributePoint >= price.Tribute);
+            box.setButtonEnabledWithColor(MessageBox.ButtonType._1, Holdings.Of(CurrencyType.Dia) >= price.Dia);
         });
     }
 
