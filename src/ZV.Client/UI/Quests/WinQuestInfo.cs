@@ -21,6 +21,7 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
     private bool _blockInput;
     private bool _showBlackImg;
     private bool _isAside;
+    private bool _ignoresBackKey;
 
     /// <summary>Told true when the quest is accepted or handed in, and false when the close button is pressed.</summary>
     public Action<bool>? ButtonCallback { get; set; }
@@ -45,7 +46,8 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
         _ShowCompleteUI(false);
         PrepareButtons(quest);
 
-        Open(useEmptyEscape: _showBlackImg && runsItself);
+        _ignoresBackKey = _showBlackImg && runsItself;
+        Open(useEmptyEscape: _ignoresBackKey);
         Describe(quest);
         GetComponent<Panel>()!.Depth = Constants.DEPTH_QUEST_INFO_WINDOW;
         _scrollviewPanel.Panel.Depth = Constants.DEPTH_QUEST_INFO_WINDOW + 1;
@@ -131,12 +133,18 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
 
     private void StandAside(bool aside)
     {
+        // The back key belongs to what the player sees.
+        if (aside)
+            BackKey.Release(ref _escapeInfo);
         if (aside == _isAside)
             return;
 
         _isAside = aside;
         subContainer.LocalPosition = aside ? _originPos with { Y = Constants.UICAMERA_OUTSIDE_VALUE } : _originPos;
-        if (!aside)
-            Manager.Instance.RefreshShieldHelper(this);
+        if (aside)
+            return;
+
+        _escapeInfo ??= BackKey.Listen(_ignoresBackKey ? new EmptyEscapeListener() : this);
+        Manager.Instance.RefreshShieldHelper(this);
     }
 }
