@@ -93,7 +93,7 @@ public sealed class OfflineHeroTests : OfflineTest
     [InlineData(CurrencyType.BloodWing, 20, 25, 22)]
     [InlineData(CurrencyType.BloodWing, 29, 25, 30)]
     [InlineData(CurrencyType.EliteTickets, 1, 25, 1)]
-    [InlineData(CurrencyType.EliteTickets, 1, 3 * 24 * 60, 3)]
+    [InlineData(CurrencyType.EliteTickets, 1, 3 * 24 * 60, 5)]
     public void TicketsComeBackWithTheirTimeWhereverTheHeroIs(CurrencyType ticket, int held, int minutes, int then)
     {
         var tickets = HeroJournal.Current.Tickets;

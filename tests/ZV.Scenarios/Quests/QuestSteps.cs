@@ -71,7 +71,9 @@ internal static class QuestSteps
     public static void SkipStoryTo(this Player player, string row)
     {
         var book = HeroJournal.Current.Quests;
-        var current = book.List.Find(quest => quest.QuestCategory == (byte)QuestType.Main)!;
+        var current = book.List.Find(quest =>
+            quest.QuestCategory == (byte)QuestType.Main && quest.State != Shared.QuestState.Completed
+        )!;
         IntPair first = new() { First = current.QuestCategory, Second = current.QuestZParamID };
         while (current.QuestZParamID != Id(row))
         {

@@ -24,16 +24,17 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
 
     private Difficulty _currentDifficult = Difficulty.NotSelect;
     private bool _windowCloseByDungeonEnter;
-    private int _reservedSelectMapID;
+    private int _reservedPlace;
     private bool _enterWarning;
 
     private Data_DungeonInfo? Dungeon =>
         CardOf(_currentDifficult) is { } card ? Design.GetData_DungeonInfo(card.DungeonID) : null;
 
+    /// <param name="parms">The dungeon to choose, or its map.</param>
     public override void InitGotoWidow(params object[]? parms)
     {
-        if (parms is [var map, ..])
-            _reservedSelectMapID = Convert.ToInt32(map);
+        if (parms is [var place, ..])
+            _reservedPlace = Convert.ToInt32(place);
     }
 
     public override void OnOpenWindow()
@@ -43,8 +44,9 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
             Close(true);
         else
             (
-                _dungeonDifficultList.Find(card => (int)card.MapID == _reservedSelectMapID)
-                ?? CardOf(Difficulty.Difficulty_1)
+                _dungeonDifficultList.Find(card =>
+                    _reservedPlace == (int)card.MapID || _reservedPlace == (int)card.DungeonID
+                ) ?? CardOf(Difficulty.Difficulty_1)
             )?.OnClick();
     }
 
@@ -52,7 +54,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
     {
         base.OnCloseWindow();
         Me.DungeonManager.SetCurrenctPlayDungeon(_windowCloseByDungeonEnter ? Dungeon?.ID ?? 0 : 0);
-        (_windowCloseByDungeonEnter, _currentDifficult, _reservedSelectMapID) = (false, Difficulty.NotSelect, 0);
+        (_windowCloseByDungeonEnter, _currentDifficult, _reservedPlace) = (false, Difficulty.NotSelect, 0);
     }
 
     public override void OnDisappear()

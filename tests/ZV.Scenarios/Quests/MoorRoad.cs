@@ -1,0 +1,56 @@
+using System.Numerics;
+using ZV.UI;
+using static ZV.Scenarios.QuestSteps;
+
+namespace ZV.Scenarios;
+
+/// <summary>The story's cards lead to the second class, to the ranger on the moor and through an elite dungeon.</summary>
+public sealed class MoorRoad : Scenario
+{
+    private const long Stamina = 1_000_000;
+
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 31);
+        player.SkipStoryTo("QM_Tome");
+        player.ReceiveMaterial(Id("Material_2ndClassBook_01"), 1);
+        Take(player, "One of Them", "You have read both?");
+        player.ClickAt(player.PointOf("tex_Select_Illust") - Vector2.UnitX * Screen.Width * 0.2f);
+        player.WaitUntil(() => player.CanClick("obj_Btn_RunChange"));
+        player.Wait(0.5f);
+        player.Click("obj_Btn_RunChange");
+        player.WaitUntil(() => StateOf("QM_Tome") == QuestState.Achieve);
+        player.Wait(5);
+
+        player.SkipStoryTo("QM_Ranger");
+        Take(player, "The Other Fire", "Silver from the moor?");
+        player.AnswerQuest("Tell her that I waved twice", "BtnComplete", "ranger");
+        player.WaitUntil(() => StateOf("QM_Brutes") == QuestState.Ready);
+
+        player.TravelTo(_ID_Map.WM_Grass_01);
+        player.SkipStoryTo("QM_Furnace");
+        Take(player, "Where Bells Are Cast", "I have thought about that bell.");
+        player.Click("EnterButton_1");
+        player.Wait(1);
+        if (player.Sees("Proceed"))
+            player.ClickText("Proceed");
+        player.WaitForMap(_ID_Map.WM_Elite_02);
+        MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+        MyHero.resetHP();
+        player.WaitUntil(() => StateOf("QM_Furnace") == QuestState.Achieve, seconds: 400);
+        player.WaitUntil(() => player.Sees("Dungeon list"));
+        player.Wait(6);
+    }
+
+    /// <summary>Accepts a quest, and follows its card to whatever it asks for.</summary>
+    private static void Take(Player player, string title, string line)
+    {
+        player.Wait(1);
+        player.ClickText($"{title} (Main)");
+        player.AnswerQuest(line, "BtnProgress");
+        player.Wait(1);
+        player.ClickText($"{title} (Main)");
+        player.Wait(2);
+        player.Shot(title);
+    }
+}
