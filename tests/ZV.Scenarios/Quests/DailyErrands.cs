@@ -44,7 +44,7 @@ public sealed class DailyErrands : Scenario
         player.Click("tabGrid/tabs1");
         player.Click("suppressionButton");
         player.Agree("Use a clear ticket");
-        player.Agree("You have no clear ticket.");
+        player.Agree("You have no errand voucher.");
 
         player.ReceiveMaterial(Id("ClearTicket_Errand"), 1);
         var gold = Holdings.Gold;
