@@ -10,9 +10,6 @@ public sealed partial class GameSender_Internal
 {
     private const int RevivalDia = 1;
 
-    // The tower and the deathmatch are shut in the minutes around their season's end.
-    private const int SeasonLeft = 3 * 24 * 3600;
-
     public override void ReqRevivalHero(bool useDia) =>
         NextFrame(() =>
         {
@@ -147,7 +144,7 @@ public sealed partial class GameSender_Internal
                     {
                         ClosingContentsType = type,
                         NextClosingRemainTime = type is ClosingContentsType.TOC or ClosingContentsType.DeathMatch
-                            ? SeasonLeft
+                            ? GameDay.SecondsLeftOfWeek
                             : 20,
                     }
                 )

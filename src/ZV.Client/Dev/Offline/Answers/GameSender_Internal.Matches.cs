@@ -138,6 +138,16 @@ public sealed partial class GameSender_Internal
                     }
                 );
                 _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, DuelResultSeconds);
+                After(
+                    DuelResultSeconds,
+                    () =>
+                        UI
+                            .WorldScreen.Main?.GetUI<UI.DeathMatchResult>(
+                                UI.Manager.Layer.TOP,
+                                GameMode.PVP.ResultLayout
+                            )
+                            ?.OnTouchEscapeKey()
+                );
             }
         );
     }
