@@ -9,6 +9,8 @@ public sealed class NarrowOffset : PumpedBehaviour
     [Authored]
     private bool _isAside;
 
+    public static bool IsNarrow => Canvas.Width < Canvas.DesignWidth - Tolerance;
+
     [Authored]
     public Vector2 Offset { get; set; }
 
@@ -20,11 +22,10 @@ public sealed class NarrowOffset : PumpedBehaviour
 
     private protected override void Tick()
     {
-        bool isNarrow = Canvas.Width < Canvas.DesignWidth - Tolerance;
-        if (isNarrow == _isAside)
+        if (IsNarrow == _isAside)
             return;
 
-        Transform.LocalPosition += new Vector3(isNarrow ? Offset : -Offset, 0);
-        _isAside = isNarrow;
+        Transform.LocalPosition += new Vector3(IsNarrow ? Offset : -Offset, 0);
+        _isAside = IsNarrow;
     }
 }

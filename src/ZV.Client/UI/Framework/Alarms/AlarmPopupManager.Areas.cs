@@ -3,6 +3,7 @@ namespace ZV.UI;
 public sealed partial class AlarmPopupManager
 {
     private const float FadeSeconds = 0.3f;
+    private const float TargetBarRoom = 90;
 
     // The rise in battle power that waited for the same box goes first.
     private const float FreeSeconds = 0.1f;
@@ -38,6 +39,9 @@ public sealed partial class AlarmPopupManager
             return;
 
         (area.State, area.Current, area.Free, _touched) = (State.FadeIn, popup, 0, false);
+        // In a narrow window the target's bar lies where announcements otherwise do.
+        if (area == _top)
+            area.Root.Transform.SetLocalPositionY(NarrowOffset.IsNarrow ? -TargetBarRoom : 0);
         request.Show(popup);
         area.Root.Alpha = 0;
         AlphaTween.Begin(area.Root.SceneObject, FadeSeconds, 1);

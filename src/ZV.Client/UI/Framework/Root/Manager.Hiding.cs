@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-public sealed partial class Manager
+public sealed partial class Manager : IEscapeKeyListener
 {
     private const string ViewModeName = "ViewMode";
     private const int ViewModeDepth = 10000;
@@ -11,6 +11,7 @@ public sealed partial class Manager
     private readonly Shelf _andromedaUIList = new(keepsWorldPose: false);
     private SceneObject? _viewMode;
     private bool _isInViewMode;
+    private EscapeListenerInfo? _viewModeEscape;
 
     public bool HasPinnedUIList() => !_pinnedUIList.IsEmpty;
 
@@ -50,6 +51,7 @@ public sealed partial class Manager
         if (portrait?.Transform.FindInTree("SpriteFace") is { } face)
             button.Transform.Position = face.Position;
         button.OnTap(CloseViewMode, offset: false);
+        _viewModeEscape = BackKey.Listen(this);
 
         Array.ForEach(DrawnLayers, layer => layer.Transform.SetLocalPositionX(ViewModeShift));
         ChatManager.Instance?.BubbleManager?.HideAll();
@@ -69,12 +71,15 @@ public sealed partial class Manager
         emotions.Transform.Position = UICamera.Transform.Position;
     }
 
+    public void OnTouchEscapeKey() => CloseViewMode();
+
     public void CloseViewMode()
     {
         if (!_isInViewMode)
             return;
 
         _isInViewMode = false;
+        BackKey.Release(ref _viewModeEscape);
         _viewMode.Destroy();
         Array.ForEach(DrawnLayers, layer => layer.Transform.SetLocalPositionX(0));
         ChatManager.Instance?.BubbleManager?.ShowAll();

@@ -7,6 +7,7 @@ public sealed partial class BuffListUI
 
     private SceneObject _ranker_buff_obj = null!;
     private Grid _rankerBuff_grid = null!;
+    private SceneObject _noGifts = null!;
     private SceneObject _rankerBuff_deploy_obj = null!;
     private SceneObject _rankerBuff_receive_obj = null!;
     private Label _rankerBuff_deployTime_label = null!;
@@ -43,6 +44,7 @@ public sealed partial class BuffListUI
             item.SetTime(offer.nReceiveEnableRemainTimeSec, row.Maintain_Time);
         }
         _rankerBuff_receive_btnHandler.SetUsable(_rankerBuffList_Count > 0, why: T_REFUSED_NOTHING_TO_TAKE.Text());
+        _noGifts.SetActive(_rankerBuffList_Count == 0);
         _rankerBuff_grid.Reposition();
     }
 

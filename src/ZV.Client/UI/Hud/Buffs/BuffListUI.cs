@@ -3,7 +3,7 @@ using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 namespace ZV.UI;
 
 /// <summary>The hero's buffs: a row of icons, and two panels that open under it.</summary>
-public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdate)
+public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdate), IEscapeKeyListener
 {
     private const int BUFF_DETAIL_COUNT = 15;
     private const int PanelItemDepth = 11;
@@ -13,6 +13,7 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
 
     private SceneObject _itemTemplate = null!;
     private BuffTooltipUI _tooltip = null!;
+    private SceneObject _noBuffs = null!;
     private SceneObject _detail_obj = null!;
     private Grid _simple_grid = null!;
     private Grid _detail_grid = null!;
@@ -22,6 +23,7 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
 
     [Runtime]
     private List<BuffItem> _detail_buff_List = [];
+    private EscapeListenerInfo? _escape;
     private int _touchPriority;
     private Action? _callback_close;
     private BuffTooltipType buffTooltipType;
@@ -34,8 +36,12 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
         BuffItem.ShowAll(_simple_buff_List, _simple_grid, buffs, showTime: false);
     }
 
-    public void RefreshDetailList(List<Buff.Base> buffList) =>
-        BuffItem.ShowAll(_detail_buff_List, _detail_grid, Arrange(buffList), showTime: true);
+    public void RefreshDetailList(List<Buff.Base> buffList)
+    {
+        var buffs = Arrange(buffList);
+        _noBuffs.SetActive(buffs.Count == 0);
+        BuffItem.ShowAll(_detail_buff_List, _detail_grid, buffs, showTime: true);
+    }
 
     public bool IsShowAllBuff() => _detail_obj.ActiveSelf;
 
@@ -53,7 +59,7 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
         _callback_close?.Invoke();
     }
 
-    public void Close()
+    public void OnTouchEscapeKey()
     {
         if (_tooltip.IsActive())
             _tooltip.Hide();
@@ -126,6 +132,8 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
         _tooltip.Hide();
         _detail_obj.SetActive(shown);
         _ranker_buff_obj.SetActive(shown && Hud.IsOffered(ContentName.CN_RankBonusReward));
+        BackKey.Release(ref _escape);
+        _escape = shown ? BackKey.Listen(this) : null;
         CameraControlArea.RemoveClick(_touchPriority);
         _touchPriority = 0;
     }
