@@ -15,7 +15,7 @@ public sealed class BorderCrossing : Scenario
         player.WaitUntil(() => StateOf("QM_Border") == QuestState.Ready);
         player.Wait(1);
         player.ClickText(Card);
-        player.AnswerQuest("says that the bell is ours", "BtnProgress");
+        player.AnswerQuest("say that the bell is ours", "BtnProgress");
         player.Wait(2);
 
         player.ClickText(Card);
