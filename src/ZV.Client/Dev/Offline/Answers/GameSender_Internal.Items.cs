@@ -31,8 +31,16 @@ public sealed partial class GameSender_Internal
         [CurrencyType.FriendMember] = 50,
     };
 
+    // A stock that was full already is no news, and would be refused as too much.
     public override void ReqUpdateChargedCosts(Action<List<CostData>>? callback) =>
-        Park(ref ResUpdateChargedCostsCallback, callback).ResUpdateChargedCosts(Journal.Tickets.Refill(Me.getCurrency));
+        Park(ref ResUpdateChargedCostsCallback, callback)
+            .ResUpdateChargedCosts(
+                Journal
+                    .Tickets.Refill(Me.getCurrency)
+                    .FindAll(cost =>
+                        !Me.CurrencyContainer.IsCurrencyFull(CurrencyContainer.ConvertToCurrencyType(cost.CostSet))
+                    )
+            );
 
     public override void ReqCostDatas(Action<List<CostData>>? callback)
     {
