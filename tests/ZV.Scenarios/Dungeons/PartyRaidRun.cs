@@ -45,6 +45,8 @@ public sealed class PartyRaidRun : Scenario
         player.Wait(5);
         player.Click("DungeonMoveButton");
         player.Wait(6);
+        // A fight carries nobody through a portal.
+        player.Click("autoBattleButton");
         MyHero!.setPosition(AreaManager.Instance.getArea("Portal_Raid1")!.getPosition(), immediatlyUpdate: true);
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
         server.Send_ModeStart(0, 0, 900);
