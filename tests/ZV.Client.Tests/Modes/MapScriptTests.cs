@@ -205,10 +205,10 @@ public sealed class MapScriptTests : ModeTest
     [Theory]
     [InlineData(
         "WM_Grass_01",
-        "Aldwin Poppy Borrin Tansy Wren Maren",
+        "Aldwin Poppy Borrin Tansy Wren Corwen Maren",
         "Dungeon: Mossy Hollow, To The Drill Ground, To The Wilds"
     )]
-    [InlineData("WM_B_Grass_01", "Osmund Sorrel Haldor Bryony Kestrel Ylva", "Dungeon: Mossy Hollow, To The Wilds")]
+    [InlineData("WM_B_Grass_01", "Osmund Sorrel Haldor Bryony Kestrel Torben Ylva", "Dungeon: Mossy Hollow, To The Wilds")]
     public void TheWorldMapFindsAFieldsPeopleAndItsWaysForTheHerosRealmWithoutLoadingIt(
         string name,
         string people,

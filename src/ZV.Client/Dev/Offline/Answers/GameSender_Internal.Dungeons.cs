@@ -8,8 +8,6 @@ namespace ZV.Network;
 // Revival, single-player dungeons and the infinity tower.
 public sealed partial class GameSender_Internal
 {
-    private const int RevivalDia = 1;
-
     public override void ReqRevivalHero(bool useDia) =>
         NextFrame(() =>
         {
@@ -18,7 +16,10 @@ public sealed partial class GameSender_Internal
 
             var (position, direction) = (hero.getPosition(), hero.getDirection());
             if (useDia)
-                _receiver.Send_UpdateCostDataList((int)XRL_ACTION_NONE, [Changed(CurrencyType.Dia, -RevivalDia)]);
+                _receiver.Send_UpdateCostDataList(
+                    (int)XRL_ACTION_NONE,
+                    [Changed(CurrencyType.Dia, -ServicePrices.Revival)]
+                );
             else if (FindRevivalPoint() is { } point)
                 (position, direction) = (point.getPosition(), point.getDirection());
             _receiver.ResRevivalHero(
@@ -160,7 +161,11 @@ public sealed partial class GameSender_Internal
         );
 
     public override void Req_RevivalSubHero(int diaCost) =>
-        NextFrame(() => _receiver.Res_RevivalSubHero(Error_Revival.Sucess));
+        NextFrame(() =>
+        {
+            _receiver.Send_UpdateCostDataList((int)XRL_ACTION_NONE, [Changed(CurrencyType.Dia, -diaCost)]);
+            _receiver.Res_RevivalSubHero(Error_Revival.Sucess);
+        });
 
     public override void Req_InfinityDungeonInfo(Action? callback) =>
         NextFrame(() =>

@@ -72,11 +72,19 @@ public sealed partial class GameSender_Internal
         int move_stack
     ) => ReqMoveItem_Stackable(in_item_state, out_item_state, zparmId, enchantLevel, param1, move_stack);
 
-    public override void ReqExtandItemStorage(ItemState item_state, int unit, Action<List<CostData>>? callback) =>
+    /// <param name="unit">Steps of some slots each.</param>
+    public override void ReqExtandItemStorage(ItemState item_state, int unit, Action<List<CostData>>? callback)
+    {
+        if (ItemStorage.Of(item_state) is not { } storage)
+            return;
+
+        var service = storage.IsWarehouse
+            ? _ID_ContentsCostInfo.CostOpenWarehouseSlot
+            : _ID_ContentsCostInfo.CostOpenInvenSlot;
+        var (slots, price) = (unit * StorageStep, ServicePrices.Of(service)!.Times(unit));
         Park(ref ResExtandItemStorageCallback, callback)
-            .ResExtandItemStorage([
-                Changed(ItemStorage.Of(item_state)?.Size ?? CurrencyType.WarehouseSize, StorageStep),
-            ]);
+            .ResExtandItemStorage([Changed(storage.Size, slots), Changed(price.Currency, -price.Money)]);
+    }
 
     public override void ReqGetTimeSlotDatas() =>
         NextFrame(() =>
@@ -118,7 +126,7 @@ public sealed partial class GameSender_Internal
                 .Res_JewelleryBoxSizeUp(
                     JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
                     jewelleryBoxPlusSize + Bag.JewelleryBoxEquipCount,
-                    []
+                    [Changed(CurrencyType.Dia, -JewelPrices.ForCells(Bag.JewelleryBoxEquipCount, jewelleryBoxPlusSize))]
                 )
         );
     }

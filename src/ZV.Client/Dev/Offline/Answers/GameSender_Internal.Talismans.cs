@@ -232,12 +232,9 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    private static int PriceOfRoom(int boardCells, int bagSlots)
-    {
-        const _ID_ContentsCostInfo BagSlots = _ID_ContentsCostInfo.CostOpenTalismanInventorySlot;
-        return bagSlots * ServicePrices.Of(BagSlots)!.Money / Design.GetData_ContentsCostInfo(BagSlots)!.GoodsAmount
-            + TalismanPrices.ForCells(Talismans.EquipSize, boardCells);
-    }
+    private static long PriceOfRoom(int boardCells, int bagSlots) =>
+        ServicePrices.ForSlots(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot, bagSlots).Money
+        + TalismanPrices.ForCells(Talismans.EquipSize, boardCells);
 
     private static SpellPatternData Turned(SpellPatternData page, int gainedExp)
     {

@@ -6,12 +6,23 @@ namespace ZV;
 internal static class ServicePrices
 {
     private const int FreeVaultEntries = 2;
+    private const int RevivalDia = 5;
+
+    /// <summary>Diamonds for standing up on the spot. The infinity tower asks more each time.</summary>
+    public static int Revival =>
+        SkillWorld.InInfinityTower && Mode<GameMode.Dungeon_Single>() is { } tower
+            ? Logic.Heroes._GetReviveCost(tower.DieCount_MainHero)
+            : RevivalDia;
 
     /// <summary>From the common list, for one unit of the service. Null for what is not for sale.</summary>
     public static Price? Of(_ID_ContentsCostInfo service) =>
         Design.GetData_ContentsCostInfo(service) is { } row
             ? Price.In(row.CostType, row.CostParam, row.CostAmount)
             : null;
+
+    /// <summary>For more room, which is sold in steps.</summary>
+    public static Price ForSlots(_ID_ContentsCostInfo service, int slots) =>
+        Of(service)!.Times(slots / Math.Max(1, Design.GetData_ContentsCostInfo(service)!.GoodsAmount));
 
     /// <summary>The first agent goes for nothing; each that is out already adds to the next one's fee.</summary>
     public static Price ForAgent(int agentsOut) => (Of(_ID_ContentsCostInfo.CostAgentStart) ?? new(0)).Times(agentsOut);

@@ -6,7 +6,6 @@ namespace ZV;
 public static partial class SkillEffectProcessor
 {
     private const int FairyOdds = 1_000_000;
-    private const int LocalReviveCost = 5;
     private const int LocalReviveWaitMs = 60_000;
 
     private static void ApplyDamage(Unit attacker, Unit target, _ID_Skill skill, SkillEffectResult result)
@@ -173,7 +172,7 @@ public static partial class SkillEffectProcessor
             hero.questionInfo_Revive = new Hero.ReviveQuestionInfo
             {
                 NormalReviveType = ReviveTypeOfMap(),
-                ReviveCost = LocalReviveCost,
+                ReviveCost = ServicePrices.Revival,
                 ReviveAutoTime = LocalReviveWaitMs,
             };
         }
