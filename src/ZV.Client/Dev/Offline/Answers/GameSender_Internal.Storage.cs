@@ -75,9 +75,7 @@ public sealed partial class GameSender_Internal
     /// <param name="unit">Steps of some slots each.</param>
     public override void ReqExtandItemStorage(ItemState item_state, int unit, Action<List<CostData>>? callback)
     {
-        if (ItemStorage.Of(item_state) is not { } storage)
-            return;
-
+        var storage = ItemStorage.Of(item_state) ?? ItemStorage.Of(ItemState.Warehouse)!;
         var service = storage.IsWarehouse
             ? _ID_ContentsCostInfo.CostOpenWarehouseSlot
             : _ID_ContentsCostInfo.CostOpenInvenSlot;
