@@ -12,6 +12,7 @@ public static partial class FieldRaid
     private const string DefaultPortrait = "Face/Portrait_boss";
     private const string DefaultEnvironment = "Default";
 
+    private static readonly Dictionary<int, DateTime> _announcedUntil = [];
     private static int _remainHPDisplayBorderValue = NoBorder;
 
     private static WigTargetInfo? TargetInfo => WorldScreen.Widget<WigTargetInfo>();
@@ -127,9 +128,15 @@ public static partial class FieldRaid
 
     private static void AnnounceStart(BossEventInfo info)
     {
-        var row = info.ZParamData;
-        if (row.StartMessageID <= 0)
+        // Elsewhere one hears of a raid once, not again after each loading.
+        var (row, now) = (info.ZParamData, Time.UtcNow);
+        if (
+            row.StartMessageID <= 0
+            || (row.MapID != (int)HeroWorld.MapID && now < _announcedUntil.GetValueOrDefault(row.ID))
+        )
             return;
+
+        _announcedUntil[row.ID] = now.AddSeconds(info.SecondsLeft);
 
         object[] names = [Names.Map(row.MapID), FieldBoss.NameOf(row)];
         FieldBoss.Tell(row.StartMessageID, names);
