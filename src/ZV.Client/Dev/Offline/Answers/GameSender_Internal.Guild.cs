@@ -6,7 +6,12 @@ namespace ZV.Network;
 // The guild and its members. Every action succeeds, and is remembered until the game ends.
 public sealed partial class GameSender_Internal
 {
+    private const float SecondsToApproval = 60;
+
     private readonly Dictionary<long, OfflineGuild> _guildOfHero = [];
+
+    /// <summary>The guild whose master is looking at the hero's application.</summary>
+    private long _appliedTo;
 
     internal OfflineGuild OwnGuild
     {
@@ -90,8 +95,11 @@ public sealed partial class GameSender_Internal
         Park(ref ResLevelUpGuildCallback, callback).ResLevelUpGuild();
     }
 
-    public override void ReqCancelGuildApply(long guildIDX, Action<Error_Guild>? callback) =>
+    public override void ReqCancelGuildApply(long guildIDX, Action<Error_Guild>? callback)
+    {
+        _appliedTo = 0;
         Park(ref ResCancelGuildApplyCallback, callback).ResCancelGuildApply(Error_Guild.SUCCESS);
+    }
 
     public override void ReqGetMyGuildInfo(Action<Error_Guild, GuildData, int>? callback) =>
         Park(ref ResGetMyGuildInfoCallback, callback).ResGetMyGuildInfo(Error_Guild.SUCCESS, OwnGuild.Snapshot(), 0);
@@ -129,8 +137,21 @@ public sealed partial class GameSender_Internal
     public override void ReqJoinToGuild(long guild_idx, Action<Error_Guild, GuildData>? callback)
     {
         var guild = OfflineGuild.Recruiting().Find(listed => listed.GIDX == guild_idx) ?? new();
+        (_appliedTo, var applicant) = (guild_idx, MyHeroData.HIDX);
         if (guild.IsAutoAccepted)
             OwnGuild = OfflineGuild.Joined(guild);
+        else
+            After(
+                SecondsToApproval,
+                () =>
+                {
+                    if (_appliedTo != guild_idx || MyHeroData.HIDX != applicant || OwnGuild.Data.GIDX != 0)
+                        return;
+
+                    OwnGuild = OfflineGuild.Joined(guild);
+                    _receiver.Send_RefreshGuildinfo();
+                }
+            );
         Park(ref ResJoinToGuildCallback, callback)
             .ResJoinToGuild(Error_Guild.SUCCESS, guild.IsAutoAccepted ? OwnGuild.Snapshot() : guild);
     }

@@ -238,7 +238,15 @@ public sealed partial class AutoPlayManager
 
     private bool TryFollowInField(SimpleQuestInfo simpleInfo, bool isDailyRun)
     {
-        if (ModeType is not (GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory))
+        if (
+            ModeType
+            is not (
+                GameMode.Type.Field
+                or GameMode.Type.RVROccupyTutorial
+                or GameMode.Type.GuildTerritory
+                or GameMode.Type.OutLawField
+            )
+        )
             return false;
 
         if (isDailyRun)
