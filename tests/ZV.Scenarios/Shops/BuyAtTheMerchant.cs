@@ -18,9 +18,12 @@ public sealed class BuyAtTheMerchant : ShopScenario
 
         var potions = CountOf(101);
         player.ClickGoods(0);
-        player.Click("Button_5");
+        player.Click("Button_2");
+        player.Click("Button_0");
         Look(player, "too-many");
+        Assert.Equal("20", player.Find("labelPurchaseCount")!.GetComponent<Label>()!.Text);
         Assert.False(player.CanClick("ButtonOK"));
+        player.Click("Button_Back");
         player.Click("Button_Back");
         player.Click("Button_Up");
         player.Click("Button_Up");

@@ -4,7 +4,7 @@ using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 namespace ZV.UI;
 
 /// <summary>What the main shop and a merchant's shop share: tabs, shelves, purses and the notes below them.</summary>
-public abstract class ShopWindow(WinID id, UpdateType type) : WindowBase(id, type)
+public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase(id, type)
 {
     private const int PurseCount = 4;
     private const int GuildShopEnchant = 1;
@@ -180,8 +180,11 @@ public abstract class ShopWindow(WinID id, UpdateType type) : WindowBase(id, typ
             Logger.error("상점 텝을 눌렀는데 TabID : {0}는 ShopTab테이블에 없는 값이다.", _tabIDs[SelectedTabIndex]);
         _UpdateCurrencyUI(tab ?? new());
         _UpdateBottomUI(tab ?? new());
-        if (tab is not null)
-            ShowContent(tab);
+        if (tab is null)
+            return;
+
+        ShowContent(tab);
+        _UpdateCloseUI(tab);
     }
 
     private void _UpdateCurrencyUI(Data_ShopTab tab)

@@ -6,13 +6,9 @@ namespace ZV.UI;
 public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update)
 {
     private SceneObject _shortCutTabsObject = null!;
-    private SceneObject _closeObject = null!;
     private SceneObject _randomRateInfoWindow = null!;
     private SceneObject _randomRateInfoConfirmButtonObject = null!;
     private List<ShortCutTabInfo> _shortCutTabInfos = [];
-    private Picture _closeIcon = null!;
-    private Label _closeQuest = null!;
-    private Label _closeMessage = null!;
     private ShopPackagePanel _missionObject = null!;
     private ShopPackagePanel _buyAllObject = null!;
     private ShopPackagePanel _missionPaybackObject = null!;
@@ -84,7 +80,6 @@ public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update
         _goodsListObject.SetActive(_panel is null);
         _panel?.Fill(GoodsOf(tab.Index).FirstOrDefault(), tab);
         RefreshGoodsSlots();
-        _UpdateCloseUI(tab);
     }
 
     protected override void _OnRandomRateInfo()
@@ -124,39 +119,4 @@ public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update
         WebviewManager.CloseWebView();
         _randomRateInfoWindow.SetActive(false);
     }
-
-    private void _UpdateCloseUI(Data_ShopTab tab)
-    {
-        var content = SaleRules.LockOf(tab);
-        _closeObject.SetActive(content is not null);
-        if (content is null)
-            return;
-
-        var needsLevel = content.RequireOpenLevel != 0 && !content.IsCheckLevel;
-        var needsQuest = content.RequireQuestID != 0 && !content.IsCheckQuest;
-        var (number, title) = needsQuest ? QuestOf(content.RequireQuestID) : ("", "");
-        _closeIcon.ShowIcon(content.dataContentsControll.ShopIcon);
-        _closeQuest.Text = number;
-        _closeMessage.Text = (needsLevel, needsQuest) switch
-        {
-            (true, true) => T_CONTENTS_SELL_LIMIT_LEVELNQUEST.Text(content.RequireOpenLevel, title),
-            (false, true) => T_CONTENTS_OPEN_CONDITION_QUEST.Text(title),
-            (true, false) => T_CONTENTS_OPEN_CONDITION_LEVEL.Text(content.RequireOpenLevel),
-            _ => "",
-        };
-    }
-
-    private static (string Number, string Title) QuestOf(int id) =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere => (
-                $"{Design.GetData_QuestMain_Verere(id)?.QuestNum}",
-                StringTable.GetString(TextInfo.QuestMain_Verere.Type, TextInfo.QuestMain_Verere.Field.Title, id)
-            ),
-            AllianceType.Zivaradi => (
-                $"{Design.GetData_QuestMain_Zedezure(id)?.QuestNum}",
-                StringTable.GetString(TextInfo.QuestMain_Zedezure.Type, TextInfo.QuestMain_Zedezure.Field.Title, id)
-            ),
-            _ => ("", ""),
-        };
 }

@@ -18,6 +18,9 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
     private ShopGoods? _goods;
     private int _purchaseCount;
     private int _commission;
+
+    // The next digit takes the place of a count that no digit made.
+    private bool _isTyped;
     private Action<int>? _callbackTouchOK;
 
     [Runtime]
@@ -30,6 +33,7 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
         _texturePurchaseIcon.ShowCoin(_goods.PriceInfo);
         _labelGoodsAmount.Text = $"x{_goods.GoodsInfo.Amount}";
         _labelGoodsName.Text = Logic.Shop.GetGoodsName(_goods);
+        _isTyped = false;
         SetCount(MinPurchaseCount);
     }
 
@@ -39,10 +43,10 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
     {
         base.OnCreate();
         foreach (var digit in Enumerable.Range(0, 10))
-            Key($"{digit}", count => count * 10 + digit);
+            Key($"{digit}", count => _isTyped ? count * 10 + digit : digit, typed: true);
         Key("Up", count => count + 1);
         Key("Down", count => count - 1);
-        Key("Back", count => count / 10);
+        Key("Back", count => count / 10, typed: true);
         Key("Max", _ => MaxPurchaseCount);
         Key("Min", _ => MinPurchaseCount);
         SceneObject.OnTap("ButtonCancel", () => Close());
@@ -56,8 +60,16 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
         );
     }
 
-    private void Key(string name, Func<int, int> change) =>
-        SceneObject.OnTap($"Button_{name}", () => SetCount(change(_purchaseCount)));
+    private void Key(string name, Func<int, int> change, bool typed = false) =>
+        SceneObject.OnTap(
+            $"Button_{name}",
+            () =>
+            {
+                var count = change(_purchaseCount);
+                _isTyped = typed && count > 0;
+                SetCount(count);
+            }
+        );
 
     private void SetCount(int count)
     {
@@ -67,7 +79,7 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
         _purchaseCount = Math.Clamp(count, MinPurchaseCount, MaxPurchaseCount);
         var total = _purchaseCount * ((long)_goods.PriceInfo.Amount + _commission);
         var canPay = Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(_goods.PriceInfo)) >= total;
-        (_labelPurchaseCount.Text, _labelPurchasePrice.Text) = ($"{_purchaseCount}", $"{total}");
+        (_labelPurchaseCount.Text, _labelPurchasePrice.Text) = ($"{_purchaseCount}", Formats.Grouped(total));
         _labelGoodsDesc.Text =
             _commission > 0
                 ? $"{Logic.Shop.GetGoodsDesc(_goods)}\n{T_SHOP_DELIVERY_FORMAT.Text(Formats.Grouped((long)_purchaseCount * _commission))}"
