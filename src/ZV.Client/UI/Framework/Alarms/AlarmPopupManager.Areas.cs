@@ -19,7 +19,7 @@ public sealed partial class AlarmPopupManager
     {
         if (area.State == State.None && area.Requests.Count > 0)
         {
-            area.Free = IsMiddleTaken() ? 0 : area.Free + elapsed;
+            area.Free = IsMiddleTaken() || MustWaitForBoss(area.Requests.Peek()) ? 0 : area.Free + elapsed;
             if (area.Free >= FreeSeconds)
                 Begin(area, area.Requests.Dequeue());
         }
@@ -32,6 +32,9 @@ public sealed partial class AlarmPopupManager
         MessageBoxManager.IsAnyOpen
         || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null
         || Ui?.LayerBottom.OrNull()?.GetComponentInChildren<AutoEquipValue>() != null;
+
+    private static bool MustWaitForBoss(PopupData request) =>
+        request.Type == Type.ContentsOpen && WorldScreen.Widget<WigTargetInfo>()?.ShowsBoss == true;
 
     private void Begin(Area area, PopupData request)
     {

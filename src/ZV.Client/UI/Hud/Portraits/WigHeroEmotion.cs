@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The bar of emotions that the hero acts out, and of emoticons shown over the hero.</summary>
-public sealed class WigHeroEmotion() : Widget(UpdateType.Update)
+public sealed class WigHeroEmotion() : Widget(UpdateType.Update), IEscapeKeyListener
 {
     [Runtime]
     private readonly List<WigHeroEmotionItem> _heroEmotionItems = [];
@@ -13,6 +13,7 @@ public sealed class WigHeroEmotion() : Widget(UpdateType.Update)
     private UIReuseGrid _reuseGridEmoticonItemList = null!;
     private float currEmotionCoolTime;
     private float currEmoticonCoolTime;
+    private EscapeListenerInfo? _escapeInfo;
 
     public void PlayEmoticon(int emoticonID) => Play(emoticonID, ref currEmoticonCoolTime);
 
@@ -30,28 +31,44 @@ public sealed class WigHeroEmotion() : Widget(UpdateType.Update)
         }
     }
 
+    public void OnTouchEscapeKey() => ShowBar(false);
+
     protected override void OnCreate()
     {
         base.OnCreate();
         _btnEmotion.OnTap(_OnClickEmotion);
-        _btnClose.OnTap(() => _socialActionBar.SetActive(false));
+        _btnClose.OnTap(() => ShowBar(false));
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        ShowBar(false);
     }
 
     /// <returns>The share that is left, or null when there was nothing to count.</returns>
     private static float? CoolDown(ref float remaining, float elapsed) =>
         remaining == 0 ? null : (remaining = Math.Max(0, remaining - elapsed)) / Config.UseEmotionCoolTime;
 
+    private void ShowBar(bool shown)
+    {
+        _socialActionBar.SetActive(shown);
+        BackKey.Release(ref _escapeInfo);
+        if (shown)
+            _escapeInfo = BackKey.Listen(this);
+    }
+
     private void Play(int socialActionID, ref float coolTime)
     {
         coolTime = Config.UseEmotionCoolTime;
         Logic.SocialAction.ReqUseSocialAction(socialActionID);
         if (Manager.Instance.IsInViewMode())
-            _socialActionBar.SetActive(false);
+            ShowBar(false);
     }
 
     private void _OnClickEmotion()
     {
-        _socialActionBar.SetActive(!_socialActionBar.ActiveSelf);
+        ShowBar(!_socialActionBar.ActiveSelf);
         var actions = Me.SocialActionContainer;
         _heroEmotionItems.ForEach(item => item.SceneObject.DestroyNow());
         _heroEmotionItems.Clear();

@@ -24,6 +24,8 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
         Boss,
     }
 
+    public bool ShowsBoss => _targetType == TargetType.Boss;
+
     private bool HoldsEvent => _holding && _boss_event_info is not null;
 
     public void SetTarget(UnitRef? mainHero, UnitRef? target)
