@@ -44,6 +44,16 @@ public static partial class Heroes
         refreshMainHeroLevelAndExp(isShowFX);
     }
 
+    /// <summary>For those who stay after a dungeon's end: shows at once what its result held back.</summary>
+    public static void ApplyHeldLevel()
+    {
+        if (MyHero is not { } hero)
+            return;
+
+        heroLevelup(hero.UnitIdx, MyHeroData.Level + MyHeroData.BeyondLevel, false);
+        refreshMainHeroLevelAndExp(true);
+    }
+
     private static void StoreExperience(ExpLevelData data)
     {
         (MyHeroData.Level, MyHeroData.BeyondLevel) = ((short)data.HeroLevel, data.BeyondLevel);

@@ -61,6 +61,7 @@ public sealed class DungeonResult_MultiRaid : PartyDungeonResult
     private void _OnClose()
     {
         Dismiss<DungeonResult_MultiRaid>();
+        Logic.Heroes.ApplyHeldLevel();
         Rig?.RestoreFieldCamera();
         Rig?.RestoreUI();
         if (MyHero?.isCorpse() == true)

@@ -34,6 +34,9 @@ public sealed partial class WigBattleController
 
     private static bool IsPlaying => Here?.NowPlaying == true;
 
+    private static bool StillStrikesBack =>
+        AutoPlayManager.CounterAttackFlag && MyHero?.getBattleStance() == BattleStance.Battle;
+
     /// <summary>Shows or hides the auto button.</summary>
     public void SetActive(bool active)
     {
@@ -126,6 +129,7 @@ public sealed partial class WigBattleController
             SetReservedSlot(QuickslotID.None, true);
         _ID_TextTable? message = state switch
         {
+            AutoButtonState.Off when StillStrikesBack => T_HUD_AUTO_OFF_STRIKES_BACK,
             AutoButtonState.Off => T_HUD_AUTO_OFF,
             _ when World.Instance.IsInTown => T_HUD_AUTO_IN_TOWN,
             AutoButtonState.WithoutSkill => T_HUD_AUTO_WITHOUT_SKILLS,

@@ -39,7 +39,12 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     public void Init(bool limitEnterCount, int currentCurrencyAmount, CurrencyType type, bool partyDungeon) =>
         ResetTimeZero();
 
-    public void ResetTimeZero() => _labelRemainTime.Text = Utility.GetRemainTime(0);
+    /// <summary>There is no clock to see until time runs: a zero would look as if it were up.</summary>
+    public void ResetTimeZero()
+    {
+        _labelRemainTime.Text = Utility.GetRemainTime(0);
+        _remainTimeGroup.SetActive(false);
+    }
 
     public void SetExitConfirmAction(Action? action) => _exitConfirmAction = action;
 
@@ -89,6 +94,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
             return;
         var seconds = Math.Max(0, remainTime / (double)Constants.DIVIDE_VALUE_INT);
         _labelRemainTime.Text = Utility.GetRemainTime(seconds);
+        _remainTimeGroup.SetActive(_clickResultCallback is null);
         if (_warningsGiven == s_warningSeconds.Length || seconds > s_warningSeconds[_warningsGiven])
             return;
         _warningsGiven++;
