@@ -243,8 +243,11 @@ public sealed partial class GameSender_Internal
         return new() { CurCount = (byte)Rng.Range(1, Places + 1), MaxCount = Places };
     }
 
-    private static GuildOccupySimpleData WarSide(GuildData guild) =>
-        new()
+    /// <summary>A guild that a new hero has founded has fought nobody.</summary>
+    private static GuildOccupySimpleData WarSide(GuildData guild)
+    {
+        var wars = guild.MasterHIDX == MyHeroData.HIDX && !OfflineAccount.IsReadyHero ? 0 : guild.GuildLevel;
+        return new()
         {
             GuildSimpleData = new()
             {
@@ -254,9 +257,10 @@ public sealed partial class GameSender_Internal
                 EmblemBackground = guild.EmblemBackground,
             },
             Point = guild.WarTotalPoint,
-            Win = (short)(guild.GuildLevel - 1),
-            Lose = (short)(guild.GuildLevel / 2),
+            Win = (short)Math.Max(0, wars - 1),
+            Lose = (short)(wars / 2),
         };
+    }
 
     private static IEnumerable<int> RealmGuildQuests() =>
         Me.CurrentAlliance switch

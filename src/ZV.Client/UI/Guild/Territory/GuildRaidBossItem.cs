@@ -23,6 +23,7 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
     private float _check_timer;
     private int _diaPrice;
     private int _resetLockTime;
+    private int _guildLevel;
 
     public override void UpdateData(IReuseCellData cellData)
     {
@@ -31,6 +32,7 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
         var stage = ZParam.FindData(Design.GetAllData_GuildRaidInfo(), row => row.OpenStageStep == boss.StageStep);
         var reset = Design.GetData_GuildRaidReset(stage?.ResetID ?? 0);
         (_bossInfo, _resetLockTime, _diaPrice) = (boss, reset?.ResetLockTime ?? 0, reset?.DiaPrice ?? 0);
+        _guildLevel = stage?.OpenStageGuildLevel ?? 0;
         _bossTexture.ShowArt(reset?.ResetMonsterImage ?? "");
         if (Design.GetData_Monster(boss.Data.RaidBossID) is { } monster)
             (_name.Text, _level.Text) = (Names.Monster(monster.ID), DungeonLook.LevelText(monster.Level));
@@ -61,7 +63,7 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
             mayAsk && _remain_sec > _resetLockTime && boss.Data.ResetPossible,
             ButtonFace.Accent,
             explains: mayAsk,
-            why: T_REFUSED_NO_BOSS_RESET.Text()
+            why: isLocked ? T_GUILDRAID_LEVEL_FAIL.Text(_guildLevel) : T_REFUSED_NO_BOSS_RESET.Text()
         );
     }
 
