@@ -19,6 +19,8 @@ public sealed partial class GameSender_Internal
         var lots = isBoss ? RewardsOf(row.RewardGroupID) : [];
         foreach (var boss in Design.data_BossEventInfo.Values.Where(boss => boss.MonsterID == row.ID).Take(1))
             lots.AddRange(RewardsOf(boss.Reward));
+        if (TerritoryPrize(row.ID) is > 0 and var prize)
+            lots.Add(Lot((int)CostType.CT_Item, prize, 1));
         var taken = lots.FindAll(lot =>
             lot.Type != (int)CostType.CT_Item || Bag.IsEnableContaining(lot.Param, lot.Amount)
         );
@@ -34,6 +36,18 @@ public sealed partial class GameSender_Internal
             var points = isBoss ? OutlawPointsOfABoss : 1;
             TellOutlawPoints(Plus(CurrencyType.OutLawPoint, points), points);
         }
+    }
+
+    /// <summary>What the guild's territory shows for one of its bosses; 0 for anyone else.</summary>
+    private static int TerritoryPrize(int monsterID)
+    {
+        var lair = AreaManager
+            .Instance.getAreas<Area_GuildRaidBossSpawn>()
+            .Find(area => (int)area.raidBossID == monsterID);
+        return lair is null
+            ? 0
+            : ZParam.FindData(Design.GetAllData_GuildRaidInfo(), row => row.OpenStageStep == lair.StageStep)?.Reward
+                ?? 0;
     }
 
     /// <summary>The outlaws' land keeps a count of its own beside the purse.</summary>
