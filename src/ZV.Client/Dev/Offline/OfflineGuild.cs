@@ -322,9 +322,14 @@ internal sealed class OfflineGuild
     private void Apply(GuildMemberData hero)
     {
         if (Data.IsAutoAccepted)
+        {
             Admit(hero);
-        else
-            Applicants.Add(hero);
+            return;
+        }
+
+        // For a member the time is when it was last seen, for an applicant when it asked.
+        hero.UnixTime = Now;
+        Applicants.Add(hero);
     }
 
     private OfflineGuild WithPlayer()
