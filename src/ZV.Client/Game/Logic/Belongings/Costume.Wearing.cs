@@ -30,7 +30,9 @@ public static partial class Costume
                     Costumes.GetEquippedCostumeTypeToZParamID((CostumeType)row.Type)
                 );
                 Costumes.AddCurrEquippedCostumeZParamID(row.ID);
-                if (MyHeroRef is { } hero && !(row.Type == (int)CT_Body && IsWear_SecondClassCostume(hero)))
+                if (row.Type == (int)CT_Body && IsWear_SecondClassCostume(MyHeroRef))
+                    Prompts.Tell(T_COSTUME_UNDER_CLASS_DRESS);
+                else if (MyHeroRef is { } hero)
                     EquipCostume(
                         row.ID,
                         OwnEquipment,
