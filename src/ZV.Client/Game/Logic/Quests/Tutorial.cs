@@ -58,6 +58,8 @@ public static class Tutorial
     public static void StartTutorial()
     {
         TalkBoxManager.Instance?.CloseImmediatelyAll(false);
+        // Beneath the lesson an offer could not be taken.
+        Here?.GetGoodItemRecommander()?.Hide();
         TutorialManager.Instance?.StartTutorial(Current?.Skippable ?? true);
         _StartStep(Tutorials.CurrTutorialQuestZParamID, 0);
     }
@@ -91,6 +93,8 @@ public static class Tutorial
     {
         TalkBoxManager.Instance?.CloseImmediately(eTalkBoxType.TutorialMiniPortrait, false);
         TutorialManager.Instance?.EndTutorial();
+        Here?.GetGoodItemRecommander()?.Show();
+        Here?.GetGoodItemRecommander()?.NextItem();
         Mode<GameMode.RVROccupyTutorial>()?.UnregistTutorialGimmick();
 
         var id = Tutorials.CurrTutorialQuestZParamID;

@@ -27,9 +27,10 @@ public sealed partial class AlarmPopupManager
             Hold(area, popup, elapsed);
     }
 
-    // A box, a quest's window and the count of a rise in battle power lie where the announcements do.
+    // A box, a quest's window and the count of a rise in battle power lie where the announcements do; a lesson darkens them.
     private static bool IsMiddleTaken() =>
         MessageBoxManager.IsAnyOpen
+        || TutorialManager.Instance?.IsStartTutorial == true
         || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null
         || Ui?.LayerBottom.OrNull()?.GetComponentInChildren<AutoEquipValue>() != null;
 
