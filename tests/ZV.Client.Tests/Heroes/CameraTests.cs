@@ -206,10 +206,11 @@ public sealed class CameraTests : WorldTest
     }
 
     [Fact]
-    public void TheResultShotLooksTheHeroInTheFace()
+    public void TheResultShotLooksTheHeroInTheFaceAndNotAtAWall()
     {
         Enter(CameraMode.Field);
-        Hero.setDirection(Vector3.Right, immediate: true);
+        Hero.setDirection(Vector3.Forward, immediate: true);
+        Place("""<BoxCollider name="wall" layer="Cam_Collider" pos="0 0 1.5" size="20 20 1"/>""");
         Rig.changeMode(_ID_Hero.H_Warrior, CameraMode.DungeonFinish, new(Hero), new(Hero), 0, true);
         Rig.SetFocusDirectionAtCombatResult(CameraOffset_DungeonFinish.FOCUS_DIRECTION.CENTER);
         Host.Run(1);

@@ -22,7 +22,7 @@ public abstract class CameraOffset(CameraAnchor rig)
     /// <summary>The distance in use, which trails the wanted one and gives way to walls.</summary>
     protected float _target_to_dist;
 
-    private int COLLISION_LAYERS;
+    protected int COLLISION_LAYERS { get; private set; }
 
     /// <summary>The offset object's.</summary>
     public Transform Transform { get; private set; } = null!;

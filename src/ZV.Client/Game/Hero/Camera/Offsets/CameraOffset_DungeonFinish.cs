@@ -3,6 +3,9 @@ namespace ZV;
 /// <summary>One still shot of the hero from the front, for a result screen.</summary>
 public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(rig)
 {
+    private const float ClearRadius = 0.5f;
+    private static readonly float[] Turns = [0, 45, -45, 90, -90, 135, -135, 180];
+
     private FOCUS_DIRECTION _focusDirection = FOCUS_DIRECTION.NONE;
 
     /// <summary>Where in the picture the hero stands.</summary>
@@ -43,11 +46,26 @@ public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(
 
         var (distance, pitch) = ShotOf(hero.HeroID);
         var subject = hero.getPosition() + Vector3.Up * Utility.GetLagHeightWithCustomize(new HeroRef(hero));
+        FaceOpenGround(hero, subject, distance);
         Transform.SetPose(subject + hero.getDirection() * distance, Quaternion.LookRotation(-hero.getDirection()));
         Transform.Rotate(Vector3.Right * pitch);
         if (_focusDirection == FOCUS_DIRECTION.LEFT)
             Transform.Rotate(Vector3.Up * Config.DungeonResult_CameraRotate_Y);
         _camera.FieldOfView = Config.DungeonResult_CameraFieldOfView;
+    }
+
+    /// <summary>Turns the hero, as little as it takes, to where no wall or pillar comes between him and the camera.</summary>
+    private void FaceOpenGround(Hero hero, Vector3 subject, float distance)
+    {
+        var facing = hero.getDirection();
+        foreach (var degrees in Turns)
+        {
+            var view = Turned(facing, degrees);
+            if (Collisions.SphereCast(subject, ClearRadius, view, out _, distance, COLLISION_LAYERS))
+                continue;
+            hero.setDirection(view, immediate: true);
+            return;
+        }
     }
 
     private static (float Distance, float Pitch) ShotOf(_ID_Hero heroClass)
