@@ -147,6 +147,7 @@ internal sealed partial class GlDevice
         var cutouts = OptionsOf(item, item.Material!) & holes;
         var program = Use(view, new(ShaderProgram.Surface, cutouts | purpose, item.Influences));
         SetProperties(program, item.Material!, item.Overrides, null);
+        program.Set(Uniform.SightSpread, item.SightSpread);
         return program;
     }
 
@@ -158,6 +159,7 @@ internal sealed partial class GlDevice
         var program = Use(view, new ProgramKey(shader.Program, options, item.Influences));
         SetProperties(program, material, item.Overrides, texture);
         program.Set(Uniform.Tint, ValueOf(shader.Tint, material, item.Overrides) * item.Tint);
+        program.Set(Uniform.SightSpread, item.SightSpread);
         SetLights(program, item);
 
         var transparent = shader.Has(ShaderFeatures.Transparent);

@@ -3,6 +3,10 @@ namespace ZV.Engine;
 // The gap that a camera makes in whatever hides its subject.
 public sealed partial class CameraView
 {
+    // In things near the camera the gap is wider, by this power of their nearness.
+    private const float SightSpread = 2;
+    private const float SightMargin = 3;
+
     private ClearSight? _sight;
     private Bounds _sightBounds;
 
@@ -23,12 +27,16 @@ public sealed partial class CameraView
         var (x, y, width, height) = Viewport;
         var pixelsPerMetre = height / (2 * middle.Z * MathF.Tan(camera.FieldOfView / 2 * Maths.DegToRad));
         _sight = sight;
+        var margin = new Vector3(sight.Radius * SightMargin);
         _sightBounds = Bounds.FromMinMax(
-            Vector3.Min(Position, sight.Center) - new Vector3(sight.Radius),
-            Vector3.Max(Position, sight.Center) + new Vector3(sight.Radius)
+            Vector3.Min(Position, sight.Center) - margin,
+            Vector3.Max(Position, sight.Center) + margin
         );
         Sight = new(x + middle.X * width, y + middle.Y * height, sight.Radius * pixelsPerMetre, end);
     }
+
+    private float SpreadOf(Renderer renderer) =>
+        _sight is { } sight && Layers.Includes(sight.Ground, renderer.SceneObject.Layer) ? 0 : SightSpread;
 
     private bool StandsInSight(Renderer renderer) =>
         _sight is { } sight && _bounds.Intersects(_sightBounds) && !renderer.Transform.IsChildOf(sight.Owner);

@@ -28,6 +28,9 @@ public sealed class DrawItem
     /// <summary>May stand in the <see cref="CameraView.Sight"/>.</summary>
     public bool Sieved { get; internal set; }
 
+    /// <summary>The power of their nearness by which the gap is wider in it.</summary>
+    public float SightSpread { get; internal set; }
+
     /// <summary>The lights beside the sun.</summary>
     public List<ViewLight> Lights { get; } = new(MaxLights);
 

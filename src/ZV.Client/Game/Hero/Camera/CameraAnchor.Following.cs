@@ -130,7 +130,7 @@ public sealed partial class CameraAnchor
             return null;
 
         var gap = hero.GetRideMode() == UnitState.RideMode.Off ? SightGap : MountedSightGap;
-        return new(hero.getRootTransform(), foot + Vector3.Up * SightHeight, SightRadius, gap);
+        return new(hero.getRootTransform(), foot + Vector3.Up * SightHeight, SightRadius, gap, Layers.Mask("Terrain"));
     }
 
     private void JumpTo(Vector3 foot) => Transform.Position = foot + Vector3.Up * (_current_value?.OffsetY ?? 0);

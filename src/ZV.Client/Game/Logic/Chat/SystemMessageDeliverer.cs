@@ -13,7 +13,10 @@ public sealed class SystemMessageDeliverer
     private static WigSystemMessage? Lines => WorldScreen.Widget<WigSystemMessage>();
 
     public static bool IsSystemLineCovered =>
-        WigMainMenu.IsMenuOpen || WorldScreen.TopWindow?.IsActive() == true || MessageBoxManager.IsAnyOpen;
+        WigMainMenu.IsMenuOpen
+        || WorldScreen.TopWindow?.IsActive() == true
+        || MessageBoxManager.IsAnyOpen
+        || WorldScreen.Main?.GetUI<HeroDieAndReviveUI>() != null;
 
     public void Destroy() => _msgControlInfoDict.Clear();
 

@@ -11,6 +11,9 @@ public static partial class Heroes
     private const float PowerPopupY = -90;
     private const float PowerPopupScale = 0.8f;
 
+    // Between the chat and the skills.
+    private static readonly (float X, float Y, float Scale) s_narrowPowerPopup = (28, -117, 0.65f);
+
     private static readonly _ID_StatInfo[] _levelUpStats =
     [
         STAT_Strength,
@@ -115,8 +118,12 @@ public static partial class Heroes
 
         ui.AttachToChild(popup.SceneObject, Manager.Layer.BOTTOM, Constants.DEPTH_BATTLE_POWER);
         popup.SetInitValues(T_STAT_BATTLEPOWER.Text(), before, after - before);
-        popup.Transform.SetLocalPositionXY(DungeonResult.FreeMiddleX, PowerPopupY);
-        popup.Transform.LocalScale = new(PowerPopupScale);
+        var (x, y, scale) =
+            NarrowOffset.IsNarrow && !HasDungeonEnded
+                ? s_narrowPowerPopup
+                : (DungeonResult.FreeMiddleX, PowerPopupY, PowerPopupScale);
+        popup.Transform.SetLocalPositionXY(x, y);
+        popup.Transform.LocalScale = new(scale);
         popup.SetCompleteCallback(finished);
         return true;
     }

@@ -3,7 +3,8 @@ namespace ZV.UI;
 public sealed partial class AlarmPopupManager
 {
     private const float FadeSeconds = 0.3f;
-    private const float TargetBarRoom = 90;
+    private const float TargetBarRoom = 37;
+    private const float NarrowScale = 0.82f;
 
     // The rise in battle power that waited for the same box goes first.
     private const float FreeSeconds = 0.1f;
@@ -32,7 +33,7 @@ public sealed partial class AlarmPopupManager
         MessageBoxManager.IsAnyOpen
         || TutorialManager.Instance?.IsStartTutorial == true
         || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null
-        || Ui?.LayerBottom.OrNull()?.GetComponentInChildren<AutoEquipValue>() != null;
+        || AutoEquipValue.IsCounting;
 
     private static bool MustWaitForBoss(PopupData request) =>
         request.Type == Type.ContentsOpen && WorldScreen.Widget<WigTargetInfo>()?.ShowsBoss == true;
@@ -43,9 +44,12 @@ public sealed partial class AlarmPopupManager
             return;
 
         (area.State, area.Current, area.Free, _touched) = (State.FadeIn, popup, 0, false);
-        // In a narrow window the target's bar lies where announcements otherwise do.
+        // In a narrow window the target's bar lies where announcements otherwise do, and the map and the cards are near.
         if (area == _top)
+        {
             area.Root.Transform.SetLocalPositionY(NarrowOffset.IsNarrow ? -TargetBarRoom : 0);
+            area.Root.Transform.LocalScale = new(NarrowOffset.IsNarrow ? NarrowScale : 1);
+        }
         request.Show(popup);
         area.Root.Alpha = 0;
         AlphaTween.Begin(area.Root.SceneObject, FadeSeconds, 1);

@@ -3,8 +3,14 @@ namespace ZV.UI;
 /// <summary>The fading lines of the world screen: notices at the top, system messages lower down.</summary>
 public sealed class WigSystemMessage() : Widget(UpdateType.Update)
 {
-    /// <summary>How far notices move into the middle of an open window's title bar, off its tabs.</summary>
-    private static readonly Vector3 _toTitleBar = new(92, 46, 0);
+    // What lies beside the lines: a window's menu, title and buttons, or the chat and the skills.
+    private const float BesideNotices = 544;
+    private const float BesideSystems = 505;
+    private const int WidestNotice = 900;
+    private const int WidestSystem = 800;
+
+    /// <summary>How far notices move into an open window's title bar, between its title and its buttons.</summary>
+    private static readonly Vector3 _toTitleBar = new(162, 46, 0);
 
     // The first label of each shows the newest line.
     public Label[] Label_Top = [];
@@ -32,6 +38,10 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
+        Systems.Room =
+            !AutoEquipValue.IsCounting ? Label_Bottom.Length
+            : NarrowOffset.IsNarrow ? 1
+            : 2;
         Notices.Advance();
         Systems.Advance();
     }
@@ -55,9 +65,16 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         if (area.Root.ActiveSelf)
             return;
 
-        if (area == Notices)
-            area.Root.Transform.LocalPosition =
-                _noticePlace + (WorldScreen.TopWindow?.IsActive() == true ? _toTitleBar : default);
+        if (area == Systems)
+        {
+            area.FitInto((int)Math.Min(WidestSystem, Canvas.Width - BesideSystems));
+        }
+        else
+        {
+            var isInTitleBar = WorldScreen.TopWindow?.IsActive() == true;
+            area.Root.Transform.LocalPosition = _noticePlace + (isInTitleBar ? _toTitleBar : default);
+            area.FitInto(isInTitleBar ? (int)Math.Min(WidestNotice, Canvas.Width - BesideNotices) : WidestNotice);
+        }
         area.Root.SetActive(true);
         area.Root.GetOrAddComponent<Panel>().Depth = depth;
     }
@@ -84,12 +101,24 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         /// <summary>Newest first.</summary>
         public List<SystemMessage> Lines { get; } = [];
 
+        /// <summary>How many lines are free of what is counted above them.</summary>
+        public int Room { get; set; } = Labels.Length;
+
         public void Advance()
         {
             // Backwards, as a line that has faded out removes itself.
             for (var i = Lines.Count - 1; i >= 0; i--)
                 Lines[i].update();
             ShowAlphas();
+        }
+
+        public void FitInto(int width)
+        {
+            foreach (var label in Labels)
+            {
+                label.Width = width;
+                label.GetComponentInChildren<Sprite>(includeInactive: true)?.Width = width;
+            }
         }
 
         public void ShowTexts()
@@ -102,7 +131,7 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         private void ShowAlphas()
         {
             for (var i = 0; i < Labels.Length; i++)
-                Labels[i].Alpha = i < Lines.Count ? Lines[i].MessageAlpha : 0;
+                Labels[i].Alpha = i < Math.Min(Lines.Count, Room) ? Lines[i].MessageAlpha : 0;
         }
     }
 }

@@ -3,6 +3,10 @@ namespace ZV.UI;
 /// <summary>A number or word that floats over the place where something happened, until its element has faded.</summary>
 public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
 {
+    private const float Gap = 0.001f;
+
+    private static readonly Vector2 s_digits = new(40, 24);
+
     private Label labelMonDamage = null!;
     private Label labelMonDamageCri = null!;
     private Label labelMonElementalDamage = null!;
@@ -101,7 +105,18 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
             return;
         Transform.Position = ui.ScreenToWorldPoint(world.WorldToScreenPoint(_vPlotPos)) with { Z = 0 };
         Transform.LocalPosition += _offset;
+
+        // A tall foe's numbers stop beneath the display; where there is no room either, they are left out.
+        Transform.LocalScale = Vector3.One;
+        if (HudFrame.Over(ShownPlace()) is not { } frame)
+            return;
+        Transform.Position -= Vector3.UnitY * (ShownPlace().Max.Y - frame.Min.Y + Gap);
+        if (HudFrame.Covers(ShownPlace()))
+            Transform.LocalScale = Vector3.Zero;
     }
+
+    private Rect ShownPlace() =>
+        new Rect(_element!.Transform.LocalPosition.XY - s_digits / 2, s_digits).Transformed(Transform.LocalToWorld);
 
     private void FinishTweenPos()
     {

@@ -78,6 +78,7 @@ public sealed class SimpleTargetManager : Behaviour
         unit != MyHero
         && ModeType is not (GameMode.Type.PVP_Single or GameMode.Type.PVP_Multi)
         && !Hud.IsCutScenePlaying
+        && unit != WorldScreen.Widget<WigTargetInfo>()?.Boss.InWorld()
         && (unit as Monster)?.getMonsterData().Type != (int)MonsterType.MONSTER_RAID_BOSS
         && !unit.IsHpAnimationCleared();
 

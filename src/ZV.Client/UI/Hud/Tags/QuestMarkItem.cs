@@ -38,7 +38,7 @@ public sealed class QuestMarkItem : UnitOverlay
 
     protected override bool _cameraCheck()
     {
-        var isHidden = IsBehind(SceneryLayers);
+        var isHidden = IsBehind(SceneryLayers) || HudFrame.Covers(spriteMark.WorldRect);
         spriteMark.Alpha =
             isHidden ? 0
             : IsBehind(COLLISION_LAYER_UNIT) ? CoveredAlpha

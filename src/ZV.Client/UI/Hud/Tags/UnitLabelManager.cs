@@ -127,22 +127,26 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
             );
     }
 
-    /// <summary>Of names that would lie over one another the nearest is shown, and none over a gauge.</summary>
+    /// <summary>Of names that would lie over one another the nearest is shown, and none over a gauge or behind the display.</summary>
     private void ThinOut()
     {
         _taken.Clear();
+        HudFrame.Collect(_taken);
+        for (var i = 0; i < _taken.Count; i++)
+            _taken[i] = _taken[i].Transformed(Transform.WorldToLocal);
         using var gauges = Scratch<Vector3>.Rent();
         Manager.Instance.SimpleTargetManager?.CollectShownPlaces(gauges.Items);
         foreach (var gauge in gauges.Items)
             _taken.Add(new(Transform.InverseTransformPoint(gauge).XY - s_gaugeSize / 2, s_gaugeSize));
 
+        var boss = WorldScreen.Widget<WigTargetInfo>()?.Boss.InWorld();
         using var labels = Scratch<UnitLabel>.Rent();
         labels.Items.AddRange(_overlays.Values);
         labels.Items.Sort(static (a, b) => (b.Nearness, a.UnitIdx).CompareTo((a.Nearness, b.UnitIdx)));
         foreach (var label in labels.Items)
         {
             var place = label.PlaceIn(Transform);
-            label.IsCrowdedOut = place is { } wanted && IsTaken(wanted);
+            label.IsCrowdedOut = place is { } wanted && (label.UnitIdx == boss?.UnitIdx || IsTaken(wanted));
             if (place is { } free && !label.IsCrowdedOut)
                 _taken.Add(free);
         }

@@ -26,6 +26,9 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
 
     public bool ShowsBoss => _targetType == TargetType.Boss;
 
+    /// <summary>The boss whose name and health are on the gauge.</summary>
+    public UnitRef? Boss => ShowsBoss ? _target_unit : null;
+
     private bool HoldsEvent => _holding && _boss_event_info is not null;
 
     public void SetTarget(UnitRef? mainHero, UnitRef? target)

@@ -7,6 +7,8 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private const float WaitSeconds = 1.5f;
     private const float FadeSeconds = 0.5f;
 
+    private static AutoEquipValue? s_shown;
+
     private Label _labelStatName = null!;
     private Label _labelResult = null!;
     private Label _labelDelta = null!;
@@ -15,8 +17,11 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private float _age;
     private Action? _completeCallback;
 
+    public static bool IsCounting => s_shown.OrNull() is not null;
+
     public void SetInitValues(string statName, int preResultValue, int deltaValue)
     {
+        s_shown = this;
         (_labelStatName.Text, _start, _deltaValue) = (statName, preResultValue, deltaValue);
         (_labelResult.Text, _labelDelta.Text) = ($"{preResultValue:N0}", $"{deltaValue:+0;-0}");
     }
