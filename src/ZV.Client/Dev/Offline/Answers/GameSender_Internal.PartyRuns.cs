@@ -152,6 +152,7 @@ public sealed partial class GameSender_Internal
                         ClearType = (byte)outcome,
                         TotalDamage = (int)Math.Min(damage, int.MaxValue),
                         AddExp = pay.Exp,
+                        AddEther = pay.Ether,
                         CostDatas = costs,
                         ItemDatas = items,
                         ExpLevelData = level,
