@@ -14,7 +14,10 @@ public sealed class EchoDuel : Scenario
         player.Click("DeathMatch_PVP");
         player.Wait(1);
         player.Shot("window");
+        var power = UI.Formats.Grouped(MainHero.Power);
         player.Click("Search_Button");
+        player.WaitUntil(() => player.Texts().Count(text => text == power) == 2, Patience);
+        player.Shot("versus");
         player.WaitUntil(() => Mode<GameMode.PVP_Single>() is { IsStartGame: true } && !player.IsLoading, Patience);
         player.Wait(2);
         player.Shot("duel");

@@ -59,7 +59,9 @@ public static partial class Deathmatch
         AI_HeroData data,
         long hero_idx,
         int unit_idx
-    ) =>
+    )
+    {
+        RefreshOwnEntry();
         GameReceiver.Send_ServerLoadCompleteCallback = hero =>
         {
             ShowLoadingScreen(
@@ -87,6 +89,7 @@ public static partial class Deathmatch
                 () => (Mode as PVP_Single)?.CreateEnemyHero(data)
             );
         };
+    }
 
     public static void Receive_ModePauseState(bool bPause, int nLeftTime_Sec, int nWaitTime_Sec)
     {
@@ -187,6 +190,18 @@ public static partial class Deathmatch
             new DeathMatchLoadingData { playerData_1 = first, playerData_2 = second }
         );
         Loading.Instance.SetCameraRender(true);
+    }
+
+    /// <summary>The entry of the hero list still has what the hero wore there.</summary>
+    private static void RefreshOwnEntry()
+    {
+        if (MyHeroEntry is not { } entry)
+            return;
+
+        (entry.Level, entry.BattlePower) = (MyHeroData.Level, MainHero.Power);
+        entry.EquippedItemList = [.. MyHeroData.EquippedItemList];
+        entry.EquippedCostumeList = Me.CostumeContainer.GetEquippedCostumeData();
+        entry.EquippedWingData = Me.WingContainer.GetEquippedWing()?.GetSharedWingData();
     }
 
     private static void ShowPowers(List<HeroSimpleData2> players)

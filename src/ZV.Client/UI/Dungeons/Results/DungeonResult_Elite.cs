@@ -18,6 +18,7 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
     )
     {
         Present(resultData, clearOrFailAniEndcallback, levelUpFXCallback, awakenLevelUpFXCallback);
+        Gains.PrepareThird(shown: Logic.Wing.GetMaxEther() > 0, resultData.GainEther);
         if (resultData.IsFullThirdCurrency)
             Gains.Third?.SetCustomFormat(T_COMMON_VALUE_FULL.Text());
         else
