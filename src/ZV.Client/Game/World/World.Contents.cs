@@ -49,6 +49,7 @@ public sealed partial class World
                 ui.GetWindow<WinDungeonSelect>(id)?.UpdateContentsVersionUIs();
 
         ui.WigMainMenu?.UpdateContentsVersionUIs();
+        ui.GetWidget<WigLeftTopField>()?.UpdateContentsVersionUIs();
         if (windows.IsActiveWindow(WinID.QuestMenu))
             ui.GetWindow<WinQuestMenu>(WinID.QuestMenu)?.UpdateContentsVersionUIs();
         RefreshOpenEvents(ui);

@@ -80,7 +80,7 @@ public sealed partial class GameSender_Internal
             var receiver = Park(ref ResClearSingleGameCallback, callback);
             if (Me.DungeonManager.IsTimeOver)
             {
-                receiver.ResClearSingleGame(Result(dungeon_zparam_id, GameClearType.GCT_TimeOver));
+                receiver.ResClearSingleGame(LossResult(dungeon_zparam_id, GameClearType.GCT_TimeOver));
                 return;
             }
 
@@ -105,7 +105,7 @@ public sealed partial class GameSender_Internal
     public override void ReqGiveUpSingleGame(int dungeon_zparam_id, Action<ErrorResult, GameResult>? callback) =>
         NextFrame(() =>
             Park(ref ResGiveUpSingleGameCallback, callback)
-                .ResGiveUpSingleGame(Result(dungeon_zparam_id, GameClearType.GCT_GiveUp))
+                .ResGiveUpSingleGame(LossResult(dungeon_zparam_id, GameClearType.GCT_GiveUp))
         );
 
     public override void ReqDungeonRecodInfo(int dungeon_zparam_id, DungeonRecordRecvCallback? callback) =>
@@ -220,11 +220,14 @@ public sealed partial class GameSender_Internal
             : areas.getArea<Area_Point>(map?.SpawnAreaName) ?? areas.getStartPoint(Me.CurrentAlliance);
     }
 
-    private static void EnterDungeon(int dungeonID) =>
+    private static void EnterDungeon(int dungeonID)
+    {
+        Runs.ExpBefore = MyHeroData.Exp;
         Logic.Map.prepareEnterSingleDungeon(
             (_ID_DungeonInfo)dungeonID,
             () => Me.DungeonManager.SetCurrenctPlayDungeon(dungeonID)
         );
+    }
 
     /// <summary>Takes the tickets and counts the entries; false when there are too few.</summary>
     private bool PayEntry(Data_DungeonInfo row, int times)

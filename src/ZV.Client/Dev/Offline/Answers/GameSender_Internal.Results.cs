@@ -48,6 +48,14 @@ public sealed partial class GameSender_Internal
         return result;
     }
 
+    /// <summary>Pays nothing, but tells what the hero has won by fighting.</summary>
+    private static GameResult LossResult(int dungeonID, GameClearType outcome)
+    {
+        var result = Result(dungeonID, outcome);
+        (result.ClearTime, result.AcquireExp) = (MillisecondsPlayed, Math.Max(0, MyHeroData.Exp - Runs.ExpBefore));
+        return result;
+    }
+
     /// <summary>The client takes over every level of a result, so those that do not change are echoed.</summary>
     private static GameResult Result(int dungeonID, GameClearType outcome) =>
         new()

@@ -16,7 +16,7 @@ public sealed class CostumeCardItemData
 
     public CostumeType Type => (CostumeType)zparamData.Type;
 
-    public bool IsObtainable => !IsOwned && currPieceCount >= requirePieceCount;
+    public bool IsObtainable => !IsOwned && zparamData.Hide != 1 && currPieceCount >= requirePieceCount;
 
     public bool IsEnchantable =>
         costumeData is not null

@@ -3,6 +3,7 @@ namespace ZV.UI;
 public abstract partial class DungeonResult
 {
     private UIReuseGrid _uiReuseGrid = null!;
+    private SceneObject _noGoods = null!;
 
     /// <summary>The currencies that are listed before the items.</summary>
     protected virtual IReadOnlyList<Shared.CostSet> ListedCurrencies => [];
@@ -22,6 +23,7 @@ public abstract partial class DungeonResult
                 .Range(0, ListedCurrencies.Count + _resultData.GainItemList.Count)
                 .Select(i => new ItemCellData { index = i })
         );
+        _noGoods.SetActive(ListedCurrencies.Count + _resultData.GainItemList.Count == 0);
     }
 
     private void DrawGoods(ItemSlot slot, int index)

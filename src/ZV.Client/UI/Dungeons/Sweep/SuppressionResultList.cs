@@ -37,7 +37,7 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
 
     public void RefreshUI() => _itemListGrid.Reposition();
 
-    public void SetCount(int round) => _countLabel.Text = $"{round} {T_COMMON_COUNT.Text()}";
+    public void SetCount(int round) => _countLabel.Text = T_SWEEP_ROUND.Text(round);
 
     public void SetFirst(bool isFirst) => _countLabel.SetShown(IsFirst = isFirst);
 

@@ -33,6 +33,9 @@ public sealed class WigLeftTopField : Widget
 
     public void SetAdRewardBtn(bool shown) => Hud.ShowButton(_buttonGrid, _buttonAdReward, shown);
 
+    public void UpdateContentsVersionUIs() =>
+        _buttonOnedayMission.GetComponent<ButtonHandler>()?.IsDisableColor = !Hud.IsOpen(ContentsType.Oneday);
+
     public void OpenPartySetting() => Hud.OpenWindow(WinID.PartySetting);
 
     public void _setNewsWindow(bool shown) => _objNewsWindow.OrNull()?.SetActive(shown);
@@ -49,6 +52,7 @@ public sealed class WigLeftTopField : Widget
         Hud.ShowButton(_buttonGrid, _buttonOnedayMission, Logic.Achievement.IsOpenOnedayMission());
         Hud.ShowButton(_buttonGrid, _buttonZaltNews, Hud.IsOffered(ContentName.CN_Announcement_Button));
         ZaltPromotion.checkNews(isNew => setZaltNewsBadge(WorldScreen.BadgeOf(isNew)));
+        UpdateContentsVersionUIs();
         Logic.AdReward.SetChoiceAdBtn(SetAdRewardBtn);
         Logic.RefreshUI.SetBMPopupListButtonState = SetBMPopupListButtonState;
         Logic.RefreshUI.BMPopupListBadge = SetBMPopupListBadge;

@@ -84,7 +84,13 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
         box?.setButtonInfo(MessageBox.ButtonType._1, () => ChatManager.Instance.SendItemLink(item, box.ChatMegType));
     }
 
-    protected void MoveTo(float x, float y) => Transform.LocalPosition = Transform.LocalPosition with { X = x, Y = y };
+    /// <summary>On a narrow screen, a popup that stands left or right of the middle gets that half.</summary>
+    protected void MoveTo(float x, float y)
+    {
+        if (x != 0 && UIResolutionSupport.IsNarrowScreen())
+            x = MathF.CopySign(Canvas.Width / 4, x);
+        Transform.LocalPosition = Transform.LocalPosition with { X = x, Y = y };
+    }
 
     protected void OfferCollection(int itemID, bool offered)
     {

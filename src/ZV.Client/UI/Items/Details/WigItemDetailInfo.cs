@@ -47,7 +47,10 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         ShowBattlePower(destItem);
         AddHeading(T_WINDOW_BAG_EQUIPMENT_ITEM_ATTRIBUTE.Text());
         AddStats(destItem, destItem.GetBaseStatInfoList(), STAT_OPTION_TYPE.STAT_BASE);
-        AddStats(destItem, destItem.GetBonusStatInfoList(), STAT_OPTION_TYPE.STAT_BONUS);
+        var bonuses = destItem.GetBonusStatInfoList();
+        if (bonuses.Exists(stat => IsStat(stat._type)))
+            AddHeading(T_ITEM_DETAIL_BONUSES.Text());
+        AddStats(destItem, bonuses, STAT_OPTION_TYPE.STAT_BONUS);
         AddUniqueOptions(destItem);
         foreach (var (i, skill) in destItem.UniqueOptionSkillList.Index())
             AddOptionSkill(destItem, skill, i);
