@@ -5,10 +5,18 @@ namespace ZV.Network;
 /// <summary>When the bosses of the fields and of the guild's territory return, which they do however long the hero is away.</summary>
 internal static class BossReturns
 {
+    /// <summary>Those of the guild's territory, by stage.</summary>
+    public static readonly _ID_Monster[] GuildBosses =
+    [
+        _ID_Monster.M_W_GuildTerritory_01_Gargoyle_01,
+        _ID_Monster.M_W_GuildTerritory_01_God_Scrap_01,
+        _ID_Monster.M_W_GuildTerritory_01_Menaturant_Lhadre_01,
+    ];
+
     private static readonly Dictionary<_ID_Monster, DateTime> _returns = new()
     {
-        [_ID_Monster.M_W_GuildTerritory_01_God_Scrap_01] = Time.UtcNow.AddMinutes(75),
-        [_ID_Monster.M_W_GuildTerritory_01_Menaturant_Lhadre_01] = Time.UtcNow.AddMinutes(120),
+        [GuildBosses[1]] = Time.UtcNow.AddMinutes(75),
+        [GuildBosses[2]] = Time.UtcNow.AddMinutes(120),
     };
 
     public static int GuildBossSeconds =>
@@ -24,7 +32,7 @@ internal static class BossReturns
 
     public static void Slain(_ID_Monster monster, int respawnSeconds)
     {
-        if (_returns.ContainsKey(monster) || Design.data_BossEventInfo.Values.Any(IsAtItsHaunt))
+        if (GuildBosses.Contains(monster) || Design.data_BossEventInfo.Values.Any(IsAtItsHaunt))
             _returns[monster] = Time.UtcNow.AddSeconds(respawnSeconds);
 
         bool IsAtItsHaunt(Data_BossEventInfo row) =>

@@ -105,15 +105,21 @@ public sealed partial class GameSender_Internal
         Park(ref ResGetMyGuildInfoCallback, callback).ResGetMyGuildInfo(Error_Guild.SUCCESS, OwnGuild.Snapshot(), 0);
 
     public override void ReqGetRecommendGuildList(Action<List<GuildData>>? callback) =>
-        Park(ref ResGetRecommendGuildListCallback, callback).ResGetRecommendGuildList(OfflineGuild.Recruiting());
+        Park(ref ResGetRecommendGuildListCallback, callback).ResGetRecommendGuildList(Recruiting());
 
     public override void ReqSearchGuild(string like_guild_name, Action<List<GuildData>>? callback) =>
         Park(ref ResSearchGuildCallback, callback)
             .ResSearchGuild(
-                OfflineGuild
-                    .Recruiting()
+                Recruiting()
                     .FindAll(guild => guild.GuildName.Contains(like_guild_name, StringComparison.OrdinalIgnoreCase))
             );
+
+    private List<GuildData> Recruiting()
+    {
+        var guilds = OfflineGuild.Recruiting();
+        guilds.Find(guild => guild.GIDX == _appliedTo)?.IsApplicant = true;
+        return guilds;
+    }
 
     public override void ReqGetMyGuildMemberList(Action<List<GuildMemberData>>? callback) =>
         Park(ref ResGetMyGuildMemberListCallback, callback).ResGetMyGuildMemberList([.. OwnGuild.Members]);

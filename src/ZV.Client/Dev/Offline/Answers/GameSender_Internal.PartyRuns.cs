@@ -167,7 +167,7 @@ public sealed partial class GameSender_Internal
         var isPaid = MainHero.Power >= dungeon.GetRewardCombatPower;
         if (isPaid && Design.GetData_GuildDungeonInfo(dungeon.ID) is { } vault)
         {
-            Mail(RewardsOf(isCleared ? vault.ClearReward : vault.ParticipateReward));
+            Mail([.. RewardsOf(vault.ParticipateReward), .. isCleared ? RewardsOf(vault.ClearReward) : []]);
             OwnGuild.VaultRewards++;
         }
         _receiver.Send_GuildDungeonRaidResult(

@@ -12,11 +12,7 @@ public sealed partial class GameSender_Internal
     public override void Req_GuildRaidBossInfo(Action<List<Shared.GuildRaidBossInfo>>? callback) =>
         NextFrame(() =>
             Park(ref GameReceiver.Res_GuildRaidBossInfoCallback, callback)
-                .Res_GuildRaidBossInfo([
-                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_Gargoyle_01),
-                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_God_Scrap_01),
-                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_Menaturant_Lhadre_01),
-                ])
+                .Res_GuildRaidBossInfo([.. BossReturns.GuildBosses.Select(RaidBoss)])
         );
 
     public override void Req_ForceSpawnGuildRaidBoss(int GuildRaidBossID, Action<Error_ForceSpawnGuildRaid>? callback)

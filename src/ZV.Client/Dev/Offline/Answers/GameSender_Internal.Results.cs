@@ -73,7 +73,11 @@ public sealed partial class GameSender_Internal
 
         public int Exp { get; private set; }
 
-        public int Ether => (int)_lots.Where(lot => CurrencyContainer.ConvertToCurrencyType(lot) == CurrencyType.Ether).Sum(lot => lot.Amount);
+        public int Ether =>
+            (int)
+                _lots
+                    .Where(lot => CurrencyContainer.ConvertToCurrencyType(lot) == CurrencyType.Ether)
+                    .Sum(lot => lot.Amount);
 
         public void AddClear(Data_DungeonClearInfo row, ClearRankType rank, int times = 1)
         {

@@ -236,11 +236,16 @@ public static partial class Guild
         }
 
         Container.MyGuildData = guild;
+        OnJoined();
+    }
+
+    private static void OnJoined()
+    {
         OnMembershipChanged(isMember: true);
         ReqGetMyGuildMemberList(() =>
         {
             _UpdateLabelColorRemote();
-            ChatManager.Instance?.SendJoinGuild(guild.GIDX);
+            ChatManager.Instance?.SendJoinGuild(Container.MyGuildData.GIDX);
         });
         ReqGetActivedGuildSkill(null);
     }

@@ -106,7 +106,18 @@ public static partial class Guild
         reserveRequestQueue.Enqueue(() => ReqGetActivedGuildSkill(() => _requestExecutable = true));
     }
 
-    public static void SendRefreshGuildinfo() => ReqGetMyGuildInfo(null);
+    public static void SendRefreshGuildinfo()
+    {
+        var isApplicant = !Container.HasGuild;
+        ReqGetMyGuildInfo(_ =>
+        {
+            if (!isApplicant || !Container.HasGuild)
+                return;
+
+            OnJoined();
+            Prompts.Tell(T_GUILD_NEWS_JOINED, MyHeroData.HeroName);
+        });
+    }
 
     public static void Send_GuildList(List<GuildData> listGuildData, bool last)
     {

@@ -72,6 +72,12 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         && Mine.GuildLevel >= row.OpenGuildLv
         && Opened.GuildTributePoint >= ServicePrices.TributeFor(row);
 
+    private static string WhyShut(_ID_DungeonInfo id) =>
+        Design.GetData_GuildDungeonInfo((int)id)?.OpenGuildLv is { } level && Mine.GuildLevel < level
+            ? T_GUILDRAID_LEVEL_FAIL.Text(level)
+        : Guilds.IsAdministrator ? T_REFUSED_GUILD_TRIBUTE.Text()
+        : T_REFUSED_VAULT_CLOSED.Text();
+
     private void _Init(_ID_DungeonInfo dungeonID) =>
         Logic.GuildDungeon.Req_GuildRaidDungeonInfo(
             false,
@@ -121,12 +127,12 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         _WarningText.SetShown(!inTerritory);
         _remainTimeGroup.SetActive(_isDungeonOpen);
         _openButton.SetActive(inTerritory && !_isDungeonOpen);
-        _openButton.SetUsable(
-            MayOpen(id),
-            ButtonFace.Accent,
-            why: (Guilds.IsAdministrator ? T_REFUSED_GUILD_TRIBUTE : T_REFUSED_VAULT_CLOSED).Text()
-        );
+        _openButton.SetUsable(MayOpen(id), ButtonFace.Accent, why: WhyShut(id));
         _enterButton.SetActive(inTerritory);
-        _enterButton.SetUsable(_isDungeonOpen, ButtonFace.Accent, why: T_REFUSED_NOT_OPEN.Text());
+        _enterButton.SetUsable(
+            _isDungeonOpen,
+            ButtonFace.Accent,
+            why: MayOpen(id) ? T_REFUSED_NOT_OPEN.Text() : WhyShut(id)
+        );
     }
 }
