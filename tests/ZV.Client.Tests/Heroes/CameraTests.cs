@@ -53,14 +53,14 @@ public sealed class CameraTests : WorldTest
         AssertNear(Quaternion.Euler(Config.FieldCameraInitAngle, 0, 0) * Vector3.Forward, Eye.Transform.Forward);
         Assert.Equal(Values.TargetToDist, Distance, 0.05f);
 
-        var wall = Place("""<BoxCollider name="wall" layer="Cam_Collider" pos="5 0 6" size="20 20 1"/>""");
+        var wall = Place("""<BoxCollider name="wall" layer="Cam_Collider" pos="5 0 4.5" size="20 20 1"/>""");
         Host.Step(2);
-        Assert.InRange(Rig.getCameraPosition().Z, 6.5f, 7.5f);
+        Assert.InRange(Rig.getCameraPosition().Z, 5, 6);
 
-        // A wall at the hero's back does not push the camera into its head.
+        // A wall at the hero's back does not push the camera to its head.
         wall.Transform.LocalPosition += Vector3.Forward * 2.7f;
         Host.Step(2);
-        Assert.InRange(Distance, 2, 3);
+        Assert.InRange(Distance, 3.5f, 4.1f);
 
         wall.DestroyNow();
         Host.Run(2);

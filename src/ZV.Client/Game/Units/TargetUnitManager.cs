@@ -23,6 +23,7 @@ public sealed class TargetUnitManager
 
     /// <summary>The target's unit tag was made only to place the arrow.</summary>
     private bool _deleteTag;
+    private bool _isHiddenInTalk;
 
     public enum IndicatorColor
     {
@@ -102,6 +103,7 @@ public sealed class TargetUnitManager
         if (target.isCorpse())
             TurnOff();
         RaiseTopFx(target);
+        HideInTalk();
     }
 
     public void Show() => SetVisible(true);
@@ -166,6 +168,15 @@ public sealed class TargetUnitManager
     {
         if (UnitWorld.Tags?.GetUnitTagBase(target.UnitTagIdx) is { } tag)
             _targetTopFx.Playing?.setOffset(Vector3.Up * tag.OffsetY);
+    }
+
+    // A talk's camera comes so near that the arrow hangs from the picture's edge.
+    private void HideInTalk()
+    {
+        var isTalking = UI.Hud.IsTalking;
+        if (isTalking || _isHiddenInTalk)
+            SetVisible(!isTalking);
+        _isHiddenInTalk = isTalking;
     }
 
     private void SetVisible(bool visible)

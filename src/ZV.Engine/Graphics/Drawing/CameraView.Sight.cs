@@ -4,8 +4,8 @@ namespace ZV.Engine;
 public sealed partial class CameraView
 {
     // In things near the camera the gap is wider, by this power of their nearness.
-    private const float SightSpread = 2;
-    private const float SightMargin = 3;
+    private const float SightSpread = 3;
+    private const float SightMargin = 4;
 
     private ClearSight? _sight;
     private Bounds _sightBounds;

@@ -28,10 +28,11 @@ public sealed partial class AlarmPopupManager
             Hold(area, popup, elapsed);
     }
 
-    // A box, a quest's window and the count of a rise in battle power lie where the announcements do; a lesson darkens them.
+    // A box, a talk with its window and the count of a rise in battle power lie where the announcements do; a lesson darkens them.
     private static bool IsMiddleTaken() =>
         MessageBoxManager.IsAnyOpen
         || TutorialManager.Instance?.IsStartTutorial == true
+        || Hud.IsTalking
         || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null
         || AutoEquipValue.IsCounting;
 

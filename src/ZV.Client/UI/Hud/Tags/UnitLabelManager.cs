@@ -11,6 +11,9 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
 
     private static readonly Vector2 s_gaugeSize = new(80, 14);
 
+    // Above a gauge the numbers of its blows rise.
+    private static readonly Vector2 s_gaugeRoom = new(80, 60);
+
     private readonly List<Rect> _taken = [];
     private float _thinningTimer;
 
@@ -137,7 +140,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
         using var gauges = Scratch<Vector3>.Rent();
         Manager.Instance.SimpleTargetManager?.CollectShownPlaces(gauges.Items);
         foreach (var gauge in gauges.Items)
-            _taken.Add(new(Transform.InverseTransformPoint(gauge).XY - s_gaugeSize / 2, s_gaugeSize));
+            _taken.Add(new(Transform.InverseTransformPoint(gauge).XY - s_gaugeSize / 2, s_gaugeRoom));
 
         var boss = WorldScreen.Widget<WigTargetInfo>()?.Boss.InWorld();
         using var labels = Scratch<UnitLabel>.Rent();

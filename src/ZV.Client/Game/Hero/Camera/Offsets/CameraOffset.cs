@@ -8,7 +8,7 @@ public abstract class CameraOffset(CameraAnchor rig)
     private const float DragScale = 0.1f;
 
     // Nearer, the hero's head would fill the screen. The view opens through a wall that is closer.
-    private const float ClosestToWall = 2.5f;
+    private const float ClosestToWall = 4;
 
     protected readonly CameraAnchor _rig = rig;
     protected Camera _camera = null!;
