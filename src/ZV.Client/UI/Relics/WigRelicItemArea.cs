@@ -5,6 +5,7 @@ public sealed class WigRelicItemArea : Widget
 {
     private UIReuseGrid _uiReuseGrid = null!;
     private Label _labelSlotCount = null!;
+    private SceneObject _noItems = null!;
 
     public void SetSlotCallback(Action<ItemSlot> touch, Action<ItemSlot, IReuseCellData> updateData)
     {
@@ -19,7 +20,9 @@ public sealed class WigRelicItemArea : Widget
     public void SetBagSize(int have, int max) =>
         _labelSlotCount.Text = max < have ? $"[FF0000FF]{have}[-] / {max}" : $"{have} / {max}";
 
-    public void BuildRelicItemGrid(List<Item> relics) =>
+    public void BuildRelicItemGrid(List<Item> relics)
+    {
+        _noItems.SetActive(relics.Count == 0);
         _uiReuseGrid.SetItems(
             Enumerable
                 .Range(0, Holdings.Of(CurrencyType.InventorySize))
@@ -34,6 +37,7 @@ public sealed class WigRelicItemArea : Widget
                         : new ItemCellData { index = i, isEmpty = true }
                 )
         );
+    }
 
     public override void OnCloseWindowDone() => _uiReuseGrid.ClearItem();
 }

@@ -7,6 +7,7 @@ public sealed partial class WinTalisman
 {
     private const int TypedConfirmationLevel = 5;
 
+    private SceneObject _noItems = null!;
     private long _selected_enchant_talismanIdx;
     private long _selected_enchant_material_talismanIdx;
     private long _selected_succession_talismanIdx;
@@ -30,7 +31,9 @@ public sealed partial class WinTalisman
         var others = Owned
             .GetEquipList()
             .Concat(Owned.GetInvenList())
-            .Where(talisman => !_HaveItemGridBlockCheck(talisman, target, material));
+            .Where(talisman => !_HaveItemGridBlockCheck(talisman, target, material))
+            .ToList();
+        _noItems.SetActive(others.Count == 0 && target is null);
         _item_area.SetScrollviewSlotCallback(_OnClick_HaveItem, _OnUpdate_HaveItem, _OnPress_HaveItem);
         _item_area.BuildHaveItemGrid(
             ItemTalismanHaveCellData.For(new[] { target, material }.OfType<TalismanData>().Concat(others))

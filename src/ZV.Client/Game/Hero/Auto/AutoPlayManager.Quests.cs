@@ -44,6 +44,7 @@ public sealed partial class AutoPlayManager
         if (isCurrent && IsEnabledQuest() && !HeroWorld.InDungeon)
         {
             DisableQuest(true);
+            Prompts.Tell(T_HUD_QUEST_PAUSED);
             return;
         }
 

@@ -68,7 +68,7 @@ public static partial class ItemHelper
             ? (int)((float)GetRelicOpenNeedCost(relicID) / seconds * remainSeconds) + 1
             : 0;
 
-    private static bool IsHeroClass(int heroID) =>
+    public static bool IsHeroClass(int heroID) =>
         (_ID_Hero)heroID is _ID_Hero.H_Warrior or _ID_Hero.H_Assassin or _ID_Hero.H_Mage or _ID_Hero.H_Gunslinger;
 
     private static Data_RelicOpenInfo? RelicInfo(int relicID)

@@ -2,6 +2,7 @@ using Shared;
 using ZV.Network;
 using ZV.UI;
 using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
 
@@ -224,13 +225,22 @@ public static partial class Shop
             }.Contains(shopID)
         );
 
+    /// <summary>A shop's shelves. What only other classes can wear comes last.</summary>
     public static List<int> TabsOf(int shopID) =>
         [
             .. (Design.GetData_ShopBase(shopID)?.TabIDs ?? "")
                 .Split(',')
                 .Select(part => int.TryParse(part, out var id) ? id : 0)
-                .Where(id => id != 0),
+                .Where(id => id != 0)
+                .OrderBy(IsForOtherClasses),
         ];
+
+    private static bool IsForOtherClasses(int tab) =>
+        Design.data_ShopGoods.Values.FirstOrDefault(row => row.TabIndex == tab)
+            is { GoodsType: (int)CostType.CT_Item, GoodsParam: var item }
+        && Design.GetData_Item(item)?.EquipHero is { } hero
+        && ItemHelper.IsHeroClass(hero)
+        && hero != (int)Me.CurrentHeroID;
 
     public static string GetGoodsName(ShopGoods goods) =>
         IsInApp(goods)

@@ -195,7 +195,10 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         _SelectSubButton(info);
         if (info.IsNewlyUnlocked)
         {
-            info.Badge.Ones(false);
+            // Features that share a lock have opened together.
+            foreach (var opened in _subButtonList.Where(each => each.Lock == info.Lock))
+                if (opened == info || opened.Badge.State == BadgeState.New)
+                    opened.Badge.Ones(false);
             BadgeManager.RemoveBadge(BadgeType.Contents, (long)info.Lock);
             BadgeManager.SaveData(BadgeType.Contents);
         }

@@ -35,6 +35,8 @@ public sealed class WigItemEnchantPlus : SmithyPage
 
     public override IEnumerable<Item> Candidates => SmithyCandidates.ForPlusEnchant;
 
+    public override _ID_TextTable NoCandidates => T_WORK_NO_PLUS;
+
     public override ProbControlType[] Boosts => [ProbControlType_PlusEnchant_1, ProbControlType_PlusEnchant_2];
 
     public static string ChanceText(int probability, int points)

@@ -49,6 +49,8 @@ public sealed class WigItemSuccession : SmithyPage
 
     public override IEnumerable<Item> Candidates => SmithyCandidates.ForSuccession(Partner);
 
+    public override _ID_TextTable NoCandidates => Partner is null ? T_WORK_NO_SUCCESSION : T_WORK_NO_HEIRS;
+
     public override bool TakesTwoItems => true;
 
     public override bool Admits(Item item)

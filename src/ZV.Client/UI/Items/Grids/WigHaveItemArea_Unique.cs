@@ -46,6 +46,8 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
                 ? [.. listed.OrderBy(item => !FitsMainItem(item)).ThenBy(item => item, BasicOrder)]
                 : CraftableFirst(listed)
         );
+        EmptyText = _currentTab == Tab.UniqueMaterial ? T_WORK_NO_BLOOD : T_WORK_NO_UNIQUE;
+        ShowEmptyText(listed.Count == 0);
         if (listed.Count == 0)
         {
             SetItemClassificationIcon(
