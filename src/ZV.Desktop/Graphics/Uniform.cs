@@ -11,6 +11,7 @@ internal enum Uniform
     CameraPosition,
     Sight,
     SightSpread,
+    SightShare,
     Time,
     Tint,
     Bones,

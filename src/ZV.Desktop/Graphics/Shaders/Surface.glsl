@@ -129,19 +129,22 @@ void main()
 #ifdef SIEVED
 uniform vec4 uSight; // pixel, radius, depth of its end
 uniform float uSightSpread;
+uniform float uSightShare; // what is left of a unit
 
 const float sieve[16] = float[](0.5, 8.5, 2.5, 10.5, 12.5, 4.5, 14.5, 6.5, 3.5, 11.5, 1.5, 9.5, 15.5, 7.5, 13.5, 5.5);
 
-// A fifth is left in the middle, and more towards the rim.
 bool isOpen()
 {
+    ivec2 cell = ivec2(gl_FragCoord.xy) & 3;
+    float grain = sieve[cell.x + cell.y * 4] / 16.0;
+#if INFLUENCES > 0
+    return uSightShare < grain;
+#else
     float nearness = gl_FragCoord.w * uSight.w; // 1 at its end
     float fromMiddle = distance(gl_FragCoord.xy, uSight.xy) / (uSight.z * pow(nearness, uSightSpread));
-#if INFLUENCES > 0
-    fromMiddle *= 0.6; // units fade as a whole; the ground does not
+    // A fifth is left in the middle, and more towards the rim.
+    return nearness > 1.0 && mix(0.2, 1.0, smoothstep(0.5, 1.0, fromMiddle)) < grain;
 #endif
-    ivec2 cell = ivec2(gl_FragCoord.xy) & 3;
-    return nearness > 1.0 && mix(0.2, 1.0, smoothstep(0.5, 1.0, fromMiddle)) * 16.0 < sieve[cell.x + cell.y * 4];
 }
 #endif
 
