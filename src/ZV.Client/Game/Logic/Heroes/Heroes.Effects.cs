@@ -8,11 +8,12 @@ public static partial class Heroes
     private const int NoLevel = -1;
     private const string LevelUpSound = "SndUI_levelup";
     private const string PowerPopupPath = "UI/Prefabs/UIPrefab_AutoEquipValue";
+    private const float PowerPopupX = 28; // clear of an offer
     private const float PowerPopupY = -90;
     private const float PowerPopupScale = 0.8f;
 
     // Between the chat and the skills.
-    private static readonly (float X, float Y, float Scale) s_narrowPowerPopup = (28, -117, 0.65f);
+    private static readonly (float X, float Y, float Scale) s_narrowPowerPopup = (PowerPopupX, -117, 0.65f);
 
     private static readonly _ID_StatInfo[] _levelUpStats =
     [
@@ -121,7 +122,7 @@ public static partial class Heroes
         var (x, y, scale) =
             NarrowOffset.IsNarrow && !HasDungeonEnded
                 ? s_narrowPowerPopup
-                : (DungeonResult.FreeMiddleX, PowerPopupY, PowerPopupScale);
+                : (DungeonResult.FreeMiddleX + PowerPopupX, PowerPopupY, PowerPopupScale);
         popup.Transform.SetLocalPositionXY(x, y);
         popup.Transform.LocalScale = new(scale);
         popup.SetCompleteCallback(finished);
