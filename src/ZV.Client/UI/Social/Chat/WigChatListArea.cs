@@ -8,6 +8,7 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
 
     private Table _table = null!;
     private ScrollView _scrollView = null!;
+    private SceneObject _silence = null!;
 
     [Runtime]
     private readonly List<ChatDisplayInfo> _displayInfoList = [];
@@ -44,6 +45,7 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
             line.SiblingIndex = 0;
         newDisplayInfo.UpdataWidgetCollider();
         _displayInfoList.Insert(isOlder ? 0 : _displayInfoList.Count, newDisplayInfo);
+        _silence.SetActive(false);
         if (_displayInfoList.Count < Config.ChatDisplayCount)
             return;
 
@@ -55,6 +57,7 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
     {
         _displayInfoList.ForEach(line => LineDropped?.Invoke(line));
         _displayInfoList.Clear();
+        _silence.SetActive(true);
     }
 
     public void ApplyLanguageFilter()
