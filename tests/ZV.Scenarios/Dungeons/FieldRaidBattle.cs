@@ -10,12 +10,12 @@ public sealed class FieldRaidBattle : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
+        player.WaitForText("has appeared in Cinder Crater");
         player.TravelTo(_ID_Map.WM_Wilds);
         player.OpenFromMenu("buttonFieldRaid");
         player.Click("FieldMoveButton");
         player.WaitForMap(_ID_Map.WM_CinderCrater);
-        player.WaitForText("has appeared in Cinder Crater");
-        Assert.NotNull(player.Find("timerText"));
+        player.WaitUntil(() => player.Find("timerText") is not null);
         player.WalkTo("Tyrant", within: 8);
         player.Click("autoBattleButton");
         player.Wait(20);

@@ -128,12 +128,9 @@ public static partial class FieldRaid
 
     private static void AnnounceStart(BossEventInfo info)
     {
-        // Elsewhere one hears of a raid once, not again after each loading.
+        // One hears of a raid once, not again after each loading.
         var (row, now) = (info.ZParamData, Time.UtcNow);
-        if (
-            row.StartMessageID <= 0
-            || (row.MapID != (int)HeroWorld.MapID && now < _announcedUntil.GetValueOrDefault(row.ID))
-        )
+        if (row.StartMessageID <= 0 || now < _announcedUntil.GetValueOrDefault(row.ID))
             return;
 
         _announcedUntil[row.ID] = now.AddSeconds(info.SecondsLeft);
@@ -150,6 +147,7 @@ public static partial class FieldRaid
     private static void AnnounceEnd(BossEventInfo info, bool bossDead)
     {
         var row = info.ZParamData;
+        _announcedUntil.Remove(row.ID);
         if (
             info.EventType == BossEventType.BET_FIELD_UNIONRAID
             || (_ID_BossEventInfo)row.ID

@@ -64,6 +64,8 @@ public sealed class Action_SelectDungeon : PassageAction
             Prompts.Tell(T_SYSTEM_MESSAGE_DONT_USING_ENEMY_ALLIANCE_PORTAL);
         else if (Me.DungeonManager.EnterableDungeonPortalCheck(_firstDungeon, hero.getLevel(), reasons))
             OpenWindowOf(_represent);
+        else if (_contentsOpenType == ContentsOpenType.COT_GuildLevel)
+            Prompts.Tell(T_GUILDRAID_LEVEL_FAIL, GuildLevelForDungeon);
         else if (Design.GetData_DungeonInfo(_firstDungeon) is { } dungeon)
             reasons.ForEach(reason => Explain(reason, dungeon));
     }
