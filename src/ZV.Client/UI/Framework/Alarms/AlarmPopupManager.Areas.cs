@@ -20,7 +20,7 @@ public sealed partial class AlarmPopupManager
     {
         if (area.State == State.None && area.Requests.Count > 0)
         {
-            area.Free = IsMiddleTaken() || MustWaitForBoss(area.Requests.Peek()) ? 0 : area.Free + elapsed;
+            area.Free = MustWaitForBoss(area.Requests.Peek()) || IsMiddleTaken() ? 0 : area.Free + elapsed;
             if (area.Free >= FreeSeconds)
                 Begin(area, area.Requests.Dequeue());
         }
@@ -28,13 +28,15 @@ public sealed partial class AlarmPopupManager
             Hold(area, popup, elapsed);
     }
 
-    // A box, a talk with its window and the count of a rise in battle power lie where the announcements do; a lesson darkens them.
+    // A box, a talk with its window, a raid's result and the count of a rise in battle power lie where the
+    // announcements do; a lesson darkens them.
     private static bool IsMiddleTaken() =>
         MessageBoxManager.IsAnyOpen
         || TutorialManager.Instance?.IsStartTutorial == true
         || Hud.IsTalking
         || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null
-        || AutoEquipValue.IsCounting;
+        || AutoEquipValue.IsCounting
+        || WorldScreen.Main?.GetUI<FieldRaidSimpleResult>(Manager.Layer.TOP) != null;
 
     private static bool MustWaitForBoss(PopupData request) =>
         request.Type == Type.ContentsOpen && WorldScreen.Widget<WigTargetInfo>()?.ShowsBoss == true;
