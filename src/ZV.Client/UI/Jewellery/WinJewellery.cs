@@ -246,8 +246,18 @@ public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
 
     private void _changeInventorySize(int capacity)
     {
-        if (IsActive())
-            wig_haveItemArea.SetBagSize(Holdings.Bag.GetHaveItemCount(), capacity, false);
+        if (!IsActive())
+            return;
+
+        // Jewels have room of their own.
+        if (CurrentCategory == eTabCategory.Jewel)
+            wig_haveItemArea.SetBagSize(
+                Holdings.Bag.GetHaveJewelCount(),
+                Holdings.Of(CurrencyType.JewelBoxSize),
+                isJewel: false
+            );
+        else
+            wig_haveItemArea.SetBagSize(Holdings.Bag.GetHaveItemCount(), capacity, isJewel: false);
     }
 
     private void _OnCallbackPeriodItemTimeEnd(Item item) => wig_haveItemArea.RefreshSlot(item.Idx);
