@@ -35,6 +35,7 @@ public sealed class DrillGround : Scenario
             Follow(player, step);
         player.Click("BtnComplete");
         player.WaitUntil(() => StateOf(Lesson) == QuestState.Completed);
+        player.WaitForText(T_DRILL_WAY_HOME.Text());
         player.Shot("done");
         player.WaitUntil(() => Mode<RVROccupyTutorial>() is null && !player.IsLoading, seconds: 120);
     }
