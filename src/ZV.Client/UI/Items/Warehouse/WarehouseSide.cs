@@ -73,6 +73,8 @@ public sealed class WarehouseSide : Behaviour
         else
             _area.BuildHaveItemGrid(items);
         _area.SetNewSlot(items, isFocused);
+        _area.EmptyText =
+            !jewels && ItemStorage.Of(StateFor(false))!.Capacity == 0 ? T_WAREHOUSE_NO_ROOM : T_BAG_NOTHING_HERE;
         _area.KeepSilhouette((WigHaveItemArea.classificationIcon)(Tab + 1), items.Count == 0);
         _buttonSlot.SetActive(!jewels);
         ShowSize();
