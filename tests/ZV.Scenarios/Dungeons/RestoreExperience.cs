@@ -2,7 +2,9 @@ using ZV.Network;
 
 namespace ZV.Scenarios;
 
-/// <summary>A death beyond the top level costs experience, which gold buys back; an elixir that the hero lacks cannot pay.</summary>
+/// <summary>
+/// A death beyond the top level costs experience, and says so. Gold buys it back within a day; an elixir that the hero lacks cannot pay.
+/// </summary>
 public sealed class RestoreExperience : Scenario
 {
     private const int Cost = 5000;
@@ -13,23 +15,54 @@ public sealed class RestoreExperience : Scenario
         player.Wait(1);
         OfflineLevels.Gain(2 * Cost);
         Assert.Equal(2 * Cost, MyHeroData.BeyondExp);
-        MyHero!.questionInfo_Revive = new() { NormalReviveType = 1 };
-        Logic.Heroes.receiveHeroDead(MyHeroRef, MyHero.getPosition());
+        var killer = Fall(player);
+        player.WaitForText("You have lost experience.");
+        player.Wait(1);
+        player.Shot("fallen");
         player.Click("m_btnNormalRevive");
         player.WaitUntil(() => !MyHero!.isCorpse());
         Assert.Equal(Cost, MyHeroData.BeyondExp);
 
         player.Wait(2);
-        player.Shot("revived");
         player.Click("buttonRestoreBeyondExp");
-        player.Wait(1);
+        player.WaitForText($"Slain by {killer}");
         player.Shot("restore");
         Assert.False(player.CanClick("restoreElixirButton"));
+        player.Click("closeButton");
+        player.Wait(60);
+        player.Click("buttonRestoreBeyondExp");
+        player.Wait(1);
+        Assert.InRange(Me.CurrentHeroRestoreBeyondExpDataList[0].restoreRemainTime, 0, 24 * 3600 - 60);
 
         player.Click("restoreGoldButton");
+        player.Wait(1);
+        player.Shot("confirm");
         player.Click("okButton");
         player.Click("Button_1");
         player.WaitUntil(() => Me.CurrentHeroRestoreBeyondExpDataList.Count == 0);
         Assert.Equal(2 * Cost, MyHeroData.BeyondExp);
+    }
+
+    /// <summary>Lets a beast of the field strike the hero down, and returns its name.</summary>
+    private static string Fall(Player player)
+    {
+        AutoPlayManager.CounterAttackFlag = false;
+        var beast = UnitManager
+            .Instance.getAllUnits()
+            .Select(unit => unit.InWorld())
+            .OfType<Monster>()
+            .First(monster => !monster.isCorpse());
+        MyHero!.setPosition(beast.getPosition() + 2 * Vector3.UnitZ, immediatlyUpdate: true);
+        player.Press(Key.Space);
+        player.WaitUntil(
+            () =>
+            {
+                MyHero!.setHP(Math.Min(MyHero.getHP(), 1));
+                beast.resetHP();
+                return MyHero.isCorpse();
+            },
+            seconds: 60
+        );
+        return beast.Name;
     }
 }

@@ -28,6 +28,7 @@ public sealed class Flight : Scenario
         player.Agree("Fly to Eastern meadow?");
 
         player.WaitUntil(() => Logic.CityFlight.IsMeCityFlying);
+        Assert.Equal(100, Me.getCurrency(CurrencyType.Gold));
         Assert.False(player.CanClick("buttonMainMenu"));
         player.PointOf("btnFixedCam");
         player.Shot("aloft");

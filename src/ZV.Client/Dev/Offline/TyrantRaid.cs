@@ -79,7 +79,8 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             HeroJournal.Current.Write(
                 isClear
                     ? [.. Rewards(rewards.Reward_Kill), .. Rewards(rewards.Reward_Win)]
-                    : Rewards(rewards.Reward_Join)
+                    : Rewards(rewards.Reward_Join),
+                Names.Monster(raid.MonsterID)
             );
 
         static List<CostSet> Rewards(int group) => GameSender_Internal.RewardsOf(group);

@@ -61,13 +61,18 @@ public sealed partial class GameReceiver
             hero.SetOriginalLevel((short)after);
         }
 
-        var baseStats = (_ID_BaseStat)Design.GetData_Hero(Me.CurrentHeroID)!.BaseStatID;
-        if (before > cap)
-            stats.AddOrSubBeyondStat(baseStats, before - cap, false);
-        if (after > cap)
-            stats.AddOrSubBeyondStat(baseStats, after - cap, true);
-        hero.setStat(stats.clone());
         hero.InitBattlePowerStat(stats.clone());
+        var baseStats = (_ID_BaseStat)Design.GetData_Hero(Me.CurrentHeroID)!.BaseStatID;
+        foreach (var table in (UnitStat[])[stats, hero.GetStatForBattlePower()!])
+        {
+            if (before > cap)
+                table.AddOrSubBeyondStat(baseStats, before - cap, false);
+            if (after > cap)
+                table.AddOrSubBeyondStat(baseStats, after - cap, true);
+        }
+        hero.setStat(stats.clone());
+        var power = MainHero.Power;
         hero.setLevel(after, true);
+        MainHero.ShowPowerRise(power);
     }
 }

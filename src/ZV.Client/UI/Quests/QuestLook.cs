@@ -66,7 +66,8 @@ internal static class QuestLook
                         ? T_WINDOW_QUEST_TUTORIAL.Text()
                         : Names.Map(quest.GetTargetMapID());
                 var objective = $"{T_WINDOW_QUEST_OBJECTIVE.Text()} {(place == "" ? "" : $"[{place}]")}";
-                var text = $"{quest.GetDescription()}\n\n{objective}\n{quest.TargetText}\n\n";
+                var story = quest.GetDescription() is { Length: > 0 } description ? $"{description}\n\n" : "";
+                var text = $"{story}{objective}\n{quest.TargetText}\n\n";
 
                 var level = quest.GetRecommandLevel();
                 var ink = MyHeroData.Level < level ? "FF0000" : "FFFFFF";

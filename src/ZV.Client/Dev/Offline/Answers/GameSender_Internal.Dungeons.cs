@@ -207,7 +207,7 @@ public sealed partial class GameSender_Internal
             ClimbTo(stage);
             _receiver.Res_QuickClearSingleGame_Infinity(
                 pay.Fill(Result(dungeonZParamID, GameClearType.GCT_QuickClear)),
-                [new() { Round = 1, Rewards = lots }]
+                [new() { Round = 1, Rewards = SumOf(lots) }]
             );
         });
 

@@ -122,16 +122,11 @@ public sealed partial class GameSender_Internal
             }
         });
 
-    /// <summary>A fallen hero asks for the list on its way to revival, and finds there what the death has cost.</summary>
     public override void Req_RestoreBeyondExpList(
         Action<ErrorResult, List<RestoreBeyondExpData>, List<AdvertiseData>>? callback
-    )
-    {
-        if (ModeType == GameMode.Type.Field && MyHero?.isCorpse() == true)
-            LoseExperience();
+    ) =>
         Park(ref Res_RestoreBeyondExpListCallback, callback)
-            .Res_RestoreBeyondExpList(ErrorResult.SUCCESS, [.. Journal.Losses], []);
-    }
+            .Res_RestoreBeyondExpList(ErrorResult.SUCCESS, Journal.Losses.List(), []);
 
     public override void Req_RestoreBeyondExp(
         long tableIndex,
@@ -141,7 +136,7 @@ public sealed partial class GameSender_Internal
     {
         var receiver = Park(ref Res_RestoreBeyondExpCallback, callback);
         if (
-            Journal.Losses.Find(loss => loss.tableIndex == tableIndex) is not { } loss
+            Journal.Losses.List().Find(loss => loss.tableIndex == tableIndex) is not { } loss
             || Design.GetData_BeyondLevel(loss.restoreBeyondLevel) is not { } row
             || !new Bill().Add(ServicePrices.ForRestoring(row, costType)).Settle(out var stacks, out var purse)
         )
@@ -153,31 +148,6 @@ public sealed partial class GameSender_Internal
         Journal.Losses.Remove(loss);
         OfflineLevels.MoveBeyond(row.DropBeyondExp);
         receiver.Res_RestoreBeyondExp(ErrorResult.SUCCESS, stacks, purse);
-    }
-
-    /// <summary>A death beyond the top level costs experience, though never the level itself.</summary>
-    private static void LoseExperience()
-    {
-        const int SecondsToRestore = 24 * 3600;
-        var hero = MyHeroData;
-        var floor = hero.BeyondLevel == 0 ? 0 : Logic.Heroes.GetHeroBeyondExp(hero.BeyondLevel - 1);
-        if (
-            hero.Level < Logic.Heroes.TopOrdinaryLevel
-            || Design.GetData_BeyondLevel(hero.BeyondLevel) is not { DropBeyondExp: > 0 } row
-            || hero.BeyondExp - floor < row.DropBeyondExp
-        )
-            return;
-
-        Journal.Losses.Add(
-            new()
-            {
-                tableIndex = ITEM_IDX++,
-                restoreRemainTime = SecondsToRestore,
-                restoreBeyondLevel = hero.BeyondLevel,
-                killHeroName = "",
-            }
-        );
-        OfflineLevels.MoveBeyond(-row.DropBeyondExp);
     }
 
     public override void Req_EndRestoreBeyondExpAdvertise(

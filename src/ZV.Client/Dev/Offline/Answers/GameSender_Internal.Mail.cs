@@ -39,7 +39,7 @@ public sealed partial class GameSender_Internal
     public override void ReqReceiveServerMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback) =>
         Park(ref ResReceiveServerMailAllCallback, callback).ResReceiveServerMail_All(ErrorResult.SUCCESS, []);
 
-    private static void Mail(List<CostSet> rewards) => Journal.Write(rewards);
+    private static void Mail(List<CostSet> rewards, string title = "") => Journal.Write(rewards, title);
 
     private void Deliver(List<CostSet> rewards) => _buyItem(ItemUpdateType.Mail, rewards, [], 0, rewards);
 

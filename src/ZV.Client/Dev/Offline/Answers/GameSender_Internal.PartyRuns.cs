@@ -167,7 +167,10 @@ public sealed partial class GameSender_Internal
         var isPaid = MainHero.Power >= dungeon.GetRewardCombatPower;
         if (isPaid && Design.GetData_GuildDungeonInfo(dungeon.ID) is { } vault)
         {
-            Mail([.. RewardsOf(vault.ParticipateReward), .. isCleared ? RewardsOf(vault.ClearReward) : []]);
+            Mail(
+                [.. RewardsOf(vault.ParticipateReward), .. isCleared ? RewardsOf(vault.ClearReward) : []],
+                StringTable.GetString(dungeon.Name)
+            );
             OwnGuild.VaultRewards++;
         }
         _receiver.Send_GuildDungeonRaidResult(

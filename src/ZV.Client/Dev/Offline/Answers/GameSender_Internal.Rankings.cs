@@ -24,7 +24,7 @@ public sealed partial class GameSender_Internal
         Design.data_AllianceHonor.Values.First(row => honour < row.NextAccHonor).LinkedClass;
 
     internal static HeroDisplayData OwnHero =>
-        Stranger(MyHeroData.HIDX, Me.CurrentHeroID, MyHeroData.Level, MyHeroData.HeroName);
+        Stranger(MyHeroData.HIDX, Me.CurrentHeroID, Me.CurrentHeroTotalLevel, MyHeroData.HeroName);
 
     public override void ReqAllianceInfo(Action<AllianceData>? callback) =>
         NextFrame(() =>

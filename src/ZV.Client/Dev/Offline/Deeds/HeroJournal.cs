@@ -66,8 +66,7 @@ internal sealed class HeroJournal
 
     public Errands Errands { get; } = new();
 
-    /// <summary>The experience beyond the top level that deaths have cost, and that can be bought back.</summary>
-    public List<RestoreBeyondExpData> Losses { get; } = [];
+    public LossLog Losses { get; } = new();
 
     /// <summary>How many steps of each page of the adventurer's path were rewarded.</summary>
     public Dictionary<int, int> StepsTaken { get; } = [];
@@ -141,10 +140,15 @@ internal sealed class HeroJournal
     }
 
     /// <summary>Sends a letter, which the player is told of.</summary>
-    public void Write(List<CostSet> rewards)
+    /// <param name="title">What it is for, where the usual title does not say it.</param>
+    public void Write(List<CostSet> rewards, string title = "")
     {
-        if (rewards.Count > 0)
-            Receiver.Send_NewMailInfo(Mail.Post(toAccount: false, lasting: false, rewards));
+        if (rewards.Count == 0)
+            return;
+
+        var letter = Mail.Post(toAccount: false, lasting: false, rewards);
+        letter.Title = title;
+        Receiver.Send_NewMailInfo(letter);
     }
 
     /// <summary>Mails what the bought passes owe.</summary>

@@ -38,6 +38,24 @@ internal static class OfflineLevels
         Interface.receiver<GameReceiver>().Send_UpdateExpAndLevel(reached);
     }
 
+    /// <summary>What the hero's death costs: on a field, and beyond the top level, experience, though never the level itself.</summary>
+    public static DecreasedBeyondExpType Fall(Unit killer)
+    {
+        var hero = MyHeroData;
+        var floor = hero.BeyondLevel == 0 ? 0 : Logic.Heroes.GetHeroBeyondExp(hero.BeyondLevel - 1);
+        if (
+            ModeType != GameMode.Type.Field
+            || hero.Level < Logic.Heroes.TopOrdinaryLevel
+            || Design.GetData_BeyondLevel(hero.BeyondLevel) is not { DropBeyondExp: > 0 } row
+            || hero.BeyondExp - floor < row.DropBeyondExp
+        )
+            return DecreasedBeyondExpType.None;
+
+        HeroJournal.Current.Losses.Add(hero.BeyondLevel, killer);
+        MoveBeyond(-row.DropBeyondExp);
+        return DecreasedBeyondExpType.Exp;
+    }
+
     /// <summary>Where a gain leads, and what the levels on the way pay, for results that apply both themselves.</summary>
     public static (ExpLevelData Reached, List<CostData> Points) Foresee(int exp)
     {

@@ -46,6 +46,9 @@ public abstract partial class QuestBase
             Logger.error("퀘스트가 npc 수락인데 퀘스트 테이블 npcID설정을 안했다, Title:{0}", info.Title);
     }
 
+    /// <summary>Puts the quest where it stood, without a word to the player.</summary>
+    internal void Restore(QuestState state, int count) => (_simpleInfo.QuestState, CurrentTargetValue) = (state, count);
+
     public virtual void Ready(HeroQuestData data)
     {
         if (!Allows(GetState() == QuestState.MainRegister, "퀘스트Ready, 이전 상태값이 잘못되었다.Title:{0}/{1}"))

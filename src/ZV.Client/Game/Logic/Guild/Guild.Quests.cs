@@ -170,11 +170,19 @@ public static partial class Guild
     private static void ReplaceQuests(List<GuildQuestData> quests, bool showMessage, bool isInit = false)
     {
         Container.SetGuildQuestList(quests);
-        Quests.GetQuestList().FindAll(quest => quest.GetQuestType() == QuestType.Guild).ForEach(Quests.Remove);
-        _Set_GuildQuestData_to_HeroQuestData(quests, isInit, showMessage);
+        var former = Quests.GetQuestList().FindAll(quest => quest.GetQuestType() == QuestType.Guild);
+        former.ForEach(Quests.Remove);
+        _Set_GuildQuestData_to_HeroQuestData(quests, isInit, IsNews);
+
+        bool IsNews(int id, QuestState state) =>
+            showMessage && !former.Exists(quest => quest.GetQuestZParamID() == id && quest.GetState() == state);
     }
 
-    private static void _Set_GuildQuestData_to_HeroQuestData(List<GuildQuestData> list, bool isInit, bool showMessage)
+    private static void _Set_GuildQuestData_to_HeroQuestData(
+        List<GuildQuestData> list,
+        bool isInit,
+        Func<int, QuestState, bool> isNews
+    )
     {
         foreach (var source in list)
         {
@@ -197,8 +205,8 @@ public static partial class Guild
             if (Quests.Create(QuestType.Guild, data.QuestZParamID) is not { } quest)
                 continue;
 
-            if (!showMessage)
-                quest.GetSimpleInfo().QuestState = state;
+            if (!isNews(data.QuestZParamID, state))
+                quest.Restore(state, data.ProgressCount);
             else if (state == QuestState.Ready)
                 quest.Ready(data);
             else if (state == QuestState.Completed)

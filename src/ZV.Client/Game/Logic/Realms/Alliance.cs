@@ -45,7 +45,7 @@ public static partial class Alliance
                     {
                         HIDX = MyHeroData.HIDX,
                         HeroZParamID = MyHeroData.ZParamID,
-                        HeroLevel = (short)MyHeroData.Level,
+                        HeroLevel = (short)Me.CurrentHeroTotalLevel,
                         HeroName = MyHeroData.HeroName,
                         SecondClassID = MyHeroData.SecondClassID,
                     },

@@ -27,7 +27,7 @@ public static partial class SkillEffectProcessor
         if (IsPlayerSide(attacker) && IsFelled(target))
             Kill(target);
         if (target is Hero hero && IsPlayerSide(hero))
-            AfterPlayerSideHit(hero);
+            AfterPlayerSideHit(hero, attacker);
         if (Main.PlayWithoutServer && ModeType == GameMode.Type.MultiRaid && IsMyHero(target))
             Logic.MultiRaid.ExcuteMultiRaidMsg((int)skill, attacker.UnitIdx);
     }
@@ -155,7 +155,7 @@ public static partial class SkillEffectProcessor
 
     private static void ReportDeath(Unit hero) => Logic.Heroes.receiveHeroDead(new UnitRef(hero), hero.getPosition());
 
-    private static void AfterPlayerSideHit(Hero hero)
+    private static void AfterPlayerSideHit(Hero hero, Unit attacker)
     {
         if (hero.SubHero)
             UI.WorldScreen.Main?.GetWidget<UI.WigSimplePartyMemeberList>()
@@ -174,6 +174,9 @@ public static partial class SkillEffectProcessor
                 NormalReviveType = ReviveTypeOfMap(),
                 ReviveCost = ServicePrices.Revival,
                 ReviveAutoTime = LocalReviveWaitMs,
+                DecreasedBeyondExpType = Main.PlayWithoutServer
+                    ? Network.OfflineLevels.Fall(attacker)
+                    : Shared.DecreasedBeyondExpType.None,
             };
         }
         ReportDeath(hero);

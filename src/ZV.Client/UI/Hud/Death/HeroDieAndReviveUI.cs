@@ -7,7 +7,6 @@ public sealed partial class HeroDieAndReviveUI()
 {
     private const float PANEL_Z_POS = -800;
     private const float DefaultWait = 60;
-    private const int BeyondLevel = 100;
     private const float ArenaTitleTime = 3;
     private const float ArenaTitleFadeTime = 0.5f;
 
@@ -164,7 +163,8 @@ public sealed partial class HeroDieAndReviveUI()
     private void ShowLosses()
     {
         var offer = MyHero?.questionInfo_Revive;
-        _beyondExpDownMessage.Text = offer is { } terms && MyHero?.getLevel() >= BeyondLevel ? BeyondLossOf(terms) : "";
+        _beyondExpDownMessage.Text =
+            offer is { } terms && MyHero?.getLevel() >= Logic.Heroes.TopOrdinaryLevel ? BeyondLossOf(terms) : "";
         _lossWarPointGroup.SetActive(offer?.LossWarPoint > 0);
         _lossWarPointMessage.Text = $"-{Formats.Grouped(offer?.LossWarPoint ?? 0)}";
     }

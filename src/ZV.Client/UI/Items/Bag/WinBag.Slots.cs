@@ -111,8 +111,13 @@ public sealed partial class WinBag
 
     private void OnTouchOwnedSlot(ItemSlot slot)
     {
-        if (slot.CellItem() is not { } item || item.IsBarredHere())
+        if (slot.CellItem() is not { } item)
             return;
+        if (item.IsBarredHere())
+        {
+            Prompts.Tell(ModeType == GameMode.Type.OutLawField ? T_OUTLAW_BARS_ITEMS : T_REFUSED_NOT_HERE);
+            return;
+        }
 
         if (_selecting is not null)
             _selecting.Toggle(item);

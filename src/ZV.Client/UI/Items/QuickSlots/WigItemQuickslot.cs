@@ -94,6 +94,8 @@ public sealed class WigItemQuickslot : Widget
             chain = () => button.DismountItem((_ID_Item)id, next);
         }
 
+        if (ModeType == GameMode.Type.OutLawField && s_barred.Keys.Any(place => place.Hero == MyHeroData.HIDX))
+            Prompts.Tell(T_OUTLAW_BARS_ITEMS);
         chain();
     }
 

@@ -126,7 +126,7 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
         );
         _label_ranking_count.Text =
             record.LastRank == 0 ? "-" : T_WINDOW_DEATHMATCH_RECORD_VALUE_RANKCOUNT.Text(record.LastRank);
-        _label_level.Text = T_WINDOW_DEATHMATCH_RECORD_LEVEL.Text(MyHeroData.Level);
+        _label_level.Text = T_WINDOW_DEATHMATCH_RECORD_LEVEL.Text(Me.CurrentHeroTotalLevel);
         _label_battlepower.Text = Formats.Grouped(MainHero.Power);
         RealmStanding.ShowClass(RealmStanding.OwnClass, _tex_deathmatchRank, _label_deathmatchRank);
 

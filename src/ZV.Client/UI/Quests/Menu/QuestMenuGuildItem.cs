@@ -16,6 +16,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     private GuildQuestData _guildQuestData = new();
 
     private static GuildContainer Guild => Me.GuildContainer;
+    private static bool IsGrown => MyHeroData.Level >= Constant(_ID_ShareConstant.SECOND_CLASS_POSSIBLE_LEVEL);
     private int QuestID => _guildQuestData.GuildQuestZParamID;
 
     public override void UpdateData(IReuseCellData cellData)
@@ -92,7 +93,11 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     private (_ID_TextTable Caption, string Face, Action? Action) Offer() =>
         _guildQuestData.State switch
         {
-            GuildQuestState.Ready => (T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE, ButtonFace.Accent, Take),
+            GuildQuestState.Ready => (
+                T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE,
+                IsGrown ? ButtonFace.Accent : ButtonFace.Spent,
+                Take
+            ),
             GuildQuestState.Completed => (T_COMMON_COMPLETE, ButtonFace.Spent, null),
             _ when IsMine(_guildQuestData) => (T_BUTTON_QUEST_ABANDON, ButtonFace.Danger, Abandon),
             GuildQuestState.Progress when Guild.IsGuildMaster => (T_BUTTON_QUEST_RECALL, ButtonFace.Blue, AskToRecall),
@@ -101,7 +106,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
 
     private void Take()
     {
-        if (MyHeroData.Level < Constant(_ID_ShareConstant.SECOND_CLASS_POSSIBLE_LEVEL))
+        if (!IsGrown)
             Prompts.Notice(T_COMMON_GUILD_QUEST, T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_01);
         else if (Guild.GetGuildQuestList().Count(IsMine) >= Constant(_ID_ShareConstant.GUILD_QUEST_PROGRESS_COUNT_MAX))
             Prompts.Notice(T_COMMON_GUILD_QUEST, T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_03);

@@ -128,7 +128,7 @@ public sealed class WigRankingContents : Widget
             HeroDisplayData = new()
             {
                 HIDX = hero.HIDX,
-                HeroLevel = hero.Level,
+                HeroLevel = (short)Me.CurrentHeroTotalLevel,
                 HeroName = hero.HeroName,
                 HeroZParamID = hero.ZParamID,
                 SecondClassID = hero.SecondClassID,

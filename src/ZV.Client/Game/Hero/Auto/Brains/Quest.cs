@@ -150,7 +150,11 @@ public sealed class Quest(Property property)
     {
         if (!Logic.Map.IsLinkedMap(goalMap))
         {
-            UI.Prompts.Tell(Logic.Map.IsAbyssMap(goalMap) ? T_AUTOPLAY_QUEST_BY_SCROLL : T_QUEST_PORTAL_ERROR);
+            UI.Prompts.Tell(
+                Logic.Map.IsAbyssMap(goalMap) ? T_AUTOPLAY_QUEST_BY_SCROLL
+                : ModeType == GameMode.Type.GuildTerritory ? T_AUTOPLAY_LEAVE_TERRITORY
+                : T_QUEST_PORTAL_ERROR
+            );
             return null;
         }
 
