@@ -3,9 +3,13 @@ namespace ZV.UI;
 /// <summary>The banner that names a map when play starts on it, and then fades away.</summary>
 public sealed class MapTitle : Behaviour
 {
+    private static MapTitle? s_shown;
+
     private Label _labelMapName = null!;
 
-    public void SetMapName(string name) => _labelMapName.Text = name;
+    public static bool IsAnyShown => s_shown.OrNull() is not null;
+
+    public void SetMapName(string name) => (s_shown, _labelMapName.Text) = (this, name);
 
     protected override void OnStart() => GetComponent<AlphaTween>()?.Finished = () => SceneObject.Destroy();
 }

@@ -40,7 +40,7 @@ public sealed partial class PropertyContainer
         _skillChargeCount = Math.Min(_skillChargeCount + stack, _skillMaxChargeCount);
     }
 
-    /// <summary>Adds a hit to the gauge, and opens the secondary skills when that fills it.</summary>
+    /// <summary>Adds a hit to the gauge, and opens the secondary skills, if there are any, when that fills it.</summary>
     /// <returns>False while they are open already.</returns>
     public bool ChargeByHit(_ID_Skill skillID)
     {
@@ -48,7 +48,7 @@ public sealed partial class PropertyContainer
             return false;
 
         ChargingSkill(skillID, Constant(_ID_ShareConstant.SKILL_ATTACK_CHARGE_COUNT));
-        SetEnableSecondarySkill(_skillChargeCount >= _skillMaxChargeCount);
+        SetEnableSecondarySkill(_skillMaxChargeCount > 0 && _skillChargeCount >= _skillMaxChargeCount);
         return true;
     }
 

@@ -28,14 +28,15 @@ public sealed partial class AlarmPopupManager
             Hold(area, popup, elapsed);
     }
 
-    // A box, a talk with its window, a raid's result and the count of a rise in battle power lie where the
-    // announcements do; a lesson darkens them.
+    // A box, a talk with its window, a raid's result, a map's title and the count of a rise in battle power lie where
+    // the announcements do; a lesson darkens them.
     private static bool IsMiddleTaken() =>
         MessageBoxManager.IsAnyOpen
         || TutorialManager.Instance?.IsStartTutorial == true
         || Hud.IsTalking
         || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null
         || AutoEquipValue.IsCounting
+        || MapTitle.IsAnyShown
         || WorldScreen.Main?.GetUI<FieldRaidSimpleResult>(Manager.Layer.TOP) != null;
 
     private static bool MustWaitForBoss(PopupData request) =>
