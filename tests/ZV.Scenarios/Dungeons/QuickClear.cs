@@ -31,7 +31,7 @@ public sealed class QuickClear : Scenario
         player.Click("suppressionBtn");
         player.WaitUntil(() => player.CanClick("ConfirmBtn"));
         player.Shot("quick-clear");
-        Assert.True(player.Sees("4 times"));
+        Assert.True(player.Sees("Run 4"));
         player.Click("ConfirmBtn");
     }
 }
