@@ -206,7 +206,7 @@ public sealed partial class GameSender_Internal
             var lots = pay.AddFloor(stage);
             ClimbTo(stage);
             _receiver.Res_QuickClearSingleGame_Infinity(
-                pay.Fill(Result(dungeonZParamID, GameClearType.GCT_QuickClear)),
+                SweepResult(dungeonZParamID, pay),
                 [new() { Round = 1, Rewards = SumOf(lots) }]
             );
         });
@@ -222,7 +222,7 @@ public sealed partial class GameSender_Internal
 
     private static void EnterDungeon(int dungeonID)
     {
-        Runs.ExpBefore = MyHeroData.Exp;
+        Runs.ExpBefore = (MyHeroData.Exp, MyHeroData.BeyondExp);
         Logic.Map.prepareEnterSingleDungeon(
             (_ID_DungeonInfo)dungeonID,
             () => Me.DungeonManager.SetCurrenctPlayDungeon(dungeonID)
@@ -270,7 +270,7 @@ public sealed partial class GameSender_Internal
                 Rewards = pay.Add((terms.Rank_S_ClearExp, terms.QuickClear_RewardGroup), times: 1),
             }
         );
-        var result = pay.Fill(Result(dungeonID, GameClearType.GCT_QuickClear));
+        var result = SweepResult(dungeonID, pay);
         result.RankType = (byte)Runs.BestOf(dungeonID);
         result.UpdateItems.AddRange(vouchers.Materials.SelectMany(need => Take(need.ItemID, need.Count)));
         return (result, rewards);

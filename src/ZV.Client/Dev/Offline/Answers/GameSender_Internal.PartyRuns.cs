@@ -114,6 +114,7 @@ public sealed partial class GameSender_Internal
     )
     {
         var (level, costs, items) = pay.Draw();
+        var (exp, beyondExp) = pay.Gain;
         _receiver.Send_UpdateExpAndLevel(level);
         _receiver.Send_UpdateCostDataList(dungeon.Action_id, costs);
         if (ModeType == GameMode.Type.MultiRaid)
@@ -130,7 +131,8 @@ public sealed partial class GameSender_Internal
                         HeroName = MyHeroData.HeroName,
                         ClearType = (byte)outcome,
                         luckyHIDX = MyHeroData.HIDX,
-                        AddExp = pay.Exp,
+                        AddExp = exp,
+                        AddBeyondExp = beyondExp,
                         CostDatas = costs,
                         ItemDatas = items,
                         ExpLevelData = level,
@@ -151,7 +153,8 @@ public sealed partial class GameSender_Internal
                         HeroName = MyHeroData.HeroName,
                         ClearType = (byte)outcome,
                         TotalDamage = (int)Math.Min(damage, int.MaxValue),
-                        AddExp = pay.Exp,
+                        AddExp = exp,
+                        AddBeyondExp = beyondExp,
                         AddEther = pay.Ether,
                         CostDatas = costs,
                         ItemDatas = items,

@@ -52,7 +52,18 @@ public sealed partial class GameSender_Internal
     private static GameResult LossResult(int dungeonID, GameClearType outcome)
     {
         var result = Result(dungeonID, outcome);
-        (result.ClearTime, result.AcquireExp) = (MillisecondsPlayed, Math.Max(0, MyHeroData.Exp - Runs.ExpBefore));
+        result.ClearTime = MillisecondsPlayed;
+        result.AcquireExp = Math.Max(0, MyHeroData.Exp - Runs.ExpBefore.Plain);
+        result.AcquireBeyondExp = (int)Math.Max(0, MyHeroData.BeyondExp - Runs.ExpBefore.Beyond);
+        return result;
+    }
+
+    /// <summary>Only a notice brings the bonus of a level beyond the top one, and no new map will make up for it.</summary>
+    private GameResult SweepResult(int dungeonID, Payout pay)
+    {
+        var result = pay.Fill(Result(dungeonID, GameClearType.GCT_QuickClear));
+        if (result.AcquireBeyondExp > 0)
+            _receiver.Send_UpdateExpAndLevel(result.ExpLevelData);
         return result;
     }
 
@@ -72,6 +83,9 @@ public sealed partial class GameSender_Internal
         private readonly List<CostSet> _lots = [];
 
         public int Exp { get; private set; }
+
+        /// <summary>The experience, told apart by whether it leads beyond the top level.</summary>
+        public (int Plain, int Beyond) Gain => OfflineLevels.IsAtTop ? (0, Exp) : (Exp, 0);
 
         public int Ether =>
             (int)
@@ -107,7 +121,8 @@ public sealed partial class GameSender_Internal
 
         public GameResult Fill(GameResult result)
         {
-            (result.AcquireExp, result.AcquireGold) = (Exp, _lots.Where(IsGold).Sum(lot => lot.Amount));
+            (result.AcquireExp, result.AcquireBeyondExp) = Gain;
+            result.AcquireGold = _lots.Where(IsGold).Sum(lot => lot.Amount);
             (result.ExpLevelData, result.CostDatas, result.UpdateItems) = Draw();
             return result;
         }

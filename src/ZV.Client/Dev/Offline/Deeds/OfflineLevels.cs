@@ -5,12 +5,15 @@ namespace ZV.Network;
 /// <summary>Experience in offline play, and what each level pays.</summary>
 internal static class OfflineLevels
 {
+    /// <summary>At the top level, experience leads beyond it.</summary>
+    public static bool IsAtTop => MyHeroData.Level >= Logic.Heroes.TopOrdinaryLevel;
+
     public static void Gain(int exp)
     {
         if (!Account.Exists || exp <= 0 || MyHero is not { } hero)
             return;
 
-        if (MyHeroData.Level >= Logic.Heroes.TopOrdinaryLevel)
+        if (IsAtTop)
         {
             MoveBeyond(exp);
             return;
@@ -26,17 +29,8 @@ internal static class OfflineLevels
     }
 
     /// <summary>Adds to a hero at the top level what leads beyond it, or takes it away.</summary>
-    public static void MoveBeyond(long exp)
-    {
-        var reached = Foresee(0).Reached;
-        reached.BeyondExp += exp;
-        while (
-            Design.GetData_BeyondLevel(reached.BeyondLevel + 1) is not null
-            && reached.BeyondExp >= Logic.Heroes.GetHeroBeyondExp(reached.BeyondLevel)
-        )
-            reached.BeyondLevel++;
-        Interface.receiver<GameReceiver>().Send_UpdateExpAndLevel(reached);
-    }
+    public static void MoveBeyond(int exp) =>
+        Interface.receiver<GameReceiver>().Send_UpdateExpAndLevel(Foresee(exp).Reached);
 
     /// <summary>What the hero's death costs: on a field, and beyond the top level, experience, though never the level itself.</summary>
     public static DecreasedBeyondExpType Fall(Unit killer)
@@ -45,7 +39,7 @@ internal static class OfflineLevels
         var floor = hero.BeyondLevel == 0 ? 0 : Logic.Heroes.GetHeroBeyondExp(hero.BeyondLevel - 1);
         if (
             ModeType != GameMode.Type.Field
-            || hero.Level < Logic.Heroes.TopOrdinaryLevel
+            || !IsAtTop
             || Design.GetData_BeyondLevel(hero.BeyondLevel) is not { DropBeyondExp: > 0 } row
             || hero.BeyondExp - floor < row.DropBeyondExp
         )
@@ -64,9 +58,9 @@ internal static class OfflineLevels
         {
             ObjectIdx = Me.CurrentUnitIdx,
             HeroLevel = hero.Level,
-            HeroExp = hero.Exp + exp,
+            HeroExp = hero.Exp + (IsAtTop ? 0 : exp),
             BeyondLevel = hero.BeyondLevel,
-            BeyondExp = hero.BeyondExp,
+            BeyondExp = hero.BeyondExp + (IsAtTop ? exp : 0),
             AwakenLevel = Me.AwakenData?.AwakenLevel ?? 0,
             AwakenExp = Me.AwakenData?.AwakenExp ?? 0,
         };
@@ -75,6 +69,11 @@ internal static class OfflineLevels
             && Design.GetData_ExpTable(reached.HeroLevel)?.Exp <= reached.HeroExp
         )
             reached.HeroLevel++;
+        while (
+            Design.GetData_BeyondLevel(reached.BeyondLevel + 1) is not null
+            && reached.BeyondExp >= Logic.Heroes.GetHeroBeyondExp(reached.BeyondLevel)
+        )
+            reached.BeyondLevel++;
         return (reached, reached.HeroLevel == hero.Level ? [] : PointsFor(hero.Level + 1, reached.HeroLevel));
     }
 

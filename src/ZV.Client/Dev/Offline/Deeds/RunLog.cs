@@ -42,7 +42,7 @@ internal sealed class RunLog
     public int InfinityFloor { get; set; }
 
     /// <summary>What the hero had when it entered the dungeon it is in.</summary>
-    public int ExpBefore { get; set; }
+    public (int Plain, long Beyond) ExpBefore { get; set; }
 
     /// <summary>The tower's floors up to the first that is not won yet, or else every other dungeon.</summary>
     public List<DungeonClearData> Records(bool tower)

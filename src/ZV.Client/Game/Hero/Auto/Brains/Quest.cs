@@ -150,11 +150,13 @@ public sealed class Quest(Property property)
     {
         if (!Logic.Map.IsLinkedMap(goalMap))
         {
-            UI.Prompts.Tell(
-                Logic.Map.IsAbyssMap(goalMap) ? T_AUTOPLAY_QUEST_BY_SCROLL
-                : ModeType == GameMode.Type.GuildTerritory ? T_AUTOPLAY_LEAVE_TERRITORY
-                : T_QUEST_PORTAL_ERROR
-            );
+            // Where no quests are shown, the hero has just been led to the end of one.
+            if (Logic.Quest.ModeHasCards)
+                UI.Prompts.Tell(
+                    Logic.Map.IsAbyssMap(goalMap) ? T_AUTOPLAY_QUEST_BY_SCROLL
+                    : ModeType == GameMode.Type.GuildTerritory ? T_AUTOPLAY_LEAVE_TERRITORY
+                    : T_QUEST_PORTAL_ERROR
+                );
             return null;
         }
 
