@@ -32,6 +32,7 @@ public sealed class QuickClear : Scenario
         player.WaitUntil(() => player.CanClick("ConfirmBtn"));
         player.Shot("quick-clear");
         Assert.True(player.Sees("Run 4"));
+        Assert.True(MyHeroData.BeyondExp > 0);
         player.Click("ConfirmBtn");
     }
 }
