@@ -16,6 +16,7 @@ public sealed class DailyResetClock : Component
     private int _old_time = int.MaxValue;
     private double? _remainder_time;
     private float _startResetTimer;
+    private int _daysSeen;
 
     public void Wind()
     {
@@ -25,6 +26,12 @@ public sealed class DailyResetClock : Component
         var left = Utility.GetClosestRemainTime_TimeOfDay(info.ServerTimeNow, reset.Hour, reset.Minute).TotalSeconds;
         _remainder_time = left;
         Show(left);
+
+        // Nobody may have been looking when the day changed.
+        var daysPassed = (int)Math.Ceiling((info.ServerTimeNow - reset).TotalDays);
+        if (FollowsNewDay && daysPassed > 0 && daysPassed != _daysSeen)
+            _startResetTimer = GraceAfterNewDay;
+        _daysSeen = daysPassed;
     }
 
     /// <summary>True in the frame in which the quests are due; never before the clock is wound.</summary>

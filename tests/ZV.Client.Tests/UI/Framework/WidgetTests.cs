@@ -89,6 +89,8 @@ public sealed class WidgetTests()
     {
         var clock = Show<DailyResetClock>("""<ResetClock followsNewDay="true" />""");
         Assert.False(IsDueWithin(5));
+        SetReset(inSeconds: -5);
+        Assert.True(IsDueWithin(1));
 
         SetReset(inSeconds: 10);
         Assert.False(IsDueWithin(3));

@@ -9,7 +9,7 @@ public sealed partial class GameSender_Internal
 {
     private const int SearchSeconds = 6;
     private const int LonelySearchSeconds = 20;
-    private const int DuelSeconds = 180;
+    private const int DuelSeconds = UI.WigDeathMatch.UsualSeconds + GameMode.PVP.COUNTDOWN;
     private const int DuelResultSeconds = 20;
     private const int CoinsForVictory = 20;
     private const int CoinsForDefeat = 5;

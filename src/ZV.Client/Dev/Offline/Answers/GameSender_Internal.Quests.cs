@@ -17,7 +17,7 @@ public sealed partial class GameSender_Internal
     public override void ReqQuestList(Action<List<HeroQuestData>>? callback) =>
         NextFrame(() =>
         {
-            Journal.Quests.Open(Me.CurrentHeroTotalLevel);
+            Journal.Quests.Open(MyHeroData.Level);
             Park(ref ResQuestListCallback, callback).ResQuestList(Journal.Quests.List);
         });
 
@@ -70,7 +70,7 @@ public sealed partial class GameSender_Internal
             Park(ref ResQuestCompleteCallback, callback).ResQuestComplete(Error_Quest.SUCCESS);
             if (questType == QuestType.Daily)
                 Journal.Did(QuestTargetType.DailyQuestClear);
-            Journal.Tell(Journal.Quests.Renew(quest, Me.CurrentHeroTotalLevel));
+            Journal.Tell(Journal.Quests.Renew(quest, MyHeroData.Level));
             Journal.MoveOn();
         });
 

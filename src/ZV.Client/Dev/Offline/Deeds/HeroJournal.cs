@@ -133,7 +133,7 @@ internal sealed class HeroJournal
     {
         _level = MyHeroData.Level;
         if (Main.EnableQuest)
-            Tell(_quests.Open(Me.CurrentHeroTotalLevel));
+            Tell(_quests.Open(MyHeroData.Level));
         Tell([.. Open(AchievementMission.AM_HeroLevel), .. Open(AchievementMission.AM_CompleteQuestIndex)]);
         Missions.Tell(AchievementMission.AM_HeroLevel);
         PayPasses();

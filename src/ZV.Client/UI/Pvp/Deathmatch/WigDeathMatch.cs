@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The two fighters of a deathmatch and its clock. It stands still until it is enabled.</summary>
 public sealed class WigDeathMatch() : Widget(UpdateType.Update), IEscapeKeyListener
 {
-    private const int UsualSeconds = 300;
+    public const int UsualSeconds = 300;
 
     private DeathmatchFighter _player1 = null!;
     private DeathmatchFighter _player2 = null!;
