@@ -21,6 +21,7 @@ public sealed class GuildLife : BagScenario
         player.Click("listTabButton5");
         player.Visit("btnActive", "laboratory");
         Assert.True(Me.GuildContainer.GetActiveBuffDataInfo().Count == 1);
+        Assert.Equal("Banner of Might", MyHero!.getBuffManager().getAllBuff().Single().Property.Name);
         player.Visit("listTabButton7", "enchants");
         player.Click("btnActive");
         player.WaitForText(T_REFUSED_ACTIVE.Text());

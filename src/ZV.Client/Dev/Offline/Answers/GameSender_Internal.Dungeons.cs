@@ -14,6 +14,7 @@ public sealed partial class GameSender_Internal
             if (MyHero is not { } hero)
                 return;
 
+            Journal.Blessings.Fall();
             var (position, direction) = (hero.getPosition(), hero.getDirection());
             if (useDia)
                 _receiver.Send_UpdateCostDataList(

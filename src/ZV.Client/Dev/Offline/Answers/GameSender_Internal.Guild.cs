@@ -191,7 +191,13 @@ public sealed partial class GameSender_Internal
     {
         OwnGuild.SkillStarts[linkID] = Time.UtcNow;
         if (Design.GetData_GuildSkillInfo(linkID) is { } skill)
+        {
             OwnGuild.Data.GuildPower -= ServicePrices.PowerFor(skill);
+            var level = Design.data_GuildSkillInfo.Values.Count(row =>
+                row.GroupIdx == skill.GroupIdx && row.PreGuildLevel <= skill.PreGuildLevel
+            );
+            Journal.Blessings.Begin(skill.SkillID, level);
+        }
         Park(ref ResActiveGuildSkillCallback, callback)
             .ResActiveGuildSkill(Error_Guild.SUCCESS, OwnGuild.Data.GuildPower, new() { SkillID = linkID });
     }

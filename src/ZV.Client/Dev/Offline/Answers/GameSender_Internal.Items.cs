@@ -270,6 +270,7 @@ public sealed partial class GameSender_Internal
 
         item.DecreaseCount(1);
         Journal.Did(QuestTargetType.ItemUse, item.ZParamID);
+        Journal.Blessings.Note(item.Data.SkillID);
         return ([CopyOf(item)], ErrorResult.SUCCESS);
     }
 }

@@ -106,15 +106,18 @@ public sealed partial class GameSender_Internal
                 return [];
 
             var above = floor - row.StartStage;
-            var gold = Lot((int)CostType.CT_Gold, 0, row.RewardGoldBase + row.RewardGoldAdd * above);
+            var gold = Boosted(Lot((int)CostType.CT_Gold, 0, row.RewardGoldBase + row.RewardGoldAdd * above));
             _lots.Add(gold);
             return [gold, .. Add((row.RewardEXPBase + row.RewardEXPAdd * above, row.RewardGroup), times: 1)];
         }
 
         public List<CostSet> Add((int Exp, int Group) terms, int times)
         {
-            Exp += terms.Exp * times;
-            List<CostSet> drawn = [.. Enumerable.Range(0, times).SelectMany(_ => RewardsOf(terms.Group))];
+            Exp += OfflineLevels.Boosted(terms.Exp * times, STAT_ExpBoost);
+            List<CostSet> drawn =
+            [
+                .. Enumerable.Range(0, times).SelectMany(_ => RewardsOf(terms.Group)).Select(Boosted),
+            ];
             _lots.AddRange(drawn);
             return drawn;
         }
@@ -133,6 +136,9 @@ public sealed partial class GameSender_Internal
             var (parcel, (reached, points)) = (Parcel.Of(_lots, [])!, OfflineLevels.Foresee(Exp));
             return (reached, [.. parcel.Costs, .. points], parcel.Items);
         }
+
+        private static CostSet Boosted(CostSet lot) =>
+            IsGold(lot) ? Lot(lot.Type, lot.Param, OfflineLevels.Boosted((int)lot.Amount, STAT_GoldBoost)) : lot;
 
         private static bool IsGold(CostSet lot) => lot.Type == (int)CostType.CT_Gold;
     }

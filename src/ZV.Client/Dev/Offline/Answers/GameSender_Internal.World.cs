@@ -111,6 +111,7 @@ public sealed partial class GameSender_Internal
             MyHeroData.HP = (int)Math.Min(MyHeroData.HP, hero.getMaxHP());
 
         MyHeroData.BattlePower = MainHero.Power;
+        Journal.Blessings.Resume();
 
         switch (Here?.getCurrentGameModeType())
         {

@@ -68,6 +68,8 @@ internal sealed class HeroJournal
 
     public LossLog Losses { get; } = new();
 
+    public Blessings Blessings { get; } = new();
+
     /// <summary>How many steps of each page of the adventurer's path were rewarded.</summary>
     public Dictionary<int, int> StepsTaken { get; } = [];
 

@@ -28,6 +28,10 @@ internal static class OfflineLevels
             HeroJournal.Current.MoveOn();
     }
 
+    /// <summary>An amount of experience or gold, with what the hero's own bonus adds to it.</summary>
+    public static int Boosted(int amount, _ID_StatInfo bonus) =>
+        amount + (int)(amount * (MyHero?.getStat().getStat(bonus) ?? 0) * Constants.DIVIDE_VALUE);
+
     /// <summary>Adds to a hero at the top level what leads beyond it, or takes it away.</summary>
     public static void MoveBeyond(int exp) =>
         Interface.receiver<GameReceiver>().Send_UpdateExpAndLevel(Foresee(exp).Reached);

@@ -199,7 +199,9 @@ public static partial class SkillEffectProcessor
         Network.HeroJournal.Current.Did(QuestTargetType.MonsterKill, monster.getMonsterData().ID);
 
         // The total is read only then, so that each kill of one frame adds to those before it.
-        CoroutineDelegate.Instance.nextFrame(() => Network.OfflineLevels.Gain(exp));
+        CoroutineDelegate.Instance.nextFrame(() =>
+            Network.OfflineLevels.Gain(Network.OfflineLevels.Boosted(exp, _ID_StatInfo.STAT_ExpBoost))
+        );
         Network.GameSender_Internal.Plunder(monster);
     }
 }

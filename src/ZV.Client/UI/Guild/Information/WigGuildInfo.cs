@@ -60,8 +60,8 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     private float _currRefreshTime;
 
     private static Data_GuildLevelInfo? LevelRow => Design.GetData_GuildLevelInfo(Mine.GuildLevel);
-    private static bool IsRipe =>
-        Mine.GuildPower >= LevelRow?.MaxGuildPower && Mine.GuildLevel < Design.GetAllData_GuildLevelInfo().Count;
+    private static bool IsAtTop => Mine.GuildLevel >= Design.GetAllData_GuildLevelInfo().Count;
+    private static bool IsRipe => Mine.GuildPower >= LevelRow?.MaxGuildPower && !IsAtTop;
 
     private static bool MayUsurp =>
         Guilds.IsAdministrator
@@ -156,7 +156,11 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         _btnGuildLevelUp.SetUsable(
             Guilds.IsGuildMaster && IsRipe,
             ButtonFace.Accent,
-            why: (Guilds.IsGuildMaster ? T_REFUSED_GUILD_LEVEL : T_REFUSED_MASTER_ONLY).Text()
+            why: (
+                IsAtTop ? T_REFUSED_GUILD_AT_TOP
+                : Guilds.IsGuildMaster ? T_REFUSED_GUILD_LEVEL
+                : T_REFUSED_MASTER_ONLY
+            ).Text()
         );
         _btnUsurpGuildMaster.SetActive(MayUsurp);
         _btnUsurpGuildMasterInfoPopup.SetActive(!MayUsurp);

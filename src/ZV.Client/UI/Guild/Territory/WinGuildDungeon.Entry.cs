@@ -2,13 +2,26 @@ using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
 
-// Entering the open dungeon, free at first and then for tribute points or diamonds.
+// Opening a dungeon, and entering the open dungeon, free at first and then for tribute points or diamonds.
 public sealed partial class WinGuildDungeon
 {
+    private static bool HadAllRewards => Opened.RewardCount >= GuildDungeonContainer.GUILD_DUNGEON_REWARD_MAX;
+
+    /// <summary>Who may not enter any more today can still open it for the others, but should know.</summary>
+    private void TryToOpen()
+    {
+        if (HadAllRewards)
+            Prompts.Ask(T_MB_TITLE_NOTICE, T_GUILD_DUNGEON_OPEN_FOR_OTHERS, Open);
+        else
+            Open();
+
+        void Open() => Logic.GuildDungeon.Req_GuildRaidDungeonOpen((int)Selected, () => _Init(0));
+    }
+
     private void TryToEnter()
     {
         var needed = Design.GetData_DungeonInfo(Selected)?.GetRewardCombatPower ?? 0;
-        if (Opened.RewardCount >= GuildDungeonContainer.GUILD_DUNGEON_REWARD_MAX)
+        if (HadAllRewards)
             Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_DUNGEON_NOT_ALLOWED_ENTER_DESC);
         else if (Me.MultiMatchContainer.HasMatching())
             Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_CANT_ENTRY_MATCHING);

@@ -50,7 +50,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
     protected override void OnCreate()
     {
         base.OnCreate();
-        _openButton.OnTap(() => Logic.GuildDungeon.Req_GuildRaidDungeonOpen((int)Selected, () => _Init(0)));
+        _openButton.OnTap(TryToOpen);
         _enterButton.OnTap(TryToEnter);
     }
 
