@@ -2,7 +2,7 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Takes the offers for a delivery, then stores and fetches at the village's storekeeper.</summary>
+/// <summary>Wears and pockets a delivery, which is then no longer offered, then stores and fetches at the village's storekeeper.</summary>
 public sealed class StoreAndFetch : BagScenario
 {
     private const string Mine = "bagSide/area";
@@ -18,7 +18,10 @@ public sealed class StoreAndFetch : BagScenario
         player.Receiver.Send_UpdateItemDataList([sword, potions]);
         player.Wait(1);
         player.Shot("offer");
-        player.Click("ButtonEquip");
+        OpenBag(player);
+        player.Click("objButtonAutoEquip");
+        player.Wait(1);
+        player.Press(Key.Escape);
         player.Wait(1);
         player.Shot("second-offer");
         player.Click("ButtonRegister");

@@ -99,7 +99,12 @@ public sealed class UnitChatBubbleManager
             message.Length > Constants.MAX_CHAT_BUBBLE_WORD_LENGTH
                 ? $"{message[..(Constants.MAX_CHAT_BUBBLE_WORD_LENGTH - 1)]}..."
                 : message;
-        return text.Length > LineLength ? text.Insert(LineLength, "\n") : text;
+        if (text.Length <= LineLength)
+            return text;
+
+        // Languages that have blanks break there.
+        var blank = text.LastIndexOf(' ', LineLength);
+        return blank > 0 ? $"{text[..blank]}\n{text[(blank + 1)..]}" : text.Insert(LineLength, "\n");
     }
 
     private Action<ChatData> ReceiverOf(ChatMsgType channel) =>

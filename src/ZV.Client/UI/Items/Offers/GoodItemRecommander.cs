@@ -77,7 +77,21 @@ public sealed class GoodItemRecommander
         ReleasePopup();
     }
 
-    public void OnEquipedManual(long index) => _goodItemIdxList.Remove(index);
+    public void OnEquipedManual(long index)
+    {
+        _goodItemIdxList.Remove(index);
+        if (
+            _currentUIObj == null
+            || (
+                Holdings.Bag.GetItemByIdx(_offered) is { } offered
+                && (!offered.IsEquipment || CheckRecommandGoodItem(offered))
+            )
+        )
+            return;
+
+        ReleasePopup();
+        NextItem();
+    }
 
     public void OnDisconnectedGameServer() => _currentUIObj?.Pause = true;
 
