@@ -32,9 +32,14 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var row = Journal.Claim(achievementZParamID);
-            if (row is not null)
-                Award(Lot(row.RewardType, row.RewardParam, row.RewardAmount));
+            if (row is null)
+            {
+                Refuse(T_REFUSED_NOTHING_TO_TAKE);
+                return;
+            }
+
+            Award(Lot(row.RewardType, row.RewardParam, row.RewardAmount));
             Park(ref ResGetAchievementRewardCallback, callback)
-                .ResGetAchievementReward(false, [], [], row?.RewardTitleID ?? 0);
+                .ResGetAchievementReward(false, [], [], row.RewardTitleID);
         });
 }

@@ -20,6 +20,9 @@ public sealed class DailyResetTimeInfo
     /// <summary>On the server's clock. It does not move on: once it is past, the day has ended.</summary>
     public DateTime DailyResetTime { get; }
 
+    /// <summary>When the present day began. Unlike <see cref="DailyResetTime"/>, it moves on.</summary>
+    public DateTime LatestReset => DailyResetTime.AddDays(Math.Floor((ServerTimeNow - DailyResetTime).TotalDays));
+
     /// <summary>Added to the device's UTC time, gives the server's time.</summary>
     public TimeSpan MarginServerUtc { get; }
 

@@ -72,10 +72,7 @@ public static partial class Achievement
     {
         if (Me.TimeContainer.DailyResetTimeInfo is not { } clock)
             Logger.error("일일업적 DailyResetTimeInfo 를 찾을수 없음");
-        else if (
-            Achievements.ReceivedOnedayTime < clock.DailyResetTime - clock.MarginServerUtc
-            && clock.ServerTimeNow > clock.DailyResetTime
-        )
+        else if (Achievements.ReceivedOnedayTime < clock.LatestReset - clock.MarginServerUtc)
         {
             Req_GetAchievementList_OneDay(callback);
             return;
