@@ -3,7 +3,8 @@ namespace ZV.UI;
 /// <summary>The mark over someone who has a quest for the player.</summary>
 public sealed class QuestMarkItem : UnitOverlay
 {
-    private const float Lift = 30;
+    // Above a name and its title.
+    private const float Lift = 42;
     private const float CoveredAlpha = 0.4f;
 
     private Sprite spriteMark = null!;
