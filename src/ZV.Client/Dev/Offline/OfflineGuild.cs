@@ -291,6 +291,7 @@ internal sealed class OfflineGuild
         foreach (var member in Others)
         {
             member.DonationWeekly++;
+            member.UnixTime = member.UnixTime == 0 ? 0 : Now;
             Data.GuildPower += DailyGift;
             AddTribute(member.HeroDisplayData.HeroName, DailyGift);
         }
@@ -321,14 +322,14 @@ internal sealed class OfflineGuild
 
     private void Apply(GuildMemberData hero)
     {
+        // For a member the time is when it was last seen, for an applicant when it asked.
+        (hero.UnixTime, hero.DonationWeekly, hero.WarPoint) = (Now, 0, 0);
         if (Data.IsAutoAccepted)
         {
             Admit(hero);
             return;
         }
 
-        // For a member the time is when it was last seen, for an applicant when it asked.
-        hero.UnixTime = Now;
         Applicants.Add(hero);
     }
 

@@ -175,6 +175,7 @@ public sealed partial class GameSender_Internal
                 StringTable.GetString(dungeon.Name)
             );
             OwnGuild.VaultRewards++;
+            OwnGuild.Members.Find(hero => hero.HeroDisplayData.HIDX == MyHeroData.HIDX)?.GuildDungeonRewardCount += 1;
         }
         _receiver.Send_GuildDungeonRaidResult(
             new()

@@ -6,6 +6,8 @@ namespace ZV.UI;
 /// <summary>The card of one chapter.</summary>
 public sealed class StoryDungeonScrollItem : Component
 {
+    private const float ShadeUnderText = 0.75f;
+
     private Picture _thumbnail = null!;
     private Label _dungeonName = null!;
     private Sprite _select = null!;
@@ -38,6 +40,7 @@ public sealed class StoryDungeonScrollItem : Component
         _select.Enabled = _isSelected = selected;
         _blockIcon.SetActive(!selected && !_enterableDungeon);
         _openCondition.Enabled = selected && !_enterableDungeon;
+        _thumbnail.Color = Color.Lerp(Color.White, Color.Black, _openCondition.Enabled ? ShadeUnderText : 0);
     }
 
     public void RefreshUI(WinStory.Difficult difficulty)

@@ -54,7 +54,7 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
         var name = StringTable.GetString(dungeon.Name);
         switch ((DungeonType)dungeon.Type)
         {
-            case DungeonType.Story or DungeonType.Elite or DungeonType.OrdealCave:
+            case DungeonType.Story or DungeonType.Elite or DungeonType.OrdealCave or DungeonType.GoldMine:
                 Recommend(name, dungeon);
                 break;
             case DungeonType.Daily:
