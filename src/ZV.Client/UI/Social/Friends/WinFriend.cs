@@ -108,7 +108,7 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
         _sendButton.SetUsable(
             friends.Exists(friend => friend.SendFriendPointRemainTime < 1),
             ButtonFace.Accent,
-            why: T_REFUSED_NO_GIFT_TO_SEND.Text()
+            why: (friends.Count == 0 ? T_FRIENDWIN_NO_FRIENDS : T_REFUSED_NO_GIFT_TO_SEND).Text()
         );
         _receiveButton.SetUsable(
             friends.Exists(friend => friend.IsReceiveAbleFriendPoint),

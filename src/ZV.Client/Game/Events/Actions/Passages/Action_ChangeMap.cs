@@ -69,14 +69,13 @@ public sealed partial class Action_ChangeMap : PassageAction
 
         if (!Logic.Map.IsOurAllianceMap() || Logic.Map.IsForeign((int)_portalInfo.DedicatedPortal))
             Prompts.Tell(T_SYSTEM_MESSAGE_DONT_USING_ENEMY_ALLIANCE_PORTAL);
-        else if (
-            !Me.IsWaitEnterMultiMatch
-            && !IsEcho()
-            && !IsAskingAboutOutlawField()
-            && MayGoTo(_map)
-            && HasEarned(hero)
-        )
-            Depart();
+        else if (!Me.IsWaitEnterMultiMatch && !IsEcho() && !IsAskingAboutOutlawField())
+        {
+            if (MayGoTo(_map) && HasEarned(hero))
+                Depart();
+            else
+                AnswerNextVisit();
+        }
     }
 
     private static bool MayGoTo(Data_Map map)
@@ -104,13 +103,16 @@ public sealed partial class Action_ChangeMap : PassageAction
     {
         if (_readingMassage)
         {
-            CoroutineDelegate.Instance.nextFrame(() => _readingMassage = false);
+            AnswerNextVisit();
             return true;
         }
 
         _readingMassage = true;
         return false;
     }
+
+    /// <summary>Whoever was refused and comes again is told again.</summary>
+    private void AnswerNextVisit() => CoroutineDelegate.Instance.nextFrame(() => _readingMassage = false);
 
     private bool HasEarned(Hero hero)
     {
