@@ -116,7 +116,7 @@ public sealed class OfflineHeroTests : OfflineTest
 
         Assert.Equal((rank, (int)(seconds * 1000), exp), (result.RankType, result.ClearTime, result.AcquireExp));
         Assert.Equal(before + exp, result.ExpLevelData.HeroExp);
-        Assert.InRange(result.AcquireGold, 400, 600);
+        Assert.InRange(result.AcquireGold, 1900, 2100); // with the first clear
         Assert.Contains(result.CostDatas, cost => cost.CostSet.Amount == gold + result.AcquireGold);
         Assert.NotEmpty(result.UpdateItems);
     }

@@ -28,6 +28,9 @@ public sealed class WigServerList : TitlePanel
 
     public List<CNMyHeroServerInfoData>? ListMyHeroServerInfoData { get; private set; }
 
+    private _ID_TextTable WhyEmpty =>
+        _current_tabType == TabType.Recommend ? T_SERVERSELECT_RECOMMAND_01 : T_SERVERSELECT_MYCHARACTER_01;
+
     public void Init(
         TitleUI titleUI,
         short selectedServerGroupID,
@@ -102,13 +105,7 @@ public sealed class WigServerList : TitlePanel
             ?? _cells.Take(1).FirstOrDefault(cell => !cell.IsClosed)
         )?.Selected = true;
 
-        _emptyLabel.Show(
-            _cells.Count > 0 || tabType == TabType.AllServer
-                ? null
-                : StringTable.GetString(
-                    tabType == TabType.Recommend ? T_SERVERSELECT_RECOMMAND_01 : T_SERVERSELECT_MYCHARACTER_01
-                )
-        );
+        _emptyLabel.Show(_cells.Count > 0 || tabType == TabType.AllServer ? null : WhyEmpty.Text());
         _grid.InitData();
         _grid.SetItems(_cells);
     }
@@ -116,7 +113,10 @@ public sealed class WigServerList : TitlePanel
     private void Confirm()
     {
         if (_cells.Find(cell => cell.Selected) is not { } chosen)
+        {
+            Prompts.Notice(WhyEmpty);
             return;
+        }
 
         _titleUI?.SetServerChange(chosen.serverGroupData.ID);
         SceneObject.SetActive(false);

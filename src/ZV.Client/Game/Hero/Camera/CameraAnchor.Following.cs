@@ -120,7 +120,9 @@ public sealed partial class CameraAnchor
     /// <summary>Villagers, posts and the like do not hide the hero in play.</summary>
     private ClearSight? SightOfHero()
     {
-        var isInPlay = !_cutSceneState && (IsNomalCamera(_mode) || _mode is CameraMode.FixedTarget or CameraMode.Raid);
+        var isInPlay =
+            !_cutSceneState
+            && (IsNomalCamera(_mode) || _mode is CameraMode.FixedTarget or CameraMode.Raid or CameraMode.DungeonFinish);
         if (
             !isInPlay
             || _follow_target_type != FollowTargetType.Unit

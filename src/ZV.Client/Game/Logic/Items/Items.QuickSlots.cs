@@ -28,6 +28,7 @@ public static partial class Items
             slots.Add(0);
         slots[slot_index] = item.ZParamID;
         RequestChangeItemQuickSlot();
+        Recommender?.Review();
         if (QuickSlotBar is not { } bar)
             return;
 

@@ -80,12 +80,15 @@ public sealed class GoodItemRecommander
     public void OnEquipedManual(long index)
     {
         _goodItemIdxList.Remove(index);
+        Review();
+    }
+
+    /// <summary>Takes back an offer that has come too late.</summary>
+    public void Review()
+    {
         if (
             _currentUIObj == null
-            || (
-                Holdings.Bag.GetItemByIdx(_offered) is { } offered
-                && (!offered.IsEquipment || CheckRecommandGoodItem(offered))
-            )
+            || (Holdings.Bag.GetItemByIdx(_offered) is { } offered && CheckRecommandGoodItem(offered))
         )
             return;
 
