@@ -145,7 +145,7 @@ public sealed partial class GameSender_Internal
         var guild = OfflineGuild.Recruiting().Find(listed => listed.GIDX == guild_idx) ?? new();
         (_appliedTo, var applicant) = (guild_idx, MyHeroData.HIDX);
         if (guild.IsAutoAccepted)
-            OwnGuild = OfflineGuild.Joined(guild);
+            (OwnGuild, _appliedTo) = (OfflineGuild.Joined(guild), 0);
         else
             After(
                 SecondsToApproval,
@@ -154,7 +154,7 @@ public sealed partial class GameSender_Internal
                     if (_appliedTo != guild_idx || MyHeroData.HIDX != applicant || OwnGuild.Data.GIDX != 0)
                         return;
 
-                    OwnGuild = OfflineGuild.Joined(guild);
+                    (OwnGuild, _appliedTo) = (OfflineGuild.Joined(guild), 0);
                     _receiver.Send_RefreshGuildinfo();
                 }
             );
