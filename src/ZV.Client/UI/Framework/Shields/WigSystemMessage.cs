@@ -12,6 +12,9 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     /// <summary>How far notices move into an open window's title bar, between its title and its buttons.</summary>
     private static readonly Vector3 _toTitleBar = new(162, 46, 0);
 
+    /// <summary>In a narrow window they would reach over the hero's battle power.</summary>
+    private static readonly Vector3 _belowBattlePower = new(0, -18, 0);
+
     // The first label of each shows the newest line.
     public Label[] Label_Top = [];
     public Label[] Label_Bottom = [];
@@ -20,12 +23,15 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     private SceneObject _ObjMessageRootSystem = null!;
 
     private Vector3 _noticePlace;
+    private bool _isInTitleBar;
 
     private Area Notices => field ??= new(_ObjMessageRootNotice, Label_Top);
     private Area Systems => field ??= new(_ObjMessageRootSystem, Label_Bottom);
 
     /// <summary>They reach up to where a rise in battle power is counted.</summary>
     public bool HasManyLines => Systems.Lines.Count > 1;
+
+    private static bool IsWindowOpen => WorldScreen.TopWindow?.IsActive() == true;
 
     public void OnRecvNotice(string noticeMsg, int depth, float durationTime = 0) =>
         Add(Notices, noticeMsg, depth, durationTime);
@@ -42,6 +48,8 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
             !AutoEquipValue.IsCounting ? Label_Bottom.Length
             : NarrowOffset.IsNarrow ? 1
             : 2;
+        if (_isInTitleBar != IsWindowOpen)
+            PlaceNotices();
         Notices.Advance();
         Systems.Advance();
     }
@@ -71,12 +79,23 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         }
         else
         {
-            var isInTitleBar = WorldScreen.TopWindow?.IsActive() == true;
-            area.Root.Transform.LocalPosition = _noticePlace + (isInTitleBar ? _toTitleBar : default);
-            area.FitInto(isInTitleBar ? (int)Math.Min(WidestNotice, Canvas.Width - BesideNotices) : WidestNotice);
+            PlaceNotices();
         }
         area.Root.SetActive(true);
         area.Root.GetOrAddComponent<Panel>().Depth = depth;
+    }
+
+    private void PlaceNotices()
+    {
+        _isInTitleBar = IsWindowOpen;
+        Notices.Root.Transform.LocalPosition =
+            _noticePlace
+            + (
+                _isInTitleBar ? _toTitleBar
+                : NarrowOffset.IsNarrow ? _belowBattlePower
+                : default
+            );
+        Notices.FitInto(_isInTitleBar ? (int)Math.Min(WidestNotice, Canvas.Width - BesideNotices) : WidestNotice);
     }
 
     private void Remove(Area area, SystemMessage? line)

@@ -5,6 +5,8 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
 {
     public const float LockCoolTime = 1;
 
+    private const float Width = 492;
+
     protected SceneObject _objButtonClose = null!;
     protected Sprite _btnLock = null!;
     protected Sprite _lockCoolCover = null!;
@@ -84,11 +86,14 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
         box?.setButtonInfo(MessageBox.ButtonType._1, () => ChatManager.Instance.SendItemLink(item, box.ChatMegType));
     }
 
-    /// <summary>On a narrow screen, a popup that stands left or right of the middle gets that half.</summary>
+    /// <summary>On a narrow screen, a popup that stands left or right of the middle gets that half, and fits into it.</summary>
     protected void MoveTo(float x, float y)
     {
         if (x != 0 && UIResolutionSupport.IsNarrowScreen())
+        {
             x = MathF.CopySign(Canvas.Width / 4, x);
+            Transform.LocalScale = new(Math.Min(1, Canvas.Width / 2 / Width));
+        }
         Transform.LocalPosition = Transform.LocalPosition with { X = x, Y = y };
     }
 
