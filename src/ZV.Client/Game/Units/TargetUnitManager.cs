@@ -7,6 +7,8 @@ public sealed class TargetUnitManager
 {
     private const float RingSizePerRadius = 1.25f;
     private const float Forever = -1;
+    private const float ArrowDepth = 6;
+    private const float LeastArrow = 0.1f;
 
     private static readonly Dictionary<IndicatorColor, string> RingNames = new()
     {
@@ -166,8 +168,13 @@ public sealed class TargetUnitManager
 
     private void RaiseTopFx(Unit target)
     {
-        if (UnitWorld.Tags?.GetUnitTagBase(target.UnitTagIdx) is { } tag)
-            _targetTopFx.Playing?.setOffset(Vector3.Up * tag.OffsetY);
+        if (UnitWorld.Tags?.GetUnitTagBase(target.UnitTagIdx) is not { } tag || _targetTopFx.Playing is not { } arrow)
+            return;
+
+        // Before the camera it would grow over the picture.
+        var scale = Math.Clamp(tag.Depth / ArrowDepth, LeastArrow, 1);
+        arrow.setScale(scale);
+        arrow.setOffset(Vector3.Up * tag.OffsetY / scale);
     }
 
     // A talk's camera comes so near that the arrow hangs from the picture's edge.

@@ -30,6 +30,8 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
     private SceneObject? _element;
     private Vector3 _vPlotPos;
     private Vector3 _offset;
+    private Vector3 _start;
+    private Vector3 _end;
 
     public void ShowMonsterDmg(
         Vector3 anchor,
@@ -91,6 +93,7 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
         _offset = element.GetComponent<DamageFlotOffset>() is { } shift
             ? new(shift.offsetX, shift.offsetY, 0)
             : Vector3.Zero;
+        (_start, _end) = element.GetComponent<PositionTween>() is { } path ? (path.From, path.To) : default;
         this.SetShown(true);
         element.SetActive(true);
         foreach (var tween in element.GetComponentsInChildren<Tween>())
@@ -106,17 +109,18 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
         Transform.Position = ui.ScreenToWorldPoint(world.WorldToScreenPoint(_vPlotPos)) with { Z = 0 };
         Transform.LocalPosition += _offset;
 
-        // A tall foe's numbers stop beneath the display; where there is no room either, they are left out.
+        // A tall foe's numbers rise beneath the display, each on a way of its own; where there is no room either, they are left out.
         Transform.LocalScale = Vector3.One;
-        if (HudFrame.Over(ShownPlace()) is not { } frame)
+        var way = PlaceAt(_start).Union(PlaceAt(_end));
+        if (HudFrame.Over(way) is not { } frame)
             return;
-        Transform.Position -= Vector3.UnitY * (ShownPlace().Max.Y - frame.Min.Y + Gap);
-        if (HudFrame.Covers(ShownPlace()))
+        Transform.Position -= Vector3.UnitY * (way.YMax - frame.Y + Gap);
+        if (HudFrame.Covers(PlaceAt(_element!.Transform.LocalPosition)))
             Transform.LocalScale = Vector3.Zero;
     }
 
-    private Rect ShownPlace() =>
-        new Rect(_element!.Transform.LocalPosition.XY - s_digits / 2, s_digits).Transformed(Transform.LocalToWorld);
+    private Rect PlaceAt(Vector3 position) =>
+        new Rect(position.XY - s_digits / 2, s_digits).Transformed(Transform.LocalToWorld);
 
     private void FinishTweenPos()
     {

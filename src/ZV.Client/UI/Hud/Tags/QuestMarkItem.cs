@@ -11,7 +11,9 @@ public sealed class QuestMarkItem : UnitOverlay
     private QuestMarkType _markType;
 
     protected override bool IsWanted =>
-        _markType != QuestMarkType.Hide && Manager.Instance.QuestMarkManager?.IsHideAll != true;
+        _markType != QuestMarkType.Hide
+        && Manager.Instance.QuestMarkManager?.IsHideAll != true
+        && WorldScreen.Main?.IsHidden != true;
 
     private static int COLLISION_LAYER_UNIT =>
         field != 0

@@ -5,6 +5,7 @@ public sealed class UnitLabel : UnitOverlay
 {
     private const int SLAYER_ICON_WIDTH_GAP = 28;
     private const int HeroDepth = 1;
+    private const float LiftSpeed = 12;
     private const float ShortestCheckInterval = 0.1f;
     private const float LongestCheckInterval = 0.2f;
 
@@ -58,7 +59,10 @@ public sealed class UnitLabel : UnitOverlay
     /// <summary>Nearer names, or gauges, lie where it would.</summary>
     public bool IsCrowdedOut { get; set; }
 
-    public float Nearness => _baseData?.DistRatio ?? 0;
+    /// <summary>How far it is to stand above its place.</summary>
+    public float Lift { get; set; }
+
+    public float Depth => _baseData?.Depth ?? 0;
 
     protected override bool IsWanted => IsAllowed && !IsCrowdedOut;
 
@@ -96,6 +100,15 @@ public sealed class UnitLabel : UnitOverlay
         var foot = space.InverseTransformPoint(tag.TagUIPos).XY;
         return new(foot - Vector2.UnitX * size.X * scale / 2, size * scale);
     }
+
+    /// <summary>Glides to its <see cref="Lift"/>, or stands there at once when it has not been seen.</summary>
+    /// <param name="unit">A unit of the manager's in the world.</param>
+    public void StepUp(float unit, float elapsed_time) =>
+        _baseData?.Lift = float.Lerp(
+            _baseData.Lift,
+            Lift * unit,
+            this.IsShown() ? Maths.Clamp01(elapsed_time * LiftSpeed) : 1
+        );
 
     public void HideLabel() => _hideMode = true;
 

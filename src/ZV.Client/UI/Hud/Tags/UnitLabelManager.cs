@@ -7,7 +7,15 @@ namespace ZV.UI;
 /// <summary>Keeps the name tags, by the units' tag indexes.</summary>
 public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_NameTag")
 {
-    private const float ThinningInterval = 0.2f;
+    private const float ThinningInterval = 0.1f;
+
+    // Farther from its unit, a name would be taken for somebody else's.
+    private const float MostLift = 66;
+    private const float Gap = 7;
+
+    // Who has stepped up needs more room to step down, and goes behind whoever is about as near.
+    private const float Steadiness = 10;
+    private const float DepthSteadiness = 0.5f;
 
     private static readonly Vector2 s_gaugeSize = new(80, 14);
 
@@ -15,6 +23,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
     private static readonly Vector2 s_gaugeRoom = new(80, 60);
 
     private readonly List<Rect> _taken = [];
+    private readonly List<Rect> _names = [];
     private float _thinningTimer;
 
     public bool IsHideAll { get; private set; }
@@ -27,6 +36,9 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
             _thinningTimer = ThinningInterval;
             ThinOut();
         }
+        var unit = Transform.TransformVector(Vector3.UnitY).Y;
+        foreach (var label in _overlays.Values)
+            label.StepUp(unit, elapsed_time);
         base.lateUpdate(elapsed_time);
     }
 
@@ -130,10 +142,11 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
             );
     }
 
-    /// <summary>Of names that would lie over one another the nearest is shown, and none over a gauge or behind the display.</summary>
+    /// <summary>Names that would lie over a nearer one step up, and go where there is no room; none lies over a gauge or behind the display.</summary>
     private void ThinOut()
     {
         _taken.Clear();
+        _names.Clear();
         HudFrame.Collect(_taken);
         for (var i = 0; i < _taken.Count; i++)
             _taken[i] = _taken[i].Transformed(Transform.WorldToLocal);
@@ -145,19 +158,43 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
         var boss = WorldScreen.Widget<WigTargetInfo>()?.Boss.InWorld();
         using var labels = Scratch<UnitLabel>.Rent();
         labels.Items.AddRange(_overlays.Values);
-        labels.Items.Sort(static (a, b) => (b.Nearness, a.UnitIdx).CompareTo((a.Nearness, b.UnitIdx)));
+        labels.Items.Sort(static (a, b) => (DepthOf(a), a.UnitIdx).CompareTo((DepthOf(b), b.UnitIdx)));
         foreach (var label in labels.Items)
         {
-            var place = label.PlaceIn(Transform);
-            label.IsCrowdedOut = place is { } wanted && (label.UnitIdx == boss?.UnitIdx || IsTaken(wanted));
-            if (place is { } free && !label.IsCrowdedOut)
-                _taken.Add(free);
+            if (label.PlaceIn(Transform) is not { } place)
+            {
+                (label.IsCrowdedOut, label.Lift) = (false, 0);
+                continue;
+            }
+            var lift = RoomAbove(place, label.Lift > 0 ? Steadiness : 0);
+            place.Y += lift;
+            label.IsCrowdedOut = lift > MostLift || label.UnitIdx == boss?.UnitIdx || Overlaps(_taken, place);
+            label.Lift = label.IsCrowdedOut ? 0 : lift;
+            if (!label.IsCrowdedOut)
+                _names.Add(place);
         }
     }
 
-    private bool IsTaken(Rect place)
+    private static float DepthOf(UnitLabel label) => label.Depth + (label.Lift > 0 ? DepthSteadiness : 0);
+
+    /// <summary>How far a name must step up to lie over no nearer one.</summary>
+    private float RoomAbove(Rect place, float slack)
     {
-        foreach (var taken in _taken)
+        var lift = 0f;
+        for (var i = 0; i < _names.Count; i++)
+        {
+            var (x, y, width, height) = _names[i];
+            Rect kept = new(x - slack, y - Gap, width + 2 * slack, height + 2 * Gap);
+            if (kept.YMax - place.Y <= lift || !kept.Overlaps(place with { Y = place.Y + lift }))
+                continue;
+            (lift, i) = (kept.YMax - place.Y, -1);
+        }
+        return lift;
+    }
+
+    private static bool Overlaps(List<Rect> places, Rect place)
+    {
+        foreach (var taken in places)
         {
             if (taken.Overlaps(place))
                 return true;

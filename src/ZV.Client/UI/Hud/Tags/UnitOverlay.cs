@@ -44,8 +44,9 @@ public abstract class UnitOverlay : Behaviour
                 Maths.Clamp01(_preDistRatio / FADE_OUT_DIST_RATIO)
             );
         }
-        if (Transform.Position != tag.TagUIPos)
-            Transform.Position = tag.TagUIPos;
+        var place = tag.TagUIPos + Vector3.UnitY * tag.Lift;
+        if (Transform.Position != place)
+            Transform.Position = place;
     }
 
     /// <summary>Says whether something hides the tag from the camera.</summary>

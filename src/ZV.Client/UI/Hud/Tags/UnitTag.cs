@@ -14,6 +14,12 @@ public sealed class UnitTag(int tagIdx, Transform followTransform, float offsetY
 
     public Vector3 TagUIPos { get; private set; }
 
+    /// <summary>How many metres the point is before the camera.</summary>
+    public float Depth { get; private set; }
+
+    /// <summary>How far its name and marks step up to make room for nearer ones, in the interface's world.</summary>
+    public float Lift { get; set; }
+
     /// <summary>1 near the camera, and 0 from where overlays are no longer drawn.</summary>
     public float DistRatio { get; private set; }
 
@@ -40,6 +46,7 @@ public sealed class UnitTag(int tagIdx, Transform followTransform, float offsetY
             Config.UnitTagThreshold
         );
         var onScreen = _MainCam.WorldToScreenPoint(WorldPos);
+        Depth = onScreen.Z;
         TagUIPos = _UICam.ScreenToWorldPoint(onScreen) with { Z = 0 };
         CameraEnable = onScreen.Z >= 0 && IsWithin(onScreen.X, Screen.Width) && IsWithin(onScreen.Y, Screen.Height);
     }
