@@ -8,7 +8,7 @@ public sealed class TitlePanels : Scenario
     protected override void Play(Player player)
     {
         player.StartAtTitle();
-        foreach (var button in (string[])["regionButton", "accountButton", "ageGuideButton"])
+        foreach (var button in (string[])["regionButton", "accountButton", "ageGuideButton", "showTermsButton"])
         {
             player.Click(button);
             player.Wait(0.2f);
@@ -20,7 +20,7 @@ public sealed class TitlePanels : Scenario
 
         player.Click("showTermsButton");
         player.Click("acceptButton");
-        player.WaitUntil(() => player.Host.OpenedUrls.Count == 2);
+        player.WaitUntil(() => player.Host.OpenedUrls.Count == 3);
         player.Shot("terms");
         player.Click("acceptButton");
 

@@ -26,6 +26,12 @@ internal static class Hud
             || boxes.IsBoxOpen(eTalkBoxType.Model)
         );
 
+    /// <summary>Someone talks to the player, offers an errand or gives a lesson, over the middle of the screen.</summary>
+    public static bool IsSpokenTo =>
+        IsTalking
+        || TutorialManager.Instance?.IsStartTutorial == true
+        || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null;
+
     public static bool HeroHas(_ID_Buff buff) => MyHero?.getBuffManager().HasBuff(buff) == true;
 
     public static bool IsOffered(ContentName content) => ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;

@@ -13,6 +13,7 @@ public sealed partial class TitleUI
     private SceneObject _termsWindow = null!;
     private SceneObject _acceptButton = null!;
     private SceneObject _refuseButton = null!;
+    private SceneObject _closeTermsButton = null!;
     private SceneObject _showTermsButton = null!;
     private SceneObject _tickButton = null!;
     private SceneObject _tickImage = null!;
@@ -46,6 +47,8 @@ public sealed partial class TitleUI
         _showTermsButton.OnTap(() => ShowTerms(privacyPolicy: true));
         _acceptButton.OnTap(AcceptPage);
         _refuseButton.OnTap(RefuseTerms);
+        _closeTermsButton.OnTap(WebviewManager.CloseWebView);
+        _closeTermsButton.SetActive(!Application.IsMobile);
         _tickButton.OnTap(() => SetTermsTick(!AcceptsTerms));
         if (_siteFilingButton != null && _siteFilingLabel != null)
             NoticePage.BindSiteFiling(_siteFilingButton, _siteFilingLabel, _newsWindow);
@@ -70,14 +73,16 @@ public sealed partial class TitleUI
     {
         _showsPrivacyPolicy = privacyPolicy;
         _termsWindow.SetActive(true);
+        // Only phones ask for the terms before the game starts. Elsewhere they may be read and closed again.
+        OnTouchEscapeKey = Application.IsMobile ? null : WebviewManager.CloseWebView;
         _touchGuard.SetActive(true);
         WebviewManager.OpenCallback = success =>
         {
             _touchGuard.SetActive(false);
             if (success)
-                WebviewManager.CloseCallback = () => HidePage(_termsWindow);
+                WebviewManager.CloseCallback = HideTerms;
             else
-                HidePage(_termsWindow);
+                HideTerms();
         };
 
         var url = privacyPolicy ? ServiceAddresses.Current.PrivacyPage : ServiceAddresses.Current.UserAgreementPage;
@@ -90,7 +95,9 @@ public sealed partial class TitleUI
             TermsSideMargin,
             0,
             TermsButtonRoom,
-            closeButtonVisible: false
+            closeButtonVisible: false,
+            // The box says where they are.
+            tellsAddress: false
         );
     }
 
@@ -99,6 +106,12 @@ public sealed partial class TitleUI
         if (_showsPrivacyPolicy)
             WebviewManager.CloseCallback = () => ShowTerms(privacyPolicy: false);
         WebviewManager.CloseWebView();
+    }
+
+    private void HideTerms()
+    {
+        OnTouchEscapeKey = null;
+        HidePage(_termsWindow);
     }
 
     private static void HidePage(SceneObject window)

@@ -47,7 +47,7 @@ public sealed partial class TutorialManager
         AddEffect(step)?.Transform.LocalPosition =
             new Vector3(step.FXPositionOffset_X, step.FXPositionOffset_Y, 0)
             * Math.Min(1, Canvas.Width / Canvas.DesignWidth);
-        _currElapsedTime = 0;
+        (_currElapsedTime, _hasLetGo) = (0, false);
         SwallowTouches(false);
     }
 

@@ -20,6 +20,9 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
     // Runs only while a step that points at nothing is shown.
     private float? _currElapsedTime;
 
+    // The touch that ended the last step may still be felt.
+    private bool _hasLetGo;
+
     public Action? StepCompleteCallback { get; set; }
 
     /// <summary>The player has skipped, or a step's target is missing.</summary>
@@ -84,9 +87,14 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
 
     public void update(float elapsed_time)
     {
-        // A hint at nothing but the page has done its duty once the player touches that.
-        if (_currElapsedTime is not null && (Input.Touches.Count > 0 || Input.WasPressed(MouseButton.Left)))
+        // A hint at nothing but the page has done its duty once the player touches that, and what opens needs the room.
+        var touches = Input.Touches.Count > 0 || Input.WasPressed(MouseButton.Left);
+        _hasLetGo |= !touches;
+        if (_currElapsedTime is not null && touches && _hasLetGo)
+        {
             _stepObjects.ForEach(stepObject => stepObject.SetActive(false));
+            TalkBoxManager.Instance?.CloseImmediately(eTalkBoxType.TutorialMiniPortrait, clearClosedCallback: false);
+        }
         _currElapsedTime += elapsed_time;
         if (!(_currElapsedTime >= _currStepData?.FXDuration))
             return;

@@ -12,6 +12,7 @@ public sealed partial class AutoPlayManager
     private bool _isBattleButtonForDungeon;
     private Auto.Object? _autoPlay;
     private float _battleRestartTimer;
+    private bool _hasFought;
 
     /// <summary>Searches prefer enemy heroes to monsters.</summary>
     public bool IsEnablePVP_Battle { get; set; }
@@ -87,6 +88,7 @@ public sealed partial class AutoPlayManager
             return;
 
         _autoPlay.update(elapsed_time);
+        _hasFought |= _autoPlay?.CurrentStateType() == HighState.Type.Engage;
         if (!IsActiveBattleButton)
             _battleRestartTimer = 0;
         else if (_autoPlay?.IsEnabled() == false)
@@ -227,7 +229,10 @@ public sealed partial class AutoPlayManager
         if (Controller.GetMoveController() == HeroController.Controller.Manual)
             return;
 
-        Prompts.TellInPlay(T_AUTOPLAY_RESUMED);
+        // Between villagers the hero stops again and again, with nobody to fight.
+        if (_hasFought)
+            Prompts.TellInPlay(T_AUTOPLAY_RESUMED);
+        _hasFought = false;
         EnableBattle();
     }
 }

@@ -48,7 +48,7 @@ public static partial class MultiRaid
             : isWeak ? T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_ENOUGH_CP
             : null;
         if (refusal is { } text)
-            Prompts.Tell(text);
+            Prompts.Tell(text, dungeon.OpenHeroLevel, Formats.Grouped(dungeon.OpenCombatPower));
         return refusal is null;
     }
 

@@ -12,6 +12,10 @@ public static partial class Heroes
     private const float PowerPopupY = -90;
     private const float PowerPopupScale = 0.8f;
 
+    // A level often comes with an errand's reward, and the next talk follows that so soon.
+    private const float NextTalkDelay = 0.6f;
+    private const float NewsSeconds = 20;
+
     // Between the chat and the skills.
     private static readonly (float X, float Y, float Scale) s_narrowPowerPopup = (PowerPopupX, -117, 0.65f);
 
@@ -31,16 +35,21 @@ public static partial class Heroes
         if (MyHeroRef is not { } hero)
             return;
 
-        if (isShowLevelupSprite)
-            WhenMiddleIsFree(() => Banner?.ShowLevelup());
         _heroLevelupFX(hero);
         refreshMainHeroLevelAndExp(true);
 
+        var row = hero.get().getHeroData();
         var level = isShowLevelupSprite ? hero.get().getLevel() : _onlyEffectShowLevel;
-        if (level == NoLevel)
+        if (isShowLevelupSprite)
+            AnnounceLevel(() =>
+            {
+                Banner?.ShowLevelup();
+                ListStatGains(row, level);
+            });
+        else if (level == NoLevel)
             return;
-        if (level <= TopOrdinaryLevel)
-            ListStatGains(hero.get().getHeroData(), level);
+        else
+            ListStatGains(row, level);
         SoundHelper.startSound(LevelUpSound, hero.get().getRootObject());
     }
 
@@ -50,7 +59,7 @@ public static partial class Heroes
             return;
 
         if (isShowLevelupSprite)
-            WhenMiddleIsFree(() => Banner?.ShowAwakenLevelup());
+            AnnounceLevel(() => Banner?.ShowAwakenLevelup());
         _heroAwakenLevelupFX(hero);
         refreshMainHeroLevelAndExp(true);
         SoundHelper.startSound(LevelUpSound, hero.get().getRootObject());
@@ -58,7 +67,7 @@ public static partial class Heroes
 
     private static void ListStatGains(Data_Hero row, int level)
     {
-        if (Banner?.GetChangeStat() is not { } list)
+        if (level > TopOrdinaryLevel || Banner?.GetChangeStat() is not { } list)
             return;
 
         var (before, after) = (BaseStats(row, level - 1), BaseStats(row, level));
@@ -94,17 +103,32 @@ public static partial class Heroes
             () => !HasDungeonEnded && WorldScreen.Widget<WigSystemMessage>()?.HasManyLines != true
         );
 
+    private static void AnnounceLevel(Action show)
+    {
+        var due = Time.Real + NextTalkDelay;
+        WhenMiddleIsFree(
+            show,
+            () => Time.Real >= due && !HasDungeonEnded && !SystemMessageDeliverer.IsSystemLineCovered
+        );
+    }
+
+    /// <summary>What has had to wait too long is no news any more, and is dropped.</summary>
     private static void WhenMiddleIsFree(Action show, Func<bool>? mayShow = null)
     {
         // The box that tells of a reward, a purchase or the smith's work opens just after what it brings.
-        var frame = Time.FrameCount;
+        var (frame, stale) = (Time.FrameCount, Time.Real + NewsSeconds);
         CoroutineDelegate.Instance.When(
             () =>
                 Time.FrameCount > frame
                 && !MessageBoxManager.IsAnyOpen
                 && !BenchPopup.IsAnyOpen
+                && !Hud.IsSpokenTo
                 && mayShow?.Invoke() != false,
-            show
+            () =>
+            {
+                if (Time.Real < stale)
+                    show();
+            }
         );
     }
 

@@ -32,9 +32,7 @@ public sealed partial class AlarmPopupManager
     // the announcements do; a lesson darkens them.
     private static bool IsMiddleTaken() =>
         MessageBoxManager.IsAnyOpen
-        || TutorialManager.Instance?.IsStartTutorial == true
-        || Hud.IsTalking
-        || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null
+        || Hud.IsSpokenTo
         || AutoEquipValue.IsCounting
         || MapTitle.IsAnyShown
         || WorldScreen.Main?.GetUI<FieldRaidSimpleResult>(Manager.Layer.TOP) != null;

@@ -34,7 +34,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
         _labelResult.Text = $"{_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds)):N0}";
         var alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
         GetComponent<Panel>()?.Alpha = Math.Clamp(alpha, 0, 1);
-        if (alpha > 0)
+        if (alpha > 0 && !Hud.IsSpokenTo)
             return;
 
         OneShot.Run(ref _completeCallback);

@@ -31,7 +31,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         QuickSlot_Equip,
     }
 
-    /// <summary>With a window, a talk, the large map or the gains of a new level; the offer waits meanwhile.</summary>
+    /// <summary>With a window, a talk, the large map or a count of what the hero has gained; the offer waits meanwhile.</summary>
     private static bool IsPlayerBusy =>
         WorldScreen.Main is { } screen
         && (
@@ -39,6 +39,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
             || screen.GetWindowManager().GetOpenWindowsCount() > 0
             || screen.GetWidget<WigMinimap>()?.IsFullScreen == true
             || Ui?.LevelUpEffect.OrNull()?.GetChangeStat()?.IsShow() == true
+            || AutoEquipValue.IsCounting
         );
 
     public bool Pause { get; set; }
