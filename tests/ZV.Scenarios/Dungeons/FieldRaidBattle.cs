@@ -4,13 +4,14 @@ using static ZV.Scenarios.RaidSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>A grown hero beats the crater's tyrant alone, and sees both results; a union raid's banner and a guild raid's panel follow.</summary>
-public sealed class FieldRaidBattle : Scenario
+/// <summary>A grown hero in good gear beats the crater's tyrant alone, and sees both results; a union raid's banner and a guild raid's panel follow.</summary>
+public sealed class FieldRaidBattle : BagScenario
 {
     protected override void Play(Player player)
     {
         player.StartInField();
         player.WaitForText("has appeared in Cinder Crater");
+        Prepare(player);
         player.TravelTo(_ID_Map.WM_Wilds);
         player.OpenFromMenu("buttonFieldRaid");
         player.Click("FieldMoveButton");
@@ -63,5 +64,22 @@ public sealed class FieldRaidBattle : Scenario
         Assert.True(player.Sees("3.12%") && player.Sees("no rewards"));
         player.Wait(8);
         Assert.Equal(1, endings);
+    }
+
+    private void Prepare(Player player)
+    {
+        foreach (var piece in new[] { "Greatsword", "Helm", "Cuirass", "Gauntlets", "Greaves" })
+            Give($"Dragonbone {piece}");
+        var potions = Give("Great Healing Potion", 30);
+        OpenBag(player);
+        player.Click("objButtonAutoEquip");
+        player.Wait(4);
+        player.Click("tabs4");
+        ClickItem(player, potions);
+        player.Click("actions3");
+        player.Wait(1);
+        player.Shot("prepared");
+        player.Press(Key.Escape);
+        player.Wait(1);
     }
 }

@@ -61,6 +61,7 @@ internal sealed class OfflineGuild
             Listed(
                 1,
                 "Dawnwatch",
+                "Aldric",
                 11,
                 _ID_GuildEmblemInfo.Guild_Emblem_5,
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_8,
@@ -82,6 +83,7 @@ internal sealed class OfflineGuild
             Listed(
                 2,
                 "Ironroot",
+                "Hargan",
                 12,
                 _ID_GuildEmblemInfo.Guild_Emblem_6,
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_3,
@@ -90,6 +92,7 @@ internal sealed class OfflineGuild
             Listed(
                 3,
                 "Emberguard",
+                "Ysolt",
                 11,
                 _ID_GuildEmblemInfo.Guild_Emblem_3,
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_1,
@@ -98,6 +101,7 @@ internal sealed class OfflineGuild
             Listed(
                 4,
                 "Nightpaws",
+                "Fennick",
                 6,
                 _ID_GuildEmblemInfo.Guild_Emblem_4,
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_5,
@@ -106,6 +110,7 @@ internal sealed class OfflineGuild
             Listed(
                 5,
                 "Highkeep",
+                "Edda",
                 4,
                 _ID_GuildEmblemInfo.Guild_Emblem_2,
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_7,
@@ -114,6 +119,7 @@ internal sealed class OfflineGuild
             Listed(
                 6,
                 "Saltwind",
+                "Marlow",
                 1,
                 _ID_GuildEmblemInfo.Guild_Emblem_1,
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_4,
@@ -126,8 +132,8 @@ internal sealed class OfflineGuild
         OfflineGuild guild = new() { Data = data };
         for (var number = 0; number < data.MemberCount; number++)
         {
-            guild.Admit(Stranger(number));
-            guild.Givers.Add(new() { Name = NameOf(number), DonationPoint = 9000 / (number + 1) });
+            guild.Admit(guild.Stranger(number));
+            guild.Givers.Add(new() { Name = guild.NameOf(number), DonationPoint = 9000 / (number + 1) });
         }
         guild.Tribute = guild.Givers.Sum(giver => giver.DonationPoint);
         return guild.WithPlayer();
@@ -231,6 +237,7 @@ internal sealed class OfflineGuild
     private static GuildData Listed(
         int idx,
         string name,
+        string master,
         int level,
         _ID_GuildEmblemInfo symbol,
         _ID_GuildEmblemInfo background,
@@ -247,7 +254,7 @@ internal sealed class OfflineGuild
             EmblemBackground = (int)background,
             IsAutoAccepted = open,
             MasterHIDX = FirstHeroIdx,
-            MasterName = Names[0],
+            MasterName = Unlike(master),
             AdminHIDXs = [FirstHeroIdx + 1],
             MemberCount = 2 + level / 2,
             GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
@@ -256,7 +263,7 @@ internal sealed class OfflineGuild
             Notices = T_OFFLINE_GUILD_NOTICE.Text(),
         };
 
-    private static GuildMemberData Stranger(int number) =>
+    private GuildMemberData Stranger(int number) =>
         new()
         {
             HeroDisplayData = new()
@@ -272,8 +279,11 @@ internal sealed class OfflineGuild
             UnixTime = number % 3 == 0 && number < 8 ? 0 : Now - number * 5 * SecondsPerHour,
         };
 
+    private string NameOf(int number) =>
+        Data.MasterHIDX == FirstHeroIdx + number ? Data.MasterName : Unlike(Names[number]);
+
     /// <summary>No member is the player's namesake.</summary>
-    private static string NameOf(int number) => Names[number] == MyHeroData.HeroName ? "Hollis" : Names[number];
+    private static string Unlike(string name) => name == MyHeroData.HeroName ? "Hollis" : name;
 
     private void AddTribute(string name, int points)
     {

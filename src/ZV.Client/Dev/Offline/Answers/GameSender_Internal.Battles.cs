@@ -198,13 +198,8 @@ public sealed partial class GameSender_Internal
             && raid.SecondsLeft is > 0 and var left
         )
             return (BossEventState.Open, (long)left);
-        // Who cannot join it yet hears nothing of it.
-        if (
-            row.ID == FieldRaidEvent
-            && UI.Hud.InfoOf(ContentsVersionController.ContentsType.Raid) is { IsCheckOpen: false }
-        )
-            return (BossEventState.Close, row.RepeatInterval * TimeSpan.SecondsPerMinute);
-        if (row.ID == FieldRaidEvent)
+        // Who cannot get there yet hears nothing of it.
+        if (row.ID == FieldRaidEvent && MyHeroData.Level >= Design.GetData_Map(row.MapID)?.OpenLevel)
             return TyrantRaid.SecondsUntilReturn is > 0 and var absence
                 ? (BossEventState.Close, absence)
                 : (BossEventState.Open, row.OpenDuration * TimeSpan.SecondsPerMinute);

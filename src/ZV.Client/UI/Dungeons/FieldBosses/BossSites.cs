@@ -13,6 +13,17 @@ internal static class BossSites
         Math.Abs(Math.Min(MyHero?.getLevel() ?? 0, HighestComparedLevel) - boss.Monster().Level)
         <= SharedConstants.FIELDBOSS_ITEM_LEVEL_LIMIT;
 
+    /// <summary>Tells a hero who is not let into the map yet.</summary>
+    public static bool IsShut(int mapID)
+    {
+        var openLevel = Design.GetData_Map(mapID)?.OpenLevel ?? 0;
+        if (MyHeroData.Level >= openLevel)
+            return false;
+
+        Prompts.Tell(T_SYSTEM_MESSAGE_CAN_ENTER_LEVEL_OVER, openLevel);
+        return true;
+    }
+
     /// <returns>False, having told the player, when the map has no place for that boss.</returns>
     public static bool WalkTo<T>(int mapID, int monsterID, float radius)
         where T : Area_BossSpawn

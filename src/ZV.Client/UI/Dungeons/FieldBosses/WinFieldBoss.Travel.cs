@@ -7,13 +7,13 @@ public sealed partial class WinFieldBoss
 
     public void MoveToBoss(int mapZParamId, int monsterZParamId)
     {
-        if (WalkTo(mapZParamId, monsterZParamId))
+        if (!BossSites.IsShut(mapZParamId) && WalkTo(mapZParamId, monsterZParamId))
             Close();
     }
 
     public void TeleportToBoss(int mapZParamId, int monsterZParamId)
     {
-        if (Design.GetData_Map(mapZParamId) is not { } map || !IsOpenedByQuest(map))
+        if (Design.GetData_Map(mapZParamId) is not { } map || BossSites.IsShut(map.ID) || !IsOpenedByQuest(map))
             return;
 
         Prompts.Ask(

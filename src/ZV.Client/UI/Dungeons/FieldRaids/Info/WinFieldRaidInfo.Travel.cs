@@ -19,6 +19,9 @@ public sealed partial class WinFieldRaidInfo
     /// <summary>The field's raid icon also calls this, while the window is shut.</summary>
     public void ClickMoveToBoss(BossEventInfo info)
     {
+        if (BossSites.IsShut(info.MapZParamID))
+            return;
+
         if (!BossSites.WalkTo<Area_RaidBossSpawn>(info.MapZParamID, info.MonsterZParamID, RAIDBOSS_AUTO_MOVE_STOP_DIST))
             Logger.error(
                 "경로를 찾을 수 없습니다. 해당맵에 관련 'Area_RaidBossSpawn' 설치했는지 확인하세요, 몬스터LinkId:{0}",
