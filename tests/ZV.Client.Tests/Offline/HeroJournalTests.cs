@@ -71,6 +71,29 @@ public sealed class HeroJournalTests : OfflineTest
     }
 
     [Fact]
+    public void AnyHealingPotionServesWhoeverAsksForOne()
+    {
+        var rows = TestDesign
+            .UseOnly(
+                """
+                Item:
+                  - { ID: Small, MiddleCategory: IC_Middle_Potion }
+                  - { ID: Great, MiddleCategory: IC_Middle_Potion }
+                  - { ID: Scroll, MiddleCategory: IC_Middle_Scroll }
+                QuestMain_Verere:
+                  - { ID: Drink, Category: QC_Main, TargetType: QTT_ItemUse, TargetZParamID: Small, TargetValue: 2 }
+                """
+            )
+            .Names;
+        var quests = new HeroJournal(AllianceType.Verere, grown: false).Quests;
+        quests.Open(level: 1);
+        quests.Start(rows["Drink"]);
+        Assert.Empty(quests.Count(QuestTargetType.ItemUse, rows["Scroll"], Field, 1));
+        Assert.Single(quests.Count(QuestTargetType.ItemUse, rows["Great"], Field, 1));
+        Assert.Equal(State.Achieve, quests.Count(QuestTargetType.ItemUse, rows["Small"], Field, 1)[0].State);
+    }
+
+    [Fact]
     public void ErrandsBeginByThemselvesAndComeAgain()
     {
         Assert.Equal(["First", "Errand", "Again"], Names(Quests.Open(level: 2)));

@@ -144,12 +144,17 @@ internal sealed class QuestBook
             row.TargetType == deed
             || (row.TargetType, deed) == (QuestTargetType.MonsterKillCollect, QuestTargetType.MonsterKill)
         )
-        && (row.TargetZParamID == 0 || row.TargetZParamID == target)
+        && (row.TargetZParamID == 0 || row.TargetZParamID == target || AreHealing(row.TargetZParamID, target))
         && (
             deed != QuestTargetType.MonsterKill
             || map == (row.TargetMoveType == QuestMoveType.Dungeon ? MapOf(row.TargetOptionID) : row.TargetMapID)
         )
         && (row.TargetPercent == 0 || Rng.Range(0, ZParam3.ZParamData_Ziv.DIVISOR) < row.TargetPercent);
+
+    /// <summary>Whoever asks a hero to drink a healing potion is content with any.</summary>
+    private static bool AreHealing(int asked, int drunk) =>
+        ItemRow.Of(asked)?.Middle == ItemMiddleCategory.IC_Middle_Potion
+        && ItemRow.Of(drunk)?.Middle == ItemMiddleCategory.IC_Middle_Potion;
 
     /// <summary>A party's dungeon is played on a map of its own; any other is one.</summary>
     private static int MapOf(int dungeon) =>
