@@ -66,9 +66,9 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
             return;
         }
 
-        var before = (int)_remainTime;
+        var before = MathF.Ceiling(_remainTime);
         _remainTime -= elapsed_time;
-        ShowTime((int)_remainTime != before);
+        ShowTime(MathF.Ceiling(_remainTime) != before);
         if (
             _showTime
             || _remainTime >= BlinkFrom
@@ -138,7 +138,8 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
         }
         else if (isNewSecond)
         {
-            var left = TimeSpan.FromSeconds(Math.Max(0, _remainTime));
+            // A second that has begun counts: what lasts half a second does not show 0.
+            var left = TimeSpan.FromSeconds(Math.Max(0, MathF.Ceiling(_remainTime)));
             _labelTime.Color = Utility.hexToColor(
                 left.TotalHours >= 1 ? _hourColor
                 : left.TotalMinutes >= 1 ? _minuteColor

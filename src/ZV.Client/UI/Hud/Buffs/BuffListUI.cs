@@ -9,7 +9,7 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
     private const int PanelItemDepth = 11;
     private const float NORMAL_BUFF_TOOTIP_POS_X = -6;
     private const float SIMPLE_BUFF_TOOTIP_POS_Y = -70;
-    private const float DETAIL_BUFF_TOOTIP_POS_Y = -100;
+    private const float DETAIL_BUFF_TOOTIP_POS_Y = -298;
 
     private SceneObject _itemTemplate = null!;
     private BuffTooltipUI _tooltip = null!;

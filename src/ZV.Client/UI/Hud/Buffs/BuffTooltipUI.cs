@@ -44,7 +44,8 @@ public sealed class BuffTooltipUI : Behaviour
         _back.SetSize(_desc.Width + BACK_SPRITE_WIDTH, _desc.Height + BACK_SPRITE_HEIGHT);
     }
 
-    internal static string TimeLeft(float seconds) => T_BUFF_REMAIN_TIME.Text(Utility.GetRemainTime((int)seconds));
+    internal static string TimeLeft(float seconds) =>
+        T_BUFF_REMAIN_TIME.Text(Utility.GetRemainTime((int)MathF.Ceiling(seconds)));
 
     /// <returns>The tooltip was showing that buff.</returns>
     internal bool HideIfShowing(int id)
