@@ -1,4 +1,5 @@
 using System.Numerics;
+using ZV.Logic;
 
 namespace ZV.Scenarios;
 
@@ -85,6 +86,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.Shot("level-up");
         player.WalkTo("Wolves", within: 4);
         player.WaitUntil(() => Level >= DungeonLevel, seconds: 400);
+        player.WaitUntil(RefreshUI.IsSecondarySkillOpen, seconds: 60, "the special skills");
         TakeRewards(player);
         player.Click("autoBattleButton");
     }

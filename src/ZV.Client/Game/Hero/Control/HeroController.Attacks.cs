@@ -17,8 +17,8 @@ public sealed partial class HeroController
     private PropertyContainer? Skills => Hero is { } hero ? HeroWorld.SkillsOf((_ID_Hero)hero.ZParamID) : null;
     private bool IsGunslinger => Hero?.ZParamID == (int)_ID_Hero.H_Gunslinger;
 
-    /// <summary>Among other players the server keeps the charge of the secondary skills.</summary>
-    private static bool KeepsOwnCharge => Here?.getCurrentNetworkMode() != Network.Mode.Multi;
+    /// <summary>Among other players the server, if there is one, keeps the charge of the secondary skills.</summary>
+    private static bool KeepsOwnCharge => Main.PlayWithoutServer || Here?.getCurrentNetworkMode() != Network.Mode.Multi;
 
     public void setNormalAttackSkill(List<Property> list)
     {
