@@ -159,7 +159,10 @@ public sealed class WigAbilityInfo : Widget
         _notSelectLabel.Show(
             passives.Count > 0
                 ? null
-                : StringTable.GetString(HasLevel ? T_PASSIVE_HOW_TO_PICK : T_PASSIVE_LEVEL_TOO_LOW)
+                : StringTable.GetString(
+                    HasLevel ? T_PASSIVE_HOW_TO_PICK : T_PASSIVE_LEVEL_TOO_LOW,
+                    SharedConstants.PASSIVE_USE_HERO_LEVEL
+                )
         );
         _notSelectLabel.Color = Utility.hexToColor(HasLevel ? HintColor : Formats.White);
 
