@@ -39,7 +39,7 @@ public sealed class NpcQuestListItem : Behaviour
                 T_WINDOW_NPCQUEST_STATE_PROGRESS.Text(),
                 Utility.hexToColor("FF9600")
             );
-        else if (quest.ShownState == QuestState.MainRegister)
+        else if (quest.ShownState is QuestState.Ready or QuestState.MainRegister)
             (_labelState.Text, _labelState.Color) = (T_WINDOW_NPCQUEST_STATE_REGISTER.Text(), Color.Yellow);
         else
             Logger.error(
