@@ -9,6 +9,9 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     private const int WidestNotice = 900;
     private const int WidestSystem = 800;
 
+    // What is said as a window opens belongs to that window. A server's announcement lasts as long as it asks for.
+    private const float OpeningSeconds = 0.5f;
+
     /// <summary>How far notices move into an open window's title bar, between its title and its buttons.</summary>
     private static readonly Vector3 _toTitleBar = new(162, 46, 0);
 
@@ -24,6 +27,10 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
 
     private Vector3 _noticePlace;
     private bool _isInTitleBar;
+    private float _lastNotice;
+
+    [Runtime]
+    private WindowBase? _window;
 
     private Area Notices => field ??= new(_ObjMessageRootNotice, Label_Top);
     private Area Systems => field ??= new(_ObjMessageRootSystem, Label_Bottom);
@@ -50,6 +57,7 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
             : 2;
         if (_isInTitleBar != IsWindowOpen)
             PlaceNotices();
+        LeaveWithWindow();
         Notices.Advance();
         Systems.Advance();
     }
@@ -61,9 +69,27 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         HideWhatIsEmpty();
     }
 
+    /// <summary>What was said in one window would cover the next one's title.</summary>
+    private void LeaveWithWindow()
+    {
+        var window = IsWindowOpen ? WorldScreen.TopWindow : null;
+        if (window == _window)
+            return;
+
+        if (_window is not null && window is not null && Time.Real - _lastNotice > OpeningSeconds)
+        {
+            Notices.Lines.Clear();
+            Notices.ShowTexts();
+            HideWhatIsEmpty();
+        }
+        _window = window;
+    }
+
     private void Add(Area area, string text, int depth, float duration)
     {
         SceneObject.SetActive(true);
+        if (area == Notices)
+            _lastNotice = Time.Real + duration;
         var line = new SystemMessage();
         line.InitMessage(text, duration, () => Remove(area, line));
         area.Lines.Insert(0, line);
