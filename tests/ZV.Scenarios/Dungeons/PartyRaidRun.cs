@@ -17,7 +17,7 @@ public sealed class PartyRaidRun : Scenario
         player.ClickText("Party Raid");
         player.ClickText("Throne of Dust");
         player.Click("teleportButton");
-        player.WaitForText("too low for this raid");
+        player.WaitForText("This raid asks for a battle power of 5,500.");
         player.ClickText("Heart of the Hill");
         player.Wait(3);
         player.Shot("party-raids");
