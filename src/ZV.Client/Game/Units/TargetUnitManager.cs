@@ -8,7 +8,7 @@ public sealed class TargetUnitManager
     private const float RingSizePerRadius = 1.25f;
     private const float Forever = -1;
     private const float ArrowDepth = 6;
-    private const float LeastArrow = 0.1f;
+    private const float LeastArrow = 0.01f;
 
     private static readonly Dictionary<IndicatorColor, string> RingNames = new()
     {
@@ -172,7 +172,7 @@ public sealed class TargetUnitManager
             return;
 
         // Before the camera it would grow over the picture.
-        var scale = Math.Clamp(tag.Depth / ArrowDepth, LeastArrow, 1);
+        var scale = tag.IsThinnedOut ? LeastArrow : Math.Clamp(tag.Depth / ArrowDepth, LeastArrow, 1);
         arrow.setScale(scale);
         arrow.setOffset(Vector3.Up * tag.OffsetY / scale);
     }

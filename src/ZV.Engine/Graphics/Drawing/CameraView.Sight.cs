@@ -6,8 +6,6 @@ public sealed partial class CameraView
     // In things near the camera the gap is wider, by this power of their nearness.
     private const float SightSpread = 3;
     private const float SightMargin = 4;
-    private const float LeastLeft = 0.2f;
-    private const float SubjectWidth = 0.4f;
 
     private ClearSight? _sight;
     private Bounds _sightBounds;
@@ -43,16 +41,6 @@ public sealed partial class CameraView
     private bool StandsInSight(Renderer renderer) =>
         _sight is { } sight && _bounds.Intersects(_sightBounds) && !renderer.Transform.IsChildOf(sight.Owner);
 
-    /// <summary>How much is left of a unit, which fades as a whole when it is before the subject.</summary>
-    private float ShareLeft()
-    {
-        if (_sight is not { } sight)
-            return 1;
-
-        var view = Forward.Flat.Normalized;
-        var way = (_bounds.Center - sight.Center).Flat;
-        var ahead = -Vector3.Dot(way, view);
-        var aside = (way + view * ahead).Length() - MathF.Min(_bounds.Extents.X, _bounds.Extents.Z);
-        return ahead < sight.Gap ? 1 : float.Lerp(LeastLeft, 1, Maths.Clamp01(aside / SubjectWidth));
-    }
+    private float ShareLeft() =>
+        _sight?.ShareLeft(Forward, _bounds.Center, MathF.Min(_bounds.Extents.X, _bounds.Extents.Z)) ?? 1;
 }

@@ -4,8 +4,12 @@ namespace ZV.UI;
 public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
 {
     private const float Gap = 0.001f;
+    private const float SideGap = 8;
 
-    private static readonly Vector2 s_digits = new(40, 24);
+    // As long as a number could lie on the next, which goes the same way.
+    private const float FreshTime = 0.4f;
+
+    private static readonly Vector2 s_digits = new(40, 34);
 
     private Label labelMonDamage = null!;
     private Label labelMonDamageCri = null!;
@@ -30,8 +34,22 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
     private SceneObject? _element;
     private Vector3 _vPlotPos;
     private Vector3 _offset;
+    private Vector3 _aside;
+    private float _shownAt;
     private Vector3 _start;
     private Vector3 _end;
+
+    public bool IsFresh => this.IsShown() && Time.Now - _shownAt < FreshTime;
+
+    /// <summary>Where its way begins, in the panel.</summary>
+    public Rect Place
+    {
+        get
+        {
+            Vector2 size = new((_element?.GetComponent<Label>()?.PrintedSize.X ?? s_digits.X) + SideGap, s_digits.Y);
+            return new(Transform.LocalPosition.XY - size / 2, size);
+        }
+    }
 
     public void ShowMonsterDmg(
         Vector3 anchor,
@@ -79,6 +97,14 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
         activeObject(anchor, texBuffState.SceneObject);
     }
 
+    /// <summary>To the right, the left, farther to the right, and so on.</summary>
+    public void StepAside(int step)
+    {
+        var side = step % 2 == 1 ? 1 : -1;
+        _aside = Vector3.UnitX * side * ((step + 1) / 2) * Place.Width;
+        CalcDamagePosToScreen();
+    }
+
     public override void lateUpdate(float elapsed_time) => CalcDamagePosToScreen();
 
     private void ShowNumber(Vector3 anchor, Label label, int number)
@@ -89,7 +115,7 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
 
     private void activeObject(Vector3 anchor, SceneObject element)
     {
-        (_vPlotPos, _element) = (anchor, element);
+        (_vPlotPos, _element, _aside, _shownAt) = (anchor, element, Vector3.Zero, Time.Now);
         _offset = element.GetComponent<DamageFlotOffset>() is { } shift
             ? new(shift.offsetX, shift.offsetY, 0)
             : Vector3.Zero;
@@ -107,17 +133,21 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
         if ((Hud.WorldCamera, Hud.UICamera) is not ({ } world, { } ui))
             return;
         Transform.Position = ui.ScreenToWorldPoint(world.WorldToScreenPoint(_vPlotPos)) with { Z = 0 };
-        Transform.LocalPosition += _offset;
+        Transform.LocalPosition += _offset + _aside;
 
         // A tall foe's numbers rise beneath the display, each on a way of its own; where there is no room either, they are left out.
         Transform.LocalScale = Vector3.One;
-        var way = PlaceAt(_start).Union(PlaceAt(_end));
-        if (HudFrame.Over(way) is not { } frame)
+        StayBelow(ui.ScreenToWorldPoint(new(0, Screen.Height, 0)).Y);
+        if (HudFrame.Over(Way()) is not { } frame)
             return;
-        Transform.Position -= Vector3.UnitY * (way.YMax - frame.Y + Gap);
+        StayBelow(frame.Y);
         if (HudFrame.Covers(PlaceAt(_element!.Transform.LocalPosition)))
             Transform.LocalScale = Vector3.Zero;
     }
+
+    private void StayBelow(float edge) => Transform.Position -= Vector3.UnitY * MathF.Max(0, Way().YMax - edge + Gap);
+
+    private Rect Way() => PlaceAt(_start).Union(PlaceAt(_end));
 
     private Rect PlaceAt(Vector3 position) =>
         new Rect(position.XY - s_digits / 2, s_digits).Transformed(Transform.LocalToWorld);

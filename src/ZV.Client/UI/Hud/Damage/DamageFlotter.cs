@@ -11,6 +11,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     private const float WideRadius = 4;
     private const float TallHeight = 5;
     private const float ResistLift = 0.85f;
+    private const int StepsAside = 4;
 
     [Runtime]
     private Pool<DamageFlot> objectPool = null!;
@@ -33,8 +34,13 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
         int elem
     )
     {
-        if (Subject(defender) is { } unit)
-            Take().ShowMonsterDmg(Above(unit), damage, isCritical, isFairyAttack, IsStochasticSkillAttack, elem);
+        if (Subject(defender) is not { } unit)
+            return;
+
+        var number = Take();
+        number.ShowMonsterDmg(Above(unit), damage, isCritical, isFairyAttack, IsStochasticSkillAttack, elem);
+        for (var step = 1; step <= StepsAside && LiesOnAnother(number); step++)
+            number.StepAside(step);
     }
 
     public void ReceivedDamage(UnitRef defender, int damage, bool critical)
@@ -147,6 +153,16 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     private Unit? Subject(UnitRef unit) => EnabledFlot && !Hud.IsCutScenePlaying ? unit.InWorld() : null;
 
     private DamageFlot CreateItem() => _master.Instantiate(Transform).GetComponent<DamageFlot>()!;
+
+    private bool LiesOnAnother(DamageFlot number)
+    {
+        foreach (var other in lstPlotted)
+        {
+            if (other != number && other.IsFresh && other.Place.Overlaps(number.Place))
+                return true;
+        }
+        return false;
+    }
 
     private DamageFlot Take()
     {

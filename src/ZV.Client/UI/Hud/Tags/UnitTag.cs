@@ -3,6 +3,9 @@ namespace ZV.UI;
 /// <summary>The point on the screen above a unit's head, which all its overlays follow.</summary>
 public sealed class UnitTag(int tagIdx, Transform followTransform, float offsetY)
 {
+    private const float UnitHalfWidth = 0.3f;
+    private const float ThinShare = 0.6f;
+
     private readonly Camera? _MainCam = Hud.WorldCamera;
     private readonly Camera? _UICam = Hud.UICamera;
 
@@ -28,7 +31,10 @@ public sealed class UnitTag(int tagIdx, Transform followTransform, float offsetY
 
     public bool IsEnabled { get; private set; } = true;
 
-    public bool IsVisible => IsEnabled && CameraEnable && DistRatio > 0;
+    /// <summary>The unit stands between the camera and the hero, and is hardly drawn.</summary>
+    public bool IsThinnedOut { get; private set; }
+
+    public bool IsVisible => IsEnabled && CameraEnable && DistRatio > 0 && !IsThinnedOut;
 
     public void SetUnitTagEnable(bool enable) => IsEnabled = enable;
 
@@ -47,6 +53,10 @@ public sealed class UnitTag(int tagIdx, Transform followTransform, float offsetY
         );
         var onScreen = _MainCam.WorldToScreenPoint(WorldPos);
         Depth = onScreen.Z;
+        IsThinnedOut =
+            _MainCam.Sight is { } sight
+            && sight.Owner != followTransform
+            && sight.ShareLeft(_MainCam.Transform.Forward, followTransform.Position, UnitHalfWidth) < ThinShare;
         TagUIPos = _UICam.ScreenToWorldPoint(onScreen) with { Z = 0 };
         CameraEnable = onScreen.Z >= 0 && IsWithin(onScreen.X, Screen.Width) && IsWithin(onScreen.Y, Screen.Height);
     }
