@@ -87,7 +87,7 @@ public sealed class ContentsGateTests : AccountTest
         Assert.Equal([true, false, false], Claimable());
 
         guide.UpdateContentsNaviReward(1, 1, completions.Add);
-        MyHeroData.Level = 20;
+        MyHeroData.Level = 40;
         Assert.Equal([false, true, true], Claimable());
 
         guide.UpdateContentsNaviReward(1, 4, completions.Add);
@@ -102,7 +102,7 @@ public sealed class ContentsGateTests : AccountTest
     {
         Gate.Init();
         ContentsHideInfo.Instance.SetDicContentHideInfo();
-        MyHeroData.Level = 20;
+        MyHeroData.Level = 40;
 
         Assert.All(Enum.GetValues<ContentsType>().Skip(1), type => Assert.True(Gate.contentsInfos![type].IsCheckOpen));
         Assert.All(
