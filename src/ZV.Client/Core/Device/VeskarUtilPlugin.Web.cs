@@ -20,9 +20,14 @@ public sealed partial class VeskarUtilPlugin
             _ => 0,
         };
 
-    /// <summary>Calls back with the ping in milliseconds, or -1, and a description.</summary>
-    public static void GetLoginServerPing(string address, Action<int, string>? callBack) =>
-        _CheckWebAdress(address + "HeartBeat", callBack);
+    /// <summary>Calls back with the ping in milliseconds, or -1, and a description. Offline the game itself answers.</summary>
+    public static void GetLoginServerPing(string address, Action<int, string>? callBack)
+    {
+        if (Main.PlayWithoutServer)
+            callBack?.Invoke(1, "");
+        else
+            _CheckWebAdress(address + "HeartBeat", callBack);
+    }
 
     public static void _CheckWebAdress(string adress, Action<int, string>? callback) =>
         Instance.StartRoutine(_SendWebRequest(adress, callback));

@@ -107,7 +107,7 @@ public abstract partial class QuestBase
         CurrentTargetValue = _info.TargetValue;
         _simpleInfo.QuestState = QuestState.Achieve;
         if (_info.CompleteNpcID == 0 && (_info.TargetMoveType != QuestMoveType.UIPortal || IsOnHomeField()))
-            Container.PlayOrHoldQuest(_simpleInfo, QuestState.Achieve, ShowCompletion);
+            OfferCompletion();
         AnnounceCount(currTargetCount);
         PostChange();
     }
@@ -139,6 +139,27 @@ public abstract partial class QuestBase
             Logic.Quest.QuestAcceptByUI(this, showWindow: true, showAcceptButton: true);
         else
             Talk(_info.StartTalkID);
+    }
+
+    // Its window would cover the attack buttons in mid-fight, so it waits, unless it presses its own. Touching the
+    // quest's card opens it at once.
+    private void OfferCompletion()
+    {
+        if (MyHero?.getBattleStance() != BattleStance.Battle || AutoPlay?.IsAutoAccept == true)
+            Offer();
+        else
+            CoroutineDelegate.Instance.When(
+                () => MyHero is { } hero && hero.getBattleStance() != BattleStance.Battle && !hero.isCorpse(),
+                () =>
+                {
+                    var isShown =
+                        WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo)?.GetSimpleQuestInfo() == _simpleInfo;
+                    if (!isShown && GetState() == QuestState.Achieve && Container.Find(_simpleInfo) == this)
+                        Offer();
+                }
+            );
+
+        void Offer() => Container.PlayOrHoldQuest(_simpleInfo, QuestState.Achieve, ShowCompletion);
     }
 
     private void ShowCompletion()

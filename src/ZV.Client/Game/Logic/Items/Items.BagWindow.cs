@@ -23,7 +23,10 @@ public static partial class Items
 
     public static void OnOpenBagWindowTab(WindowBase openWindow)
     {
-        if (openWindow is WinBag bag)
+        // The lesson in the bag is about gear.
+        if (TutorialManager.Instance?.IsStartTutorial == true)
+            OnOpenBagWindowForWeapon(openWindow);
+        else if (openWindow is WinBag bag)
             bag.ShowTabCategory(bag.CurrentCategory);
     }
 

@@ -15,6 +15,7 @@ public sealed partial class GameState_Character
     private SceneObject? _character_scene_root;
     private SceneObject? _character_map_root;
     private SceneObject? _light_root;
+    private Sequence? _realmIntro;
 
     private static HeroChangeData ChangesOf(HeroData hero) =>
         new()
@@ -204,7 +205,7 @@ public sealed partial class GameState_Character
             return;
         }
 
-        director._currCutscene = cutscene;
+        director._currCutscene = _realmIntro = cutscene;
         cutscene.Play();
         director.Play_CharacterSelect(
             RealmCutscene,

@@ -198,6 +198,8 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
 
         if (_character_ui.GetWidget<WigSimpleOption>() is { IsActiveAndEnabled: true } options)
             options.Close();
+        else if (_realmIntro.OrNull() is { State: SequenceState.Playing } intro)
+            intro.Skip();
         else if (Screen.OnTouchEscapeKey is { } closePage)
             closePage();
         else if (_state == State.Creation)

@@ -9,6 +9,9 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     private const int WidestNotice = 900;
     private const int WidestSystem = 800;
 
+    /// <summary>The ground fades out to both sides of its text.</summary>
+    private const int BeyondText = 160;
+
     // What is said as a window opens belongs to that window. A server's announcement lasts as long as it asks for.
     private const float OpeningSeconds = 0.5f;
 
@@ -51,10 +54,7 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        Systems.Room =
-            !AutoEquipValue.IsCounting ? Label_Bottom.Length
-            : NarrowOffset.IsNarrow ? 1
-            : 2;
+        Systems.Room = Label_Bottom.Length - (AutoEquipValue.IsCounting ? 1 : 0) - (NarrowOffset.IsNarrow ? 1 : 0);
         if (_isInTitleBar != IsWindowOpen)
             PlaceNotices();
         LeaveWithWindow();
@@ -146,7 +146,7 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         /// <summary>Newest first.</summary>
         public List<SystemMessage> Lines { get; } = [];
 
-        /// <summary>How many lines are free of what is counted above them.</summary>
+        /// <summary>How many lines are free of what stands above them: a rise in power, or a narrow window's cards.</summary>
         public int Room { get; set; } = Labels.Length;
 
         public void Advance()
@@ -160,16 +160,19 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         public void FitInto(int width)
         {
             foreach (var label in Labels)
-            {
                 label.Width = width;
-                label.GetComponentInChildren<Sprite>(includeInactive: true)?.Width = width;
-            }
+            ShowTexts();
         }
 
         public void ShowTexts()
         {
             for (var i = 0; i < Labels.Length; i++)
+            {
                 Labels[i].Text = i < Lines.Count ? Lines[i].Message : "";
+                Labels[i]
+                    .GetComponentInChildren<Sprite>(includeInactive: true)
+                    ?.Width = (int)Labels[i].PrintedSize.X + BeyondText;
+            }
             ShowAlphas();
         }
 

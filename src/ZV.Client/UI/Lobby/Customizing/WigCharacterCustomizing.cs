@@ -8,6 +8,7 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
     /// <summary>The outfit number of the class's plain clothes.</summary>
     public const int PlainClothes = -1;
 
+    private const string SwitchedOff = "button";
     private const int NoPreset = -1;
     private const int FirstMenu = (int)_ID_CustomizingMenuInfo.Menu_Preset;
 
@@ -158,7 +159,7 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
         OnClickLookCallback?.Invoke(_bLook);
 
         static void Light(SceneObject button, bool isOn) =>
-            button.GetComponent<ButtonHandler>()?.IsDisableColor = !isOn;
+            button.GetComponent<Sprite>()?.SpriteName = isOn ? ButtonFace.Blue : SwitchedOff;
     }
 
     private void _OnClickMenu(int menuID)
