@@ -142,9 +142,8 @@ bool isOpen()
 #else
     float nearness = gl_FragCoord.w * uSight.w; // 1 at its end
     float fromMiddle = distance(gl_FragCoord.xy, uSight.xy) / (uSight.z * pow(nearness, uSightSpread));
-    // A fifth is left in the middle, and more towards the rim; nothing of what the camera all but touches.
-    float least = 0.2 * smoothstep(1.0, 4.0, 1.0 / gl_FragCoord.w);
-    return nearness > 1.0 && mix(least, 1.0, smoothstep(0.5, 1.0, fromMiddle)) < grain;
+    // Clear in the middle: few dots would lie over the hero like dirt.
+    return nearness > 1.0 && smoothstep(0.6, 1.0, fromMiddle) < grain;
 #endif
 }
 #endif
