@@ -113,9 +113,6 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
             case QuestTargetType.ItemEnchant:
                 EnchantWeapon(player);
                 break;
-            case QuestTargetType.SkillUse:
-                UseSkills(player, quest);
-                break;
             case QuestTargetType.DungeonBossKill:
             case QuestTargetType.MonsterKill when quest.GetTargetMoveType() == QuestMoveType.Dungeon:
                 ClearDungeon(player, quest.GetTargetZParamID() == Id("Grass_0101_Nightmare") ? "Hard" : null);
@@ -155,19 +152,6 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.Wait(1);
         player.Press(Key.Escape);
         player.Wait(1);
-    }
-
-    private static void UseSkills(Player player, QuestBase quest)
-    {
-        player.WalkTo("Sporelings1", within: 3);
-        player.WaitUntil(
-            () =>
-            {
-                player.Press(Key.Digit1);
-                return quest.GetState() == QuestState.Achieve;
-            },
-            seconds: 120
-        );
     }
 
     private static void Grow(Player player, int level)
