@@ -27,16 +27,26 @@ public sealed partial class GameSender_Internal
                 }
             );
 
-        public List<RideData> Rides =>
-            Of(
-                CostType.CT_Ride,
-                id => new RideData
-                {
-                    Idx = id,
-                    ZParamID = id,
-                    RideEssenceZParamIDs = FirstEssences(Design.GetData_RideInfo(id) ?? new()),
-                }
-            );
+        public List<RideData> Rides
+        {
+            get
+            {
+                var mounts = Of(
+                    CostType.CT_Ride,
+                    id => new RideData
+                    {
+                        Idx = id,
+                        ZParamID = id,
+                        RideEssenceZParamIDs = FirstEssences(Design.GetData_RideInfo(id) ?? new()),
+                    }
+                );
+
+                // Whoever has none in use can ride off at once.
+                if (GameSender_Internal.Rides.EquippedRideData is null)
+                    mounts.FirstOrDefault()?.IsEquipped = true;
+                return mounts;
+            }
+        }
 
         public List<CostumeData> Costumes =>
             Of(
