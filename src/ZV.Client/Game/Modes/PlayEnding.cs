@@ -27,5 +27,6 @@ internal static class PlayEnding
     {
         Rig?.changeMode(Me.CurrentHeroID, CameraMode.DungeonFinish, MyHeroRef, MyHeroRef, 0, immediately: true);
         Rig?.SetFocusDirectionAtCombatResult(CameraOffset_DungeonFinish.FOCUS_DIRECTION.LEFT);
+        Here?.TargetUnitManager.SetTargetUnit(null);
     }
 }
