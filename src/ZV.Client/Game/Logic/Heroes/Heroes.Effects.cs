@@ -11,6 +11,7 @@ public static partial class Heroes
     private const float PowerPopupX = 28; // clear of an offer
     private const float PowerPopupY = -90;
     private const float PowerPopupScale = 0.8f;
+    private const float BelowStatGains = 14;
 
     // A level often comes with an errand's reward, and the next talk follows that so soon.
     private const float NextTalkDelay = 0.6f;
@@ -26,6 +27,11 @@ public static partial class Heroes
         STAT_Intelligence,
         STAT_Vitality,
     ];
+
+    private static double _levelWaitsUntil;
+
+    /// <summary>A new level is being announced, or waits for that.</summary>
+    public static bool IsLevelNews => Time.Real < _levelWaitsUntil || Banner?.IsPlaying == true;
 
     private static LevelupEffect? Banner => Ui?.LevelUpEffect.OrNull();
 
@@ -106,9 +112,18 @@ public static partial class Heroes
     private static void AnnounceLevel(Action show)
     {
         var due = Time.Real + NextTalkDelay;
+        _levelWaitsUntil = Time.Real + NewsSeconds;
         WhenMiddleIsFree(
-            show,
-            () => Time.Real >= due && !HasDungeonEnded && !SystemMessageDeliverer.IsSystemLineCovered
+            () =>
+            {
+                _levelWaitsUntil = 0;
+                show();
+            },
+            () =>
+                Time.Real >= due
+                && !HasDungeonEnded
+                && !SystemMessageDeliverer.IsSystemLineCovered
+                && Ui?.AlarmPopupManager?.IsAnnouncing != true
         );
     }
 
@@ -146,7 +161,11 @@ public static partial class Heroes
         var (x, y, scale) =
             NarrowOffset.IsNarrow && !HasDungeonEnded
                 ? s_narrowPowerPopup
-                : (DungeonResult.FreeMiddleX + PowerPopupX, PowerPopupY, PowerPopupScale);
+                : (
+                    DungeonResult.FreeMiddleX + PowerPopupX,
+                    PowerPopupY - (HasDungeonEnded ? BelowStatGains : 0),
+                    PowerPopupScale
+                );
         popup.Transform.SetLocalPositionXY(x, y);
         popup.Transform.LocalScale = new(scale);
         popup.SetCompleteCallback(finished);

@@ -28,11 +28,12 @@ public sealed partial class AlarmPopupManager
             Hold(area, popup, elapsed);
     }
 
-    // A box, a talk with its window, a raid's result, a map's title and the count of a rise in battle power lie where
+    // A box, a talk with its window, a new level, a raid's result, a map's title and the count of a rise in battle power lie where
     // the announcements do; a lesson darkens them.
     private static bool IsMiddleTaken() =>
         MessageBoxManager.IsAnyOpen
         || Hud.IsSpokenTo
+        || Logic.Heroes.IsLevelNews
         || AutoEquipValue.IsCounting
         || MapTitle.IsAnyShown
         || WorldScreen.Main?.GetUI<FieldRaidSimpleResult>(Manager.Layer.TOP) != null;

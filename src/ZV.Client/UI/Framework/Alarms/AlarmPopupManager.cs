@@ -38,6 +38,9 @@ public sealed partial class AlarmPopupManager : Behaviour
         FadeOut,
     }
 
+    /// <summary>Something lies where a new level is told of.</summary>
+    public bool IsAnnouncing => _top.State != State.None;
+
     public void AddLeaderAlaram() => Queue<AlarmPopup_Leader>(Type.Leader, popup => popup.Show());
 
     public void AddDeathmatchRewardAlaram(int rewardID, string rankInfo) =>

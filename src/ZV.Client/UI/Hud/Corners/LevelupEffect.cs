@@ -11,6 +11,8 @@ public sealed class LevelupEffect : Behaviour
     [Runtime]
     private WigChangeStatContainer? _wigChangeStat;
 
+    public bool IsPlaying => _levelupContainer?.IsShown() == true;
+
     public void ShowLevelup() => Play(banner => banner.ShowLevelup());
 
     public void ShowAwakenLevelup() => Play(banner => banner.ShowAwakenLevelup());

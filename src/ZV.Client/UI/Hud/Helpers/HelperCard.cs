@@ -68,6 +68,15 @@ public abstract class HelperCard(UpdateType type = UpdateType.Update) : ManagedB
             _startFX?.SetActive(false);
     }
 
+    /// <summary>A title and its task in the middle of the card; a task of two lines needs all the room.</summary>
+    protected static void ShowTask(Label title, Label task, string text)
+    {
+        task.Text = text;
+        var isLong = task.PrintedSize.Y > 2 * task.FontSize;
+        title.Transform.SetLocalPositionY(isLong ? 18 : 12);
+        task.Transform.SetLocalPositionY(isLong ? -7 : -9);
+    }
+
     protected static void SlideIn(SceneObject part, float distance, float seconds)
     {
         part.Transform.LocalPosition = new(distance, 0, 0);

@@ -23,7 +23,7 @@ public sealed class HelperCard_Achievement : HelperCard
 
     public void HelperInfoUpdate(QuestState state, string desc)
     {
-        labelDesciption.Text = desc;
+        ShowTask(labelTitle, labelDesciption, desc);
         if (state != QuestState.Achieve)
         {
             Logger.error("헬퍼아이콘, 표시 할수 없는 상태를 호출함");

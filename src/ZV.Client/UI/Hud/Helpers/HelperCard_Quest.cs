@@ -59,9 +59,11 @@ public sealed class HelperCard_Quest : HelperCard
         if (isNew || (_shownState, info.QuestState) is (QuestState.Ready, QuestState.Progress))
             ShowStartFX();
 
-        (_old_simpleInfo, _shownState, labelDesciption.Text) = (info, info.QuestState, desc);
+        (_old_simpleInfo, _shownState) = (info, info.QuestState);
         _name ??= Name;
         var quest = Me.QuestContainer.Find(info);
+        var isNewEvent = _helperType == HelperType.Event && info.QuestState == QuestState.Ready;
+        ShowTask(labelTitle, labelDesciption, isNewEvent ? T_HUD_CARD_EVENT_READY.Text() : desc);
         if (_helperType == HelperType.Event)
             ShowEventTitle(quest, info);
         else
@@ -122,8 +124,6 @@ public sealed class HelperCard_Quest : HelperCard
             collabo.Index
         );
         Name = $"{_name}_{EventOrder}";
-        if (info.QuestState == QuestState.Ready)
-            labelDesciption.Text = T_HUD_CARD_EVENT_READY.Text();
     }
 
     private void ShowState()
