@@ -18,6 +18,9 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     /// <summary>How far notices move into an open window's title bar, between its title and its buttons.</summary>
     private static readonly Vector3 _toTitleBar = new(162, 46, 0);
 
+    /// <summary>In a narrow window the title takes the bar's left half.</summary>
+    private static readonly Vector3 _besideTitle = new(202, 46, 0);
+
     /// <summary>In a narrow window they would reach over the hero's battle power.</summary>
     private static readonly Vector3 _belowBattlePower = new(0, -18, 0);
 
@@ -117,10 +120,15 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         Notices.Root.Transform.LocalPosition =
             _noticePlace
             + (
-                _isInTitleBar ? _toTitleBar
-                : NarrowOffset.IsNarrow ? _belowBattlePower
-                : default
+                _isInTitleBar
+                    ? NarrowOffset.IsNarrow
+                        ? _besideTitle
+                        : _toTitleBar
+                    : NarrowOffset.IsNarrow
+                        ? _belowBattlePower
+                        : default
             );
+        Notices.KeepsRight = _isInTitleBar && NarrowOffset.IsNarrow;
         Notices.FitInto(_isInTitleBar ? (int)Math.Min(WidestNotice, Canvas.Width - BesideNotices) : WidestNotice);
     }
 
@@ -149,6 +157,9 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         /// <summary>How many lines are free of what stands above them: a rise in power, or a narrow window's cards.</summary>
         public int Room { get; set; } = Labels.Length;
 
+        /// <summary>Texts end at the right of their room, in place of its middle.</summary>
+        public bool KeepsRight { get; set; }
+
         public void Advance()
         {
             // Backwards, as a line that has faded out removes itself.
@@ -168,10 +179,11 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         {
             for (var i = 0; i < Labels.Length; i++)
             {
-                Labels[i].Text = i < Lines.Count ? Lines[i].Message : "";
-                Labels[i]
-                    .GetComponentInChildren<Sprite>(includeInactive: true)
-                    ?.Width = (int)Labels[i].PrintedSize.X + BeyondText;
+                var label = Labels[i];
+                label.Text = i < Lines.Count ? Lines[i].Message : "";
+                var width = (int)label.PrintedSize.X;
+                label.GetComponentInChildren<Sprite>(includeInactive: true)?.Width = width + BeyondText;
+                label.Transform.SetLocalPositionX(KeepsRight ? (label.Width - width) / 2 : 0);
             }
             ShowAlphas();
         }

@@ -32,6 +32,8 @@ public sealed class WigMainHelper : Widget
 
     public SceneObject AchieveIcon => _achieveIcon;
 
+    private float CardHeight => _helperGrid.CellHeight - _helperGrid.Gap.Y;
+
     private HelperCard[] Cards => _helperGrid.GetComponentsInChildren<HelperCard>(includeInactive: true);
 
     public void OnClickSwitchBtn() => SetQuestScrollFoldSpread(!IsFolded);
@@ -66,9 +68,14 @@ public sealed class WigMainHelper : Widget
         foreach (var card in Cards.OfType<T>().Where(card => card.IsShown()))
         {
             if (condition(card))
+            {
                 card.ShowProgressFX();
+                Reveal(card);
+            }
             else
+            {
                 card.HideProgressFX();
+            }
         }
     }
 
@@ -99,6 +106,20 @@ public sealed class WigMainHelper : Widget
         OneShot.Run(ref _reservedReposition);
     }
 
+    /// <summary>Scrolls down by whole cards until this one is seen.</summary>
+    private void Reveal(HelperCard card)
+    {
+        var middle = _questScroll.Transform.InverseTransformPoint(card.Transform.Position).Y;
+        var hidden = _questScroll.Panel.ClearView.Y - (middle - CardHeight / 2);
+        if (hidden <= 0)
+            return;
+
+        var tops = _helperGrid.OrderedChildren().Select(each => -each.LocalPosition.Y).ToArray();
+        _questScroll.MoveRelative(
+            Vector3.UnitY * tops.Select(top => top - tops[0]).FirstOrDefault(top => top >= hidden, hidden)
+        );
+    }
+
     // The banner is lower than the cell that it has.
     private void CloseUpToBanner()
     {
@@ -115,10 +136,9 @@ public sealed class WigMainHelper : Widget
     private void EndBetweenCards()
     {
         var depths = _helperGrid.OrderedChildren().Select(card => -card.LocalPosition.Y).ToArray();
-        var cardHeight = _helperGrid.CellHeight - _helperGrid.Gap.Y;
         var height = _wholeView.Height;
         if (
-            depths.Select(depth => depth - depths[0]).FirstOrDefault(top => top + cardHeight > height)
+            depths.Select(depth => depth - depths[0]).FirstOrDefault(top => top + CardHeight > height)
             is var cut
                 and > 0
         )
