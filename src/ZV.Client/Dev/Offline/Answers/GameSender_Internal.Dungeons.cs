@@ -15,6 +15,7 @@ public sealed partial class GameSender_Internal
                 return;
 
             Journal.Blessings.Fall();
+            BossReturns.Recover();
             var (position, direction) = (hero.getPosition(), hero.getDirection());
             if (useDia)
                 _receiver.Send_UpdateCostDataList(
