@@ -102,18 +102,16 @@ public class Field(Type type) : Base(type)
         WarnOfLevelGap(unit);
     }
 
-    /// <summary>A field boss too far from the hero's level drops nothing.</summary>
+    /// <summary>A field boss too far from the hero's level drops no items.</summary>
+    internal static bool DropsNoItems(Monster monster) =>
+        MyHero is { } hero
+        && monster.getMonsterData() is { LvDiffType: 0, Type: (int)MonsterType.MONSTER_FIELD_BOSS }
+        && Math.Abs(hero.getLevel() - monster.getLevel()) > SharedConstants.FIELDBOSS_ITEM_LEVEL_LIMIT;
+
     internal static void WarnOfLevelGap(UnitRef unit)
     {
-        if (unit.get() is not Monster monster || MyHero is not { } hero)
-            return;
-
-        var limit = SharedConstants.FIELDBOSS_ITEM_LEVEL_LIMIT;
-        if (
-            monster.getMonsterData() is { LvDiffType: 0, Type: (int)MonsterType.MONSTER_FIELD_BOSS }
-            && Math.Abs(hero.getLevel() - monster.getLevel()) > limit
-        )
-            Prompts.Tell(T_SYSTEM_FIELDBOSS_WARNING_LEVEL_LIMIT, limit);
+        if (unit.get() is Monster monster && DropsNoItems(monster))
+            Prompts.Tell(T_SYSTEM_FIELDBOSS_WARNING_LEVEL_LIMIT, SharedConstants.FIELDBOSS_ITEM_LEVEL_LIMIT);
     }
 
     public override void OnReConnectedGameServer()

@@ -21,6 +21,8 @@ public sealed partial class GameSender_Internal
             lots.AddRange(RewardsOf(boss.Reward));
         if (TerritoryPrize(row.ID) is > 0 and var prize)
             lots.Add(Lot((int)CostType.CT_Item, prize, 1));
+        if (GameMode.Field.DropsNoItems(monster))
+            lots.RemoveAll(lot => lot.Type == (int)CostType.CT_Item);
         var taken = lots.FindAll(lot =>
             lot.Type != (int)CostType.CT_Item || Bag.IsEnableContaining(lot.Param, lot.Amount)
         );
