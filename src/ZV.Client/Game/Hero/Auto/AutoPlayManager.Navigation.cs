@@ -10,6 +10,7 @@ public sealed partial class AutoPlayManager
     public bool IsHeadingFor(_ID_Map map) => IsEnabledNavMove() && _autoPlay?.GetDestNavPointInfo()?.MapID == map;
 
     private const float ResumedArrivalRadius = 2;
+    private const float PassageRadius = 2.5f;
     private const double Kilometre = 1000;
     private const double NearlyThere = 10;
 
@@ -17,13 +18,17 @@ public sealed partial class AutoPlayManager
 
     public bool IsEnabledNavMove() => Runs(Category.NavMove);
 
-    /// <summary>On a field, a fight may carry the hero into a passage, and an errand waits before it for a player who is reading.</summary>
-    public bool IsPassingBy =>
+    /// <summary>On a field, a fight or the way to another place may lead through a passage, and an errand waits before it for a player who is reading.</summary>
+    public bool IsPassingBy(Vector3 passage) =>
         HeroWorld.InField
         && _autoPlay is { } brain
         && brain.IsEnabled()
         && (
             brain.CurrentStateType() is HighState.Type.Patrol or HighState.Type.Engage
+            || (
+                brain.CurrentStateType() == HighState.Type.Navigation
+                && Vector3.Distance(brain.GetLegEnd().Flat, passage.Flat) > PassageRadius
+            )
             || (IsEnabledQuest() && SystemMessageDeliverer.IsSystemLineCovered)
         );
 

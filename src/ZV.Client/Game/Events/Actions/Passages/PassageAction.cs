@@ -15,7 +15,7 @@ public abstract class PassageAction : AreaAction
     {
         if (MyHero is { } hero && unit == hero)
         {
-            if (AutoPlay?.IsPassingBy != true)
+            if (Portal is not { } portal || AutoPlay?.IsPassingBy(portal.getPosition()) != true)
                 OnEntered(hero);
         }
         else

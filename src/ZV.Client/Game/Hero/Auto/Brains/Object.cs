@@ -39,6 +39,9 @@ public abstract class Object
 
     public bool IsTargetLocked() => _property.IsTargetUnitLocked;
 
+    /// <summary>Where the way on this map ends.</summary>
+    public Vector3 GetLegEnd() => _property.TargetCenterPos;
+
     public HighState.Type CurrentStateType() => _current_high_state?.ThisType ?? HighState.Type.None;
 
     public void changeState(HighState.Type type, bool force = false)
