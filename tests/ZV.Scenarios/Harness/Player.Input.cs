@@ -34,6 +34,13 @@ public sealed partial class Player
         Wait(MenuSeconds);
         if (!UI.WigMainMenu.IsMenuOpen)
         {
+            // A finished errand asks to be handed in before the menu opens.
+            var offer = UI.WorldScreen.OpenWindow<UI.WinQuestInfo>(UI.WinID.QuestInfo);
+            if (offer?.GetSimpleQuestInfo()?.QuestState == QuestState.Achieve)
+            {
+                Click("BtnComplete");
+                Wait(MenuSeconds);
+            }
             Click("buttonMainMenu");
             Wait(MenuSeconds);
         }

@@ -176,9 +176,6 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
 
     private static void LeaveTheWorld(Player player)
     {
-        // A finished errand asks to be handed in before the menu opens.
-        if (player.CanClick("BtnComplete"))
-            player.Click("BtnComplete");
         player.OpenFromMenu("buttonExit");
         Confirm(player, "leave");
         player.WaitForLobby();

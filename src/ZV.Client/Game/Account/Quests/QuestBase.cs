@@ -141,15 +141,15 @@ public abstract partial class QuestBase
             Talk(_info.StartTalkID);
     }
 
-    // Its window would cover the attack buttons in mid-fight, so it waits, unless it presses its own. Touching the
-    // quest's card opens it at once.
+    // Its window would cover the attack buttons in mid-fight and the result of a run, so it waits, unless it presses
+    // its own button. Touching the quest's card opens it at once.
     private void OfferCompletion()
     {
-        if (MyHero?.getBattleStance() != BattleStance.Battle || AutoPlay?.IsAutoAccept == true)
+        if (IsHeroFree() || AutoPlay?.IsAutoAccept == true)
             Offer();
         else
             CoroutineDelegate.Instance.When(
-                () => MyHero is { } hero && hero.getBattleStance() != BattleStance.Battle && !hero.isCorpse(),
+                IsHeroFree,
                 () =>
                 {
                     var isShown =
@@ -160,6 +160,10 @@ public abstract partial class QuestBase
             );
 
         void Offer() => Container.PlayOrHoldQuest(_simpleInfo, QuestState.Achieve, ShowCompletion);
+
+        static bool IsHeroFree() =>
+            ModeType is GameMode.Type.None or GameMode.Type.Field
+            && (MyHero is not { } hero || (hero.getBattleStance() != BattleStance.Battle && !hero.isCorpse()));
     }
 
     private void ShowCompletion()

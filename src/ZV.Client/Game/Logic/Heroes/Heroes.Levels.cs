@@ -148,9 +148,10 @@ public static partial class Heroes
         MessageCenter.Instance.Post(null, new Message_HeroLevelUp { HeroLevel = level });
         Quest.RetryRegisteredMainQuest();
 
-        // The alarms of newly learnt skills wait for the popup, if there is one.
+        // The alarms of newly learnt skills wait for the popup, if there is one. Over the menu it would tell of a fight.
         MainHero.RecalculatePower();
-        ActiveSkill.AlertLock = ShowPowerPopup(powerBefore, MainHero.Power, () => ActiveSkill.AlertLock = false);
+        ActiveSkill.AlertLock =
+            !WigMainMenu.IsMenuOpen && ShowPowerPopup(powerBefore, MainHero.Power, () => ActiveSkill.AlertLock = false);
         hero.resetHP();
         RefreshUI.RefreshSkillChargeUI();
         ReportLevelUp(hero, level);
