@@ -27,6 +27,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         ClearTheDungeon(player);
         VisitTheWilds(player);
 
+        TakeRewards(player);
         var reached = Level;
         LeaveTheWorld(player);
         player.EnterWorld();

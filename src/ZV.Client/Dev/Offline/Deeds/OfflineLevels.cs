@@ -28,6 +28,15 @@ internal static class OfflineLevels
             HeroJournal.Current.MoveOn();
     }
 
+    /// <summary>What a foe's experience is worth to the hero: less, the farther apart their levels are.</summary>
+    public static int FromFoe(int exp, int level)
+    {
+        const int Farthest = 10;
+        var apart = Math.Clamp(MyHeroData.Level - level, -Farthest, Farthest);
+        var row = Design.data_Exp_Correction.Values.FirstOrDefault(row => row.LvDifference == apart);
+        return exp - (int)(exp * (row?.ExpPenalty ?? 0) * Constants.DIVIDE_VALUE);
+    }
+
     /// <summary>An amount of experience or gold, with what the hero's own bonus adds to it.</summary>
     public static int Boosted(int amount, _ID_StatInfo bonus) =>
         amount + (int)(amount * (MyHero?.getStat().getStat(bonus) ?? 0) * Constants.DIVIDE_VALUE);

@@ -194,7 +194,7 @@ public static partial class SkillEffectProcessor
 
     private static void RewardOfflineKill(Monster monster)
     {
-        var exp = monster.getMonsterData().Exp;
+        var exp = Network.OfflineLevels.FromFoe(monster.getMonsterData().Exp, monster.getLevel());
         Network.FakeServer.Instance?.addedCorpse(new MonsterRef(monster));
         Network.HeroJournal.Current.Did(QuestTargetType.MonsterKill, monster.getMonsterData().ID);
 
