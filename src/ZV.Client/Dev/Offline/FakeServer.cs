@@ -2,7 +2,7 @@ using Shared;
 
 namespace ZV.Network;
 
-/// <summary>Keeps the map's spawn areas filled with monsters in offline play.</summary>
+/// <summary>Keeps the map's spawn areas filled with monsters in offline play, and the hero recovering.</summary>
 public sealed class FakeServer : Singleton<FakeServer>
 {
     internal const byte MonsterFaction = 10;
@@ -13,6 +13,7 @@ public sealed class FakeServer : Singleton<FakeServer>
 
     private readonly List<MonsterGroupData> _monster_group_list = [];
     private readonly SkillSignals _skillSignals = new();
+    private readonly NaturalRecovery _recovery = new();
     private bool _enabled_monster_processing;
 
     /// <summary>Hears of each death while a run on this map is under way.</summary>
@@ -66,6 +67,7 @@ public sealed class FakeServer : Singleton<FakeServer>
         if (!_enabled_monster_processing || (World.Exists && MyHero is null))
             return;
 
+        _recovery.Follow(MyHero, elapsed_time);
         foreach (var group in _monster_group_list)
         foreach (var slot in group.SpawnData)
         {
