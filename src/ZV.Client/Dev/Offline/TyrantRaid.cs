@@ -8,6 +8,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
     private const float SecondsToLookAround = 5;
 
     private static DateTime _returns;
+    private static DateTime _ends;
 
     private readonly GameMode.Base? _visit = Here?.getGameMode();
 
@@ -43,7 +44,11 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             if (fallen.getMonsterData().ID == raid.MonsterID)
                 End(fallen.getMaxHP(), isClear: true);
         };
-        var seconds = raid.OpenDuration * (int)TimeSpan.SecondsPerMinute;
+
+        // Who leaves the crater and comes back finds the same raid.
+        if (_ends <= Time.UtcNow)
+            _ends = Time.UtcNow.AddMinutes(raid.OpenDuration);
+        var seconds = (int)Math.Ceiling((_ends - Time.UtcNow).TotalSeconds);
         Announce(BossEventState.Open, seconds);
         Later(seconds, () => End(Tyrant?.getMaxHP() ?? 0, isClear: false));
         ReportHealth();
@@ -72,7 +77,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             Damage = maxHP;
         else
             SendAway();
-        _returns = Time.UtcNow.AddMinutes(raid.RepeatInterval);
+        (_ends, _returns) = (default, Time.UtcNow.AddMinutes(raid.RepeatInterval));
         Announce(BossEventState.Close, SecondsUntilReturn);
         receiver.SendRaidBossClearInfo(Result(maxHP, isClear));
         if (Damage > 0 && Design.GetData_FieldRaidReward(raid.Reward) is { } rewards)
