@@ -44,7 +44,17 @@ public sealed class FakeServer : Singleton<FakeServer>
             group.SpawnData.ForEach(slot => slot.RespawnTimer = 0);
     }
 
-    /// <summary>Brings back the monsters that a cut scene has cleared away.</summary>
+    /// <summary>Takes a monster out of the world, dead or alive, until <see cref="Refill"/>.</summary>
+    public void Dismiss(int monsterID)
+    {
+        foreach (var group in _monster_group_list.Where(group => group.MonsterList.Contains((_ID_Monster)monsterID)))
+            group.SpawnData.ForEach(slot => (slot.NeedRespawn, slot.MonsterUnit) = (false, MonsterRef.Null));
+        foreach (var unit in UnitManager.Instance.getAllMonsters())
+            if (unit.InWorld() is Monster monster && monster.getMonsterData().ID == monsterID)
+                UnitManager.Instance.disappear(monster.getHandle());
+    }
+
+    /// <summary>Brings back the monsters that have been cleared away.</summary>
     public void Refill()
     {
         foreach (var slot in _monster_group_list.SelectMany(group => group.SpawnData))

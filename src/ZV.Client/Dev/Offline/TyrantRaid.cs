@@ -6,6 +6,7 @@ namespace ZV.Network;
 internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
 {
     private const float SecondsToLookAround = 5;
+    private const float SecondsToLieDead = 30;
 
     private static DateTime _returns;
     private static DateTime _ends;
@@ -75,9 +76,9 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         FakeServer.Instance.Slain = null;
         if (isClear)
             Damage = maxHP;
-        else
-            SendAway();
         (_ends, _returns) = (default, Time.UtcNow.AddMinutes(raid.RepeatInterval));
+        // Who stays in the crater sees him come back.
+        Later(isClear ? SecondsToLieDead : 0, Prepare);
         Announce(BossEventState.Close, SecondsUntilReturn);
         receiver.SendRaidBossClearInfo(Result(maxHP, isClear));
         if (Damage > 0 && Design.GetData_FieldRaidReward(raid.Reward) is { } rewards)
@@ -119,7 +120,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         return result;
     }
 
-    private void SendAway() => UnitManager.Instance.disappear(Tyrant?.getHandle() ?? 0);
+    private void SendAway() => FakeServer.Instance.Dismiss(raid.MonsterID);
 
     private void Announce(BossEventState state, int seconds) =>
         receiver.SendBossEvent(
