@@ -40,7 +40,7 @@ internal static class GuildLook
     {
         symbol.ShowOrHide(EmblemImage(symbolID));
         back.ShowOrHide(EmblemImage(backID));
-        if (!symbol.IsShown())
+        if (symbolID != 0 && !symbol.IsShown())
             Logger.error("길드엠블럼을 데이타를 찾을수 없다. emblemSymbol:{0}", symbolID);
         if (backID != 0 && !back.IsShown())
             Logger.error("길드엠블럼을 데이타를 찾을수 없다. emblemBackground:{0}", backID);

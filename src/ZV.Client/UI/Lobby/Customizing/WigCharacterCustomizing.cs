@@ -190,7 +190,10 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
     {
         var isChange = CurrMode == Mode.Change;
         if (!Dirty && !(isChange && (CurrentFacePresetIndex, CurrentBodyPresetIndex) != (NoPreset, NoPreset)))
+        {
+            Prompts.Notice(T_REFUSED_NOTHING_CHANGED);
             return;
+        }
 
         Prompts.Ask(
             T_MB_TITLE_NOTICE,
