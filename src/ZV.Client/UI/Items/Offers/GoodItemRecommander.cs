@@ -150,9 +150,14 @@ public sealed class GoodItemRecommander
             item.IsEquipment ? ImmediatlyEquipUse.DisplayMode.Equip : ImmediatlyEquipUse.DisplayMode.QuickSlot_Equip
         );
         if (item.IsEquipment)
+        {
             popup.SetItemInfo(item, item.GainOverWorn());
+        }
         else
+        {
             popup.SetItemInfo(item);
+            popup.SetReplaced(Holdings.QuickSlots.ElementAtOrDefault(SlotFor(item)));
+        }
         popup.CallbackTouchEquip = popup.CallbackTouchEquip_QuickSlot = () => Accept(idx);
         popup.CallbackTouchUse = () => Use(item);
         // Read now, as a lost connection empties the item under the popup.
