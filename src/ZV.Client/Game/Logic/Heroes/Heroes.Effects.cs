@@ -28,10 +28,10 @@ public static partial class Heroes
         STAT_Vitality,
     ];
 
-    private static double _levelWaitsUntil;
+    private static News? _newLevel;
 
     /// <summary>A new level is being announced, or waits for that.</summary>
-    public static bool IsLevelNews => Time.Real < _levelWaitsUntil || Banner?.IsPlaying == true;
+    public static bool IsLevelNews => _newLevel?.IsWaiting == true || Banner?.IsPlaying == true;
 
     private static LevelupEffect? Banner => Ui?.LevelUpEffect.OrNull();
 
@@ -112,13 +112,8 @@ public static partial class Heroes
     private static void AnnounceLevel(Action show)
     {
         var due = Time.Real + NextTalkDelay;
-        _levelWaitsUntil = Time.Real + NewsSeconds;
-        WhenMiddleIsFree(
-            () =>
-            {
-                _levelWaitsUntil = 0;
-                show();
-            },
+        _newLevel = WhenMiddleIsFree(
+            show,
             () =>
                 Time.Real >= due
                 && !HasDungeonEnded
@@ -127,24 +122,32 @@ public static partial class Heroes
         );
     }
 
-    /// <summary>What has had to wait too long is no news any more, and is dropped.</summary>
-    private static void WhenMiddleIsFree(Action show, Func<bool>? mayShow = null)
+    private static News WhenMiddleIsFree(Action show, Func<bool>? mayShow = null)
     {
         // The box that tells of a reward, a purchase or the smith's work opens just after what it brings.
-        var (frame, stale) = (Time.FrameCount, Time.Real + NewsSeconds);
+        var frame = Time.FrameCount;
+        News news = new();
         CoroutineDelegate.Instance.When(
             () =>
-                Time.FrameCount > frame
-                && !MessageBoxManager.IsAnyOpen
-                && !BenchPopup.IsAnyOpen
-                && !Hud.IsSpokenTo
-                && mayShow?.Invoke() != false,
+            {
+                // However long the player listens, the news comes after it.
+                if (Hud.IsSpokenTo)
+                    news.Refresh();
+                return Time.FrameCount > frame
+                    && !MessageBoxManager.IsAnyOpen
+                    && !BenchPopup.IsAnyOpen
+                    && !Hud.IsSpokenTo
+                    && mayShow?.Invoke() != false;
+            },
             () =>
             {
-                if (Time.Real < stale)
+                var isNews = news.IsWaiting;
+                news.End();
+                if (isNews)
                     show();
             }
         );
+        return news;
     }
 
     private static bool ShowPowerPopup(int before, int after, Action? finished)
@@ -212,5 +215,19 @@ public static partial class Heroes
     {
         MyHero?.playAni(animation, force: true, no_blend: true);
         MyHero?.nextAni(Constants.UNIT_IDLE_ANI_NAME, loop: true);
+    }
+
+    /// <summary>What has had to wait too long is no news any more, and is dropped.</summary>
+    private sealed class News
+    {
+        private double _stale;
+
+        public News() => Refresh();
+
+        public bool IsWaiting => Time.Real < _stale;
+
+        public void Refresh() => _stale = Time.Real + NewsSeconds;
+
+        public void End() => _stale = 0;
     }
 }

@@ -3,8 +3,7 @@ namespace ZV.UI;
 /// <summary>The fading lines of the world screen: notices at the top, system messages lower down.</summary>
 public sealed class WigSystemMessage() : Widget(UpdateType.Update)
 {
-    // What lies beside the lines: a window's menu, title and buttons, or the chat and the skills.
-    private const float BesideNotices = 544;
+    /// <summary>The chat and the skills lie beside the system's lines.</summary>
     private const float BesideSystems = 505;
     private const int WidestNotice = 900;
     private const int WidestSystem = 800;
@@ -15,11 +14,13 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     // What is said as a window opens belongs to that window. A server's announcement lasts as long as it asks for.
     private const float OpeningSeconds = 0.5f;
 
-    /// <summary>How far notices move into an open window's title bar, between its title and its buttons.</summary>
-    private static readonly Vector3 _toTitleBar = new(162, 46, 0);
-
-    /// <summary>In a narrow window the title takes the bar's left half.</summary>
-    private static readonly Vector3 _besideTitle = new(202, 46, 0);
+    // An open window's title bar, between the menu and the screen's edge, and how far notices move into it or up to it.
+    private const float MenuWidth = 184;
+    private const float EdgeMargin = 20;
+    private const float TitleBarHeight = 48;
+    private const float TitleMargin = 12;
+    private const float IntoTitleBar = 46;
+    private const float BelowTitleBar = -8;
 
     /// <summary>In a narrow window they would reach over the hero's battle power.</summary>
     private static readonly Vector3 _belowBattlePower = new(0, -18, 0);
@@ -85,6 +86,7 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
             Notices.ShowTexts();
             HideWhatIsEmpty();
         }
+        PlaceNotices();
         _window = window;
     }
 
@@ -98,18 +100,13 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         area.Lines.Insert(0, line);
         if (area.Lines.Count > area.Labels.Length)
             area.Lines.RemoveAt(area.Lines.Count - 1);
-        area.ShowTexts();
+        if (area == Notices)
+            PlaceNotices();
+        else
+            area.FitInto((int)Math.Min(WidestSystem, Canvas.Width - BesideSystems));
         if (area.Root.ActiveSelf)
             return;
 
-        if (area == Systems)
-        {
-            area.FitInto((int)Math.Min(WidestSystem, Canvas.Width - BesideSystems));
-        }
-        else
-        {
-            PlaceNotices();
-        }
         area.Root.SetActive(true);
         area.Root.GetOrAddComponent<Panel>().Depth = depth;
     }
@@ -117,19 +114,47 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     private void PlaceNotices()
     {
         _isInTitleBar = IsWindowOpen;
+        if (!_isInTitleBar)
+        {
+            Notices.Root.Transform.LocalPosition = _noticePlace + (NarrowOffset.IsNarrow ? _belowBattlePower : default);
+            Notices.FitInto(WidestNotice);
+            return;
+        }
+
+        var bar = Rect.FromMinMax(
+            new(MenuWidth - Canvas.Width / 2, Canvas.Height / 2 - TitleBarHeight),
+            new(Canvas.Width / 2 - EdgeMargin, Canvas.Height / 2)
+        );
+        var (from, to) = FreeStretchOf(bar);
+        var fits = Notices.WidestText <= to - from;
+        if (!fits)
+            (from, to) = (bar.X, bar.XMax);
         Notices.Root.Transform.LocalPosition =
-            _noticePlace
-            + (
-                _isInTitleBar
-                    ? NarrowOffset.IsNarrow
-                        ? _besideTitle
-                        : _toTitleBar
-                    : NarrowOffset.IsNarrow
-                        ? _belowBattlePower
-                        : default
-            );
-        Notices.KeepsRight = _isInTitleBar && NarrowOffset.IsNarrow;
-        Notices.FitInto(_isInTitleBar ? (int)Math.Min(WidestNotice, Canvas.Width - BesideNotices) : WidestNotice);
+            _noticePlace + new Vector3((from + to) / 2, fits ? IntoTitleBar : BelowTitleBar, 0);
+        Notices.FitInto((int)(to - from), groundRoom: (int)(to - from + 2 * TitleMargin));
+    }
+
+    /// <summary>The widest room between what the open windows have in the title bar: a name, purses and buttons.</summary>
+    private (float From, float To) FreeStretchOf(Rect bar)
+    {
+        var toHere = Transform.WorldToLocal;
+        var taken = WorldScreen
+            .Main!.GetWindowManager()
+            .GetOpenWindowList()
+            .Select(WorldScreen.OpenWindow<WindowBase>)
+            .SelectMany(window => window?.GetComponentsInChildren<Element>() ?? [])
+            .Where(element => element.Enabled)
+            .Select(element => element.WorldRect.Transformed(toHere))
+            .Where(box => box.Overlaps(bar) && box.Width < bar.Width / 2)
+            .OrderBy(box => box.X);
+        var (free, widest) = (bar.X, (From: bar.X, To: bar.X));
+        foreach (var box in taken.Append(new(bar.XMax + TitleMargin, bar.Y, 0, 0)))
+        {
+            if (box.X - TitleMargin - free > widest.To - widest.From)
+                widest = (free, box.X - TitleMargin);
+            free = Math.Max(free, box.XMax + TitleMargin);
+        }
+        return widest;
     }
 
     private void Remove(Area area, SystemMessage? line)
@@ -151,14 +176,15 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
 
     private sealed record Area(SceneObject Root, Label[] Labels)
     {
+        private int _groundRoom = int.MaxValue;
+
         /// <summary>Newest first.</summary>
         public List<SystemMessage> Lines { get; } = [];
 
         /// <summary>How many lines are free of what stands above them: a rise in power, or a narrow window's cards.</summary>
         public int Room { get; set; } = Labels.Length;
 
-        /// <summary>Texts end at the right of their room, in place of its middle.</summary>
-        public bool KeepsRight { get; set; }
+        public float WidestText => Lines.Select(line => Labels[0].Measure(line.Message).X).DefaultIfEmpty().Max();
 
         public void Advance()
         {
@@ -168,8 +194,9 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
             ShowAlphas();
         }
 
-        public void FitInto(int width)
+        public void FitInto(int width, int groundRoom = int.MaxValue)
         {
+            _groundRoom = groundRoom;
             foreach (var label in Labels)
                 label.Width = width;
             ShowTexts();
@@ -181,9 +208,8 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
             {
                 var label = Labels[i];
                 label.Text = i < Lines.Count ? Lines[i].Message : "";
-                var width = (int)label.PrintedSize.X;
-                label.GetComponentInChildren<Sprite>(includeInactive: true)?.Width = width + BeyondText;
-                label.Transform.SetLocalPositionX(KeepsRight ? (label.Width - width) / 2 : 0);
+                var width = (int)label.PrintedSize.X + BeyondText;
+                label.GetComponentInChildren<Sprite>(includeInactive: true)?.Width = Math.Min(width, _groundRoom);
             }
             ShowAlphas();
         }

@@ -56,8 +56,10 @@ public sealed class WigMainHelper : Widget
             return;
         }
         _helperGrid.Reposition();
-        if (repositionNow)
-            _questScroll.ResetPosition();
+        if (!repositionNow)
+            return;
+        _questScroll.ResetPosition();
+        EndBetweenCards();
     }
 
     public bool FindCompleteQuest() => Cards.Any(card => card.ShowsCompletion);
@@ -110,7 +112,7 @@ public sealed class WigMainHelper : Widget
     private void Reveal(HelperCard card)
     {
         var middle = _questScroll.Transform.InverseTransformPoint(card.Transform.Position).Y;
-        var hidden = _questScroll.Panel.ClearView.Y - (middle - CardHeight / 2);
+        var hidden = _questScroll.Panel.FinalClip.Y - (middle - CardHeight / 2);
         if (hidden <= 0)
             return;
 
@@ -118,6 +120,7 @@ public sealed class WigMainHelper : Widget
         _questScroll.MoveRelative(
             Vector3.UnitY * tops.Select(top => top - tops[0]).FirstOrDefault(top => top >= hidden, hidden)
         );
+        EndBetweenCards();
     }
 
     // The banner is lower than the cell that it has.
@@ -136,9 +139,10 @@ public sealed class WigMainHelper : Widget
     private void EndBetweenCards()
     {
         var depths = _helperGrid.OrderedChildren().Select(card => -card.LocalPosition.Y).ToArray();
+        var scrolled = -_questScroll.Panel.ClipOffset.Y;
         var height = _wholeView.Height;
         if (
-            depths.Select(depth => depth - depths[0]).FirstOrDefault(top => top + CardHeight > height)
+            depths.Select(depth => depth - depths[0] - scrolled).FirstOrDefault(top => top + CardHeight > height)
             is var cut
                 and > 0
         )
