@@ -9,6 +9,9 @@ public sealed class PartyRaidRun : Scenario
     {
         player.StartInField();
         var server = player.Receiver;
+        server.SendBossEvent(
+            new() { BossEventID = (int)_ID_BossEventInfo.BE_Field_UnionRaid_2, BossEventState = BossEventState.Close }
+        );
         player.OpenFromMenu("buttonFieldRaid");
         player.Shot("field-raids");
         player.ClickText("Zivaradi Guardian");

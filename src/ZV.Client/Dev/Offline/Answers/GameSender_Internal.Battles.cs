@@ -176,9 +176,10 @@ public sealed partial class GameSender_Internal
         );
     }
 
+    /// <summary>The realms' guardians only come where both realms have players.</summary>
     private static BossEventData? Scheduled(int eventID)
     {
-        if (Design.GetData_BossEventInfo(eventID) is not { } row)
+        if (Design.GetData_BossEventInfo(eventID) is not { Type: not (int)BossEventType.BET_FIELD_UNIONRAID } row)
             return null;
 
         var (state, seconds) = StateOf(row);

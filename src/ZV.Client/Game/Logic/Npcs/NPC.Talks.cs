@@ -7,6 +7,7 @@ public static partial class NPC
 {
     private const float CoverFade = 0.25f;
     private const float TalkSideStep = 0.2f;
+    private const float AskewDegrees = 35;
 
     // What the canvas lacks in a narrow window brings the quest's text nearer to the speaker.
     private const float MetresPerLostUnit = 0.0026f;
@@ -150,6 +151,7 @@ public static partial class NPC
         if (Rig is { } rig && MyHero is { } hero)
         {
             rig.changeMode(Me.CurrentHeroID, rig.getLastCameraMode());
+            StandAskew(hero);
             rig.setFollowTarget(MyHeroRef, true);
             rig.setDofHeroFocus(hero);
             hero.show(UnitVisibleKey.Talk);
@@ -157,6 +159,13 @@ public static partial class NPC
         }
         _ShowUIByTalk();
         NpcManager.Instance?.RotationByForceTarget(null, null);
+    }
+
+    /// <summary>The camera goes behind the hero, whose back would hide the speaker.</summary>
+    private static void StandAskew(Hero hero)
+    {
+        if (Focused is { } npc && (npc.getPosition() - hero.getPosition()).Flat is var way && !way.IsNear(Vector3.Zero))
+            hero.setDirection(Quaternion.Euler(0, AskewDegrees, 0) * way, immediate: true);
     }
 
     private static void _HideUIByTalk()
