@@ -61,7 +61,9 @@ public sealed class WigExpAndPhoneInfo : Widget
     {
         if (forceSet || Time.LocalNow.Minute != checked_minute_)
             (_labelCurTime.Text, checked_minute_) = (VeskarUtilPlugin.GetCurrentTime(), Time.LocalNow.Minute);
-        _sliderBatteryGauge.Value = Math.Max(0, VeskarUtilPlugin.GetBatteryLevel());
+        var battery = VeskarUtilPlugin.GetBatteryLevel();
+        _sliderBatteryGauge.SceneObject.SetActive(battery >= 0);
+        _sliderBatteryGauge.Value = Math.Max(0, battery);
         _labelNetworkState.Text = VeskarUtilPlugin.GetNetworkStatus();
         if (VeskarUtilPlugin.GetPing() is var ping && ping != _shownPing)
             _SetNetworkStrength(ping);
@@ -77,7 +79,7 @@ public sealed class WigExpAndPhoneInfo : Widget
                 && ping <= high,
             (Range: "Bad", Unlit: _ConnectValue.Count - 1, Sprite: "icon_wifi_3")
         );
-        _ConnectValue_none.SetActive(ping < 1);
+        _ConnectValue_none.SetActive(ping < 1 && !Main.PlayWithoutServer);
         foreach (var (i, bar) in _ConnectValue.Index())
         {
             bar.SetShown(ping >= 1);
