@@ -424,11 +424,8 @@ public sealed partial class GameSender_Internal
         const byte DungeonGroup = 4;
         var size = (ZoneKind)mode is ZoneKind.MT_EliteDungeon or ZoneKind.MT_EventEliteDungeon ? DungeonGroup : (byte)1;
         _receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
-        foreach (var tester in Enumerable.Range(1, size - 1))
-            After(
-                tester,
-                () => _receiver.Send_MatchingGroup_CreateInfo(mode, zoneID, 0, (byte)(tester + 1), size, startsAtOnce)
-            );
+        if (size > 1)
+            After(1, () => _receiver.Send_MatchingGroup_CreateInfo(mode, zoneID, 0, 1, size, startsAtOnce));
         After(
             size - 0.9f,
             () =>

@@ -220,6 +220,8 @@ public static partial class Deathmatch
             return;
         }
 
+        // The beaten lie where the winner stands.
+        Mode?.GetEnemyHero().InWorld()?.hide(UnitVisibleKey.UnitTopRoot);
         GameMode.PlayEnding.FrameHero();
         Heroes.PlayDeathMatchAnimation(outcome);
     }
