@@ -7,10 +7,11 @@ public static class MaintenancePopup
 {
     private static MessageBoxErrorLogOK? _maintenance_popup;
 
+    /// <param name="error_code">Null where the text says all that the player needs to know.</param>
     /// <param name="close_callback">Run by the button and by the back key.</param>
     public static MessageBox? ShowPopup(
         MessageBoxErrorLogOK.Sector sector,
-        object error_code,
+        object? error_code,
         _ID_TextTable text_id,
         Action? close_callback
     )
@@ -21,7 +22,8 @@ public static class MaintenancePopup
             T_COMMON_NOTICE,
             StringTable.GetString(text_id)
         );
-        _maintenance_popup?.SetErrorLog(sector, error_code);
+        if (error_code is not null)
+            _maintenance_popup?.SetErrorLog(sector, error_code);
         _maintenance_popup?.OnDismissed(close_callback);
         return _maintenance_popup;
     }

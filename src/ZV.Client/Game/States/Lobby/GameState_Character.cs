@@ -132,9 +132,15 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
             Error_ContetntsServer.FAILED_DUPLICATION_LOGIN => T_DUPLILOGIN_POPUP_DESC2,
             _ => null,
         };
+        var isForPlayerToMend =
+            result
+            is Error_ContetntsServer.FAILED_INCORRECT_DATA
+                or Error_ContetntsServer.FAILED_DUPLICATE_NAME
+                or Error_ContetntsServer.FAILED_USE_BAD_WORD
+                or Error_ContetntsServer.FAILED_ALREADY_EXISTS_HERO_TYPE;
         Logic.MaintenancePopup.ShowPopup(
             MessageBoxErrorLogOK.Sector.Character,
-            result,
+            isForPlayerToMend ? null : result,
             fatal ?? text,
             fatal is null ? closed : Logic.MaintenancePopup.gotoTitle
         );
