@@ -91,7 +91,8 @@ public sealed class WigWingEtherInfo : Widget, IConnectListner
     private static void ShowBar(ProgressBar bar, Label label, int ether, int most)
     {
         bar.Value = most > 0 ? Math.Clamp((float)ether / most, 0, 1) : 0;
-        label.Text = $"{Formats.Grouped(ether)}/{Formats.Grouped(most)}";
+        // Without wings, nothing says yet how much ether a hero can hold.
+        label.Text = most > 0 ? $"{Formats.Grouped(ether)}/{Formats.Grouped(most)}" : Formats.Grouped(ether);
     }
 
     private void DestroyEffects() =>
