@@ -25,7 +25,7 @@ public sealed class Flight : Scenario
         player.ClickText("Eastern meadow");
         player.Picture("routes");
         player.Click("ConfirmButton");
-        player.Agree("Fly to Eastern meadow?");
+        player.Agree("Destination: Eastern meadow. Take off?");
 
         player.WaitUntil(() => Logic.CityFlight.IsMeCityFlying);
         Assert.Equal(100, Me.getCurrency(CurrencyType.Gold));

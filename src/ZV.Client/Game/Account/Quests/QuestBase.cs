@@ -141,11 +141,11 @@ public abstract partial class QuestBase
             Talk(_info.StartTalkID);
     }
 
-    // Its window would cover the attack buttons in mid-fight and the result of a run, so it waits, unless it presses
-    // its own button. Touching the quest's card opens it at once.
+    // Its window would cover the attack buttons in mid-fight and the result of a run, so it waits. Touching the quest's
+    // card opens it at once.
     private void OfferCompletion()
     {
-        if (IsHeroFree() || AutoPlay?.IsAutoAccept == true)
+        if (IsHeroFree())
             Offer();
         else
             CoroutineDelegate.Instance.When(

@@ -13,7 +13,7 @@ public static partial class Heroes
     private const float PowerPopupScale = 0.8f;
     private const float BelowStatGains = 14;
 
-    // A level often comes with an errand's reward, and the next talk follows that so soon.
+    // A level often comes with an errand's reward, and the next talk, or the end of a lesson, follows that so soon.
     private const float NextTalkDelay = 0.6f;
     private const float NewsSeconds = 20;
 
@@ -29,6 +29,7 @@ public static partial class Heroes
     ];
 
     private static News? _newLevel;
+    private static (double At, int Power) _toldPower;
 
     /// <summary>A new level is being announced, or waits for that.</summary>
     public static bool IsLevelNews => _newLevel?.IsWaiting == true || Banner?.IsPlaying == true;
@@ -103,40 +104,49 @@ public static partial class Heroes
     /// <summary>
     /// Counts a rise in battle power up, after whatever else tells the player something. Without a rise there is no popup, and no callback.
     /// </summary>
-    public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback) =>
-        WhenMiddleIsFree(
-            () => ShowPowerPopup(prevBattlePower, currentBattlePower, callback),
-            () => !HasDungeonEnded && WorldScreen.Widget<WigSystemMessage>()?.HasManyLines != true
-        );
-
-    private static void AnnounceLevel(Action show)
+    public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback)
     {
-        var due = Time.Real + NextTalkDelay;
-        _newLevel = WhenMiddleIsFree(
-            show,
+        var asked = Time.Real;
+        WhenMiddleIsFree(
             () =>
-                Time.Real >= due
-                && !HasDungeonEnded
-                && !SystemMessageDeliverer.IsSystemLineCovered
-                && Ui?.AlarmPopupManager?.IsAnnouncing != true
+            {
+                // A level that was won meanwhile has told of a higher power.
+                if (_toldPower.At < asked || _toldPower.Power < currentBattlePower)
+                    ShowPowerPopup(prevBattlePower, currentBattlePower, callback);
+            },
+            () => !HasDungeonEnded && WorldScreen.Widget<WigSystemMessage>()?.HasManyLines != true
         );
     }
 
-    private static News WhenMiddleIsFree(Action show, Func<bool>? mayShow = null)
+    private static void AnnounceLevel(Action show) =>
+        _newLevel = WhenMiddleIsFree(
+            show,
+            () =>
+                !HasDungeonEnded
+                && !SystemMessageDeliverer.IsSystemLineCovered
+                && Ui?.AlarmPopupManager?.IsAnnouncing != true,
+            NextTalkDelay
+        );
+
+    private static News WhenMiddleIsFree(Action show, Func<bool>? mayShow = null, float silence = 0)
     {
         // The box that tells of a reward, a purchase or the smith's work opens just after what it brings.
-        var frame = Time.FrameCount;
+        var (frame, silentFrom) = (Time.FrameCount, Time.Real + silence);
         News news = new();
         CoroutineDelegate.Instance.When(
             () =>
             {
                 // However long the player listens, the news comes after it.
                 if (Hud.IsSpokenTo)
+                {
                     news.Refresh();
+                    silentFrom = Time.Real + silence;
+                    return false;
+                }
                 return Time.FrameCount > frame
+                    && Time.Real >= silentFrom
                     && !MessageBoxManager.IsAnyOpen
                     && !BenchPopup.IsAnyOpen
-                    && !Hud.IsSpokenTo
                     && mayShow?.Invoke() != false;
             },
             () =>
@@ -155,6 +165,7 @@ public static partial class Heroes
         if (after <= before || Manager.Instance is not { } ui)
             return false;
 
+        _toldPower = (Time.Real, after);
         SoundHelper.startSound(Constants.BATTLE_POWER_UP_POPUP_SOUND);
         if (ResourceManager.Instance.Load<SceneObject>(PowerPopupPath)?.GetComponent<AutoEquipValue>() is not { } popup)
             return false;

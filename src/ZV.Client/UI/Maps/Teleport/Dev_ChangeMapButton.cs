@@ -85,7 +85,11 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
         else if (IsOutlawField)
             ConfirmOutlawField();
         else
-            Prompts.Ask(T_MAP_TELEPORT_TITLE, T_MAP_TELEPORT_QUESTION, () => Depart(Target, leaveParty: false));
+            Prompts.Ask(
+                T_MAP_TELEPORT_TITLE,
+                T_MAP_TELEPORT_QUESTION.Text(Names.Map((int)Target)),
+                () => Depart(Target, leaveParty: false)
+            );
     }
 
     internal static bool QuestExists(int questID) =>
