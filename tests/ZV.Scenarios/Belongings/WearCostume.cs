@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Scenarios;
 
 /// <summary>A costume is made from patterns, enchanted and worn in the field.</summary>
@@ -9,6 +11,7 @@ public sealed class WearCostume : BelongingScenario
         Give("Parade Dress Pattern", 20);
         player.OpenFromMenu("buttonCostume");
         player.Shot("costumes");
+        AssertMessagesLeavePursesFree(player);
         Press(player, "Card1");
         Press(player, "btnGetInfo", "sources");
         player.Press(Key.Escape);
@@ -31,6 +34,19 @@ public sealed class WearCostume : BelongingScenario
         Press(player, "objCloseButton", "field");
         Assert.True(Me.CostumeContainer.GetEquippedCostumeData() is [{ EnchantLevel: >= 3 }]);
         ToggleLooks(player);
+    }
+
+    private static void AssertMessagesLeavePursesFree(Player player)
+    {
+        Prompts.Tell("Enchant a piece of equipment (1/1)");
+        player.Wait(0.5f);
+        var message = WorldScreen.Widget<WigSystemMessage>()!.Label_Top[0].WorldRect;
+        var purses = WorldScreen.TopWindow!.GetComponentsInChildren<WigNewCurrencyUI>();
+        Assert.True(
+            purses.Length > 0 && !purses.SelectMany(purse => purse.GetComponentsInChildren<Element>()).Any(Covers)
+        );
+
+        bool Covers(Element part) => part.WorldRect.Overlaps(message);
     }
 
     private static void ToggleLooks(Player player)

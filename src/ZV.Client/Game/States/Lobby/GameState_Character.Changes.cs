@@ -24,7 +24,7 @@ public sealed partial class GameState_Character
                 if (result == Error_ContetntsServer.SUCCESS)
                     Prompts.Ask(
                         T_MB_CHARACTER_DELETE_TITLE_01,
-                        T_MB_CHARACTER_DELETE_DESC_01,
+                        T_MB_CHARACTER_DELETE_DESC_01.Text(hero.HeroName),
                         () => AskForDeletionCode(hero)
                     );
                 else
