@@ -34,8 +34,7 @@ public sealed partial class WigBattleController
 
     private static bool IsPlaying => Here?.NowPlaying == true;
 
-    private static bool StillStrikesBack =>
-        AutoPlayManager.CounterAttackFlag && MyHero?.getBattleStance() == BattleStance.Battle;
+    private static bool StillStrikesBack => AutoPlayManager.CounterAttackFlag && !World.Instance.IsInTown;
 
     /// <summary>Shows or hides the auto button.</summary>
     public void SetActive(bool active)
