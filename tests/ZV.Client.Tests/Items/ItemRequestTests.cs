@@ -102,6 +102,16 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
+    public void The_last_potion_of_its_kind_leaves_its_place_to_the_best_other()
+    {
+        var (last, great) = (Own("Consume_Potion_2", 1), Own("Consume_Potion_3", 4));
+        Own("Consume_Potion_1", 9);
+        Items.EquipQuickSlotItem(last, ItemHelper.PotionSlot);
+        Items._Res_UseItem(Left(last, 0), ErrorResult.SUCCESS);
+        Assert.Equal(great.ZParamID, Holdings.QuickSlots[ItemHelper.PotionSlot]);
+    }
+
+    [Fact]
     public void A_large_sale_goes_in_tens_and_sets_the_gold_last()
     {
         Items.RequestMultiSellItem([.. Enumerable.Range(0, 25).Select(_ => Own("Equip_ring01").Idx)], 7);
