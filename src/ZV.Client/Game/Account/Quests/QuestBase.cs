@@ -145,7 +145,8 @@ public abstract partial class QuestBase
     // card opens it at once.
     private void OfferCompletion()
     {
-        if (IsHeroFree())
+        // A lesson ends where it is given, and leads home only then.
+        if (_info.TargetType == QuestTargetType.Tutorial || IsHeroFree())
             Offer();
         else
             CoroutineDelegate.Instance.When(
@@ -162,7 +163,8 @@ public abstract partial class QuestBase
         void Offer() => Container.PlayOrHoldQuest(_simpleInfo, QuestState.Achieve, ShowCompletion);
 
         static bool IsHeroFree() =>
-            ModeType is GameMode.Type.None or GameMode.Type.Field
+            Here is not { NowPlaying: false }
+            && ModeType is GameMode.Type.None or GameMode.Type.Field
             && (MyHero is not { } hero || (hero.getBattleStance() != BattleStance.Battle && !hero.isCorpse()));
     }
 

@@ -44,8 +44,13 @@ public sealed class TownControlPadSlot() : UIReuseScrollViewCell(UpdateType.Upda
             TalkBoxManager.Instance.Show(npc.GetBaseTalkID(), npc.getHandle(), null, 0, false);
         else if (job.JobType == ZParamData_Ziv.JobType.JT_Shop && hero.getBattleStance() == BattleStance.Battle)
             Prompts.Tell(T_HUD_NO_SHOP_IN_BATTLE);
+        else if (job.JobType == ZParamData_Ziv.JobType.JT_Dragonfootman)
+            // Riders may not fly, and the way here may have put the hero on the horse.
+            Logic.Map.DismountUnless(rideable: 0, Open);
         else
-            CoroutineDelegate.Instance.WaitNpcFocusing(reference, () => Logic.NPC.OpenNpcJob(job));
+            Open();
+
+        void Open() => CoroutineDelegate.Instance.WaitNpcFocusing(reference, () => Logic.NPC.OpenNpcJob(job));
     }
 
     private void _OnTouch()
