@@ -65,13 +65,15 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
             return;
         }
 
-        if (MyHero is not { } hero || hero.getStateType() is not (UnitState.Type.Idle or UnitState.Type.Move))
+        if (MyHero is not { } hero)
             return;
         if (!mount.IsLoad && WhyNotMount(hero) is { } reason)
         {
             Prompts.Tell(reason);
             return;
         }
+        if (hero.getStateType() is not (UnitState.Type.Idle or UnitState.Type.Move))
+            return;
 
         if (mount.IsLoad)
             Ride.ReqUnLoadRide(mount.Idx);
