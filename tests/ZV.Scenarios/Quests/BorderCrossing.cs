@@ -25,9 +25,6 @@ public sealed class BorderCrossing : Scenario
 
         // The dead still reach for the hero.
         Cross(player, "Teleport back", _ID_Map.WM_Grass_01);
-        // The same fights have done an errand.
-        player.Click("BtnComplete");
-        player.Wait(1);
         player.ClickText(Card);
         player.AnswerQuest("Theirs are walking as well?", "BtnComplete");
         player.WaitUntil(() => HeroJournal.Current.Quests.StoryReached == 22);

@@ -13,8 +13,6 @@ public sealed class DaysMissions : BagScenario
         player.WalkTo("Sporelings1", within: 3);
         player.Click("autoBattleButton");
         player.WaitUntil(() => EverDone(AM_MonsterKillCount) >= 30, seconds: 400);
-        // The same fights have done an errand.
-        player.Click("BtnComplete");
         player.Click("autoBattleButton");
 
         player.OpenHub();

@@ -19,8 +19,6 @@ public sealed class FestivalErrand : Scenario
         player.Click("btnTrack");
         player.WaitUntil(() => StateOf("QE_A_Wicks") == QuestState.Achieve, seconds: 240);
 
-        // The same fights have done an errand, which is handed in first.
-        player.Click("BtnComplete");
         player.AnswerQuest("They even smell nice", "BtnComplete", "reward");
         player.WaitUntil(() => StateOf("QE_A_Glow") == QuestState.Ready);
         Assert.Equal(5, Holdings.CountOf(Id("Material_Event_Token")));

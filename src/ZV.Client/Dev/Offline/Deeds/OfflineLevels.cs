@@ -28,6 +28,21 @@ internal static class OfflineLevels
             HeroJournal.Current.MoveOn();
     }
 
+    /// <summary>A blow between the hero and a monster far above it: the monster's lands harder, the hero's hardly at all.</summary>
+    public static int Felt(int blow, Unit attacker, Unit target)
+    {
+        const int Near = 10;
+        const float PerLevel = 0.2f;
+        var gap = (attacker, target) switch
+        {
+            (Monster, Hero) => attacker.getLevel() - target.getLevel(),
+            (Hero, Monster) => target.getLevel() - attacker.getLevel(),
+            _ => 0,
+        };
+        var weight = 1 + PerLevel * Math.Max(0, gap - Near);
+        return (int)Math.Ceiling(attacker is Monster ? blow * weight : blow / weight);
+    }
+
     /// <summary>What a foe's experience is worth to the hero: less, the farther apart their levels are.</summary>
     public static int FromFoe(int exp, int level)
     {

@@ -13,6 +13,8 @@ public static partial class SkillEffectProcessor
         if (target.getBuffManager().HasDamageImmune() || (target as Hero)?.GetStandingAreaType() == AreaType.Safety)
             return;
 
+        if (Main.PlayWithoutServer)
+            result.EffectValue = Network.OfflineLevels.Felt(result.EffectValue, attacker, target);
         if (!result.IsEvade)
             target.decreaseHP(result.EffectValue);
         ShowDamage(attacker, skill, result);
