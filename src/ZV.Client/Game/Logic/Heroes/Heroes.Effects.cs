@@ -31,8 +31,9 @@ public static partial class Heroes
     private static News? _newLevel;
     private static (double At, int Power) _toldPower;
 
-    /// <summary>A new level is being announced, or waits for that.</summary>
-    public static bool IsLevelNews => _newLevel?.IsWaiting == true || Banner?.IsPlaying == true;
+    /// <summary>A new level is being announced, its gains are listed, or it waits for that.</summary>
+    public static bool IsLevelNews =>
+        _newLevel?.IsWaiting == true || Banner?.IsPlaying == true || Banner?.GetChangeStat()?.IsShow() == true;
 
     private static LevelupEffect? Banner => Ui?.LevelUpEffect.OrNull();
 

@@ -4,7 +4,7 @@ public sealed partial class AlarmPopupManager
 {
     private const float FadeSeconds = 0.3f;
     private const float TargetBarRoom = 37;
-    private const float NarrowScale = 0.82f;
+    private const float NarrowScale = 0.8f;
 
     // The rise in battle power that waited for the same box goes first.
     private const float FreeSeconds = 0.1f;
@@ -29,12 +29,13 @@ public sealed partial class AlarmPopupManager
     }
 
     // A box, a talk with its window, a new level, a raid's result, a map's title and the count of a rise in battle power lie where
-    // the announcements do; a lesson darkens them.
+    // the announcements do; a lesson darkens them. In a narrow window, so does the offer of an item.
     private static bool IsMiddleTaken() =>
         MessageBoxManager.IsAnyOpen
         || Hud.IsSpokenTo
         || Logic.Heroes.IsLevelNews
         || AutoEquipValue.IsCounting
+        || (NarrowOffset.IsNarrow && Here?.GetGoodItemRecommander()?.IsOffering == true)
         || MapTitle.IsAnyShown
         || WorldScreen.Main?.GetUI<FieldRaidSimpleResult>(Manager.Layer.TOP) != null;
 
@@ -49,10 +50,8 @@ public sealed partial class AlarmPopupManager
         (area.State, area.Current, area.Free, _touched) = (State.FadeIn, popup, 0, false);
         // In a narrow window the target's bar lies where announcements otherwise do, and the map and the cards are near.
         if (area == _top)
-        {
             area.Root.Transform.SetLocalPositionY(NarrowOffset.IsNarrow ? -TargetBarRoom : 0);
-            area.Root.Transform.LocalScale = new(NarrowOffset.IsNarrow ? NarrowScale : 1);
-        }
+        area.Root.Transform.LocalScale = new(NarrowOffset.IsNarrow ? NarrowScale : 1);
         request.Show(popup);
         area.Root.Alpha = 0;
         AlphaTween.Begin(area.Root.SceneObject, FadeSeconds, 1);

@@ -39,7 +39,7 @@ public sealed partial class AlarmPopupManager : Behaviour
     }
 
     /// <summary>Something lies where a new level is told of.</summary>
-    public bool IsAnnouncing => _top.State != State.None;
+    public bool IsAnnouncing => _top.State != State.None || _bottom.State != State.None;
 
     public void AddLeaderAlaram() => Queue<AlarmPopup_Leader>(Type.Leader, popup => popup.Show());
 
