@@ -5,6 +5,10 @@ namespace ZV.UI;
 /// <summary>The minimap of fields and dungeons. It keeps the hero in its middle, or fills the screen.</summary>
 public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeKeyListener
 {
+    // The large map leaves the buttons, the chat and the cards around it free.
+    private const float WideScale = 0.96f;
+    private const float NarrowScale = 0.74f;
+
     private const float _distSqr = 50;
     private const float SightRange = 50;
     private const float FullScreenAlpha = 0.7f;
@@ -190,6 +194,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
             BackKey.Release(ref _escapeInfo);
         Array.ForEach([MapOpenBtn, FullscreenMinimapButton, HideMinimapRoot], part => part.SetActive(!fullScreen));
         OpenMiniMap.SetActive(fullScreen);
+        _fullScreenRoot.LocalScale = new(NarrowOffset.IsNarrow ? NarrowScale : WideScale);
         _minimapCore.Transform.SetParent(fullScreen ? _fullScreenRoot : _minimapRoot.Transform, keepWorldPose: false);
         _minimapCore.SetPictureAlpha(fullScreen ? FullScreenAlpha : 1);
         if (fullScreen)
