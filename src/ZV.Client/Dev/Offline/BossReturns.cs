@@ -30,19 +30,6 @@ internal static class BossReturns
 
     public static void Summon(_ID_Monster boss) => _returns.Remove(boss);
 
-    /// <summary>Their wounds heal once the only hero who fought them has fallen.</summary>
-    public static void Recover()
-    {
-        foreach (var unit in UnitManager.Instance.getAllMonsters())
-        {
-            if (
-                unit.Living() is Monster monster
-                && monster.getMonsterData().Type == (int)ZParam3.ZParamData_Ziv.MonsterType.MONSTER_FIELD_BOSS
-            )
-                monster.resetHP();
-        }
-    }
-
     public static void Slain(_ID_Monster monster, int respawnSeconds)
     {
         if (GuildBosses.Contains(monster) || Design.data_BossEventInfo.Values.Any(IsAtItsHaunt))

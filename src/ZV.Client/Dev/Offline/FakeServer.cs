@@ -1,4 +1,5 @@
 using Shared;
+using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Network;
 
@@ -60,6 +61,20 @@ public sealed class FakeServer : Singleton<FakeServer>
         foreach (var slot in _monster_group_list.SelectMany(group => group.SpawnData))
             if (!slot.NeedRespawn && slot.MonsterUnit.InWorld() is null)
                 slot.Wait(0);
+    }
+
+    /// <summary>
+    /// A field's monsters have their wounds healed once the only hero there has fallen, so that nobody wears down what is too
+    /// strong for him. A raid's master keeps his.
+    /// </summary>
+    public static void HealField()
+    {
+        if (ModeType != GameMode.Type.Field)
+            return;
+
+        foreach (var unit in UnitManager.Instance.getAllMonsters())
+            if (unit.Living() is Monster monster && monster.getMonsterData().Type != (int)MonsterType.MONSTER_RAID_BOSS)
+                monster.resetHP();
     }
 
     public void stopMonsterSpawnProcess() => _enabled_monster_processing = false;

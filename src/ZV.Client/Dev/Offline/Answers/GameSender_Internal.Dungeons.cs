@@ -15,7 +15,7 @@ public sealed partial class GameSender_Internal
                 return;
 
             Journal.Blessings.Fall();
-            BossReturns.Recover();
+            FakeServer.HealField();
             var (position, direction) = (hero.getPosition(), hero.getDirection());
             if (useDia)
                 _receiver.Send_UpdateCostDataList(
