@@ -2,7 +2,7 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>The title screen's panels open and close, and the chosen server is the one that the lobby names.</summary>
+/// <summary>The title screen's panels open and close; the lobby names the chosen server, and the title offers it again.</summary>
 public sealed class TitlePanels : Scenario
 {
     protected override void Play(Player player)
@@ -45,5 +45,6 @@ public sealed class TitlePanels : Scenario
         player.Click("selectBackButtonObject");
         player.ClickText("Yes");
         player.WaitUntil(() => player.CanClick("touchToStart"));
+        player.WaitUntil(() => Scenes.Find<WigTitleServerSelect>()!.GetSelectedServerName() == server);
     }
 }

@@ -1,5 +1,4 @@
 using SharedWeb;
-using ZV.UI;
 
 namespace ZV.Network;
 
@@ -16,7 +15,15 @@ public sealed class LoginSender_Internal : LoginSender
         string auth_key,
         int serviceGroupId,
         Action<ResLogin>? callback
-    ) => OfflineReply.Send(callback, () => new() { LoginKey = LoginKey });
+    ) =>
+        OfflineReply.Send(
+            callback,
+            () =>
+            {
+                OfflineAccount.LastServer = (short)serviceGroupId;
+                return new() { LoginKey = LoginKey };
+            }
+        );
 
     public override void ReqLoginByZalt(
         string authorization_token,
@@ -26,7 +33,15 @@ public sealed class LoginSender_Internal : LoginSender
         int serviceGroupId,
         DeviceInfo userDeviceInfo,
         Action<ResLoginByZALT>? callback
-    ) => OfflineReply.Send(callback, () => new() { LoginKey = LoginKey });
+    ) =>
+        OfflineReply.Send(
+            callback,
+            () =>
+            {
+                OfflineAccount.LastServer = (short)serviceGroupId;
+                return new() { LoginKey = LoginKey };
+            }
+        );
 
     public override void ReqGetServerGroupInfos(string nPlayerID, Action<ResGetServerGroupInfos>? callback) =>
         OfflineReply.Send(callback, () => ServerGroups());
@@ -53,24 +68,20 @@ public sealed class LoginSender_Internal : LoginSender
     public override void ReqMyAccountInfo(long nPlayerID, Action<ResMyAccountInfo?>? callback) =>
         OfflineReply.Send(callback, () => null);
 
-    /// <summary>All heroes belong to the server that the player has been on.</summary>
-    private static IEnumerable<CNMyHeroServerInfoData> HeroesByServer()
-    {
-        var heroes = OfflineAccount.ListHeroes();
-        if (WigCharacterSelectAlliance.SelectSererGroupData is { } server && heroes.Count > 0)
-            yield return new()
-            {
-                ServerGroupID = server.ID,
-                AllianceType = (int)AllianceType.Verere,
-                HeroCount = heroes.Count(hero => hero.AllianceType == (byte)AllianceType.Verere),
-                AllianceType_2 = (int)AllianceType.Zivaradi,
-                HeroCount_2 = heroes.Count(hero => hero.AllianceType == (byte)AllianceType.Zivaradi),
-            };
-    }
+    private static IEnumerable<CNMyHeroServerInfoData> HeroesByServer() =>
+        OfflineAccount.HeroesByServer.Select(group => new CNMyHeroServerInfoData
+        {
+            ServerGroupID = group.Server,
+            AllianceType = (int)AllianceType.Verere,
+            HeroCount = group.Heroes.Count(hero => hero.AllianceType == (byte)AllianceType.Verere),
+            AllianceType_2 = (int)AllianceType.Zivaradi,
+            HeroCount_2 = group.Heroes.Count(hero => hero.AllianceType == (byte)AllianceType.Zivaradi),
+        });
 
     private static ResGetServerGroupInfos ServerGroups() =>
         new()
         {
+            LastSGID = OfflineAccount.LastServer,
             ServerGroupList =
             [
                 .. Enumerable
