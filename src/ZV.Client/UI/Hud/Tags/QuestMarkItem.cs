@@ -22,6 +22,18 @@ public sealed class QuestMarkItem : UnitOverlay
 
     public void Init(int tagIdx) => _baseData = UnitTagManager.Instance.GetUnitTagBase(tagIdx);
 
+    /// <summary>What it covers before its tag steps up; null while it is out of sight.</summary>
+    public Rect? PlaceIn(Transform space)
+    {
+        if (!IsWanted || IsHiddenByScenery || _baseData is not { IsVisible: true } tag)
+            return null;
+
+        var scale = float.Lerp(Config.NameTagMinScale, 1, tag.DistRatio);
+        Vector2 size = new(spriteMark.Width, spriteMark.Height);
+        var foot = space.InverseTransformPoint(tag.TagUIPos).XY;
+        return new(foot + new Vector2(-size.X / 2, Lift) * scale, size * scale);
+    }
+
     public void SetQuestMark(QuestMarkType markerType)
     {
         _markType = markerType;

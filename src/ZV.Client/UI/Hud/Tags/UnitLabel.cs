@@ -84,7 +84,7 @@ public sealed class UnitLabel : UnitOverlay
             );
     }
 
-    /// <summary>What its lines cover, shown or not; null for a tag that is out of sight anyway.</summary>
+    /// <summary>What its lines and icon cover, shown or not; null for a tag that is out of sight anyway.</summary>
     public Rect? PlaceIn(Transform space)
     {
         if (!IsAllowed || _baseData is not { IsVisible: true } tag || (IsHiddenByScenery && !IsCrowdedOut))
@@ -97,8 +97,9 @@ public sealed class UnitLabel : UnitOverlay
             if (line.Text != "")
                 size = new(Math.Max(size.X, line.PrintedSize.X), size.Y + _textGrid.CellHeight);
         }
+        var icon = _iconTextureMain.Enabled ? _iconTextureMain.Width : 0;
         var foot = space.InverseTransformPoint(tag.TagUIPos).XY;
-        return new(foot - Vector2.UnitX * size.X * scale / 2, size * scale);
+        return new(foot - Vector2.UnitX * (size.X / 2 + icon) * scale, (size + Vector2.UnitX * icon) * scale);
     }
 
     /// <summary>Glides to its <see cref="Lift"/>, or stands there at once when it has not been seen.</summary>

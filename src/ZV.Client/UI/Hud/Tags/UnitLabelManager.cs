@@ -142,7 +142,10 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
             );
     }
 
-    /// <summary>Names that would lie over a nearer one step up, and go where there is no room; none lies over a gauge or behind the display.</summary>
+    /// <summary>
+    /// Names that would lie over a nearer one, or its quest mark, step up, and go where there is no room; none lies over a gauge or
+    /// behind the display.
+    /// </summary>
     private void ThinOut()
     {
         _taken.Clear();
@@ -166,14 +169,27 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
                 (label.IsCrowdedOut, label.Lift) = (false, 0);
                 continue;
             }
-            var lift = RoomAbove(place, label.Lift > 0 ? Steadiness : 0);
+            var slack = label.Lift > 0 ? Steadiness : 0;
+            var lift = RoomAbove(place, slack);
             place.Y += lift;
             label.IsCrowdedOut = lift > MostLift || label.UnitIdx == boss?.UnitIdx || Overlaps(_taken, place);
             label.Lift = label.IsCrowdedOut ? 0 : lift;
             if (!label.IsCrowdedOut)
                 _names.Add(place);
+            if (MarkOver(label)?.PlaceIn(Transform) is not { } mark)
+                continue;
+
+            // A mark whose name has gone finds a place of its own.
+            if (label.IsCrowdedOut && RoomAbove(mark, slack) is var room and <= MostLift)
+                label.Lift = room;
+            _names.Add(mark with { Y = mark.Y + label.Lift });
         }
     }
+
+    private static QuestMarkItem? MarkOver(UnitLabel label) =>
+        label.Owner.InWorld() is Npc npc
+            ? Manager.Instance.QuestMarkManager?.GetQuestMarkItem((int)npc.GetZParamID())
+            : null;
 
     private static float DepthOf(UnitLabel label) => label.Depth + (label.Lift > 0 ? DepthSteadiness : 0);
 

@@ -6,6 +6,9 @@ public sealed class UnitTag(int tagIdx, Transform followTransform, float offsetY
     private const float UnitHalfWidth = 0.3f;
     private const float ThinShare = 0.6f;
 
+    // Down to the chest: whoever shows less above the lower edge is not seen.
+    private const float LeastInView = 0.8f;
+
     private readonly Camera? _MainCam = Hud.WorldCamera;
     private readonly Camera? _UICam = Hud.UICamera;
 
@@ -58,7 +61,11 @@ public sealed class UnitTag(int tagIdx, Transform followTransform, float offsetY
             && sight.Owner != followTransform
             && sight.ShareLeft(_MainCam.Transform.Forward, followTransform.Position, UnitHalfWidth) < ThinShare;
         TagUIPos = _UICam.ScreenToWorldPoint(onScreen) with { Z = 0 };
-        CameraEnable = onScreen.Z >= 0 && IsWithin(onScreen.X, Screen.Width) && IsWithin(onScreen.Y, Screen.Height);
+        CameraEnable =
+            onScreen.Z >= 0
+            && IsWithin(onScreen.X, Screen.Width)
+            && IsWithin(onScreen.Y, Screen.Height)
+            && _MainCam.WorldToScreenPoint(WorldPos - followTransform.Up * LeastInView).Y >= 0;
     }
 
     private static bool IsWithin(float pixel, int size) =>
