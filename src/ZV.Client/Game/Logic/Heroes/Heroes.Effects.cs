@@ -12,6 +12,7 @@ public static partial class Heroes
     private const float PowerPopupY = -90;
     private const float PowerPopupScale = 0.8f;
     private const float BelowStatGains = 14;
+    private const float NarrowResultScale = 0.6f; // beside the rewards
 
     // A level often comes with an errand's reward, and the next talk, or the end of a lesson, follows that so soon.
     private const float NextTalkDelay = 0.6f;
@@ -173,19 +174,22 @@ public static partial class Heroes
 
         ui.AttachToChild(popup.SceneObject, Manager.Layer.BOTTOM, Constants.DEPTH_BATTLE_POWER);
         popup.SetInitValues(T_STAT_BATTLEPOWER.Text(), before, after - before);
-        var (x, y, scale) =
-            NarrowOffset.IsNarrow && !HasDungeonEnded
-                ? s_narrowPowerPopup
-                : (
-                    DungeonResult.FreeMiddleX + PowerPopupX,
-                    PowerPopupY - (HasDungeonEnded ? BelowStatGains : 0),
-                    PowerPopupScale
-                );
-        popup.Transform.SetLocalPositionXY(x, y);
-        popup.Transform.LocalScale = new(scale);
+        popup.StandAt(PlaceOfPowerPopup);
         popup.SetCompleteCallback(finished);
         return true;
     }
+
+    private static (float X, float Y, float Scale) PlaceOfPowerPopup() =>
+        (HasDungeonEnded, NarrowOffset.IsNarrow) switch
+        {
+            (true, var isNarrow) => (
+                DungeonResult.FreeMiddleX,
+                PowerPopupY - BelowStatGains,
+                isNarrow ? NarrowResultScale : PowerPopupScale
+            ),
+            (_, true) => s_narrowPowerPopup,
+            _ => (PowerPopupX, PowerPopupY, PowerPopupScale),
+        };
 
     public static void refreshMainHeroLevelAndExp(bool isShowLevelupProgress)
     {

@@ -16,6 +16,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private int _deltaValue;
     private float _age;
     private Action? _completeCallback;
+    private Func<(float X, float Y, float Scale)>? _place;
 
     public static bool IsCounting => s_shown.OrNull() is not null;
 
@@ -26,10 +27,18 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
         (_labelResult.Text, _labelDelta.Text) = ($"{preResultValue:N0}", $"{deltaValue:+0;-0}");
     }
 
+    /// <summary>Keeps to a place that may move while it counts, as when a result opens.</summary>
+    public void StandAt(Func<(float X, float Y, float Scale)> place)
+    {
+        _place = place;
+        MoveToPlace();
+    }
+
     public void SetCompleteCallback(Action? callback) => _completeCallback = callback;
 
     public override void update(float elapsed_time)
     {
+        MoveToPlace();
         _age += Time.UnscaledDelta;
         _labelResult.Text = $"{_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds)):N0}";
         var alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
@@ -39,5 +48,13 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
 
         OneShot.Run(ref _completeCallback);
         SceneObject.Destroy();
+    }
+
+    private void MoveToPlace()
+    {
+        if (_place?.Invoke() is not var (x, y, scale))
+            return;
+        Transform.SetLocalPositionXY(x, y);
+        Transform.LocalScale = new(scale);
     }
 }

@@ -3,7 +3,8 @@ namespace ZV;
 /// <summary>One still shot of the hero from the front, for a result screen.</summary>
 public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(rig)
 {
-    private const float ClearRadius = 0.5f;
+    // With his arms spread; where there is no such room, that of his body.
+    private static readonly float[] ClearRadii = [0.8f, 0.5f];
     private static readonly float[] Turns = [0, 45, -45, 90, -90, 135, -135, 180];
 
     private FOCUS_DIRECTION _focusDirection = FOCUS_DIRECTION.NONE;
@@ -58,15 +59,23 @@ public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(
     private void FaceOpenGround(Hero hero, Vector3 subject, float distance)
     {
         var facing = hero.getDirection();
-        foreach (var degrees in Turns)
+        foreach (var radius in ClearRadii)
         {
-            var view = Turned(facing, degrees);
-            if (Collisions.SphereCast(subject, ClearRadius, view, out _, distance, COLLISION_LAYERS))
-                continue;
-            hero.setDirection(view, immediate: true);
-            return;
+            foreach (var degrees in Turns)
+            {
+                var view = Turned(facing, degrees);
+                if (!IsOpen(subject, view, distance, radius))
+                    continue;
+                hero.setDirection(view, immediate: true);
+                return;
+            }
         }
     }
+
+    // A cast passes over what it starts in, such as a stone at the hero's side: so it is made both ways.
+    private bool IsOpen(Vector3 subject, Vector3 view, float distance, float radius) =>
+        !Collisions.SphereCast(subject, radius, view, out _, distance, COLLISION_LAYERS)
+        && !Collisions.SphereCast(subject + view * distance, radius, -view, out _, distance, COLLISION_LAYERS);
 
     private static (float Distance, float Pitch) ShotOf(_ID_Hero heroClass)
     {
