@@ -5,6 +5,7 @@ public sealed class AlarmPopup_AllianceClass : AlarmPopupBase
 {
     private Picture _icon = null!;
     private Picture _iconBack = null!;
+    private SceneObject _shade = null!;
     private Label _title = null!;
     private Label _message = null!;
 
@@ -14,6 +15,7 @@ public sealed class AlarmPopup_AllianceClass : AlarmPopupBase
         _iconBack.ShowIcon(iconBack);
         _title.Text = className;
         _message.Text = StringTable.GetString(isPeerageUp ? T_ALARM_PEERAGE_UP : T_ALARM_CLASS_UP);
+        _shade.SetActive(isPeerageUp);
         Hold();
         PlayEffect(isPeerageUp ? "FX/Prefabs/FXUI/FX_UI_Result_Common_02" : ResultFx, _icon.Transform);
         if (!isPeerageUp)

@@ -15,12 +15,16 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     private const float OpeningSeconds = 0.5f;
 
     // An open window's title bar, between the menu and the screen's edge, and how far notices move into it or up to it.
+    // Where they find no room there, they lie over the first strip of the window that has no words.
     private const float MenuWidth = 184;
     private const float EdgeMargin = 20;
     private const float TitleBarHeight = 48;
     private const float TitleMargin = 12;
     private const float IntoTitleBar = 46;
     private const float BelowTitleBar = -8;
+    private const float NoticeTop = 56;
+    private const float LineHeight = 36;
+    private const float StripStep = 6;
 
     /// <summary>In a narrow window they would reach over the hero's battle power.</summary>
     private static readonly Vector3 _belowBattlePower = new(0, -18, 0);
@@ -125,30 +129,61 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
             new(MenuWidth - Canvas.Width / 2, Canvas.Height / 2 - TitleBarHeight),
             new(Canvas.Width / 2 - EdgeMargin, Canvas.Height / 2)
         );
-        var (from, to) = FreeStretchOf(bar);
-        var fits = Notices.WidestText <= to - from;
-        if (!fits)
-            (from, to) = (bar.X, bar.XMax);
-        Notices.Root.Transform.LocalPosition =
-            _noticePlace + new Vector3((from + to) / 2, fits ? IntoTitleBar : BelowTitleBar, 0);
+        var ((from, to), rise) = (FreeStretchOf(bar, OpenWindowsParts(bar)), IntoTitleBar);
+        if (Notices.WidestText > to - from)
+            (from, to, rise) = FindWordlessStrip(bar) ?? (bar.X, bar.XMax, BelowTitleBar);
+        Notices.Root.Transform.LocalPosition = _noticePlace + new Vector3((from + to) / 2, rise, 0);
         Notices.FitInto((int)(to - from), groundRoom: (int)(to - from + 2 * TitleMargin));
     }
 
-    /// <summary>The widest room between what the open windows have in the title bar: a name, purses and buttons.</summary>
-    private (float From, float To) FreeStretchOf(Rect bar)
+    /// <summary>What the open windows have in the title bar: a name, purses and buttons.</summary>
+    private IEnumerable<Rect> OpenWindowsParts(Rect bar) =>
+        PlacesOf(
+                WorldScreen
+                    .Main!.GetWindowManager()
+                    .GetOpenWindowList()
+                    .Select(WorldScreen.OpenWindow<WindowBase>)
+                    .SelectMany(window => window?.GetComponentsInChildren<Element>() ?? [])
+            )
+            .Where(box => box.Width < bar.Width / 2);
+
+    private IEnumerable<Rect> PlacesOf(IEnumerable<Element> elements)
     {
         var toHere = Transform.WorldToLocal;
-        var taken = WorldScreen
-            .Main!.GetWindowManager()
-            .GetOpenWindowList()
-            .Select(WorldScreen.OpenWindow<WindowBase>)
-            .SelectMany(window => window?.GetComponentsInChildren<Element>() ?? [])
-            .Where(element => element.Enabled)
-            .Select(element => element.WorldRect.Transformed(toHere))
-            .Where(box => box.Overlaps(bar) && box.Width < bar.Width / 2)
-            .OrderBy(box => box.X);
-        var (free, widest) = (bar.X, (From: bar.X, To: bar.X));
-        foreach (var box in taken.Append(new(bar.XMax + TitleMargin, bar.Y, 0, 0)))
+        return elements
+            .Where(element => element.IsActiveAndEnabled)
+            .Select(element => element.WorldRect.Transformed(toHere));
+    }
+
+    /// <summary>The highest place below the title bar where the notices hide no words.</summary>
+    private (float From, float To, float Rise)? FindWordlessStrip(Rect bar)
+    {
+        List<Rect> words =
+        [
+            .. PlacesOf(
+                Scenes.FindAll<Label>().Where(label => label.Text != "").Except([.. Label_Top, .. Label_Bottom])
+            ),
+        ];
+        var height = Notices.Lines.Count * LineHeight;
+        for (var top = bar.Y; top - height > -Canvas.Height / 2; top -= StripStep)
+        {
+            var (from, to) = FreeStretchOf(bar with { Y = top - height, Height = height }, words);
+            if (Notices.WidestText <= to - from)
+                return (from, to, top - Canvas.Height / 2 + NoticeTop);
+        }
+        return null;
+    }
+
+    /// <summary>The widest room in a strip between what lies there.</summary>
+    private static (float From, float To) FreeStretchOf(Rect strip, IEnumerable<Rect> taken)
+    {
+        var (free, widest) = (strip.X, (From: strip.X, To: strip.X));
+        foreach (
+            var box in taken
+                .Where(box => box.Overlaps(strip))
+                .OrderBy(box => box.X)
+                .Append(new(strip.XMax + TitleMargin, strip.Y, 0, 0))
+        )
         {
             if (box.X - TitleMargin - free > widest.To - widest.From)
                 widest = (free, box.X - TitleMargin);
