@@ -97,6 +97,10 @@ public sealed partial class AutoPlayManager
 
         if (_autoPlay?.IsEnabled() != true)
             _createCounterAttack(owner, target, fightsAnyway);
+
+        // With nobody left to strike back at, no fight ends by taking the quest up again.
+        if (_returnQuestFromCountAttack is { } quest && !Has(Category.CounterAttack))
+            CreateQuest(quest);
     }
 
     /// <param name="force">Strikes back even with the option off.</param>

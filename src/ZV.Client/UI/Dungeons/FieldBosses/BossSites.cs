@@ -4,6 +4,7 @@ namespace ZV.UI;
 internal static class BossSites
 {
     private const int HighestComparedLevel = 100;
+    private const float CloseRadius = 2;
 
     public static Data_Monster Monster(this BossEventInfo boss) =>
         Design.GetData_Monster(boss.MonsterZParamID) ?? new();
@@ -38,6 +39,9 @@ internal static class BossSites
             return false;
         }
 
+        // Whoever is sent there once more wants to stand before the boss.
+        if (mapID == Here?.CurrentMapResourceID && MyHero?.IsWithin(radius, place.Value) == true)
+            radius = CloseRadius;
         var name = $"[{T_TEXT_LEVEL_TEXT_DEFAULT.Text(monster.Level)}] {Names.Monster(monsterID)}";
         AutoPlay?.CreateNavMove((_ID_Map)mapID, place.Value, name, radius, false);
         return true;

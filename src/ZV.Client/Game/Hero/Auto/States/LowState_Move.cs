@@ -66,8 +66,15 @@ public sealed class LowState_Move() : LowState(Type.Move)
             && Vector3.DistanceSquared(owner.getPosition(), second) < Vector3.DistanceSquared(first, second)
         )
             _pathLists.RemoveAt(0);
+        if (IsDetour(owner))
+            _pathLists.Clear();
         return true;
     }
+
+    /// <summary>The goal is nearer than the road, with no more than a tent in between.</summary>
+    private bool IsDetour(Unit owner) =>
+        owner.SqrDistance2D(Goal) < owner.SqrDistance2D(_pathLists[0])
+        && owner.PathTo(Goal)?.Status == PathStatus.Complete;
 
     // A road may end just off the land, where nobody would ever arrive.
     private static Vector3 OnWalkableGround(Vector3 position)
