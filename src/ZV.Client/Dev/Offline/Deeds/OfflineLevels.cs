@@ -31,7 +31,6 @@ internal static class OfflineLevels
     /// <summary>A blow between the hero and a monster far above it: the monster's lands harder, the hero's hardly at all.</summary>
     public static int Felt(int blow, Unit attacker, Unit target)
     {
-        const int Near = 10;
         const float PerLevel = 0.2f;
         var gap = (attacker, target) switch
         {
@@ -39,7 +38,7 @@ internal static class OfflineLevels
             (Hero, Monster) => target.getLevel() - attacker.getLevel(),
             _ => 0,
         };
-        var weight = 1 + PerLevel * Math.Max(0, gap - Near);
+        var weight = 1 + PerLevel * Math.Max(0, gap - Logic.Combat.FairLevelGap);
         return (int)Math.Ceiling(attacker is Monster ? blow * weight : blow / weight);
     }
 

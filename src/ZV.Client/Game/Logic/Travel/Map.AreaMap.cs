@@ -146,6 +146,7 @@ public static partial class Map
         }
 
         var name = Names.Monster(row.ID);
+        var level = $"[{T_LOBBY_LEVEL.Text(row.ShowLevel)}]";
         return new(
             eMapObjectType.Monster,
             WigAreaMap.GetMosterMapIcon(row.Type),
@@ -155,7 +156,7 @@ public static partial class Map
             row.Radius * Constants.DIVIDE_VALUE
         )
         {
-            Destination = $"[{T_LOBBY_LEVEL.Text(row.ShowLevel)}] {name}",
+            Destination = $"{(Combat.IsFarAbove(row.Level) ? DungeonLook.Unmet(level) : level)} {name}",
             BossEvent = area.IsBossOnTimeEvent ? area.SceneObject.Name : "",
         };
     }
