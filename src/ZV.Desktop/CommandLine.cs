@@ -14,7 +14,7 @@ public sealed record CommandLine(
     public const string Usage = """
         Options:
           --online         play against real servers instead of offline
-          --ready-heroes   start the offline account with finished heroes
+          --ready-heroes   give the offline account a grown hero of each class
           --size WxH       the window's size (1280x720)
           --fullscreen     fill the screen
           --content DIR    use this content instead of the sample game; may be repeated, the first winning
