@@ -46,6 +46,8 @@ internal sealed class OfflineGuild
     /// <summary>The officers of the player's own guild wait for its word; those of others act by themselves.</summary>
     private bool IsLedByPlayer => Data.MasterHIDX == MyHeroData.HIDX || Data.AdminHIDXs.Contains(MyHeroData.HIDX);
 
+    public int Power => Members.Sum(member => member.BattlePower);
+
     public GuildMemberData? Player => Members.Find(member => member.HeroDisplayData.HIDX == MyHeroData.HIDX);
 
     private IEnumerable<GuildMemberData> Others =>
@@ -71,7 +73,7 @@ internal sealed class OfflineGuild
         guild.Data.AdminHIDXs.Add(MyHeroData.HIDX);
         (guild.Data.WarRanking, guild.Data.WarTotalPoint, guild.Data.GuildActivePoint, guild.Tribute) = (
             14,
-            8420,
+            26100,
             2400,
             36000
         );

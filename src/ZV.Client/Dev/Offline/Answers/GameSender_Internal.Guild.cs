@@ -248,7 +248,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqGuildRankBattlePowerData(Action<int, int>? callback) =>
         Park(ref ResGuildRankBattlePowerDataCallback, callback)
-            .ResGuildRankBattlePowerData(OwnGuild.Data.WarRanking, OwnGuild.Members.Sum(hero => hero.BattlePower));
+            .ResGuildRankBattlePowerData(GuildRanking(OwnGuild.Power).OwnPlace, OwnGuild.Power);
 
     public override void ReqGuildRename(string newGuildName, Action<Error_GuildRename>? callback)
     {

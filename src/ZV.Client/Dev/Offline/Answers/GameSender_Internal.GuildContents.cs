@@ -62,14 +62,18 @@ public sealed partial class GameSender_Internal
                     Numbered(
                         0,
                         4,
-                        i => new GuildOccupyRankData
+                        i =>
                         {
-                            Rank = i + 1,
-                            Point = RandomScore(i),
-                            GuildName = OfflineNames.OfGuild(i),
-                            GuildLevel = RandomGuildLevel(),
-                            EmblemSymbol = RandomSymbol(),
-                            EmblemBackground = RandomBackground(),
+                            var guild = OtherGuild(i);
+                            return new GuildOccupyRankData
+                            {
+                                Rank = i + 1,
+                                Point = ScoreAt(i),
+                                GuildName = guild.GuildName,
+                                GuildLevel = guild.GuildLevel,
+                                EmblemSymbol = guild.EmblemSymbol,
+                                EmblemBackground = guild.EmblemBackground,
+                            };
                         }
                     )
                 )

@@ -11,12 +11,16 @@ public sealed partial class GameSender_Internal
 {
     private const int RankingLength = 100;
     private const int ScoreStep = 300;
+    private const int TopGuildLevel = 13;
     private const int EmblemKinds = 8;
     private const int FirstEmblemSymbol = 40384;
     private const int FirstEmblemBackground = 40399;
     private const int OutlawGoodsItem = (int)_ID_Item.Random_Relic_01;
-    private const int ReadyHonour = 20000;
-    private const int SeasonTitle = 111285;
+    private const int ReadyHonour = 60000;
+    private const int ReadyHonourOfWeek = RankingLength * ScoreStep;
+    private const int UpToHundredthInRealm = (int)_ID_AllianceClasses.AllianceClass_10;
+    private const int UpToTenthInRealm = 111291;
+    private const int FirstInRealm = 111292;
     private const int HourSeconds = 3600;
     private const int HalfDaySeconds = 600;
 
@@ -33,14 +37,10 @@ public sealed partial class GameSender_Internal
                     Me.CurrentHeroAllianceData
                         ?? new()
                         {
-                            ClassesZParamID = RankAt(OfflineAccount.IsReadyHero ? ReadyHonour : 0),
+                            ClassesZParamID = OfflineAccount.IsReadyHero ? FirstInRealm : RankAt(0),
                             AccHonor = OfflineAccount.IsReadyHero ? ReadyHonour : 0,
-                            ToDay = OfflineAccount.IsReadyHero
-                                ? Battles(kills: 10, assists: 30, honour: 3000000)
-                                : new(),
-                            Weekly = OfflineAccount.IsReadyHero
-                                ? Battles(kills: 40, assists: 50, honour: 2000000)
-                                : new(),
+                            ToDay = OfflineAccount.IsReadyHero ? Battles(kills: 10, assists: 30, honour: 600) : new(),
+                            Weekly = OfflineAccount.IsReadyHero ? Battles(kills: 40, assists: 50, honour: 2000) : new(),
                         }
                 )
         );
@@ -59,11 +59,11 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
             Park(ref ResGetMyAllianceRankDataCallback, callback)
                 .ResGetMyAllianceRankData(
-                    0,
-                    OfflineAccount.IsReadyHero ? SeasonTitle : RankAt(0),
-                    OfflineAccount.IsReadyHero ? 50 : 0,
+                    OfflineAccount.IsReadyHero ? 1 : 0,
+                    OfflineAccount.IsReadyHero ? FirstInRealm : RankAt(0),
+                    OfflineAccount.IsReadyHero ? ReadyHonourOfWeek : 0,
                     2000,
-                    (int)Math.Round(Utility.DateTimeToUnixTimeStamp(Time.LocalNow.AddDays(1)))
+                    (int)Utility.DateTimeToUnixTimeStamp(GameDay.NextWeek)
                 )
         );
 
@@ -181,25 +181,29 @@ public sealed partial class GameSender_Internal
         Action<List<GuildRankData>, int, int>? callback
     ) =>
         NextFrame(() =>
+        {
+            var (ranking, place) = GuildRanking(OwnGuild.Power);
             Park(ref Res_GuildRankDatasCallback, callback)
                 .ResGuildRankDatas(
-                    Numbered(
-                        0,
-                        RankingLength,
-                        i => new GuildRankData
-                        {
-                            EmblemSymbol = RandomSymbol(),
-                            EmblemBackground = RandomBackground(),
-                            GuildLevel = RandomGuildLevel(),
-                            GuildName = OfflineNames.OfGuild(i),
-                            Rank = i + 1,
-                            GuildBattlePower = RandomScore(i),
-                        }
-                    ),
-                    1,
-                    RankingLength
-                )
-        );
+                    [
+                        .. ranking.Select(
+                            (line, index) =>
+                                new GuildRankData
+                                {
+                                    GIDX = line.Guild.GIDX,
+                                    EmblemSymbol = line.Guild.EmblemSymbol,
+                                    EmblemBackground = line.Guild.EmblemBackground,
+                                    GuildLevel = line.Guild.GuildLevel,
+                                    GuildName = line.Guild.GuildName,
+                                    Rank = index + 1,
+                                    GuildBattlePower = line.Score,
+                                }
+                        ),
+                    ],
+                    place,
+                    OwnGuild.Power
+                );
+        });
 
     public override void Req_GuildWarRankDatas(
         int startCount,
@@ -207,25 +211,30 @@ public sealed partial class GameSender_Internal
         Action<List<GuildWarRankData>, int, int>? callback
     ) =>
         NextFrame(() =>
+        {
+            var points = (int)OwnGuild.Data.WarTotalPoint;
+            var (ranking, place) = GuildRanking(points);
             Park(ref Res_GuildWarPointRankDatasCallback, callback)
                 .ResGuildWarPointRankDatas(
-                    Numbered(
-                        0,
-                        RankingLength,
-                        i => new GuildWarRankData
-                        {
-                            EmblemSymbol = RandomSymbol(),
-                            EmblemBackground = RandomBackground(),
-                            GuildLevel = RandomGuildLevel(),
-                            GuildName = OfflineNames.OfGuild(i + 7),
-                            Rank = i + 1,
-                            GuildTotalWarPoint = RandomScore(i),
-                        }
-                    ),
-                    1,
-                    RankingLength
-                )
-        );
+                    [
+                        .. ranking.Select(
+                            (line, index) =>
+                                new GuildWarRankData
+                                {
+                                    GIDX = line.Guild.GIDX,
+                                    EmblemSymbol = line.Guild.EmblemSymbol,
+                                    EmblemBackground = line.Guild.EmblemBackground,
+                                    GuildLevel = line.Guild.GuildLevel,
+                                    GuildName = line.Guild.GuildName,
+                                    Rank = index + 1,
+                                    GuildTotalWarPoint = line.Score,
+                                }
+                        ),
+                    ],
+                    place,
+                    points
+                );
+        });
 
     public override void Req_WarMvpDatas(WarMvpType mvpType, Action<List<WarMvpData>, byte, int, int>? callback) =>
         NextFrame(() =>
@@ -238,7 +247,7 @@ public sealed partial class GameSender_Internal
                         {
                             HeroDisplayData = Strangers.Of(i),
                             Rank = i + 1,
-                            Count = RandomScore(i),
+                            Count = ScoreAt(i),
                         }
                     ),
                     (byte)mvpType,
@@ -297,13 +306,29 @@ public sealed partial class GameSender_Internal
     public override void Req_BPBonusAbilityIndex(Action<int>? callback) =>
         Park(ref Res_BPBonusAbilityIndexCallback, callback).Res_BPBonusAbilityIndex(1);
 
-    private static int RandomSymbol() => FirstEmblemSymbol + Rng.Range(0, EmblemKinds);
+    /// <summary>The player's own guild stands among the others by its score, if it has any.</summary>
+    private (List<(GuildData Guild, int Score)> Ranking, int OwnPlace) GuildRanking(int own)
+    {
+        var ranking = Numbered(0, RankingLength, place => (Guild: OtherGuild(place), Score: ScoreAt(place)));
+        if (own == 0)
+            return (ranking, 0);
 
-    private static int RandomBackground() => FirstEmblemBackground + Rng.Range(0, EmblemKinds);
+        var index = ranking.Count(other => other.Score > own);
+        ranking.Insert(index, (OwnGuild.Data, own));
+        return (ranking, index + 1);
+    }
 
-    private static int RandomGuildLevel() => Rng.Range(1, 10);
+    private static GuildData OtherGuild(int place) =>
+        new()
+        {
+            GuildName = OfflineNames.OfGuild(place),
+            GuildLevel = TopGuildLevel - place * TopGuildLevel / RankingLength,
+            EmblemSymbol = FirstEmblemSymbol + place % EmblemKinds,
+            EmblemBackground = FirstEmblemBackground + place * 3 % EmblemKinds,
+        };
 
-    private static int RandomScore(int place) => (RankingLength - place) * ScoreStep - Rng.Range(0, ScoreStep);
+    /// <summary>Falls from place to place, by uneven steps.</summary>
+    private static int ScoreAt(int place) => (RankingLength - place) * ScoreStep - place * 73 % ScoreStep;
 
     private static PVPActivity Battles(int kills, int assists, int honour) =>
         new()
@@ -346,14 +371,19 @@ public sealed partial class GameSender_Internal
             ? new()
             {
                 Rank = rank,
-                ClassesZParamID = 111292,
-                LastWeekHonor = 50,
+                ClassesZParamID = FirstInRealm,
+                LastWeekHonor = ReadyHonourOfWeek,
                 HeroDisplayData = OwnHero,
             }
             : new()
             {
                 Rank = rank,
-                ClassesZParamID = rank == 1 ? 111292 : 111291,
+                ClassesZParamID = rank switch
+                {
+                    1 => FirstInRealm,
+                    <= 10 => UpToTenthInRealm,
+                    _ => UpToHundredthInRealm,
+                },
                 LastWeekHonor = (RankingLength - rank) * ScoreStep,
                 HeroDisplayData = Strangers.OfRealm(Me.CurrentAlliance, rank),
             };

@@ -14,7 +14,9 @@ internal sealed class GameDay
     /// <summary>The Sunday with which the week has begun.</summary>
     public static DateTime Week => Today.AddDays(-(int)Today.DayOfWeek);
 
-    public static int SecondsLeftOfWeek => SecondsTo(Week.AddDays(DaysInWeek));
+    public static DateTime NextWeek => Week.AddDays(DaysInWeek);
+
+    public static int SecondsLeftOfWeek => SecondsTo(NextWeek);
 
     private static TimeSpan Start =>
         new(

@@ -122,6 +122,7 @@ public static partial class NPC
             return;
 
         rig.changeMode(Me.CurrentHeroID, CameraMode.Npc);
+        Alliance.RefreshAliianceFX(MyHeroRef);
         if (Design.GetData_Npc(npc.GetZParamID()) is not { } row)
         {
             Logger.error(
@@ -151,6 +152,7 @@ public static partial class NPC
         if (Rig is { } rig && MyHero is { } hero)
         {
             rig.changeMode(Me.CurrentHeroID, rig.getLastCameraMode());
+            Alliance.RefreshAliianceFX(MyHeroRef);
             StandAskew(hero);
             rig.setFollowTarget(MyHeroRef, true);
             rig.setDofHeroFocus(hero);

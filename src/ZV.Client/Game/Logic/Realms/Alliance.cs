@@ -100,7 +100,8 @@ public static partial class Alliance
         var wanted =
             !IsMyHero(hero) || (Options.IsEnableAllianceFX() && hero.get().GetRideMode() != UnitState.RideMode.flying);
         effect.setOffset(Vector3.Up * tag.OffsetY);
-        effect.SceneObject.SetActive(wanted && !World.Instance.IsPlayingCutscene());
+        var isHidden = World.Instance.IsPlayingCutscene() || Rig?.getCurrentMode() == CameraMode.Npc;
+        effect.SceneObject.SetActive(wanted && !isHidden);
     }
 
     private static bool MapShowsClassEffects =>
