@@ -12,13 +12,16 @@ public sealed partial class GameSender_Internal
         Action<BMPopupMessage, List<BMPopupGroupData>, List<BMPopupStorage>>? callback
     )
     {
-        foreach (var offer in Design.data_BMPopupGroup.Keys)
+        var suiting = Design
+            .data_BMPopupGroup.Values.Where(row => row.LevelMin <= MyHeroData.Level && MyHeroData.Level <= row.LevelMax)
+            .ToDictionary(row => row.Index);
+        foreach (var offer in suiting.Keys)
             _offersMet.TryAdd(offer, MetNow(offer));
         Park(ref Res_BMPopupDataByStorageCallback, callback)
             .Res_BMPopupDataByStorage(
                 BMPopupMessage.BMPOPUP_SUCCESS,
                 [.. Design.data_BMPopupGroup.Values.Select(RecordOf)],
-                [.. _offersMet.Values]
+                [.. _offersMet.Values.Where(met => suiting.ContainsKey(met.index))]
             );
     }
 

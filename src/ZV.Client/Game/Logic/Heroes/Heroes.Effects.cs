@@ -32,9 +32,11 @@ public static partial class Heroes
     private static News? _newLevel;
     private static (double At, int Power) _toldPower;
 
-    /// <summary>A new level is being announced, its gains are listed, or it waits for that.</summary>
+    /// <summary>A new level is being announced, its gains are listed, or it waits for that in the player's sight.</summary>
     public static bool IsLevelNews =>
-        _newLevel?.IsWaiting == true || Banner?.IsPlaying == true || Banner?.GetChangeStat()?.IsShow() == true;
+        (_newLevel?.IsWaiting == true && !SystemMessageDeliverer.IsSystemLineCovered)
+        || Banner?.IsPlaying == true
+        || Banner?.GetChangeStat()?.IsShow() == true;
 
     private static LevelupEffect? Banner => Ui?.LevelUpEffect.OrNull();
 
@@ -44,33 +46,47 @@ public static partial class Heroes
         if (MyHeroRef is not { } hero)
             return;
 
-        _heroLevelupFX(hero);
         refreshMainHeroLevelAndExp(true);
-
         var row = hero.get().getHeroData();
         var level = isShowLevelupSprite ? hero.get().getLevel() : _onlyEffectShowLevel;
         if (isShowLevelupSprite)
             AnnounceLevel(() =>
             {
                 Banner?.ShowLevelup();
+                Celebrate(_heroLevelupFX);
                 ListStatGains(row, level);
             });
         else if (level == NoLevel)
-            return;
+            _heroLevelupFX(hero);
         else
+        {
+            Celebrate(_heroLevelupFX);
             ListStatGains(row, level);
-        SoundHelper.startSound(LevelUpSound, hero.get().getRootObject());
+        }
     }
 
     public static void heroAwakenLevelupEffect(bool isShowLevelupSprite, int _onlyEffectShowLevel)
     {
+        if (MyHeroRef is null)
+            return;
+
+        refreshMainHeroLevelAndExp(true);
+        if (isShowLevelupSprite)
+            AnnounceLevel(() =>
+            {
+                Banner?.ShowAwakenLevelup();
+                Celebrate(_heroAwakenLevelupFX);
+            });
+        else
+            Celebrate(_heroAwakenLevelupFX);
+    }
+
+    private static void Celebrate(Action<HeroRef> playEffect)
+    {
         if (MyHeroRef is not { } hero)
             return;
 
-        if (isShowLevelupSprite)
-            AnnounceLevel(() => Banner?.ShowAwakenLevelup());
-        _heroAwakenLevelupFX(hero);
-        refreshMainHeroLevelAndExp(true);
+        playEffect(hero);
         SoundHelper.startSound(LevelUpSound, hero.get().getRootObject());
     }
 
@@ -123,14 +139,17 @@ public static partial class Heroes
     private static void AnnounceLevel(Action show) =>
         _newLevel = WhenMiddleIsFree(
             show,
-            () =>
-                !HasDungeonEnded
-                && !SystemMessageDeliverer.IsSystemLineCovered
-                && Ui?.AlarmPopupManager?.IsAnnouncing != true,
-            NextTalkDelay
+            () => !HasDungeonEnded && Ui?.AlarmPopupManager?.IsAnnouncing != true,
+            NextTalkDelay,
+            keepsWhile: () => SystemMessageDeliverer.IsSystemLineCovered
         );
 
-    private static News WhenMiddleIsFree(Action show, Func<bool>? mayShow = null, float silence = 0)
+    private static News WhenMiddleIsFree(
+        Action show,
+        Func<bool> mayShow,
+        float silence = 0,
+        Func<bool>? keepsWhile = null
+    )
     {
         // The box that tells of a reward, a purchase or the smith's work opens just after what it brings.
         var (frame, silentFrom) = (Time.FrameCount, Time.Real + silence);
@@ -138,8 +157,8 @@ public static partial class Heroes
         CoroutineDelegate.Instance.When(
             () =>
             {
-                // However long the player listens, the news comes after it.
-                if (Hud.IsSpokenTo)
+                // However long the player listens, or reads a window, the news comes after it.
+                if (Hud.IsSpokenTo || keepsWhile?.Invoke() == true)
                 {
                     news.Refresh();
                     silentFrom = Time.Real + silence;
@@ -149,7 +168,7 @@ public static partial class Heroes
                     && Time.Real >= silentFrom
                     && !MessageBoxManager.IsAnyOpen
                     && !BenchPopup.IsAnyOpen
-                    && mayShow?.Invoke() != false;
+                    && mayShow();
             },
             () =>
             {

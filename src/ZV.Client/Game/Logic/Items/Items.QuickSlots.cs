@@ -28,7 +28,6 @@ public static partial class Items
             slots.Add(0);
         slots[slot_index] = item.ZParamID;
         RequestChangeItemQuickSlot();
-        Recommender?.Review();
         if (QuickSlotBar is not { } bar)
             return;
 
@@ -41,6 +40,7 @@ public static partial class Items
     {
         Prompts.BeginWait();
         _game_sender.ReqChangeItemQuickSlot(Holdings.QuickSlots);
+        Recommender?.Review();
     }
 
     public static void ReceiveChangeItemQuickSlot(List<int>? zparam_ids)

@@ -53,6 +53,12 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
 
         ReserverOpenWhenClose(returnWinID, UniqueID);
         var returnTitle = m_wndManager.OrNull()?.GetWindow(returnWinID)?.GetWindowTitleName() ?? "";
+
+        // Before it opens, as the key belongs to a notice that it opens with.
+        ReleaseEscape();
+        if (recvEscape)
+            _escapeInfo = BackKey.Listen(useEmptyEscape ? new EmptyEscapeListener() : this, escapeGroupIndex);
+
         if (IsActive())
         {
             WigMainMenu.OnWindowOpenCallback?.Invoke(this);
@@ -69,10 +75,9 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
         _winFrame?.ActivePreWindowName = returnTitle;
         _winFrame?.SetActiveTitleBackButton(canGoBack);
 
-        ReleaseEscape();
         // A window may have closed itself again while opening, and must not hold the key then.
-        if (recvEscape && IsActive())
-            _escapeInfo = BackKey.Listen(useEmptyEscape ? new EmptyEscapeListener() : this, escapeGroupIndex);
+        if (!IsActive())
+            ReleaseEscape();
 
         OneShot.Run(ref _callback_open, this);
         QuickslotButton.Released?.Invoke(QuickslotID._0);

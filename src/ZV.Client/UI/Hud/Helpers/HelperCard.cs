@@ -73,8 +73,8 @@ public abstract class HelperCard(UpdateType type = UpdateType.Update) : ManagedB
     {
         task.Text = text;
         var isLong = task.PrintedSize.Y > 2 * task.FontSize;
-        title.Transform.SetLocalPositionY(isLong ? 18 : 12);
-        task.Transform.SetLocalPositionY(isLong ? -7 : -9);
+        title.Transform.SetLocalPositionY(isLong ? 19 : 12);
+        task.Transform.SetLocalPositionY(isLong ? -8.5f : -9);
     }
 
     protected static void SlideIn(SceneObject part, float distance, float seconds)

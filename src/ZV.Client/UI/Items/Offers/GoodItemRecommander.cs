@@ -85,14 +85,17 @@ public sealed class GoodItemRecommander
         Review();
     }
 
-    /// <summary>Takes back an offer that has come too late.</summary>
+    /// <summary>Takes back an offer that has come too late, and describes one that still stands anew.</summary>
     public void Review()
     {
-        if (
-            _currentUIObj == null
-            || (Holdings.Bag.GetItemByIdx(_offered) is { } offered && CheckRecommandGoodItem(offered))
-        )
+        if (_currentUIObj is not { IsDestroyed: false } popup)
             return;
+
+        if (Holdings.Bag.GetItemByIdx(_offered) is { } offered && CheckRecommandGoodItem(offered))
+        {
+            Describe(offered, popup);
+            return;
+        }
 
         ReleasePopup();
         NextItem();
@@ -134,6 +137,18 @@ public sealed class GoodItemRecommander
             && Beats(item, slot);
     }
 
+    private static void Describe(Item item, ImmediatlyEquipUse popup)
+    {
+        if (item.IsEquipment)
+        {
+            popup.SetItemInfo(item, item.GainOverWorn());
+            return;
+        }
+
+        popup.SetItemInfo(item);
+        popup.SetReplaced(Holdings.QuickSlots.ElementAtOrDefault(SlotFor(item)));
+    }
+
     private bool Offer(Item item)
     {
         if (
@@ -151,15 +166,7 @@ public sealed class GoodItemRecommander
         popup.SetDisplayMode(
             item.IsEquipment ? ImmediatlyEquipUse.DisplayMode.Equip : ImmediatlyEquipUse.DisplayMode.QuickSlot_Equip
         );
-        if (item.IsEquipment)
-        {
-            popup.SetItemInfo(item, item.GainOverWorn());
-        }
-        else
-        {
-            popup.SetItemInfo(item);
-            popup.SetReplaced(Holdings.QuickSlots.ElementAtOrDefault(SlotFor(item)));
-        }
+        Describe(item, popup);
         popup.CallbackTouchEquip = popup.CallbackTouchEquip_QuickSlot = () => Accept(idx);
         popup.CallbackTouchUse = () => Use(item);
         // Read now, as a lost connection empties the item under the popup.
