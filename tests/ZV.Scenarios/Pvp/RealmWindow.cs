@@ -12,7 +12,7 @@ public sealed class RealmWindow : PvpScenario
         player.Wait(5);
         Look("realm-standing", "This Week");
         player.Click("tabRank");
-        Look("realm-ranking", "Unranked", "Sovereign");
+        Look("realm-ranking", "Rank 1", "Sovereign", "Prince");
         player.Click("tabRewardRanker");
         Look("realm-titles", "Ranks 2 to 10");
         player.Click("tabRewardNoneRanker");
