@@ -17,7 +17,6 @@ public sealed class FieldRaidBattle : BagScenario
         player.Click("FieldMoveButton");
         player.WaitForMap(_ID_Map.WM_CinderCrater);
         player.WaitUntil(() => player.Find("timerText") is not null);
-        player.WalkTo("Tyrant", within: 8);
         player.Click("autoBattleButton");
         player.Wait(20);
         player.Shot("raid");
