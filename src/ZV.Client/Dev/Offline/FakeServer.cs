@@ -9,6 +9,7 @@ public sealed class FakeServer : Singleton<FakeServer>
     internal const byte MonsterFaction = 10;
     private const float FullTurn = 360;
     private const float MeetingDistance = 20;
+    private const float SecondsToRecover = 5;
 
     internal static bool IsRaid => ModeType is GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild;
 
@@ -63,18 +64,12 @@ public sealed class FakeServer : Singleton<FakeServer>
                 slot.Wait(0);
     }
 
-    /// <summary>
-    /// A field's monsters have their wounds healed once the only hero there has fallen, so that nobody wears down what is too
-    /// strong for him. A raid's master keeps his.
-    /// </summary>
+    /// <summary>Once its only hero has fallen, so that nobody wears down what is too strong for him.</summary>
     public static void HealField()
     {
-        if (ModeType != GameMode.Type.Field)
-            return;
-
         foreach (var unit in UnitManager.Instance.getAllMonsters())
-            if (unit.Living() is Monster monster && monster.getMonsterData().Type != (int)MonsterType.MONSTER_RAID_BOSS)
-                monster.resetHP();
+            if (unit.Living() is Monster monster)
+                Heal(monster);
     }
 
     public void stopMonsterSpawnProcess() => _enabled_monster_processing = false;
@@ -100,6 +95,7 @@ public sealed class FakeServer : Singleton<FakeServer>
             {
                 (slot.Position, slot.Direction) = (monster.getPosition(), monster.getDirection());
                 _skillSignals.Follow(monster, elapsed_time);
+                LetRest(monster, slot, elapsed_time);
                 if (!slot.HasMetHero && MyHero?.IsWithin(MeetingDistance, slot.Position) == true)
                     Introduce(monster, slot);
             }
@@ -122,6 +118,21 @@ public sealed class FakeServer : Singleton<FakeServer>
             }
 
         Slain?.Invoke(dead);
+    }
+
+    /// <summary>Whoever the hero has left alone for a while is as strong as before when he comes back.</summary>
+    private static void LetRest(Monster monster, MonsterSpawnData slot, float elapsed_time)
+    {
+        slot.SecondsOfPeace = monster.getMainTargetUnit().Living() is null ? slot.SecondsOfPeace + elapsed_time : 0;
+        if (slot.SecondsOfPeace > SecondsToRecover && monster.getHP() < monster.getMaxHP())
+            Heal(monster);
+    }
+
+    /// <summary>Only a field's monsters heal, and there not a raid's master, who keeps his wounds.</summary>
+    private static void Heal(Monster monster)
+    {
+        if (ModeType == GameMode.Type.Field && monster.getMonsterData().Type != (int)MonsterType.MONSTER_RAID_BOSS)
+            monster.resetHP();
     }
 
     /// <summary>A raid's master has a word for whoever comes near.</summary>
@@ -197,6 +208,7 @@ public sealed class FakeServer : Singleton<FakeServer>
         public bool NeedRespawn = true;
         public bool HasMetHero;
         public float RespawnTimer;
+        public float SecondsOfPeace;
         public Vector3 Position;
         public Vector3 Direction;
 
