@@ -32,6 +32,15 @@ internal static class Hud
         || TutorialManager.Instance?.IsStartTutorial == true
         || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null;
 
+    /// <summary>A box, a window's popup or someone's words lie over the middle of the screen.</summary>
+    public static bool IsReadingBox => MessageBoxManager.IsAnyOpen || BenchPopup.IsAnyOpen || IsSpokenTo;
+
+    public static List<WinID> OpenWindows => [.. WorldScreen.Main?.GetWindowManager().GetOpenWindowList() ?? []];
+
+    /// <summary>The player has gone on to another window than those that were open when there was something to tell.</summary>
+    public static bool IsReadingOtherThan(List<WinID> windows) =>
+        WorldScreen.TopWindow is { } top && top.IsActive() && !windows.Contains(top.GetID());
+
     public static bool HeroHas(_ID_Buff buff) => MyHero?.getBuffManager().HasBuff(buff) == true;
 
     public static bool IsOffered(ContentName content) => ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;

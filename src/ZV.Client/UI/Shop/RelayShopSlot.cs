@@ -8,6 +8,8 @@ public sealed class RelayShopSlot() : RecordCell<WinRelayShop.RelayShopSlotCellD
     private Picture _imageTexture = null!;
     private BadgeItem _badge = null!;
     private int[] _tabIDs = [];
+    private Element _card = null!;
+    private float _nameY;
 
     public bool IsADBanner => Banner is not null;
 
@@ -25,18 +27,18 @@ public sealed class RelayShopSlot() : RecordCell<WinRelayShop.RelayShopSlotCellD
         _imageTexture.Texture = ResourceManager.Instance.GetUITexture(
             Banner?.Image ?? Design.GetData_ShopBase(id)?.Image ?? ""
         );
-        _descLabel.Show(
-            !IsADBanner
-            && StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.Desc, id) is { Length: > 0 } desc
-                ? desc
-                : null
-        );
+        var desc = IsADBanner ? "" : StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.Desc, id);
+        _descLabel.Show(desc is "" ? null : desc);
+        // A name without a line below it stands in the middle, beside the picture.
+        _nameLabel.Transform.SetLocalPositionY(desc is "" ? -_card.Height / 2 : _nameY);
         update(0);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
+        _card = GetComponent<Element>()!;
+        _nameY = _nameLabel.Transform.LocalPosition.Y;
         SceneObject.OnTap(Enter, offset: false);
     }
 

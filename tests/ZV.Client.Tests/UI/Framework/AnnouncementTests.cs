@@ -40,6 +40,37 @@ public sealed class AnnouncementTests : UITest
     }
 
     [Fact]
+    public void NothingIsAnnouncedOverABoxAndWhatItCoveredTooSoonComesAgain()
+    {
+        _alarms.AddContentsAcquireAlarm("Horse", "icon_star", "Ride it");
+        Host.Run(0.5f);
+        Assert.Equal(["Horse", "Ride it"], Texts(_alarms));
+        Boxes.ShowReady();
+        Host.Run(0.1f);
+        Assert.Empty(Texts(_alarms));
+        Logic.Heroes.BattlePowerFX(100, 110, null);
+        Host.Run(1);
+        Assert.False(AutoEquipValue.IsCounting);
+
+        Boxes.CloseAndNextBoxOpen();
+        Host.Run(0.3f);
+        Assert.Contains("+10", PowerTexts());
+        Boxes.ShowReady();
+        Logic.Heroes.BattlePowerFX(110, 130, null);
+        Host.Run(1);
+        Assert.False(AutoEquipValue.IsCounting);
+
+        // The rise that could not be read is told with the next.
+        Boxes.CloseAndNextBoxOpen();
+        Host.Run(0.3f);
+        Assert.Contains("+30", PowerTexts());
+        Assert.Empty(Texts(_alarms));
+        Host.Run(3);
+        Assert.False(AutoEquipValue.IsCounting);
+        Assert.Equal(["Horse", "Ride it"], Texts(_alarms));
+    }
+
+    [Fact]
     public void APauseKeepsRequestsAndPowerSavingDropsThem()
     {
         _alarms.Pause();
@@ -129,4 +160,7 @@ public sealed class AnnouncementTests : UITest
                 && Boxes.GetTop() is null
         );
     }
+
+    private static List<string> PowerTexts() =>
+        Texts(Manager.Instance.LayerBottom!.GetComponentInChildren<AutoEquipValue>()!);
 }

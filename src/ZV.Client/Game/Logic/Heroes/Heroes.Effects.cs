@@ -30,7 +30,7 @@ public static partial class Heroes
     ];
 
     private static News? _newLevel;
-    private static (double At, int Power) _toldPower;
+    private static PowerRise? _powerRise;
 
     /// <summary>A new level is being announced, its gains are listed, or it waits for that in the player's sight.</summary>
     public static bool IsLevelNews =>
@@ -120,21 +120,34 @@ public static partial class Heroes
     }
 
     /// <summary>
-    /// Counts a rise in battle power up, after whatever else tells the player something. Without a rise there is no popup, and no callback.
+    /// Counts a rise in battle power up, after whatever else tells the player something. Rises that follow one another before the
+    /// player could read them are told as one. Without a rise there is no popup, and no callback.
     /// </summary>
     public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback)
     {
-        var asked = Time.Real;
-        WhenMiddleIsFree(
+        if (currentBattlePower <= prevBattlePower)
+            return;
+
+        var before =
+            _powerRise is { } last && (last.IsWaiting || AutoEquipValue.IsUnread)
+                ? Math.Min(last.Before, prevBattlePower)
+                : prevBattlePower;
+        TellInTime(_powerRise = new(before, currentBattlePower, Hud.OpenWindows), callback);
+    }
+
+    private static void TellInTime(PowerRise rise, Action? callback) =>
+        rise.News = WhenMiddleIsFree(
             () =>
             {
-                // A level that was won meanwhile has told of a higher power.
-                if (_toldPower.At < asked || _toldPower.Power < currentBattlePower)
-                    ShowPowerPopup(prevBattlePower, currentBattlePower, callback);
+                if (_powerRise == rise)
+                    ShowPowerPopup(rise, callback);
             },
-            () => !HasDungeonEnded && WorldScreen.Widget<WigSystemMessage>()?.HasManyLines != true
+            () =>
+                !HasDungeonEnded
+                && !Hud.IsReadingOtherThan(rise.Windows)
+                && Ui?.AlarmPopupManager?.IsAwarding != true
+                && WorldScreen.Widget<WigSystemMessage>()?.HasManyLines != true
         );
-    }
 
     private static void AnnounceLevel(Action show) =>
         _newLevel = WhenMiddleIsFree(
@@ -164,11 +177,7 @@ public static partial class Heroes
                     silentFrom = Time.Real + silence;
                     return false;
                 }
-                return Time.FrameCount > frame
-                    && Time.Real >= silentFrom
-                    && !MessageBoxManager.IsAnyOpen
-                    && !BenchPopup.IsAnyOpen
-                    && mayShow();
+                return Time.FrameCount > frame && Time.Real >= silentFrom && !Hud.IsReadingBox && mayShow();
             },
             () =>
             {
@@ -181,19 +190,31 @@ public static partial class Heroes
         return news;
     }
 
-    private static bool ShowPowerPopup(int before, int after, Action? finished)
-    {
-        if (after <= before || Manager.Instance is not { } ui)
-            return false;
+    private static bool ShowPowerPopup(int before, int after, Action? finished) =>
+        before < after && ShowPowerPopup(_powerRise = new(before, after, Hud.OpenWindows), finished);
 
-        _toldPower = (Time.Real, after);
+    private static bool ShowPowerPopup(PowerRise rise, Action? finished)
+    {
         SoundHelper.startSound(Constants.BATTLE_POWER_UP_POPUP_SOUND);
-        if (ResourceManager.Instance.Load<SceneObject>(PowerPopupPath)?.GetComponent<AutoEquipValue>() is not { } popup)
+        if (
+            Manager.Instance is not { } ui
+            || ResourceManager.Instance.Load<SceneObject>(PowerPopupPath)?.GetComponent<AutoEquipValue>()
+                is not { } popup
+        )
             return false;
 
         ui.AttachToChild(popup.SceneObject, Manager.Layer.BOTTOM, Constants.DEPTH_BATTLE_POWER);
-        popup.SetInitValues(T_STAT_BATTLEPOWER.Text(), before, after - before);
-        popup.StandAt(PlaceOfPowerPopup);
+        popup.SetInitValues(T_STAT_BATTLEPOWER.Text(), rise.Before, rise.After - rise.Before);
+        var overWindow = popup.FindRoom(PlaceOfPowerPopup().Scale);
+        popup.StandAt(() => (WorldScreen.TopWindow is null ? null : overWindow) ?? PlaceOfPowerPopup());
+        popup.LeaveWhen(
+            () => Hud.IsReadingBox || Hud.IsReadingOtherThan(rise.Windows),
+            () =>
+            {
+                if (_powerRise == rise)
+                    TellInTime(rise, null);
+            }
+        );
         popup.SetCompleteCallback(finished);
         return true;
     }
@@ -250,6 +271,19 @@ public static partial class Heroes
     {
         MyHero?.playAni(animation, force: true, no_blend: true);
         MyHero?.nextAni(Constants.UNIT_IDLE_ANI_NAME, loop: true);
+    }
+
+    private sealed class PowerRise(int before, int after, List<WinID> windows)
+    {
+        public int Before => before;
+        public int After => after;
+
+        /// <summary>Those that were open then.</summary>
+        public List<WinID> Windows => windows;
+
+        public News? News { get; set; }
+
+        public bool IsWaiting => News?.IsWaiting == true;
     }
 
     /// <summary>What has had to wait too long is no news any more, and is dropped.</summary>

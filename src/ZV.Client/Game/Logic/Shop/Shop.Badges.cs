@@ -48,11 +48,16 @@ public static partial class Shop
     private static bool CanPay(CostSet price, int extra = 0) =>
         Holdings.Of(CurrencyContainer.ConvertToCurrencyType(price)) >= (long)price.Amount + extra;
 
-    /// <summary>Flagged goods are marked while the player can pay for them.</summary>
+    /// <summary>Flagged goods are marked while the player can pay for them, and has a use for them.</summary>
     public static void CheckBadge()
     {
         foreach (var flagged in Stock.GetBadgeGoodsList())
-            flagged.Show = flagged.Goods.PriceInfo.Amount > 0 && CanPay(flagged.Goods.PriceInfo);
+            flagged.Show =
+                flagged.Goods.PriceInfo.Amount > 0
+                && CanPay(flagged.Goods.PriceInfo)
+                && !SaleRules.IsOwned(flagged.Goods)
+                && !SaleRules.IsSoldOut(flagged.Goods)
+                && SaleRules.FitsHero(flagged.Goods.BuyAbleHero);
     }
 
     public static void RefreshBadge()
@@ -60,6 +65,7 @@ public static partial class Shop
         if (!WorldScreen.IsReady)
             return;
 
+        CheckBadge();
         var tabs = Stock.GetShopTabsWithFreeShopGoods();
         tabs.Clear();
         foreach (var goods in Stock.GetFreeShopGoods())

@@ -83,7 +83,11 @@ public static partial class Shop
 
         var free = Stock.GetFreeShopGoods();
         for (var i = 0; i < free.Count; i++)
-            free[i] = shopGoodsList.FindLast(goods => goods.Index == free[i].Index) ?? free[i];
+            free[i] = Newest(free[i]);
+        foreach (var flagged in Stock.GetBadgeGoodsList())
+            flagged.Goods = Newest(flagged.Goods);
+
+        ShopGoods Newest(ShopGoods known) => shopGoodsList.FindLast(goods => goods.Index == known.Index) ?? known;
     }
 
     private static void LoadMissions(List<int> tabs)

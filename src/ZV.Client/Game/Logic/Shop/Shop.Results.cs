@@ -26,6 +26,7 @@ public static partial class Shop
 
         grants.Items?.ForEach(LogGain);
         grants.Apply(goods.Index, goodItemPopup: !goods.IsAutoOpen);
+        RefreshBadge();
 
         WorldScreen.Widget<WigItemQuickslot>()?.RefreshIconAndStack();
         WorldScreen.OpenWindow<WinChatting>(WinID.Chatting)?.RefreshMegaphone();

@@ -9,6 +9,10 @@ public sealed partial class AlarmPopupManager
     // The rise in battle power that waited for the same box goes first.
     private const float FreeSeconds = 0.1f;
 
+    // What is covered sooner is announced again.
+    private const float ReadSeconds = 1;
+    private const float NewsSeconds = 20;
+
     private Area CreateArea(string name, int depth)
     {
         var root = new SceneObject(name, Transform) { Layer = Canvas.Layer }.AddComponent<Panel>();
@@ -18,22 +22,40 @@ public sealed partial class AlarmPopupManager
 
     private void Advance(Area area, float elapsed)
     {
-        if (area.State == State.None && area.Requests.Count > 0)
+        while (area.State == State.None && area.Requests.TryPeek(out var old) && IsStale(old))
+            area.Requests.Dequeue();
+
+        if (area.Current is { } shown && IsCovered(area.Requests.Peek()))
+            CutShort(area, shown);
+        else if (area.State == State.None && area.Requests.TryPeek(out var next))
         {
-            area.Free = MustWaitForBoss(area.Requests.Peek()) || IsMiddleTaken() ? 0 : area.Free + elapsed;
+            area.Free = MustWaitForBoss(next) || IsMiddleTaken() || IsCovered(next) ? 0 : area.Free + elapsed;
             if (area.Free >= FreeSeconds)
-                Begin(area, area.Requests.Dequeue());
+                Begin(area, next);
         }
         else if (area is { State: State.FadeIn, Current: { } popup })
             Hold(area, popup, elapsed);
     }
 
-    // A box, a talk with its window, a new level, a raid's result, a map's title and the count of a rise in battle power lie where
-    // the announcements do; a lesson darkens them. In a narrow window, so does the offer of an item.
+    /// <summary>A purchase's own box has told of it long ago.</summary>
+    private bool IsStale(PopupData request) => request.Type == Type.Contents && _clock - request.Asked > NewsSeconds;
+
+    /// <summary>The player reads something else: a box, or a window opened since this was acquired.</summary>
+    private static bool IsCovered(PopupData request) =>
+        Hud.IsReadingBox || (request.Type == Type.Contents && Hud.IsReadingOtherThan(request.Windows));
+
+    private static void CutShort(Area area, AlarmPopupBase popup)
+    {
+        popup.Hide();
+        if (area.State == State.FadeOut || area.Age >= ReadSeconds)
+            area.Requests.Dequeue();
+        (area.State, area.Current) = (State.None, null);
+    }
+
+    // A new level, a raid's result, a map's title and the count of a rise in battle power lie where the announcements do.
+    // In a narrow window, so does the offer of an item.
     private static bool IsMiddleTaken() =>
-        MessageBoxManager.IsAnyOpen
-        || Hud.IsSpokenTo
-        || Logic.Heroes.IsLevelNews
+        Logic.Heroes.IsLevelNews
         || AutoEquipValue.IsCounting
         || (NarrowOffset.IsNarrow && Here?.GetGoodItemRecommander()?.IsOffering == true)
         || MapTitle.IsAnyShown
@@ -45,9 +67,12 @@ public sealed partial class AlarmPopupManager
     private void Begin(Area area, PopupData request)
     {
         if (!_popupObjectDic.TryGetValue(request.Type, out var popup))
+        {
+            area.Requests.Dequeue();
             return;
+        }
 
-        (area.State, area.Current, area.Free, _touched) = (State.FadeIn, popup, 0, false);
+        (area.State, area.Current, area.Age, area.Free, _touched) = (State.FadeIn, popup, 0, 0, false);
         // In a narrow window the target's bar lies where announcements otherwise do, and the map and the cards are near.
         if (area == _top)
             area.Root.Transform.SetLocalPositionY(NarrowOffset.IsNarrow ? -TargetBarRoom : 0);
@@ -59,6 +84,7 @@ public sealed partial class AlarmPopupManager
 
     private void Hold(Area area, AlarmPopupBase popup, float elapsed)
     {
+        area.Age += elapsed;
         _touched |= Input.Touches.Count > 0;
         if (_touched)
             popup.Skip();
@@ -71,7 +97,11 @@ public sealed partial class AlarmPopupManager
         area.State = State.FadeOut;
         AlphaTween.Begin(area.Root.SceneObject, FadeSeconds, 0).Finished = () =>
         {
+            // A box may have cut it short.
+            if (area.State != State.FadeOut)
+                return;
             (area.State, area.Current) = (State.None, null);
+            area.Requests.Dequeue();
             popup.OrNull()?.Hide();
         };
     }
@@ -79,9 +109,14 @@ public sealed partial class AlarmPopupManager
     private sealed class Area(Panel root)
     {
         public Panel Root => root;
+
+        /// <summary>The first is being shown, unless the state is none.</summary>
         public Queue<PopupData> Requests { get; } = [];
         public State State { get; set; }
         public AlarmPopupBase? Current { get; set; }
+
+        /// <summary>Seconds for which it has been up.</summary>
+        public float Age { get; set; }
 
         /// <summary>Seconds for which nothing has lain where the next announcement goes.</summary>
         public float Free { get; set; }

@@ -11,6 +11,7 @@ public sealed partial class AlarmPopupManager : Behaviour
     private Area _top = null!;
     private Area _bottom = null!;
     private bool _isEnable = true;
+    private float _clock;
 
     // One touch skips the popups of both areas, until another is shown.
     private bool _touched;
@@ -40,6 +41,9 @@ public sealed partial class AlarmPopupManager : Behaviour
 
     /// <summary>Something lies where a new level is told of.</summary>
     public bool IsAnnouncing => _top.State != State.None || _bottom.State != State.None;
+
+    /// <summary>Something lies where a rise in battle power is counted.</summary>
+    public bool IsAwarding => _bottom.State != State.None;
 
     public void AddLeaderAlaram() => Queue<AlarmPopup_Leader>(Type.Leader, popup => popup.Show());
 
@@ -90,6 +94,7 @@ public sealed partial class AlarmPopupManager : Behaviour
         if (!_isEnable)
             return;
 
+        _clock += elasped_time;
         Advance(_bottom, elasped_time);
         Advance(_top, elasped_time);
     }
@@ -153,8 +158,9 @@ public sealed partial class AlarmPopupManager : Behaviour
         where T : AlarmPopupBase
     {
         if (!PowerSaveMode.isOnPowerSave)
-            AreaOf(type).Requests.Enqueue(new(type, popup => show((T)popup)));
+            AreaOf(type).Requests.Enqueue(new(type, popup => show((T)popup), _clock, Hud.OpenWindows));
     }
 
-    private sealed record PopupData(Type Type, Action<AlarmPopupBase> Show);
+    /// <param name="Windows">Those that were open then.</param>
+    private sealed record PopupData(Type Type, Action<AlarmPopupBase> Show, float Asked, List<WinID> Windows);
 }

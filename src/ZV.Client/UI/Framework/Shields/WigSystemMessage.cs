@@ -14,17 +14,12 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     // What is said as a window opens belongs to that window. A server's announcement lasts as long as it asks for.
     private const float OpeningSeconds = 0.5f;
 
-    // An open window's title bar, between the menu and the screen's edge, and how far notices move into it or up to it.
+    // How far notices move into an open window's title bar, or up to it.
     // Where they find no room there, they lie over the first strip of the window that has no words.
-    private const float MenuWidth = 184;
-    private const float EdgeMargin = 20;
-    private const float TitleBarHeight = 48;
-    private const float TitleMargin = 12;
     private const float IntoTitleBar = 46;
     private const float BelowTitleBar = -8;
     private const float NoticeTop = 56;
     private const float LineHeight = 36;
-    private const float StripStep = 6;
 
     /// <summary>In a narrow window they would reach over the hero's battle power.</summary>
     private static readonly Vector3 _belowBattlePower = new(0, -18, 0);
@@ -125,72 +120,37 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
             return;
         }
 
-        var bar = Rect.FromMinMax(
-            new(MenuWidth - Canvas.Width / 2, Canvas.Height / 2 - TitleBarHeight),
-            new(Canvas.Width / 2 - EdgeMargin, Canvas.Height / 2)
-        );
-        var ((from, to), rise) = (FreeStretchOf(bar, OpenWindowsParts(bar)), IntoTitleBar);
+        var bar = WordlessRoom.TitleBar;
+        var ((from, to), rise) = (WordlessRoom.FreeStretchOf(bar, OpenWindowsParts(bar)), IntoTitleBar);
         if (Notices.WidestText > to - from)
-            (from, to, rise) = FindWordlessStrip(bar) ?? (bar.X, bar.XMax, BelowTitleBar);
+            (from, to, rise) = FindWordlessStrip() ?? (bar.X, bar.XMax, BelowTitleBar);
         Notices.Root.Transform.LocalPosition = _noticePlace + new Vector3((from + to) / 2, rise, 0);
-        Notices.FitInto((int)(to - from), groundRoom: (int)(to - from + 2 * TitleMargin));
+        Notices.FitInto((int)(to - from), groundRoom: (int)(to - from + 2 * WordlessRoom.Margin));
     }
 
     /// <summary>What the open windows have in the title bar: a name, purses and buttons.</summary>
     private IEnumerable<Rect> OpenWindowsParts(Rect bar) =>
-        PlacesOf(
+        WordlessRoom
+            .PlacesOf(
                 WorldScreen
                     .Main!.GetWindowManager()
                     .GetOpenWindowList()
                     .Select(WorldScreen.OpenWindow<WindowBase>)
-                    .SelectMany(window => window?.GetComponentsInChildren<Element>() ?? [])
+                    .SelectMany(window => window?.GetComponentsInChildren<Element>() ?? []),
+                Transform
             )
             .Where(box => box.Width < bar.Width / 2);
 
-    private IEnumerable<Rect> PlacesOf(IEnumerable<Element> elements)
-    {
-        var toHere = Transform.WorldToLocal;
-        return elements
-            .Where(element => element.IsActiveAndEnabled)
-            .Select(element => element.WorldRect.Transformed(toHere));
-    }
-
-    /// <summary>The highest place below the title bar where the notices hide no words.</summary>
-    private (float From, float To, float Rise)? FindWordlessStrip(Rect bar)
-    {
-        List<Rect> words =
-        [
-            .. PlacesOf(
-                Scenes.FindAll<Label>().Where(label => label.Text != "").Except([.. Label_Top, .. Label_Bottom])
-            ),
-        ];
-        var height = Notices.Lines.Count * LineHeight;
-        for (var top = bar.Y; top - height > -Canvas.Height / 2; top -= StripStep)
-        {
-            var (from, to) = FreeStretchOf(bar with { Y = top - height, Height = height }, words);
-            if (Notices.WidestText <= to - from)
-                return (from, to, top - Canvas.Height / 2 + NoticeTop);
-        }
-        return null;
-    }
-
-    /// <summary>The widest room in a strip between what lies there.</summary>
-    private static (float From, float To) FreeStretchOf(Rect strip, IEnumerable<Rect> taken)
-    {
-        var (free, widest) = (strip.X, (From: strip.X, To: strip.X));
-        foreach (
-            var box in taken
-                .Where(box => box.Overlaps(strip))
-                .OrderBy(box => box.X)
-                .Append(new(strip.XMax + TitleMargin, strip.Y, 0, 0))
+    private (float From, float To, float Rise)? FindWordlessStrip() =>
+        WordlessRoom.Find(
+            Transform,
+            Notices.WidestText,
+            Notices.Lines.Count * LineHeight,
+            [.. Label_Top, .. Label_Bottom]
         )
-        {
-            if (box.X - TitleMargin - free > widest.To - widest.From)
-                widest = (free, box.X - TitleMargin);
-            free = Math.Max(free, box.XMax + TitleMargin);
-        }
-        return widest;
-    }
+            is var (from, to, top)
+            ? (from, to, top - Canvas.Height / 2 + NoticeTop)
+            : null;
 
     private void Remove(Area area, SystemMessage? line)
     {

@@ -27,6 +27,13 @@ public sealed class LevelupEffect : Behaviour
         _wigChangeStat = CreateHidden<WigChangeStatContainer>("UIPrefab_ChangeStatContainer");
     }
 
+    /// <summary>Gives way to a box or window that opens.</summary>
+    protected override void OnUpdate()
+    {
+        if (IsPlaying && SystemMessageDeliverer.IsSystemLineCovered)
+            _levelupContainer?.SetShown(false);
+    }
+
     private T? CreateHidden<T>(string layout)
         where T : Component
     {

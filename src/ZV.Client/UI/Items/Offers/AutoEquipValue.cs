@@ -6,6 +6,13 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private const float CountSeconds = 0.5f;
     private const float WaitSeconds = 1.5f;
     private const float FadeSeconds = 0.5f;
+    private const float ReadSeconds = CountSeconds + 0.5f;
+
+    // The strip in the layout, from whose sides the ground fades in.
+    private const float StripRise = 60;
+    private const float StripHeight = 76;
+    private const float WordsWidth = 480;
+    private const float NarrowShift = -40;
 
     private static AutoEquipValue? s_shown;
 
@@ -17,11 +24,17 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private float _age;
     private Action? _completeCallback;
     private Func<(float X, float Y, float Scale)>? _place;
+    private Func<bool>? _isCovered;
+    private Action? _unread;
 
     public static bool IsCounting => s_shown.OrNull() is not null;
 
+    /// <summary>A rise is being counted that the player has not had the time to read.</summary>
+    public static bool IsUnread => s_shown.OrNull()?._age < ReadSeconds;
+
     public void SetInitValues(string statName, int preResultValue, int deltaValue)
     {
+        s_shown.OrNull()?.End();
         s_shown = this;
         (_labelStatName.Text, _start, _deltaValue) = (statName, preResultValue, deltaValue);
         (_labelResult.Text, _labelDelta.Text) = ($"{preResultValue:N0}", $"{deltaValue:+0;-0}");
@@ -34,6 +47,26 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
         MoveToPlace();
     }
 
+    /// <summary>Where it would hide no words of the open window.</summary>
+    public (float X, float Y, float Scale)? FindRoom(float scale) =>
+        WorldScreen.TopWindow?.IsActive() == true
+        && WordlessRoom.Find(
+            Transform.Parent!,
+            WordsWidth * scale,
+            StripHeight * scale,
+            GetComponentsInChildren<Label>()
+        )
+            is var (from, to, top)
+            ? (
+                (from + to) / 2 - (NarrowOffset.IsNarrow ? NarrowShift * scale : 0),
+                top - (StripHeight / 2 + StripRise) * scale,
+                scale
+            )
+            : null;
+
+    /// <summary>Gives way to what lies over it, and says so if that was too soon.</summary>
+    public void LeaveWhen(Func<bool> isCovered, Action unread) => (_isCovered, _unread) = (isCovered, unread);
+
     public void SetCompleteCallback(Action? callback) => _completeCallback = callback;
 
     public override void update(float elapsed_time)
@@ -43,10 +76,21 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
         _labelResult.Text = $"{_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds)):N0}";
         var alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
         GetComponent<Panel>()?.Alpha = Math.Clamp(alpha, 0, 1);
-        if (alpha > 0 && !Hud.IsSpokenTo)
+        var isCovered = _isCovered?.Invoke() == true;
+        if (alpha > 0 && !isCovered)
             return;
 
+        if (isCovered && _age < ReadSeconds)
+            _unread?.Invoke();
+        End();
+    }
+
+    private void End()
+    {
+        if (s_shown == this)
+            s_shown = null;
         OneShot.Run(ref _completeCallback);
+        SceneObject.SetActive(false);
         SceneObject.Destroy();
     }
 
