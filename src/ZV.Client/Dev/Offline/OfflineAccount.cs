@@ -57,6 +57,8 @@ internal static class OfflineAccount
     /// <summary>The connected hero was made ready, and so owns more than it could have earned.</summary>
     public static bool IsReadyHero => _readyHeroes.Contains(Me.ConnectedHeroIdx);
 
+    public static List<HeroData> ReadyHeroes => Heroes.FindAll(hero => _readyHeroes.Contains(hero.HIDX));
+
     /// <summary>Those of the server that the player is on.</summary>
     private static List<HeroData> Heroes
     {

@@ -3,6 +3,7 @@ using static ZV.Network.GameReceiver;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
 using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
+using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
 
 namespace ZV.Network;
 
@@ -17,7 +18,6 @@ public sealed partial class GameSender_Internal
     private const int FirstEmblemBackground = 40399;
     private const int OutlawGoodsItem = (int)_ID_Item.Random_Relic_01;
     private const int ReadyHonour = 60000;
-    private const int ReadyHonourOfWeek = RankingLength * ScoreStep;
     private const int UpToHundredthInRealm = (int)_ID_AllianceClasses.AllianceClass_10;
     private const int UpToTenthInRealm = 111291;
     private const int FirstInRealm = 111292;
@@ -26,6 +26,12 @@ public sealed partial class GameSender_Internal
 
     private static int RankAt(int honour) =>
         Design.data_AllianceHonor.Values.First(row => honour < row.NextAccHonor).LinkedClass;
+
+    /// <summary>0 for a hero who has yet to earn honour.</summary>
+    private static int OwnRealmRank =>
+        OfflineAccount.ReadyHeroes.FindIndex(hero => hero.HIDX == Me.ConnectedHeroIdx) + 1;
+
+    private static int PowerRank => HeroRanking(default).Count(line => line.Param > MainHero.Power) + 1;
 
     internal static HeroDisplayData OwnHero =>
         Stranger(MyHeroData.HIDX, Me.CurrentHeroID, Me.CurrentHeroTotalLevel, MyHeroData.HeroName);
@@ -37,7 +43,7 @@ public sealed partial class GameSender_Internal
                     Me.CurrentHeroAllianceData
                         ?? new()
                         {
-                            ClassesZParamID = OfflineAccount.IsReadyHero ? FirstInRealm : RankAt(0),
+                            ClassesZParamID = OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0),
                             AccHonor = OfflineAccount.IsReadyHero ? ReadyHonour : 0,
                             ToDay = OfflineAccount.IsReadyHero ? Battles(kills: 10, assists: 30, honour: 600) : new(),
                             Weekly = OfflineAccount.IsReadyHero ? Battles(kills: 40, assists: 50, honour: 2000) : new(),
@@ -59,9 +65,9 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
             Park(ref ResGetMyAllianceRankDataCallback, callback)
                 .ResGetMyAllianceRankData(
-                    OfflineAccount.IsReadyHero ? 1 : 0,
-                    OfflineAccount.IsReadyHero ? FirstInRealm : RankAt(0),
-                    OfflineAccount.IsReadyHero ? ReadyHonourOfWeek : 0,
+                    OwnRealmRank,
+                    OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0),
+                    OwnRealmRank > 0 ? HonourAt(OwnRealmRank) : 0,
                     2000,
                     (int)Utility.DateTimeToUnixTimeStamp(GameDay.NextWeek)
                 )
@@ -280,11 +286,20 @@ public sealed partial class GameSender_Internal
         Action<List<ViewRankData>, int, int>? callback
     ) =>
         NextFrame(() =>
-            Park(ref Res_GetRankPerModeWin, callback).ResGetRankPerModeWinData(HeroRanking((Filter)category), 0, 0)
+            Park(ref Res_GetRankPerModeWin, callback)
+                .ResGetRankPerModeWinData(VictoryRanking((Filter)category, mapType), 0, 0)
         );
 
     public override void Req_GetViewRankReward(Action<int>? callback) =>
-        NextFrame(() => Park(ref Res_GetViewRankRewardCallback, callback).Res_GetViewRankReward(1));
+        NextFrame(() =>
+        {
+            var earned = Design.data_RankBonusReward.Values.FirstOrDefault(row =>
+                (RewardCalcMeans)row.RewardCalcMeans == RewardCalcMeans.RCM_Rank
+                && PowerRank >= row.MinValue
+                && PowerRank <= row.MaxValue
+            );
+            Park(ref Res_GetViewRankRewardCallback, callback).Res_GetViewRankReward(earned?.Index ?? 0);
+        });
 
     public override void Req_RankerBuffList(Action<List<BPRankHeroBuffData>, List<BPRankMyHeroBuffData>>? callback) =>
         NextFrame(() => Park(ref Res_RankerBuffListCallback, callback).Res_RankerBuffList([], []));
@@ -304,7 +319,15 @@ public sealed partial class GameSender_Internal
         );
 
     public override void Req_BPBonusAbilityIndex(Action<int>? callback) =>
-        Park(ref Res_BPBonusAbilityIndexCallback, callback).Res_BPBonusAbilityIndex(1);
+        Park(ref Res_BPBonusAbilityIndexCallback, callback)
+            .Res_BPBonusAbilityIndex(
+                Design
+                    .data_BattlePowerBonusReward.Values.FirstOrDefault(row =>
+                        MainHero.Power >= row.MinValue && MainHero.Power <= row.MaxValue
+                    )
+                    ?.Index
+                    ?? 0
+            );
 
     /// <summary>The player's own guild stands among the others by its score, if it has any.</summary>
     private (List<(GuildData Guild, int Score)> Ranking, int OwnPlace) GuildRanking(int own)
@@ -366,27 +389,38 @@ public sealed partial class GameSender_Internal
             };
     }
 
+    /// <summary>Every mode has other champions than the next.</summary>
+    private static List<ViewRankData> VictoryRanking(Filter filter, byte mapType)
+    {
+        var ranking = HeroRanking(filter)
+            .OrderBy(line => (line.HeroDisplayData.HIDX + mapType) * 37 % (RankingLength + 1))
+            .ToList();
+        foreach (var (place, line) in ranking.Index())
+            (line.Rank, line.Param) = (place + 1, 4 * (RankingLength - place) - place % 3);
+        return ranking;
+    }
+
+    /// <summary>The ready heroes lead their realm, and strangers follow them.</summary>
     private static AllianceRankData RealmRank(int rank) =>
-        rank == 1 && OfflineAccount.IsReadyHero
-            ? new()
-            {
-                Rank = rank,
-                ClassesZParamID = FirstInRealm,
-                LastWeekHonor = ReadyHonourOfWeek,
-                HeroDisplayData = OwnHero,
-            }
-            : new()
-            {
-                Rank = rank,
-                ClassesZParamID = rank switch
-                {
-                    1 => FirstInRealm,
-                    <= 10 => UpToTenthInRealm,
-                    _ => UpToHundredthInRealm,
-                },
-                LastWeekHonor = (RankingLength - rank) * ScoreStep,
-                HeroDisplayData = Strangers.OfRealm(Me.CurrentAlliance, rank),
-            };
+        new()
+        {
+            Rank = rank,
+            ClassesZParamID = ClassAt(rank),
+            LastWeekHonor = HonourAt(rank),
+            HeroDisplayData = OfflineAccount.ReadyHeroes.ElementAtOrDefault(rank - 1) is { } hero
+                ? Stranger(hero.HIDX, (_ID_Hero)hero.ZParamID, hero.Level, hero.HeroName)
+                : Strangers.OfRealm(Me.CurrentAlliance, rank),
+        };
+
+    private static int ClassAt(int rank) =>
+        rank switch
+        {
+            1 => FirstInRealm,
+            <= 10 => UpToTenthInRealm,
+            _ => UpToHundredthInRealm,
+        };
+
+    private static int HonourAt(int rank) => (RankingLength - rank + 1) * ScoreStep;
 
     /// <summary>A hero who has climbed this week stands among the others by its points.</summary>
     private static List<TOCRankData> TowerRanking()

@@ -364,6 +364,7 @@ public sealed partial class GameSender_Internal
             PartyMember(Strangers.Of(82), 20000),
         ];
 
+    /// <param name="leads">The player's own hero. The others are out on the moor.</param>
     private static PartyMemberData PartyMember(HeroDisplayData hero, int health, bool leads = false) =>
         new()
         {
@@ -377,7 +378,7 @@ public sealed partial class GameSender_Internal
                 HeroZParamID = hero.HeroZParamID,
                 Level = hero.HeroLevel,
                 HeroName = hero.HeroName,
-                ZoneZParamID = (int)_ID_Map.WM_Grass_01,
+                ZoneZParamID = (int)(leads ? OfflineAccount.HomeOf(Me.CurrentAlliance) : _ID_Map.WM_Wilds),
             },
         };
 
