@@ -6,6 +6,8 @@ namespace ZV.Scenarios;
 /// <summary>Turns the cards of boxes, previews companions and buys a mount, and goes through the premium shop.</summary>
 public sealed class BuyTreasures : ShopScenario
 {
+    private const int CompanionsTab = 13;
+
     protected override void Play(Player player)
     {
         player.StartInField();
@@ -62,6 +64,15 @@ public sealed class BuyTreasures : ShopScenario
         Confirm(player);
         Confirm(player);
         player.WaitForText("Owned");
+
+        // The shop points out the griffin to those who can pay for it, until they own it.
+        SetFunds(CurrencyType.Dia, 2000);
+        player.Wait(1.5f);
+        Assert.Equal(BadgeState.Always, SaleRules.BadgeOfTabs(CompanionsTab));
+        player.ClickGoods(3);
+        Confirm(player);
+        Confirm(player);
+        Assert.Equal(BadgeState.Hide, SaleRules.BadgeOfTabs(CompanionsTab));
         player.Click("objCloseButton");
         player.Wait(1);
 
