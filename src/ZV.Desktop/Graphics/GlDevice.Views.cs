@@ -263,6 +263,7 @@ internal sealed partial class GlDevice
         program.Set(Uniform.ViewProjection, _viewProjection);
         program.Set(Uniform.CameraPosition, view.Position);
         program.Set(Uniform.Sight, view.Sight);
+        program.Set(Uniform.SightCenter, view.SightCenter);
         program.Set(Uniform.Time, Time.Now);
         program.Set(Uniform.AmbientSky, view.AmbientSky);
         program.Set(Uniform.AmbientGround, view.AmbientGround);

@@ -10,6 +10,7 @@ internal enum Uniform
     ToLastView,
     CameraPosition,
     Sight,
+    SightCenter,
     SightSpread,
     SightShare,
     Time,

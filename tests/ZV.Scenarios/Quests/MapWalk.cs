@@ -32,6 +32,11 @@ public sealed class MapWalk : Scenario
         player.Picture("people");
         player.Click("objectRoot/objectNavigator");
         player.WaitUntil(() => !WorldScreen.Main!.IsActiveWindow(WinID.Map));
+        player.WaitUntil(() => !AutoPlay!.IsEnabledNavMove());
+        player.Wait(1.5f);
+        player.Picture("visit");
+        var way = NpcManager.Instance.FocusedNpc.get().getPosition() - MyHero!.getPosition();
+        Assert.True(Vector3.Angle(Rig!.getDirection(), way.Flat) > 30, "The hero hides whom he visits.");
 
         player.ReceiveMaterial((int)_ID_Item.Consume_Scroll_Teleport_1, 3);
         player.Click("MapOpenBtn");

@@ -25,8 +25,32 @@ varying vec2 vDetailUv;
 varying vec4 vPlace;
 varying vec4 vLastPlace;
 #endif
+#if defined(SIEVED) && INFLUENCES == 0 && !defined(TEXTURED)
+#define FADES
+flat varying float vLeft;
+#endif
 
 #ifdef VERTEX
+#ifdef FADES
+uniform vec3 uSightCenter;
+
+// A crown with a hole in it would still fill the picture, so trees and the like go as a whole. Their vertices hold the place
+// of their foot. Of one behind the subject the trunk stays, to be seen before it is run into.
+float leftOfProp(vec3 world, vec3 normal)
+{
+    if (aUv == vec2(0.0))
+        return 1.0;
+    vec2 foot = (uModel * vec4(aUv.x, 0.0, aUv.y, 1.0)).xz;
+    vec2 way = foot - uSightCenter.xz;
+    vec2 toCamera = uCameraPosition.xz - uSightCenter.xz;
+    float reach = max(length(toCamera), 0.001);
+    float ahead = dot(way, toCamera) / reach;
+    if (ahead < 0.0 && abs(normal.y) < 0.25 && distance(world.xz, foot) < 0.8)
+        return 1.0;
+    return smoothstep(2.2, 3.2, distance(way, toCamera / reach * clamp(ahead, 0.0, reach)));
+}
+#endif
+
 uniform vec3 uAmbientSky;
 uniform vec3 uAmbientGround;
 uniform mat4 uShadowMatrix;
@@ -89,6 +113,9 @@ void main()
     vPlace = gl_Position;
     vLastPlace = uToLastView * (uViewProjection * vec4(lastWorld, 1.0));
 #endif
+#ifdef FADES
+    vLeft = leftOfProp(world, normalize(normal));
+#endif
     vFog = dot(uFogPlane, vec4(world, 1.0));
     vColor = albedo;
 #ifdef TEXTURED
@@ -140,6 +167,10 @@ bool isOpen()
 #if INFLUENCES > 0
     return uSightShare < grain;
 #else
+#ifdef FADES
+    if (vLeft < grain)
+        return true;
+#endif
     float nearness = gl_FragCoord.w * uSight.w; // 1 at its end
     float fromMiddle = distance(gl_FragCoord.xy, uSight.xy) / (uSight.z * pow(nearness, uSightSpread));
     // Clear in the middle: few dots would lie over the hero like dirt.

@@ -13,6 +13,9 @@ public sealed partial class CameraView
     /// <summary>The middle of the gap in pixels, its radius, and the depth up to which it reaches.</summary>
     public Vector4 Sight { get; private set; }
 
+    /// <summary>What the gap shows. Props that fade do so as a whole, by how near its line to the camera they stand.</summary>
+    public Vector3 SightCenter { get; private set; }
+
     private void OpenSight(Camera camera)
     {
         _sight = null;
@@ -26,7 +29,7 @@ public sealed partial class CameraView
 
         var (x, y, width, height) = Viewport;
         var pixelsPerMetre = height / (2 * middle.Z * MathF.Tan(camera.FieldOfView / 2 * Maths.DegToRad));
-        _sight = sight;
+        (_sight, SightCenter) = (sight, sight.Center);
         var margin = new Vector3(sight.Radius * SightMargin);
         _sightBounds = Bounds.FromMinMax(
             Vector3.Min(Position, sight.Center) - margin,

@@ -80,7 +80,7 @@ internal static class GltfMesh
             Pick(Accessor("COLOR_0")?.AsColorArray(), Vector4.One).Select(light => (Color32)GltfSpace.ToColor(light));
 
         public IEnumerable<Vector2> Uvs =>
-            Pick(Accessor("TEXCOORD_0")?.AsVector2Array(), default).Select(uv => uv with { Y = 1 - uv.Y });
+            Pick(Accessor("TEXCOORD_0")?.AsVector2Array(), Vector2.UnitY).Select(uv => uv with { Y = 1 - uv.Y });
 
         public IEnumerable<BoneWeights> Weights =>
             Pick(Accessor("JOINTS_0")?.AsVector4Array(), default)

@@ -14,6 +14,7 @@ internal sealed class Prop
         parts.ForEach(part => part.CheckAllUsed());
 
         IsFoliage = line.Flag("foliage");
+        Fades = line.Flag("fades");
         Solid = line.Text("solid") is { } solid ? line.ToNumbers(solid, 1, 2) : [];
         Deck = line.Text("deck") is { } deck ? new Vector2(line.ToNumbers(deck, 2, 2)) : null;
         Tall = line.Number("tall", 0);
@@ -31,6 +32,9 @@ internal sealed class Prop
 
     /// <summary>Small plants, which cast no shadow and are drawn only nearby.</summary>
     public bool IsFoliage { get; }
+
+    /// <summary>A copy that stands before the hero goes from view as a whole.</summary>
+    public bool Fades { get; }
 
     /// <summary>What it bars: nothing, a radius, or a width and a depth.</summary>
     public float[] Solid { get; }

@@ -27,7 +27,9 @@ internal sealed class Scenery
                 copy.Prop.IsFoliage ? _foliage
                 : copy.Deck is null ? _props
                 : _ground;
-            chunks.At(copy.Position).Add(copy.Prop.Mesh, copy.Place, copy.Tint);
+            chunks
+                .At(copy.Position)
+                .Add(copy.Prop.Mesh, copy.Place, copy.Tint, copy.Prop.Fades ? copy.Position.XZ : default);
         }
     }
 

@@ -32,7 +32,7 @@ public sealed class MeshBuilder
     }
 
     /// <summary>A copy of another mesh, moved, turned, evenly scaled and tinted.</summary>
-    public void Add(MeshBuilder other, Matrix4x4 place, Color? tint = null)
+    public void Add(MeshBuilder other, Matrix4x4 place, Color? tint = null, Vector2 foot = default)
     {
         foreach (var source in other.Parts.Values)
         foreach (var (a, b, c) in source.Triangles)
@@ -44,6 +44,7 @@ public sealed class MeshBuilder
                 Position = Vector3.Transform(vertex.Position, place),
                 Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, place)),
                 Color = (Color)vertex.Color * (tint ?? Color.White),
+                Foot = foot,
             };
     }
 

@@ -31,6 +31,8 @@ internal sealed class GltfBuffer
 
     public int Vectors(Vector3[] values, int? target = null) => Add(values, "VEC3", FloatType, target);
 
+    public int Vectors(Vector2[] values) => Add(values, "VEC2", FloatType, OfVertices);
+
     public int Positions(Vector3[] values) =>
         Bounded(
             Vectors(values, OfVertices),

@@ -60,6 +60,9 @@ public sealed partial class GltfWriter
             ),
             ["COLOR_0"] = _buffer.Vectors(Each(v => Light(v.Color)), GltfBuffer.OfVertices),
         };
+        // The engine reads the second coordinate from the other end.
+        if (Array.Exists(vertices, v => v.Foot != default))
+            attributes["TEXCOORD_0"] = _buffer.Vectors(Each(v => v.Foot with { Y = 1 - v.Foot.Y }));
         if (joints.Count > 0)
         {
             var mixes = vertices

@@ -131,6 +131,7 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
 
         if (CameraOffset.IsDragged)
             offsetRotate();
+        StepSwing(_offset, elapsed_time);
         _offset.update(elapsed_time);
     }
 

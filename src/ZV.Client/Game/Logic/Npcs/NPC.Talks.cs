@@ -8,6 +8,8 @@ public static partial class NPC
     private const float CoverFade = 0.25f;
     private const float TalkSideStep = 0.2f;
     private const float AskewDegrees = 35;
+    private const float MountedAskewDegrees = 60;
+    private const float SamePlace = 0.5f;
 
     // What the canvas lacks in a narrow window brings the quest's text nearer to the speaker.
     private const float MetresPerLostUnit = 0.0026f;
@@ -79,6 +81,21 @@ public static partial class NPC
         if (info.IsLastTalk)
             BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_EndTalk, [(int)info.TalkID]);
         Quest.QuestAcceptAndComplete(info);
+    }
+
+    /// <summary>Lets the player see the NPC to whose place the hero has walked.</summary>
+    public static void ShowVisited(Vector3 place)
+    {
+        if (
+            Focused?.IsWithin(SamePlace, place) != true
+            || MyHero is not { } hero
+            || Rig is not { } rig
+            || rig.getCurrentMode() != CameraMode.Field
+        )
+            return;
+
+        StandAskew(hero);
+        rig.SwingTo(hero.getDirection());
     }
 
     private static void ListQuestsOf(Npc npc)
@@ -166,8 +183,9 @@ public static partial class NPC
     /// <summary>The camera goes behind the hero, whose back would hide the speaker.</summary>
     private static void StandAskew(Hero hero)
     {
+        var degrees = hero.GetRideMode() == UnitState.RideMode.On ? MountedAskewDegrees : AskewDegrees;
         if (Focused is { } npc && (npc.getPosition() - hero.getPosition()).Flat is var way && !way.IsNear(Vector3.Zero))
-            hero.setDirection(Quaternion.Euler(0, AskewDegrees, 0) * way, immediate: true);
+            hero.setDirection(Quaternion.Euler(0, degrees, 0) * way, immediate: true);
     }
 
     private static void _HideUIByTalk()
