@@ -73,6 +73,8 @@ public static partial class NPC
 
         if (endsScene && info.BoxType is eTalkBoxType.Portrait or eTalkBoxType.Model)
         {
+            if (Focused is { } speaker)
+                ShowVisited(speaker.getPosition());
             if (_greeter is { } greeter && greeter == Focused && !info.IsForceClosed)
                 ListQuestsOf(greeter);
             _greeter = null;
@@ -83,7 +85,7 @@ public static partial class NPC
         Quest.QuestAcceptAndComplete(info);
     }
 
-    /// <summary>Lets the player see the NPC to whose place the hero has walked.</summary>
+    /// <summary>Lets the player see the NPC at a place to which the hero has walked, if he hides it.</summary>
     public static void ShowVisited(Vector3 place)
     {
         if (
@@ -91,6 +93,7 @@ public static partial class NPC
             || MyHero is not { } hero
             || Rig is not { } rig
             || rig.getCurrentMode() != CameraMode.Field
+            || Vector3.Angle(rig.getDirection(), (place - hero.getPosition()).Flat) > AskewDegrees / 2
         )
             return;
 
