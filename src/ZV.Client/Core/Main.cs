@@ -10,6 +10,9 @@ public sealed partial class Main : Behaviour
     public static bool s_unloadIngamePopupWindow = true;
     public static bool s_hdrSupportPixelCheckPass;
 
+    /// <summary>The box that the enter key is to answer in this frame.</summary>
+    private MessageBox? _enteredBox;
+
     public static bool EnableLog { get; set; }
     public static bool EnableDeviceLog { get; set; }
     public static bool EnableSound { get; set; }
@@ -107,8 +110,7 @@ public sealed partial class Main : Behaviour
         PacketChecker.Instance?.update(unscaled);
         if (Input.WasPressed(Key.Escape))
             OnTouchBackButton();
-        if (Input.WasPressed(Key.Enter) && !Input.IsTyping)
-            MessageBoxManager.Instance?.GetTop()?.PressOnlyButton();
+        _enteredBox = Input.WasPressed(Key.Enter) && !Input.IsTyping ? MessageBoxManager.Instance?.GetTop() : null;
     }
 
     protected override void OnLateUpdate()
@@ -116,6 +118,9 @@ public sealed partial class Main : Behaviour
         GameStateManager.Instance.lateUpdate(Time.SmoothDelta, Time.UnscaledDelta);
         UiToolkitUpdater.Instance.lateUpdate(Time.SmoothDelta);
         Updater.Instance.lateUpdate(Time.UnscaledDelta);
+
+        // Only now, so that the key goes neither to a button beneath the box nor to a box that such a button has opened.
+        _enteredBox.OrNull()?.PressOnlyButton();
     }
 
     // The fixed step passes the frame's times too, not its own length.

@@ -79,8 +79,11 @@ internal static class MapMarks
 
     public static void RemoveDead(UnitRef unit)
     {
-        if (unit.get() is Monster monster)
-            Minimap?.DeleteMinimapObj(monster.UnitIdx);
+        if (unit.get() is not Monster monster)
+            return;
+
+        Minimap?.DeleteMinimapObj(monster.UnitIdx);
+        Ui?.UnitLabelManager?.DeleteLabel(monster.UnitTagIdx);
     }
 
     public static void RemoveAll(UnitRef reference)

@@ -174,8 +174,11 @@ public sealed class TargetUnitManager
         // Before the camera it would grow over the picture.
         var scale = tag.IsThinnedOut ? LeastArrow : Math.Clamp(tag.Depth / ArrowDepth, LeastArrow, 1);
         arrow.setScale(scale);
-        arrow.setOffset(Vector3.Up * tag.OffsetY / scale);
+        arrow.setOffset(Vector3.Up * (tag.OffsetY + tag.MetresOf(tag.Lift + MarkHeight(target))) / scale);
     }
+
+    private static float MarkHeight(Unit target) =>
+        target is Npc npc ? Ui?.QuestMarkManager?.GetQuestMarkItem((int)npc.GetZParamID())?.Height ?? 0 : 0;
 
     // A talk's camera comes so near that the arrow hangs from the picture's edge.
     private void HideInTalk()

@@ -58,6 +58,7 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
                 Close();
             }
         );
+        SceneObject.AnswerToKeyboard();
     }
 
     private void Key(string name, Func<int, int> change, bool typed = false) =>

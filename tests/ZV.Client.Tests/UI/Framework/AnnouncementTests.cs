@@ -137,6 +137,17 @@ public sealed class AnnouncementTests : UITest
     }
 
     [Fact]
+    public void ANewerCountTakesThePlaceOfTheOneBefore()
+    {
+        var feed = WorldMainUI.Current!.GetWidget<WigSystemMessage>()!;
+        foreach (
+            var (text, topic) in new[] { ("Wolves 1/6", "w"), ("Gear", null), ("Boars 1/4", "b"), ("Wolves 2/6", "w") }
+        )
+            feed.OnRecvSystem(text, 580, topic);
+        Assert.Equal(["Boars 1/4", "Gear", "Wolves 2/6"], Texts(feed));
+    }
+
+    [Fact]
     public void TheCoverFadesBothWaysAndAResetLeavesOnlyTheTimedAlarms()
     {
         var root = Manager.Instance;

@@ -203,6 +203,34 @@ public sealed class WindowTests : UITest
         Assert.True(pad.IsActive());
     }
 
+    [Fact]
+    public void TheKeyboardWorksTheNumberPadButNotThroughABox()
+    {
+        var pad = MainUI.GetWindow<WinAmountSelector>(WinID.AmountSelector)!;
+        List<int> chosen = [];
+        pad.SetCallbackTouchOK(chosen.Add);
+        pad.Open();
+        Host.Step();
+        Array.ForEach([Key.Digit4, Key.Digit0, Key.Digit7, Key.Backspace], Type);
+        Boxes.ShowReady();
+        Host.Step();
+        Type(Key.Digit1);
+        Type(Key.Enter);
+        Boxes.Clear();
+        Host.Step();
+        Assert.Empty(chosen);
+        Type(Key.Enter);
+        Assert.Equal([40], chosen);
+
+        void Type(Key key)
+        {
+            Input.FeedKey(key, true);
+            Host.Step();
+            Input.FeedKey(key, false);
+            Host.Step();
+        }
+    }
+
     private PlainWindow Make(WinID id, string extra = "")
     {
         AddContent(

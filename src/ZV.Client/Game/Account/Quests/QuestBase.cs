@@ -193,13 +193,13 @@ public abstract partial class QuestBase
     private void AnnounceCount(int count)
     {
         if (AnnouncesProgress)
-            Announce(string.Format(_info.TargetDesc, count, _info.TargetValue));
+            Announce(string.Format(_info.TargetDesc, count, _info.TargetValue), topic: this);
     }
 
-    private static void Announce(string text)
+    private static void Announce(string text, object? topic = null)
     {
         if (World.Instance is { LoadCompleted: true } world)
-            world.SystemMsgDeliverer.PushSystemMessage(text, soundName: "", outputChat: false);
+            world.SystemMsgDeliverer.PushSystemMessage(text, soundName: "", outputChat: false, topic);
     }
 
     private static bool IsOnHomeField() =>

@@ -118,7 +118,7 @@ public static partial class Events
     }
 
     private static void CheckBadge_AllianceMove() =>
-        Mark(EventType_Alliance_Change, 0, Running.IsAllianceMoveEnable(), BadgeState.New);
+        Mark(EventType_Alliance_Change, 0, Running.IsAllianceMoveEnable() && !Main.PlayWithoutServer, BadgeState.New);
 
     /// <summary>After a move the player goes back to the lobby.</summary>
     public static void ReqAllianceMove()

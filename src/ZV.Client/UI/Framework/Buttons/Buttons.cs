@@ -35,6 +35,21 @@ public static class Buttons
             ?? throw new InvalidOperationException($"'{root.Name}' has no button '{name}'.")
         ).OnTap(action);
 
+    /// <summary>Lets a key press the button too.</summary>
+    public static void AnswerTo(this ButtonHandler button, Key key) => button.GetOrAddComponent<ButtonKey>().Key = key;
+
+    /// <summary>Lets the keyboard work a pad with a button for each digit, one to take a digit back, and one to confirm.</summary>
+    public static void AnswerToKeyboard(this SceneObject pad)
+    {
+        for (var digit = 0; digit <= 9; digit++)
+            KeyFor($"Button_{digit}", Key.Digit0 + digit);
+        KeyFor("Button_Back", Key.Backspace);
+        KeyFor("ButtonOK", Key.Enter);
+
+        void KeyFor(string name, Key key) =>
+            Utility.findChild(pad, name, includeInactive: true)?.GetComponent<ButtonHandler>()?.AnswerTo(key);
+    }
+
     /// <summary>Makes a node with a toggle a tab, which shows by itself whether it is on.</summary>
     /// <param name="chosen">Runs for each touch.</param>
     /// <param name="changed">Runs when the tab goes on or off, by a touch or by code.</param>

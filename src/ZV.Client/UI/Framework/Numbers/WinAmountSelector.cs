@@ -100,6 +100,7 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
         Hook("Button_Min", () => SetAmount(0));
         Hook("ButtonCancel", () => Close());
         _okButton = Hook("ButtonOK", Confirm);
+        SceneObject.AnswerToKeyboard();
         SetAmount(0);
     }
 

@@ -49,7 +49,17 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     public void OnRecvNotice(string noticeMsg, int depth, float durationTime = 0) =>
         Add(Notices, noticeMsg, depth, durationTime);
 
-    public void OnRecvSystem(string msg, int depth) => Add(Systems, msg, depth, 0);
+    /// <param name="topic">A line about the same that is still there is rewritten.</param>
+    public void OnRecvSystem(string msg, int depth, object? topic = null)
+    {
+        if (topic is null || Systems.Lines.Find(line => topic.Equals(line.Topic)) is not { } known)
+        {
+            Add(Systems, msg, depth, 0, topic);
+            return;
+        }
+        known.Renew(msg);
+        Systems.ShowTexts();
+    }
 
     public void DeleteNoticeMessage() => Remove(Notices, Notices.Lines.LastOrDefault());
 
@@ -57,7 +67,10 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        Systems.Room = Label_Bottom.Length - (AutoEquipValue.IsCounting ? 1 : 0) - (NarrowOffset.IsNarrow ? 1 : 0);
+        // A window that leaves part of the world in sight would cut them.
+        Systems.Room = IsWindowOpen
+            ? 0
+            : Label_Bottom.Length - (AutoEquipValue.IsCounting ? 1 : 0) - (NarrowOffset.IsNarrow ? 1 : 0);
         if (_isInTitleBar != IsWindowOpen)
             PlaceNotices();
         LeaveWithWindow();
@@ -89,12 +102,12 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         _window = window;
     }
 
-    private void Add(Area area, string text, int depth, float duration)
+    private void Add(Area area, string text, int depth, float duration, object? topic = null)
     {
         SceneObject.SetActive(true);
         if (area == Notices)
             _lastNotice = Time.Real + duration;
-        var line = new SystemMessage();
+        var line = new SystemMessage { Topic = topic };
         line.InitMessage(text, duration, () => Remove(area, line));
         area.Lines.Insert(0, line);
         if (area.Lines.Count > area.Labels.Length)

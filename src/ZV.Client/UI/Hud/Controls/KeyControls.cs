@@ -61,6 +61,8 @@ public sealed class KeyControls : Behaviour
     internal static Vector2 Tilt() =>
         new(Amount(Control.Right) - Amount(Control.Left), Amount(Control.Forward) - Amount(Control.Back));
 
+    internal static bool CanReach(SceneObject target) => CanReach(target, target.Transform.Position);
+
     /// <summary>A finger put down at that point of the interface would land on the target.</summary>
     internal static bool CanReach(SceneObject target, Vector3 point)
     {
@@ -99,8 +101,6 @@ public sealed class KeyControls : Behaviour
         }
         return 0;
     }
-
-    private static bool CanReach(SceneObject target) => CanReach(target, target.Transform.Position);
 
     private void Press(Key key, Control control)
     {

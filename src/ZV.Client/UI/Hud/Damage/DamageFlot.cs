@@ -7,7 +7,7 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
     private const float SideGap = 8;
 
     // As long as a number could lie on the next, which goes the same way.
-    private const float FreshTime = 0.4f;
+    private const float FreshTime = 0.55f;
 
     private static readonly Vector2 s_digits = new(40, 34);
 
@@ -35,19 +35,20 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
     private Vector3 _vPlotPos;
     private Vector3 _offset;
     private Vector3 _aside;
+    private Vector2 _free;
     private float _shownAt;
     private Vector3 _start;
     private Vector3 _end;
 
     public bool IsFresh => this.IsShown() && Time.Now - _shownAt < FreshTime;
 
-    /// <summary>Where its way begins, in the panel.</summary>
+    /// <summary>Where its way would begin, in the panel, if the display above did not push it down, as it may push the next one.</summary>
     public Rect Place
     {
         get
         {
             Vector2 size = new((_element?.GetComponent<Label>()?.PrintedSize.X ?? s_digits.X) + SideGap, s_digits.Y);
-            return new(Transform.LocalPosition.XY - size / 2, size);
+            return new(_free - size / 2, size);
         }
     }
 
@@ -102,10 +103,28 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
     {
         var side = step % 2 == 1 ? 1 : -1;
         _aside = Vector3.UnitX * side * ((step + 1) / 2) * Place.Width;
-        CalcDamagePosToScreen();
+        FollowCamera();
     }
 
-    public override void lateUpdate(float elapsed_time) => CalcDamagePosToScreen();
+    public override void lateUpdate(float elapsed_time) => FollowCamera();
+
+    public void FollowCamera()
+    {
+        if ((Hud.WorldCamera, Hud.UICamera) is not ({ } world, { } ui))
+            return;
+        Transform.Position = ui.ScreenToWorldPoint(world.WorldToScreenPoint(_vPlotPos)) with { Z = 0 };
+        Transform.LocalPosition += _offset + _aside;
+        _free = Transform.LocalPosition.XY;
+
+        // A tall foe's numbers rise beneath the display, each on a way of its own; where there is no room either, they are left out.
+        Transform.LocalScale = Vector3.One;
+        StayBelow(ui.ScreenToWorldPoint(new(0, Screen.Height, 0)).Y);
+        if (HudFrame.Over(Way()) is not { } frame)
+            return;
+        StayBelow(frame.Y);
+        if (HudFrame.Covers(PlaceAt(_element!.Transform.LocalPosition)))
+            Transform.LocalScale = Vector3.Zero;
+    }
 
     private void ShowNumber(Vector3 anchor, Label label, int number)
     {
@@ -125,24 +144,7 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
         foreach (var tween in element.GetComponentsInChildren<Tween>())
             tween.Restart();
         element.GetComponentInChildren<AlphaTween>()?.Finished = FinishTweenPos;
-        CalcDamagePosToScreen();
-    }
-
-    private void CalcDamagePosToScreen()
-    {
-        if ((Hud.WorldCamera, Hud.UICamera) is not ({ } world, { } ui))
-            return;
-        Transform.Position = ui.ScreenToWorldPoint(world.WorldToScreenPoint(_vPlotPos)) with { Z = 0 };
-        Transform.LocalPosition += _offset + _aside;
-
-        // A tall foe's numbers rise beneath the display, each on a way of its own; where there is no room either, they are left out.
-        Transform.LocalScale = Vector3.One;
-        StayBelow(ui.ScreenToWorldPoint(new(0, Screen.Height, 0)).Y);
-        if (HudFrame.Over(Way()) is not { } frame)
-            return;
-        StayBelow(frame.Y);
-        if (HudFrame.Covers(PlaceAt(_element!.Transform.LocalPosition)))
-            Transform.LocalScale = Vector3.Zero;
+        FollowCamera();
     }
 
     private void StayBelow(float edge) => Transform.Position -= Vector3.UnitY * MathF.Max(0, Way().YMax - edge + Gap);

@@ -37,6 +37,9 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
         if (Subject(defender) is not { } unit)
             return;
 
+        // The camera has moved since they were placed.
+        foreach (var shown in lstPlotted)
+            shown.FollowCamera();
         var number = Take();
         number.ShowMonsterDmg(Above(unit), damage, isCritical, isFairyAttack, IsStochasticSkillAttack, elem);
         for (var step = 1; step <= StepsAside && LiesOnAnother(number); step++)

@@ -10,6 +10,9 @@ public sealed class QuestMarkItem : UnitOverlay
     private Sprite spriteMark = null!;
     private QuestMarkType _markType;
 
+    /// <summary>In the interface's world; 0 while it is out of sight.</summary>
+    public float Height => this.IsShown() ? spriteMark.WorldRect.Height : 0;
+
     protected override bool IsWanted =>
         _markType != QuestMarkType.Hide
         && Manager.Instance.QuestMarkManager?.IsHideAll != true

@@ -41,6 +41,15 @@ public sealed class UnitTag(int tagIdx, Transform followTransform, float offsetY
 
     public void SetUnitTagEnable(bool enable) => IsEnabled = enable;
 
+    /// <summary>How many metres above the unit look as high as that, which is in the interface's world.</summary>
+    public float MetresOf(float height)
+    {
+        if (height == 0 || Depth <= 0 || _MainCam == null || _UICam == null)
+            return 0;
+        var metre = _UICam.ScreenToWorldPoint(_MainCam.WorldToScreenPoint(WorldPos + Vector3.UnitY)).Y - TagUIPos.Y;
+        return metre > 0 ? height / metre : 0;
+    }
+
     public void SetOffsetY(float offsetY) => OffsetY = offsetY;
 
     public void lateUpdate()

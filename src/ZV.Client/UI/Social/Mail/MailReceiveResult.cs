@@ -57,7 +57,7 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnOk.OnTap(OnTouchEscapeKey);
+        _btnOk.OnTap(OnTouchEscapeKey).AnswerTo(Key.Enter);
         _escapeInfo = BackKey.Listen(this);
     }
 

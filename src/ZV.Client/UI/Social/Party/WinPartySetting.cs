@@ -51,6 +51,7 @@ public sealed class WinPartySetting() : WindowBase(WinID.PartySetting)
         _objInput.OnTap(() => _inputMark.SetActive(true), offset: false);
         foreach (var key in _keypad.Children.Select(child => child.SceneObject))
             key.OnTap(() => Press(key.Name.Replace("Button_", "")));
+        _keypad.SceneObject.AnswerToKeyboard();
         WinPartyFind.OfferKinds(
             _controller_Filter,
             ControllerFilterButton.Direction.DOWN,
