@@ -8,6 +8,8 @@ public sealed class RelayShopSlot() : RecordCell<WinRelayShop.RelayShopSlotCellD
     private Picture _imageTexture = null!;
     private BadgeItem _badge = null!;
     private int[] _tabIDs = [];
+
+    [Runtime]
     private Element _card = null!;
     private float _nameY;
 

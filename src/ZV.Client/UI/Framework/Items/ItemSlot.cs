@@ -29,8 +29,12 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
 
     public Sprite GetFrameSprite() => _sprite_frame;
 
-    /// <summary>While it is set, emptying the slot leaves its icon.</summary>
-    public void SetClassificationIconLock(bool isLock) => _classificationIconDisableLock = isLock;
+    /// <summary>While it is set, emptying the slot leaves its icon, crossed out so that nobody takes it for an item.</summary>
+    public void SetClassificationIconLock(bool isLock)
+    {
+        _classificationIconDisableLock = isLock;
+        _obj_none?.SetActive(isLock);
+    }
 
     public void EmptySlot()
     {
