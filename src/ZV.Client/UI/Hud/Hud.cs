@@ -32,8 +32,12 @@ internal static class Hud
         || TutorialManager.Instance?.IsStartTutorial == true
         || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null;
 
-    /// <summary>A box, a window's popup or someone's words lie over the middle of the screen.</summary>
-    public static bool IsReadingBox => MessageBoxManager.IsAnyOpen || BenchPopup.IsAnyOpen || IsSpokenTo;
+    /// <summary>A box, a window's popup, the list of buffs or someone's words lie over the middle of the screen.</summary>
+    public static bool IsReadingBox =>
+        MessageBoxManager.IsAnyOpen
+        || BenchPopup.IsAnyOpen
+        || WorldScreen.Widget<WigHeroPortrait>()?.ShowsBuffs == true
+        || IsSpokenTo;
 
     public static List<WinID> OpenWindows => [.. WorldScreen.Main?.GetWindowManager().GetOpenWindowList() ?? []];
 
