@@ -69,13 +69,19 @@ public sealed class LoginSender_Internal : LoginSender
         OfflineReply.Send(callback, () => null);
 
     private static IEnumerable<CNMyHeroServerInfoData> HeroesByServer() =>
-        OfflineAccount.HeroesByServer.Select(group => new CNMyHeroServerInfoData
+        OfflineAccount.HeroesByServer.Select(group =>
         {
-            ServerGroupID = group.Server,
-            AllianceType = (int)AllianceType.Verere,
-            HeroCount = group.Heroes.Count(hero => hero.AllianceType == (byte)AllianceType.Verere),
-            AllianceType_2 = (int)AllianceType.Zivaradi,
-            HeroCount_2 = group.Heroes.Count(hero => hero.AllianceType == (byte)AllianceType.Zivaradi),
+            var (verere, zivaradi) = (CountIn(AllianceType.Verere), CountIn(AllianceType.Zivaradi));
+            return new CNMyHeroServerInfoData
+            {
+                ServerGroupID = group.Server,
+                AllianceType = (int)(verere > 0 ? AllianceType.Verere : AllianceType.None),
+                HeroCount = verere,
+                AllianceType_2 = (int)(zivaradi > 0 ? AllianceType.Zivaradi : AllianceType.None),
+                HeroCount_2 = zivaradi,
+            };
+
+            int CountIn(AllianceType realm) => group.Heroes.Count(hero => hero.AllianceType == (byte)realm);
         });
 
     private static ResGetServerGroupInfos ServerGroups() =>
