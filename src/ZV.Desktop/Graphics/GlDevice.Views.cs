@@ -148,7 +148,7 @@ internal sealed partial class GlDevice
         var program = Use(view, new(ShaderProgram.Surface, cutouts | purpose, item.Influences));
         SetProperties(program, item.Material!, item.Overrides, null);
         program.Set(Uniform.SightSpread, item.SightSpread);
-        program.Set(Uniform.SightShare, item.SightShare);
+        program.Set(Uniform.SightShares, item.SightShares);
         return program;
     }
 
@@ -161,7 +161,7 @@ internal sealed partial class GlDevice
         SetProperties(program, material, item.Overrides, texture);
         program.Set(Uniform.Tint, ValueOf(shader.Tint, material, item.Overrides) * item.Tint);
         program.Set(Uniform.SightSpread, item.SightSpread);
-        program.Set(Uniform.SightShare, item.SightShare);
+        program.Set(Uniform.SightShares, item.SightShares);
         SetLights(program, item);
 
         var transparent = shader.Has(ShaderFeatures.Transparent);

@@ -12,7 +12,7 @@ internal enum Uniform
     Sight,
     SightCenter,
     SightSpread,
-    SightShare,
+    SightShares,
     Time,
     Tint,
     Bones,

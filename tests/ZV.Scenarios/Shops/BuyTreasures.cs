@@ -64,6 +64,7 @@ public sealed class BuyTreasures : ShopScenario
         Confirm(player);
         Confirm(player);
         player.WaitForText("Owned");
+        Assert.True(Me.FairyContainer.EquippedFairyInfo is not null);
 
         // The shop points out the griffin to those who can pay for it, until they own it.
         SetFunds(CurrencyType.Dia, 2000);

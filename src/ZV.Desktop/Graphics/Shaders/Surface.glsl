@@ -156,7 +156,7 @@ void main()
 #ifdef SIEVED
 uniform vec4 uSight; // pixel, radius, depth of its end
 uniform float uSightSpread;
-uniform float uSightShare; // what is left of a unit
+uniform vec2 uSightShares; // what is left of a unit, and of its part in the gap
 
 const float sieve[16] = float[](0.5, 8.5, 2.5, 10.5, 12.5, 4.5, 14.5, 6.5, 3.5, 11.5, 1.5, 9.5, 15.5, 7.5, 13.5, 5.5);
 
@@ -164,18 +164,24 @@ bool isOpen()
 {
     ivec2 cell = ivec2(gl_FragCoord.xy) & 3;
     float grain = sieve[cell.x + cell.y * 4] / 16.0;
-#if INFLUENCES > 0
-    return uSightShare < grain;
-#else
 #ifdef FADES
     if (vLeft < grain)
         return true;
 #endif
     float nearness = gl_FragCoord.w * uSight.w; // 1 at its end
-    float fromMiddle = distance(gl_FragCoord.xy, uSight.xy) / (uSight.z * pow(nearness, uSightSpread));
-    // Clear in the middle: few dots would lie over the hero like dirt.
-    return nearness > 1.0 && smoothstep(0.6, 1.0, fromMiddle) < grain;
+    float fromMiddle = distance(gl_FragCoord.xy, uSight.xy) / uSight.z;
+#if INFLUENCES > 0
+    // Deeper than in things, as the two may stand in one another.
+    nearness *= 1.13;
+#else
+    fromMiddle /= pow(nearness, uSightSpread);
 #endif
+    // Clear in the middle: few dots would lie over the hero like dirt.
+    float left = nearness > 1.0 ? smoothstep(0.6, 1.0, fromMiddle) : 1.0;
+#if INFLUENCES > 0
+    left = mix(uSightShares.y, uSightShares.x, left);
+#endif
+    return left < grain;
 }
 #endif
 

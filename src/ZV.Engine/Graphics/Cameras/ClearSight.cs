@@ -16,13 +16,17 @@ public readonly record struct ClearSight(Transform Owner, Vector3 Center, float 
     /// <summary>How much is left of a unit, which fades as a whole when it is before the owner.</summary>
     /// <param name="view">Where the camera looks.</param>
     /// <param name="halfWidth">The unit's.</param>
-    public float ShareLeft(Vector3 view, Vector3 unit, float halfWidth)
+    public float ShareLeft(Vector3 view, Vector3 unit, float halfWidth) => SharesLeft(view, unit, halfWidth).X;
+
+    /// <summary>How much is left of a unit, and of its part before the ball: a giant opens there like a wall.</summary>
+    public Vector2 SharesLeft(Vector3 view, Vector3 unit, float halfWidth)
     {
         var heading = view.Flat.Normalized;
         var way = (unit - Center).Flat;
         var ahead = -Vector3.Dot(way, heading);
-        var aside = (way + heading * ahead).Length() - halfWidth;
-        var (least, front) = halfWidth < GiantHalfWidth ? (LeastLeft, ahead) : (LeastLeftOfGiant, ahead + halfWidth);
-        return front < Gap ? 1 : float.Lerp(least, 1, Maths.Clamp01(aside / OwnerWidth));
+        var clear = Maths.Clamp01(((way + heading * ahead).Length() - halfWidth) / OwnerWidth);
+        if (halfWidth < GiantHalfWidth)
+            return new(ahead < Gap ? 1 : float.Lerp(LeastLeft, 1, clear));
+        return new(ahead + halfWidth < Gap ? 1 : float.Lerp(LeastLeftOfGiant, 1, clear), clear);
     }
 }

@@ -44,6 +44,6 @@ public sealed partial class CameraView
     private bool StandsInSight(Renderer renderer) =>
         _sight is { } sight && _bounds.Intersects(_sightBounds) && !renderer.Transform.IsChildOf(sight.Owner);
 
-    private float ShareLeft() =>
-        _sight?.ShareLeft(Forward, _bounds.Center, MathF.Min(_bounds.Extents.X, _bounds.Extents.Z)) ?? 1;
+    private Vector2 SharesLeft() =>
+        _sight?.SharesLeft(Forward, _bounds.Center, MathF.Min(_bounds.Extents.X, _bounds.Extents.Z)) ?? Vector2.One;
 }

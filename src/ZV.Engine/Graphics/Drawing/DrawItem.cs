@@ -31,8 +31,8 @@ public sealed class DrawItem
     /// <summary>The power of their nearness by which the gap is wider in it.</summary>
     public float SightSpread { get; internal set; }
 
-    /// <summary>What the gap leaves of a unit.</summary>
-    public float SightShare { get; internal set; }
+    /// <summary>What is left of a unit, and of its part in the gap.</summary>
+    public Vector2 SightShares { get; internal set; }
 
     /// <summary>The lights beside the sun.</summary>
     public List<ViewLight> Lights { get; } = new(MaxLights);

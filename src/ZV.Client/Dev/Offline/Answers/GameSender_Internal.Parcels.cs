@@ -59,17 +59,27 @@ public sealed partial class GameSender_Internal
                 }
             );
 
-        public List<FairyData> Fairies =>
-            Of(
-                CostType.CT_Fairy,
-                id => new FairyData
-                {
-                    FairyIdx = id,
-                    ZParamID = id,
-                    EnchantLevel = 1,
-                    grade = 1,
-                }
-            );
+        public List<FairyData> Fairies
+        {
+            get
+            {
+                var fairies = Of(
+                    CostType.CT_Fairy,
+                    id => new FairyData
+                    {
+                        FairyIdx = id,
+                        ZParamID = id,
+                        EnchantLevel = 1,
+                        grade = 1,
+                    }
+                );
+
+                // Whoever has none at his side sees the new one there.
+                if (GameSender_Internal.Fairies.EquippedFairyInfo is null)
+                    fairies.FirstOrDefault()?.IsEquipped = true;
+                return fairies;
+            }
+        }
 
         /// <summary>Null when one of the prices cannot be paid.</summary>
         public static Parcel? Of(IEnumerable<CostSet> goods, IEnumerable<CostSet> prices, long fee = 0)
@@ -138,6 +148,7 @@ public sealed partial class GameSender_Internal
         if (Parcel.Of(goods, prices, fee) is not { } parcel)
             return false;
 
+        var fairies = parcel.Fairies;
         _receiver.Send_UpdateCostNItemDatas(
             source,
             parcel.Costs,
@@ -145,10 +156,12 @@ public sealed partial class GameSender_Internal
             parcel.Wings,
             parcel.Rides,
             parcel.Costumes,
-            parcel.Fairies,
+            fairies,
             shown ?? [],
             parcel.Talismans
         );
+        if (fairies.Find(fairy => fairy.IsEquipped) is { } companion)
+            _receiver.Send_EquippedFairy(Me.CurrentUnitIdx, companion);
         return true;
     }
 
