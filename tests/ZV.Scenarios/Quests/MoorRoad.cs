@@ -1,10 +1,11 @@
 using System.Numerics;
+using ZV.Network;
 using ZV.UI;
 using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>The story's cards lead to the second class, to the ranger on the moor and through an elite dungeon.</summary>
+/// <summary>The story's cards lead to the second class, to the ranger on the moor and through an elite dungeon. A boss that it asks for is back.</summary>
 public sealed class MoorRoad : Scenario
 {
     private const long Stamina = 1_000_000;
@@ -12,6 +13,11 @@ public sealed class MoorRoad : Scenario
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 31);
+        player.SkipStoryTo("QM_Tusker");
+        BossReturns.Slain((_ID_Monster)Id("M_Boss_Tusker"), respawnSeconds: 3600);
+        Server.ReqQuestStart(QuestType.Main, Id("QM_Tusker"), (_, _, _) => { });
+        player.Wait(1);
+
         player.SkipStoryTo("QM_Tome");
         player.ReceiveMaterial(Id("Material_2ndClassBook_01"), 1);
         Take(player, "One of Them", "You have read both?");
@@ -26,6 +32,7 @@ public sealed class MoorRoad : Scenario
         Take(player, "The Other Fire", "Silver from the moor?");
         player.AnswerQuest("Tell her that I waved twice", "BtnComplete", "ranger");
         player.WaitUntil(() => StateOf("QM_Brutes") == QuestState.Ready);
+        player.Await("Old Tusker");
 
         player.TravelTo(_ID_Map.WM_Grass_01);
         player.SkipStoryTo("QM_Furnace");

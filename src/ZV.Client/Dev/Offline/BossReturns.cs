@@ -32,10 +32,12 @@ internal static class BossReturns
 
     public static void Slain(_ID_Monster monster, int respawnSeconds)
     {
-        if (GuildBosses.Contains(monster) || Design.data_BossEventInfo.Values.Any(IsAtItsHaunt))
+        if (GuildBosses.Contains(monster) || IsFieldBoss(monster))
             _returns[monster] = Time.UtcNow.AddSeconds(respawnSeconds);
-
-        bool IsAtItsHaunt(Data_BossEventInfo row) =>
-            row.MonsterID == (int)monster && row.Type == (int)BossEventType.BET_FIELD_BOSS;
     }
+
+    public static bool IsFieldBoss(_ID_Monster monster) =>
+        Design.data_BossEventInfo.Values.Any(row =>
+            row.MonsterID == (int)monster && row.Type == (int)BossEventType.BET_FIELD_BOSS
+        );
 }

@@ -38,7 +38,7 @@ public sealed class FakeServer : Singleton<FakeServer>
             _monster_group_list.Add(new(area));
     }
 
-    /// <summary>Brings a boss of the guild's territory before its time.</summary>
+    /// <summary>Brings a boss back before its time.</summary>
     public void Summon(_ID_Monster boss)
     {
         BossReturns.Summon(boss);

@@ -39,6 +39,7 @@ public sealed partial class GameSender_Internal
                 return;
 
             DrawBlood(quest);
+            CallBoss(quest);
             // Whoever has a second class already has used up the tome that it takes.
             if (quest.GetTargetZParamID() == (int)_ID_Item.Material_2ndClassBook_01 && MyHeroData.SecondClassID != 0)
                 Journal.Tell(Journal.Quests.Achieve(questZParamID));
@@ -54,6 +55,14 @@ public sealed partial class GameSender_Internal
             && MyHero is { } hero
         )
             hero.setHP(Math.Min(hero.getHP(), (long)(hero.getMaxHP() * LeftOver)));
+    }
+
+    // It may have fallen lately, and nobody is sent to an empty lair.
+    private static void CallBoss(QuestBase quest)
+    {
+        var boss = (_ID_Monster)quest.GetTargetZParamID();
+        if (quest.GetTargetType() == QuestTargetType.MonsterKill && BossReturns.IsFieldBoss(boss))
+            FakeServer.Instance?.Summon(boss);
     }
 
     public override void ReqQuestComplete(QuestType questType, int questZParamID, Action<Error_Quest>? callback) =>

@@ -52,13 +52,14 @@ public sealed partial class AlarmPopupManager
         (area.State, area.Current) = (State.None, null);
     }
 
-    // A new level, a raid's result, a map's title and the count of a rise in battle power lie where the announcements do.
+    // A new level or class, a raid's result, a map's title and the count of a rise in battle power lie where the announcements do.
     // In a narrow window, so does the offer of an item.
     private static bool IsMiddleTaken() =>
         Logic.Heroes.IsLevelNews
         || AutoEquipValue.IsCounting
         || (NarrowOffset.IsNarrow && Here?.GetGoodItemRecommander()?.IsOffering == true)
         || MapTitle.IsAnyShown
+        || ClassChangeFront.IsAnyShown
         || WorldScreen.Main?.GetUI<FieldRaidSimpleResult>(Manager.Layer.TOP) != null;
 
     private static bool MustWaitForBoss(PopupData request) =>

@@ -31,7 +31,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         QuickSlot_Equip,
     }
 
-    /// <summary>With a window, a talk, the large map or a count of what the hero has gained; the offer waits meanwhile.</summary>
+    /// <summary>With a window, a talk, the large map or word of what the hero has gained; the offer waits meanwhile.</summary>
     private static bool IsPlayerBusy =>
         WorldScreen.Main is { } screen
         && (
@@ -40,6 +40,8 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
             || screen.GetWidget<WigMinimap>()?.IsFullScreen == true
             || Ui?.LevelUpEffect.OrNull()?.GetChangeStat()?.IsShow() == true
             || AutoEquipValue.IsCounting
+            || ClassChangeFront.IsAnyShown
+            || (NarrowOffset.IsNarrow && Ui?.AlarmPopupManager?.IsAnnouncing == true)
         );
 
     public bool Pause { get; set; }
