@@ -21,6 +21,7 @@ public sealed partial class GameSender_Internal
     private const int UpToHundredthInRealm = (int)_ID_AllianceClasses.AllianceClass_10;
     private const int UpToTenthInRealm = 111291;
     private const int FirstInRealm = 111292;
+    private const int TopAwakening = 1_400_000;
     private const int HourSeconds = 3600;
     private const int HalfDaySeconds = 600;
 
@@ -32,6 +33,19 @@ public sealed partial class GameSender_Internal
         OfflineAccount.ReadyHeroes.FindIndex(hero => hero.HIDX == Me.ConnectedHeroIdx) + 1;
 
     private static int PowerRank => HeroRanking(default).Count(line => line.Param > MainHero.Power) + 1;
+
+    /// <summary>All the experience that the hero has awakened with; null before it does.</summary>
+    private static long? OwnAwakening
+    {
+        get
+        {
+            var levels = Design.GetAllData_AwakenExp().Values.ToList();
+            return Me.AwakenData is { AwakenLevel: > 0 } held
+                ? held.AwakenExp
+                    + Enumerable.Range(0, held.AwakenLevel - 1).Sum(i => (long)levels[i % levels.Count].Exp)
+                : null;
+        }
+    }
 
     internal static HeroDisplayData OwnHero =>
         Stranger(MyHeroData.HIDX, Me.CurrentHeroID, Me.CurrentHeroTotalLevel, MyHeroData.HeroName);
@@ -273,9 +287,11 @@ public sealed partial class GameSender_Internal
             // A ranking's number is followed by those of its filters.
             var isByPower = type < (byte)Rank_Type.RT_GUILD_BATTLEPOWER;
             var first = isByPower ? Rank_Type.RT_CHAR_BATTLEPOWER : Rank_Type.RT_CHAR_AWAKEN_LV;
-            var (ranking, own) = (HeroRanking((Filter)(type - first)), isByPower ? MainHero.Power : 0);
-            Park(ref Res_GetViewDatasCallback, callback)
-                .ResGetViewRankDates(ranking, own == 0 ? 0 : ranking.Count(line => line.Param > own) + 1, own);
+            var filter = (Filter)(type - first);
+            var ranking = isByPower ? HeroRanking(filter) : AwakenedHeroes(filter);
+            var own = isByPower ? MainHero.Power : OwnAwakening;
+            var rank = own is { } score && IsListed(OwnHero, filter) ? Enter(ranking, score) : 0;
+            Park(ref Res_GetViewDatasCallback, callback).ResGetViewRankDates(ranking, rank, own ?? 0);
         });
 
     public override void Req_GetRankPerModeWin(
@@ -363,7 +379,7 @@ public sealed partial class GameSender_Internal
 
     private static List<ViewRankData> HeroRanking(Filter filter)
     {
-        var ranking = Numbered(0, RankingLength, Strangers.Of).FindAll(IsListed);
+        var ranking = Numbered(0, RankingLength, Strangers.Of).FindAll(hero => IsListed(hero, filter));
         return
         [
             .. ranking.Select(
@@ -377,16 +393,44 @@ public sealed partial class GameSender_Internal
                     }
             ),
         ];
+    }
 
-        bool IsListed(HeroDisplayData hero) =>
-            filter switch
+    private static bool IsListed(HeroDisplayData hero, Filter filter) =>
+        filter switch
+        {
+            Filter.RDC_AEGIS => Strangers.RealmOf(hero) == AllianceType.Verere,
+            Filter.RDC_BIDENT => Strangers.RealmOf(hero) == AllianceType.Zivaradi,
+            >= Filter.RDC_WARRIOR and <= Filter.RDC_GUNSLINGER => hero.HeroZParamID
+                == (int)OfflineAccount.Classes[filter - Filter.RDC_WARRIOR],
+            _ => true,
+        };
+
+    /// <summary>Few have come so far, each with less experience than the one before.</summary>
+    private static List<ViewRankData> AwakenedHeroes(Filter filter)
+    {
+        var ranking = HeroRanking(filter)
+            .FindAll(line => line.HeroDisplayData.HeroLevel >= Logic.Heroes.TopOrdinaryLevel);
+        foreach (var (place, line) in ranking.Index())
+            line.Param = TopAwakening / (place + 1);
+        return ranking;
+    }
+
+    /// <summary>Puts the player's hero in its place, which is returned.</summary>
+    private static int Enter(List<ViewRankData> ranking, long score)
+    {
+        var index = ranking.Count(line => line.Param > score);
+        ranking.Insert(
+            index,
+            new()
             {
-                Filter.RDC_AEGIS => Strangers.RealmOf(hero) == AllianceType.Verere,
-                Filter.RDC_BIDENT => Strangers.RealmOf(hero) == AllianceType.Zivaradi,
-                >= Filter.RDC_WARRIOR and <= Filter.RDC_GUNSLINGER => hero.HeroZParamID
-                    == (int)OfflineAccount.Classes[filter - Filter.RDC_WARRIOR],
-                _ => true,
-            };
+                HeroDisplayData = OwnHero,
+                Param = score,
+                AllianceType = (byte)Me.CurrentAlliance,
+            }
+        );
+        foreach (var (place, line) in ranking.Index())
+            line.Rank = place + 1;
+        return index + 1;
     }
 
     /// <summary>Every mode has other champions than the next.</summary>

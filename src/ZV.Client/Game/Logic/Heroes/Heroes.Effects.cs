@@ -17,6 +17,7 @@ public static partial class Heroes
     // A level often comes with an errand's reward, and the next talk, or the end of a lesson, follows that so soon.
     private const float NextTalkDelay = 0.6f;
     private const float NewsSeconds = 20;
+    private const float SecondsOfOneRise = 3;
 
     // Between the chat and the skills.
     private static readonly (float X, float Y, float Scale) s_narrowPowerPopup = (PowerPopupX, -117, 0.65f);
@@ -120,8 +121,8 @@ public static partial class Heroes
     }
 
     /// <summary>
-    /// Counts a rise in battle power up, after whatever else tells the player something. Rises that follow one another before the
-    /// player could read them are told as one. Without a rise there is no popup, and no callback.
+    /// Counts a rise in battle power up, after whatever else tells the player something. Rises that follow one another so quickly
+    /// that the player could not read them are told as one. Without a rise there is no popup, and no callback.
     /// </summary>
     public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback)
     {
@@ -129,7 +130,7 @@ public static partial class Heroes
             return;
 
         var before =
-            _powerRise is { } last && (last.IsWaiting || AutoEquipValue.IsUnread)
+            _powerRise is { IsRecent: true } last && (last.IsWaiting || AutoEquipValue.IsUnread)
                 ? Math.Min(last.Before, prevBattlePower)
                 : prevBattlePower;
         TellInTime(_powerRise = new(before, currentBattlePower, Hud.OpenWindows), callback);
@@ -275,6 +276,8 @@ public static partial class Heroes
 
     private sealed class PowerRise(int before, int after, List<WinID> windows)
     {
+        private readonly double _begun = Time.Real;
+
         public int Before => before;
         public int After => after;
 
@@ -284,6 +287,9 @@ public static partial class Heroes
         public News? News { get; set; }
 
         public bool IsWaiting => News?.IsWaiting == true;
+
+        /// <summary>What comes later has another cause.</summary>
+        public bool IsRecent => Time.Real - _begun < SecondsOfOneRise;
     }
 
     /// <summary>What has had to wait too long is no news any more, and is dropped.</summary>
