@@ -30,11 +30,11 @@ public sealed class MapWalk : Scenario
         player.Picture("monsters");
         player.ClickText("People");
         player.Picture("people");
-        player.Click("objectRoot/objectNavigator");
+        player.ClickText("Merchant Poppy");
         player.WaitUntil(() => !WorldScreen.Main!.IsActiveWindow(WinID.Map));
         player.WaitUntil(() => !AutoPlay!.IsEnabledNavMove());
-        player.Wait(1.5f);
-        player.Picture("visit");
+        player.Wait(5);
+        player.Shot("visit");
         var way = NpcManager.Instance.FocusedNpc.get().getPosition() - MyHero!.getPosition();
         Assert.True(Vector3.Angle(Rig!.getDirection(), way.Flat) > 30, "The hero hides whom he visits.");
 

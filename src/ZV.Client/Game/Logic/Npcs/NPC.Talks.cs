@@ -7,8 +7,7 @@ public static partial class NPC
 {
     private const float CoverFade = 0.25f;
     private const float TalkSideStep = 0.2f;
-    private const float AskewDegrees = 35;
-    private const float MountedAskewDegrees = 60;
+    private const float AskewDegrees = 60;
     private const float SamePlace = 0.5f;
 
     // What the canvas lacks in a narrow window brings the quest's text nearer to the speaker.
@@ -93,11 +92,16 @@ public static partial class NPC
             || MyHero is not { } hero
             || Rig is not { } rig
             || rig.getCurrentMode() != CameraMode.Field
-            || Vector3.Angle(rig.getDirection(), (place - hero.getPosition()).Flat) > AskewDegrees / 2
         )
             return;
 
-        StandAskew(hero);
+        // Wherever the camera is now, it comes to rest behind the hero.
+        if (
+            Vector3.Angle(hero.getDirection(), (place - hero.getPosition()).Flat)
+            is < AskewDegrees
+                or > 180 - AskewDegrees
+        )
+            StandAskew(hero);
         rig.SwingTo(hero.getDirection());
     }
 
@@ -186,9 +190,8 @@ public static partial class NPC
     /// <summary>The camera goes behind the hero, whose back would hide the speaker.</summary>
     private static void StandAskew(Hero hero)
     {
-        var degrees = hero.GetRideMode() == UnitState.RideMode.On ? MountedAskewDegrees : AskewDegrees;
         if (Focused is { } npc && (npc.getPosition() - hero.getPosition()).Flat is var way && !way.IsNear(Vector3.Zero))
-            hero.setDirection(Quaternion.Euler(0, degrees, 0) * way, immediate: true);
+            hero.setDirection(Quaternion.Euler(0, AskewDegrees, 0) * way, immediate: true);
     }
 
     private static void _HideUIByTalk()
