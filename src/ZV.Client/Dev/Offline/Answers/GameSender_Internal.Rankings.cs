@@ -54,14 +54,13 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
             Park(ref ResAllianceInfoCallback, callback)
                 .ResAllianceInfo(
-                    Me.CurrentHeroAllianceData
-                        ?? new()
-                        {
-                            ClassesZParamID = OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0),
-                            AccHonor = OfflineAccount.IsReadyHero ? ReadyHonour : 0,
-                            ToDay = OfflineAccount.IsReadyHero ? Battles(kills: 10, assists: 30, honour: 600) : new(),
-                            Weekly = OfflineAccount.IsReadyHero ? Battles(kills: 40, assists: 50, honour: 2000) : new(),
-                        }
+                    new()
+                    {
+                        ClassesZParamID = OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0),
+                        AccHonor = OfflineAccount.IsReadyHero ? ReadyHonour : 0,
+                        ToDay = OfflineAccount.IsReadyHero ? Battles(kills: 10, assists: 30, honour: 600) : new(),
+                        Weekly = OfflineAccount.IsReadyHero ? Battles(kills: 40, assists: 50, honour: 2000) : new(),
+                    }
                 )
         );
 

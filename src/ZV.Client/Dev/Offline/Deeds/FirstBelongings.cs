@@ -22,7 +22,7 @@ internal static class FirstBelongings
         [CurrencyType.ExpTicket] = 3,
         [CurrencyType.GolemTicket] = 3,
         [CurrencyType.InfinityTicket] = 3,
-        [CurrencyType.EliteTickets] = 3,
+        [CurrencyType.EliteTickets] = 5,
         [CurrencyType.RaidTicket] = 3,
         [CurrencyType.EventTicket] = 3,
         [CurrencyType.DeathMatchPVPTicket] = 5,
