@@ -128,10 +128,13 @@ public sealed class FakeServer : Singleton<FakeServer>
             Heal(monster);
     }
 
-    /// <summary>Only a field's monsters heal, and there not a raid's master, who keeps his wounds.</summary>
+    /// <summary>Only the fields' monsters heal, those of the outlaws' too, and not a raid's master, who keeps his wounds.</summary>
     private static void Heal(Monster monster)
     {
-        if (ModeType == GameMode.Type.Field && monster.getMonsterData().Type != (int)MonsterType.MONSTER_RAID_BOSS)
+        if (
+            ModeType is GameMode.Type.Field or GameMode.Type.OutLawField
+            && monster.getMonsterData().Type != (int)MonsterType.MONSTER_RAID_BOSS
+        )
             monster.resetHP();
     }
 
