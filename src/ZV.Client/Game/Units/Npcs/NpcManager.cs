@@ -88,6 +88,10 @@ public sealed class NpcManager : Singleton<NpcManager>
     public NpcRef? FindNpc(string spawnPointName, string tag) =>
         Find(npc => npc.getDescription().SpawnPointName == spawnPointName && npc.getNpcTag() == tag);
 
+    /// <summary>Who passes somebody in such a fight needs the buttons for it, not those for a talk.</summary>
+    private static bool IsInAutoBattle =>
+        AutoPlay?.HasBattle() == true && MyHero?.getBattleStance() == BattleStance.Battle;
+
     public NpcRef? FindClosestNpcForEscape() => FindClosest(withinReach: false);
 
     /// <summary>Makes the focused NPC face something other than the hero, until it is called with nothing.</summary>
@@ -112,7 +116,10 @@ public sealed class NpcManager : Singleton<NpcManager>
     public void CheckingFocusNpc()
     {
         var previous = _newFocusedNpc;
-        _newFocusedNpc = Ref.check(TriggerNpc) ? TriggerNpc : FindClosest(withinReach: true) ?? NpcRef.Null;
+        _newFocusedNpc =
+            Ref.check(TriggerNpc) ? TriggerNpc
+            : IsInAutoBattle ? NpcRef.Null
+            : FindClosest(withinReach: true) ?? NpcRef.Null;
         if (previous.alive() && previous.Equals(_newFocusedNpc))
             return;
 
