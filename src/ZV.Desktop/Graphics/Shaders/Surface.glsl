@@ -156,7 +156,7 @@ void main()
 #ifdef SIEVED
 uniform vec4 uSight; // pixel, radius, depth of its end
 uniform float uSightSpread;
-uniform vec2 uSightShares; // what is left of a unit, and of its part in the gap
+uniform vec2 uSightShares; // what is left of a thing, and of its part in the gap
 
 const float sieve[16] = float[](0.5, 8.5, 2.5, 10.5, 12.5, 4.5, 14.5, 6.5, 3.5, 11.5, 1.5, 9.5, 15.5, 7.5, 13.5, 5.5);
 
@@ -178,10 +178,7 @@ bool isOpen()
 #endif
     // Clear in the middle: few dots would lie over the hero like dirt.
     float left = nearness > 1.0 ? smoothstep(0.6, 1.0, fromMiddle) : 1.0;
-#if INFLUENCES > 0
-    left = mix(uSightShares.y, uSightShares.x, left);
-#endif
-    return left < grain;
+    return mix(uSightShares.y, uSightShares.x, left) < grain;
 }
 #endif
 

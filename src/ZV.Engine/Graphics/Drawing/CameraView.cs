@@ -185,7 +185,7 @@ public sealed partial class CameraView
         if (KeepsMotion && item.HasMoved && IsSolid(material))
             Moved.Add(item);
         item.Sieved = IsSolid(material) && StandsInSight(renderer);
-        (item.SightSpread, item.SightShares) = (SpreadOf(renderer), SharesLeft());
+        (item.SightSpread, item.SightShares) = (SpreadOf(renderer), SharesLeft(item, renderer));
         Illuminate(item, renderer, material.Shader);
         Enqueue(item, renderer.SortingOrder, material.RenderQueue, Vector3.Dot(_bounds.Center - Position, Forward));
     }

@@ -31,7 +31,7 @@ public sealed class DrawItem
     /// <summary>The power of their nearness by which the gap is wider in it.</summary>
     public float SightSpread { get; internal set; }
 
-    /// <summary>What is left of a unit, and of its part in the gap.</summary>
+    /// <summary>What is left of a unit or a room, and of its part in the gap.</summary>
     public Vector2 SightShares { get; internal set; }
 
     /// <summary>The lights beside the sun.</summary>
