@@ -84,7 +84,8 @@ public sealed class Online : Scenario
         player.Press(Key.W, heldSeconds: 0.3f);
         player.WaitUntil(() => Distance(game.Player.Position, Hero.getPosition()) < 0.1f);
 
-        var start = Hero.getPosition() - Vector3.UnitX * 4;
+        var ahead = Rig!.getDirection();
+        var start = Hero.getPosition() + ahead * 5 + Vector3.Cross(ahead, Vector3.UnitY) * 2;
         var goal = start + Vector3.UnitX * 2;
         var unit = game.Introduce(BranIdx, "Bran", start);
         player.WaitForText("Bran");
