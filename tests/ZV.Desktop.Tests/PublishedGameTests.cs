@@ -11,18 +11,10 @@ public sealed class PublishedGameTests : IDisposable
     public void Dispose() => _folder.Delete(recursive: true);
 
     [Fact]
-    public async Task The_published_folder_plays_up_to_the_title_by_itself()
+    public async Task A_folder_that_was_published_twice_plays_up_to_the_title_by_itself()
     {
-        using var publishing = Start(
-            "dotnet",
-            "publish",
-            ProjectFile(),
-            "--output",
-            PathOf("game"),
-            "--verbosity",
-            "quiet"
-        );
-        Assert.Equal("", await publishing.StandardOutput.ReadToEndAsync().WaitAsync(s_longest));
+        await Publish();
+        await Publish();
 
         using var game = Start(Path.Combine(PathOf("game"), "ZV.Desktop"), "--data", PathOf("data"));
         try
@@ -39,6 +31,20 @@ public sealed class PublishedGameTests : IDisposable
             game.Kill();
         }
         Assert.DoesNotContain("cannot be loaded", await game.StandardError.ReadToEndAsync());
+    }
+
+    private async Task Publish()
+    {
+        using var publishing = Start(
+            "dotnet",
+            "publish",
+            ProjectFile(),
+            "--output",
+            PathOf("game"),
+            "--verbosity",
+            "quiet"
+        );
+        Assert.Equal("", await publishing.StandardOutput.ReadToEndAsync().WaitAsync(s_longest));
     }
 
     private static Process Start(string program, params string[] arguments) =>
