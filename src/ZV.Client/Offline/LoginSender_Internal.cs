@@ -68,21 +68,24 @@ public sealed class LoginSender_Internal : LoginSender
     public override void ReqMyAccountInfo(long nPlayerID, Action<ResMyAccountInfo?>? callback) =>
         OfflineReply.Send(callback, () => null);
 
-    private static IEnumerable<CNMyHeroServerInfoData> HeroesByServer() =>
-        OfflineAccount.HeroesByServer.Select(group =>
-        {
-            var (verere, zivaradi) = (CountIn(AllianceType.Verere), CountIn(AllianceType.Zivaradi));
-            return new CNMyHeroServerInfoData
-            {
-                ServerGroupID = group.Server,
-                AllianceType = (int)(verere > 0 ? AllianceType.Verere : AllianceType.None),
-                HeroCount = verere,
-                AllianceType_2 = (int)(zivaradi > 0 ? AllianceType.Zivaradi : AllianceType.None),
-                HeroCount_2 = zivaradi,
-            };
+    /// <summary>The heroes belong to the server that the player has been on.</summary>
+    private static IEnumerable<CNMyHeroServerInfoData> HeroesByServer()
+    {
+        if (OfflineAccount.LastServer == 0)
+            yield break;
 
-            int CountIn(AllianceType realm) => group.Heroes.Count(hero => hero.AllianceType == (byte)realm);
-        });
+        var realms = OfflineAccount.ListHeroes().CountBy(hero => (AllianceType)hero.AllianceType).ToDictionary();
+        var verere = realms.GetValueOrDefault(AllianceType.Verere);
+        var zivaradi = realms.GetValueOrDefault(AllianceType.Zivaradi);
+        yield return new()
+        {
+            ServerGroupID = OfflineAccount.LastServer,
+            AllianceType = (int)(verere > 0 ? AllianceType.Verere : AllianceType.None),
+            HeroCount = verere,
+            AllianceType_2 = (int)(zivaradi > 0 ? AllianceType.Zivaradi : AllianceType.None),
+            HeroCount_2 = zivaradi,
+        };
+    }
 
     private static ResGetServerGroupInfos ServerGroups() =>
         new()

@@ -15,12 +15,12 @@ internal static class OfflineAccount
         _ID_Hero.H_Gunslinger,
     ];
 
-    private static readonly Dictionary<short, List<HeroData>> _heroesByServer = [];
+    private static readonly List<HeroData> _heroes = [];
     private static readonly Dictionary<long, OfflineProgress> _progress = [];
     private static readonly Dictionary<long, HeroJournal> _journals = [];
     private static readonly HashSet<long> _readyHeroes = [];
-    private static readonly HashSet<short> _serversWithReadyHeroes = [];
     private static long HeroIDX;
+    private static bool _readyHeroesMade;
 
     /// <summary>The server group that the player last logged in to; 0 before the first time.</summary>
     public static short LastServer { get; set; }
@@ -31,16 +31,11 @@ internal static class OfflineAccount
     /// <summary>One of the heroes has had the boost, or the gift in its place.</summary>
     public static bool IsBoosted { get; set; }
 
-    /// <summary>The battle power of all the server's heroes together.</summary>
+    /// <summary>The battle power of all the heroes together.</summary>
     public static int CombinedPower =>
-        Heroes.Sum(hero =>
+        _heroes.Sum(hero =>
             hero.HIDX == Me.ConnectedHeroIdx && MainHero.Power is > 0 and var power ? power : hero.BattlePower
         );
-
-    public static IEnumerable<(short Server, IReadOnlyList<HeroData> Heroes)> HeroesByServer =>
-        _heroesByServer
-            .Where(pair => pair.Value.Count > 0)
-            .Select(pair => (pair.Key, (IReadOnlyList<HeroData>)pair.Value));
 
     /// <summary>The connected hero's.</summary>
     public static HeroJournal Journal
@@ -57,18 +52,7 @@ internal static class OfflineAccount
     /// <summary>The connected hero was made ready, and so owns more than it could have earned.</summary>
     public static bool IsReadyHero => _readyHeroes.Contains(Me.ConnectedHeroIdx);
 
-    public static List<HeroData> ReadyHeroes => Heroes.FindAll(hero => _readyHeroes.Contains(hero.HIDX));
-
-    /// <summary>Those of the server that the player is on.</summary>
-    private static List<HeroData> Heroes
-    {
-        get
-        {
-            if (!_heroesByServer.TryGetValue(LastServer, out var heroes))
-                _heroesByServer[LastServer] = heroes = [];
-            return heroes;
-        }
-    }
+    public static List<HeroData> ReadyHeroes => _heroes.FindAll(hero => _readyHeroes.Contains(hero.HIDX));
 
     /// <summary>The connected hero as it left the world, or else as it first enters it.</summary>
     /// <param name="hero">As the list shows it, where it may have been given a new name and a new look.</param>
@@ -90,9 +74,9 @@ internal static class OfflineAccount
 
     public static List<HeroData> ListHeroes()
     {
-        if (Main.AllHeroReady && _serversWithReadyHeroes.Add(LastServer))
+        if (Main.AllHeroReady && !_readyHeroesMade)
             MakeReadyHeroes();
-        return [.. Heroes];
+        return [.. _heroes];
     }
 
     public static HeroData Create(int heroID, string name, AllianceType realm, HeroShapeData shape)
@@ -109,14 +93,14 @@ internal static class OfflineAccount
             EquippedWingData = new(),
             HeroShapeData = shape,
         };
-        Heroes.Add(hero);
+        _heroes.Add(hero);
         return hero;
     }
 
     public static bool IsNameTaken(string name) =>
-        Heroes.Exists(hero => hero.HeroName.Equals(name, StringComparison.OrdinalIgnoreCase));
+        _heroes.Exists(hero => hero.HeroName.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    public static HeroData? Find(long heroIdx) => Heroes.Find(hero => hero.HIDX == heroIdx);
+    public static HeroData? Find(long heroIdx) => _heroes.Find(hero => hero.HIDX == heroIdx);
 
     /// <summary>Uses up the change that a ticket has allowed.</summary>
     public static Error_ContetntsServer ChangeLook(long heroIdx, HeroShapeData shape)
@@ -142,7 +126,7 @@ internal static class OfflineAccount
 
     public static void Delete(long heroIdx)
     {
-        Heroes.RemoveAll(hero => hero.HIDX == heroIdx);
+        _heroes.RemoveAll(hero => hero.HIDX == heroIdx);
         _progress.Remove(heroIdx);
         _journals.Remove(heroIdx);
     }
@@ -205,6 +189,7 @@ internal static class OfflineAccount
 
     private static void MakeReadyHeroes()
     {
+        _readyHeroesMade = true;
         foreach (var heroClass in Classes)
         {
             var hero = Create((int)heroClass, "", AllianceType.Verere, new());

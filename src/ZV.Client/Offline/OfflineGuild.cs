@@ -7,7 +7,6 @@ internal sealed class OfflineGuild
 {
     private const int FirstHeroIdx = 9001;
     private const int SecondsPerHour = 3600;
-    private const int DailyGift = 250;
 
     private static readonly string[] Names =
     [
@@ -49,9 +48,6 @@ internal sealed class OfflineGuild
     public int Power => Members.Sum(member => member.BattlePower);
 
     public GuildMemberData? Player => Members.Find(member => member.HeroDisplayData.HIDX == MyHeroData.HIDX);
-
-    private IEnumerable<GuildMemberData> Others =>
-        Members.Where(member => member.HeroDisplayData.HIDX != MyHeroData.HIDX);
 
     /// <summary>What a hero without a guild has.</summary>
     public static OfflineGuild None => new() { Data = new() };
@@ -182,13 +178,17 @@ internal sealed class OfflineGuild
             GuildActivePoint = Data.GuildActivePoint,
         };
 
-    /// <summary>Lets the days pass that have begun meanwhile: the player can give again, and the others have given.</summary>
+    /// <summary>With each day the player can give again.</summary>
     public void CatchUp()
     {
         if (Player is { } player)
             (player.HeroDisplayData, player.BattlePower) = (GameSender_Internal.OwnHero, MainHero.Power);
-        for (var days = _day.Passed(); days > 0; days--)
-            BeginDay();
+        if (_day.Passed() == 0)
+            return;
+
+        Donations.Clear();
+        TributesToday.Clear();
+        (Entries, VaultRewards) = (0, 0);
     }
 
     public void OpenVault(Data_GuildDungeonInfo vault)
@@ -233,7 +233,10 @@ internal sealed class OfflineGuild
         if (TributesToday.Find(given => given.CostType == (byte)kind) is not { } today)
             TributesToday.Add(today = new() { CostType = (byte)kind });
         today.Count += kind == TributeCostType.Item ? points : 1;
-        AddTribute(MyHeroData.HeroName, points);
+        if (Givers.Find(member => member.Name == MyHeroData.HeroName) is not { } giver)
+            Givers.Add(giver = new() { Name = MyHeroData.HeroName });
+        giver.DonationPoint += points;
+        Tribute = Math.Min(Tribute + points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
     }
 
     private static GuildData Listed(
@@ -286,64 +289,6 @@ internal sealed class OfflineGuild
 
     /// <summary>No member is the player's namesake.</summary>
     private static string Unlike(string name) => name == MyHeroData.HeroName ? "Hollis" : name;
-
-    private void AddTribute(string name, int points)
-    {
-        if (Givers.Find(member => member.Name == name) is not { } giver)
-            Givers.Add(giver = new() { Name = name });
-        giver.DonationPoint += points;
-        Tribute = Math.Min(Tribute + points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
-    }
-
-    private void BeginDay()
-    {
-        Donations.Clear();
-        TributesToday.Clear();
-        (Entries, VaultRewards) = (0, 0);
-        foreach (var member in Others)
-        {
-            member.DonationWeekly++;
-            member.UnixTime = member.UnixTime == 0 ? 0 : Now;
-            Data.GuildPower += DailyGift;
-            AddTribute(member.HeroDisplayData.HeroName, DailyGift);
-        }
-        if (Data.MasterHIDX != MyHeroData.HIDX)
-            GrowByItself();
-        else if (NextApplicant() is { } applicant)
-            Apply(applicant);
-    }
-
-    private void GrowByItself()
-    {
-        if (
-            Data.GuildPower >= Design.GetData_GuildLevelInfo(Data.GuildLevel)?.MaxGuildPower
-            && Design.GetData_GuildLevelInfo(Data.GuildLevel + 1) is not null
-        )
-            Data.GuildLevel++;
-    }
-
-    /// <summary>The weakest of those who have not asked yet.</summary>
-    private GuildMemberData? NextApplicant() =>
-        Enumerable
-            .Range(0, Names.Length)
-            .Reverse()
-            .Select(Stranger)
-            .FirstOrDefault(hero =>
-                !Members.Concat(Applicants).Any(known => known.HeroDisplayData.HIDX == hero.HeroDisplayData.HIDX)
-            );
-
-    private void Apply(GuildMemberData hero)
-    {
-        // For a member the time is when it was last seen, for an applicant when it asked.
-        (hero.UnixTime, hero.DonationWeekly, hero.WarPoint) = (Now, 0, 0);
-        if (Data.IsAutoAccepted)
-        {
-            Admit(hero);
-            return;
-        }
-
-        Applicants.Add(hero);
-    }
 
     private OfflineGuild WithPlayer()
     {

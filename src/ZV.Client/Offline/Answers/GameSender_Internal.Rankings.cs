@@ -465,7 +465,7 @@ public sealed partial class GameSender_Internal
 
     private static int HonourAt(int rank) => (RankingLength - rank + 1) * ScoreStep;
 
-    /// <summary>A hero who has climbed this week stands among the others by its points.</summary>
+    /// <summary>A hero who has climbed stands among the others by its points.</summary>
     private static List<TOCRankData> TowerRanking()
     {
         const int TopPoints = 1000,

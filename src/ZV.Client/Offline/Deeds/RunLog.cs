@@ -14,7 +14,6 @@ internal sealed class RunLog
     private readonly Dictionary<int, int> _bestTimes = [];
     private readonly Dictionary<int, (int Entries, int Resets)> _today = [];
     private readonly GameDay _day = new();
-    private WeekOfRankings _season = new();
 
     /// <param name="grown">Has been everywhere, with varying success.</param>
     public RunLog(bool grown)
@@ -28,15 +27,11 @@ internal sealed class RunLog
             _best[row.ID] = (ClearRankType)Rng.Range((int)ClearRankType.Rank_C, (int)ClearRankType.Rank_Max);
     }
 
-    /// <summary>The season's deathmatches.</summary>
-    public DeathMatchData Duels => Season.Duels;
+    /// <summary>The deathmatches fought.</summary>
+    public DeathMatchData Duels { get; } = new();
 
     /// <summary>What the challenge tower's ranking counts.</summary>
-    public int TowerPoints
-    {
-        get => Season.TowerPoints;
-        set => Season.TowerPoints = value;
-    }
+    public int TowerPoints { get; set; }
 
     /// <summary>The highest floor of the infinity tower that was won.</summary>
     public int InfinityFloor { get; set; }
@@ -95,8 +90,6 @@ internal sealed class RunLog
         return RankPoints - before;
     }
 
-    private WeekOfRankings Season => _season = _season.Week == GameDay.Week ? _season : new();
-
     private int RankPoints => Logic.Deathmatch.CalcRankPoint(Duels.Win, Duels.Lose, Duels.Draw, Duels.Point);
 
     private (int Entries, int Resets) Today(int dungeon)
@@ -114,11 +107,4 @@ internal sealed class RunLog
             StartParam = Today(row.ID).Entries,
             ResetCount = (byte)Today(row.ID).Resets,
         };
-
-    private sealed class WeekOfRankings
-    {
-        public readonly DateTime Week = GameDay.Week;
-        public readonly DeathMatchData Duels = new();
-        public int TowerPoints;
-    }
 }
