@@ -1,3 +1,4 @@
+using SharedWeb;
 using ZV.Network;
 using ZV.Sdk;
 using ZV.UI;
@@ -106,7 +107,9 @@ public abstract partial class LoginModule_Common(TitleUI? title_ui) : LoginModul
                 }
 
                 if (type == ZaltUtil.ServerType.Region)
-                    BackToRegionList();
+                    ShowError(Error_Login.FAILED_DURING_MAINTENANCE, T_MB_LOGIN_MAINTENANCE, BackToRegionList);
+                else
+                    ShowError(Error_ContetntsServer.FAILED_DURING_MAINTENANCE, T_MB_ACCOUNT_MAINTENANCE);
                 ReportFailure();
             }
         );

@@ -137,7 +137,6 @@ public sealed partial class GameState_Character
             ShowRefusal(
                 result.ErrorResult,
                 text,
-                checksLoginKey: false,
                 text switch
                 {
                     T_MB_ALREADY_EXISTS_HERO_TYPE => Logic.MaintenancePopup.gotoTitle,

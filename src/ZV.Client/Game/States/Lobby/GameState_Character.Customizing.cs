@@ -187,7 +187,7 @@ public sealed partial class GameState_Character
     {
         if (answer.ErrorResult != Error_ContetntsServer.SUCCESS)
         {
-            ShowRefusal(answer.ErrorResult, T_MB_FAILED_CHANGE_SHAPE, checksLoginKey: false);
+            ShowRefusal(answer.ErrorResult, T_MB_FAILED_CHANGE_SHAPE);
             return;
         }
 

@@ -117,16 +117,11 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
             ?.OnDismissed(Main.Restart);
 
     /// <summary>The box for a refused request. A refusal that ends the session has its own text, and leads to the title.</summary>
-    private static void ShowRefusal(
-        Error_ContetntsServer result,
-        _ID_TextTable text,
-        bool checksLoginKey = true,
-        Action? closed = null
-    )
+    private static void ShowRefusal(Error_ContetntsServer result, _ID_TextTable text, Action? closed = null)
     {
         _ID_TextTable? fatal = result switch
         {
-            Error_ContetntsServer.FAILED_LOGINKEY when checksLoginKey => T_MB_INVALID_LOGIN_KEY,
+            Error_ContetntsServer.FAILED_LOGINKEY => T_MB_INVALID_LOGIN_KEY,
             Error_ContetntsServer.FAILED_DURING_MAINTENANCE => T_MB_DURING_MAINTENANCE_GOTO_TITLE,
             Error_ContetntsServer.FAILED_IN_BLACK_LIST => T_MESSAGE_BOX_BLOCKED_USER,
             Error_ContetntsServer.FAILED_DUPLICATION_LOGIN => T_DUPLILOGIN_POPUP_DESC2,
