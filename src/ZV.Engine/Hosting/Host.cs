@@ -41,14 +41,10 @@ public abstract class Host : IDisposable
 
     internal static Host? Running { get; private set; }
 
-    internal HttpClient Http =>
-        field ??= new HttpClient(
-            Options.HttpHandler ?? new SocketsHttpHandler(),
-            disposeHandler: Options.HttpHandler is null
-        )
-        {
-            Timeout = Timeout.InfiniteTimeSpan,
-        };
+    internal HttpClient Http => field ??= CreateHttpClient(followsRedirects: true);
+
+    /// <summary>What is posted may hold a key, so it reaches no other address than the one it is meant for.</summary>
+    internal HttpClient PostingHttp => field ??= CreateHttpClient(followsRedirects: false);
 
     /// <summary>Shows a web page, given an http or https address. False when nothing here can.</summary>
     public virtual bool OpenUrl(Uri url) => false;
@@ -62,9 +58,19 @@ public abstract class Host : IDisposable
         Frame.Reset();
         Running = null;
         Http.Dispose();
+        PostingHttp.Dispose();
         if (Options.DataFolder is null && Directory.Exists(DataFolder))
             Directory.Delete(DataFolder, recursive: true);
     }
+
+    private HttpClient CreateHttpClient(bool followsRedirects) =>
+        new(
+            Options.HttpHandler ?? new SocketsHttpHandler { AllowAutoRedirect = followsRedirects },
+            disposeHandler: Options.HttpHandler is null
+        )
+        {
+            Timeout = Timeout.InfiniteTimeSpan,
+        };
 
     /// <summary>The player's files hold the key to the account. On Windows, the user's own folders are private as they are.</summary>
     private static DirectoryInfo CreatePrivate(string folder) =>

@@ -5,18 +5,29 @@ namespace ZV.Engine;
 /// <summary>The player's files. A relative path starts at <see cref="Application.DataFolder"/>.</summary>
 public static class LocalFiles
 {
+    private static readonly FileStreamOptions _draftOptions = new()
+    {
+        Mode = FileMode.Create,
+        Access = FileAccess.Write,
+        UnixCreateMode = OperatingSystem.IsWindows() ? null : UnixFileMode.UserRead | UnixFileMode.UserWrite,
+    };
+
     public static string PathOf(string path) =>
         Path.IsPathRooted(path) ? path : Path.Combine(Application.DataFolder, path);
 
     public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
 
-    /// <summary>Writes beside the file and then replaces it, so that a kill leaves the old one or the new.</summary>
+    /// <summary>
+    /// Writes beside the file and then replaces it, so that a kill leaves the old one or the new. Other accounts may not
+    /// read it, as it may hold the key to the player's own.
+    /// </summary>
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         path = PathOf(path);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var draft = $"{path}.{Environment.ProcessId}.tmp";
-        File.WriteAllBytes(draft, bytes);
+        using (var file = new FileStream(draft, _draftOptions))
+            file.Write(bytes);
         File.Move(draft, path, overwrite: true);
     }
 

@@ -7,6 +7,9 @@ public sealed class HttpRequest : Operation
 {
     public const string TimeoutError = "Request timeout";
 
+    /// <summary>A longer body fails, unless a <see cref="Sink"/> takes it.</summary>
+    public const int MaxBytes = 64 * 1024 * 1024;
+
     private const int ChunkSize = 64 * 1024;
 
     private static int s_inFlight;
@@ -22,8 +25,11 @@ public sealed class HttpRequest : Operation
 
     public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Seconds for the whole exchange; 0 is no limit.</summary>
+    /// <summary>Seconds for the whole exchange; 0 is as long as the server keeps sending.</summary>
     public int Timeout { get; set; }
+
+    /// <summary>How long the server may send nothing, when there is no <see cref="Timeout"/>.</summary>
+    public TimeSpan SilenceLimit { get; set; } = TimeSpan.FromSeconds(30);
 
     /// <summary>Takes the body as it arrives, in place of <see cref="Bytes"/>.</summary>
     public IResponseSink? Sink { get; set; }
@@ -37,8 +43,8 @@ public sealed class HttpRequest : Operation
     /// <summary>No complete answer came.</summary>
     public bool IsNetworkError => Error is not null && StatusCode == 0;
 
-    /// <summary>The server answered with a status of 400 or above.</summary>
-    public bool IsHttpError => StatusCode >= 400;
+    /// <summary>The server answered, but not with what was asked for.</summary>
+    public bool IsHttpError => StatusCode >= 300;
 
     public byte[] Bytes { get; private set; } = [];
 
@@ -65,8 +71,7 @@ public sealed class HttpRequest : Operation
         if (_sent)
             throw new InvalidOperationException("A request is sent only once.");
         _sent = true;
-        if (Timeout > 0)
-            _cancel.CancelAfter(TimeSpan.FromSeconds(Timeout));
+        _cancel.CancelAfter(Timeout > 0 ? TimeSpan.FromSeconds(Timeout) : SilenceLimit);
         _ = Run(Host.Current);
         return this;
     }
@@ -99,7 +104,7 @@ public sealed class HttpRequest : Operation
         Outcome outcome;
         try
         {
-            outcome = await Exchange(host.Http).ConfigureAwait(false);
+            outcome = await Exchange(_body is null ? host.Http : host.PostingHttp).ConfigureAwait(false);
         }
         catch (Exception error)
         {
@@ -137,7 +142,7 @@ public sealed class HttpRequest : Operation
         return new Outcome(
             status,
             received.ToArray(),
-            status < 400 ? null : $"HTTP/{response.Version} {status} {response.ReasonPhrase}"
+            status < 300 ? null : $"HTTP/{response.Version} {status} {response.ReasonPhrase}"
         );
     }
 
@@ -147,9 +152,11 @@ public sealed class HttpRequest : Operation
         var chunk = new byte[ChunkSize];
         while (await stream.ReadAsync(chunk, token).ConfigureAwait(false) is > 0 and var count)
         {
-            if (Sink is null)
+            if (Timeout == 0)
+                _cancel.CancelAfter(SilenceLimit);
+            if (Sink is null && received.Length + count <= MaxBytes)
                 received.Write(chunk, 0, count);
-            else if (!Sink.ReceiveData(chunk.AsSpan(0, count)))
+            else if (Sink is null || !Sink.ReceiveData(chunk.AsSpan(0, count)))
                 throw new IOException("The body was turned away.");
 
             DownloadedBytes += count;

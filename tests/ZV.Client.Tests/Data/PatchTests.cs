@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using System.Security.Cryptography;
 using System.Text;
 using static ZV.Tests.ContentServer.Fault;
 
@@ -14,7 +13,7 @@ public sealed class PatchTests : ClientTest
     private readonly List<int> _finishedGroups = [];
     private AssetBundleDownloader_Rel _downloader = null!;
 
-    public PatchTests() => ServiceAddresses.Current = new() { BundleDomain = _server.Address, BundleHash = "SHA256" };
+    public PatchTests() => ServiceAddresses.Current = new() { BundleDomain = _server.Address };
 
     private static string VersionFile => InCache(AssetBundleDownloader.VersionInfoFileName);
 
@@ -93,15 +92,20 @@ public sealed class PatchTests : ClientTest
     [Theory]
     [InlineData("not a zip", "::UnZip")]
     [InlineData("flipped bit", "damaged")]
-    [InlineData("wrong hash", "published hash")]
+    [InlineData("swollen", "more than it can hold")]
     [InlineData("../escaped", "leave the target folder")]
     [InlineData("..\\escaped", "leave the target folder")]
     public void ABadZipFailsTheRunAndIsFetchedAgainNextTime(string fault, string message)
     {
-        var zip = fault == "not a zip" ? new byte[50] : Zip(fault, "contents");
+        var zip = fault switch
+        {
+            "not a zip" => new byte[50],
+            "swollen" => Zip(fault, new string('a', 1_000_000), CompressionLevel.Optimal),
+            _ => Zip(fault, "contents"),
+        };
         if (fault == "flipped bit")
             zip[zip.AsSpan().IndexOf("contents"u8)] ^= 1;
-        Publish(1, "a.zip", -1, zip, fault == "wrong hash" ? new string('0', 32) : null);
+        Publish(1, "a.zip", -1, zip);
 
         for (var start = 0; start < 2; start++)
         {
@@ -129,12 +133,35 @@ public sealed class PatchTests : ClientTest
     }
 
     [Fact]
-    public void AHashOfAnUnknownKindIsOnlyALabel()
+    public void AnUpdateLeavesThePlayersOwnFilesAlone()
     {
-        ServiceAddresses.Current = ServiceAddresses.Current with { BundleHash = "" };
-        Publish(1, "a.zip", -1, Zip("a", "contents"), new string('0', 32));
+        Preferences.SetString("key", "mine");
+        Publish(1, "a.zip", -1, Zip("preferences.json", "{}"));
 
         Assert.Equal(Done, Patch());
+        Assert.Contains("mine", File.ReadAllText(LocalFiles.PathOf("preferences.json")));
+    }
+
+    [Fact]
+    public void ADownloadEndsAtItsAnnouncedSize()
+    {
+        Publish(1, "a.zip", -1, Zip("a", new string('a', 3000)), announcedSize: 1000);
+
+        Assert.Contains("::UnZip", Patch());
+        TakeError("UnZip");
+    }
+
+    [Theory]
+    [InlineData(long.MaxValue)]
+    [InlineData(-1)]
+    public void SizesThatCannotBeRightAreRefused(long size)
+    {
+        Publish(1, "a.zip", -1, Zip("a", ""), announcedSize: size);
+        Publish(1, "b.zip", -1, Zip("b", ""), announcedSize: size);
+
+        Assert.Contains("cannot be right", Patch());
+        TakeError("cannot be right");
+        Assert.Empty(_server.Requests);
     }
 
     [Theory]
@@ -192,7 +219,7 @@ public sealed class PatchTests : ClientTest
             version.GetDownloadFileInfoList().Where(file => file.DownloadOrder == 2).Select(file => file.LastMinor)
         );
 
-        version.ExportToInfoFile(Host.DataFolder, AssetBundleDownloader.VersionInfoFileName);
+        version.ExportToInfoFile(AssetBundleDownloader.BundleDataPath, AssetBundleDownloader.VersionInfoFileName);
         Assert.Equal("3,12\n1,b,-1,0,7,abc\n2,d,0,1,0,\n2,a.zip,3,10,0,\n2,c,5,1,0,\n", File.ReadAllText(VersionFile));
     }
 
@@ -207,18 +234,18 @@ public sealed class PatchTests : ClientTest
 
     private static string InCache(string name) => AssetBundleDownloader.ConvertStoragePath(name);
 
-    private static byte[] Zip(string entry, string text)
+    private static byte[] Zip(string entry, string text, CompressionLevel compression = CompressionLevel.NoCompression)
     {
         var bytes = new MemoryStream();
         using (var zip = new ZipArchive(bytes, ZipArchiveMode.Create))
-        using (var stream = zip.CreateEntry(entry, CompressionLevel.NoCompression).Open())
+        using (var stream = zip.CreateEntry(entry, compression).Open())
             stream.Write(Encoding.UTF8.GetBytes(text));
         return bytes.ToArray();
     }
 
-    private byte[] Publish(int order, string name, int minor, byte[] zip, string? hash = null)
+    private byte[] Publish(int order, string name, int minor, byte[] zip, long? announcedSize = null)
     {
-        _entries.Add($"{order},{name},{minor},{zip.Length},7,{hash ?? Convert.ToHexString(SHA256.HashData(zip))}");
+        _entries.Add($"{order},{name},{minor},{announcedSize ?? zip.Length},7,hash");
         return _server.Files[$"/Shipping/Test/Major_3/{(minor < 0 ? "Complete" : $"Minor_{minor}")}/Android/{name}"] =
             zip;
     }

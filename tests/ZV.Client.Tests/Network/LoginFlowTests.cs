@@ -94,6 +94,7 @@ public sealed class LoginFlowTests : ClientTest
     [InlineData("ReqGetServerGroupInfos", 200, """{"ServerGroupList":[{"ID":999}]}""")]
     [InlineData("ReqGetServerGroupInfos", 200, """{"ServerGroupList":[{"ID":1,"MaxUser":0}]}""")]
     [InlineData("ReqLogin", 500, "")]
+    [InlineData("ReqLogin", WebServer.Redirect, "elsewhere")]
     [InlineData("ReqLogin", 204, "")]
     [InlineData("ReqLogin", 200, "")]
     [InlineData("ReqLogin", 200, """{"ErrorResult":"FAILED_IN_BLACK_LIST"}""")]
@@ -107,6 +108,7 @@ public sealed class LoginFlowTests : ClientTest
         Host.Step(3);
 
         Assert.Equal((false, 1), (_isCompleted, _listener.Failures));
+        Assert.False(_server.Received.ContainsKey("elsewhere"));
         Assert.DoesNotContain(TakeErrors(), error => error.Contains("NullReference"));
         Assert.DoesNotContain(_log, line => line.Contains(Key) || line.Contains("424242"));
     }

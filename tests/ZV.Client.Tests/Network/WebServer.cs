@@ -11,6 +11,9 @@ internal sealed class WebServer : IDisposable
     /// <summary>As a status: the request is never answered.</summary>
     public const int Silence = 0;
 
+    /// <summary>As a status: the body is the path to go to.</summary>
+    public const int Redirect = 307;
+
     private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
 
     public WebServer()
@@ -52,6 +55,10 @@ internal sealed class WebServer : IDisposable
         else
             await client
                 .GetStream()
-                .WriteAsync(Encoding.UTF8.GetBytes($"HTTP/1.1 {status} Status\r\nConnection: close\r\n\r\n{text}"));
+                .WriteAsync(
+                    Encoding.UTF8.GetBytes(
+                        $"HTTP/1.1 {status} Status\r\nConnection: close\r\n{(status == Redirect ? $"Location: /{text}\r\n" : "")}\r\n{text}"
+                    )
+                );
     }
 }

@@ -55,13 +55,14 @@ public sealed class StorageTests : EngineTest
         var parent = Directory.CreateTempSubdirectory().FullName;
         var options = new HostOptions { ContentFolders = [], DataFolder = $"{parent}/player" };
         Restart(options);
-        if (!OperatingSystem.IsWindows())
-            Assert.Equal(
-                UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute,
-                File.GetUnixFileMode(options.DataFolder)
-            );
         Preferences.SetInt("volume", 7);
         Preferences.SetString("name", "Ada");
+        if (!OperatingSystem.IsWindows())
+        {
+            const UnixFileMode Owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            Assert.Equal(Owner | UnixFileMode.UserExecute, File.GetUnixFileMode(options.DataFolder));
+            Assert.Equal(Owner, File.GetUnixFileMode(LocalFiles.PathOf("preferences.json")));
+        }
         var id = Device.Id;
 
         Restart(options);

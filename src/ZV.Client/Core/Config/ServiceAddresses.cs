@@ -17,9 +17,6 @@ public sealed record ServiceAddresses
     /// <summary>The content server, for when no address document names one.</summary>
     public string BundleDomain { get; init; } = "";
 
-    /// <summary>Which hash that server publishes for its files: MD5, SHA1 or SHA256. Without one, none is compared.</summary>
-    public string BundleHash { get; init; } = "";
-
     /// <summary>A page that answers with the caller's public address.</summary>
     public string PublicAddressPage { get; init; } = "";
 

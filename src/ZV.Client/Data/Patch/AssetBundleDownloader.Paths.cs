@@ -20,8 +20,8 @@ public abstract partial class AssetBundleDownloader
 
     public static bool HasContentServer => BundleDomain.Length > 0 || ExistBundleFrontAsset();
 
-    /// <summary>The download cache.</summary>
-    public static string BundleDataPath => Application.DataFolder;
+    /// <summary>The download cache, apart from the player's own files, which no update may replace.</summary>
+    public static string BundleDataPath => LocalFiles.PathOf("Bundles");
 
     public static string BundleDataPathStatic => BundleDataPath;
 

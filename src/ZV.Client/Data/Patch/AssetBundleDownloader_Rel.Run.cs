@@ -102,7 +102,6 @@ public sealed partial class AssetBundleDownloader_Rel
             {
                 Record(file, 0);
                 yield return Download(file);
-                yield return Verify(file);
                 if (IsEnding)
                     yield break;
 
@@ -112,22 +111,6 @@ public sealed partial class AssetBundleDownloader_Rel
             }
             downDoneGroupCallback?.Invoke(group[0].DownloadOrder);
         }
-    }
-
-    private IEnumerator Verify(DownloadFileInfo file)
-    {
-        if (IsEnding)
-            yield break;
-
-        var path = ConvertStoragePath(file.FileName);
-        var kind = ServiceAddresses.Current.BundleHash;
-        var check = Task.Run(() => PublishedHash.Matches(path, file.FileHash, kind));
-        yield return Wait.Until(() => check.IsCompleted);
-        if (check is { IsCompletedSuccessfully: true, Result: true })
-            yield break;
-
-        DeleteZip(file);
-        Fail($"{file.FileName} does not match its published hash.");
     }
 
     private IEnumerator Extract(DownloadFileInfo file)

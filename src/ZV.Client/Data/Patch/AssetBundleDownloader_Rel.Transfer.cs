@@ -48,7 +48,7 @@ public sealed partial class AssetBundleDownloader_Rel
     private IEnumerator _StartWebRequest(WebRequestInfo transfer)
     {
         var (file, path) = (transfer.File, ConvertStoragePath(transfer.File.FileName));
-        var handler = new FileDownloadHandler(path, file.FileOffset);
+        var handler = new FileDownloadHandler(path, file.FileOffset, file.FileSize);
         var request = Utility.MakeUncachedRequest($"{transfer.URL}?t={CacheBuster()}");
         request.Headers["Accept-Ranges"] = "bytes";
         request.Headers["Range"] = $"bytes={file.FileOffset}-";

@@ -52,13 +52,15 @@ public sealed partial class AssetBundleDownloader_Rel : AssetBundleDownloader
     {
         var version = new BundleVersionInfo();
         version.ImportFromString(text);
-        if (
-            version
-                .GetDownloadFileInfoList()
-                .Find(file => ConfinedPath.Resolve(BundleDataPath, file.FileName) is null) is
-            { } stray
-        )
-            throw new InvalidDataException($"The file name '{stray.FileName}' leads out of the download cache.");
+        var room = long.MaxValue;
+        foreach (var file in version.GetDownloadFileInfoList())
+        {
+            if (ConfinedPath.Resolve(BundleDataPath, file.FileName) is null)
+                throw new InvalidDataException($"The file name '{file.FileName}' leads out of the download cache.");
+            if (file.FileSize < 0 || file.FileSize > room)
+                throw new InvalidDataException($"The size of '{file.FileName}' cannot be right.");
+            room -= file.FileSize;
+        }
         return version;
     }
 
@@ -78,6 +80,9 @@ public sealed partial class AssetBundleDownloader_Rel : AssetBundleDownloader
         }
     }
 
+    private static (int Order, int Minor, string Name) Identify(DownloadFileInfo file) =>
+        (file.DownloadOrder, file.Minor, file.FileName);
+
     private void _ArrangeDownloadDestFile()
     {
         var server = _cdnBundleVersionInfo;
@@ -85,12 +90,16 @@ public sealed partial class AssetBundleDownloader_Rel : AssetBundleDownloader
         _firstDownload = cached is null;
         _cachedBundleVersionInfo = cached ??= new BundleVersionInfo(server.Major, COMPLETE_MINOR);
 
+        var stored = cached.GetDownloadFileInfoList().ToLookup(Identify);
         var majorChanged = cached.Major < server.Major;
         var wantsComplete = majorChanged || cached.Minor == COMPLETE_MINOR;
         _downDestFileInfoList.Replace(
             server
                 .GetDownloadFileInfoList()
-                .Where(file => file.Minor == COMPLETE_MINOR == wantsComplete && (majorChanged || Arrange(file)))
+                .Where(file =>
+                    file.Minor == COMPLETE_MINOR == wantsComplete
+                    && (majorChanged || Arrange(file, stored[Identify(file)].FirstOrDefault()))
+                )
         );
 
         var completeSize = server.GetCompleteBundleSizeByte();
@@ -99,14 +108,10 @@ public sealed partial class AssetBundleDownloader_Rel : AssetBundleDownloader
     }
 
     /// <summary>Sets the file to resume where a part of the same build lies in the cache.</summary>
+    /// <param name="known">The client's own record of it.</param>
     /// <returns>False when it is stored already.</returns>
-    private bool Arrange(DownloadFileInfo file)
+    private static bool Arrange(DownloadFileInfo file, DownloadFileInfo? known)
     {
-        var known = _cachedBundleVersionInfo
-            .GetDownloadFileInfoList()
-            .Find(other =>
-                (other.DownloadOrder, other.Minor, other.FileName) == (file.DownloadOrder, file.Minor, file.FileName)
-            );
         if (known is null)
             return true;
         if (known.FileSize == file.FileSize)

@@ -47,10 +47,12 @@ public sealed class BundleVersionInfo(int recentMajor = 0, int recentMinor = 0)
             }
             else
             {
-                Import(line);
+                _downFileInfoList.Add(Import(line));
             }
         }
         _downFileInfoList = [.. _downFileInfoList.OrderBy(file => file.DownloadOrder)];
+        foreach (var group in _downFileInfoList.GroupBy(file => file.DownloadOrder))
+            SetLastMinor([.. group]);
     }
 
     public void ExportToInfoFile(string path, string fileName)
@@ -91,7 +93,7 @@ public sealed class BundleVersionInfo(int recentMajor = 0, int recentMinor = 0)
         string fileHash
     )
     {
-        var group = Group(downOrder);
+        var group = _downFileInfoList.FindAll(other => other.DownloadOrder == downOrder);
         foreach (var other in group)
             other.LastMinor = Math.Max(other.LastMinor, minor);
 
@@ -110,11 +112,22 @@ public sealed class BundleVersionInfo(int recentMajor = 0, int recentMinor = 0)
         (file.FileSize, file.LastWriteTime, file.FileHash) = (fileSize, lastWriteTime, fileHash);
     }
 
-    private List<DownloadFileInfo> Group(int order) => _downFileInfoList.FindAll(file => file.DownloadOrder == order);
-
-    private void Import(Line line)
+    /// <summary>Files of no patch that are listed last keep 0.</summary>
+    private static void SetLastMinor(List<DownloadFileInfo> group)
     {
-        var file = new DownloadFileInfo
+        var patched = group[..(group.FindLastIndex(HasMinor) + 1)];
+        var lastMinor = patched
+            .Where(HasMinor)
+            .Select(file => file.Minor)
+            .Append(AssetBundleDownloader.COMPLETE_MINOR)
+            .Max();
+        patched.ForEach(file => file.LastMinor = lastMinor);
+
+        static bool HasMinor(DownloadFileInfo file) => file.Minor != AssetBundleDownloader.DEV_MINOR_IDENTIFIER;
+    }
+
+    private static DownloadFileInfo Import(Line line) =>
+        new()
         {
             DownloadOrder = line.Number<int>(0, "Down Order 얻기 실패 : line:{0}, {1}"),
             FileName = line.Field(1) ?? "",
@@ -125,18 +138,6 @@ public sealed class BundleVersionInfo(int recentMajor = 0, int recentMinor = 0)
                 : line.Number<long>(4, "File Write Time 얻기 실패 : line:{0}, {1}"),
             FileHash = line.Field(5) ?? "",
         };
-        _downFileInfoList.Add(file);
-        if (file.Minor == AssetBundleDownloader.DEV_MINOR_IDENTIFIER)
-            return;
-
-        var group = Group(file.DownloadOrder);
-        var lastMinor = group
-            .Select(other => other.Minor)
-            .Where(minor => minor != AssetBundleDownloader.DEV_MINOR_IDENTIFIER)
-            .Append(AssetBundleDownloader.COMPLETE_MINOR)
-            .Max();
-        group.ForEach(other => other.LastMinor = lastMinor);
-    }
 
     private sealed class Line(int index, string text)
     {

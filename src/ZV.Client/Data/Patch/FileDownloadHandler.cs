@@ -4,7 +4,8 @@ namespace ZV;
 
 /// <summary>Writes a response straight into a file. Error pages and wrong ranges never reach it.</summary>
 /// <param name="offset">How much of the file is there already; the request asks for the rest.</param>
-public sealed class FileDownloadHandler(string filepath, long offset) : IResponseSink
+/// <param name="size">The file's announced size. What a server sends beyond it is turned away.</param>
+public sealed class FileDownloadHandler(string filepath, long offset, long size) : IResponseSink
 {
     private const int BufferSize = 256 * 1024;
 
@@ -12,6 +13,7 @@ public sealed class FileDownloadHandler(string filepath, long offset) : IRespons
     private FileStream? fileStream;
     private long expected = -1;
     private long received;
+    private long _room;
     private bool canceled;
 
     /// <summary>0 when the server never answered.</summary>
@@ -45,9 +47,9 @@ public sealed class FileDownloadHandler(string filepath, long offset) : IRespons
 
     public bool ReceiveData(ReadOnlySpan<byte> data)
     {
-        var block = data.ToArray();
-        received += block.Length;
-        return Write(() => fileStream!.Write(block));
+        var block = data[..(int)Math.Min(data.Length, _room)].ToArray();
+        (received, _room) = (received + block.Length, _room - block.Length);
+        return Write(() => fileStream!.Write(block)) && block.Length == data.Length;
     }
 
     /// <summary>Closes the file and keeps it; whatever arrives later is turned away.</summary>
@@ -74,6 +76,7 @@ public sealed class FileDownloadHandler(string filepath, long offset) : IRespons
         fileStream = new FileStream(filepath, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, BufferSize);
         fileStream.SetLength(position);
         fileStream.Position = position;
+        _room = size - position;
     }
 
     private void Close()

@@ -9,9 +9,13 @@ public sealed class ZipHelper
     private const int BufferSize = 4096;
     private const int ProgressIntervalMs = 50;
 
+    /// <summary>Content shrinks to a tenth at best. What unpacks to more than this many times its size is made to fill the disk.</summary>
+    private const int MaxGrowth = 100;
+
     private Thread? _unzipThread;
     private int _completeFileCount;
     private int _totalFileCount;
+    private long _room;
     private volatile bool _aborted;
 
     /// <summary>Folder entries count in the total only, so this may end below 1.</summary>
@@ -36,6 +40,7 @@ public sealed class ZipHelper
             var entryName = "";
             try
             {
+                _room = new FileInfo(zipFileName).Length * MaxGrowth;
                 using var zip = ZipFile.OpenRead(zipFileName);
                 _totalFileCount = zip.Entries.Count;
                 foreach (var entry in zip.Entries.Where(entry => entry.Name.Length > 0))
@@ -83,6 +88,8 @@ public sealed class ZipHelper
         {
             if (_aborted)
                 throw new OperationCanceledException();
+            if ((_room -= count) < 0)
+                throw new InvalidDataException("The file unpacks to more than it can hold.");
 
             target.Write(buffer, 0, count);
             checksum.Add(buffer.AsSpan(0, count));

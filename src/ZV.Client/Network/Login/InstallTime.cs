@@ -5,7 +5,7 @@ public static class InstallTime
 {
     public static DateTime Time { get; set; }
 
-    private static string FilePath => $"{AssetBundleDownloader.BundleDataPathStatic}/install_time";
+    private static string FilePath => LocalFiles.PathOf("install_time");
 
     /// <summary>Reads the record. One that is missing, damaged or an older build's is replaced by today's.</summary>
     public static void Load()

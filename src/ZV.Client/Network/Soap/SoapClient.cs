@@ -12,7 +12,11 @@ namespace ZV.Network.Soap;
 public abstract class SoapClient(string contract)
 {
     private static readonly XNamespace _envelope = "http://schemas.xmlsoap.org/soap/envelope/";
-    private static readonly HttpClient _http = new() { Timeout = System.Threading.Timeout.InfiniteTimeSpan };
+    private static readonly HttpClient _http = new(new SocketsHttpHandler { AllowAutoRedirect = false })
+    {
+        Timeout = System.Threading.Timeout.InfiniteTimeSpan,
+        MaxResponseContentBufferSize = HttpRequest.MaxBytes,
+    };
 
     private readonly XNamespace _service = ServiceAddresses.Current.SoapNamespace;
     private readonly ConcurrentDictionary<CancellationTokenSource, object?> _started = [];
