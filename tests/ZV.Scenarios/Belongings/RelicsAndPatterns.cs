@@ -16,7 +16,7 @@ public sealed class RelicsAndPatterns : BelongingScenario
         Assert.True(Bag.relicRegisterSlots[1].ItemZParamID > 0);
         Press(player, "registerSlots1/spriteButtonBG");
         Confirm(player);
-        player.WaitForText("You found these inside.");
+        player.WaitForText("You received these.");
         Confirm(player, "opened");
         Assert.Equal(0, Bag.relicRegisterSlots[1].ItemZParamID);
         BuyRoom(player, "objButtonSlotCharge");

@@ -11,7 +11,7 @@ public sealed class Hall : Scenario
         var me = Me;
         player.OpenFromMenu("buttonHallOfHero");
         player.Click("expBtn");
-        player.WaitForText("There is nothing to pour in now.");
+        player.WaitForText("There is nothing to give now.");
         player.Shot("closed");
 
         (me.AwakenData.AwakenLevel, me.AwakenData.AwakenExp) = (1, 24_691);
@@ -37,7 +37,7 @@ public sealed class Hall : Scenario
         player.Receiver.SendAwakenInfo(me.AwakenData.AwakenLevel, me.AwakenData.AwakenExp, 0, 1, Pool);
         player.Click("hallOfHeroSlots1");
         player.Click("expBtn");
-        player.WaitForText("There is nothing to pour in now.");
+        player.WaitForText("There is nothing to give now.");
         player.Click("hallOfHeroSlots2");
         Assert.NotNull(player.Find("hallOfHeroSlots2/objBonusStatGroup"));
         player.ClickAt(player.PointOf("expBtn"), heldSeconds: 3);

@@ -31,7 +31,7 @@ public sealed class Mounts : Scenario
 
         player.Click("enableEvolutionButton");
         player.Click("left_transform/disableEvolutionButton");
-        player.WaitForText("You do not have enough soul stones.");
+        player.WaitForText("You do not have enough Soulstones.");
         player.Shot("evolve");
         player.Click("closeButton");
         player.ReceiveMaterial("Courser Soulstone", 20);

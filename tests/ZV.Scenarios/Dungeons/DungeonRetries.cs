@@ -17,7 +17,7 @@ public sealed class DungeonRetries : Scenario
         player.WaitUntil(() => player.CanClick("resultPane/btnExit"), seconds: 120);
         player.Wait(7);
         Assert.False(player.Find("spriteTimeOver")!.GetComponent<Sprite>()!.Enabled);
-        Continue(player, "Play again");
+        Continue(player, "Play Again");
         Me.DungeonManager.RunTimer(1);
         player.WaitUntil(() => player.Find("textureResultText") is not null);
         player.Wait(1);

@@ -25,11 +25,11 @@ public sealed class EliteRun : Scenario
 
         player.WaitForMap(_ID_Map.WM_Elite_01);
         Assert.Equal(tickets - 1, Me.getCurrency(CurrencyType.EliteTickets));
-        player.WaitUntil(() => player.Sees("Dungeon list"), seconds: 180);
+        player.WaitUntil(() => player.Sees("Dungeon List"), seconds: 180);
         player.Wait(6);
         player.Shot("result");
         Assert.True(player.Sees("Overgrown Vault") && player.Sees("3,000"));
-        player.ClickText("Dungeon list");
+        player.ClickText("Dungeon List");
         player.WaitForMap(_ID_Map.WM_Grass_01);
         player.WaitUntil(() => player.CanClick("EnterButton_2"));
         player.Click("objBackButton");
@@ -52,7 +52,7 @@ public sealed class EliteRun : Scenario
         player.WaitUntil(() => player.Sees("Leave"), LongestRun);
         player.Wait(8);
         player.Shot("event-lost");
-        Assert.False(player.Sees("Dungeon list") || player.Sees("3,000"));
+        Assert.False(player.Sees("Dungeon List") || player.Sees("3,000"));
         player.LeaveResult();
     }
 }

@@ -23,7 +23,7 @@ public sealed class LonelySearches : Scenario
             player.Click(card);
             player.Click("enterButton");
             player.WaitForText($"Searching for a match: {name}");
-            player.WaitUntil(() => player.Sees($"No opponent was found for {name}"), SearchPatience);
+            player.WaitUntil(() => player.Sees($"{name}: no opponent was found"), SearchPatience);
             player.Wait(0.5f);
             player.Shot(name);
             Assert.False(Me.MultiMatchContainer.HasMatching());

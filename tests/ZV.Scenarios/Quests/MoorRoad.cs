@@ -45,7 +45,7 @@ public sealed class MoorRoad : Scenario
         MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
         MyHero.resetHP();
         player.WaitUntil(() => StateOf("QM_Furnace") == QuestState.Achieve, seconds: 400);
-        player.WaitUntil(() => player.Sees("Dungeon list"));
+        player.WaitUntil(() => player.Sees("Dungeon List"));
         player.Wait(6);
     }
 

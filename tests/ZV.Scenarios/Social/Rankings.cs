@@ -19,7 +19,7 @@ public sealed class Rankings : Scenario
         Assert.False(player.CanClick("myRankItem/heroIconButton"));
         Choose(player, "Awakening");
         Assert.Equal(Filter.RDC_ALL, window.NowClassTab);
-        Choose(player, "Occupation", "Team Battle", "Great Battle");
+        Choose(player, "Occupation", "Arena", "Great Battle");
         player.Tap("myRankItem/heroIconButton", "own-menu");
         player.Press(Key.Escape);
         player.Tap("currentSort");
@@ -40,7 +40,7 @@ public sealed class Rankings : Scenario
         Assert.Single(Me.FriendContainer.GetBlockHeroList());
 
         player.Tap("topTab_Guild", "guilds");
-        Choose(player, "Guild Occupation", "War Points", "Warbringers", "Slayers");
+        Choose(player, "Guild War", "War Points", "Warbringers", "Slayers");
         player.Tap("topTab_RankingReward", "bonuses");
         Assert.True(player.Sees("Rank 4-10") && player.Sees("Top 10%"));
         Choose(player, "Blessings");

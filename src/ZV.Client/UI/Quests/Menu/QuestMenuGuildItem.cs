@@ -94,7 +94,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
         _guildQuestData.State switch
         {
             GuildQuestState.Ready => (
-                T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE,
+                T_COMMON_ACCEPT,
                 IsGrown ? ButtonFace.Accent : ButtonFace.Spent,
                 Take
             ),
