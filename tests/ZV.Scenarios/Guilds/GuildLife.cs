@@ -97,7 +97,7 @@ public sealed class GuildLife : BagScenario
         player.Visit("applyOrEnterBtn", "war-register");
         player.Answer();
         player.Receiver.Send_Apply_Guild_Contents(Guild_Contents.Occupy, true);
-        player.WaitForText("Your guild is registered");
+        player.WaitForText("your guild is registered");
         player.Wait(0.5f);
         player.Shot("war-registered");
         player.ClickText("Cancel Registration");
