@@ -12,9 +12,9 @@ public static class DesignSchema
     public static IReadOnlyList<TableSchema> TextTables { get; } =
         Tables.Where(table => table.TextIndex is not null).OrderBy(table => table.TextIndex).ToArray();
 
-    private static readonly Dictionary<string, TableSchema> ByName = Tables.ToDictionary(table => table.Name);
+    private static readonly Dictionary<string, TableSchema> _byName = Tables.ToDictionary(table => table.Name);
 
-    public static TableSchema? Find(string tableName) => ByName.GetValueOrDefault(tableName);
+    public static TableSchema? Find(string tableName) => _byName.GetValueOrDefault(tableName);
 
     private static TableSchema[] ReadTables()
     {

@@ -6,7 +6,7 @@ namespace ZV.Content.Tests;
 public class SupplyReachTests
 {
     /// <summary>Gold buys a stone, which the smith turns into a sword; each row is needed.</summary>
-    private static readonly string[] Village =
+    private static readonly string[] _village =
     [
         "CostTypeInfo: [{ ID: CTI_Gold, MainType: CT_Gold, Default: 10 }]",
         "ShopGroup: [{ Index: 1, Link_1: Stall }]",
@@ -20,7 +20,7 @@ public class SupplyReachTests
     ];
 
     [Fact]
-    public void SilentWhenEverythingCanBeHad() => Assert.Empty(FaultsOf(Village));
+    public void SilentWhenEverythingCanBeHad() => Assert.Empty(FaultsOf(_village));
 
     [Theory]
     [InlineData("ShopGroup", "nothing gives Stone", "ToStall does not lead to Stone")]
@@ -30,7 +30,7 @@ public class SupplyReachTests
     [InlineData("JewelleryCompose", "nothing gives Sword")]
     [InlineData("RewardGroupInfo", "nothing gives Sword")]
     public void SpeaksWhenARowIsMissing(string table, params string[] faults) =>
-        Assert.Equal(faults, FaultsOf(Village.Where(rows => !rows.StartsWith(table + ':', StringComparison.Ordinal))));
+        Assert.Equal(faults, FaultsOf(_village.Where(rows => !rows.StartsWith(table + ':', StringComparison.Ordinal))));
 
     [Theory]
     // Two things that are made only of each other are never had.
@@ -49,7 +49,7 @@ public class SupplyReachTests
         "DT_Dia buys nothing",
         "Stall does not sell DT_Dia there"
     )]
-    public void Speaks(string rows, params string[] faults) => Assert.Equal(faults, FaultsOf([.. Village, rows]));
+    public void Speaks(string rows, params string[] faults) => Assert.Equal(faults, FaultsOf([.. _village, rows]));
 
     private static IEnumerable<string> FaultsOf(IEnumerable<string> rows)
     {

@@ -10,16 +10,16 @@ public class DesignFileTests
     private const int TextId = 7;
     private const int ExtraColumn = 5;
 
-    private static readonly byte[] Header = Nested(1, Int(1, 3), Int(2, 2), Int(3, 1));
-    private static readonly byte[] Enumeration = Nested(
+    private static readonly byte[] _header = Nested(1, Int(1, 3), Int(2, 2), Int(3, 1));
+    private static readonly byte[] _enumeration = Nested(
         2,
         Int(1, 10),
         Nested(3, Int(1, 11), Text(2, "Red"), Int(3, -4))
     );
-    private static readonly byte[] Resource = Nested(5, Int(1, TextId), Int(3, 12), Text(4, "안녕"));
+    private static readonly byte[] _resource = Nested(5, Int(1, TextId), Int(3, 12), Text(4, "안녕"));
 
     // TextTable with a column that the game does not know before its text, and its cells partly packed.
-    private static readonly byte[] Texts = Table(
+    private static readonly byte[] _texts = Table(
         ZParamData_Ziv.TextTable,
         "TextTable",
         [ZParamData_Ziv._Field.TextTable.ID, ExtraColumn, ZParamData_Ziv._Field.TextTable.Desc],
@@ -30,18 +30,18 @@ public class DesignFileTests
         Text(9, "an unknown field")
     );
 
-    private static readonly byte[] OtherTables = Join(
+    private static readonly byte[] _otherTables = Join(
         DesignSchema
             .Tables.Where(table => table.Id != ZParamData_Ziv.TextTable)
             .Select(table => Table(table.Id, table.Name, table.Columns.Select(column => column.Key)))
     );
 
-    private static readonly byte[] GoodFile = Join(Header, Texts, Enumeration, OtherTables, Resource);
+    private static readonly byte[] _goodFile = Join(_header, _texts, _enumeration, _otherTables, _resource);
 
     [Fact]
     public void TypedRowsComeBackInFileOrder()
     {
-        var store = Load(GoodFile);
+        var store = Load(_goodFile);
 
         Assert.Equal((3, 2, 1), (store.major_version, store.minor_version, store.patch_version));
         Assert.Equal([(900, "안녕"), (20, "")], store.GetAllData_TextTable().Values.Select(row => (row.ID, row.Desc)));
@@ -54,7 +54,7 @@ public class DesignFileTests
     [Fact]
     public void RawLookupsAnswerOrFailTheirAssertion()
     {
-        var store = Load(GoodFile);
+        var store = Load(_goodFile);
         const int table = ZParamData_Ziv.TextTable;
 
         Assert.Equal(-1, store.GetCellValue(table, ExtraColumn, 900));
@@ -77,18 +77,18 @@ public class DesignFileTests
         new()
         {
             { "no header", [] },
-            { "no resources", Join(Header, Enumeration, Texts) },
-            { "no enumerations", Join(Header, Texts, Resource) },
-            { "truncated or corrupt", Join(Header, Texts)[..^3] },
+            { "no resources", Join(_header, _enumeration, _texts) },
+            { "no enumerations", Join(_header, _texts, _resource) },
+            { "truncated or corrupt", Join(_header, _texts)[..^3] },
             { "truncated or corrupt", [0x22, 0xFF, 0xFF, 0xFF, 0xFF, 0x07] },
             { "wrong wire type", Int(1, 5) },
             { "unknown value type", Nested(5, Int(3, 5)) },
-            { "too few cells", Join(Header, Table(1, "Huge", [2, 3], Int(4, int.MaxValue))) },
-            { "repeats row 4", Join(Header, Table(1, "Twice", [2], Int(4, 2), Int(5, 4), Int(5, 4))) },
-            { "repeats column 2", Join(Header, Table(1, "Twice", [2, 2])) },
-            { "repeats string", Join(Header, Texts, Resource, Resource) },
-            { "repeats the name Red", Join(Header, Table(1, "Red", [2]), Resource, Enumeration) },
-            { AssertionMessage, Join(Header, Texts, Resource, Enumeration) },
+            { "too few cells", Join(_header, Table(1, "Huge", [2, 3], Int(4, int.MaxValue))) },
+            { "repeats row 4", Join(_header, Table(1, "Twice", [2], Int(4, 2), Int(5, 4), Int(5, 4))) },
+            { "repeats column 2", Join(_header, Table(1, "Twice", [2, 2])) },
+            { "repeats string", Join(_header, _texts, _resource, _resource) },
+            { "repeats the name Red", Join(_header, Table(1, "Red", [2]), _resource, _enumeration) },
+            { AssertionMessage, Join(_header, _texts, _resource, _enumeration) },
         };
 
     [Theory]
@@ -103,9 +103,9 @@ public class DesignFileTests
         var notAText = Nested(5, Int(1, TextId), Int(3, (int)ZParamDTO.ValueType.VT_Int));
 
         Assert.Throws<ApplicationException>(() =>
-            Load(Join(Header, Enumeration, OtherTables, withoutColumn, Resource))
+            Load(Join(_header, _enumeration, _otherTables, withoutColumn, _resource))
         );
-        Assert.Throws<ApplicationException>(() => Load(Join(Header, Enumeration, OtherTables, Texts, notAText)));
+        Assert.Throws<ApplicationException>(() => Load(Join(_header, _enumeration, _otherTables, _texts, notAText)));
     }
 
     [Fact]

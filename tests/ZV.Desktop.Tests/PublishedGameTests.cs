@@ -4,7 +4,7 @@ namespace ZV.Desktop.Tests;
 
 public sealed class PublishedGameTests : IDisposable
 {
-    private static readonly TimeSpan s_longest = TimeSpan.FromMinutes(5);
+    private static readonly TimeSpan _longest = TimeSpan.FromMinutes(5);
 
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("zv-published");
 
@@ -20,7 +20,7 @@ public sealed class PublishedGameTests : IDisposable
         try
         {
             var started = Stopwatch.StartNew();
-            while (!AsksForTheTerms() && !game.HasExited && started.Elapsed < s_longest)
+            while (!AsksForTheTerms() && !game.HasExited && started.Elapsed < _longest)
                 await Task.Delay(100);
             await Task.Delay(TimeSpan.FromSeconds(3));
 
@@ -44,7 +44,7 @@ public sealed class PublishedGameTests : IDisposable
             "--verbosity",
             "quiet"
         );
-        Assert.Equal("", await publishing.StandardOutput.ReadToEndAsync().WaitAsync(s_longest));
+        Assert.Equal("", await publishing.StandardOutput.ReadToEndAsync().WaitAsync(_longest));
     }
 
     private static Process Start(string program, params string[] arguments) =>

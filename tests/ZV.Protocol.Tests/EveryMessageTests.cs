@@ -9,7 +9,7 @@ public class EveryMessageTests
 {
     private const int Mutations = 20;
     private const int Truncations = 40;
-    private static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
+    private static readonly JsonSerializerOptions _json = new() { IncludeFields = true };
 
     [Theory]
     [InlineData("GameC2S", 26001, 401)]
@@ -44,7 +44,7 @@ public class EveryMessageTests
             Bind(stub, id.Name, values => received = values);
             link.Receive(link.Sent);
             Assert.Equal(HostId.Server, received[0]);
-            Assert.Equal(JsonSerializer.Serialize(arguments, Json), JsonSerializer.Serialize(received[2..], Json));
+            Assert.Equal(JsonSerializer.Serialize(arguments, _json), JsonSerializer.Serialize(received[2..], _json));
 
             foreach (var damaged in Damage(link.Sent, random))
                 ReceiveDamaged(link, damaged);

@@ -6,7 +6,7 @@ namespace ZV.Protocol.Tests;
 /// <summary>Makes a value of any type that a message can carry.</summary>
 internal sealed class RandomValues(Random random)
 {
-    private static readonly string[] Texts = ["", "Ab", "용사 🗡", new('x', 70)];
+    private static readonly string[] _texts = ["", "Ab", "용사 🗡", new('x', 70)];
 
     public object Make(Type type) =>
         type switch
@@ -30,7 +30,7 @@ internal sealed class RandomValues(Random random)
                 TypeCode.Int64 => BitConverter.ToInt64(Bytes(8)),
                 TypeCode.UInt64 => BitConverter.ToUInt64(Bytes(8)),
                 TypeCode.Single => random.NextSingle(),
-                TypeCode.String => Texts[random.Next(Texts.Length)],
+                TypeCode.String => _texts[random.Next(_texts.Length)],
                 _ => MakeRecord(type),
             },
         };

@@ -8,8 +8,8 @@ namespace ZV.Rmi.Tests;
 public sealed class ConnectionTests : IDisposable
 {
     private const string Address = "127.0.0.1";
-    private static readonly Guid Version = new("11111111-2222-3333-4444-555555555555");
-    private static readonly X509Certificate2 Certificate = Certificates.CreateForLoopback();
+    private static readonly Guid _version = new("11111111-2222-3333-4444-555555555555");
+    private static readonly X509Certificate2 _certificate = Certificates.CreateForLoopback();
 
     private readonly SteppedTime _clientTime = new();
     private readonly SteppedTime _hostTime = new();
@@ -25,7 +25,7 @@ public sealed class ConnectionTests : IDisposable
     {
         _client = new(Options(_clientTime))
         {
-            TrustedCertificate = Certificate,
+            TrustedCertificate = _certificate,
             JoinCompleted = (info, reply) => _clientLog.Add($"join {info.Kind}{Convert.ToHexString(reply)}"),
             Left = info => _clientLog.Add($"left {info.Kind}"),
             Error = info => _clientLog.Add($"error {info.Kind}"),
@@ -36,7 +36,7 @@ public sealed class ConnectionTests : IDisposable
         };
         _client.Attach(_toHost);
         _client.Attach(new Notes.Stub(OnClientNote));
-        _host = new(Version, Certificate, Options(_hostTime))
+        _host = new(_version, _certificate, Options(_hostTime))
         {
             ClientLeft = (_, info) => _hostLog.Add($"left {info.Kind}"),
         };
@@ -56,7 +56,7 @@ public sealed class ConnectionTests : IDisposable
     {
         Assert.False(_toHost.Note(HostId.Server, "too early"));
         _host.JoinReply = [0xAB];
-        _client.Connect("localhost", _port, Version);
+        _client.Connect("localhost", _port, _version);
         await Expect(_clientLog, "join SuccessAB");
 
         var client = _client.LocalHostId;
@@ -79,16 +79,16 @@ public sealed class ConnectionTests : IDisposable
     {
         using var deaf = new Socket(SocketType.Stream, ProtocolType.Tcp);
         deaf.Bind(new IPEndPoint(IPAddress.Loopback, 0));
-        await Refused(Address, ((IPEndPoint)deaf.LocalEndPoint!).Port, Version, ErrorKind.TcpConnectFailure);
-        await Refused(Address, -1, Version, ErrorKind.TcpConnectFailure);
+        await Refused(Address, ((IPEndPoint)deaf.LocalEndPoint!).Port, _version, ErrorKind.TcpConnectFailure);
+        await Refused(Address, -1, _version, ErrorKind.TcpConnectFailure);
         await Refused(Address, _port, Guid.Empty, ErrorKind.VersionMismatch);
         foreach (var trusted in new[] { null, Certificates.CreateForLoopback() })
         {
             _client.TrustedCertificate = trusted;
-            await Refused(Address, _port, Version, ErrorKind.SecurityFailure);
+            await Refused(Address, _port, _version, ErrorKind.SecurityFailure);
         }
 
-        _client.TrustedCertificate = Certificate;
+        _client.TrustedCertificate = _certificate;
         await Join(_port);
     }
 
@@ -97,7 +97,7 @@ public sealed class ConnectionTests : IDisposable
     {
         const SslPolicyErrors Errors =
             SslPolicyErrors.RemoteCertificateChainErrors | SslPolicyErrors.RemoteCertificateNameMismatch;
-        Assert.False(Certificates.IsTrusted(Certificate, null, Errors, Certificate));
+        Assert.False(Certificates.IsTrusted(_certificate, null, Errors, _certificate));
     }
 
     [Fact]
@@ -185,12 +185,12 @@ public sealed class ConnectionTests : IDisposable
             throw new InvalidOperationException("thrown");
         _clientLog.Add(text);
         if (text == "reconnect")
-            _client.Connect(Address, _port, Version);
+            _client.Connect(Address, _port, _version);
     }
 
     private async Task Join(int port)
     {
-        _client.Connect(Address, port, Version);
+        _client.Connect(Address, port, _version);
         await Expect(_clientLog, "join Success");
     }
 
@@ -208,7 +208,7 @@ public sealed class ConnectionTests : IDisposable
         listener.Start();
         var joining = Join(((IPEndPoint)listener.LocalEndpoint).Port);
         var stream = new SslStream(new NetworkStream(await listener.AcceptSocketAsync(), ownsSocket: true));
-        await stream.AuthenticateAsServerAsync(Certificate);
+        await stream.AuthenticateAsServerAsync(_certificate);
         await stream.WriteAsync(Frame.Encode(FrameKind.Welcome, new byte[sizeof(HostId) + sizeof(long)]));
         await joining;
         return stream;

@@ -19,7 +19,7 @@ internal static class OfflineAccount
     private static readonly Dictionary<long, OfflineProgress> _progress = [];
     private static readonly Dictionary<long, HeroJournal> _journals = [];
     private static readonly HashSet<long> _readyHeroes = [];
-    private static long HeroIDX;
+    private static long _heroIDX;
     private static bool _readyHeroesMade;
 
     /// <summary>The server group that the player last logged in to; 0 before the first time.</summary>
@@ -83,7 +83,7 @@ internal static class OfflineAccount
     {
         HeroData hero = new()
         {
-            HIDX = ++HeroIDX,
+            HIDX = ++_heroIDX,
             ZParamID = heroID,
             HeroName = name,
             AllianceType = (byte)realm,

@@ -8,7 +8,7 @@ internal sealed class OfflineGuild
     private const int FirstHeroIdx = 9001;
     private const int SecondsPerHour = 3600;
 
-    private static readonly string[] Names =
+    private static readonly string[] _names =
     [
         "Aldric",
         "Maren",
@@ -285,7 +285,7 @@ internal sealed class OfflineGuild
         };
 
     private string NameOf(int number) =>
-        Data.MasterHIDX == FirstHeroIdx + number ? Data.MasterName : Unlike(Names[number]);
+        Data.MasterHIDX == FirstHeroIdx + number ? Data.MasterName : Unlike(_names[number]);
 
     /// <summary>No member is the player's namesake.</summary>
     private static string Unlike(string name) => name == MyHeroData.HeroName ? "Hollis" : name;
@@ -306,7 +306,7 @@ internal sealed class OfflineGuild
             }
         );
         if (!Data.IsAutoAccepted)
-            Applicants.AddRange([Stranger(Names.Length - 2), Stranger(Names.Length - 1)]);
+            Applicants.AddRange([Stranger(_names.Length - 2), Stranger(_names.Length - 1)]);
         return this;
     }
 }

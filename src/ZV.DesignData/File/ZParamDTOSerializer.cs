@@ -5,31 +5,31 @@ namespace ZParamDTO;
 /// <summary>Reads the design-data file. Each record's fields are listed in the order of their numbers, from 1.</summary>
 public static class ZParamDTOSerializer
 {
-    private static readonly Action<HeaderDTO, WireReader>[] Header =
+    private static readonly Action<HeaderDTO, WireReader>[] _header =
     [
         (header, wire) => header.major_version = wire.Int(),
         (header, wire) => header.minor_version = wire.Int(),
         (header, wire) => header.patch_version = wire.Int(),
     ];
 
-    private static readonly Action<FieldDTO, WireReader>[] Column =
+    private static readonly Action<FieldDTO, WireReader>[] _column =
     [
         (column, wire) => column.id = wire.Int(),
         (column, wire) => column.id_string = wire.Text(),
         (column, wire) => column.key_value = wire.Int(),
     ];
 
-    private static readonly Action<TableDTO, WireReader>[] Table =
+    private static readonly Action<TableDTO, WireReader>[] _table =
     [
         (table, wire) => table.id = wire.Int(),
         (table, wire) => table.id_string = wire.Text(),
-        (table, wire) => (table.fields ??= []).Add(Read(wire.Message(), Column)),
+        (table, wire) => (table.fields ??= []).Add(Read(wire.Message(), _column)),
         (table, wire) => table.no_rows = wire.Int(),
         (table, wire) => wire.Ints(table.content ??= []),
         (table, wire) => (table.custom_attributes ??= []).Add(wire.Text()),
     ];
 
-    private static readonly Action<ResourceDTO, WireReader>[] Resource =
+    private static readonly Action<ResourceDTO, WireReader>[] _resource =
     [
         (resource, wire) => resource.id = wire.Int(),
         (resource, wire) => resource.id_string = wire.Text(),
@@ -37,21 +37,21 @@ public static class ZParamDTOSerializer
         (resource, wire) => resource.raw_data = wire.Text(),
     ];
 
-    private static readonly Action<EnumeratorDTO, WireReader>[] Enumerator =
+    private static readonly Action<EnumeratorDTO, WireReader>[] _enumerator =
     [
         (member, wire) => member.id = wire.Int(),
         (member, wire) => member.id_string = wire.Text(),
         (member, wire) => member.value = wire.Int(),
     ];
 
-    private static readonly Action<EnumDTO, WireReader>[] Enumeration =
+    private static readonly Action<EnumDTO, WireReader>[] _enumeration =
     [
         (enumeration, wire) => enumeration.id = wire.Int(),
         (enumeration, wire) => enumeration.id_string = wire.Text(),
-        (enumeration, wire) => (enumeration.enumerators ??= []).Add(Read(wire.Message(), Enumerator)),
+        (enumeration, wire) => (enumeration.enumerators ??= []).Add(Read(wire.Message(), _enumerator)),
     ];
 
-    private static readonly Action<ConstDTO, WireReader>[] Constant =
+    private static readonly Action<ConstDTO, WireReader>[] _constant =
     [
         (constant, wire) => constant.id = wire.Int(),
         (constant, wire) => constant.id_string = wire.Text(),
@@ -60,13 +60,13 @@ public static class ZParamDTOSerializer
         (constant, wire) => constant.string_value = wire.Text(),
     ];
 
-    private static readonly Action<ZParamData, WireReader>[] Document =
+    private static readonly Action<ZParamData, WireReader>[] _document =
     [
-        (data, wire) => data.header = Read(wire.Message(), Header),
-        (data, wire) => (data.enums ??= []).Add(Read(wire.Message(), Enumeration)),
-        (data, wire) => (data.consts ??= []).Add(Read(wire.Message(), Constant)),
-        (data, wire) => (data.tables ??= []).Add(Read(wire.Message(), Table)),
-        (data, wire) => (data.resources ??= []).Add(Read(wire.Message(), Resource)),
+        (data, wire) => data.header = Read(wire.Message(), _header),
+        (data, wire) => (data.enums ??= []).Add(Read(wire.Message(), _enumeration)),
+        (data, wire) => (data.consts ??= []).Add(Read(wire.Message(), _constant)),
+        (data, wire) => (data.tables ??= []).Add(Read(wire.Message(), _table)),
+        (data, wire) => (data.resources ??= []).Add(Read(wire.Message(), _resource)),
     ];
 
     /// <summary>Reads the stream to its end.</summary>
@@ -77,7 +77,7 @@ public static class ZParamDTOSerializer
         stream.CopyTo(bytes);
         try
         {
-            return Read(new WireReader(bytes.ToArray()), Document);
+            return Read(new WireReader(bytes.ToArray()), _document);
         }
         catch (InvalidProtocolBufferException error)
         {

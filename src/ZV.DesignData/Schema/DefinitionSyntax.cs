@@ -3,7 +3,7 @@ namespace ZParam3.Schema;
 /// <summary>Line syntax shared by the definition files. The source generator compiles this folder too.</summary>
 public static class DefinitionSyntax
 {
-    private static readonly char[] Blanks = [' ', '\t'];
+    private static readonly char[] _blanks = [' ', '\t'];
 
     /// <summary>The lines that are neither blank nor comments, numbered from 1.</summary>
     public static IEnumerable<(int Number, string Text)> Lines(string source) =>
@@ -12,7 +12,7 @@ public static class DefinitionSyntax
             .Select((text, index) => (Number: index + 1, Text: text.TrimEnd()))
             .Where(line => line.Text.Length > 0 && !line.Text.TrimStart().StartsWith("#", StringComparison.Ordinal));
 
-    public static string[] Words(string line) => line.Split(Blanks, StringSplitOptions.RemoveEmptyEntries);
+    public static string[] Words(string line) => line.Split(_blanks, StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>Each unindented line with the words of the indented lines below it.</summary>
     public static List<(string[] Head, List<string> Body)> Blocks(string source)

@@ -10,9 +10,9 @@ internal sealed partial class GlDevice
     private const int ProjectorPlanes = 6;
     private const float MinClipSoftness = 0.01f;
 
-    private static readonly PropertyId s_transparencyId = "_Transparency";
+    private static readonly PropertyId _transparencyId = "_Transparency";
 
-    private static readonly (ShaderFeatures Feature, ProgramOptions Option)[] s_featureOptions =
+    private static readonly (ShaderFeatures Feature, ProgramOptions Option)[] _featureOptions =
     [
         (ShaderFeatures.Lit, ProgramOptions.Lit),
         (ShaderFeatures.Rim, ProgramOptions.Rim),
@@ -238,10 +238,10 @@ internal sealed partial class GlDevice
     {
         var shader = material.Shader;
         var options = shader.Has(ShaderFeatures.Transparent) ? ProgramOptions.None : ProgramOptions.Opaque;
-        foreach (var (feature, option) in s_featureOptions)
+        foreach (var (feature, option) in _featureOptions)
             if (shader.Has(feature))
                 options |= option;
-        if (shader.Has(ShaderFeatures.Stipple) && ValueOf(s_transparencyId, material, item.Overrides).X < 1)
+        if (shader.Has(ShaderFeatures.Stipple) && ValueOf(_transparencyId, material, item.Overrides).X < 1)
             options |= ProgramOptions.Stipple;
         if (item.Sieved)
             options |= ProgramOptions.Sieved;

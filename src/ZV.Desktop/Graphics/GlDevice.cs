@@ -13,9 +13,9 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
     private const int FineSamples = 4;
     private const string Software = "Software";
 
-    private static readonly string[] s_softwareNames = ["llvmpipe", "softpipe", "swiftshader", "software"];
-    private static readonly PropertyId s_depthTextureId = "_CameraDepthTexture";
-    private static readonly PropertyId s_motionTextureId = "_CameraMotionVectorsTexture";
+    private static readonly string[] _softwareNames = ["llvmpipe", "softpipe", "swiftshader", "software"];
+    private static readonly PropertyId _depthTextureId = "_CameraDepthTexture";
+    private static readonly PropertyId _motionTextureId = "_CameraMotionVectorsTexture";
 
     private readonly Dictionary<ProgramKey, GlProgram> _programs = [];
     private readonly GlQuadStream _quadStream;
@@ -33,7 +33,7 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
         Vendor = gl.GetStringS(StringName.Vendor);
         Name = gl.GetStringS(StringName.Renderer);
         Version = $"OpenGL {gl.GetStringS(StringName.Version)}";
-        IsFine = fine ?? !s_softwareNames.Any(name => Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+        IsFine = fine ?? !_softwareNames.Any(name => Name.Contains(name, StringComparison.OrdinalIgnoreCase));
 
         // One name for all software rasterisers, by which the graphics presets can know them.
         if (!IsFine)
@@ -173,8 +173,8 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
         {
             switch (type)
             {
-                case UniformType.Sampler2D when id == s_depthTextureId || id == s_motionTextureId:
-                    var kept = id == s_depthTextureId ? _cameraDepth : _cameraMotion;
+                case UniformType.Sampler2D when id == _depthTextureId || id == _motionTextureId:
+                    var kept = id == _depthTextureId ? _cameraDepth : _cameraMotion;
                     Gl.ActiveTexture(TextureUnit.Texture0 + slot);
                     Gl.BindTexture(TextureTarget.Texture2D, kept?.Id ?? 0);
                     break;

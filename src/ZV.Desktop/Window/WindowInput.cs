@@ -11,7 +11,7 @@ public sealed unsafe class WindowInput(GameWindow window)
 {
     private const int MaxFingers = 10;
 
-    private static readonly Dictionary<SDL_Scancode, Key> s_keys = MapKeys();
+    private static readonly Dictionary<SDL_Scancode, Key> _keys = MapKeys();
 
     private readonly SDL_FingerID?[] _fingers = new SDL_FingerID?[MaxFingers];
     private bool _typing;
@@ -72,7 +72,7 @@ public sealed unsafe class WindowInput(GameWindow window)
             case SDL_EVENT_WINDOW_RESTORED or SDL_EVENT_WINDOW_MAXIMIZED when _paused:
                 Frame.Pause(_paused = false);
                 break;
-            case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP when s_keys.TryGetValue(e.key.scancode, out var key):
+            case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP when _keys.TryGetValue(e.key.scancode, out var key):
                 Input.FeedKey(key, e.key.down);
                 break;
             case SDL_EVENT_TEXT_INPUT:

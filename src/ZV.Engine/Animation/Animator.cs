@@ -5,7 +5,7 @@ public sealed partial class Animator : Component
 {
     private const int MaxLayers = 4;
 
-    private static readonly LiveList<Animator> s_running = [];
+    private static readonly LiveList<Animator> _running = [];
 
     // Oldest first; each fades in over all those before it.
     private readonly List<Layer> _layers = [];
@@ -117,13 +117,13 @@ public sealed partial class Animator : Component
         Pose.Apply(restoreRest: true);
     }
 
-    protected override void OnEnable() => s_running.Add(this);
+    protected override void OnEnable() => _running.Add(this);
 
-    protected override void OnDisable() => s_running.Remove(this);
+    protected override void OnDisable() => _running.Remove(this);
 
     private static void StepAll()
     {
-        foreach (var animator in s_running)
+        foreach (var animator in _running)
             Guard.Run(static each => each.Step(Time.Delta * each.Speed), animator);
     }
 

@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>Plays simple clips by name: window motions, doors, wings. Switching it off freezes them.</summary>
 public sealed class ClipPlayer : Component
 {
-    private static readonly LiveList<ClipPlayer> s_running = [];
+    private static readonly LiveList<ClipPlayer> _running = [];
 
     private readonly List<ClipState> _states = [];
     private bool _isNewlyShown = true;
@@ -99,9 +99,9 @@ public sealed class ClipPlayer : Component
         Pose.Apply(restoreRest: false);
     }
 
-    protected override void OnEnable() => s_running.Add(this);
+    protected override void OnEnable() => _running.Add(this);
 
-    protected override void OnDisable() => s_running.Remove(this);
+    protected override void OnDisable() => _running.Remove(this);
 
     internal override void ObjectDeactivated()
     {
@@ -111,7 +111,7 @@ public sealed class ClipPlayer : Component
 
     private static void StepAll()
     {
-        foreach (var player in s_running)
+        foreach (var player in _running)
             Guard.Run(static each => each.Step(Time.Delta), player);
     }
 

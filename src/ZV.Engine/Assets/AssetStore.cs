@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>A set of files by path, and the assets loaded from them so far.</summary>
 internal sealed class AssetStore
 {
-    private static readonly Dictionary<string, Loader> s_loaders = (
+    private static readonly Dictionary<string, Loader> _loaders = (
         from each in GameAssemblies.Marked<AssetLoaderAttribute>()
         from extension in each.Mark.Extensions
         select (extension, new Loader(each.Method.ReturnType, each.Method.CreateDelegate<Func<AssetFile, Asset>>()))
@@ -14,12 +14,12 @@ internal sealed class AssetStore
 
     public IEnumerable<AssetFile> Files => _byPath.Values.Select(entry => entry.File);
 
-    public static bool CanLoad(AssetFile file) => s_loaders.ContainsKey(file.Extension);
+    public static bool CanLoad(AssetFile file) => _loaders.ContainsKey(file.Extension);
 
     /// <summary>Of two files with one path, the first added counts.</summary>
     public void Add(AssetFile file)
     {
-        var entry = new Entry(file, s_loaders.GetValueOrDefault(file.Extension));
+        var entry = new Entry(file, _loaders.GetValueOrDefault(file.Extension));
         if (!_byPath.TryAdd(file.Path, entry) || entry.Loader is null)
             return;
         if (!_byKey.TryGetValue(file.Key, out var entries))

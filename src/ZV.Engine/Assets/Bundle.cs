@@ -5,12 +5,12 @@ namespace ZV.Engine;
 /// <summary>An open zip of content files, each under its content path.</summary>
 public sealed class Bundle
 {
-    private static readonly List<Bundle> s_open = [];
+    private static readonly List<Bundle> _open = [];
 
     private readonly ZipArchive _zip;
     private readonly AssetStore _store = new();
 
-    static Bundle() => Frame.Resetting += () => s_open.ToList().ForEach(bundle => bundle.Close());
+    static Bundle() => Frame.Resetting += () => _open.ToList().ForEach(bundle => bundle.Close());
 
     private Bundle(string name, ZipArchive zip)
     {
@@ -21,7 +21,7 @@ public sealed class Bundle
 
     public string Name { get; }
 
-    public bool IsOpen => s_open.Contains(this);
+    public bool IsOpen => _open.Contains(this);
 
     public IEnumerable<string> AssetNames => _store.Files.Where(AssetStore.CanLoad).Select(file => file.Key);
 
@@ -32,7 +32,7 @@ public sealed class Bundle
         {
             // Read whole, so that the patcher may replace the file while the bundle is open.
             var bundle = new Bundle(Path.GetFileName(path), new ZipArchive(new MemoryStream(File.ReadAllBytes(path))));
-            s_open.Add(bundle);
+            _open.Add(bundle);
             return bundle;
         }
         catch (Exception error)
@@ -76,15 +76,15 @@ public sealed class Bundle
         if (destroyAssets)
             _store.DestroyAssets();
         _store.Release();
-        s_open.Remove(this);
+        _open.Remove(this);
         _zip.Dispose();
     }
 
     internal static Asset? LoadFromAny(string name, Type type) =>
-        s_open.Select(bundle => bundle.Load(name, type)).FirstOrDefault(asset => asset is not null);
+        _open.Select(bundle => bundle.Load(name, type)).FirstOrDefault(asset => asset is not null);
 
     internal static AssetFile? FindFileInAny(string path) =>
-        s_open.Select(bundle => bundle._store.FindFile(path)).FirstOrDefault(file => file is not null);
+        _open.Select(bundle => bundle._store.FindFile(path)).FirstOrDefault(file => file is not null);
 
     private static byte[] Read(ZipArchiveEntry entry)
     {

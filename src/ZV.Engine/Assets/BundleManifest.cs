@@ -11,7 +11,7 @@ public sealed class BundleManifest : Asset
 
     internal const string Extension = ".manifest";
 
-    private static readonly JsonSerializerOptions s_json = new(JsonSerializerDefaults.Web)
+    private static readonly JsonSerializerOptions _json = new(JsonSerializerDefaults.Web)
     {
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
@@ -40,14 +40,13 @@ public sealed class BundleManifest : Asset
     }
 
     /// <summary>The manifest as a file for <see cref="Bundle.Pack"/>.</summary>
-    public AssetFile ToFile() =>
-        new(AssetName + Extension, () => JsonSerializer.SerializeToUtf8Bytes(_bundles, s_json));
+    public AssetFile ToFile() => new(AssetName + Extension, () => JsonSerializer.SerializeToUtf8Bytes(_bundles, _json));
 
     internal static BundleManifest Read(AssetFile file)
     {
         var manifest = new BundleManifest();
         foreach (
-            var (name, entry) in JsonSerializer.Deserialize<Dictionary<string, Entry>>(file.ReadText(), s_json) ?? []
+            var (name, entry) in JsonSerializer.Deserialize<Dictionary<string, Entry>>(file.ReadText(), _json) ?? []
         )
             manifest._bundles[name] = entry;
         return manifest;

@@ -3,15 +3,15 @@ namespace ZV.Engine;
 /// <summary>The built-in assets, by path without extension and whatever its case. A miss is null; a hit is shared.</summary>
 public static class Resources
 {
-    private static AssetStore s_store = new();
+    private static AssetStore _store = new();
 
     /// <summary>Every file of the mounted folders, including those that no loader reads.</summary>
-    public static IEnumerable<AssetFile> Files => s_store.Files;
+    public static IEnumerable<AssetFile> Files => _store.Files;
 
     /// <summary>Replaces the content by these folders. Where two hold the same file, the earlier wins.</summary>
     public static void Mount(params IEnumerable<string> folders)
     {
-        s_store = new AssetStore();
+        _store = new AssetStore();
         foreach (var folder in folders.Where(Directory.Exists))
         {
             foreach (
@@ -27,9 +27,9 @@ public static class Resources
     }
 
     /// <summary>Adds a file that is not on disk.</summary>
-    public static void Add(AssetFile file) => s_store.Add(file);
+    public static void Add(AssetFile file) => _store.Add(file);
 
-    public static bool Exists(string path) => s_store.Contains(path);
+    public static bool Exists(string path) => _store.Contains(path);
 
     /// <summary>The paths of the assets in a folder and below it.</summary>
     public static IEnumerable<string> List(string folder)
@@ -44,7 +44,7 @@ public static class Resources
     public static Asset? Load(string path) => Load<Asset>(path);
 
     public static T? Load<T>(string path)
-        where T : Asset => (T?)s_store.Load(path, typeof(T));
+        where T : Asset => (T?)_store.Load(path, typeof(T));
 
     public static AssetOperation<Asset> LoadAsync(string path) => LoadAsync<Asset>(path);
 
@@ -53,23 +53,23 @@ public static class Resources
 
     /// <summary>For loaders: an asset that another refers to, from the built-in ones or else an open bundle.</summary>
     public static Asset? Resolve(string path, Type type) =>
-        s_store.Load(path, type) ?? Bundle.LoadFromAny(path, type) ?? StockAssets.Find(path, type);
+        _store.Load(path, type) ?? Bundle.LoadFromAny(path, type) ?? StockAssets.Find(path, type);
 
     /// <summary>A file by its path with extension, from the built-in ones or else an open bundle.</summary>
-    public static AssetFile? FindFile(string path) => s_store.FindFile(path) ?? Bundle.FindFileInAny(path);
+    public static AssetFile? FindFile(string path) => _store.FindFile(path) ?? Bundle.FindFileInAny(path);
 
     /// <summary>Lets an asset go as soon as nothing uses it; whatever still shows it is not disturbed.</summary>
     public static void Unload(Asset? asset)
     {
         if (asset is not null)
-            s_store.Release(asset);
+            _store.Release(asset);
     }
 
     /// <summary>Does <see cref="Unload"/> for every asset, in the next frame.</summary>
     public static Operation UnloadUnused()
     {
         var operation = new Operation();
-        MainThread.Post(() => s_store.Release());
+        MainThread.Post(() => _store.Release());
         MainThread.Post(operation.Complete);
         return operation;
     }

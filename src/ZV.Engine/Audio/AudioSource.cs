@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>Plays a clip. It keeps time by the frame clock, so it ends on time with or without a sound device.</summary>
 public sealed class AudioSource : Component
 {
-    private static readonly LiveList<AudioSource> s_playing = [];
+    private static readonly LiveList<AudioSource> _playing = [];
 
     public AudioClip? Clip;
     public float Volume = 1;
@@ -70,7 +70,7 @@ public sealed class AudioSource : Component
         _oneShots.ForEach(static voice => voice.End());
         _oneShots.Clear();
         (_voice, _paused) = (null, false);
-        s_playing.Remove(this);
+        _playing.Remove(this);
     }
 
     protected override void OnEnable()
@@ -83,7 +83,7 @@ public sealed class AudioSource : Component
 
     private static void StepAll()
     {
-        foreach (var source in s_playing)
+        foreach (var source in _playing)
             source.Step();
     }
 
@@ -91,7 +91,7 @@ public sealed class AudioSource : Component
     {
         if (clip is not { FrameCount: > 0 } || !IsActiveAndEnabled)
             return null;
-        s_playing.Add(this);
+        _playing.Add(this);
         return new Voice(clip, volume);
     }
 

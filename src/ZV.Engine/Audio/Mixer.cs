@@ -10,7 +10,7 @@ public static class Mixer
     internal static readonly Lock Lock = new();
 
     // By priority.
-    private static readonly List<Voice> s_voices = [];
+    private static readonly List<Voice> _voices = [];
 
     /// <summary>Set by a host that calls <see cref="Mix"/>. Without one, nothing is mixed.</summary>
     public static bool HasDevice
@@ -20,7 +20,7 @@ public static class Mixer
         {
             field = value;
             lock (Lock)
-                s_voices.Clear();
+                _voices.Clear();
         }
     }
 
@@ -30,10 +30,10 @@ public static class Mixer
         block.Clear();
         lock (Lock)
         {
-            for (var i = s_voices.Count - 1; i >= 0; i--)
+            for (var i = _voices.Count - 1; i >= 0; i--)
             {
-                if (!s_voices[i].MixInto(block, heard: i < MaxHeard))
-                    s_voices.RemoveAt(i);
+                if (!_voices[i].MixInto(block, heard: i < MaxHeard))
+                    _voices.RemoveAt(i);
             }
         }
         foreach (ref var frame in block)
@@ -45,8 +45,8 @@ public static class Mixer
         if (!HasDevice)
             return;
         lock (Lock)
-            s_voices.Insert(
-                s_voices.FindLastIndex(other => other.Settings.Priority <= voice.Settings.Priority) + 1,
+            _voices.Insert(
+                _voices.FindLastIndex(other => other.Settings.Priority <= voice.Settings.Priority) + 1,
                 voice
             );
     }

@@ -6,52 +6,52 @@ internal static class BroadPhase
     private const float CellSize = 8;
     private const int MaxCells = 64;
 
-    private static readonly Dictionary<(int X, int Z), List<Collider>> s_cells = [];
-    private static readonly LiveList<Collider> s_all = [];
-    private static readonly List<Collider> s_large = [];
-    private static readonly List<Collider> s_changed = [];
-    private static int s_query;
+    private static readonly Dictionary<(int X, int Z), List<Collider>> _cells = [];
+    private static readonly LiveList<Collider> _all = [];
+    private static readonly List<Collider> _large = [];
+    private static readonly List<Collider> _changed = [];
+    private static int _query;
 
     public static void MarkChanged(Collider collider)
     {
         if (collider.Entry.IsChanged)
             return;
         collider.Entry.IsChanged = true;
-        s_changed.Add(collider);
+        _changed.Add(collider);
     }
 
     /// <summary>Catches up with the colliders that have moved, changed size, or been switched on or off.</summary>
     public static void Sync()
     {
-        foreach (var collider in s_changed)
+        foreach (var collider in _changed)
         {
             collider.Entry.IsChanged = false;
             if (collider.IsActiveAndEnabled)
                 collider.UpdateShape();
             Refile(collider, collider.IsActiveAndEnabled ? CellRange.Of(collider.Shape.Min, collider.Shape.Max) : null);
         }
-        s_changed.Clear();
+        _changed.Clear();
     }
 
     /// <summary>Appends the colliders on the given layers whose bounds touch a box.</summary>
     public static void Query(Vector3 min, Vector3 max, int layerMask, List<Collider> found)
     {
         Sync();
-        s_query++;
+        _query++;
         var range = CellRange.Of(min, max);
         if (range.IsLarge)
         {
-            foreach (var collider in s_all)
+            foreach (var collider in _all)
                 Consider(collider);
             return;
         }
 
-        foreach (var collider in s_large)
+        foreach (var collider in _large)
             Consider(collider);
         for (var x = range.MinX; x <= range.MaxX; x++)
         for (var z = range.MinZ; z <= range.MaxZ; z++)
         {
-            if (!s_cells.TryGetValue((x, z), out var cell))
+            if (!_cells.TryGetValue((x, z), out var cell))
                 continue;
             foreach (var collider in cell)
                 Consider(collider);
@@ -59,9 +59,9 @@ internal static class BroadPhase
 
         void Consider(Collider collider)
         {
-            if (collider.Entry.LastQuery == s_query || !Layers.Includes(layerMask, collider.SceneObject.Layer))
+            if (collider.Entry.LastQuery == _query || !Layers.Includes(layerMask, collider.SceneObject.Layer))
                 return;
-            collider.Entry.LastQuery = s_query;
+            collider.Entry.LastQuery = _query;
             if (
                 Vector3.LessThanOrEqualAll(collider.Shape.Min, max)
                 && Vector3.LessThanOrEqualAll(min, collider.Shape.Max)
@@ -80,10 +80,10 @@ internal static class BroadPhase
         collider.Entry.Cells = cells;
         if (cells is null)
         {
-            s_all.Remove(collider);
+            _all.Remove(collider);
             return;
         }
-        s_all.Add(collider);
+        _all.Add(collider);
         ForEachList(cells.Value, collider, static (list, item) => list.Add(item));
     }
 
@@ -91,15 +91,15 @@ internal static class BroadPhase
     {
         if (range.IsLarge)
         {
-            change(s_large, collider);
+            change(_large, collider);
             return;
         }
 
         for (var x = range.MinX; x <= range.MaxX; x++)
         for (var z = range.MinZ; z <= range.MaxZ; z++)
         {
-            if (!s_cells.TryGetValue((x, z), out var cell))
-                s_cells[(x, z)] = cell = [];
+            if (!_cells.TryGetValue((x, z), out var cell))
+                _cells[(x, z)] = cell = [];
             change(cell, collider);
         }
     }

@@ -6,36 +6,36 @@ namespace ZV.Engine;
 /// </summary>
 internal static class Triggers
 {
-    private static readonly LiveList<Collider> s_triggers = [];
-    private static HashSet<Contact> s_before = [];
-    private static HashSet<Contact> s_now = [];
+    private static readonly LiveList<Collider> _triggers = [];
+    private static HashSet<Contact> _before = [];
+    private static HashSet<Contact> _now = [];
 
     static Triggers() => Frame.Add(FramePhase.Physics, Step);
 
     public static void Refresh(Collider collider)
     {
         if (collider is { IsTrigger: true, IsActiveAndEnabled: true })
-            s_triggers.Add(collider);
+            _triggers.Add(collider);
         else
-            s_triggers.Remove(collider);
+            _triggers.Remove(collider);
     }
 
     private static void Step()
     {
-        (s_before, s_now) = (s_now, s_before);
-        s_now.Clear();
+        (_before, _now) = (_now, _before);
+        _now.Clear();
         BroadPhase.Sync();
-        foreach (var trigger in s_triggers)
+        foreach (var trigger in _triggers)
             FindContacts(trigger);
 
-        foreach (var contact in s_before)
+        foreach (var contact in _before)
         {
-            if (!s_now.Contains(contact))
+            if (!_now.Contains(contact))
                 Report(contact, entered: false);
         }
-        foreach (var contact in s_now)
+        foreach (var contact in _now)
         {
-            if (!s_before.Contains(contact))
+            if (!_before.Contains(contact))
                 Report(contact, entered: true);
         }
     }
@@ -53,7 +53,7 @@ internal static class Triggers
 
             // Equal when both are on one body, and when neither is on any.
             if (body != other.GetComponentInParent<KinematicBody>() && trigger.Shape.Overlaps(other.Shape))
-                s_now.Add(new Contact(trigger, trigger.Life, other, other.Life));
+                _now.Add(new Contact(trigger, trigger.Life, other, other.Life));
         }
     }
 

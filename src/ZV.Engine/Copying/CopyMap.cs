@@ -11,12 +11,12 @@ public sealed class CopyMap
     private const BindingFlags OwnFields =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Func<object, object> s_clone = typeof(object)
+    private static readonly Func<object, object> _clone = typeof(object)
         .GetMethod(nameof(MemberwiseClone), OwnFields)!
         .CreateDelegate<Func<object, object>>();
 
-    private static readonly ConcurrentDictionary<Type, FieldInfo[]?> s_deepFields = [];
-    private static readonly HashSet<Type> s_markupClasses = [];
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]?> _deepFields = [];
+    private static readonly HashSet<Type> _markupClasses = [];
 
     private readonly Dictionary<object, object> _copies = new(ReferenceEqualityComparer.Instance);
     private readonly List<(Component Original, Component Copy)> _components = [];
@@ -41,10 +41,10 @@ public sealed class CopyMap
     /// <summary>Notes that markup builds values of a class, which makes it layout data.</summary>
     internal static void AddMarkupClass(Type type)
     {
-        lock (s_markupClasses)
+        lock (_markupClasses)
         {
-            if (s_markupClasses.Add(type))
-                s_deepFields.TryRemove(type, out _);
+            if (_markupClasses.Add(type))
+                _deepFields.TryRemove(type, out _);
         }
     }
 
@@ -64,17 +64,17 @@ public sealed class CopyMap
     /// <summary>The fields that a shallow clone would wrongly share; null when the value itself can be shared.</summary>
     private static FieldInfo[]? DeepFields(Type type)
     {
-        if (s_deepFields.TryGetValue(type, out var known))
+        if (_deepFields.TryGetValue(type, out var known))
             return known;
-        lock (s_markupClasses)
-            return s_deepFields[type] = FindDeepFields(type);
+        lock (_markupClasses)
+            return _deepFields[type] = FindDeepFields(type);
     }
 
     private static FieldInfo[]? FindDeepFields(Type type)
     {
         if (
             type.IsPrimitive
-            || !(type.IsValueType || type.IsDefined(typeof(AuthoredAttribute)) || s_markupClasses.Contains(type))
+            || !(type.IsValueType || type.IsDefined(typeof(AuthoredAttribute)) || _markupClasses.Contains(type))
         )
             return null;
 
@@ -145,7 +145,7 @@ public sealed class CopyMap
         if (value is EngineObject || DeepFields(type) is not { } fields)
             return value;
 
-        var copy = _copies[value] = s_clone(value);
+        var copy = _copies[value] = _clone(value);
         foreach (var field in fields)
             field.SetValue(copy, CopyValue(field.GetValue(value)));
         return copy;

@@ -10,8 +10,8 @@ public sealed class Member
     private const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly ConcurrentDictionary<Type, Member[]> s_members = [];
-    private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> s_byKey = [];
+    private static readonly ConcurrentDictionary<Type, Member[]> _members = [];
+    private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> _byKey = [];
 
     private readonly FieldInfo? _field;
     private readonly PropertyInfo? _property;
@@ -53,7 +53,7 @@ public sealed class Member
     /// <summary>Finds a member whatever its case and leading underscores; a public one wins over a private one.</summary>
     public static Member? Find(Type type, string name)
     {
-        var members = s_byKey.GetOrAdd(type, ByKey);
+        var members = _byKey.GetOrAdd(type, ByKey);
         return members.GetValueOrDefault(name) ?? members.GetValueOrDefault(name.TrimStart('_'));
     }
 
@@ -74,7 +74,7 @@ public sealed class Member
     internal static Member[] Of(Type? type) =>
         type is null || type == typeof(Behaviour) || type == typeof(Component) || type == typeof(EngineObject)
             ? []
-            : s_members.GetOrAdd(type, Read);
+            : _members.GetOrAdd(type, Read);
 
     private static Member[] Read(Type type)
     {

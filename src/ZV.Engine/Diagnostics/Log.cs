@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>The engine's log. Any thread may write to it.</summary>
 public static class Log
 {
-    private static readonly Lock s_lock = new();
+    private static readonly Lock _lock = new();
 
     /// <summary>Raised on the writing thread, one line at a time.</summary>
     public static event Action<LogEntry>? Written;
@@ -22,7 +22,7 @@ public static class Log
 
     private static void Write(LogEntry entry)
     {
-        lock (s_lock)
+        lock (_lock)
         {
             if (entry.Severity >= ConsoleLevel)
                 (entry.Severity == LogSeverity.Info ? Console.Out : Console.Error).WriteLine(entry.ToString());

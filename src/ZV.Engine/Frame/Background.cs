@@ -3,15 +3,15 @@ namespace ZV.Engine;
 /// <summary>Does work on another thread while the game runs on. Such work may load assets and build dormant trees.</summary>
 public static class Background
 {
-    private static CancellationTokenSource s_ending = new();
-    private static Task s_work = Task.CompletedTask;
+    private static CancellationTokenSource _ending = new();
+    private static Task _work = Task.CompletedTask;
 
     static Background() => Frame.Resetting += Reset;
 
     /// <summary>Takes one step after another. Those that have not begun when the engine is reset are left out.</summary>
     public static void Run(params Action[] steps)
     {
-        var ending = s_ending.Token;
+        var ending = _ending.Token;
         var work = Task.Run(() =>
         {
             foreach (var step in steps)
@@ -20,13 +20,13 @@ public static class Background
                     Guard.Run(step);
             }
         });
-        s_work = Task.WhenAll(s_work, work);
+        _work = Task.WhenAll(_work, work);
     }
 
     private static void Reset()
     {
-        s_ending.Cancel();
-        s_work.Wait();
-        (s_ending, s_work) = (new(), Task.CompletedTask);
+        _ending.Cancel();
+        _work.Wait();
+        (_ending, _work) = (new(), Task.CompletedTask);
     }
 }

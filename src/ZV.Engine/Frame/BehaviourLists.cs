@@ -5,15 +5,15 @@ namespace ZV.Engine;
 /// <summary>The running behaviours, listed under each frame hook that their class overrides.</summary>
 internal static class BehaviourLists
 {
-    private static readonly (Hook Hook, string Method, LiveList<Behaviour> List)[] s_lists =
+    private static readonly (Hook Hook, string Method, LiveList<Behaviour> List)[] _lists =
     [
         (Hook.FixedUpdate, "OnFixedUpdate", []),
         (Hook.Update, "OnUpdate", []),
         (Hook.LateUpdate, "OnLateUpdate", []),
     ];
 
-    private static readonly Dictionary<Type, Hook> s_overrides = [];
-    private static readonly Queue<Behaviour> s_starting = new();
+    private static readonly Dictionary<Type, Hook> _overrides = [];
+    private static readonly Queue<Behaviour> _starting = new();
 
     public static void Refresh(Behaviour behaviour)
     {
@@ -21,11 +21,11 @@ internal static class BehaviourLists
         if (!behaviour.HasStarted && (hooks & Hook.Start) != 0)
         {
             if (behaviour.IsActiveAndEnabled)
-                s_starting.Enqueue(behaviour);
+                _starting.Enqueue(behaviour);
             return;
         }
 
-        foreach (var (hook, _, list) in s_lists)
+        foreach (var (hook, _, list) in _lists)
         {
             if ((hooks & hook) == 0)
                 continue;
@@ -38,7 +38,7 @@ internal static class BehaviourLists
 
     public static void RunStarts()
     {
-        while (s_starting.TryDequeue(out var behaviour))
+        while (_starting.TryDequeue(out var behaviour))
         {
             if (behaviour.HasStarted || !behaviour.IsActiveAndEnabled)
                 continue;
@@ -51,7 +51,7 @@ internal static class BehaviourLists
     public static void Run(Hook hook)
     {
         RunStarts();
-        foreach (var entry in s_lists)
+        foreach (var entry in _lists)
         {
             if (entry.Hook != hook)
                 continue;
@@ -62,15 +62,15 @@ internal static class BehaviourLists
 
     private static Hook HooksOf(Type type)
     {
-        if (s_overrides.TryGetValue(type, out var hooks))
+        if (_overrides.TryGetValue(type, out var hooks))
             return hooks;
         hooks = Overrides(type, "OnStart") ? Hook.Start : Hook.None;
-        foreach (var (hook, method, _) in s_lists)
+        foreach (var (hook, method, _) in _lists)
         {
             if (Overrides(type, method))
                 hooks |= hook;
         }
-        return s_overrides[type] = hooks;
+        return _overrides[type] = hooks;
     }
 
     private static bool Overrides(Type type, string method) =>

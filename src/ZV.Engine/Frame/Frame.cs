@@ -3,17 +3,16 @@ namespace ZV.Engine;
 /// <summary>Runs the engine one frame at a time. Systems plug into its phases.</summary>
 public static class Frame
 {
-    private static readonly Action[][] s_systems = [.. Enum.GetValues<FramePhase>().Select(_ => Array.Empty<Action>())];
+    private static readonly Action[][] _systems = [.. Enum.GetValues<FramePhase>().Select(_ => Array.Empty<Action>())];
 
     /// <summary>Raised by <see cref="Reset"/> once the scene is empty, for systems to drop what they still hold.</summary>
     public static event Action? Resetting;
 
     /// <summary>Runs a system in every frame from now on, across resets: call it from a static constructor.</summary>
-    public static void Add(FramePhase phase, Action system) =>
-        s_systems[(int)phase] = [.. s_systems[(int)phase], system];
+    public static void Add(FramePhase phase, Action system) => _systems[(int)phase] = [.. _systems[(int)phase], system];
 
     public static void Remove(FramePhase phase, Action system) =>
-        s_systems[(int)phase] = [.. s_systems[(int)phase].Where(other => other != system)];
+        _systems[(int)phase] = [.. _systems[(int)phase].Where(other => other != system)];
 
     /// <summary>Runs one frame, <paramref name="realDelta"/> seconds after the last.</summary>
     public static void Run(float realDelta)
@@ -68,7 +67,7 @@ public static class Frame
 
     private static void RunSystems(FramePhase phase)
     {
-        foreach (var system in s_systems[(int)phase])
+        foreach (var system in _systems[(int)phase])
             Guard.Run(system);
     }
 

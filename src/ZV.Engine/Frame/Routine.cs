@@ -8,7 +8,7 @@ namespace ZV.Engine;
 /// </summary>
 public sealed class Routine
 {
-    private static long s_started;
+    private static long _started;
 
     private readonly Stack<IEnumerator> _steps = new(1);
     private readonly Behaviour? _owner;
@@ -27,7 +27,7 @@ public sealed class Routine
 
     internal static Routine Finished { get; } = new(null, null);
 
-    internal long Order { get; } = s_started++;
+    internal long Order { get; } = _started++;
 
     internal int QueuedInFrame { get; set; }
 

@@ -13,9 +13,9 @@ public static class Time
     // Frame lengths are floats: sixty sixtieths must still reach one second.
     private const double Tolerance = 1e-5;
 
-    private static double s_fixedTime;
-    private static float s_frameDelta;
-    private static float s_smoothUnscaled;
+    private static double _fixedTime;
+    private static float _frameDelta;
+    private static float _smoothUnscaled;
 
     /// <summary>How fast game time runs from the next frame on; 0 stops it.</summary>
     public static float Scale
@@ -56,27 +56,27 @@ public static class Time
     internal static void Advance(float realDelta)
     {
         var limited = Math.Min(realDelta, MaxDelta);
-        s_smoothUnscaled = FrameCount == 0 ? limited : s_smoothUnscaled + (limited - s_smoothUnscaled) * Smoothing;
+        _smoothUnscaled = FrameCount == 0 ? limited : _smoothUnscaled + (limited - _smoothUnscaled) * Smoothing;
         FrameCount++;
         UnscaledDelta = realDelta;
-        Delta = s_frameDelta = limited * Scale;
-        SmoothDelta = s_smoothUnscaled * Scale;
+        Delta = _frameDelta = limited * Scale;
+        SmoothDelta = _smoothUnscaled * Scale;
         Exact += Delta;
         ExactReal += realDelta;
     }
 
     internal static bool BeginFixedStep()
     {
-        var due = HasReached(s_fixedTime + FixedDelta);
+        var due = HasReached(_fixedTime + FixedDelta);
         if (due)
-            s_fixedTime += FixedDelta;
-        Delta = due ? FixedDelta : s_frameDelta;
+            _fixedTime += FixedDelta;
+        Delta = due ? FixedDelta : _frameDelta;
         return due;
     }
 
     internal static void Reset()
     {
-        Exact = ExactReal = s_fixedTime = 0;
+        Exact = ExactReal = _fixedTime = 0;
         Delta = UnscaledDelta = SmoothDelta = 0;
         FrameCount = 0;
         Scale = 1;

@@ -3,8 +3,8 @@ namespace ZV.Engine;
 /// <summary>Draws the cameras with the host's device.</summary>
 public static class Graphics
 {
-    private static readonly PropertyId s_depthRange = "_CameraDepthRange";
-    private static readonly CameraView s_view = new();
+    private static readonly PropertyId _depthRange = "_CameraDepthRange";
+    private static readonly CameraView _view = new();
 
     public static IGraphicsDevice Device { get; set; } = new HeadlessGraphicsDevice();
 
@@ -27,8 +27,8 @@ public static class Graphics
 
         if (!CoversScreen(cameras.Items.Find(static camera => camera.TargetTexture is null)))
         {
-            s_view.Blank();
-            Device.Draw(s_view);
+            _view.Blank();
+            Device.Draw(_view);
         }
         foreach (var camera in cameras.Items)
             Guard.Run(Render, camera);
@@ -86,7 +86,7 @@ public static class Graphics
         if (camera.ClearMode != ClearMode.Color)
             Blit(camera.TargetTexture ?? Device.Backbuffer, image);
         Draw(camera, image, new Rect(0, 0, width, height));
-        Shader.Globals.SetVector(s_depthRange, new Vector4(camera.NearClip, camera.FarClip, 0, 0));
+        Shader.Globals.SetVector(_depthRange, new Vector4(camera.NearClip, camera.FarClip, 0, 0));
         Finish(image, effects.Items, camera.TargetTexture, smoothed);
     }
 
@@ -139,8 +139,8 @@ public static class Graphics
 
     private static void Draw(Camera camera, RenderTexture? target, Rect viewport)
     {
-        s_view.Collect(camera, target, viewport);
-        Device.Draw(s_view);
+        _view.Collect(camera, target, viewport);
+        Device.Draw(_view);
     }
 
     // Textures are drawn first, so that the screen shows this frame's content of them.

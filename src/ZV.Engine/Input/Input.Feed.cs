@@ -7,28 +7,28 @@ public static partial class Input
     private const int MouseFinger = 0;
 
     /// <summary>An event answers false, having changed nothing, when it must wait for the next frame.</summary>
-    private static readonly Queue<Func<bool>> s_events = new();
+    private static readonly Queue<Func<bool>> _events = new();
 
     /// <summary>A press of a key that is already down is a repeat.</summary>
     public static void FeedKey(Key key, bool down) =>
-        s_events.Enqueue(() =>
+        _events.Enqueue(() =>
         {
             // Typing is read with the modifiers of its frame, so their release waits.
-            if ((!down && key >= Key.LeftShift && s_typed.Count > 0) || !s_keys.TrySet(key, down))
+            if ((!down && key >= Key.LeftShift && _typed.Count > 0) || !_keys.TrySet(key, down))
                 return false;
             if (down)
-                s_typed.Add(new KeyStroke(key, ""));
+                _typed.Add(new KeyStroke(key, ""));
             return true;
         });
 
-    public static void FeedText(string text) => Always(() => s_typed.Add(new KeyStroke(Key.None, text)));
+    public static void FeedText(string text) => Always(() => _typed.Add(new KeyStroke(Key.None, text)));
 
     public static void FeedWheel(float notches) => Always(() => Wheel += notches);
 
     public static void FeedMouseMove(Vector2 position) =>
-        s_events.Enqueue(() =>
+        _events.Enqueue(() =>
         {
-            if (s_buttons.Changed.Count > 0)
+            if (_buttons.Changed.Count > 0)
                 return false;
             if (IsHeld(MouseButton.Left))
                 TryTouch(MouseFinger, TouchPhase.Moved, position);
@@ -38,11 +38,11 @@ public static partial class Input
         });
 
     public static void FeedMouseButton(MouseButton button, bool down) =>
-        s_events.Enqueue(() =>
+        _events.Enqueue(() =>
         {
             if (IsHeld(button) == down)
                 return true;
-            if (!s_buttons.TrySet(button, down))
+            if (!_buttons.TrySet(button, down))
                 return false;
             if (button == MouseButton.Left)
                 TryTouch(MouseFinger, down ? TouchPhase.Began : TouchPhase.Ended, MousePosition);
@@ -51,49 +51,49 @@ public static partial class Input
 
     /// <summary>For a real finger, numbered from 0 to 9.</summary>
     public static void FeedTouch(int fingerId, TouchPhase phase, Vector2 position) =>
-        s_events.Enqueue(() => TryTouch(fingerId, phase, position));
+        _events.Enqueue(() => TryTouch(fingerId, phase, position));
 
     /// <summary>Lets go of everything, as when the window loses the focus and would miss the releases.</summary>
     public static void FeedReleaseAll() =>
-        s_events.Enqueue(() =>
+        _events.Enqueue(() =>
         {
             if (
-                s_keys.Changed.Count + s_buttons.Changed.Count > 0
-                || s_touches.Exists(touch => touch.Phase == TouchPhase.Began)
+                _keys.Changed.Count + _buttons.Changed.Count > 0
+                || _touches.Exists(touch => touch.Phase == TouchPhase.Began)
             )
                 return false;
-            s_keys.Held.ToList().ForEach(key => s_keys.TrySet(key, false));
-            s_buttons.Held.ToList().ForEach(button => s_buttons.TrySet(button, false));
-            s_touches.ToList().ForEach(touch => TryTouch(touch.FingerId, TouchPhase.Cancelled, touch.Position));
+            _keys.Held.ToList().ForEach(key => _keys.TrySet(key, false));
+            _buttons.Held.ToList().ForEach(button => _buttons.TrySet(button, false));
+            _touches.ToList().ForEach(touch => TryTouch(touch.FingerId, TouchPhase.Cancelled, touch.Position));
             return true;
         });
 
     internal static void BeginFrame()
     {
-        s_keys.Changed.Clear();
-        s_buttons.Changed.Clear();
-        s_typed.Clear();
+        _keys.Changed.Clear();
+        _buttons.Changed.Clear();
+        _typed.Clear();
         (MouseDelta, Wheel) = (Vector2.Zero, 0);
-        s_touches.RemoveAll(static touch => touch.IsOver);
-        for (var i = 0; i < s_touches.Count; i++)
-            s_touches[i] = s_touches[i] with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
+        _touches.RemoveAll(static touch => touch.IsOver);
+        for (var i = 0; i < _touches.Count; i++)
+            _touches[i] = _touches[i] with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
 
-        while (s_events.TryPeek(out var apply) && apply())
-            s_events.Dequeue();
+        while (_events.TryPeek(out var apply) && apply())
+            _events.Dequeue();
     }
 
     internal static void Reset()
     {
-        s_events.Clear();
-        s_keys.Held.Clear();
-        s_buttons.Held.Clear();
-        s_touches.Clear();
+        _events.Clear();
+        _keys.Held.Clear();
+        _buttons.Held.Clear();
+        _touches.Clear();
         (MousePosition, Composition, IsTyping) = (Vector2.Zero, "", false);
         BeginFrame();
     }
 
     private static void Always(Action apply) =>
-        s_events.Enqueue(() =>
+        _events.Enqueue(() =>
         {
             apply();
             return true;
@@ -101,21 +101,21 @@ public static partial class Input
 
     private static bool TryTouch(int fingerId, TouchPhase phase, Vector2 position)
     {
-        var index = s_touches.FindIndex(touch => touch.FingerId == fingerId);
+        var index = _touches.FindIndex(touch => touch.FingerId == fingerId);
         if (index < 0)
         {
             if (phase == TouchPhase.Began)
-                s_touches.Add(new Touch(fingerId, phase, position));
+                _touches.Add(new Touch(fingerId, phase, position));
             return true;
         }
 
-        var before = s_touches[index];
+        var before = _touches[index];
         if (before.Phase == TouchPhase.Began || before.IsOver)
             return false;
         if (position != before.Position || phase is TouchPhase.Ended or TouchPhase.Cancelled)
         {
             var next = phase == TouchPhase.Began ? TouchPhase.Moved : phase;
-            s_touches[index] = new Touch(fingerId, next, position, before.Delta + position - before.Position);
+            _touches[index] = new Touch(fingerId, next, position, before.Delta + position - before.Position);
         }
         return true;
     }

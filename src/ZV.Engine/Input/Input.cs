@@ -3,10 +3,10 @@ namespace ZV.Engine;
 /// <summary>Keys, mouse and touches as of this frame. Positions are pixels from the bottom left.</summary>
 public static partial class Input
 {
-    private static readonly Switches<Key> s_keys = new();
-    private static readonly Switches<MouseButton> s_buttons = new();
-    private static readonly List<Touch> s_touches = [];
-    private static readonly List<KeyStroke> s_typed = [];
+    private static readonly Switches<Key> _keys = new();
+    private static readonly Switches<MouseButton> _buttons = new();
+    private static readonly List<Touch> _touches = [];
+    private static readonly List<KeyStroke> _typed = [];
 
     public static Vector2 MousePosition { get; private set; }
 
@@ -16,10 +16,10 @@ public static partial class Input
     public static float Wheel { get; private set; }
 
     /// <summary>The fingers that are down or were lifted in this frame, oldest first.</summary>
-    public static IReadOnlyList<Touch> Touches => s_touches;
+    public static IReadOnlyList<Touch> Touches => _touches;
 
     /// <summary>What was typed in this frame, in order.</summary>
-    public static IReadOnlyList<KeyStroke> Typed => s_typed;
+    public static IReadOnlyList<KeyStroke> Typed => _typed;
 
     /// <summary>The unfinished text of an input method.</summary>
     public static string Composition { get; set; } = "";
@@ -31,17 +31,17 @@ public static partial class Input
 
     public static bool Control => IsHeld(Key.LeftControl) || IsHeld(Key.RightControl);
 
-    public static bool IsHeld(Key key) => s_keys.Held.Contains(key);
+    public static bool IsHeld(Key key) => _keys.Held.Contains(key);
 
-    public static bool WasPressed(Key key) => s_keys.Changed.Contains(key) && IsHeld(key);
+    public static bool WasPressed(Key key) => _keys.Changed.Contains(key) && IsHeld(key);
 
-    public static bool WasReleased(Key key) => s_keys.Changed.Contains(key) && !IsHeld(key);
+    public static bool WasReleased(Key key) => _keys.Changed.Contains(key) && !IsHeld(key);
 
-    public static bool IsHeld(MouseButton button) => s_buttons.Held.Contains(button);
+    public static bool IsHeld(MouseButton button) => _buttons.Held.Contains(button);
 
-    public static bool WasPressed(MouseButton button) => s_buttons.Changed.Contains(button) && IsHeld(button);
+    public static bool WasPressed(MouseButton button) => _buttons.Changed.Contains(button) && IsHeld(button);
 
-    public static bool WasReleased(MouseButton button) => s_buttons.Changed.Contains(button) && !IsHeld(button);
+    public static bool WasReleased(MouseButton button) => _buttons.Changed.Contains(button) && !IsHeld(button);
 
     private sealed class Switches<T>
     {

@@ -4,9 +4,7 @@ namespace ZV.Engine;
 public static class EnumNames<T>
     where T : struct, Enum
 {
-    private static readonly Dictionary<string, T> s_members = Enum.GetNames<T>()
-        .Zip(Enum.GetValues<T>())
-        .ToDictionary();
+    private static readonly Dictionary<string, T> _members = Enum.GetNames<T>().Zip(Enum.GetValues<T>()).ToDictionary();
 
-    public static T? Find(string name) => s_members.TryGetValue(name, out var member) ? member : null;
+    public static T? Find(string name) => _members.TryGetValue(name, out var member) ? member : null;
 }

@@ -6,7 +6,7 @@ namespace ZV.Engine;
 // A node named like a member of a component above it fills that member.
 public sealed partial class MarkupContext
 {
-    private static readonly ConcurrentDictionary<Type, Socket[]> s_sockets = [];
+    private static readonly ConcurrentDictionary<Type, Socket[]> _sockets = [];
 
     /// <summary>A fault for each member that may not be null and that nothing has filled.</summary>
     internal IEnumerable<string> UnfilledMembers() =>
@@ -18,10 +18,7 @@ public sealed partial class MarkupContext
         select $"{SourceOf(node)!.Place}: nothing fills {component.GetType().Name}.{socket.Member.Name} ({socket.Holds.Name})";
 
     private static Socket[] SocketsOf(Component component) =>
-        s_sockets.GetOrAdd(
-            component.GetType(),
-            static type => [.. Member.Of(type).Select(Socket.For).OfType<Socket>()]
-        );
+        _sockets.GetOrAdd(component.GetType(), static type => [.. Member.Of(type).Select(Socket.For).OfType<Socket>()]);
 
     private void BindByName()
     {

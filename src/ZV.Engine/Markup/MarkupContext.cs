@@ -6,7 +6,7 @@ public sealed partial class MarkupContext
     private const string NodeTag = "Node";
     private const string SceneTag = "Scene";
 
-    private static readonly Dictionary<string, Action<SceneObject, string>> s_nodeAttributes = new()
+    private static readonly Dictionary<string, Action<SceneObject, string>> _nodeAttributes = new()
     {
         ["name"] = (node, text) => node.Name = text,
         ["pos"] = (node, text) => node.Transform.LocalPosition = MarkupValues.ReadVector(text, 0),
@@ -96,11 +96,11 @@ public sealed partial class MarkupContext
     {
         foreach (var (name, text) in source.Attributes)
         {
-            if (s_nodeAttributes.TryGetValue(name, out var apply))
+            if (_nodeAttributes.TryGetValue(name, out var apply))
                 source.Checked(name, () => apply(node, text));
         }
         BuildChildren(source, node, main);
-        foreach (var (name, text) in source.Attributes.Where(each => !s_nodeAttributes.ContainsKey(each.Key)))
+        foreach (var (name, text) in source.Attributes.Where(each => !_nodeAttributes.ContainsKey(each.Key)))
             AssignLater(source, name, text, node, main);
     }
 

@@ -7,7 +7,7 @@ namespace ZV.Engine;
 /// <summary>Reads attribute texts as values. A text that doesn't fit throws a <see cref="FormatException"/>.</summary>
 public static class MarkupValues
 {
-    private static readonly Dictionary<Type, Func<string, object>> s_readers = new()
+    private static readonly Dictionary<Type, Func<string, object>> _readers = new()
     {
         [typeof(string)] = text => text.Replace(@"\n", "\n"),
         [typeof(Vector2)] = text =>
@@ -49,7 +49,7 @@ public static class MarkupValues
                 return custom;
         }
 
-        if (s_readers.TryGetValue(type, out var read))
+        if (_readers.TryGetValue(type, out var read))
             return read(text);
         if (type.IsEnum)
             return ReadEnum(text, type);

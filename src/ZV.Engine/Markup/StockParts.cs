@@ -7,11 +7,11 @@ internal static class StockParts
 {
     private const string Extension = ".parts";
 
-    private static Lazy<ImmutableDictionary<string, MarkupNode>> s_definitions = new(Read);
+    private static Lazy<ImmutableDictionary<string, MarkupNode>> _definitions = new(Read);
 
-    static StockParts() => Frame.Resetting += () => s_definitions = new(Read);
+    static StockParts() => Frame.Resetting += () => _definitions = new(Read);
 
-    public static ImmutableDictionary<string, MarkupNode> Definitions => s_definitions.Value;
+    public static ImmutableDictionary<string, MarkupNode> Definitions => _definitions.Value;
 
     private static ImmutableDictionary<string, MarkupNode> Read()
     {

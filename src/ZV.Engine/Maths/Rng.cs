@@ -5,10 +5,10 @@ public static class Rng
 {
     private const int Steps = 1 << 24;
 
-    private static Random s_source = new(0);
+    private static Random _source = new(0);
 
     /// <summary>From 0 to 1, both included.</summary>
-    public static float Value => s_source.Next(Steps + 1) / (float)Steps;
+    public static float Value => _source.Next(Steps + 1) / (float)Steps;
 
     public static Vector2 InsideUnitCircle
     {
@@ -29,11 +29,11 @@ public static class Rng
         }
     }
 
-    public static void Seed(int seed) => s_source = new Random(seed);
+    public static void Seed(int seed) => _source = new Random(seed);
 
     /// <summary>Both ends included.</summary>
     public static float Range(float min, float max) => float.Lerp(min, max, Value);
 
     /// <summary>Never <paramref name="max"/>, unless it equals <paramref name="min"/>.</summary>
-    public static int Range(int min, int max) => min <= max ? s_source.Next(min, max) : s_source.Next(max, min) + 1;
+    public static int Range(int min, int max) => min <= max ? _source.Next(min, max) : _source.Next(max, min) + 1;
 }

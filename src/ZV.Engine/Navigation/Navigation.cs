@@ -9,15 +9,15 @@ public static class Navigation
     /// <summary>How far beside the mesh the start and the goal of a path may lie.</summary>
     public const float Reach = 3;
 
-    private static readonly string[] s_areaNames = ["Walkable", "Aegis", "Bident"];
-    private static readonly LiveList<NavigationSource> s_sources = [];
-    private static NavigationGraph? s_graph;
+    private static readonly string[] _areaNames = ["Walkable", "Aegis", "Bident"];
+    private static readonly LiveList<NavigationSource> _sources = [];
+    private static NavigationGraph? _graph;
 
     /// <summary>Made again, as a new object, on the first use after a surface or an obstacle has changed.</summary>
-    internal static NavigationGraph Graph => s_graph ??= BuildGraph();
+    internal static NavigationGraph Graph => _graph ??= BuildGraph();
 
     /// <summary>The index of an area, or -1.</summary>
-    public static int GetAreaFromName(string name) => Array.IndexOf(s_areaNames, name);
+    public static int GetAreaFromName(string name) => Array.IndexOf(_areaNames, name);
 
     /// <summary>Finds the nearest point of the given areas within a distance.</summary>
     public static bool SamplePosition(Vector3 point, out NavigationHit hit, float maxDistance, int areaMask = AllAreas)
@@ -63,17 +63,17 @@ public static class Navigation
 
     internal static void Add(NavigationSource source)
     {
-        s_sources.Add(source);
+        _sources.Add(source);
         Invalidate();
     }
 
     internal static void Remove(NavigationSource source)
     {
-        s_sources.Remove(source);
+        _sources.Remove(source);
         Invalidate();
     }
 
-    internal static void Invalidate() => s_graph = null;
+    internal static void Invalidate() => _graph = null;
 
     private static NavigationHit ToHit(Vector3 from, MeshPoint point, Vector3 normal, bool hit) =>
         new(point.Position, normal, Vector3.Distance(from, point.Position), Graph.AreaBit(point.Triangle), hit);
@@ -82,14 +82,14 @@ public static class Navigation
     {
         var triangles = new TriangleSet();
         float agentRadius = 0;
-        foreach (var surface in s_sources.OfType<NavigationSurface>())
+        foreach (var surface in _sources.OfType<NavigationSurface>())
         {
             if (surface.Mesh is not { } mesh)
                 continue;
             triangles.Add(mesh, surface.Transform.LocalToWorld);
             agentRadius = Math.Max(agentRadius, mesh.AgentRadius);
         }
-        foreach (var obstacle in s_sources.OfType<NavigationObstacle>())
+        foreach (var obstacle in _sources.OfType<NavigationObstacle>())
             triangles.Cut(obstacle.GetFootprint().Grown(agentRadius));
         return new NavigationGraph(triangles);
     }

@@ -107,7 +107,7 @@ public sealed partial class NavigationAgent
     private void GiveWay(float delta)
     {
         var shove = Vector3.Zero;
-        foreach (var other in s_running)
+        foreach (var other in _running)
         {
             if (ReferenceEquals(other, this) || !other._onMesh || other.AvoidancePriority > AvoidancePriority)
                 continue;

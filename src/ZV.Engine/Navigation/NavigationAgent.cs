@@ -5,7 +5,7 @@ public sealed partial class NavigationAgent : Component
 {
     private const float WarpReach = 10;
 
-    private static readonly LiveList<NavigationAgent> s_running = [];
+    private static readonly LiveList<NavigationAgent> _running = [];
 
     private NavigationGraph? _graph;
     private MeshPoint _point;
@@ -58,24 +58,24 @@ public sealed partial class NavigationAgent : Component
 
     protected override void OnEnable()
     {
-        s_running.Add(this);
+        _running.Add(this);
         _graph = null;
     }
 
     protected override void OnDisable()
     {
-        s_running.Remove(this);
+        _running.Remove(this);
         ResetPath();
     }
 
     private static void StepAll()
     {
-        foreach (var agent in s_running)
+        foreach (var agent in _running)
         {
             if (agent.Attach())
                 agent.FollowPath(Time.Delta);
         }
-        foreach (var agent in s_running)
+        foreach (var agent in _running)
         {
             if (agent._onMesh && agent.Avoidance != AvoidanceQuality.NoObstacleAvoidance)
                 agent.GiveWay(Time.Delta);

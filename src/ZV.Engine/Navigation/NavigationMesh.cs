@@ -7,7 +7,7 @@ public sealed class NavigationMesh : Asset
 {
     public const string Extension = ".navmesh";
 
-    private static readonly JsonSerializerOptions s_json = new(JsonSerializerDefaults.Web)
+    private static readonly JsonSerializerOptions _json = new(JsonSerializerDefaults.Web)
     {
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
@@ -41,7 +41,7 @@ public sealed class NavigationMesh : Asset
     {
         try
         {
-            var stored = JsonSerializer.Deserialize<Stored>(file, s_json) ?? throw new JsonException("It is empty.");
+            var stored = JsonSerializer.Deserialize<Stored>(file, _json) ?? throw new JsonException("It is empty.");
             return new NavigationMesh(
                 [.. stored.Vertices.Chunk(3).Select(xyz => new Vector3(xyz))],
                 stored.Indices,
@@ -59,7 +59,7 @@ public sealed class NavigationMesh : Asset
     public byte[] Encode() =>
         JsonSerializer.SerializeToUtf8Bytes(
             new Stored(AgentRadius, [.. _vertices.SelectMany(v => new[] { v.X, v.Y, v.Z })], _indices, [.. _areas]),
-            s_json
+            _json
         );
 
     private sealed record Stored(float AgentRadius, float[] Vertices, int[] Indices, List<byte> Areas);

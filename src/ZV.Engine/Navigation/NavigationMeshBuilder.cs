@@ -13,9 +13,9 @@ namespace ZV.Engine;
 public sealed class NavigationMeshBuilder
 {
     // A power of two, so that every vertex is exact as a float.
-    private static readonly PrecisionModel Precision = new(256);
-    private static readonly GeometryFactory Factory = GeometryFactory.Floating;
-    private static readonly BufferParameters SharpCorners = new() { JoinStyle = JoinStyle.Mitre, MitreLimit = 1.5 };
+    private static readonly PrecisionModel _precision = new(256);
+    private static readonly GeometryFactory _factory = GeometryFactory.Floating;
+    private static readonly BufferParameters _sharpCorners = new() { JoinStyle = JoinStyle.Mitre, MitreLimit = 1.5 };
 
     private readonly List<(Region Region, byte Area)> _areas = [];
     private readonly List<Region> _walkable = [];
@@ -69,7 +69,7 @@ public sealed class NavigationMeshBuilder
     {
         var ground = Subtract(Unite(_walkable), Unite(_blocked));
         if (AgentRadius > 0)
-            ground = ground.Buffer(-AgentRadius, SharpCorners);
+            ground = ground.Buffer(-AgentRadius, _sharpCorners);
         if (ground.IsEmpty)
             return new NavigationMesh([], [], [], AgentRadius);
 
@@ -104,10 +104,10 @@ public sealed class NavigationMeshBuilder
         var faces = new Polygonizer();
         faces.Add(
             OverlayNG.Overlay(
-                Factory.BuildGeometry(lines.SelectMany(Parts)),
-                Factory.CreateLineString(),
+                _factory.BuildGeometry(lines.SelectMany(Parts)),
+                _factory.CreateLineString(),
                 SpatialFunction.Union,
-                Precision
+                _precision
             )
         );
         var locator = new IndexedPointInAreaLocator(ground);
@@ -124,9 +124,9 @@ public sealed class NavigationMeshBuilder
 
         var box = ground.EnvelopeInternal;
         for (var x = Math.Ceiling(box.MinX / CellSize) * CellSize; x < box.MaxX; x += CellSize)
-            yield return Factory.CreateLineString([new Coordinate(x, box.MinY - 1), new Coordinate(x, box.MaxY + 1)]);
+            yield return _factory.CreateLineString([new Coordinate(x, box.MinY - 1), new Coordinate(x, box.MaxY + 1)]);
         for (var z = Math.Ceiling(box.MinY / CellSize) * CellSize; z < box.MaxY; z += CellSize)
-            yield return Factory.CreateLineString([new Coordinate(box.MinX - 1, z), new Coordinate(box.MaxX + 1, z)]);
+            yield return _factory.CreateLineString([new Coordinate(box.MinX - 1, z), new Coordinate(box.MaxX + 1, z)]);
     }
 
     private static Region ToRegion(IEnumerable<Vector2> outline)
@@ -135,13 +135,13 @@ public sealed class NavigationMeshBuilder
         if (ring.Length < 3 || !ring.All(corner => corner.IsValid))
             throw new ArgumentException("An outline needs three or more finite corners.", nameof(outline));
 
-        var polygon = Factory.CreatePolygon([.. ring, ring[0]]);
+        var polygon = _factory.CreatePolygon([.. ring, ring[0]]);
         return polygon.IsValid ? polygon : throw new ArgumentException($"The outline from {ring[0]} crosses itself.");
     }
 
     private static Region Unite(List<Region> regions) =>
-        regions.Count == 0 ? Factory.CreatePolygon() : UnaryUnionNG.Union(regions, Factory, Precision);
+        regions.Count == 0 ? _factory.CreatePolygon() : UnaryUnionNG.Union(regions, _factory, _precision);
 
     private static Region Subtract(Region ground, Region hole) =>
-        new OverlayNG(ground, hole, Precision, SpatialFunction.Difference) { StrictMode = true }.GetResult();
+        new OverlayNG(ground, hole, _precision, SpatialFunction.Difference) { StrictMode = true }.GetResult();
 }

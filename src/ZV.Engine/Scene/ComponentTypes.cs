@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>Finds component classes by name.</summary>
 public static class ComponentTypes
 {
-    private static readonly ILookup<string, Type> s_byName = GameAssemblies
+    private static readonly ILookup<string, Type> _byName = GameAssemblies
         .Types.Where(type =>
             type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.ContainsGenericParameters
         )
@@ -12,7 +12,7 @@ public static class ComponentTypes
 
     /// <summary>The class of that name, or null. Namespaces ("UI.Agent") tell apart classes of one name.</summary>
     public static Type? Find(string name) =>
-        s_byName[name[(name.LastIndexOf('.') + 1)..]]
+        _byName[name[(name.LastIndexOf('.') + 1)..]]
             .FirstOrDefault(type =>
                 $".{type.FullName!.Replace('+', '.')}".EndsWith($".{name}", StringComparison.Ordinal)
             );

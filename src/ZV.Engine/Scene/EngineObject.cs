@@ -4,11 +4,11 @@ namespace ZV.Engine;
 /// <remarks>Only <c>==</c> and <c>!=</c> know this: <c>?.</c>, <c>??</c> and <c>is null</c> still see the object.</remarks>
 public abstract class EngineObject
 {
-    private static int s_lastId;
+    private static int _lastId;
 
     public virtual string Name { get; set; } = "";
 
-    public int InstanceId { get; } = Interlocked.Increment(ref s_lastId);
+    public int InstanceId { get; } = Interlocked.Increment(ref _lastId);
 
     public bool IsDestroyed { get; private protected set; }
 

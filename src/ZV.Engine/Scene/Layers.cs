@@ -6,7 +6,7 @@ public static class Layers
     public const int Default = 0;
     public const int Everything = ~0;
 
-    private static readonly string[] s_names =
+    private static readonly string[] _names =
     [
         "Default",
         "UI",
@@ -30,9 +30,9 @@ public static class Layers
     ];
 
     /// <summary>The layer of that name, or -1.</summary>
-    public static int Find(string name) => Array.IndexOf(s_names, name);
+    public static int Find(string name) => Array.IndexOf(_names, name);
 
-    public static string NameOf(int layer) => s_names.ElementAtOrDefault(layer) ?? "";
+    public static string NameOf(int layer) => _names.ElementAtOrDefault(layer) ?? "";
 
     /// <summary>The mask of the named layers; an unknown name adds nothing.</summary>
     public static int Mask(params ReadOnlySpan<string> names)

@@ -3,8 +3,8 @@ namespace ZV.Engine;
 /// <summary>Destroys objects, components and assets. A missing target is ignored.</summary>
 public static class Lifetime
 {
-    private static readonly PriorityQueue<EngineObject, (double Due, long Order)> s_doomed = new();
-    private static long s_order;
+    private static readonly PriorityQueue<EngineObject, (double Due, long Order)> _doomed = new();
+    private static long _order;
 
     /// <summary>Destroys the target at the end of this frame, or of the one <paramref name="delay"/> seconds on.</summary>
     public static void Destroy(this EngineObject? target, float delay = 0)
@@ -12,7 +12,7 @@ public static class Lifetime
         if (target == null)
             return;
         target.IsDoomed |= delay <= 0;
-        s_doomed.Enqueue(target, (Time.Exact + Math.Max(delay, 0), s_order++));
+        _doomed.Enqueue(target, (Time.Exact + Math.Max(delay, 0), _order++));
     }
 
     public static void DestroyNow(this EngineObject? target) => target?.Dismantle();
@@ -23,9 +23,9 @@ public static class Lifetime
 
     internal static void DestroyDue()
     {
-        while (s_doomed.TryPeek(out _, out var key) && Time.HasReached(key.Due))
-            s_doomed.Dequeue().Dismantle();
+        while (_doomed.TryPeek(out _, out var key) && Time.HasReached(key.Due))
+            _doomed.Dequeue().Dismantle();
     }
 
-    internal static void Reset() => s_doomed.Clear();
+    internal static void Reset() => _doomed.Clear();
 }

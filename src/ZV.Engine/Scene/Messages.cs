@@ -8,7 +8,7 @@ public static class Messages
     private const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Dictionary<(Type, string), MethodInfo[]> s_methods = [];
+    private static readonly Dictionary<(Type, string), MethodInfo[]> _methods = [];
 
     /// <summary>Calls the method that takes the argument, or else one that takes none. A failure is logged.</summary>
     public static void Send(this SceneObject target, string method, object? argument = null)
@@ -62,8 +62,8 @@ public static class Messages
     {
         if (type is null)
             return [];
-        if (!s_methods.TryGetValue((type, name), out var methods))
-            s_methods[(type, name)] = methods = Collect(type, name);
+        if (!_methods.TryGetValue((type, name), out var methods))
+            _methods[(type, name)] = methods = Collect(type, name);
         return methods;
     }
 

@@ -6,7 +6,7 @@ public static partial class Scenes
 
     private const string Folder = "Scenes/";
 
-    private static readonly Dictionary<string, int> s_indices = new(StringComparer.OrdinalIgnoreCase)
+    private static readonly Dictionary<string, int> _indices = new(StringComparer.OrdinalIgnoreCase)
     {
         [BootScene] = 0,
     };
@@ -59,8 +59,8 @@ public static partial class Scenes
             if (!root.SurvivesSceneChange)
                 root.DestroyNow();
         }
-        s_indices.TryAdd(name, s_indices.Count);
-        Current = new Scene(name, s_indices[name]);
+        _indices.TryAdd(name, _indices.Count);
+        Current = new Scene(name, _indices[name]);
         template.Root.CopyDormant().WakeChildren();
         Resources.Unload(template);
         Guard.Run(Loaded, Current);

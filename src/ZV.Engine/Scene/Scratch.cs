@@ -4,17 +4,17 @@ namespace ZV.Engine;
 public readonly ref struct Scratch<T>
 {
     [ThreadStatic]
-    private static Stack<List<T>>? s_free;
+    private static Stack<List<T>>? _free;
 
     private Scratch(List<T> items) => Items = items;
 
     public List<T> Items { get; }
 
-    public static Scratch<T> Rent() => new((s_free ??= new()).TryPop(out var items) ? items : []);
+    public static Scratch<T> Rent() => new((_free ??= new()).TryPop(out var items) ? items : []);
 
     public void Dispose()
     {
         Items.Clear();
-        s_free!.Push(Items);
+        _free!.Push(Items);
     }
 }

@@ -7,10 +7,10 @@ public static class Preferences
 {
     private const string FileName = "preferences.json";
 
-    private static readonly JsonSerializerOptions s_indented = new() { WriteIndented = true };
-    private static Dictionary<string, JsonElement> s_values = [];
+    private static readonly JsonSerializerOptions _indented = new() { WriteIndented = true };
+    private static Dictionary<string, JsonElement> _values = [];
 
-    public static bool Has(string key) => s_values.ContainsKey(key);
+    public static bool Has(string key) => _values.ContainsKey(key);
 
     public static int GetInt(string key, int fallback = 0) =>
         Find(key, JsonValueKind.Number) is { } value && value.TryGetInt32(out var number) ? number : fallback;
@@ -29,32 +29,32 @@ public static class Preferences
 
     public static void Delete(string key)
     {
-        if (s_values.Remove(key))
+        if (_values.Remove(key))
             Save();
     }
 
     internal static void Load() =>
-        s_values =
+        _values =
             LocalFiles.Read(
                 FileName,
                 bytes => JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(TextAsset.Decode(bytes))
             ) ?? [];
 
     private static JsonElement? Find(string key, JsonValueKind kind) =>
-        s_values.TryGetValue(key, out var value) && value.ValueKind == kind ? value : null;
+        _values.TryGetValue(key, out var value) && value.ValueKind == kind ? value : null;
 
     private static void Set<T>(string key, T value)
     {
         var element = JsonSerializer.SerializeToElement(value);
-        if (s_values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, element))
+        if (_values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, element))
             return;
-        s_values[key] = element;
+        _values[key] = element;
         Save();
     }
 
     private static void Save()
     {
         if (Host.Running is not null)
-            LocalFiles.TryWrite(FileName, JsonSerializer.Serialize(s_values, s_indented));
+            LocalFiles.TryWrite(FileName, JsonSerializer.Serialize(_values, _indented));
     }
 }

@@ -15,10 +15,10 @@ internal sealed class Movie : IVideoSource
     private const float SecondsToStart = 1;
     private const float MissingSeconds = 0.5f;
 
-    private static readonly Vector2 s_maxSize = new(1920, 1080);
+    private static readonly Vector2 _maxSize = new(1920, 1080);
 
     // A movie may name further files to read, but none on the web.
-    private static readonly string[] s_input = ["-v", "quiet", "-protocol_whitelist", "file", "-i"];
+    private static readonly string[] _input = ["-v", "quiet", "-protocol_whitelist", "file", "-i"];
 
     private readonly string _url;
     private readonly CancellationTokenSource _closed = new();
@@ -111,7 +111,7 @@ internal sealed class Movie : IVideoSource
             throw new InvalidDataException("There is no movie in it that ffmpeg can read.");
 
         var size = new Vector2(Number(width), Number(height));
-        size *= Math.Min(1, Math.Min(s_maxSize.X / size.X, s_maxSize.Y / size.Y));
+        size *= Math.Min(1, Math.Min(_maxSize.X / size.X, _maxSize.Y / size.Y));
         (Width, Height) = ((int)size.X, (int)size.Y);
         (Duration, _pictureSeconds) = (Number(whole), Number(pictures));
         _rate =
@@ -131,7 +131,7 @@ internal sealed class Movie : IVideoSource
 
     private Process Start(string program, string options) =>
         Process.Start(
-            new ProcessStartInfo(program, [.. s_input, _url, .. options.Split(' ')])
+            new ProcessStartInfo(program, [.. _input, _url, .. options.Split(' ')])
             {
                 RedirectStandardInput = true,
                 RedirectStandardOutput = true,

@@ -12,7 +12,7 @@ public sealed class HttpRequest : Operation
 
     private const int ChunkSize = 64 * 1024;
 
-    private static int s_inFlight;
+    private static int _inFlight;
 
     private readonly HttpMethod _method;
     private readonly byte[]? _body;
@@ -52,7 +52,7 @@ public sealed class HttpRequest : Operation
 
     public long DownloadedBytes { get; private set; }
 
-    public static bool AnyInFlight => s_inFlight > 0;
+    public static bool AnyInFlight => _inFlight > 0;
 
     public static HttpRequest Get(string url) => new(HttpMethod.Get, url, null);
 
@@ -100,7 +100,7 @@ public sealed class HttpRequest : Operation
 
     private async Task Run(Host host)
     {
-        Interlocked.Increment(ref s_inFlight);
+        Interlocked.Increment(ref _inFlight);
         Outcome outcome;
         try
         {
@@ -112,7 +112,7 @@ public sealed class HttpRequest : Operation
         }
         if (Host.Running == host)
             MainThread.Post(() => Finish(outcome));
-        Interlocked.Decrement(ref s_inFlight);
+        Interlocked.Decrement(ref _inFlight);
     }
 
     private async Task<Outcome> Exchange(HttpClient client)

@@ -16,11 +16,11 @@ internal static class Atlas
     private const int Gutter = 1;
     private const int ShelfStep = 8;
 
-    private static readonly List<Page> s_pages = [];
-    private static readonly List<Page> s_leaving = [];
-    private static readonly List<Page> s_spare = [];
-    private static int? s_pagesNeeded;
-    private static AtlasImage? s_white;
+    private static readonly List<Page> _pages = [];
+    private static readonly List<Page> _leaving = [];
+    private static readonly List<Page> _spare = [];
+    private static int? _pagesNeeded;
+    private static AtlasImage? _white;
 
     /// <summary>Changes whenever images may have to move.</summary>
     public static int Generation { get; private set; }
@@ -28,7 +28,7 @@ internal static class Atlas
     /// <summary>Raised when pages are given up: whoever keeps images forgets those that are no longer held.</summary>
     public static event Action? Dropped;
 
-    public static AtlasImage White => s_white ??= Add(1, 1, static canvas => canvas.Clear(SKColors.White));
+    public static AtlasImage White => _white ??= Add(1, 1, static canvas => canvas.Clear(SKColors.White));
 
     /// <summary>The size to draw an image at. Small ones are exact; large ones share a few sizes.</summary>
     public static int SizeFor(float pixels)
@@ -61,21 +61,21 @@ internal static class Atlas
         return Place(page, x, y, width, height);
     }
 
-    public static bool Holds(in AtlasImage image) => PageOf(s_pages, image) is not null;
+    public static bool Holds(in AtlasImage image) => PageOf(_pages, image) is not null;
 
     /// <summary>The image, in its new place if it had to move, which is much quicker than painting it. Null when it is gone.</summary>
     public static AtlasImage? Kept(in AtlasImage image)
     {
         if (Holds(image))
             return image;
-        if (PageOf(s_leaving, image) is not { } old)
+        if (PageOf(_leaving, image) is not { } old)
             return null;
 
         var (min, max) = (Vector2.Round(image.UvMin * PageSize), Vector2.Round(image.UvMax * PageSize));
         var (left, bottom, width, height) = ((int)min.X, (int)min.Y, (int)(max.X - min.X), (int)(max.Y - min.Y));
         var (page, x, y) = Reserve(width + 2 * Gutter, height + 2 * Gutter);
         // Making room may have taken the old page.
-        if (!s_leaving.Contains(old))
+        if (!_leaving.Contains(old))
             return null;
         for (var row = 0; row < height + 2 * Gutter; row++)
             old.Texture.Pixels.Slice((bottom - Gutter + row) * PageSize + left - Gutter, width + 2 * Gutter)
@@ -86,32 +86,32 @@ internal static class Atlas
     /// <summary>Called before a frame is built. Starts on a fresh page once more are in use than one screen needed.</summary>
     public static void RenewIfCrowded()
     {
-        if (s_leaving.Count > 0)
+        if (_leaving.Count > 0)
             DropLeaving();
-        s_pagesNeeded ??= Math.Max(1, s_pages.Count);
-        if (s_pages.Count <= s_pagesNeeded)
+        _pagesNeeded ??= Math.Max(1, _pages.Count);
+        if (_pages.Count <= _pagesNeeded)
             return;
 
         // Whatever this frame shows moves on to the page that was begun last; the rest goes.
-        s_leaving.AddRange(s_pages[..^1]);
-        s_pages.RemoveRange(0, s_pages.Count - 1);
-        (s_pagesNeeded, s_white) = (null, null);
+        _leaving.AddRange(_pages[..^1]);
+        _pages.RemoveRange(0, _pages.Count - 1);
+        (_pagesNeeded, _white) = (null, null);
         Generation++;
     }
 
     public static void Clear()
     {
-        (s_pagesNeeded, s_white) = (null, null);
-        s_leaving.AddRange(s_pages);
-        s_pages.Clear();
+        (_pagesNeeded, _white) = (null, null);
+        _leaving.AddRange(_pages);
+        _pages.Clear();
         Generation++;
         DropLeaving();
     }
 
     private static void DropLeaving()
     {
-        s_spare.AddRange(s_leaving);
-        s_leaving.Clear();
+        _spare.AddRange(_leaving);
+        _leaving.Clear();
         Dropped?.Invoke();
     }
 
@@ -134,16 +134,16 @@ internal static class Atlas
 
     private static (Page, int X, int Y) Reserve(int width, int height)
     {
-        foreach (var page in s_pages)
+        foreach (var page in _pages)
             if (page.Reserve(width, height) is var (x, y))
                 return (page, x, y);
 
-        if (s_spare.Count == 0 && s_leaving.Count > 0)
+        if (_spare.Count == 0 && _leaving.Count > 0)
             DropLeaving();
-        var fresh = s_spare.Count > 0 ? s_spare[^1] : new Page();
-        s_spare.Remove(fresh);
+        var fresh = _spare.Count > 0 ? _spare[^1] : new Page();
+        _spare.Remove(fresh);
         fresh.Shelves.Clear();
-        s_pages.Add(fresh);
+        _pages.Add(fresh);
         var place = fresh.Reserve(width, height) ?? throw new ArgumentException("The image is larger than a page.");
         return (fresh, place.X, place.Y);
     }

@@ -3,12 +3,12 @@ namespace ZV.Toolkit;
 /// <summary>Walks the canvases once a frame, orders their panels by depth, and keeps each panel's batches current.</summary>
 public static class Compositor
 {
-    private static readonly Comparison<PanelDrawing> s_byDepth = static (a, b) =>
+    private static readonly Comparison<PanelDrawing> _byDepth = static (a, b) =>
         (a.Panel.Depth, a.Rank).CompareTo((b.Panel.Depth, b.Rank));
 
-    private static readonly List<PanelDrawing> s_shown = [];
-    private static int s_survey;
-    private static float s_pixelsPerUnit;
+    private static readonly List<PanelDrawing> _shown = [];
+    private static int _survey;
+    private static float _pixelsPerUnit;
 
     /// <summary>How many draw calls the interface took in the last frame.</summary>
     public static int DrawCalls { get; private set; }
@@ -24,20 +24,20 @@ public static class Compositor
 
     internal static void Draw()
     {
-        if (s_pixelsPerUnit != Canvas.PixelsPerUnit)
+        if (_pixelsPerUnit != Canvas.PixelsPerUnit)
             Atlas.Clear();
         else
             Atlas.RenewIfCrowded();
-        s_pixelsPerUnit = Canvas.PixelsPerUnit;
+        _pixelsPerUnit = Canvas.PixelsPerUnit;
 
         Survey();
-        foreach (var drawing in s_shown)
+        foreach (var drawing in _shown)
         {
-            if (drawing.SurveyedAt != s_survey)
+            if (drawing.SurveyedAt != _survey)
                 drawing.Hide();
         }
-        s_shown.Clear();
-        s_shown.AddRange(Panels);
+        _shown.Clear();
+        _shown.AddRange(Panels);
 
         var order = PanelDrawing.OrderStep;
         var queue = RenderQueues.Transparent;
@@ -51,15 +51,15 @@ public static class Compositor
 
     internal static void Reset()
     {
-        s_shown.ForEach(drawing => drawing.Hide());
-        s_shown.Clear();
+        _shown.ForEach(drawing => drawing.Hide());
+        _shown.Clear();
         Panels.Clear();
         TouchBoxes.Clear();
     }
 
     internal static void Survey()
     {
-        s_survey++;
+        _survey++;
         Panels.Clear();
         TouchBoxes.Clear();
         foreach (var canvas in Canvas.All)
@@ -67,7 +67,7 @@ public static class Compositor
             if (canvas.IsOutermost)
                 Visit(canvas.Transform, null, Matrix4x4.Identity, 1);
         }
-        Panels.Sort(s_byDepth);
+        Panels.Sort(_byDepth);
         for (var i = 0; i < Panels.Count; i++)
             Panels[i].Rank = i;
     }
@@ -76,7 +76,7 @@ public static class Compositor
     {
         if (node.GetComponent<Panel>() is { } panel)
         {
-            panel.Drawing.Begin(drawing, (drawing?.Alpha ?? 1) * alpha * panel.Alpha, s_survey);
+            panel.Drawing.Begin(drawing, (drawing?.Alpha ?? 1) * alpha * panel.Alpha, _survey);
             (drawing, toPanel, alpha) = (panel.Drawing, Matrix4x4.Identity, 1);
             drawing.Rank = Panels.Count;
             if (panel.Enabled)

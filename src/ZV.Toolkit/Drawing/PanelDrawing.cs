@@ -8,7 +8,7 @@ internal sealed class PanelDrawing(Panel panel)
     /// <summary>Batches are this far apart in the drawing order, which leaves room for 3D effects between them.</summary>
     public const int OrderStep = 64;
 
-    private static readonly Comparison<Placed> s_byDepth = static (a, b) =>
+    private static readonly Comparison<Placed> _byDepth = static (a, b) =>
         (a.Depth, a.Order).CompareTo((b.Depth, b.Order));
 
     private readonly List<QuadBatch> _batches = [];
@@ -96,7 +96,7 @@ internal sealed class PanelDrawing(Panel panel)
         _built.AddRange(_found);
         _sorted.Clear();
         _sorted.AddRange(_found);
-        _sorted.Sort(s_byDepth);
+        _sorted.Sort(_byDepth);
 
         BatchCount = 0;
         QuadBatch? open = null;

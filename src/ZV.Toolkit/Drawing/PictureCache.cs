@@ -6,8 +6,8 @@ namespace ZV.Toolkit;
 internal static class PictureCache
 {
     private const int MaxSourceSize = 256;
-    private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-    private static readonly SKColorFilter s_grey = SKColorFilter.CreateColorMatrix([
+    private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private static readonly SKColorFilter _grey = SKColorFilter.CreateColorMatrix([
         .. Enumerable.Repeat<float[]>([0.299f, 0.587f, 0.114f, 0, 0], 3).SelectMany(row => row),
         0,
         0,
@@ -16,7 +16,7 @@ internal static class PictureCache
         0,
     ]);
 
-    private static readonly Dictionary<(int Id, int Version, int Width, int Height, bool Grey), AtlasImage> s_images =
+    private static readonly Dictionary<(int Id, int Version, int Width, int Height, bool Grey), AtlasImage> _images =
     [];
 
     static PictureCache() => Atlas.Dropped += Forget;
@@ -32,16 +32,16 @@ internal static class PictureCache
         var width = Math.Min(source.Width, Atlas.SizeFor(pixels.X));
         var height = Math.Min(source.Height, Atlas.SizeFor(pixels.Y));
         var key = (source.InstanceId, source.Version, width, height, grey);
-        var kept = s_images.TryGetValue(key, out var known) ? Atlas.Kept(known) : null;
-        return s_images[key] = kept ?? Copy(source, width, height, grey);
+        var kept = _images.TryGetValue(key, out var known) ? Atlas.Kept(known) : null;
+        return _images[key] = kept ?? Copy(source, width, height, grey);
     }
 
     private static void Forget()
     {
-        foreach (var (key, image) in s_images)
+        foreach (var (key, image) in _images)
         {
             if (!Atlas.Holds(image))
-                s_images.Remove(key);
+                _images.Remove(key);
         }
     }
 
@@ -54,9 +54,9 @@ internal static class PictureCache
                 var alpha = source.Premultiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul;
                 var layout = new SKImageInfo(source.Width, source.Height, SKColorType.Rgba8888, alpha);
                 using var upsideDown = SKImage.FromPixelCopy(layout, source.Bytes);
-                using var paint = new SKPaint { ColorFilter = grey ? s_grey : null };
+                using var paint = new SKPaint { ColorFilter = grey ? _grey : null };
                 canvas.Scale(1, -1, 0, height / 2f);
-                canvas.DrawImage(upsideDown, SKRect.Create(width, height), s_smooth, paint);
+                canvas.DrawImage(upsideDown, SKRect.Create(width, height), _smooth, paint);
             }
         );
 }

@@ -3,7 +3,7 @@ namespace ZV.Toolkit;
 /// <summary>Shows a texture: an item's icon, a painting, or what a camera sees.</summary>
 public class Picture : ImageElement
 {
-    private static readonly Rect s_whole = new(0, 0, 1, 1);
+    private static readonly Rect _whole = new(0, 0, 1, 1);
 
     private int _textureVersion;
 
@@ -20,7 +20,7 @@ public class Picture : ImageElement
     {
         get;
         set => Set(ref field, value);
-    } = s_whole;
+    } = _whole;
 
     public override Vector2 NaturalSize =>
         Texture is null ? default : new Vector2(Texture.Width, Texture.Height) * Vector2.Abs(UvRect.Size);
@@ -36,7 +36,7 @@ public class Picture : ImageElement
         if (Texture is null || Width == 0 || Height == 0)
             return;
         var rect = ImageRect;
-        var inside = UvRect.Width > 0 && UvRect.Height > 0 && s_whole.Union(UvRect) == s_whole;
+        var inside = UvRect.Width > 0 && UvRect.Height > 0 && _whole.Union(UvRect) == _whole;
         var copy = inside ? PictureCache.Get(Texture, rect.Size / UvRect.Size * Canvas.PixelsPerUnit, Grey) : null;
         if (Grey && copy == null)
             into.Style = QuadStyle.Greyscale;

@@ -5,7 +5,7 @@ public static class LayoutPass
 {
     private const int DeepestPanel = 9;
 
-    private static readonly string[] s_placing = ["dock", "over", "grow", "size", "width", "height", "pivot"];
+    private static readonly string[] _placing = ["dock", "over", "grow", "size", "width", "height", "pivot"];
 
     /// <summary>For previews: labels show the sample texts that they were measured by.</summary>
     public static bool ShowsSamples { get; set; }
@@ -55,7 +55,7 @@ public static class LayoutPass
     /// <summary>A node that code will fill, placed by attributes that none of its own components means.</summary>
     private static bool AsksForRoom(SceneObject node, MarkupNode source) =>
         (node.GetComponentInParent<Panel>() != null || node.GetComponentInParent<Element>() != null)
-        && s_placing.Any(name =>
+        && _placing.Any(name =>
             source[name] != null
             && node.GetComponents<Component>().All(each => Member.Find(each.GetType(), name) is null)
         );

@@ -3,7 +3,7 @@ namespace ZV.Toolkit;
 /// <summary>Plays a clip for the interface, which goes on even if the object is hidden by the same click.</summary>
 public sealed class PlaySound : Component
 {
-    private static AudioSource? s_speaker;
+    private static AudioSource? _speaker;
 
     [Authored]
     public AudioClip? Clip { get; set; }
@@ -16,15 +16,15 @@ public sealed class PlaySound : Component
     public bool PlaysOnClick { get; set; } = true;
 
     /// <summary>Cuts off whatever the interface is playing.</summary>
-    public static void Silence() => s_speaker.OrNull()?.Stop();
+    public static void Silence() => _speaker.OrNull()?.Stop();
 
     public void Play()
     {
         if (Clip == null)
             return;
-        if (s_speaker == null)
-            s_speaker = new SceneObject("Interface sound") { SurvivesSceneChange = true }.AddComponent<AudioSource>();
-        s_speaker.PlayOneShot(Clip, Volume);
+        if (_speaker == null)
+            _speaker = new SceneObject("Interface sound") { SurvivesSceneChange = true }.AddComponent<AudioSource>();
+        _speaker.PlayOneShot(Clip, Volume);
     }
 
     private void OnClick()

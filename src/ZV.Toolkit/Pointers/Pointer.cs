@@ -12,12 +12,12 @@ public static class Pointer
     private const float ClickDistance = 14;
     private const int WheelId = -1;
 
-    private static readonly List<PointerTouch> s_touches = [];
-    private static readonly HashSet<SceneObject> s_held = [];
-    private static readonly PointerTouch s_wheel = new() { Id = WheelId };
+    private static readonly List<PointerTouch> _touches = [];
+    private static readonly HashSet<SceneObject> _held = [];
+    private static readonly PointerTouch _wheel = new() { Id = WheelId };
 
     /// <summary>The touch whose event is being delivered, or was last.</summary>
-    public static PointerTouch Current { get; private set; } = s_wheel;
+    public static PointerTouch Current { get; private set; } = _wheel;
 
     /// <summary>Where in the world the current touch is.</summary>
     public static Vector3 HitPoint => Current.WorldPoint;
@@ -41,15 +41,15 @@ public static class Pointer
     /// <summary>Presses an object, or lets it go, without a touch: for the key that stands for it.</summary>
     public static void Hold(SceneObject target, bool pressed)
     {
-        if (pressed ? s_held.Add(target) : s_held.Remove(target))
+        if (pressed ? _held.Add(target) : _held.Remove(target))
             target.OrNull()?.Send("OnPress", pressed);
     }
 
     public static bool IsPressed(SceneObject target)
     {
-        if (s_held.Contains(target))
+        if (_held.Contains(target))
             return true;
-        foreach (var touch in s_touches)
+        foreach (var touch in _touches)
         {
             if (ReferenceEquals(touch.Pressed, target))
                 return true;
@@ -101,9 +101,9 @@ public static class Pointer
 
     internal static void Reset()
     {
-        s_touches.Clear();
-        s_held.Clear();
-        Current = s_wheel;
+        _touches.Clear();
+        _held.Clear();
+        Current = _wheel;
         Selected = null;
     }
 
@@ -148,7 +148,7 @@ public static class Pointer
 
     private static PointerTouch? Find(int id)
     {
-        foreach (var touch in s_touches)
+        foreach (var touch in _touches)
         {
             if (touch.Id == id)
                 return touch;
@@ -158,7 +158,7 @@ public static class Pointer
 
     private static void Press(PointerTouch touch)
     {
-        s_touches.Add(Current = touch);
+        _touches.Add(Current = touch);
         var target = touch.Pressed = touch.Over = HitAt(touch.Position);
         Selected = target;
         if (target == null)
@@ -198,7 +198,7 @@ public static class Pointer
 
     private static void Release(PointerTouch touch, bool cancelled)
     {
-        s_touches.Remove(Current = touch);
+        _touches.Remove(Current = touch);
         if (touch.Pressed is not { } pressed)
             return;
         if (touch.IsDragging)
@@ -220,9 +220,9 @@ public static class Pointer
 
     private static void TurnWheel()
     {
-        Current = s_wheel;
-        s_wheel.Position = Input.MousePosition;
-        if ((s_wheel.Over = HitAt(s_wheel.Position)) is not { } target)
+        Current = _wheel;
+        _wheel.Position = Input.MousePosition;
+        if ((_wheel.Over = HitAt(_wheel.Position)) is not { } target)
             return;
         ViewAround(target, unlessItHandles: "OnScroll")?.Scroll(Input.Wheel);
         target.Send("OnScroll", Input.Wheel);

@@ -9,9 +9,9 @@ namespace ZV.Toolkit;
 internal sealed class FontFace
 {
     private const int UnitsPerEm = 1024;
-    private static readonly Dictionary<(string, int), FontFace> s_loaded = [];
-    private static readonly Language s_latin = new("en");
-    private static readonly Buffer s_shaped = new();
+    private static readonly Dictionary<(string, int), FontFace> _loaded = [];
+    private static readonly Language _latin = new("en");
+    private static readonly Buffer _shaped = new();
 
     private readonly HarfBuzzSharp.Font _shaper;
 
@@ -36,8 +36,8 @@ internal sealed class FontFace
     public static FontFace Of(SKTypeface typeface)
     {
         var key = (typeface.FamilyName, typeface.FontWeight);
-        if (!s_loaded.TryGetValue(key, out var face))
-            s_loaded[key] = face = new FontFace(typeface);
+        if (!_loaded.TryGetValue(key, out var face))
+            _loaded[key] = face = new FontFace(typeface);
         return face;
     }
 
@@ -45,16 +45,16 @@ internal sealed class FontFace
 
     public void Shape(string text, int start, int length, List<ShapedGlyph> into)
     {
-        s_shaped.ClearContents();
-        s_shaped.AddUtf16(text, start, length);
+        _shaped.ClearContents();
+        _shaped.AddUtf16(text, start, length);
         // Line breaking and carets rely on glyphs coming in the order of their characters.
-        s_shaped.Direction = Direction.LeftToRight;
-        s_shaped.Language = s_latin;
-        s_shaped.GuessSegmentProperties();
-        _shaper.Shape(s_shaped);
+        _shaped.Direction = Direction.LeftToRight;
+        _shaped.Language = _latin;
+        _shaped.GuessSegmentProperties();
+        _shaper.Shape(_shaped);
 
-        var infos = s_shaped.GetGlyphInfoSpan();
-        var places = s_shaped.GetGlyphPositionSpan();
+        var infos = _shaped.GetGlyphInfoSpan();
+        var places = _shaped.GetGlyphPositionSpan();
         for (var i = 0; i < infos.Length; i++)
         {
             var offset = new Vector2(places[i].XOffset, places[i].YOffset) / UnitsPerEm;

@@ -10,7 +10,7 @@ internal sealed class FontStack
     private const float TabWidth = 1;
     private const string Sans = "Noto Sans CJK KR, Noto Sans, Segoe UI, Helvetica Neue, DejaVu Sans";
     private const string Serif = "Noto Serif CJK KR, Noto Serif, Georgia, DejaVu Serif";
-    private static readonly Dictionary<(string, Typeface), FontStack> s_stacks = [];
+    private static readonly Dictionary<(string, Typeface), FontStack> _stacks = [];
 
     private readonly Dictionary<int, FontFace> _fallbacks = [];
     private readonly SKFontStyle _style;
@@ -35,8 +35,8 @@ internal sealed class FontStack
     {
         lock (Gate)
         {
-            if (!s_stacks.TryGetValue((families, typeface), out var stack))
-                s_stacks[(families, typeface)] = stack = new FontStack(families, typeface);
+            if (!_stacks.TryGetValue((families, typeface), out var stack))
+                _stacks[(families, typeface)] = stack = new FontStack(families, typeface);
             return stack;
         }
     }

@@ -9,7 +9,7 @@ internal static class GlyphCache
     public const int Phases = 3;
     private const float MaxPixelSize = 600;
 
-    private static readonly Dictionary<(FontFace, ushort, float, float, int), Entry?> s_entries = [];
+    private static readonly Dictionary<(FontFace, ushort, float, float, int), Entry?> _entries = [];
 
     static GlyphCache() => Atlas.Dropped += Forget;
 
@@ -20,22 +20,22 @@ internal static class GlyphCache
     public static Entry? Get(FontFace face, ushort glyph, float pixelSize, float outline, int phase)
     {
         var key = (face, glyph, pixelSize, outline, phase);
-        if (s_entries.TryGetValue(key, out var entry))
+        if (_entries.TryGetValue(key, out var entry))
         {
             if (entry is not { } ink)
                 return null;
             if (Atlas.Kept(ink.Image) is { } image)
-                return s_entries[key] = ink with { Image = image };
+                return _entries[key] = ink with { Image = image };
         }
-        return s_entries[key] = Draw(face, glyph, Math.Min(pixelSize, MaxPixelSize), outline, phase);
+        return _entries[key] = Draw(face, glyph, Math.Min(pixelSize, MaxPixelSize), outline, phase);
     }
 
     private static void Forget()
     {
-        foreach (var (key, entry) in s_entries)
+        foreach (var (key, entry) in _entries)
         {
             if (entry is { } ink && !Atlas.Holds(ink.Image))
-                s_entries.Remove(key);
+                _entries.Remove(key);
         }
     }
 

@@ -11,7 +11,7 @@ namespace ZV.Toolkit;
 public static class TextMarkup
 {
     private const string LinkOpening = "url=";
-    private static readonly SearchValues<char> s_hexDigits = SearchValues.Create("0123456789abcdefABCDEF");
+    private static readonly SearchValues<char> _hexDigits = SearchValues.Create("0123456789abcdefABCDEF");
 
     /// <summary>The text as it is shown, without its codes.</summary>
     public static string Strip(string? text) => Parse(text ?? "", []);
@@ -66,7 +66,7 @@ public static class TextMarkup
                 case var _ when code.StartsWith(LinkOpening):
                     Open(null, code[LinkOpening.Length..].ToString());
                     return true;
-                case var _ when code.ContainsAnyExcept(s_hexDigits):
+                case var _ when code.ContainsAnyExcept(_hexDigits):
                     return false;
                 case { Length: 6 or 8 }:
                     var alpha = code.Length == 8 ? Hex(code, 6) : byte.MaxValue;

@@ -16,14 +16,14 @@ internal sealed class ShapePainter(
     private const float ShadowDrop = 1.2f;
     private const float GlowBlur = 3;
 
-    private static readonly HashSet<string> s_attributes =
+    private static readonly HashSet<string> _attributes =
     [
         .. "rect inset radius cut d glyph text font fill flow stroke width blur shadow glow erase rotate mirror".Split(),
     ];
 
     public void Paint(SKCanvas canvas)
     {
-        if (shape.Attributes().FirstOrDefault(a => !s_attributes.Contains(a.Name.LocalName)) is { } unknown)
+        if (shape.Attributes().FirstOrDefault(a => !_attributes.Contains(a.Name.LocalName)) is { } unknown)
             throw new FormatException($"<{shape.Name}> has no attribute '{unknown.Name}'");
 
         var mirror = Text("mirror") ?? "";

@@ -7,14 +7,14 @@ namespace ZV.Toolkit;
 /// <summary>A sprite of the theme: a stack of vector shapes that is drawn at whatever size the screen needs.</summary>
 public sealed partial class SpriteStyle
 {
-    private static readonly Dictionary<(SpriteStyle, int, int), AtlasImage> s_images = [];
+    private static readonly Dictionary<(SpriteStyle, int, int), AtlasImage> _images = [];
 
     private readonly Palette _palette;
 
     static SpriteStyle()
     {
         Atlas.Dropped += Forget;
-        Frame.Resetting += s_images.Clear;
+        Frame.Resetting += _images.Clear;
     }
 
     internal SpriteStyle(string name, Dictionary<string, string> values, List<XElement> shapes, Palette palette)
@@ -74,8 +74,8 @@ public sealed partial class SpriteStyle
     {
         var whole = shownSize + 2 * bleed;
         var (width, height) = (Pixels(whole.X * pixelsPerUnit), Pixels(whole.Y * pixelsPerUnit));
-        var kept = s_images.TryGetValue((this, width, height), out var known) ? Atlas.Kept(known) : null;
-        return s_images[(this, width, height)] = kept ?? Draw(width, height, bleed / whole);
+        var kept = _images.TryGetValue((this, width, height), out var known) ? Atlas.Kept(known) : null;
+        return _images[(this, width, height)] = kept ?? Draw(width, height, bleed / whole);
     }
 
     internal void Paint(SKCanvas canvas, Vector2 pixelsPerUnit)
@@ -86,10 +86,10 @@ public sealed partial class SpriteStyle
 
     private static void Forget()
     {
-        foreach (var (key, image) in s_images)
+        foreach (var (key, image) in _images)
         {
             if (!Atlas.Holds(image))
-                s_images.Remove(key);
+                _images.Remove(key);
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class Theme
     public const string Extension = ".theme";
     public const string IconPrefix = "icon:";
 
-    private static Lazy<Theme> s_current = new(Load);
+    private static Lazy<Theme> _current = new(Load);
 
     private readonly Palette _palette = new();
     private readonly Dictionary<string, XElement> _definitions = [];
@@ -18,7 +18,7 @@ public sealed class Theme
     private readonly HashSet<string> _reported = [""];
     private readonly List<string> _faults = [];
 
-    static Theme() => Frame.Resetting += () => s_current = new(Load);
+    static Theme() => Frame.Resetting += () => _current = new(Load);
 
     public Theme(IEnumerable<AssetFile> files)
     {
@@ -27,7 +27,7 @@ public sealed class Theme
             Try(entry, () => Define(entry));
     }
 
-    public static Theme Current => s_current.Value;
+    public static Theme Current => _current.Value;
 
     public IEnumerable<string> SpriteNames => _definitions.Keys;
 

@@ -30,7 +30,7 @@ public abstract class UnitTest : AccountTest
           - { ID: Dummy_Npc, Name: Porter, BaseModel: Dummy, Scale: 1.0, Radius: 0.5, InteractionRadius: 3.0 }
         """;
 
-    private static readonly string[] Clips =
+    private static readonly string[] _clips =
     [
         "N_IDLE",
         "B_IDLE",
@@ -57,7 +57,7 @@ public abstract class UnitTest : AccountTest
     protected UnitTest()
         : base(Rows)
     {
-        var clips = string.Concat(Clips.Select(name => $"""<clip name="{name}" length="0.5"/>"""));
+        var clips = string.Concat(_clips.Select(name => $"""<clip name="{name}" length="0.5"/>"""));
         var model = $"""<Animator name="Dummy"><controller><clips>{clips}</clips></controller></Animator>""";
         AddContent($"{Constants.MONSTER_MODEL_PATH}/Dummy.xml", model);
         AddContent($"{Constants.NPC_MODEL_PATH}/Dummy.xml", model);

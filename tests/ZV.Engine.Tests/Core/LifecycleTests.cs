@@ -149,14 +149,14 @@ public sealed class LifecycleTests : EngineTest
 
     private sealed class HookProbe : Behaviour
     {
-        private static readonly List<string> s_calls = [];
+        private static readonly List<string> _calls = [];
 
         public Dictionary<string, Action> On { get; } = [];
 
         public static string Take()
         {
-            var calls = string.Join(' ', s_calls);
-            s_calls.Clear();
+            var calls = string.Join(' ', _calls);
+            _calls.Clear();
             return calls;
         }
 
@@ -178,7 +178,7 @@ public sealed class LifecycleTests : EngineTest
 
         private void Note(string hook)
         {
-            s_calls.Add($"{Name}.{hook}");
+            _calls.Add($"{Name}.{hook}");
             On.GetValueOrDefault(hook)?.Invoke();
         }
     }

@@ -10,7 +10,7 @@ public sealed class ScriptedSkills : BossScenario
     private const float Tolerance = 0.3f;
     private const float Never = -1;
 
-    private static readonly Case[] Cases =
+    private static readonly Case[] _cases =
     [
         new("IronJaw_JumpAttack", "Ironjaw", 8, 1.7f, 1, Dodge: 1.3f),
         new("IronJaw_MoveTo", "Ironjaw", 8, Never, 0),
@@ -93,11 +93,11 @@ public sealed class ScriptedSkills : BossScenario
             );
         Assert.Equal(
             "",
-            string.Join(' ', scripted.Select(type => type.Name).Except(Cases.Select(test => $"{test.ID}")))
+            string.Join(' ', scripted.Select(type => type.Name).Except(_cases.Select(test => $"{test.ID}")))
         );
 
         EnterCourt(player);
-        foreach (var test in Cases)
+        foreach (var test in _cases)
         {
             Stand(player, test);
             if (test.Dodge > 0)

@@ -8,7 +8,7 @@ public sealed class StoryLairs : BossScenario
     private const float LoadingPatience = 60;
     private const float SecondsForTricks = 60;
 
-    private static readonly (string Dungeon, string Boss, string Skills)[] Lairs =
+    private static readonly (string Dungeon, string Boss, string Skills)[] _lairs =
     [
         ("Grass_0101_Normal", "Mossback Golem", "Golem_RockAttack IronJaw_JumpAttack"),
         (
@@ -66,7 +66,7 @@ public sealed class StoryLairs : BossScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        foreach (var (dungeon, boss, skills) in Lairs)
+        foreach (var (dungeon, boss, skills) in _lairs)
         {
             Enter(player, dungeon);
             foreach (var room in new[] { "Room1", "Room2" })

@@ -5,7 +5,7 @@ namespace ZV.Scenarios;
 /// <summary>What the scenarios of the growth windows do alike.</summary>
 internal static class CompanionSteps
 {
-    private static long s_nextItemIdx = 9000;
+    private static long _nextItemIdx = 9000;
 
     public static void ReceiveMaterial(this Player player, string name, int count)
     {
@@ -18,7 +18,7 @@ internal static class CompanionSteps
         Logic.Items.ReceiveItemList([
             new()
             {
-                ItemIdx = s_nextItemIdx++,
+                ItemIdx = _nextItemIdx++,
                 ZParamID = itemID,
                 ItemStack = count,
             },

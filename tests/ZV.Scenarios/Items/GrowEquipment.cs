@@ -11,7 +11,7 @@ public sealed class GrowEquipment : BagScenario
     private const string Grid = "wig_haveItemArea";
     private const string UniqueGrid = "wig_haveItemArea_Unique";
 
-    private static readonly (string Piece, string Tab, string Blood)[] s_immortalPieces =
+    private static readonly (string Piece, string Tab, string Blood)[] _immortalPieces =
     [
         ("Immortal Helm", "tabs0", "Immortal Armour Blood II"),
         ("Immortal Ring", "tabs2", "Immortal Accessory Blood I"),
@@ -85,7 +85,7 @@ public sealed class GrowEquipment : BagScenario
         Assert.NotEmpty(sword.UniqueOptionSkillList);
 
         player.Click("workTabs0");
-        foreach (var (name, tab, bloodName) in s_immortalPieces)
+        foreach (var (name, tab, bloodName) in _immortalPieces)
         {
             var piece = Piece(name);
             var drop = Piece(bloodName);

@@ -5,8 +5,8 @@ public sealed class BlurredPictures : Scenario
 {
     private const int TurningFrames = 10;
 
-    private static readonly Vector2 s_grip = new(500, 420);
-    private static readonly Vector2 s_pull = new(20, 0);
+    private static readonly Vector2 _grip = new(500, 420);
+    private static readonly Vector2 _pull = new(20, 0);
 
     protected override void Play(Player player)
     {
@@ -33,11 +33,11 @@ public sealed class BlurredPictures : Scenario
     private static void Turn(Player player, Options.OptionQuality quality)
     {
         Options.applyQualityPostProcess(quality);
-        Input.FeedMouseMove(s_grip);
+        Input.FeedMouseMove(_grip);
         Input.FeedMouseButton(MouseButton.Left, true);
         for (var frame = 1; frame <= TurningFrames; frame++)
         {
-            Input.FeedMouseMove(s_grip + s_pull * frame);
+            Input.FeedMouseMove(_grip + _pull * frame);
             player.Step();
 
             // Only the second of two pictures in a row knows what has moved.

@@ -9,7 +9,7 @@ namespace ZV.Content.Design;
 public sealed class DesignCompiler
 {
     /// <summary>Key columns that are the row's own number; any other key means something (a level, an item).</summary>
-    private static readonly string[] OwnKeyColumns = ["ID", "Id", "Index", "index", "No"];
+    private static readonly string[] _ownKeyColumns = ["ID", "Id", "Index", "index", "No"];
 
     private readonly DesignTables _tables = new();
     private readonly Dictionary<string, int> _rowNames = new(DesignNames.Rows);
@@ -34,7 +34,7 @@ public sealed class DesignCompiler
     }
 
     private static bool HasOwnKey(TableSchema table) =>
-        table.HasNamedRows || OwnKeyColumns.Contains(table.Columns[0].Name);
+        table.HasNamedRows || _ownKeyColumns.Contains(table.Columns[0].Name);
 
     private void DeclareName(SourceRow row)
     {

@@ -3,15 +3,15 @@ namespace ZV.Content.Design;
 /// <summary>Design data for tests, compiled in memory. A fault in the YAML throws.</summary>
 public static class DesignFixture
 {
-    private static readonly Lazy<DesignSource> SampleSource = new(() => DesignSource.FromFolder(SampleContent.Source));
-    private static readonly Lazy<CompiledDesign> CompiledSample = new(() => Compile(SampleSource.Value));
+    private static readonly Lazy<DesignSource> _sampleSource = new(() => DesignSource.FromFolder(SampleContent.Source));
+    private static readonly Lazy<CompiledDesign> _compiledSample = new(() => Compile(_sampleSource.Value));
 
     /// <summary>The sample game's rows and texts.</summary>
-    public static CompiledDesign Sample => CompiledSample.Value;
+    public static CompiledDesign Sample => _compiledSample.Value;
 
     /// <summary>The sample game, with these rows added or replacing those of the same key.</summary>
     public static CompiledDesign SampleWith(string yaml) =>
-        Compile(SampleSource.Value, new DesignSource().AddRows(yaml));
+        Compile(_sampleSource.Value, new DesignSource().AddRows(yaml));
 
     /// <summary>These rows and text lines, and every other table empty.</summary>
     public static CompiledDesign Only(string yaml, string texts = "") =>

@@ -8,7 +8,7 @@ namespace ZV.Content.Reach;
 internal sealed partial class Encounters
 {
     /// <summary>Area classes, and their attributes that name whom they bring.</summary>
-    private static readonly (string Area, string Monsters)[] SpawnAreas =
+    private static readonly (string Area, string Monsters)[] _spawnAreas =
     [
         ("Area_ServerMonsterSpawn", "monsterList"),
         ("Area_GuildRaidBossSpawn", "raidBossID"),
@@ -57,7 +57,7 @@ internal sealed partial class Encounters
     private void Visit(string layout, string script)
     {
         if (_survey.Document($"GameData/MapGimmicks/{layout}.xml") is { } areas)
-            foreach (var (area, monsters) in SpawnAreas)
+            foreach (var (area, monsters) in _spawnAreas)
                 Meet(
                     XDocument
                         .Parse(areas)

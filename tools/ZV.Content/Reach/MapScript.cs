@@ -5,7 +5,7 @@ namespace ZV.Content.Reach;
 /// <summary>What a map's script brings into play.</summary>
 internal sealed class MapScript
 {
-    private static readonly string[] Spawning = ["SpawnMonster", "SpawnMonsterRandom"];
+    private static readonly string[] _spawning = ["SpawnMonster", "SpawnMonsterRandom"];
 
     private readonly ILookup<string, string> _monstersByTag;
 
@@ -40,7 +40,7 @@ internal sealed class MapScript
     public IReadOnlyList<string> Skills { get; }
 
     public IEnumerable<string> Spawned =>
-        Actions.Where(action => Spawning.Contains(action[0])).SelectMany(action => Called(action[2]));
+        Actions.Where(action => _spawning.Contains(action[0])).SelectMany(action => Called(action[2]));
 
     /// <summary>The monsters that come when a boss calls for a tag.</summary>
     public IEnumerable<string> Called(string tag) => _monstersByTag[tag];

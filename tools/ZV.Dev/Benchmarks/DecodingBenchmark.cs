@@ -10,7 +10,7 @@ internal sealed class DecodingBenchmark : IBenchmark
     private const int Rounds = 300;
     private const int Unit = 48_213;
 
-    private static readonly SyncMove Move = new()
+    private static readonly SyncMove _move = new()
     {
         Time = 8123.5f,
         X = 41.2f,
@@ -59,7 +59,7 @@ internal sealed class DecodingBenchmark : IBenchmark
     {
         var message = new Rmi.Message();
         Marshaler.Write(message, Unit);
-        Marshaler.Write(message, Move);
+        Marshaler.Write(message, _move);
         return message.Bytes.ToArray();
     }
 
@@ -69,12 +69,12 @@ internal sealed class DecodingBenchmark : IBenchmark
         using (var output = new CodedOutputStream(bytes, leaveOpen: true))
         {
             var field = 0;
-            foreach (var number in (int[])[Unit, Move.Direction, Move.State])
+            foreach (var number in (int[])[Unit, _move.Direction, _move.State])
             {
                 output.WriteTag(++field, WireFormat.WireType.Varint);
                 output.WriteInt32(number);
             }
-            foreach (var number in (float[])[Move.Time, Move.X, Move.Z])
+            foreach (var number in (float[])[_move.Time, _move.X, _move.Z])
             {
                 output.WriteTag(++field, WireFormat.WireType.Fixed32);
                 output.WriteFloat(number);

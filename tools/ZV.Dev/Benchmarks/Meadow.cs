@@ -13,7 +13,7 @@ internal static class Meadow
     private const int ChunksEachWay = 3;
     private const float CellSize = 2.5f;
 
-    private static readonly Color s_skin = Color.Parse("#F2C49B");
+    private static readonly Color _skin = Color.Parse("#F2C49B");
 
     public static void Build()
     {
@@ -73,11 +73,11 @@ internal static class Meadow
     {
         var mesh = Join(
             (StockMeshes.Sphere, new(0, 1.15f, 0), new(0.62f, 0.85f, 0.45f), Color.Parse("#3F6FD0"), 0),
-            (StockMeshes.Sphere, new(0, 1.72f, 0), new(0.42f), s_skin, 0),
+            (StockMeshes.Sphere, new(0, 1.72f, 0), new(0.42f), _skin, 0),
             (StockMeshes.Cube, new(-0.13f, 0.42f, 0), new(0.2f, 0.84f, 0.22f), Color.Parse("#5A4636"), 1),
             (StockMeshes.Cube, new(0.13f, 0.42f, 0), new(0.2f, 0.84f, 0.22f), Color.Parse("#5A4636"), 2),
-            (StockMeshes.Cube, new(0.38f, 1.1f, 0), new(0.15f, 0.7f, 0.15f), s_skin, 3),
-            (StockMeshes.Cube, new(-0.38f, 1.1f, 0), new(0.15f, 0.7f, 0.15f), s_skin, 4)
+            (StockMeshes.Cube, new(0.38f, 1.1f, 0), new(0.15f, 0.7f, 0.15f), _skin, 3),
+            (StockMeshes.Cube, new(-0.38f, 1.1f, 0), new(0.15f, 0.7f, 0.15f), _skin, 4)
         );
         mesh.BindPoses = [.. new[] { 0, 0.84f, 0.84f, 1.4f, 1.4f }.Select(y => Matrix4x4.CreateTranslation(0, -y, 0))];
         return mesh;

@@ -7,7 +7,7 @@ namespace ZV.Dev;
 /// <summary>Validates every model against the glTF rules, which the game takes for granted.</summary>
 internal sealed class ModelCheck : ICheck
 {
-    private static readonly ReadSettings s_strict = new() { Validation = ValidationMode.Strict };
+    private static readonly ReadSettings _strict = new() { Validation = ValidationMode.Strict };
 
     public string Name => "models";
 
@@ -18,7 +18,7 @@ internal sealed class ModelCheck : ICheck
     {
         try
         {
-            ModelRoot.ReadGLB(file.Open(), s_strict);
+            ModelRoot.ReadGLB(file.Open(), _strict);
             return null;
         }
         catch (Exception error)

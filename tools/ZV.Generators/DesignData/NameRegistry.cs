@@ -8,7 +8,7 @@ internal sealed class NameRegistry(TableSchema[] tables, Action<Diagnostic> repo
 {
     private const string TextTable = "TextTable";
 
-    private static readonly DiagnosticDescriptor Fault = new(
+    private static readonly DiagnosticDescriptor _fault = new(
         "ZVD001",
         "Bad named id",
         "{0}",
@@ -61,7 +61,7 @@ internal sealed class NameRegistry(TableSchema[] tables, Action<Diagnostic> repo
                 continue;
             var span = source.Lines[number - 1].Span;
             var location = Location.Create(file.Path, span, source.Lines.GetLinePositionSpan(span));
-            report(Diagnostic.Create(Fault, location, fault));
+            report(Diagnostic.Create(_fault, location, fault));
         }
     }
 

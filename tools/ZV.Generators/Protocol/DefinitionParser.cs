@@ -5,12 +5,12 @@ namespace ZV.Generators.Protocol;
 /// <summary>Reads one protocol definition file, line by line; docs/protocol.md describes the format.</summary>
 internal sealed class DefinitionParser(Definitions definitions, string path)
 {
-    private static readonly Regex Heading = new(@"^(namespace|protocol|record|enum) (\w+)$");
-    private static readonly Regex MessageLine = new(@"^(\d{1,5}) (\w+)\((.*)\)$");
-    private static readonly Regex FieldText = new(
+    private static readonly Regex _heading = new(@"^(namespace|protocol|record|enum) (\w+)$");
+    private static readonly Regex _messageLine = new(@"^(\d{1,5}) (\w+)\((.*)\)$");
+    private static readonly Regex _fieldText = new(
         @"^(?:List<(?<list>\w+)>|(?<plain>\w+)(?<optional>\?)?) (?<name>\w+)$"
     );
-    private static readonly Regex MemberLine = new(@"^\w+ = -?\d+$");
+    private static readonly Regex _memberLine = new(@"^\w+ = -?\d+$");
 
     private string? _namespace;
     private string? _protocol;
@@ -33,10 +33,10 @@ internal sealed class DefinitionParser(Definitions definitions, string path)
     private bool ParseDeclaration(Place place, string code)
     {
         _openType = null;
-        if (MessageLine.Match(code) is { Success: true } message)
+        if (_messageLine.Match(code) is { Success: true } message)
             return ParseMessage(place, message);
 
-        var heading = Heading.Match(code);
+        var heading = _heading.Match(code);
         var name = heading.Groups[2].Value;
         switch (heading.Groups[1].Value)
         {
@@ -70,7 +70,7 @@ internal sealed class DefinitionParser(Definitions definitions, string path)
             case RecordDefinition record when ParseField(place, code) is { } field:
                 record.Fields.Add(field);
                 return true;
-            case EnumDefinition enumeration when MemberLine.IsMatch(code):
+            case EnumDefinition enumeration when _memberLine.IsMatch(code):
                 enumeration.Members.Add(code);
                 return true;
             default:
@@ -96,7 +96,7 @@ internal sealed class DefinitionParser(Definitions definitions, string path)
 
     private static Field? ParseField(Place place, string text)
     {
-        if (FieldText.Match(text) is not { Success: true, Groups: var groups })
+        if (_fieldText.Match(text) is not { Success: true, Groups: var groups })
             return null;
         var isList = groups["list"].Success;
         var element = groups[isList ? "list" : "plain"].Value;

@@ -18,7 +18,7 @@ public sealed class ProtocolGenerator : IIncrementalGenerator
         """;
 
 #pragma warning disable RS2008 // The generator is never released by itself, so its rules need no release notes.
-    private static readonly DiagnosticDescriptor BadDefinition = new(
+    private static readonly DiagnosticDescriptor _badDefinition = new(
         "ZVP001",
         "Bad protocol definition",
         "{0}",
@@ -45,7 +45,7 @@ public sealed class ProtocolGenerator : IIncrementalGenerator
             new DefinitionParser(definitions, path).Parse(text);
         DefinitionChecker.Check(definitions);
         foreach (var (place, text) in definitions.Errors)
-            output.ReportDiagnostic(Diagnostic.Create(BadDefinition, Locate(place), text));
+            output.ReportDiagnostic(Diagnostic.Create(_badDefinition, Locate(place), text));
         if (definitions.Errors.Count > 0)
             return;
 

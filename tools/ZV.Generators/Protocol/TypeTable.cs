@@ -5,7 +5,7 @@ internal sealed class TypeTable(Definitions definitions, string space)
 {
     private const int EnumSize = 4;
 
-    private static readonly Dictionary<string, int> BuiltInSizes = new()
+    private static readonly Dictionary<string, int> _builtInSizes = new()
     {
         ["bool"] = 1,
         ["byte"] = 1,
@@ -34,7 +34,7 @@ internal sealed class TypeTable(Definitions definitions, string space)
 
     public bool IsRecord(string type) => _records.Contains(type);
 
-    public bool IsKnown(string type) => BuiltInSizes.ContainsKey(type) || _enums.Contains(type) || IsRecord(type);
+    public bool IsKnown(string type) => _builtInSizes.ContainsKey(type) || _enums.Contains(type) || IsRecord(type);
 
     /// <summary>Whether the record nests itself other than in a list, and so would never end.</summary>
     public bool IsEndless(RecordDefinition record)
@@ -55,7 +55,7 @@ internal sealed class TypeTable(Definitions definitions, string space)
     {
         if (field.IsList)
             return 1;
-        if (BuiltInSizes.TryGetValue(field.Element, out var size))
+        if (_builtInSizes.TryGetValue(field.Element, out var size))
             return size;
         return IsRecord(field.Element) ? SmallestSize(_records[field.Element].First()) : EnumSize;
     }

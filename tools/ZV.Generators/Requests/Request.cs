@@ -5,8 +5,8 @@ namespace ZV.Generators.Requests;
 /// <summary>One request of the game sender: its signature, and the options on the indented lines below it.</summary>
 internal sealed class Request(string name, string signature)
 {
-    private static readonly Regex Parameter = new(@"\s*((?:[^<,]|<.*?>(?=[ ?]))+) (\w+)(?:,|$)");
-    private static readonly string[] KnownOptions =
+    private static readonly Regex _parameter = new(@"\s*((?:[^<,]|<.*?>(?=[ ?]))+) (\w+)(?:,|$)");
+    private static readonly string[] _knownOptions =
     [
         "custom",
         "connected",
@@ -52,7 +52,7 @@ internal sealed class Request(string name, string signature)
         ];
 
     private IEnumerable<(string Type, string Name)> Parameters =>
-        Parameter.Matches(signature).Cast<Match>().Select(match => (match.Groups[1].Value, match.Groups[2].Value));
+        _parameter.Matches(signature).Cast<Match>().Select(match => (match.Groups[1].Value, match.Groups[2].Value));
 
     public bool Has(string option) => _options.ContainsKey(option);
 
@@ -64,7 +64,7 @@ internal sealed class Request(string name, string signature)
             : line.Split(' ').Select(option => option.Split('=')).ToList();
         foreach (var option in options)
             _options[option[0]] = option.Last();
-        return options.All(option => KnownOptions.Contains(option[0]));
+        return options.All(option => _knownOptions.Contains(option[0]));
     }
 
     private static string AsAnswer(string request) => Regex.Replace(request, "^Req", "Res");

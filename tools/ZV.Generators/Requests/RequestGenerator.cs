@@ -23,7 +23,7 @@ public sealed class RequestGenerator : IIncrementalGenerator
         """;
 
 #pragma warning disable RS2008 // The generator is never released by itself, so its rules need no release notes.
-    private static readonly DiagnosticDescriptor BadLine = new(
+    private static readonly DiagnosticDescriptor _badLine = new(
         "ZVR001",
         "Bad request definition",
         "This line is neither a request, its options nor a handler's name",
@@ -60,7 +60,7 @@ public sealed class RequestGenerator : IIncrementalGenerator
             foreach (var line in file.GetText()!.Lines)
             {
                 if (!TryRead(line.ToString().TrimEnd(), requests, handlerNames))
-                    output.ReportDiagnostic(Diagnostic.Create(BadLine, Locate(file, line)));
+                    output.ReportDiagnostic(Diagnostic.Create(_badLine, Locate(file, line)));
             }
         }
 

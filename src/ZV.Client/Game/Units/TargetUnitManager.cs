@@ -10,7 +10,7 @@ public sealed class TargetUnitManager
     private const float ArrowDepth = 6;
     private const float LeastArrow = 0.01f;
 
-    private static readonly Dictionary<IndicatorColor, string> RingNames = new()
+    private static readonly Dictionary<IndicatorColor, string> _ringNames = new()
     {
         [IndicatorColor.Blue] = Constants.FX_TARGET_FRIENDLY,
         [IndicatorColor.Red] = Constants.FX_TARGET_ENEMY,
@@ -37,7 +37,7 @@ public sealed class TargetUnitManager
 
     public void Init()
     {
-        foreach (var (color, name) in RingNames)
+        foreach (var (color, name) in _ringNames)
         {
             if (_rings.GetValueOrDefault(color) != null || DecalManager.Instance.Create(name) is not { } ring)
                 continue;

@@ -5,9 +5,9 @@ namespace ZV;
 /// <summary>Turns design rows and server records into units.</summary>
 public static partial class UnitCreator
 {
-    private static readonly MonsterLook NormalLook = new(Constants.NORMAL_RIM_COLOR, Constants.NORMAL_RIM_POWER, null);
+    private static readonly MonsterLook _normalLook = new(Constants.NORMAL_RIM_COLOR, Constants.NORMAL_RIM_POWER, null);
 
-    private static readonly Dictionary<MonsterType, MonsterLook> MonsterLooks = new()
+    private static readonly Dictionary<MonsterType, MonsterLook> _monsterLooks = new()
     {
         [MonsterType.MONSTER_ELITE] = new(
             Constants.ELITE_RIM_COLOR,
@@ -122,7 +122,7 @@ public static partial class UnitCreator
 
     private static void ApplyLook(Monster monster, Data_Monster row)
     {
-        var look = MonsterLooks.GetValueOrDefault((MonsterType)row.Type, NormalLook);
+        var look = _monsterLooks.GetValueOrDefault((MonsterType)row.Type, _normalLook);
         monster.AlwaysAnimate = row.AlwaysAnimate != 0;
         if (!monster.AlwaysAnimate && look.Distances is var (lowDetail, visible))
             monster.ChangeLodDistance(lowDetail, visible);

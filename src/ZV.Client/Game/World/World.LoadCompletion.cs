@@ -5,7 +5,7 @@ namespace ZV;
 
 public sealed partial class World
 {
-    private static readonly WinID[] PreloadedWindows =
+    private static readonly WinID[] _preloadedWindows =
     [
         WinID.Bag,
         WinID.DungeonSelectAdventure,
@@ -119,7 +119,7 @@ public sealed partial class World
 
     private void PreloadInterface()
     {
-        foreach (var window in PreloadedWindows)
+        foreach (var window in _preloadedWindows)
             getMainUI()?.GetWindowManager().prepareWindow(window);
         ResourceManager.Instance.Load<DragUIObject>("UI/Prefabs/UIPrefab_DragUIObject")?.SetParent(null);
     }

@@ -5,7 +5,7 @@ namespace ZV;
 public sealed partial class World
 {
     // A new service of the map needs a line here, and no other. Those without a way to empty them are cleared by the units' steps.
-    private static readonly MapService[] s_services =
+    private static readonly MapService[] _services =
     [
         MapService.Of<GimmickManager>(gimmicks => gimmicks.ClearAll()),
         MapService.Of<DoorManager>(doors => doors.ClearAll()),
@@ -30,7 +30,7 @@ public sealed partial class World
             () => CameraShakeContainer._createSingleton("GameData/CameraShake", "CameraShakeContainer"),
             () => CameraFOVZoomContainer._createSingleton("GameData/CameraFOVZoom", "CameraFOVZoomContainer"),
             () => HeroPortraitStudio._createSingleton("Etc/Prefabs", "HeroPortraitStudioSet"),
-            .. s_services.Select(service => service.Create),
+            .. _services.Select(service => service.Create),
         ];
 
     private Action?[] ManagerSteps() =>

@@ -74,7 +74,7 @@ public sealed partial class World
     private static void ClearServices()
     {
         AreaManager.Instance?.clearAll();
-        Array.ForEach(s_services, service => service.Clear());
+        Array.ForEach(_services, service => service.Clear());
     }
 
     private static void StopCamera(bool leavingMap)
@@ -114,7 +114,7 @@ public sealed partial class World
         Control?.destroy();
         HeroController._destroySingleton();
         AniMoveDataHolder._destroySingleton();
-        Array.ForEach(s_services, service => service.Destroy());
+        Array.ForEach(_services, service => service.Destroy());
 
         // No frame follows that would destroy the decals queued by the map's teardown.
         DecalManager.Instance?.update(0);

@@ -5,7 +5,7 @@ namespace ZV.Network;
 /// <summary>The experience beyond the top level that a hero's deaths have cost, for as long as it can be bought back.</summary>
 internal sealed class LossLog
 {
-    private static readonly TimeSpan TimeToRestore = TimeSpan.FromDays(1);
+    private static readonly TimeSpan _timeToRestore = TimeSpan.FromDays(1);
 
     private readonly List<(RestoreBeyondExpData Loss, DateTime End)> _losses = [];
     private long _lastIndex;
@@ -24,7 +24,7 @@ internal sealed class LossLog
                     killHeroName = hero?.Name ?? "",
                     monsterZParamID = (killer as Monster)?.getMonsterData().ID ?? 0,
                 },
-                Time.LocalNow + TimeToRestore
+                Time.LocalNow + _timeToRestore
             )
         );
     }

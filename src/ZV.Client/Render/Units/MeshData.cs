@@ -5,7 +5,7 @@ namespace ZV;
 /// <summary>One renderer of a unit's model, with the sets of materials that it can wear.</summary>
 public sealed class MeshData
 {
-    private static readonly string[] QualityKeywords = ["QLV_0", "QLV_1", "QLV_2"];
+    private static readonly string[] _qualityKeywords = ["QLV_0", "QLV_1", "QLV_2"];
 
     private Material[] m_orgMaterials = [];
     private Material[]? m_simpleMaterials;
@@ -55,10 +55,10 @@ public sealed class MeshData
 
     public void ChangeMaterialKeyword(eLodLevel level)
     {
-        var wanted = QualityKeywords[Math.Max(level - eLodLevel.Level_0, 0)];
+        var wanted = _qualityKeywords[Math.Max(level - eLodLevel.Level_0, 0)];
         foreach (var material in Materials)
         {
-            Array.ForEach(QualityKeywords, material.DisableKeyword);
+            Array.ForEach(_qualityKeywords, material.DisableKeyword);
             material.EnableKeyword(wanted);
         }
     }

@@ -5,10 +5,10 @@ internal sealed class StatueTransition
 {
     private const string StatueShader = "Custom/ClipPixelForMobile_Blend";
 
-    private static readonly PropertyId[] BoundIds = ["_ClipBound1", "_ClipBound2", "_ClipBound3", "_ClipBound4"];
+    private static readonly PropertyId[] _boundIds = ["_ClipBound1", "_ClipBound2", "_ClipBound3", "_ClipBound4"];
 
     private readonly List<Material> _statue_materials = [];
-    private readonly float[] _bounds = new float[BoundIds.Length];
+    private readonly float[] _bounds = new float[_boundIds.Length];
     private float _statue_change_time;
     private float _statue_check_time;
     private bool _is_statue;
@@ -25,7 +25,7 @@ internal sealed class StatueTransition
             )
         );
         for (var i = 0; i < _bounds.Length; i++)
-            _bounds[i] = _statue_materials.LastOrDefault()?.GetFloat(BoundIds[i]) ?? 0;
+            _bounds[i] = _statue_materials.LastOrDefault()?.GetFloat(_boundIds[i]) ?? 0;
         Apply(1);
     }
 
@@ -56,6 +56,6 @@ internal sealed class StatueTransition
     {
         _statue_materials.SetFloat(MeshRender.Uniforms._ClipAmount, clipped);
         for (var i = 0; i < _bounds.Length; i++)
-            _statue_materials.SetFloat(BoundIds[i], _running ? _bounds[i] : 0);
+            _statue_materials.SetFloat(_boundIds[i], _running ? _bounds[i] : 0);
     }
 }

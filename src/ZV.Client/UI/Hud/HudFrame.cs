@@ -3,14 +3,14 @@ namespace ZV.UI;
 /// <summary>Marks a box of the display to which whatever hangs over the units gives way.</summary>
 public sealed class HudFrame : Component
 {
-    private static readonly List<HudFrame> s_shown = [];
+    private static readonly List<HudFrame> _shown = [];
 
     private Rect Place => GetComponent<Element>()!.WorldRect;
 
     /// <summary>The shown boxes, in the world.</summary>
     public static void Collect(List<Rect> places)
     {
-        foreach (var frame in s_shown)
+        foreach (var frame in _shown)
             places.Add(frame.Place);
     }
 
@@ -19,7 +19,7 @@ public sealed class HudFrame : Component
     /// <summary>A shown box that lies over that place.</summary>
     public static Rect? Over(Rect place)
     {
-        foreach (var frame in s_shown)
+        foreach (var frame in _shown)
         {
             if (frame.Place is var box && box.Overlaps(place))
                 return box;
@@ -30,12 +30,12 @@ public sealed class HudFrame : Component
     protected override void OnEnable()
     {
         base.OnEnable();
-        s_shown.Add(this);
+        _shown.Add(this);
     }
 
     protected override void OnDisable()
     {
-        s_shown.Remove(this);
+        _shown.Remove(this);
         base.OnDisable();
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class CharacterSelectUI : Base
     /// <summary>A page that takes the back key keeps its action here while it is open.</summary>
     public static Action? OnTouchEscapeKey;
 
-    private static Action<string>? s_askAgain;
+    private static Action<string>? _askAgain;
 
     private WigCharacterSelectAlliance _wigCharacterSelectAlliance = null!;
     private WigCharacterSelectHero _wigCharaterSelectHero = null!;
@@ -77,7 +77,7 @@ public sealed partial class CharacterSelectUI : Base
         string typed = ""
     )
     {
-        s_askAgain = refused => AskForName(title, text, placeholder, entered, refused);
+        _askAgain = refused => AskForName(title, text, placeholder, entered, refused);
         if (
             Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, title, StringTable.GetString(text))
             is not { } box
@@ -92,7 +92,7 @@ public sealed partial class CharacterSelectUI : Base
     }
 
     /// <summary>Offers a refused name for correction.</summary>
-    public static void AskForNameAgain(string refused) => s_askAgain?.Invoke(refused);
+    public static void AskForNameAgain(string refused) => _askAgain?.Invoke(refused);
 
     public override void Refresh() { }
 

@@ -5,7 +5,7 @@ namespace ZV.UI;
 
 public sealed partial class WigOptions
 {
-    private static readonly Dictionary<GameOptionType, Action<Options.OptionQuality>> s_qualities = new()
+    private static readonly Dictionary<GameOptionType, Action<Options.OptionQuality>> _qualities = new()
     {
         [Option_Graphic_PostProcess] = Options.applyQualityPostProcess,
         [Option_Graphic_Effect] = Options.applyQualityFX,
@@ -17,7 +17,7 @@ public sealed partial class WigOptions
     };
 
     // Each is saved first. Those without an action are read where they matter.
-    private static readonly Dictionary<GameOptionType, Action<int>?> s_saved = new()
+    private static readonly Dictionary<GameOptionType, Action<int>?> _saved = new()
     {
         [Option_Sound_BGM] = value => SoundManager.Instance.setBGMVolume(Share(value)),
         [Option_Sound_Ambient] = value => SoundManager.Instance.setAmbientVolume(Share(value)),
@@ -86,12 +86,12 @@ public sealed partial class WigOptions
     {
         switch (type)
         {
-            case var _ when s_qualities.TryGetValue(type, out var setQuality):
+            case var _ when _qualities.TryGetValue(type, out var setQuality):
                 setQuality((Options.OptionQuality)value);
-                if (s_detected.Contains(type))
+                if (_detected.Contains(type))
                     SetAutoDetect(false);
                 break;
-            case var _ when s_saved.TryGetValue(type, out var takeEffect):
+            case var _ when _saved.TryGetValue(type, out var takeEffect):
                 Options.SetOptionValue(type, value);
                 takeEffect?.Invoke(value);
                 break;

@@ -10,7 +10,7 @@ public sealed partial class WigOptions : Widget
 {
     private const int QualityLevels = 4;
 
-    private static readonly GameOptionType[] s_detected =
+    private static readonly GameOptionType[] _detected =
     [
         Option_Graphic_Common,
         Option_Graphic_Effect,
@@ -109,7 +109,7 @@ public sealed partial class WigOptions : Widget
     private void SetAutoDetect(bool on)
     {
         Options.setAutoDetect(on);
-        foreach (var type in s_detected)
+        foreach (var type in _detected)
             _forms.GetValueOrDefault(type)?.Dim(on);
         Refresh();
     }

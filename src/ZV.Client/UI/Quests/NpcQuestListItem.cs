@@ -5,7 +5,7 @@ public sealed class NpcQuestListItem : Behaviour
 {
     private const float ChoiceDelay = 0.1f;
 
-    private static readonly Dictionary<QuestType, _ID_TextTable> s_kinds = new()
+    private static readonly Dictionary<QuestType, _ID_TextTable> _kinds = new()
     {
         [QuestType.Main] = T_COMMON_MAIN,
         [QuestType.Sub] = T_COMMON_SUB,
@@ -26,7 +26,7 @@ public sealed class NpcQuestListItem : Behaviour
         _slotSelected.SetActive(false);
         _simpleInfo = quest.GetSimpleInfo();
         var kind = quest.GetQuestType();
-        if (s_kinds.TryGetValue(kind, out var name))
+        if (_kinds.TryGetValue(kind, out var name))
             (_labelTitle.Text, _labelTitle.Color) = (
                 $"[{StringTable.GetString(name)}] {quest.GetTitle()}",
                 QuestLook.ColorOf(kind)

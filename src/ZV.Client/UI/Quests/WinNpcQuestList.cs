@@ -7,7 +7,7 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
     private const float Rise = 10;
     private const float RiseTime = 0.2f;
 
-    private static readonly QuestType[] s_order =
+    private static readonly QuestType[] _order =
     [
         QuestType.Event,
         QuestType.Main,
@@ -32,7 +32,7 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
         var listed = quests
             .Take(MostRows)
             .Where(IsListed)
-            .OrderBy(quest => Array.IndexOf(s_order, quest.GetQuestType()))
+            .OrderBy(quest => Array.IndexOf(_order, quest.GetQuestType()))
             .ToList();
         while (_itemList.Count < listed.Count)
             _itemList.Add(_rowTemplate.CopyUnder(uiGrid.Transform).GetComponent<NpcQuestListItem>()!);
@@ -74,7 +74,7 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
 
     private static bool IsListed(QuestBase quest)
     {
-        var isKnown = s_order.Contains(quest.GetQuestType());
+        var isKnown = _order.Contains(quest.GetQuestType());
         if (!isKnown)
             Logger.error("잘못된 퀘스트 타입 {0}", quest.GetQuestType());
         return isKnown;

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>Films one speaker of a model dialogue, who stands far below the world on a layer of its own.</summary>
 public sealed class ModelTalkCamera : Behaviour
 {
-    private static readonly Vector3 s_stage = new(0, -1000, 0);
+    private static readonly Vector3 _stage = new(0, -1000, 0);
 
     private Transform _pivot = null!;
     private Camera _talkCamera = null!;
@@ -32,14 +32,14 @@ public sealed class ModelTalkCamera : Behaviour
 
         (_owner, _aniName, _ownerLoadComplted) = (speaker, framing.ModelAniName, false);
         unit.getMoveAgent()?.disable();
-        unit.setPosition(s_stage);
+        unit.setPosition(_stage);
         unit.EnableRender(bEnable: true, immediately: false);
         unit.disableBaseSpringBones();
         if (unit is Hero or Monster)
             unit.setState(UnitState.Type.Abnormal, force: true);
         unit.playAni(_aniName, loop: true);
 
-        Transform.Position = s_stage;
+        Transform.Position = _stage;
         Transform.LocalEulerAngles = new(framing.ModelRotX, framing.ModelRotY, 0);
         _pivot.LocalPosition = new(_offset.X, framing.ModelPivotY, _offset.Y);
         _talkCamera.FieldOfView = framing.ModelFOV;

@@ -9,7 +9,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     private const float VoiceFade = 0.3f;
 
     // In the order in which they are closed.
-    private static readonly OrderedDictionary<eTalkBoxType, (int Depth, float Y)> s_places = new()
+    private static readonly OrderedDictionary<eTalkBoxType, (int Depth, float Y)> _places = new()
     {
         [eTalkBoxType.Quest] = (Constants.DEPTH_TALKBOX_QUEST, 0),
         [eTalkBoxType.MiniPortrait] = (Constants.DEPTH_TALKBOX_MINIPORTRAIT, -29),
@@ -106,7 +106,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     public void CloseImmediatelyAll(bool clearClosedCallback)
     {
         PauseAutoNextTalk = false;
-        foreach (var type in s_places.Keys)
+        foreach (var type in _places.Keys)
             CloseImmediately(type, clearClosedCallback);
     }
 
@@ -124,7 +124,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
             : _prefabBoxTable.GetValueOrDefault(type)?.IsBoxOpened == true;
 
     public bool IsBoxOpenExceptBubbleType() =>
-        s_places.Keys.Any(type =>
+        _places.Keys.Any(type =>
             type is not (eTalkBoxType.Bubble or eTalkBoxType.TutorialMiniPortrait) && IsBoxOpen(type)
         );
 
@@ -186,9 +186,9 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
         if (type == eTalkBoxType.Bubble)
             _bubbleBoxList.Add(box = box.SceneObject.CopyUnder(Transform).GetComponent<TalkBox>()!);
 
-        box.Transform.LocalPosition = new(0, s_places[type].Y, 0);
+        box.Transform.LocalPosition = new(0, _places[type].Y, 0);
         box.SceneObject.SetActive(true);
-        box.GetComponent<Panel>()?.Depth = s_places[type].Depth;
+        box.GetComponent<Panel>()?.Depth = _places[type].Depth;
         return box;
     }
 

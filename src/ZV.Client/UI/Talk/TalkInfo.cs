@@ -13,7 +13,7 @@ public sealed class TalkInfo
 
     private const string CutSceneGroup = "CutSceneGroup";
 
-    private static readonly Dictionary<_ID_Hero, string> s_heroModels = new()
+    private static readonly Dictionary<_ID_Hero, string> _heroModels = new()
     {
         [_ID_Hero.H_Warrior] = "Warrior",
         [_ID_Hero.H_Assassin] = "Assassin",
@@ -59,7 +59,7 @@ public sealed class TalkInfo
         IsStartTalk = IsLastTalk = true;
 
         static TalkSpeaker Idling(string model) =>
-            model == MyHero || s_heroModels.ContainsValue(model)
+            model == MyHero || _heroModels.ContainsValue(model)
                 ? new("", MyHero, true, Constants.HERO_TALK_IDLE_ANI_NAME)
                 : new("", model, true, Constants.UNIT_IDLE_ANI_NAME);
     }
@@ -100,7 +100,7 @@ public sealed class TalkInfo
             : (Desc, SoundName);
 
     private static string _GetModelName(string speakerName) =>
-        speakerName == MyHero ? s_heroModels.GetValueOrDefault(Me.CurrentHeroID, "") : speakerName;
+        speakerName == MyHero ? _heroModels.GetValueOrDefault(Me.CurrentHeroID, "") : speakerName;
 
     private static bool _CheckCutSceneGroup(Data_Talk data)
     {

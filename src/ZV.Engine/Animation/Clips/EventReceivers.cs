@@ -8,7 +8,7 @@ internal static class EventReceivers
     private const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Dictionary<(Type Type, string Name), MethodInfo?> s_methods = [];
+    private static readonly Dictionary<(Type Type, string Name), MethodInfo?> _methods = [];
 
     public static void Send(SceneObject target, ClipEvent message)
     {
@@ -39,11 +39,11 @@ internal static class EventReceivers
     {
         if (type is null)
             return null;
-        if (s_methods.TryGetValue((type, name), out var method))
+        if (_methods.TryGetValue((type, name), out var method))
             return method;
 
         method = type.GetMethods(Declared).FirstOrDefault(each => each.Name == name && CanReceive(each));
-        return s_methods[(type, name)] = method ?? Find(type.BaseType, name);
+        return _methods[(type, name)] = method ?? Find(type.BaseType, name);
     }
 
     private static bool CanReceive(MethodInfo method) =>

@@ -7,7 +7,7 @@ internal sealed class BoxTree
     private const int MaxDepth = 64;
 
     // Keeps flat boxes from slipping between the rounding errors of a ray.
-    private static readonly Vector3 Padding = new(1e-3f);
+    private static readonly Vector3 _padding = new(1e-3f);
 
     private readonly Node[] _nodes;
     private readonly int[] _triangles;
@@ -77,7 +77,7 @@ internal sealed class BoxTree
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var triangle in _triangles.AsSpan(first, count))
         foreach (var corner in corners.AsSpan(triangle * 3, 3))
-            (min, max) = (Vector3.Min(min, corner - Padding), Vector3.Max(max, corner + Padding));
+            (min, max) = (Vector3.Min(min, corner - _padding), Vector3.Max(max, corner + _padding));
 
         if (count <= LeafSize)
         {

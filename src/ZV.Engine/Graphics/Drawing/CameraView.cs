@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>Everything that one camera draws, culled and in order. It is filled anew for each camera.</summary>
 public sealed partial class CameraView
 {
-    private static readonly Comparison<DrawItem> s_byOrder = (a, b) => a.Order.CompareTo(b.Order);
+    private static readonly Comparison<DrawItem> _byOrder = (a, b) => a.Order.CompareTo(b.Order);
 
     private readonly List<DrawItem> _pool = [];
     private readonly List<(MeshRenderer Renderer, Bounds Bounds)> _receivers = [];
@@ -80,7 +80,7 @@ public sealed partial class CameraView
 
         if (!Items.Exists(static item => item.Shadowed))
             Shadows.Light = null;
-        Items.Sort(s_byOrder);
+        Items.Sort(_byOrder);
     }
 
     internal void AddMesh(

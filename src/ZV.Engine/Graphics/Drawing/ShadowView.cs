@@ -7,14 +7,14 @@ public sealed class ShadowView
     private const float CasterReach = 80;
     private const float OffsetInTexels = 0.25f;
 
-    private static readonly Matrix4x4 s_toMap =
+    private static readonly Matrix4x4 _toMap =
         Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(new Vector3(0.5f));
 
     /// <summary>Null when the view has no shadows.</summary>
     public Light? Light { get; internal set; }
     public int Size { get; private set; }
     public Matrix4x4 ViewProjection { get; private set; }
-    public Matrix4x4 WorldToMap => ViewProjection * s_toMap;
+    public Matrix4x4 WorldToMap => ViewProjection * _toMap;
 
     /// <summary>How far off its surface a point looks for shadow, against speckles.</summary>
     public float NormalOffset { get; private set; }

@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>Sets the <see cref="Atmosphere"/> while it runs. Of several, the one enabled last holds.</summary>
 public sealed class SceneAtmosphere : Component
 {
-    private static readonly List<SceneAtmosphere> s_running = [];
+    private static readonly List<SceneAtmosphere> _running = [];
 
     public bool Fog = true;
     public Color FogColor = Atmosphere.DefaultFogColor;
@@ -14,15 +14,15 @@ public sealed class SceneAtmosphere : Component
 
     protected override void OnEnable()
     {
-        s_running.Add(this);
+        _running.Add(this);
         Atmosphere.Apply(this);
     }
 
     protected override void OnDisable()
     {
-        var held = s_running[^1] == this;
-        s_running.Remove(this);
+        var held = _running[^1] == this;
+        _running.Remove(this);
         if (held)
-            Atmosphere.Apply(s_running.LastOrDefault());
+            Atmosphere.Apply(_running.LastOrDefault());
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class Material : Asset
     /// <summary>With this keyword a material does without rim light, received shadows and point lights.</summary>
     public const string SimpleShadingKeyword = "QLV_2";
 
-    private static readonly PropertyId s_mainTiling = "_MainTex_ST";
+    private static readonly PropertyId _mainTiling = "_MainTex_ST";
 
     private readonly PropertyBlock _values = new();
     private readonly List<string> _keywords = [];
@@ -54,14 +54,14 @@ public sealed partial class Material : Asset
 
     public Vector2 MainTextureScale
     {
-        get => GetVector(s_mainTiling).AsVector2();
-        set => SetVector(s_mainTiling, GetVector(s_mainTiling) with { X = value.X, Y = value.Y });
+        get => GetVector(_mainTiling).AsVector2();
+        set => SetVector(_mainTiling, GetVector(_mainTiling) with { X = value.X, Y = value.Y });
     }
 
     public Vector2 MainTextureOffset
     {
-        get => new(GetVector(s_mainTiling).Z, GetVector(s_mainTiling).W);
-        set => SetVector(s_mainTiling, GetVector(s_mainTiling) with { Z = value.X, W = value.Y });
+        get => new(GetVector(_mainTiling).Z, GetVector(_mainTiling).W);
+        set => SetVector(_mainTiling, GetVector(_mainTiling) with { Z = value.X, W = value.Y });
     }
 
     public bool HasProperty(PropertyId id) => Shader.Defaults.Has(id);

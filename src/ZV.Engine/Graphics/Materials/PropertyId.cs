@@ -3,8 +3,8 @@ namespace ZV.Engine;
 /// <summary>The name of a shader property as a number. A string converts to it; keep the id on busy paths.</summary>
 public readonly record struct PropertyId
 {
-    private static readonly Dictionary<string, int> s_numbers = new() { [""] = 0 };
-    private static readonly List<string> s_names = [""];
+    private static readonly Dictionary<string, int> _numbers = new() { [""] = 0 };
+    private static readonly List<string> _names = [""];
 
     public static readonly PropertyId Color = "_Color";
     public static readonly PropertyId MainTexture = "_MainTex";
@@ -13,16 +13,16 @@ public readonly record struct PropertyId
 
     public PropertyId(string name)
     {
-        lock (s_numbers)
+        lock (_numbers)
         {
-            if (s_numbers.TryGetValue(name, out _number))
+            if (_numbers.TryGetValue(name, out _number))
                 return;
-            s_numbers[name] = _number = s_names.Count;
-            s_names.Add(name);
+            _numbers[name] = _number = _names.Count;
+            _names.Add(name);
         }
     }
 
-    public string Name => s_names[_number];
+    public string Name => _names[_number];
 
     public static implicit operator PropertyId(string name) => new(name);
 

@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>A named way of drawing, with the properties that its materials have.</summary>
 public sealed class Shader : Asset
 {
-    private static readonly Dictionary<PropertyId, Matrix4x4> s_globalMatrices = [];
+    private static readonly Dictionary<PropertyId, Matrix4x4> _globalMatrices = [];
 
     internal Shader(string name, ShaderProgram program, ShaderFeatures features, int renderQueue)
     {
@@ -36,9 +36,9 @@ public sealed class Shader : Asset
 
     public static Shader? Find(string name) => StockShaders.ByName.GetValueOrDefault(name);
 
-    public static void SetGlobalMatrix(PropertyId id, Matrix4x4 value) => s_globalMatrices[id] = value;
+    public static void SetGlobalMatrix(PropertyId id, Matrix4x4 value) => _globalMatrices[id] = value;
 
-    public static Matrix4x4 GetGlobalMatrix(PropertyId id) => s_globalMatrices.GetValueOrDefault(id);
+    public static Matrix4x4 GetGlobalMatrix(PropertyId id) => _globalMatrices.GetValueOrDefault(id);
 
     public bool Has(ShaderFeatures features) => (Features & features) != 0;
 }

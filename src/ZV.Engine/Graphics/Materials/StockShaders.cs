@@ -8,7 +8,7 @@ internal static class StockShaders
     public static readonly Dictionary<string, Shader> ByName = [];
 
     // Each feature of a face is a sub-mesh that takes one colour of the make-up. Powders let the skin through.
-    private static readonly (string Name, string Tint, bool IsPowder)[] s_faceFeatures =
+    private static readonly (string Name, string Tint, bool IsPowder)[] _faceFeatures =
     [
         ("Eye", "_EyeBallColor", false),
         ("Cheek", "_Cheek_Color", true),
@@ -58,7 +58,7 @@ internal static class StockShaders
         Unit("Zivrandel/player_skin");
         Unit("Zivrandel/player_skin_boss").SetFloat("_ObjectHeight", 0);
         Unit("Zivrandel/Hair_strand");
-        foreach (var (name, tint, isPowder) in s_faceFeatures)
+        foreach (var (name, tint, isPowder) in _faceFeatures)
         {
             var (features, queue) = isPowder
                 ? (Lit | Transparent, RenderQueues.Transparent)

@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>Draws the particles of the system on its object, as quads or as copies of a mesh.</summary>
 public sealed class ParticleRenderer : Renderer
 {
-    private static readonly Quaternion s_lyingFlat = Quaternion.Euler(90, 0, 0);
+    private static readonly Quaternion _lyingFlat = Quaternion.Euler(90, 0, 0);
 
     public ParticleFacing Facing;
 
@@ -52,7 +52,7 @@ public sealed class ParticleRenderer : Renderer
         var (toWorld, scale) = (system.ToWorld, system.WorldScale);
         var facing = Facing switch
         {
-            ParticleFacing.Up => s_lyingFlat,
+            ParticleFacing.Up => _lyingFlat,
             ParticleFacing.Local => Transform.Rotation,
             _ => Mesh is null ? view.Rotation : Transform.Rotation,
         };

@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>Emits and moves particles. A <see cref="ParticleRenderer"/> on the same object draws them.</summary>
 public sealed partial class ParticleSystem : Component
 {
-    private static readonly LiveList<ParticleSystem> s_running = [];
+    private static readonly LiveList<ParticleSystem> _running = [];
 
     /// <summary>How many seconds one round of emission lasts.</summary>
     public float Duration = 1;
@@ -94,20 +94,20 @@ public sealed partial class ParticleSystem : Component
 
     protected override void OnEnable()
     {
-        s_running.Add(this);
+        _running.Add(this);
         if (PlayOnActivate)
             Start();
     }
 
     protected override void OnDisable()
     {
-        s_running.Remove(this);
+        _running.Remove(this);
         (_emitting, _count) = (false, 0);
     }
 
     private static void StepAll()
     {
-        foreach (var system in s_running)
+        foreach (var system in _running)
         {
             if (system.IsPlaying)
                 system.Step(Time.Delta * system.SimulationSpeed);

@@ -3,7 +3,7 @@ namespace ZV.Engine;
 /// <summary>Draws a fading band behind its moving object.</summary>
 public sealed class TrailRenderer : RibbonRenderer
 {
-    private static readonly LiveList<TrailRenderer> s_trails = [];
+    private static readonly LiveList<TrailRenderer> _trails = [];
 
     /// <summary>How many seconds a piece of the trail lasts.</summary>
     public float Duration = 0.5f;
@@ -31,19 +31,19 @@ public sealed class TrailRenderer : RibbonRenderer
     protected override void OnEnable()
     {
         base.OnEnable();
-        s_trails.Add(this);
+        _trails.Add(this);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        s_trails.Remove(this);
+        _trails.Remove(this);
         Clear();
     }
 
     private static void StepAll()
     {
-        foreach (var trail in s_trails)
+        foreach (var trail in _trails)
             trail.Step();
     }
 

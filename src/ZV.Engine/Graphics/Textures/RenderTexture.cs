@@ -5,8 +5,8 @@ public sealed class RenderTexture : Texture
 {
     private const int FramesKeptIdle = 120;
 
-    private static readonly List<(RenderTexture Texture, int ReturnedIn)> s_idle = [];
-    private static int s_frame;
+    private static readonly List<(RenderTexture Texture, int ReturnedIn)> _idle = [];
+    private static int _frame;
 
     public RenderTexture(int width, int height, bool depth = false, RenderFormat format = RenderFormat.Rgba8)
         : base(width, height)
@@ -28,12 +28,12 @@ public sealed class RenderTexture : Texture
     )
     {
         var wanted = (Math.Max(width, 1), Math.Max(height, 1), depth, format);
-        for (var i = s_idle.Count - 1; i >= 0; i--)
+        for (var i = _idle.Count - 1; i >= 0; i--)
         {
-            var texture = s_idle[i].Texture;
+            var texture = _idle[i].Texture;
             if ((texture.Width, texture.Height, texture.HasDepth, texture.Format) != wanted)
                 continue;
-            s_idle.RemoveAt(i);
+            _idle.RemoveAt(i);
             texture.Filter = TextureFilter.Bilinear;
             texture.Wrap = TextureWrap.Clamp;
             return texture;
@@ -44,17 +44,17 @@ public sealed class RenderTexture : Texture
     public static void ReleaseTemporary(RenderTexture? texture)
     {
         if (texture is not null)
-            s_idle.Add((texture, s_frame));
+            _idle.Add((texture, _frame));
     }
 
     /// <summary>Frees the pooled targets that nobody has asked for lately, such as those of an earlier window size.</summary>
     internal static void TrimPool()
     {
-        s_frame++;
-        while (s_idle.Count > 0 && s_frame - s_idle[0].ReturnedIn > FramesKeptIdle)
+        _frame++;
+        while (_idle.Count > 0 && _frame - _idle[0].ReturnedIn > FramesKeptIdle)
         {
-            s_idle[0].Texture.Release();
-            s_idle.RemoveAt(0);
+            _idle[0].Texture.Release();
+            _idle.RemoveAt(0);
         }
     }
 }

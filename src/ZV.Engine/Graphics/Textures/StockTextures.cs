@@ -6,7 +6,7 @@ public static class StockTextures
     private const int Size = 64;
     private const int NoiseCells = 8;
 
-    private static readonly List<PixelTexture> s_all = [];
+    private static readonly List<PixelTexture> _all = [];
 
     public static readonly PixelTexture White = Shape("White", 1, _ => 1);
     public static readonly PixelTexture SoftDot = Shape("SoftDot", Size, p => Squared(1 - p.LengthSquared()));
@@ -62,7 +62,7 @@ public static class StockTextures
         TextureWrap.Repeat
     );
 
-    public static PixelTexture? Find(string name) => s_all.Find(texture => texture.Name == name);
+    public static PixelTexture? Find(string name) => _all.Find(texture => texture.Name == name);
 
     private static float Squared(float value) => value > 0 ? value * value : 0;
 
@@ -76,7 +76,7 @@ public static class StockTextures
         for (var y = 0; y < size; y++)
         for (var x = 0; x < size; x++)
             texture.SetPixel(x, y, painter(new Vector2(x + 0.5f, y + 0.5f) * 2 / size - Vector2.One));
-        s_all.Add(texture);
+        _all.Add(texture);
         return texture;
     }
 

@@ -11,7 +11,7 @@ internal sealed record Limb(bool IsArm, string Place, string Aim, ModelNode End,
     private const float Straightest = 0.999f;
     private const float ElbowsOut = 0.35f;
 
-    private static readonly Vector3 s_level = new(90, 0, 0);
+    private static readonly Vector3 _level = new(90, 0, 0);
 
     public ModelNode Middle => End.Parent!;
     public ModelNode Top => Middle.Parent!;
@@ -45,7 +45,7 @@ internal sealed record Limb(bool IsArm, string Place, string Aim, ModelNode End,
         (IsArm, aim) switch
         {
             (false, _) => Quaternion.Euler((aim ?? default) * new Vector3(1, Side, Side)),
-            (true, { } at) => Swing(at) * Quaternion.Euler(0, at.Z * Side, 0) * Quaternion.Euler(s_level),
+            (true, { } at) => Swing(at) * Quaternion.Euler(0, at.Z * Side, 0) * Quaternion.Euler(_level),
             _ => null,
         };
 

@@ -11,8 +11,8 @@ internal sealed class Minimap(Ground ground)
     private const float DimmingWidth = 3;
     private const float Dimming = 0.55f;
 
-    private static readonly Vector3 s_light = Vector3.Normalize(new(-0.5f, 0.8f, 0.4f));
-    private static readonly Color s_outside = Color.Parse("#1b2430");
+    private static readonly Vector3 _light = Vector3.Normalize(new(-0.5f, 0.8f, 0.4f));
+    private static readonly Color _outside = Color.Parse("#1b2430");
 
     private readonly Color[] _colors = new Color[FineSide * FineSide];
     private readonly float[] _heights = [.. Enumerable.Repeat(float.MinValue, FineSide * FineSide)];
@@ -37,7 +37,7 @@ internal sealed class Minimap(Ground ground)
             );
             var color = Color.Lerp(
                 sum * (1f / (SamplesAcross * SamplesAcross)),
-                s_outside,
+                _outside,
                 Dimming * Noise.Ease(beyond / DimmingWidth)
             );
             picture.SetPixel(x, y, color.WithAlpha(1));
@@ -52,7 +52,7 @@ internal sealed class Minimap(Ground ground)
         if (area >= 0)
             return;
 
-        var light = 0.45f + 0.65f * Math.Max(Vector3.Dot(a.Normal, s_light), 0);
+        var light = 0.45f + 0.65f * Math.Max(Vector3.Dot(a.Normal, _light), 0);
         var min = Vector2.Max(Vector2.Min(p, Vector2.Min(q, r)), Vector2.Zero);
         var max = Vector2.Min(Vector2.Max(p, Vector2.Max(q, r)), new(FineSide - 1));
         for (var y = (int)min.Y; y <= max.Y; y++)

@@ -13,8 +13,8 @@ internal sealed class Track
     private const float Diffusion = 0.5f;
 
     // In samples, and prime to each other so that the echoes never line up. Each ear has a slightly different hall.
-    private static readonly int[] s_echoes = [887, 1021, 1153, 1301];
-    private static readonly int[] s_diffusers = [241, 83];
+    private static readonly int[] _echoes = [887, 1021, 1153, 1301];
+    private static readonly int[] _diffusers = [241, 83];
     private const int EarSpread = 46;
 
     private readonly List<(float[] Samples, int Start)> _notes = [];
@@ -51,18 +51,18 @@ internal sealed class Track
     private static float[] Reverberation(float[] dry, int spread)
     {
         var wet = new float[dry.Length];
-        foreach (var delay in s_echoes)
+        foreach (var delay in _echoes)
         {
             var (line, dulled) = (new float[delay + spread], 0f);
             for (var i = 0; i < dry.Length; i++)
             {
                 ref var echo = ref line[i % line.Length];
-                wet[i] += echo / s_echoes.Length;
+                wet[i] += echo / _echoes.Length;
                 dulled = echo + (dulled - echo) * HallDamping;
                 echo = dry[i] + dulled * HallFeedback;
             }
         }
-        foreach (var delay in s_diffusers)
+        foreach (var delay in _diffusers)
         {
             var line = new float[delay + spread];
             for (var i = 0; i < dry.Length; i++)

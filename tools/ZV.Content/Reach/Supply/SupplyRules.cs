@@ -10,7 +10,7 @@ internal static partial class SupplyRules
     public static readonly string[] Goods = ["Item", "CostumeInfo", "RideInfo", "WingInfo", "Fairy"];
 
     /// <summary>Tables that only describe or show what they name.</summary>
-    private static readonly HashSet<string> Descriptions =
+    private static readonly HashSet<string> _descriptions =
     [
         "EventShop",
         "ItemExchangeGetInfo",
@@ -21,7 +21,7 @@ internal static partial class SupplyRules
     ];
 
     /// <summary>Tables whose gifts a lone player without a purse of real money never sees.</summary>
-    private static readonly Dictionary<string, string> OutOfReach = new()
+    private static readonly Dictionary<string, string> _outOfReach = new()
     {
         ["InAppPurchaseGoods"] = "costs real money",
         ["TermGoods"] = "costs real money",
@@ -69,9 +69,9 @@ internal static partial class SupplyRules
     public static string CurrencyOf(SourceRow row) =>
         row["SubType"] is var sub and not ("" or "0") ? sub : row["MainType"];
 
-    public static bool IsDescription(string table) => Descriptions.Contains(table);
+    public static bool IsDescription(string table) => _descriptions.Contains(table);
 
-    public static bool IsOutOfReach(string table) => OutOfReach.ContainsKey(table);
+    public static bool IsOutOfReach(string table) => _outOfReach.ContainsKey(table);
 
     public static bool IsGift(string table, string column) =>
         table switch

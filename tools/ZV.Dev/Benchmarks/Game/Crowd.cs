@@ -17,12 +17,12 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
     /// <summary>Every unit does the same things again after so many frames, each at its own moment.</summary>
     private const int Round = 60;
 
-    private static readonly _ID_Hero[] Classes = Enum.GetValues<_ID_Hero>();
-    private static readonly _ID_Skill[] Attacks = Array.ConvertAll(
-        Classes,
+    private static readonly _ID_Hero[] _classes = Enum.GetValues<_ID_Hero>();
+    private static readonly _ID_Skill[] _attacks = Array.ConvertAll(
+        _classes,
         hero => Enum.Parse<_ID_Skill>($"SKILL_{hero.ToString()[2..]}NormalAttack_1")
     );
-    private static readonly int[] Kinds = Array.ConvertAll(
+    private static readonly int[] _kinds = Array.ConvertAll(
         ["Sporeling", "Boar", "Wolf", "Goblin", "Spider", "Skeleton"],
         (string model) =>
             Design.GetAllData_Monster().Values.Where(row => row.BaseModel == model).MinBy(row => row.Level)!.ID
@@ -70,7 +70,7 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
         {
             UnitIdx = FirstHero + i,
             HeroIDX = FirstHero + i,
-            ZParamID = (int)Classes[i % Classes.Length],
+            ZParamID = (int)_classes[i % _classes.Length],
             Name = $"Hero {i}",
             Level = 10,
             HP = Health,
@@ -85,7 +85,7 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
         new()
         {
             UnitIdx = FirstMonster + i,
-            ZParamID = Kinds[i % Kinds.Length],
+            ZParamID = _kinds[i % _kinds.Length],
             CurrentHP = Health,
             Position = Near(i),
             Direction = Vector3.UnitZ,
@@ -169,7 +169,7 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
                     {
                         Time = time,
                         TargetUnitIdx = target,
-                        SkillZParamID = (int)Attacks[i % Classes.Length],
+                        SkillZParamID = (int)_attacks[i % _classes.Length],
                         X = at.X,
                         Z = at.Z,
                     }

@@ -10,7 +10,7 @@ internal sealed class TravelBenchmark : IBenchmark
     private const int Settling = 10;
     private const int Changes = 50;
 
-    private static readonly _ID_Map[] Fields = [_ID_Map.WM_B_Grass_01, _ID_Map.WM_Grass_01];
+    private static readonly _ID_Map[] _fields = [_ID_Map.WM_B_Grass_01, _ID_Map.WM_Grass_01];
 
     public string Name => "travel";
 
@@ -38,7 +38,7 @@ internal sealed class TravelBenchmark : IBenchmark
         {
             for (var change = 0; change < changes; change++)
             {
-                Logic.Map.prepareChangeTeleport(Fields[change % Fields.Length]);
+                Logic.Map.prepareChangeTeleport(_fields[change % _fields.Length]);
                 player.WaitUntil(() => player.IsLoading);
                 player.WaitUntil(() => !player.IsLoading && World.Instance.NowPlaying);
                 player.Wait(2);

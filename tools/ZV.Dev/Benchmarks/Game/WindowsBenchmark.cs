@@ -9,7 +9,7 @@ internal sealed class WindowsBenchmark : IBenchmark
     private const int OpeningFrames = 15;
     private const double Budget = 50;
 
-    private static readonly TimeSpan BuildingTime = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan _buildingTime = TimeSpan.FromSeconds(3);
 
     public string Name => "windows";
 
@@ -19,7 +19,7 @@ internal sealed class WindowsBenchmark : IBenchmark
         player.StartInField();
         player.Wait(5);
         // The stepped clock outruns the thread that builds the windows meanwhile.
-        Thread.Sleep(BuildingTime);
+        Thread.Sleep(_buildingTime);
         foreach (var time in (string[])["first", "second"])
         {
             var costs = Enum.GetValues<WinID>()

@@ -9,7 +9,7 @@ public static class DamageCalculator
     private const float Percent = Constants.DIVIDE_VALUE_HUNDRED;
     private const float Hundred = Constants.DIVIDE_VALUE_HUNDRED_INT;
 
-    private static readonly (_ID_StatInfo Attack, _ID_StatInfo Defence)[] Elements =
+    private static readonly (_ID_StatInfo Attack, _ID_StatInfo Defence)[] _elements =
     [
         (STAT_FireAttack, STAT_FireDefence),
         (STAT_WaterAttack, STAT_WaterDefence),
@@ -132,7 +132,7 @@ public static class DamageCalculator
     private static float ElementalDamage(Stats a, Stats d)
     {
         var sum = 0f;
-        foreach (var (attack, defence) in Elements)
+        foreach (var (attack, defence) in _elements)
             sum += Shape(
                 a[STAT_AllAttributeAttack] + a[attack],
                 d[STAT_AllAttributeDefence] + d[defence],

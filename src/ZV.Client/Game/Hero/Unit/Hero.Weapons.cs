@@ -5,7 +5,7 @@ namespace ZV;
 // Weapons on the hands' dummy bones, and the effects on them.
 public sealed partial class Hero
 {
-    private static readonly Quaternion MagicStoneTurn = Quaternion.Euler(0, -90, 0);
+    private static readonly Quaternion _magicStoneTurn = Quaternion.Euler(0, -90, 0);
 
     private readonly Dictionary<WeaponHandType, SceneObject> _weapon_gameobjects = [];
     private readonly List<HeldFX> _listWeaponFx = [];
@@ -84,7 +84,7 @@ public sealed partial class Hero
                 continue;
 
             effect.setParent(DummyOf(hand));
-            effect.setRotation(MagicStoneTurn);
+            effect.setRotation(_magicStoneTurn);
         }
     }
 

@@ -6,7 +6,7 @@ namespace ZV;
 /// <summary>What each enchant level asks for and gives, and how its chance is put into words.</summary>
 public static class EnchantSteps
 {
-    private static readonly _ID_TextTable[] Chances =
+    private static readonly _ID_TextTable[] _chances =
     [
         T_ITEM_ENCHANT_PROB_1,
         T_ITEM_ENCHANT_PROB_2,
@@ -128,7 +128,7 @@ public static class EnchantSteps
         };
 
     public static string Worded(double chance, int digits = 4) =>
-        StringTable.GetString(Chances[BandOf(chance, digits)]);
+        StringTable.GetString(_chances[BandOf(chance, digits)]);
 
     /// <summary>How much the first base stat rises over the next levels.</summary>
     public static int StatGain(Item item, int count)

@@ -20,7 +20,7 @@ public static partial class Heroes
     private const float SecondsOfOneRise = 3;
 
     // Between the chat and the skills.
-    private static readonly (float X, float Y, float Scale) s_narrowPowerPopup = (PowerPopupX, -117, 0.65f);
+    private static readonly (float X, float Y, float Scale) _narrowPowerPopup = (PowerPopupX, -117, 0.65f);
 
     private static readonly _ID_StatInfo[] _levelUpStats =
     [
@@ -228,7 +228,7 @@ public static partial class Heroes
                 PowerPopupY - BelowStatGains,
                 isNarrow ? NarrowResultScale : PowerPopupScale
             ),
-            (_, true) => s_narrowPowerPopup,
+            (_, true) => _narrowPowerPopup,
             _ => (PowerPopupX, PowerPopupY, PowerPopupScale),
         };
 

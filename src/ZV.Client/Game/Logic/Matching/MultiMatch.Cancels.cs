@@ -99,7 +99,7 @@ public static partial class MultiMatch
         )
         {
             Matchings.Clear();
-            Prompts.Tell(FailureTexts[error_result]);
+            Prompts.Tell(_failureTexts[error_result]);
         }
         else
         {

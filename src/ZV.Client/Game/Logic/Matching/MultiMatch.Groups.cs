@@ -7,7 +7,7 @@ namespace ZV.Logic;
 
 public static partial class MultiMatch
 {
-    private static readonly Dictionary<Error_GroupMatching, _ID_TextTable> MemberTexts = new()
+    private static readonly Dictionary<Error_GroupMatching, _ID_TextTable> _memberTexts = new()
     {
         [FAILED_NOT_ALL_APPROVAL] = T_SYSTEM_MESSAGE_MATCHING_MATCHING_REFUSE,
         [FAILED_FULL_BAG] = T_SYSTEM_MESSAGE_MATCHING_MEMBER_BAG_FULL,
@@ -100,7 +100,7 @@ public static partial class MultiMatch
         else
         {
             Matchings.RemoveMatching(mapType);
-            if (MemberTexts.TryGetValue(error_result, out var text))
+            if (_memberTexts.TryGetValue(error_result, out var text))
                 Prompts.Tell(text, memberInfoList.FirstOrDefault()?.HeroName ?? "", GetMatchingName(mapType));
             else
                 Logger.error("그룹매칭 실패, 준비되지 않은 에러타입입니다. {0}", error_result);

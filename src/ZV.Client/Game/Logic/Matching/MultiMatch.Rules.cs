@@ -6,7 +6,7 @@ namespace ZV.Logic;
 
 public static partial class MultiMatch
 {
-    private static readonly WinID[] EntryWindows =
+    private static readonly WinID[] _entryWindows =
     [
         WinID.Arena,
         WinID.RVROccupyEntry,
@@ -80,7 +80,7 @@ public static partial class MultiMatch
         if (!WorldScreen.IsReady || Here is not { DisconnectedWhileLoading: false } || WorldScreen.Main is null)
             return;
 
-        foreach (var id in EntryWindows)
+        foreach (var id in _entryWindows)
             (WorldScreen.OpenWindow<WindowBase>(id) as IMatchEntryWindow)?.RefreshBtnState();
         WorldScreen.Widget<WigModeIcon>()?.UpdateEnterRVRState();
         Ui?.AlaramPopupTimeCheckManager?.UpdateOpenEvent();

@@ -9,7 +9,7 @@ public static partial class MultiMatch
 {
     private const float LongWaitSeconds = 10;
 
-    private static readonly Dictionary<Error_GroupMatching, _ID_TextTable> FailureTexts = new()
+    private static readonly Dictionary<Error_GroupMatching, _ID_TextTable> _failureTexts = new()
     {
         [FAILED_FAIL] = T_DESC_UNKNOWN_ERROR,
         [FAILED_NOT_ALL_APPROVAL] = T_WINDOW_MATCHING_FAILED_ENTRY_PARTY_STATE_DESC_02,
@@ -114,7 +114,7 @@ public static partial class MultiMatch
                 else if (result != SUCCESS)
                     Prompts.Notice(
                         T_CANCEL_MATCHING_TITLE,
-                        FailureTexts.TryGetValue(result, out var text) ? TextOf(text, mapType) : ""
+                        _failureTexts.TryGetValue(result, out var text) ? TextOf(text, mapType) : ""
                     );
                 else
                     MessageBoxManager.Instance.Show(

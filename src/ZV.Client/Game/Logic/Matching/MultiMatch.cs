@@ -71,7 +71,7 @@ public static partial class MultiMatch
                         or FAILED_MEMBER_COUNT_OVER
                         or FAILED_NOT_ENABLE_MATCHING_TIME
                 )
-                    Tell(FailureTexts[result], mapType);
+                    Tell(_failureTexts[result], mapType);
                 else
                     Logger.error("Req_MatchingGroup_Create(), 결과 실패, {0}", result);
                 _RefreshUI();

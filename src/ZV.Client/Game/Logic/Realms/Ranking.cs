@@ -15,13 +15,13 @@ public static partial class Ranking
     private const int ZivaradiRankers = 3;
 
     /// <summary>By tab key: the clock hour and the real time of the last answer.</summary>
-    private static readonly Dictionary<int, (int Hour, double Seconds)> Stamps = [];
+    private static readonly Dictionary<int, (int Hour, double Seconds)> _stamps = [];
 
     private static RankContainer Ranks => Me.RankContainer;
 
     public static void prepare()
     {
-        Stamps.Clear();
+        _stamps.Clear();
         WinRanking.ChangedTabCallbackGuje = _ClickedLeftTab;
     }
 
@@ -47,13 +47,13 @@ public static partial class Ranking
         fetch(() =>
         {
             PacketChecker.Instance.UnLock(PacketCheckType.Ranking);
-            Stamps[key] = (Time.LocalNow.Hour, Time.Real);
+            _stamps[key] = (Time.LocalNow.Hour, Time.Real);
             window.OrNull()?.Refresh(key);
         });
     }
 
     private static bool IsFresh(int key, Rank_Type type) =>
-        Stamps.TryGetValue(key, out var stamp)
+        _stamps.TryGetValue(key, out var stamp)
         && (
             type == Rank_Type.RT_CHAR_BATTLEPOWER
                 ? Time.Real - stamp.Seconds <= RANKING_RESET_INTERVAL_SECOND

@@ -12,7 +12,7 @@ public static partial class Map
     private const float PortalLockTime = 30;
     private const float RaidPortalPause = 5;
 
-    private static readonly (string Percent, _ID_TextTable Text)[] LoadingTexts =
+    private static readonly (string Percent, _ID_TextTable Text)[] _loadingTexts =
     [
         ("0%", T_COMMON_LOADING_1),
         ("20%", T_COMMON_LOADING_2),
@@ -374,7 +374,7 @@ public static partial class Map
     internal static void ShowLoadingScreen(Loading.Type type, bool immediately, LoadingScreenData? data)
     {
         Loading.Instance.Show(type, immediately, data);
-        foreach (var (percent, text) in LoadingTexts)
+        foreach (var (percent, text) in _loadingTexts)
             Loading.Instance.AddLoadingInfo(percent, StringTable.GetString(text));
     }
 

@@ -9,7 +9,7 @@ public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild)
     private const float NoResultPending = -1;
 
     private static readonly int[] _alarmSeconds = [300, 60];
-    private static readonly RaidPoints s_points = new() { CastsBeforeSummoning = true };
+    private static readonly RaidPoints _points = new() { CastsBeforeSummoning = true };
 
     private readonly Queue<int> _nextRemainTimeAlarmQueue = [];
     private ModeStateInfo? _modeStateInfo;
@@ -69,7 +69,7 @@ public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild)
     {
         Logic.GameModeCommon.resetSkillChargeCount();
         WigMainMenu.ExitClickAction = null;
-        s_points.Listen();
+        _points.Listen();
     }
 
     public override void clear()
@@ -110,7 +110,7 @@ public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild)
 
     public override void OnReConnectedGameServer()
     {
-        s_points.Listen();
+        _points.Listen();
         if (World.Instance.NowPlaying)
         {
             Me.DungeonManager.TimeGo();

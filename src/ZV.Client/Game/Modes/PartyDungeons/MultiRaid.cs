@@ -6,8 +6,8 @@ namespace ZV.GameMode;
 /// <summary>A party's own instance of a raid map, played against the clock.</summary>
 public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전")
 {
-    private static readonly int[] AlarmSeconds = [300, 60];
-    private static readonly RaidPoints s_points = new() { LeavingEndsCast = true };
+    private static readonly int[] _alarmSeconds = [300, 60];
+    private static readonly RaidPoints _points = new() { LeavingEndsCast = true };
 
     private readonly Queue<int> _nextRemainTimeAlarmQueue = new();
     private ModeStateInfo? _modeStateInfo;
@@ -39,7 +39,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전")
 
         var remaining = play_time - Math.Max(elapsed_time, 0);
         _modeStateInfo.RemainTimeSec = remaining;
-        foreach (var alarm in AlarmSeconds.Where(alarm => elapsed_time < 1 || remaining >= alarm))
+        foreach (var alarm in _alarmSeconds.Where(alarm => elapsed_time < 1 || remaining >= alarm))
             _nextRemainTimeAlarmQueue.Enqueue(alarm);
     }
 
@@ -69,7 +69,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전")
     {
         base.prepare();
         WigMainMenu.ExitClickAction = null;
-        s_points.Listen();
+        _points.Listen();
     }
 
     public override void loadMainUI(Action? completeCallback) =>
@@ -102,7 +102,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전")
 
     public override void OnReConnectedGameServer()
     {
-        s_points.Listen();
+        _points.Listen();
         if (Here is { NowPlaying: true })
         {
             Me.DungeonManager.TimeGo();

@@ -7,7 +7,7 @@ public sealed partial class MonsterManager
 {
     private const float KnockbackSnapDistance = 10;
 
-    private static readonly TimeSpan DeadRecordLifetime = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan _deadRecordLifetime = TimeSpan.FromSeconds(30);
 
     private readonly List<DisappearInfo> _disappear_info_list = [];
     private readonly List<DeadMonsterInfo> _deadMonInfoList = [];
@@ -74,7 +74,7 @@ public sealed partial class MonsterManager
     public List<DeadMonsterInfo> GetAllDeadMonsterInfo() => _deadMonInfoList;
 
     public void RemoveOldDeadMonsterInfo() =>
-        _deadMonInfoList.RemoveAll(info => Time.LocalNow - info.DeadTime >= DeadRecordLifetime);
+        _deadMonInfoList.RemoveAll(info => Time.LocalNow - info.DeadTime >= _deadRecordLifetime);
 
     /// <summary>The monster's own way of dying goes before that of the killing blow.</summary>
     private static (DeadType Kind, int Element) DeathOf(Data_Monster row, _ID_SkillEffect skill_effect_id)

@@ -5,7 +5,7 @@ namespace ZV;
 // From a base-stat row and a level to final values.
 public sealed partial class UnitStat
 {
-    private static readonly Dictionary<_ID_BaseStat, _ID_Hero> ClassOfBaseStat = new()
+    private static readonly Dictionary<_ID_BaseStat, _ID_Hero> _classOfBaseStat = new()
     {
         [_ID_BaseStat.BS_Warrior] = _ID_Hero.H_Warrior,
         [_ID_BaseStat.BS_Assassin] = _ID_Hero.H_Assassin,
@@ -35,7 +35,7 @@ public sealed partial class UnitStat
         foreach (var family in StatFamily.Derived)
             setStat(family.Base, family.ReadBase(row));
 
-        if (ClassOfBaseStat.ContainsKey(base_stat_id) && level > MaxLevel)
+        if (_classOfBaseStat.ContainsKey(base_stat_id) && level > MaxLevel)
             AddOrSubBeyondStat(base_stat_id, level - MaxLevel, true);
         if (with_calc)
             calculate();
@@ -68,7 +68,7 @@ public sealed partial class UnitStat
     /// <summary>Adds or takes away the bonus of a level beyond the experience table.</summary>
     public void AddOrSubBeyondStat(_ID_BaseStat hero_base_stat_id, int beyond_level, bool isAdd)
     {
-        var heroClass = (int)ClassOfBaseStat.GetValueOrDefault(hero_base_stat_id, _ID_Hero.H_Warrior);
+        var heroClass = (int)_classOfBaseStat.GetValueOrDefault(hero_base_stat_id, _ID_Hero.H_Warrior);
         var rows = ZParam.FindDataList(
             Design.GetAllData_BeyondBonusStat(),
             row => row.Class == heroClass && row.Level == beyond_level

@@ -5,7 +5,7 @@ public partial class Unit
 {
     private const string BlobShadowPath = "Prefabs/BlobShadow";
 
-    private static readonly string[] QualityKeywords = ["QLV_0", "QLV_1", "QLV_2"];
+    private static readonly string[] _qualityKeywords = ["QLV_0", "QLV_1", "QLV_2"];
 
     protected MeshRender _meshRender = new();
     protected bool _isFieldUnit;
@@ -20,9 +20,9 @@ public partial class Unit
         if (v_material == null)
             return;
 
-        foreach (var keyword in QualityKeywords)
+        foreach (var keyword in _qualityKeywords)
             v_material.DisableKeyword(keyword);
-        v_material.EnableKeyword(QualityKeywords[v_level is 1 or 2 ? v_level : 0]);
+        v_material.EnableKeyword(_qualityKeywords[v_level is 1 or 2 ? v_level : 0]);
     }
 
     public MeshRender getRenderManager() => _meshRender;

@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>Slides a decal's mask along curves.</summary>
 public sealed class Decal_Mask : DecalAnimation
 {
-    private static readonly PropertyId Move = "_Move";
+    private static readonly PropertyId _move = "_Move";
 
     public bool _UseX = true;
     public Curve _DirectionX = new();
@@ -14,9 +14,9 @@ public sealed class Decal_Mask : DecalAnimation
 
     protected override void Animate(float time, Material material)
     {
-        var move = material.GetVector(Move);
+        var move = material.GetVector(_move);
         material.SetVector(
-            Move,
+            _move,
             move with
             {
                 X = _UseX ? _DirectionX.Evaluate(time) : move.X,

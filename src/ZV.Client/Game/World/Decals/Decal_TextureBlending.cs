@@ -3,8 +3,8 @@ namespace ZV;
 /// <summary>Blends a decal's two pictures along curves.</summary>
 public sealed class Decal_TextureBlending : DecalAnimation
 {
-    private static readonly PropertyId FirstColor = "_FirstColor";
-    private static readonly PropertyId SecondColor = "_SecondColor";
+    private static readonly PropertyId _firstColor = "_FirstColor";
+    private static readonly PropertyId _secondColor = "_SecondColor";
 
     public Curve _FirstTextureAlpha = new();
 
@@ -16,7 +16,7 @@ public sealed class Decal_TextureBlending : DecalAnimation
     {
         var first = _FirstTextureAlpha.Evaluate(time);
         var second = _SeparatelyAlpha ? _SecondTextureAlpha.Evaluate(time) : 1 - first;
-        material.SetColor(FirstColor, material.GetColor(FirstColor).WithAlpha(first));
-        material.SetColor(SecondColor, material.GetColor(SecondColor).WithAlpha(second));
+        material.SetColor(_firstColor, material.GetColor(_firstColor).WithAlpha(first));
+        material.SetColor(_secondColor, material.GetColor(_secondColor).WithAlpha(second));
     }
 }

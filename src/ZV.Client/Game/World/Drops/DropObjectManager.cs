@@ -7,7 +7,7 @@ public sealed class DropObjectManager
 {
     private const int EquipmentCategory = 1;
 
-    private static readonly string[] TemplateNames =
+    private static readonly string[] _templateNames =
     [
         Constants.DROPOBJECT_EQUIPMENT,
         Constants.DROPOBJECT_CURRENCY,
@@ -31,7 +31,7 @@ public sealed class DropObjectManager
 
     public void Init(Transform contentsRoot) =>
         _pools = [
-            .. TemplateNames.Select((name, kind) => new DropObjectPool((PoolObjectType)kind, name, contentsRoot)),
+            .. _templateNames.Select((name, kind) => new DropObjectPool((PoolObjectType)kind, name, contentsRoot)),
         ];
 
     /// <summary>Throws a drop list out of <paramref name="center"/>, one thing after the other.</summary>

@@ -5,7 +5,7 @@ public sealed class DropObject_Currency : DropObject_Thrown
 {
     private const float LyingPitch = -90;
 
-    private static readonly string[] Sounds =
+    private static readonly string[] _sounds =
     [
         Constants.DROPOBJECT_CURRENCY_GETSOUND_1,
         Constants.DROPOBJECT_CURRENCY_GETSOUND_2,
@@ -67,7 +67,7 @@ public sealed class DropObject_Currency : DropObject_Thrown
 
         _model.LocalEulerAngles = new Vector3(LyingPitch, 0, 0) + DropArc.Scatter(Config.DropObjCoinWaitRandomAngle);
         if (_isFirstCurrency)
-            _playDropObjectSound(Sounds.Random()!);
+            _playDropObjectSound(_sounds.Random()!);
     }
 
     private void StartChase()

@@ -4,8 +4,8 @@ public sealed partial class MoveAgent
 {
     private const float ProbeHeight = 0.5f;
 
-    private static readonly int HeroLayer = Layers.Find("Hero");
-    private static readonly int EnemyLayer = Layers.Find("Enemy");
+    private static readonly int _heroLayer = Layers.Find("Hero");
+    private static readonly int _enemyLayer = Layers.Find("Enemy");
     private static readonly int COLLISION_LAYERS = Layers.Mask("Enemy", "Monster", "DynamicOccludee", "CullingUnit");
     private static readonly int COLLISION_LAYERS_ENEMY = Layers.Mask(
         "Hero",
@@ -73,7 +73,7 @@ public sealed partial class MoveAgent
     // A ray ignores the collider that it starts in, so it is cast from the front, the middle and the back.
     private bool IsBlocked(Unit owner, Ray probe, float reach)
     {
-        var mask = _owner_layer == EnemyLayer ? COLLISION_LAYERS_ENEMY : COLLISION_LAYERS;
+        var mask = _owner_layer == _enemyLayer ? COLLISION_LAYERS_ENEMY : COLLISION_LAYERS;
         var target = owner.getMainTargetUnit().InWorld();
         foreach (var ahead in (ReadOnlySpan<float>)[_radius, 0, -_radius])
         foreach (var hit in Collisions.RaycastAll(probe.Origin + probe.Direction * ahead, probe.Direction, reach, mask))
@@ -87,7 +87,7 @@ public sealed partial class MoveAgent
     {
         var (origin, direction) = (probe.Origin, probe.Direction);
         return
-            _owner_layer == HeroLayer
+            _owner_layer == _heroLayer
             && (
                 Collisions.Raycast(origin + direction * _radius, direction, out var hit, reach, COLLISION_LAYERS)
                 || Collisions.Raycast(origin, direction, out hit, reach, COLLISION_LAYERS)

@@ -14,7 +14,7 @@ public static partial class Parser
     {
         private const string End = "TimelineEnd";
 
-        private static readonly char[] Padding = ['(', ')', ' ', '\t'];
+        private static readonly char[] _padding = ['(', ')', ' ', '\t'];
 
         private string _key = "";
         private string _value = "";
@@ -51,7 +51,7 @@ public static partial class Parser
             reader.ReadLine() ?? throw new InvalidDataException($"The timeline lacks its '{End}'.");
 
         private void _extract(string line) =>
-            (_key, _value) = line.Trim(Padding).Split(':') switch
+            (_key, _value) = line.Trim(_padding).Split(':') switch
             {
                 [var key] => (key, _value),
                 [var key, var value] => (key, value),
@@ -146,7 +146,7 @@ public static partial class Parser
 
         private float[]? Components(int count, string typeName)
         {
-            var pieces = _value.Trim(Padding).Split(',', StringSplitOptions.RemoveEmptyEntries);
+            var pieces = _value.Trim(_padding).Split(',', StringSplitOptions.RemoveEmptyEntries);
             if (pieces.Length >= count)
                 return Array.ConvertAll(pieces[..count], ToFloat);
 

@@ -9,7 +9,7 @@ public static partial class Parser
     private const string CreationFailure = "Timeline parsing error : '{0}' 이벤트 클래스 생성 실패!!";
 
     /// <summary>The only classes that a file can name.</summary>
-    private static readonly Dictionary<string, Type> EventClasses = Enum.GetValues<TimelineEventType>()
+    private static readonly Dictionary<string, Type> _eventClasses = Enum.GetValues<TimelineEventType>()
         .Where(kind => kind != TimelineEventType.None)
         .Select(kind => typeof(Event).Assembly.GetType($"ZV.{kind}", throwOnError: true)!)
         .ToDictionary(type => type.FullName!);
@@ -42,7 +42,7 @@ public static partial class Parser
     }
 
     private static Event? Create(string className) =>
-        EventClasses.TryGetValue(className, out var type) ? (Event?)Activator.CreateInstance(type) : null;
+        _eventClasses.TryGetValue(className, out var type) ? (Event?)Activator.CreateInstance(type) : null;
 
     private static Event? ReadEvent(BinaryReader reader, System system)
     {

@@ -7,7 +7,7 @@ public static class ValueConverter
     private const byte EndRecord = 11;
     private const byte PrimitiveMember = 0;
 
-    private static readonly Dictionary<Type, byte> PrimitiveCodes = new()
+    private static readonly Dictionary<Type, byte> _primitiveCodes = new()
     {
         [typeof(bool)] = 1,
         [typeof(int)] = 8,
@@ -18,7 +18,7 @@ public static class ValueConverter
     {
         using var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
-        var isWrapped = PrimitiveCodes.ContainsKey(value.GetType());
+        var isWrapped = _primitiveCodes.ContainsKey(value.GetType());
         if (isWrapped)
             writer.Write(Preamble(value.GetType()));
 
@@ -86,7 +86,7 @@ public static class ValueConverter
         writer.Write(type.FullName!);
         writer.Write(1);
         writer.Write("m_value");
-        writer.Write([PrimitiveMember, PrimitiveCodes[type]]);
+        writer.Write([PrimitiveMember, _primitiveCodes[type]]);
         return stream.ToArray();
     }
 }

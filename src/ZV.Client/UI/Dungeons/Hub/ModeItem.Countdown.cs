@@ -8,7 +8,7 @@ public sealed partial class ModeItem
     internal const string ClosingColor = "FF6600";
     internal const string OpeningColor = "FFFF00";
 
-    private static readonly Dictionary<ModeItemType, Opening> Schedules = new()
+    private static readonly Dictionary<ModeItemType, Opening> _schedules = new()
     {
         [ModeItemType.DeathMatch_PVP] = new(
             OpenEventType.OET_Deathmatch,
@@ -36,7 +36,7 @@ public sealed partial class ModeItem
     private bool _isUpdateInActiveState;
     private bool _alwaysOpen;
 
-    private Opening? Schedule => Schedules.GetValueOrDefault(_modeType);
+    private Opening? Schedule => _schedules.GetValueOrDefault(_modeType);
 
     public override void update(float elapsed_time)
     {

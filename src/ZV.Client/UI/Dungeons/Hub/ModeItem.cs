@@ -7,7 +7,7 @@ namespace ZV.UI;
 /// <summary>One content of the hub: whether it is open, and if not, why.</summary>
 public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
 {
-    private static readonly Color ShutName = new(0.5f, 0.5f, 0.5f);
+    private static readonly Color _shutName = new(0.5f, 0.5f, 0.5f);
 
     private ModeItemType _modeType = ModeItemType.None;
     private Contents _contentsType = Contents.None;
@@ -84,7 +84,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
 
         var isOpen = state == State.Open;
         _texBG.Grey = !isOpen;
-        _labelName.Color = isOpen ? Color.White : ShutName;
+        _labelName.Color = isOpen ? Color.White : _shutName;
         _spriteEnterableSignal.SpriteName = isOpen ? "icon_entry_on" : "icon_entry_off";
         _badge.SetBadge(isOpen ? WorldScreen.BadgeOf(IsNew(), HasTicket()) : BadgeState.Hide);
         _labelOpenCondtion.Enabled = false;

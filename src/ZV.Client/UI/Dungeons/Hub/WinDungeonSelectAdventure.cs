@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>The dungeons and towers.</summary>
 public sealed class WinDungeonSelectAdventure() : WinDungeonSelect(WinID.DungeonSelectAdventure, UpdateType.None)
 {
-    private static readonly Dictionary<ModeItemType, ContentName> Switches = new()
+    private static readonly Dictionary<ModeItemType, ContentName> _switches = new()
     {
         [ModeItemType.Infinity_Tower] = ContentName.CN_InfinityTower,
         [ModeItemType.GuildDungeon] = ContentName.CN_GuildDungeon,
@@ -35,7 +35,7 @@ public sealed class WinDungeonSelectAdventure() : WinDungeonSelect(WinID.Dungeon
     {
         foreach (var item in GetModeItems())
         {
-            if (Switches.TryGetValue(item.Type, out var content) && !Hud.IsOffered(content))
+            if (_switches.TryGetValue(item.Type, out var content) && !Hud.IsOffered(content))
                 item.SetShown(false);
         }
         _grid.Reposition();

@@ -17,8 +17,8 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
     private static DungeonResult? _open;
 
     // The title's picture is a sheet of four rows.
-    private static readonly Rect ClearTitle = new(0, 0.75f, 1, 0.25f);
-    private static readonly Rect FailTitle = new(0, 0.5f, 1, 0.25f);
+    private static readonly Rect _clearTitle = new(0, 0.75f, 1, 0.25f);
+    private static readonly Rect _failTitle = new(0, 0.5f, 1, 0.25f);
 
     protected Data _resultData = new();
     protected EscapeListenerInfo? _escapeInfo;
@@ -111,7 +111,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
     {
         if (Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_Dungeon) is { Length: > 0 } sheet)
             _textureResultText.ShowArt(sheet);
-        _textureResultText.UvRect = IsClear ? ClearTitle : FailTitle;
+        _textureResultText.UvRect = IsClear ? _clearTitle : _failTitle;
         _textureResultText.Width =
             (LanguageType)Config.LanguageType != LanguageType.LT_Russian ? RESULT_TEXT_BASE_WIDTH
             : IsClear ? RESULT_TEXT_WIDTH_TYPE1

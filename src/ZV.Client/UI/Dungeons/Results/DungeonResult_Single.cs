@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>The result of a dungeon that is played alone.</summary>
 public sealed partial class DungeonResult_Single : DungeonResult
 {
-    private static readonly Dictionary<ANI_STEP, string> StepSounds = new()
+    private static readonly Dictionary<ANI_STEP, string> _stepSounds = new()
     {
         [ANI_STEP.RANK] = Constants.SINGLE_RESULT_SHOW_PLAY_TIME,
         [ANI_STEP.NEW_RECORD] = Constants.SINGLE_RESULT_SHOW_GAIN_GOLD,
@@ -75,7 +75,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
         base.OnStepEnd(step);
         if (step == ANI_STEP.GAIN_EXP)
             Gains.Third?.Increase();
-        if (StepSounds.TryGetValue(step, out var sound))
+        if (_stepSounds.TryGetValue(step, out var sound))
             SoundHelper.startSound(sound);
     }
 

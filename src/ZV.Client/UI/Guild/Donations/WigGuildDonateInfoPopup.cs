@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>Explains one of the two great donations.</summary>
 public sealed class WigGuildDonateInfoPopup : GuildPopup
 {
-    private static readonly Dictionary<_ID_GuildDonationInfo, (_ID_TextTable Title, _ID_TextTable Desc)> Helps = new()
+    private static readonly Dictionary<_ID_GuildDonationInfo, (_ID_TextTable Title, _ID_TextTable Desc)> _helps = new()
     {
         [_ID_GuildDonationInfo.Guild_Donation_Dia_02] = (
             T_WINDOW_GUILD_DONATION_DIA2_POPUP_TITLE,
@@ -23,7 +23,7 @@ public sealed class WigGuildDonateInfoPopup : GuildPopup
 
     public void ShowPopup(int guildDonationId)
     {
-        if (!Helps.TryGetValue((_ID_GuildDonationInfo)guildDonationId, out var help))
+        if (!_helps.TryGetValue((_ID_GuildDonationInfo)guildDonationId, out var help))
             return;
         (_title.Text, _desc.Text) = (TextOf(help.Title), TextOf(help.Desc));
         Appear();

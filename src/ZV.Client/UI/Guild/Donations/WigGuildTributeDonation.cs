@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>The items of the bag that are worth something as tribute, to be picked from.</summary>
 public sealed class WigGuildTributeDonation : GuildPopup
 {
-    private static readonly Color Gaining = Utility.hexToColor("00FF00FF");
+    private static readonly Color _gaining = Utility.hexToColor("00FF00FF");
 
     private readonly List<long> _listQuickSlotItemIDX = [];
     private List<SceneObject> _tabs = [];
@@ -96,7 +96,7 @@ public sealed class WigGuildTributeDonation : GuildPopup
             SharedConstants.GUILD_TRIBUTE_POINT_MAX
         );
         _addedTributePoint.Text = OutOf(total, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
-        _addedTributePoint.Color = total > Guilds.GuildTributePoint ? Gaining : Color.White;
+        _addedTributePoint.Color = total > Guilds.GuildTributePoint ? _gaining : Color.White;
     }
 
     private void _SlotRefreshCallbackInHaveItemArea(ItemSlot slot)

@@ -8,7 +8,7 @@ public sealed class WigGuildMemberListItem : GuildHeroCell
 {
     private const int DonationsPerWeek = 35;
 
-    private static readonly _ID_TextTable[] Grades =
+    private static readonly _ID_TextTable[] _grades =
     [
         T_WINDOW_GUILD_ELITE,
         T_WINDOW_GUILD_ADJUTANT,
@@ -26,7 +26,7 @@ public sealed class WigGuildMemberListItem : GuildHeroCell
         if (cellData is not GuildMemberListItemData { GuildMemberData: var member })
             return;
         ShowHero(member, BadgeType.GuildList);
-        lblHeroGrade.Text = TextOf(Grades[WigGuildMember.GradeOf(member)]);
+        lblHeroGrade.Text = TextOf(_grades[WigGuildMember.GradeOf(member)]);
         lblGuildWarPoint.Text = Formats.Grouped(member.WarPoint);
         lblWeekDonation.Text = OutOf(member.DonationWeekly, DonationsPerWeek);
         lblGuildDungeonRewardCount.Text = $"{member.GuildDungeonRewardCount}";

@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed partial class PassiveCardItem
 {
     /// <summary>From the best grade to the worst, as the appraisal rows are numbered.</summary>
-    private static readonly _ID_TextTable[] Appraisals =
+    private static readonly _ID_TextTable[] _appraisals =
     [
         T_WINDOW_SKILL_PASSIVECARD_APPRAISAL5,
         T_WINDOW_SKILL_PASSIVECARD_APPRAISAL4,
@@ -36,14 +36,14 @@ public sealed partial class PassiveCardItem
         var reached = Design.data_PassiveCardAppraisal.Values.FirstOrDefault(row =>
             valuation >= row.AppraisalPercentMin / Constants.DIVIDE_VALUE_INT
         );
-        if (reached is null || reached.Index < 1 || reached.Index > Appraisals.Length)
+        if (reached is null || reached.Index < 1 || reached.Index > _appraisals.Length)
             return;
 
         _labelValuation.Text = StringTable.GetString(
-            Appraisals[reached.Index - 1],
+            _appraisals[reached.Index - 1],
             Math.Truncate(valuation * 1000) / 10
         );
-        _objFrames[Direction - 1].ShowIcon($"Pattern/card_frame_0{Appraisals.Length + 1 - reached.Index}");
+        _objFrames[Direction - 1].ShowIcon($"Pattern/card_frame_0{_appraisals.Length + 1 - reached.Index}");
     }
 
     private void _SetStatsAndValues(Shared.PassiveCard card, Data_PassiveCardInfo face)

@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>Offers four ways to pay for resetting a card's face.</summary>
 public sealed class WigPassiveCardResetUI : PassiveCardView
 {
-    private static readonly Color Lacking = new(1, 0, 0);
+    private static readonly Color _lacking = new(1, 0, 0);
 
     private SceneObject _btnResetDia = null!;
     private Label _labelResetDia = null!;
@@ -46,7 +46,7 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
         Enable(button, price.IsAffordable);
         (label.Text, label.Color) = (
             Formats.Grouped(price.Materials is [var cards] ? cards.Count : price.Money),
-            price.IsAffordable ? Color.Black : Lacking
+            price.IsAffordable ? Color.Black : _lacking
         );
     }
 

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>Shows one model through a camera of its own, which exists while the window is open.</summary>
 public abstract class CompanionViewer() : Widget(UpdateType.Update)
 {
-    private static readonly Vector3 CameraPosition = new(0, -1, 3);
+    private static readonly Vector3 _cameraPosition = new(0, -1, 3);
 
     private Picture _rtt_Texture = null!;
     private (Vector3 Position, Vector3 Rotation, Vector3 Scale) _placement;
@@ -33,7 +33,7 @@ public abstract class CompanionViewer() : Widget(UpdateType.Update)
             return;
 
         var rig = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, "UIPrefab_HeroRTTCamera")!;
-        rig.Transform.Position = CameraPosition;
+        rig.Transform.Position = _cameraPosition;
         _rideRTTCamera = rig.GetComponent<Camera>()!;
         _rideRTTCamera.CullingMask = Layers.Mask(Constants.RTT_HERO_LAYER);
         _rideRTTCamera.TargetTexture ??= new RenderTexture(Canvas.Height, Canvas.Height, depth: true);

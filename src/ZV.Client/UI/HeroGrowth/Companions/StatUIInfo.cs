@@ -5,8 +5,8 @@ namespace ZV.UI;
 /// <summary>A stat of a fairy, mount or essence: white with an arrow once it is open, grey with a lock before.</summary>
 public sealed class StatUIInfo : Component
 {
-    private static readonly Color Locked = Utility.hexToColor("808080FF");
-    private static readonly Color LockedArrow = Utility.hexToColor("484848FF");
+    private static readonly Color _locked = Utility.hexToColor("808080FF");
+    private static readonly Color _lockedArrow = Utility.hexToColor("484848FF");
 
     private Label title = null!;
     private Label value = null!;
@@ -17,7 +17,7 @@ public sealed class StatUIInfo : Component
     public void Show(_ID_StatInfo stat, int amount, bool open)
     {
         ShowStat(title, value, stat, amount);
-        title.Color = value.Color = open ? Color.White : Locked;
+        title.Color = value.Color = open ? Color.White : _locked;
         lockObject.SetActive(!open);
         compare.SceneObject.SetActive(open);
     }
@@ -30,7 +30,7 @@ public sealed class StatUIInfo : Component
         Show(offer.statType, open ? amount : offer.statValue, open);
         compare.SceneObject.SetActive(true);
         compare.SpriteName = open && equipped <= amount ? "icon_up" : "icon_updown";
-        compare.Color = open ? Color.White : LockedArrow;
+        compare.Color = open ? Color.White : _lockedArrow;
         if (open || equipped != offer.statValue)
             compare.Flip = !open && equipped < offer.statValue ? Flip.Vertical : Flip.None;
         message?.Show(

@@ -5,7 +5,7 @@ public sealed class WigCostumeCardFilter : Widget
 {
     public Action<CostumeContainer.ListFilterType>? OnClickCostumeCardFilterCallback;
 
-    private static readonly Color Chosen = Utility.hexToColor("FF8A00FF");
+    private static readonly Color _chosen = Utility.hexToColor("FF8A00FF");
 
     private Grid _grid = null!;
     private SceneObject _backShield = null!;
@@ -20,7 +20,7 @@ public sealed class WigCostumeCardFilter : Widget
         foreach (var (i, button) in buttons.Index())
         {
             button.SetActive(open || i == chosen);
-            button.GetComponentsInChildren<Label>(includeInactive: true)[0].Color = i == chosen ? Chosen : Color.White;
+            button.GetComponentsInChildren<Label>(includeInactive: true)[0].Color = i == chosen ? _chosen : Color.White;
         }
         shield.SetActive(open);
         grid.Reposition();

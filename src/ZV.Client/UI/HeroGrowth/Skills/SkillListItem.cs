@@ -7,7 +7,7 @@ public sealed class SkillListItem : Behaviour
 {
     private const string FX_LEVELUP = "FX/Prefabs/FXUI/FX_UI_Skill_Active_LevelUp";
 
-    private static readonly Color Boosted = new(0, 1, 0);
+    private static readonly Color _boosted = new(0, 1, 0);
 
     private Picture _icon = null!;
     private Label _learnlevel = null!;
@@ -74,7 +74,7 @@ public sealed class SkillListItem : Behaviour
     public void SetPoint(int level, int bonusLevel)
     {
         _currentlevel.Text = LevelText(level + bonusLevel);
-        _currentlevel.Color = bonusLevel < 1 ? Color.White : Boosted;
+        _currentlevel.Color = bonusLevel < 1 ? Color.White : _boosted;
     }
 
     public void Lock()

@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>The hero's active skills, passive board and passive cards. The edited quick slots are sent when it closes.</summary>
 public sealed class WinSkill() : WindowBase(WinID.Skill, UpdateType.Update)
 {
-    private static readonly (CurrencyType Type, _ID_Item Item)[] SkillPurses =
+    private static readonly (CurrencyType Type, _ID_Item Item)[] _skillPurses =
     [
         (CurrencyType.None, 0),
         (CurrencyType.Item, _ID_Item.Material_Skill_Enchant_Scroll_1),
@@ -14,7 +14,7 @@ public sealed class WinSkill() : WindowBase(WinID.Skill, UpdateType.Update)
         (CurrencyType.Gold, 0),
     ];
 
-    private static readonly (CurrencyType Type, _ID_Item Item)[] CardPurses =
+    private static readonly (CurrencyType Type, _ID_Item Item)[] _cardPurses =
     [
         (CurrencyType.Item, _ID_Item.Material_PassiveMagicCard),
         (CurrencyType.Dia, 0),
@@ -218,7 +218,7 @@ public sealed class WinSkill() : WindowBase(WinID.Skill, UpdateType.Update)
             return;
         }
 
-        var shown = _currentTab == Tab.PassiveCards ? CardPurses : SkillPurses;
+        var shown = _currentTab == Tab.PassiveCards ? _cardPurses : _skillPurses;
         foreach (var (purse, (type, item)) in display.GetWigNewCurrencyUIs().Zip(shown))
         {
             purse.SceneObject.SetActive(type != CurrencyType.None);

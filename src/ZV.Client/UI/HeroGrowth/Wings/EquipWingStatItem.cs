@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>A wing's stat compared with the worn wing's; a locked one tells what opens it.</summary>
 public sealed class EquipWingStatItem : Component
 {
-    private static readonly Color Locked = Utility.hexToColor("787878FF");
+    private static readonly Color _locked = Utility.hexToColor("787878FF");
 
     private Label _stat_name = null!;
     private Label _stat_value = null!;
@@ -22,7 +22,7 @@ public sealed class EquipWingStatItem : Component
             : worn > entry.Value ? "icon_down"
             : "icon_up";
         ShowStat(_stat_name, _stat_value, entry.StatType, entry.Value);
-        _stat_name.Color = _stat_value.Color = entry.IsOpen ? Color.White : Locked;
+        _stat_name.Color = _stat_value.Color = entry.IsOpen ? Color.White : _locked;
         GetComponent<TouchBox>()?.Enabled = !entry.IsOpen;
         (_openGrade, _onClickEquipStatItem) = (entry.OpenGrade, callback);
     }

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>Lets keys work the controls, as further fingers would: what is hidden, covered or disabled does not react.</summary>
 public sealed class KeyControls : Behaviour
 {
-    private static readonly (Key Key, Control Control)[] s_bindings =
+    private static readonly (Key Key, Control Control)[] _bindings =
     [
         (Key.W, Control.Forward),
         (Key.Up, Control.Forward),
@@ -76,7 +76,7 @@ public sealed class KeyControls : Behaviour
         if (_page == SecondaryPage && !_battle.IsOpenSecondarySkill())
             TurnTo(0);
 
-        foreach (var (key, control) in s_bindings)
+        foreach (var (key, control) in _bindings)
         {
             if (!Input.IsTyping && Input.WasPressed(key))
                 Press(key, control);
@@ -94,7 +94,7 @@ public sealed class KeyControls : Behaviour
 
     private static int Amount(Control control)
     {
-        foreach (var binding in s_bindings)
+        foreach (var binding in _bindings)
         {
             if (binding.Control == control && Input.IsHeld(binding.Key) && !Input.IsTyping)
                 return 1;

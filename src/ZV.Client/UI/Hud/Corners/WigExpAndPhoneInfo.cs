@@ -6,7 +6,7 @@ public sealed class WigExpAndPhoneInfo : Widget
     private const string UnlitBar = "icon_wifi_2";
 
     // For each range of the ping, how many bars stay dark, and the look of the others.
-    private static readonly (string Range, int Unlit, string Sprite)[] s_signals =
+    private static readonly (string Range, int Unlit, string Sprite)[] _signals =
     [
         ("Great", 0, "icon_wifi_5"),
         ("Good", 1, "icon_wifi_5"),
@@ -72,7 +72,7 @@ public sealed class WigExpAndPhoneInfo : Widget
     internal void _SetNetworkStrength(int ping)
     {
         _shownPing = ping;
-        var (_, unlit, sprite) = s_signals.FirstOrDefault(
+        var (_, unlit, sprite) = _signals.FirstOrDefault(
             signal =>
                 Config.GamePing_Rates.GetValueOrDefault(signal.Range) is [var low, var high]
                 && ping >= low

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The top right corner in a dungeon: the time left, the menu, the way out and the automatic restart.</summary>
 public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 {
-    private static readonly int[] s_warningSeconds = [60, 30, 10];
+    private static readonly int[] _warningSeconds = [60, 30, 10];
 
     private Label _labelRemainTime = null!;
     private SceneObject _buttonMainMenu = null!;
@@ -95,7 +95,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
         var seconds = Math.Max(0, remainTime / (double)Constants.DIVIDE_VALUE_INT);
         _labelRemainTime.Text = Utility.GetRemainTime(seconds);
         _remainTimeGroup.SetActive(_clickResultCallback is null);
-        if (_warningsGiven == s_warningSeconds.Length || seconds > s_warningSeconds[_warningsGiven])
+        if (_warningsGiven == _warningSeconds.Length || seconds > _warningSeconds[_warningsGiven])
             return;
         _warningsGiven++;
         SoundHelper.startSound(Constants.TIMEOVERMODE_REMAIN_TIME_WARNING_SOUND_NAME);

@@ -9,7 +9,7 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
     // As long as a number could lie on the next, which goes the same way.
     private const float FreshTime = 0.55f;
 
-    private static readonly Vector2 s_digits = new(40, 34);
+    private static readonly Vector2 _digits = new(40, 34);
 
     private Label labelMonDamage = null!;
     private Label labelMonDamageCri = null!;
@@ -47,7 +47,7 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
     {
         get
         {
-            Vector2 size = new((_element?.GetComponent<Label>()?.PrintedSize.X ?? s_digits.X) + SideGap, s_digits.Y);
+            Vector2 size = new((_element?.GetComponent<Label>()?.PrintedSize.X ?? _digits.X) + SideGap, _digits.Y);
             return new(_free - size / 2, size);
         }
     }
@@ -152,7 +152,7 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
     private Rect Way() => PlaceAt(_start).Union(PlaceAt(_end));
 
     private Rect PlaceAt(Vector3 position) =>
-        new Rect(position.XY - s_digits / 2, s_digits).Transformed(Transform.LocalToWorld);
+        new Rect(position.XY - _digits / 2, _digits).Transformed(Transform.LocalToWorld);
 
     private void FinishTweenPos()
     {

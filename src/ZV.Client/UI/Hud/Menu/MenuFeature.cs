@@ -8,7 +8,7 @@ public sealed class MenuFeature : Component
 {
     private const string ChosenSuffix = "_on";
 
-    private static readonly Color s_chosenEdge = new Color32(0, 35, 125, 255);
+    private static readonly Color _chosenEdge = new Color32(0, 35, 125, 255);
 
     private Label _sec_LabelName = null!;
 
@@ -45,7 +45,7 @@ public sealed class MenuFeature : Component
         var plain = tile.SpriteName.Replace(ChosenSuffix, "");
         tile.SpriteName = selected ? plain + ChosenSuffix : plain;
         (_sec_LabelName.EffectColor, _sec_LabelName.Effect) = selected
-            ? (s_chosenEdge, TextEffect.Outline)
+            ? (_chosenEdge, TextEffect.Outline)
             : (Color.Black, TextEffect.Shadow);
     }
 }

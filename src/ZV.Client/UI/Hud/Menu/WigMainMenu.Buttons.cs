@@ -7,7 +7,7 @@ public sealed partial class WigMainMenu
     private const float RowPitch = 140;
 
     // The line's length over so many category buttons.
-    private static readonly int[] s_lineHeights = [0, 93, 193, 293, 393, 493, 588];
+    private static readonly int[] _lineHeights = [0, 93, 193, 293, 393, 493, 588];
 
     private List<SceneObject> _mainButtonList = [];
     private List<Grid> _rows = [];
@@ -46,8 +46,8 @@ public sealed partial class WigMainMenu
             PartOf<Transform>(button, "Selection").LocalScale = new(new Vector2(i == chosen ? 1 : VanishedScale), 1);
         }
         _LineContainer.Position = _LineContainer.Position with { Y = _mainButtonList[chosen].Transform.Position.Y };
-        _LineTop.SetLineHeight(s_lineHeights[chosen]);
-        _LineBottom.SetLineHeight(s_lineHeights[^(chosen + 1)]);
+        _LineTop.SetLineHeight(_lineHeights[chosen]);
+        _LineBottom.SetLineHeight(_lineHeights[^(chosen + 1)]);
         _subSlider.SetLocalPositionX(-RowPitch * chosen);
         foreach (var (i, row) in _rows.Index())
             row.SceneObject.SetActive(i == chosen);

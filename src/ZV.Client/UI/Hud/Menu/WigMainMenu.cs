@@ -12,7 +12,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     private const float MENU_OPEN_DELAY_TIME = 0.3f;
     private const float SUBBUTTON_CLICK_DELAY_TIME = 0.15f;
 
-    private static readonly string[] s_partsThatStay =
+    private static readonly string[] _partsThatStay =
     [
         "UIPrefab_WigSystemMessage",
         "UIPrefab_WigMainMenu",
@@ -164,7 +164,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         _frameBG.SetActive(true);
         ShowCategory(category);
         _featuresLockedUntil = 0;
-        WorldScreen.Main?.HideGameObj_ExceptObjs(s_partsThatStay);
+        WorldScreen.Main?.HideGameObj_ExceptObjs(_partsThatStay);
         Options.temporaryLimitRender(this, true);
         IsMenuOpen = true;
     }

@@ -13,7 +13,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
     private const float SightRange = 50;
     private const float FullScreenAlpha = 0.7f;
 
-    private static readonly (ContentName Content, _ID_Map Map)[] s_raidMaps =
+    private static readonly (ContentName Content, _ID_Map Map)[] _raidMaps =
     [
         (ContentName.CN_PartyRaid_01, _ID_Map.WM_RaidDungeon_01),
         (ContentName.CN_PartyRaid_02, _ID_Map.WM_RaidDungeon_02),
@@ -170,7 +170,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
             return (int?)gate?.DungeonType != (int)ZParamData_Ziv.DungeonType.GuildDungeon;
         }
 
-        var closed = Array.FindAll(s_raidMaps, raid => !Hud.IsOffered(raid.Content));
+        var closed = Array.FindAll(_raidMaps, raid => !Hud.IsOffered(raid.Content));
         if (type != Area_TriggerPortal.Type.Portal || closed is [])
             return true;
         var portal = World.Instance.GetPortalList().Find(portal => portal.AreaName == areaName);

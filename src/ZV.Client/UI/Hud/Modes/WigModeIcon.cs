@@ -11,7 +11,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     private const float RefreshInterval = 10;
 
     // Of two entries that share an icon and change together, the first decides.
-    private static readonly Entry[] s_entries =
+    private static readonly Entry[] _entries =
     [
         new(RVRState.Occupy, Category.EnterRVR),
         new(RVRState.Arena, Category.EnterRVRTeamBattle),
@@ -148,7 +148,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
 
     private void _updateEnterRVRData()
     {
-        World.Instance.PreRVRState = s_entries
+        World.Instance.PreRVRState = _entries
             .Where(_CheckEnterEnable)
             .Aggregate(RVRState.NONE, (open, entry) => open | entry.Bit);
         foreach (var timer in GetComponentsInChildren<RVRTimerLabelcs>(includeInactive: true))
@@ -162,7 +162,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
             return;
         var open = World.Instance.PreRVRState;
         foreach (
-            var entry in s_entries
+            var entry in _entries
                 .Where(entry => (open ^ _RVRUIShowState).HasFlag(entry.Bit))
                 .DistinctBy(entry => entry.Icon)
         )

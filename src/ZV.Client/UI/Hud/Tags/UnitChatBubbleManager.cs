@@ -5,7 +5,7 @@ public sealed class UnitChatBubbleManager
 {
     private const int LineLength = 10;
 
-    private static readonly ChatMsgType[] s_channels =
+    private static readonly ChatMsgType[] _channels =
     [
         ChatMsgType.ALLIANCE,
         ChatMsgType.WHISPER,
@@ -22,13 +22,13 @@ public sealed class UnitChatBubbleManager
 
     public void Init()
     {
-        foreach (var channel in s_channels)
+        foreach (var channel in _channels)
             ChatManager.Instance.RegisterCallbackMessageReceived(channel, ReceiverOf(channel));
     }
 
     public void Clear()
     {
-        foreach (var channel in s_channels)
+        foreach (var channel in _channels)
             ChatManager.Instance?.UnregisterCallbackMessageReceived(channel, ReceiverOf(channel));
         _template.Destroy();
         _template = null;

@@ -9,13 +9,13 @@ public sealed class UnitLabel : UnitOverlay
     private const float ShortestCheckInterval = 0.1f;
     private const float LongestCheckInterval = 0.2f;
 
-    private static readonly Color s_enemy = new Color32(255, 80, 101, 255);
-    private static readonly Color s_leader = new Color32(255, 255, 0, 255);
-    private static readonly Color s_me = new Color32(165, 255, 189, 255);
-    private static readonly Color s_npc = new Color32(255, 195, 51, 255);
-    private static readonly Color s_party = new Color32(115, 161, 255, 255);
-    private static readonly Color s_comrade = new Color32(203, 120, 255, 255);
-    private static readonly Color s_title = new Color32(107, 231, 255, 255);
+    private static readonly Color _enemy = new Color32(255, 80, 101, 255);
+    private static readonly Color _leader = new Color32(255, 255, 0, 255);
+    private static readonly Color _me = new Color32(165, 255, 189, 255);
+    private static readonly Color _npc = new Color32(255, 195, 51, 255);
+    private static readonly Color _party = new Color32(115, 161, 255, 255);
+    private static readonly Color _comrade = new Color32(203, 120, 255, 255);
+    private static readonly Color _title = new Color32(107, 231, 255, 255);
 
     private Grid _textGrid = null!;
     private Label _label_1 = null!;
@@ -175,20 +175,20 @@ public sealed class UnitLabel : UnitOverlay
 
     public void ApplyColofFlag()
     {
-        var enemy = When(ColorFlag.Enemy, s_enemy);
-        var npc = When(ColorFlag.Npc, s_npc);
-        var peaceful = WhenFriend(ColorFlag.None_PVP, s_comrade);
+        var enemy = When(ColorFlag.Enemy, _enemy);
+        var npc = When(ColorFlag.Npc, _npc);
+        var peaceful = WhenFriend(ColorFlag.None_PVP, _comrade);
         _label_1.Color =
             enemy
-            ?? When(ColorFlag.RVRLeader, s_leader)
-            ?? When(ColorFlag.Me, s_me)
+            ?? When(ColorFlag.RVRLeader, _leader)
+            ?? When(ColorFlag.Me, _me)
             ?? npc
-            ?? WhenFriend(ColorFlag.Party | ColorFlag.Party_Leader, s_party)
-            ?? WhenFriend(ColorFlag.Guild, s_comrade)
+            ?? WhenFriend(ColorFlag.Party | ColorFlag.Party_Leader, _party)
+            ?? WhenFriend(ColorFlag.Guild, _comrade)
             ?? peaceful
             ?? Color.White;
         _label_2.Color = enemy ?? peaceful ?? Color.White;
-        _label_3.Color = enemy ?? npc ?? peaceful ?? s_title;
+        _label_3.Color = enemy ?? npc ?? peaceful ?? _title;
 
         Color? When(ColorFlag any, Color color) => (_colorFlag & any) != 0 ? color : null;
 

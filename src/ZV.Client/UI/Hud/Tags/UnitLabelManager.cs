@@ -17,10 +17,10 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
     private const float Steadiness = 10;
     private const float DepthSteadiness = 0.5f;
 
-    private static readonly Vector2 s_gaugeSize = new(80, 14);
+    private static readonly Vector2 _gaugeSize = new(80, 14);
 
     // Above a gauge the numbers of its blows rise.
-    private static readonly Vector2 s_gaugeRoom = new(80, 60);
+    private static readonly Vector2 _gaugeRoom = new(80, 60);
 
     private readonly List<Rect> _taken = [];
     private readonly List<Rect> _names = [];
@@ -156,7 +156,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
         using var gauges = Scratch<Vector3>.Rent();
         Manager.Instance.SimpleTargetManager?.CollectShownPlaces(gauges.Items);
         foreach (var gauge in gauges.Items)
-            _taken.Add(new(Transform.InverseTransformPoint(gauge).XY - s_gaugeSize / 2, s_gaugeRoom));
+            _taken.Add(new(Transform.InverseTransformPoint(gauge).XY - _gaugeSize / 2, _gaugeRoom));
 
         var boss = WorldScreen.Widget<WigTargetInfo>()?.Boss.InWorld();
         using var labels = Scratch<UnitLabel>.Rent();

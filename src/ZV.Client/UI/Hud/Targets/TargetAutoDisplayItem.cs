@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>A nearby enemy hero's card. A tap targets them, or lets them go.</summary>
 public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUpdate)
 {
-    private static readonly Dictionary<_ID_Hero, (string Base, string First, string Second)> s_portraits = new()
+    private static readonly Dictionary<_ID_Hero, (string Base, string First, string Second)> _portraits = new()
     {
         [_ID_Hero.H_Warrior] = ("enemy_warrior", "enemy_2ndClass_01", "enemy_2ndClass_02"),
         [_ID_Hero.H_Assassin] = ("enemy_assassin", "enemy_2ndClass_03", "enemy_2ndClass_04"),
@@ -42,7 +42,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
         if (!Ref.check(hero))
             return;
         _targetHero = hero;
-        if (s_portraits.TryGetValue(heroID, out var portraits))
+        if (_portraits.TryGetValue(heroID, out var portraits))
         {
             _spritePortrait_Ani.SpriteName = portraits.Base;
             _spritePortrait.SpriteName = Design.GetData_SecondClass(secondClassID)?.SubNumber switch

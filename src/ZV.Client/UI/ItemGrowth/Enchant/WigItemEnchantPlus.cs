@@ -10,7 +10,7 @@ public sealed class WigItemEnchantPlus : SmithyPage
     private const float EffectLinger = 0.3f;
     private const int ChanceDigits = 2;
 
-    private static readonly _ID_TextTable[] ChancesWithBonus =
+    private static readonly _ID_TextTable[] _chancesWithBonus =
     [
         T_ITEM_ENCHANT_PLUS_PROB_1,
         T_ITEM_ENCHANT_PLUS_PROB_2,
@@ -45,7 +45,7 @@ public sealed class WigItemEnchantPlus : SmithyPage
         var bonus = (int)MathF.Round(points * Constants.DIVIDE_VALUE_HUNDRED);
         return bonus == 0
             ? EnchantSteps.Worded(chance, ChanceDigits)
-            : ChancesWithBonus[EnchantSteps.BandOf(chance, ChanceDigits)].Text(bonus);
+            : _chancesWithBonus[EnchantSteps.BandOf(chance, ChanceDigits)].Text(bonus);
     }
 
     public override bool IsReady(Item item) => item.EnableEnchantPlus;

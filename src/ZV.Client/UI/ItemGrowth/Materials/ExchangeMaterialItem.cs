@@ -6,12 +6,12 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
     private const string Short = "FE5D5D";
 
     // Indexed by the offer's BelongingType and BuyLimitType, less one.
-    private static readonly _ID_TextTable[] Owners =
+    private static readonly _ID_TextTable[] _owners =
     [
         T_EXCHANGE_ETC_GOODS_BUY_LIMIT_FORMAT_ACCOUNT,
         T_EXCHANGE_ETC_GOODS_BUY_LIMIT_FORMAT_CHARACTER,
     ];
-    private static readonly (_ID_TextTable Name, string Gap)[] Periods =
+    private static readonly (_ID_TextTable Name, string Gap)[] _periods =
     [
         (T_COMMON_FOREVER, " "),
         (T_COMMON_DAILY, "  "),
@@ -47,10 +47,10 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
         Show(_valueLabel, Formats.Grouped(price.Money), price.HasMoney);
         _selectedObject.SetActive(cell.Selected);
         _dim.SetActive(cell.IsFinished);
-        _belonging_type.Text = Owners.ElementAtOrDefault(offer.BelongingType - 1) is not 0 and var owner
+        _belonging_type.Text = _owners.ElementAtOrDefault(offer.BelongingType - 1) is not 0 and var owner
             ? owner.Text()
             : "";
-        _buy_limit_value.Text = Periods.ElementAtOrDefault(offer.BuyLimitType - 1) is (not 0 and var period, var gap)
+        _buy_limit_value.Text = _periods.ElementAtOrDefault(offer.BuyLimitType - 1) is (not 0 and var period, var gap)
             ? period.Text()
                 + gap
                 + T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL.Text(cell.PurchaseCount, offer.BuyLimitValue)

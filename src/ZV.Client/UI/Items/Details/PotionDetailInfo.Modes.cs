@@ -8,7 +8,7 @@ public sealed partial class PotionDetailInfo
     private const float WarehouseRightX = 120;
     private const Button Common = Button.Sell | Button.Use | Button.Link;
 
-    private static readonly Dictionary<DISPLAY_MODE, (Button Shown, Button Grey)> Offers = new()
+    private static readonly Dictionary<DISPLAY_MODE, (Button Shown, Button Grey)> _offers = new()
     {
         [DISPLAY_MODE.DM_EQUIPED_POTION] = (Common | Button.Release, Button.Sell),
         [DISPLAY_MODE.DM_HAVE_POTION] = (Common | Button.Equip, 0),
@@ -70,7 +70,7 @@ public sealed partial class PotionDetailInfo
 
     public void SetMode(DISPLAY_MODE mode)
     {
-        var (shown, grey) = Offers.GetValueOrDefault(mode);
+        var (shown, grey) = _offers.GetValueOrDefault(mode);
         if (mode == DISPLAY_MODE.DM_RELIC_ITEM && WorldScreen.TopWindow is WinBag)
             shown &= ~Button.Equip;
         if (mode == DISPLAY_MODE.DM_JEWEL_ITEM && _currentItem is { } jewel)

@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>One slot for each part that a hero can wear, with a silhouette where nothing is worn.</summary>
 public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
 {
-    private static readonly string[] Silhouettes =
+    private static readonly string[] _silhouettes =
     [
         "sword",
         "cap",
@@ -90,7 +90,7 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
     private List<ItemSlot> CreateSlots()
     {
         List<ItemSlot> slots = [];
-        foreach (var shape in Silhouettes)
+        foreach (var shape in _silhouettes)
         {
             var slot = ItemHelper.CreateItemSlot(_slotGrid.Transform, _slotScale);
             slot.SetCallbackWhenEmptySlot(empty => empty.SetIcon($"ETC/slot_disassemble_{shape}"));

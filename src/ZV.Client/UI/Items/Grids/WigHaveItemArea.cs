@@ -7,7 +7,7 @@ public class WigHaveItemArea : Widget
     private const int LeastRows = 4;
     private const float JewelCountX = 48;
 
-    private static readonly string[] Silhouettes =
+    private static readonly string[] _silhouettes =
     [
         "",
         "slot_disassemble_sword",
@@ -124,7 +124,7 @@ public class WigHaveItemArea : Widget
         if (icon == classificationIcon.None)
             return;
         if (Slots.FirstOrDefault() is { } first)
-            first.SetIcon($"ETC/{Silhouettes.ElementAtOrDefault((int)icon)}");
+            first.SetIcon($"ETC/{_silhouettes.ElementAtOrDefault((int)icon)}");
         else
             Logger.error("아이템 슬롯이 없는데 분류 아이콘을 설정하려고 함");
     }

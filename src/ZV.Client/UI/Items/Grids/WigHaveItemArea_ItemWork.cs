@@ -4,8 +4,8 @@ namespace ZV.UI;
 public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
 {
     // These and the layout's two lists are indexed by Tab.
-    private static readonly ItemMiddleCategory[] Categories = [IC_Middle_Weapon, IC_Middle_Armor, IC_Middle_Accessory];
-    private static readonly List<ItemSortType>[] Offers = [SortOffers.Weapons, SortOffers.Armor, SortOffers.SetPieces];
+    private static readonly ItemMiddleCategory[] _categories = [IC_Middle_Weapon, IC_Middle_Armor, IC_Middle_Accessory];
+    private static readonly List<ItemSortType>[] _offers = [SortOffers.Weapons, SortOffers.Armor, SortOffers.SetPieces];
 
     private readonly TabSorts<Tab> _currentSorting = new();
     private List<SceneObject> _tabs = [];
@@ -32,7 +32,7 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
     {
         var items = _currentSorting.Sort(
             _currentTab,
-            _itemWorkList.FindAll(item => item.MiddleCategory == Categories[(int)_currentTab]),
+            _itemWorkList.FindAll(item => item.MiddleCategory == _categories[(int)_currentTab]),
             newFirst: false,
             breakCount: false
         );
@@ -51,7 +51,7 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
 
     public void ItemMiddleCategoryToTab(ItemMiddleCategory category)
     {
-        if (Array.IndexOf(Categories, category) is >= 0 and var index)
+        if (Array.IndexOf(_categories, category) is >= 0 and var index)
             _currentTab = (Tab)index;
     }
 
@@ -60,7 +60,7 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
         _tabs.TurnOn((int)tab);
         var changed = tab != _currentTab;
         _currentTab = tab;
-        _currentSorting.Offer(_itemSorting, tab, Offers[(int)tab]);
+        _currentSorting.Offer(_itemSorting, tab, _offers[(int)tab]);
         if (changed)
             Refresh(true);
     }
@@ -70,7 +70,7 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
     /// <summary>Marks the tabs that have an item ready for the work.</summary>
     public void UpdateBadge(List<Item> items, Predicate<Item> isReady)
     {
-        foreach (var (badge, category) in _badgeList.Zip(Categories))
+        foreach (var (badge, category) in _badgeList.Zip(_categories))
             badge.SetBadge(
                 WorldScreen.BadgeOf(false, items.Exists(item => item.MiddleCategory == category && isReady(item)))
             );

@@ -4,8 +4,8 @@ namespace ZV.UI;
 public sealed class WigHaveItemArea_Unique : WigHaveItemArea
 {
     // The orders of the layout's two lists.
-    private static readonly Tab[] Buttons = [Tab.Equipment, Tab.Armor, Tab.Accessory, Tab.UniqueMaterial];
-    private static readonly ItemMiddleCategory[] Badged =
+    private static readonly Tab[] _buttons = [Tab.Equipment, Tab.Armor, Tab.Accessory, Tab.UniqueMaterial];
+    private static readonly ItemMiddleCategory[] _badged =
     [
         IC_Middle_Weapon,
         IC_Middle_Armor,
@@ -67,7 +67,7 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
 
     public void SelectTab(Tab tab)
     {
-        _tabs.TurnOn(Array.IndexOf(Buttons, tab));
+        _tabs.TurnOn(Array.IndexOf(_buttons, tab));
         _itemSortingForEquipment.SceneObject.SetActive(tab == Tab.Equipment);
         _sorts.Offer(_itemSortingForEquipment, tab, [ItemSortType.Armor, ItemSortType.Weapon]);
         if (tab == _currentTab)
@@ -81,7 +81,7 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
 
     public void UpdateBadge(List<Item> items)
     {
-        foreach (var (badge, category) in _badgeList.Zip(Badged))
+        foreach (var (badge, category) in _badgeList.Zip(_badged))
             badge.SetBadge(
                 WorldScreen.BadgeOf(
                     false,
@@ -103,7 +103,7 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var (button, tab) in _tabs.Zip(Buttons))
+        foreach (var (button, tab) in _tabs.Zip(_buttons))
             button.OnTab(() => SelectTab(tab));
         _itemSortingForEquipment.SetCallback(
             (type, order) =>

@@ -3,8 +3,8 @@ namespace ZV.UI;
 /// <summary>A camera that faces a hero from the front. It takes one picture at its start, then rests until it is woken.</summary>
 public sealed class CameraInvenRTT : Behaviour
 {
-    private static readonly Vector3 Place = new(0, 1, 1.5f);
-    private static readonly Vector3 Facing = new(0, 180, 0);
+    private static readonly Vector3 _place = new(0, 1, 1.5f);
+    private static readonly Vector3 _facing = new(0, 180, 0);
 
     private Camera rttCam = null!;
 
@@ -22,7 +22,7 @@ public sealed class CameraInvenRTT : Behaviour
 
         targetObj = invenHero.get().getRootObject();
         rttCam.Transform.SetParent(targetObj.Transform);
-        (rttCam.Transform.LocalPosition, rttCam.Transform.LocalRotation) = (Place, Quaternion.Euler(Facing));
+        (rttCam.Transform.LocalPosition, rttCam.Transform.LocalRotation) = (_place, Quaternion.Euler(_facing));
     }
 
     protected override void OnStart()

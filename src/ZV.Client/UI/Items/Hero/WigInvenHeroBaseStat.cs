@@ -10,7 +10,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
     private const int ExplanationPadding = 15;
     private const float BP_BONUS_STAT_INFO_DROP_Max_Y = 1040;
 
-    private static readonly ValueNotification.Type[] Watched =
+    private static readonly ValueNotification.Type[] _watched =
     [
         ValueNotification.Type.Dia,
         ValueNotification.Type.Gold,
@@ -114,7 +114,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
 
     public override void Remove()
     {
-        Array.ForEach(Watched, type => ValueNotification.Unregister(type, ChangeCurrency));
+        Array.ForEach(_watched, type => ValueNotification.Unregister(type, ChangeCurrency));
         base.Remove();
     }
 
@@ -134,7 +134,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
             cell.SceneObject.OnTap(() => Explain(cell), offset: false);
         }
 
-        Array.ForEach(Watched, type => ValueNotification.Register(type, ChangeCurrency));
+        Array.ForEach(_watched, type => ValueNotification.Register(type, ChangeCurrency));
     }
 
     private static void Charge(CurrencyType type)

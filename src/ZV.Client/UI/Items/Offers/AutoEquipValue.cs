@@ -14,7 +14,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private const float WordsWidth = 480;
     private const float NarrowShift = -40;
 
-    private static AutoEquipValue? s_shown;
+    private static AutoEquipValue? _shown;
 
     private Label _labelStatName = null!;
     private Label _labelResult = null!;
@@ -27,15 +27,15 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private Func<bool>? _isCovered;
     private Action? _unread;
 
-    public static bool IsCounting => s_shown.OrNull() is not null;
+    public static bool IsCounting => _shown.OrNull() is not null;
 
     /// <summary>A rise is being counted that the player has not had the time to read.</summary>
-    public static bool IsUnread => s_shown.OrNull()?._age < ReadSeconds;
+    public static bool IsUnread => _shown.OrNull()?._age < ReadSeconds;
 
     public void SetInitValues(string statName, int preResultValue, int deltaValue)
     {
-        s_shown.OrNull()?.End();
-        s_shown = this;
+        _shown.OrNull()?.End();
+        _shown = this;
         (_labelStatName.Text, _start, _deltaValue) = (statName, preResultValue, deltaValue);
         (_labelResult.Text, _labelDelta.Text) = ($"{preResultValue:N0}", $"{deltaValue:+0;-0}");
     }
@@ -87,8 +87,8 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
 
     private void End()
     {
-        if (s_shown == this)
-            s_shown = null;
+        if (_shown == this)
+            _shown = null;
         OneShot.Run(ref _completeCallback);
         SceneObject.SetActive(false);
         SceneObject.Destroy();

@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), IEscapeKeyListener
 {
     // Indexed by DisplayMode, like the layout's buttons and their captions.
-    private static readonly _ID_TextTable[] Captions = [T_WIDGET_AUTOEQUIP, T_WIDGET_AUTOUSE, T_WIDGET_AUTOREGISTER];
+    private static readonly _ID_TextTable[] _captions = [T_WIDGET_AUTOEQUIP, T_WIDGET_AUTOUSE, T_WIDGET_AUTOREGISTER];
 
     private List<SceneObject> _buttons = [];
     private List<Label> _buttonCaptions = [];
@@ -143,6 +143,6 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     {
         _old_time = (int)_durationTime;
         _labelSecondsLeft.Text = $"{_old_time}";
-        _buttonCaptions[(int)_mode].Text = Captions[(int)_mode].Text(_old_time);
+        _buttonCaptions[(int)_mode].Text = _captions[(int)_mode].Text(_old_time);
     }
 }

@@ -8,7 +8,7 @@ public sealed class WigItemQuickslot : Widget
     private const float SlideSeconds = 0.18f;
 
     // What a map has taken off, until the hero is where it may be used again.
-    private static readonly Dictionary<(long Hero, int Slot), int> s_barred = [];
+    private static readonly Dictionary<(long Hero, int Slot), int> _barred = [];
 
     private readonly Dictionary<QuickslotID, SavedItemQuickslotInfo> _savedItemQuickslotInfo = [];
     private List<ItemQuickslotButton> slotButtonList = [];
@@ -77,7 +77,7 @@ public sealed class WigItemQuickslot : Widget
     /// </summary>
     public void SetDisableOutLawFieldItemButton()
     {
-        var allowed = s_barred
+        var allowed = _barred
             .Where(taken =>
                 taken.Key.Hero == MyHeroData.HIDX && Holdings.Bag.GetItemByZParam(taken.Value)?.IsBarredHere() == false
             )
@@ -88,20 +88,20 @@ public sealed class WigItemQuickslot : Widget
             if (Holdings.Bag.GetItemByZParam(id)?.IsBarredHere() != true || GetItemQuickslotBtn(n) is not { } button)
                 continue;
 
-            s_barred[(MyHeroData.HIDX, n)] = id;
+            _barred[(MyHeroData.HIDX, n)] = id;
             button.SetDismountTexture(true);
             var next = chain;
             chain = () => button.DismountItem((_ID_Item)id, next);
         }
 
-        if (ModeType == GameMode.Type.OutLawField && s_barred.Keys.Any(place => place.Hero == MyHeroData.HIDX))
+        if (ModeType == GameMode.Type.OutLawField && _barred.Keys.Any(place => place.Hero == MyHeroData.HIDX))
             Prompts.Tell(T_OUTLAW_BARS_ITEMS);
         chain();
     }
 
     private static void PutBack((long Hero, int Slot) place, int id)
     {
-        s_barred.Remove(place);
+        _barred.Remove(place);
         if (Holdings.QuickSlots.ElementAtOrDefault(place.Slot) == 0 && Holdings.Bag.GetItemByZParam(id) is { } item)
             Logic.Items.EquipQuickSlotItem(item, place.Slot);
     }

@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
 {
     // The story's flights are free, and lead to one master only. Point is where the marker blinks.
-    private static readonly QuestFlight[] s_questFlights =
+    private static readonly QuestFlight[] _questFlights =
     [
         new(AllianceType.Verere, Quest: 116572, From: 99504, To: 99506, Point: 1),
         new(AllianceType.Verere, Quest: 116574, From: 99506, To: 99504, Point: 1),
@@ -48,7 +48,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
         Manager.Instance.CloseViewMode();
         var master = (int?)NpcManager.Instance.FocusedNpc.get()?.ZParamID ?? 0;
         _questFlight = Array.Find(
-            s_questFlights,
+            _questFlights,
             flight =>
                 flight.Realm == Me.CurrentAlliance
                 && flight.From == master

@@ -10,7 +10,7 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
     private const int OutlawField = 85016;
     private const float SwitchStep = 0.2f;
 
-    private static readonly Dictionary<int, ContentName> s_abyssContents = new()
+    private static readonly Dictionary<int, ContentName> _abyssContents = new()
     {
         [865952] = CN_AbyssMap_Desert_01,
         [862315] = CN_AbyssMap_Swamp_02,
@@ -65,7 +65,7 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
 
         foreach (var button in _buttons)
         {
-            if (hasAbyss && _abyssFilted && s_abyssContents.TryGetValue((int)button.AbyssMapID, out var content))
+            if (hasAbyss && _abyssFilted && _abyssContents.TryGetValue((int)button.AbyssMapID, out var content))
                 button.SceneObject.SetActive(Hud.IsOffered(content));
             if ((int)button.MapID == OutlawField && !Hud.IsOffered(CN_OutLaw))
                 button.SceneObject.SetActive(false);

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The dark screen behind which the hero plays on while the device rests. A long swipe ends it.</summary>
 public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Update)
 {
-    private static readonly string[] s_resultScreens =
+    private static readonly string[] _resultScreens =
     [
         "UIPrefab_DungeonResult_Single",
         "UIPrefab_DungeonResult_Elite",
@@ -111,7 +111,7 @@ public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Upda
             return null;
         }
 
-        return s_resultScreens.Select(Find).FirstOrDefault(found => found != null)
+        return _resultScreens.Select(Find).FirstOrDefault(found => found != null)
             ?? (
                 ui.IsActiveWindow(WinID.ArenaResult)
                     ? ui.GetWindow(WinID.ArenaResult)?.SceneObject

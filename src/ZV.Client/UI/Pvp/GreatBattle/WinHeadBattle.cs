@@ -14,7 +14,7 @@ public sealed class WinHeadBattle()
     )
 {
     // The icons that face one way.
-    private static readonly int[] TurnedIcons = [0, 1, 2, 5, 6, 7];
+    private static readonly int[] _turnedIcons = [0, 1, 2, 5, 6, 7];
 
     private SceneObject _scoreInfoButton = null!;
     private List<Sprite> _minimapIcons = [];
@@ -45,7 +45,7 @@ public sealed class WinHeadBattle()
         var half = _minimapIcons.Count / 2;
         foreach (var (ours, theirs) in _minimapIcons.Take(half).Zip(_minimapIcons.Skip(half)))
             (ours.SpriteName, theirs.SpriteName) = (theirs.SpriteName, ours.SpriteName);
-        foreach (var index in TurnedIcons)
+        foreach (var index in _turnedIcons)
             _minimapIcons[index].Flip = Flip.Horizontal;
     }
 }

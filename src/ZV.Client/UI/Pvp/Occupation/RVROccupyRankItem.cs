@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed class RVROccupyRankItem : Behaviour
 {
     private static readonly Color MY_HERO_COLOR = Utility.hexToColor("37A3FF");
-    private static readonly Vector3 VacantScale = new(0.2f, 0.2f, 1);
+    private static readonly Vector3 _vacantScale = new(0.2f, 0.2f, 1);
 
     private Sprite _heroClassIcon = null!;
     private Sprite _heroRoleIcon = null!;
@@ -24,7 +24,7 @@ public sealed class RVROccupyRankItem : Behaviour
         (_heroIdx, _heroName) = (result?.HIDX ?? 0, result?.HeroName ?? "");
         _leaderMark?.SetActive(result?.bLeader == true);
         _nickName.Enabled = _killAndAssist.Enabled = result is not null;
-        _heroClassIcon.Transform.LocalScale = result is null ? VacantScale : Vector3.One;
+        _heroClassIcon.Transform.LocalScale = result is null ? _vacantScale : Vector3.One;
         if (result is null)
         {
             (_heroClassIcon.SpriteName, _heroRoleIcon.SpriteName) = ("minimap_npc", "");

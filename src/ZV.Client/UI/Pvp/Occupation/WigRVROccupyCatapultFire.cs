@@ -9,7 +9,7 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
 
     private static readonly string[] CheckLayers = ["Terrain"];
     private static readonly Vector3 _decalOffset = new(0, 10, 0);
-    private static readonly string[] KeptParts =
+    private static readonly string[] _keptParts =
     [
         "UIPrefab_WigRVROccupyCatapultFire",
         "UIPrefab_WigCastingBar",
@@ -57,7 +57,7 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
         _tutorialBtn.SetActive(isTutorial);
         Rig?.setDofFocus(clickedGimmickGO);
         this.SetShown(true);
-        WorldScreen.Main?.HideGameObj_ExceptObjs(KeptParts);
+        WorldScreen.Main?.HideGameObj_ExceptObjs(_keptParts);
         Rig?.changeMode(Me.CurrentHeroID, CameraMode.ArtilleryFire);
         Rig?.setFollowTarget(_attackCenterPos, true);
         _AreaRadiusFxDecal ??= DecalManager.Instance.Create(AREA_DECAL_NAME);

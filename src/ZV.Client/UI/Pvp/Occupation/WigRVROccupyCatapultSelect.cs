@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>The view from a boarded catapult, in which a base is picked on the minimap.</summary>
 public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IEscapeKeyListener
 {
-    private static readonly string[] KeptParts =
+    private static readonly string[] _keptParts =
     [
         "UIPrefab_WigHeroPortrait",
         "UIPrefab_WigSimpleChatArea",
@@ -45,7 +45,7 @@ public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IE
         if (_catapult is not null)
             return;
         _catapult = catapult;
-        WorldScreen.Main?.HideGameObj_ExceptObjs(KeptParts);
+        WorldScreen.Main?.HideGameObj_ExceptObjs(_keptParts);
         this.SetShown(true);
         if (catapult.IsReloading())
             ShowReload(catapult);

@@ -11,7 +11,7 @@ public sealed partial class WigQuestMenuMain : Widget
     private const int Unlisted = -1;
     private const int LevelsWithinReach = 6;
 
-    private static readonly _ID_TextTable[] s_groupTitles =
+    private static readonly _ID_TextTable[] _groupTitles =
     [
         T_WINDOW_QUEST_LEFT_TITLE_MAINQUEST,
         T_WINDOW_QUEST_LEFT_TITLE_SUBQUEST,
@@ -50,7 +50,7 @@ public sealed partial class WigQuestMenuMain : Widget
         var titles =
             tab == TabType.Event
                 ? events.ConvertAll(EventTitle)
-                : [.. s_groupTitles.Select(title => StringTable.GetString(title))];
+                : [.. _groupTitles.Select(title => StringTable.GetString(title))];
         for (var group = 0; group < Groups; group++)
             ShowHeader(group, titles.ElementAtOrDefault(group), groups.Count(other => other == group));
         _groupBadge.SetBadge(BadgeOf(list.Exists(quest => quest.IsActiveBadge)));

@@ -13,7 +13,7 @@ internal static class MissionLinks
     private const WinID Adventure = WinID.DungeonSelectAdventure;
     private const WinID Challenge = WinID.DungeonSelectChallenge;
 
-    private static readonly Dictionary<DungeonKind, Link> s_dungeons = new()
+    private static readonly Dictionary<DungeonKind, Link> _dungeons = new()
     {
         [DungeonKind.Story] = new(Contents.Story, WinID.Story, Adventure),
         [DungeonKind.ChallengeTower] = new(Contents.ChallengeTower, WinID.ChallengeTower, Adventure),
@@ -24,7 +24,7 @@ internal static class MissionLinks
         [DungeonKind.Arena] = new(Contents.TeamBattle, WinID.Arena, Challenge),
     };
 
-    private static readonly Dictionary<MapKind, Link> s_modes = new()
+    private static readonly Dictionary<MapKind, Link> _modes = new()
     {
         [MapKind.MT_EliteDungeon] = new(Contents.Elite, WinID.Elite, Adventure),
         [MapKind.MT_DeathMatch] = new(Contents.MT_DeathMatch, WinID.Deathmatch, Challenge),
@@ -57,8 +57,8 @@ internal static class MissionLinks
                 AM_DungeonClearCount when row.MissionParam1 >= 1 => ToDungeon(
                     Design.GetData_DungeonInfo(row.MissionParam1)
                 ),
-                AM_DungeonClearCount => Follow(s_dungeons.GetValueOrDefault((DungeonKind)row.MissionParam3)),
-                AM_ModeEnd => Follow(s_modes.GetValueOrDefault((MapKind)row.MissionParam1)),
+                AM_DungeonClearCount => Follow(_dungeons.GetValueOrDefault((DungeonKind)row.MissionParam3)),
+                AM_ModeEnd => Follow(_modes.GetValueOrDefault((MapKind)row.MissionParam1)),
                 _ => null,
             };
 
@@ -76,7 +76,7 @@ internal static class MissionLinks
     }
 
     private static Action? ToDungeon(Data_DungeonInfo? dungeon) =>
-        (dungeon is null ? null : s_dungeons.GetValueOrDefault((DungeonKind)dungeon.Type)) switch
+        (dungeon is null ? null : _dungeons.GetValueOrDefault((DungeonKind)dungeon.Type)) switch
         {
             { Window: WinID.Story } link when ZParam.GetStoryDungeonListByDungeonInfoID(dungeon!.ID) is { } story =>
                 Follow(link, [story.Index, dungeon.ID]),

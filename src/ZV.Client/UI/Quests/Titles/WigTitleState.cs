@@ -7,7 +7,7 @@ public sealed class WigTitleState : Widget
     private const float ShareOfStep = 0.2f;
     private const float ShareBetweenSteps = 0.094f;
 
-    private static readonly string[] s_inks = ["32B0D9", "FFD908", "FE5D5D", "41B98F"];
+    private static readonly string[] _inks = ["32B0D9", "FFD908", "FE5D5D", "41B98F"];
 
     private Label CurrentTitle = null!;
     private List<ProgressBar> _gradeGraph = [];
@@ -82,7 +82,7 @@ public sealed class WigTitleState : Widget
         {
             _labelStep_popup[i].Text = T_WINDOW_TITLE_POPUP_STEP.Text(row.Step, row.Terms);
             ShowBonus(_labelStatName_popup[i], _labelStatValue_popup[i], row.StatType, sum += row.Bonus);
-            _labelStatName_popup[i].Color = _labelStatValue_popup[i].Color = Utility.hexToColor(s_inks[index]);
+            _labelStatName_popup[i].Color = _labelStatValue_popup[i].Color = Utility.hexToColor(_inks[index]);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>In the first dungeons, points at the auto-battle button while it is off, and at the way out afterwards.</summary>
 public sealed class NewbieGuide_InDungeon : NewbieGuide
 {
-    private static readonly _ID_DungeonInfo[] s_advised =
+    private static readonly _ID_DungeonInfo[] _advised =
     [
         _ID_DungeonInfo.Grass_0102_Normal,
         _ID_DungeonInfo.Grass_0101_Normal,
@@ -28,7 +28,7 @@ public sealed class NewbieGuide_InDungeon : NewbieGuide
         _targetObject =
             _targetObject.OrNull()
             ?? Below(ui.GetUI<Transform>(Manager.Layer.TOP, "UIPrefab_DungeonResult_Single"), "btnExit");
-        Frame(_targetObject, (int)result.DungeonID == (int)Array.Find(s_advised, MayEnter));
+        Frame(_targetObject, (int)result.DungeonID == (int)Array.Find(_advised, MayEnter));
     }
 
     public override void DeactiveNewbieGuide()

@@ -4,8 +4,8 @@ namespace ZV;
 public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(rig)
 {
     // With his arms spread; where there is no such room, that of his body.
-    private static readonly float[] ClearRadii = [0.8f, 0.5f];
-    private static readonly float[] Turns = [0, 45, -45, 90, -90, 135, -135, 180];
+    private static readonly float[] _clearRadii = [0.8f, 0.5f];
+    private static readonly float[] _turns = [0, 45, -45, 90, -90, 135, -135, 180];
 
     private FOCUS_DIRECTION _focusDirection = FOCUS_DIRECTION.NONE;
 
@@ -59,9 +59,9 @@ public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(
     private void FaceOpenGround(Hero hero, Vector3 subject, float distance)
     {
         var facing = hero.getDirection();
-        foreach (var radius in ClearRadii)
+        foreach (var radius in _clearRadii)
         {
-            foreach (var degrees in Turns)
+            foreach (var degrees in _turns)
             {
                 var view = Turned(facing, degrees);
                 if (!IsOpen(subject, view, distance, radius))

@@ -14,7 +14,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
     private const int CountedSeconds = 10;
     private const float BoardRequestDelay = 1;
     private const float WholeMatch = 9999;
-    private static readonly int[] TimeAlarms = [120, 60];
+    private static readonly int[] _timeAlarms = [120, 60];
 
     private readonly Queue<int> _nextRemainTimeAlarmQueue = [];
     private readonly IdleKick _idleKick = new();
@@ -170,7 +170,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
         if (!Enter(Phase.Start, remainSec))
             return;
 
-        Array.ForEach(TimeAlarms, _nextRemainTimeAlarmQueue.Enqueue);
+        Array.ForEach(_timeAlarms, _nextRemainTimeAlarmQueue.Enqueue);
         _OpenOurDoor();
         CountDown?.FinishAndGo();
         ForbidPartySkill();

@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>The raid window's two lists, of which one shows at a time.</summary>
 public sealed class WigFieldRaidInfoScroll : Widget
 {
-    private static readonly Dictionary<int, ContentName> Switches = new()
+    private static readonly Dictionary<int, ContentName> _switches = new()
     {
         [(int)_ID_Map.WM_PartyRaidDungeon_01] = ContentName.CN_PartyRaid_01,
         [(int)_ID_Map.WM_PartyRaidDungeon_02] = ContentName.CN_PartyRaid_02,
@@ -23,7 +23,7 @@ public sealed class WigFieldRaidInfoScroll : Widget
             .Design.GetAllData_DungeonInfo()
             .Values.Where(row =>
                 row.Type == (int)ZParamData_Ziv.DungeonType.PartyRaid
-                && (!Switches.TryGetValue(row.ID, out var content) || Hud.IsOffered(content))
+                && (!_switches.TryGetValue(row.ID, out var content) || Hud.IsOffered(content))
             );
 
     public void Refresh(List<BossEventInfo> list)

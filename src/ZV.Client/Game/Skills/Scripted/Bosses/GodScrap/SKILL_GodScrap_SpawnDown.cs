@@ -4,14 +4,14 @@ namespace ZV.Skill;
 public sealed class SKILL_GodScrap_SpawnDown(UnitRef caster, CastingInfo casting_info, Property property)
     : DormantSkill(caster, casting_info, property)
 {
-    private static readonly (string Lying, string Rising)[] Poses =
+    private static readonly (string Lying, string Rising)[] _poses =
     [
         ("Down_01", "Regen_01"),
         ("Down_02", "Regen_02"),
         ("Down_02", "Regen_02"),
     ];
 
-    private readonly (string Lying, string Rising) _pose = Poses[Rng.Range(0, Poses.Length)];
+    private readonly (string Lying, string Rising) _pose = _poses[Rng.Range(0, _poses.Length)];
     private _ID_Buff _buffID;
     private bool _showNameTag = true;
 

@@ -9,7 +9,7 @@ public sealed class SKILL_SoulAbyss_RushAttack(UnitRef caster, CastingInfo casti
     private const float LineLift = 0.3f;
     private const int RiseAni = 3;
 
-    private static readonly Color LineColor = new(0, 1, 1, 0.4f);
+    private static readonly Color _lineColor = new(0, 1, 1, 0.4f);
 
     private Stage _currentStep;
     private float _rushTime = 0.5f;
@@ -47,7 +47,7 @@ public sealed class SKILL_SoulAbyss_RushAttack(UnitRef caster, CastingInfo casti
         var line = _warningLine.AddComponent<LineRenderer>();
         line.Points = [start, start + unit.getDirection() * _rushDist];
         line.StartWidth = line.EndWidth = LineWidth;
-        line.StartColor = line.EndColor = LineColor;
+        line.StartColor = line.EndColor = _lineColor;
         line.Facing = RibbonFacing.Up;
     }
 
