@@ -23,7 +23,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
         """;
 
     [Fact]
-    public void A_lower_brightness_dims_what_the_window_shows()
+    public void ALowerBrightnessDimsWhatTheWindowShows()
     {
         Build(Wall);
         Screen.Brightness = 0.5f;
@@ -36,7 +36,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     }
 
     [Fact]
-    public void A_skinned_unit_stands_lit_on_its_shadow_before_fog_and_sky()
+    public void ASkinnedUnitStandsLitOnItsShadowBeforeFogAndSky()
     {
         var scene = Build(Field + "<Node name='bone' pos='0 1 0' scale='2'/>");
         var bone = scene.Transform.Find("bone")!;
@@ -61,7 +61,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     }
 
     [Fact]
-    public void Projectors_and_point_lights_touch_only_what_is_in_their_reach()
+    public void ProjectorsAndPointLightsTouchOnlyWhatIsInTheirReach()
     {
         var scene = Build(
             Field
@@ -85,12 +85,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     [Theory]
     [InlineData("Zivrandel/ZvDiffuseStipple", "_Transparency", 1, 0)]
     [InlineData("Custom/ClipPixelForMobile", "_ClipAmount", 0, 1)]
-    public void Fading_goes_from_whole_to_gone_through_a_property_block(
-        string shader,
-        string property,
-        float whole,
-        float gone
-    )
+    public void FadingGoesFromWholeToGoneThroughAPropertyBlock(string shader, string property, float whole, float gone)
     {
         Shader.SetGlobalMatrix("_StippleThreshold", Matrix4x4.Create(0.5f));
         var wall = Build(Wall).GetComponentInChildren<Renderer>()!;
@@ -106,7 +101,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     }
 
     [Fact]
-    public void Quads_are_clipped_updated_and_drawn_over_the_world_or_over_black()
+    public void QuadsAreClippedUpdatedAndDrawnOverTheWorldOrOverBlack()
     {
         var world = Build(
                 Wall
@@ -138,7 +133,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     }
 
     [Fact]
-    public void A_disabled_camera_renders_into_a_texture_on_demand()
+    public void ADisabledCameraRendersIntoATextureOnDemand()
     {
         var camera = Build(Wall).GetComponentInChildren<Camera>()!;
         (camera.Enabled, camera.Background, camera.TargetTexture) = (false, Color.Clear, new(32, 32, depth: true));
@@ -150,7 +145,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     }
 
     [Fact]
-    public void An_image_effect_gets_the_picture_at_the_render_height_with_its_depth()
+    public void AnImageEffectGetsThePictureAtTheRenderHeightWithItsDepth()
     {
         var camera = Build(Wall).GetComponentInChildren<Camera>()!;
         (camera.AllowHdr, camera.DepthTextures, Quality.RenderHeight) = (true, DepthTextures.Depth, 180);
@@ -163,7 +158,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     }
 
     [Fact]
-    public void Motion_is_that_of_the_camera_and_of_each_thing()
+    public void MotionIsThatOfTheCameraAndOfEachThing()
     {
         const int Right = 1,
             Still = 0,
@@ -200,7 +195,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     }
 
     [Fact]
-    public void Every_shader_and_pass_compiles()
+    public void EveryShaderAndPassCompiles()
     {
         var scene = Build(
             Field

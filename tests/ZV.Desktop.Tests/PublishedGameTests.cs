@@ -11,7 +11,7 @@ public sealed class PublishedGameTests : IDisposable
     public void Dispose() => _folder.Delete(recursive: true);
 
     [Fact]
-    public async Task A_folder_that_was_published_twice_plays_up_to_the_title_by_itself()
+    public async Task AFolderThatWasPublishedTwicePlaysUpToTheTitleByItself()
     {
         await Publish();
         await Publish();

@@ -14,7 +14,7 @@ public sealed unsafe class RealWindowTests
     private const int Height = 720;
 
     [Fact]
-    public void The_windows_own_events_take_a_hero_from_the_title_into_the_field_and_walk()
+    public void TheWindowsOwnEventsTakeAHeroFromTheTitleIntoTheFieldAndWalk()
     {
         using var window = new GameWindow(Width, Height, WindowMode.Windowed);
         var input = new WindowInput(window);

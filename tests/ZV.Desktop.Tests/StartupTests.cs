@@ -5,7 +5,7 @@ namespace ZV.Desktop.Tests;
 public sealed class StartupTests
 {
     [Fact]
-    public void Options_reach_the_host()
+    public void OptionsReachTheHost()
     {
         var line = CommandLine.Parse("--size 800x600 --fullscreen --ready-heroes --content . --data saves".Split(' '));
         Assert.True(line is { Mode: WindowMode.FullScreen, ReadyHeroes: true, Online: false });
@@ -13,7 +13,7 @@ public sealed class StartupTests
     }
 
     [Fact]
-    public void A_launchers_line_starts_online_at_its_size() =>
+    public void ALaunchersLineStartsOnlineAtItsSize() =>
         Assert.True(
             CommandLine.Parse("800 600 false lobby 0 someone".Split(' '))
                 is { Online: true, Host.Width: 800, Launcher.Length: 6 }
@@ -25,13 +25,13 @@ public sealed class StartupTests
     [InlineData("--data", "needs a value")]
     [InlineData("--content nowhere", "no folder")]
     [InlineData("--fly", "no option")]
-    public void A_faulty_option_is_explained(string args, string complaint) =>
+    public void AFaultyOptionIsExplained(string args, string complaint) =>
         Assert.Contains(complaint, Assert.Throws<StartupException>(() => CommandLine.Parse(args.Split(' '))).Message);
 
     [Theory]
     [InlineData("SDL_VIDEO_DRIVER", "dummy", "display")]
     [InlineData("SDL_OPENGL_LIBRARY", "no-such-library", "OpenGL 3.3")]
-    public void An_unfit_machine_gets_one_sentence_and_a_failing_exit(string variable, string value, string complaint)
+    public void AnUnfitMachineGetsOneSentenceAndAFailingExit(string variable, string value, string complaint)
     {
         var start = new ProcessStartInfo("dotnet", [typeof(CommandLine).Assembly.Location])
         {

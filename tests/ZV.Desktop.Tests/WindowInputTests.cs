@@ -11,7 +11,7 @@ public sealed unsafe class WindowInputTests : WindowTest
     public WindowInputTests() => Host.Step();
 
     [Fact]
-    public void Keys_and_clicks_arrive_and_are_let_go_with_the_focus()
+    public void KeysAndClicksArriveAndAreLetGoWithTheFocus()
     {
         Send(
             new()
@@ -45,7 +45,7 @@ public sealed unsafe class WindowInputTests : WindowTest
     }
 
     [Fact]
-    public void The_screen_follows_the_window_and_closing_ends_the_run()
+    public void TheScreenFollowsTheWindowAndClosingEndsTheRun()
     {
         SDL_SetWindowSize(Window.Handle, 800, 400);
         SDL_SyncWindow(Window.Handle);
@@ -57,7 +57,7 @@ public sealed unsafe class WindowInputTests : WindowTest
     }
 
     [Fact]
-    public void The_game_pauses_while_its_window_is_minimised()
+    public void TheGamePausesWhileItsWindowIsMinimised()
     {
         var listener = new SceneObject("listener").AddComponent<PauseListener>();
         Host.Step();

@@ -20,7 +20,7 @@ public class EveryMessageTests
     [InlineData("ConnectionQueueS2C", 44001, 6)]
     [InlineData("GameP2P", 28001, 1)]
     [InlineData("ChatP2P", 13001, 2)]
-    public void Arrives_as_sent_and_survives_damage(string protocol, int firstId, int count)
+    public void ArrivesAsSentAndSurvivesDamage(string protocol, int firstId, int count)
     {
         Type Generated(string name) => typeof(Shared.Marshaler).Assembly.GetType($"{protocol}.{name}")!;
         var proxy = (RmiProxy)Activator.CreateInstance(Generated("Proxy"))!;

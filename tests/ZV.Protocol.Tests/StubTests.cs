@@ -19,7 +19,7 @@ public class StubTests
     [InlineData("2267", false, 0)]
     [InlineData("9165 FFFF", true, 2)]
     [InlineData("9665 03 ED03", true, 3)]
-    public void Takes_only_its_own_ids_and_tolerates_any_length(string hex, bool isTaken, int position)
+    public void TakesOnlyItsOwnIdsAndToleratesAnyLength(string hex, bool isTaken, int position)
     {
         var message = new Message(Hex(hex));
         Assert.Equal(isTaken, _stub.ProcessReceivedMessage(new(message, HostId.Server), null));
@@ -27,7 +27,7 @@ public class StubTests
     }
 
     [Fact]
-    public void Hooks_run_around_the_handler_only_when_switched_on()
+    public void HooksRunAroundTheHandlerOnlyWhenSwitchedOn()
     {
         _stub.BeforeRmiInvocation = call => _stub.Log.Add($"before {(int)call.Id} {call.HostTag}");
         _stub.AfterRmiInvocation = call => _stub.Log.Add($"after {call.Sender}");
@@ -56,7 +56,7 @@ public class StubTests
     }
 
     [Fact]
-    public void Decoding_a_move_allocates_only_its_record()
+    public void DecodingAMoveAllocatesOnlyItsRecord()
     {
         var proxy = new GameS2C.Proxy();
         SyncMove? move = null;

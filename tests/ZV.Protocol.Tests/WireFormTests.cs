@@ -9,7 +9,7 @@ public class WireFormTests
     private const HostId To = HostId.Server;
 
     [Fact]
-    public void Requests_have_the_agreed_bytes()
+    public void RequestsHaveTheAgreedBytes()
     {
         var proxy = new GameC2S.Proxy();
         var link = new Loopback(proxy, new GameC2S.Stub());
@@ -43,7 +43,7 @@ public class WireFormTests
     }
 
     [Fact]
-    public void A_guid_goes_in_little_endian_groups()
+    public void AGuidGoesInLittleEndianGroups()
     {
         var proxy = new ChatC2S.Proxy();
         var link = new Loopback(proxy, new ChatC2S.Stub());
@@ -52,7 +52,7 @@ public class WireFormTests
     }
 
     [Fact]
-    public void Nothing_is_sent_of_a_message_with_an_absent_value()
+    public void NothingIsSentOfAMessageWithAnAbsentValue()
     {
         var proxy = new GameS2C.Proxy();
         Assert.Throws<InvalidOperationException>(() => proxy.Res_LeaveZone(To, default));
@@ -66,7 +66,7 @@ public class WireFormTests
     }
 
     [Fact]
-    public void A_short_list_is_filled_up_but_a_long_one_needs_its_bytes()
+    public void AShortListIsFilledUpButALongOneNeedsItsBytes()
     {
         Marshaler.Read(new(Hex("02 0900000000000000")), out List<ItemData> items);
         Assert.Equal([9, 0], items.Select(item => item.ItemIdx));
@@ -84,7 +84,7 @@ public class WireFormTests
     }
 
     [Fact]
-    public void Web_records_and_dictionaries_have_a_binary_form()
+    public void WebRecordsAndDictionariesHaveABinaryForm()
     {
         var message = new Message();
         SharedWeb.Marshaler.Write(message, new SharedWeb.ResHeroCreate { HeroData = { HeroName = "Ab" } });

@@ -52,7 +52,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public async Task Messages_pass_in_order_and_a_bad_one_stops_nothing()
+    public async Task MessagesPassInOrderAndABadOneStopsNothing()
     {
         Assert.False(_toHost.Note(HostId.Server, "too early"));
         _host.JoinReply = [0xAB];
@@ -75,7 +75,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public async Task Every_refusal_arrives_as_a_failed_join_and_the_client_can_try_again()
+    public async Task EveryRefusalArrivesAsAFailedJoinAndTheClientCanTryAgain()
     {
         using var deaf = new Socket(SocketType.Stream, ProtocolType.Tcp);
         deaf.Bind(new IPEndPoint(IPAddress.Loopback, 0));
@@ -93,7 +93,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void The_extra_certificate_does_not_excuse_a_wrong_name()
+    public void TheExtraCertificateDoesNotExcuseAWrongName()
     {
         const SslPolicyErrors Errors =
             SslPolicyErrors.RemoteCertificateChainErrors | SslPolicyErrors.RemoteCertificateNameMismatch;
@@ -101,7 +101,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public async Task Expulsion_comes_behind_its_reason()
+    public async Task ExpulsionComesBehindItsReason()
     {
         await Join(_port);
         _toClient.Note(_client.LocalHostId, "reason");
@@ -113,7 +113,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public async Task A_handler_that_reconnects_hears_no_more_of_the_old_connection()
+    public async Task AHandlerThatReconnectsHearsNoMoreOfTheOldConnection()
     {
         await Join(_port);
         _toClient.Note(_client.LocalHostId, "reconnect");
@@ -125,7 +125,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public async Task Pings_keep_the_link_alive_without_a_pump_and_bring_the_clock()
+    public async Task PingsKeepTheLinkAliveWithoutAPumpAndBringTheClock()
     {
         _hostTime.Advance(TimeSpan.FromSeconds(7));
         await Join(_port);
@@ -144,7 +144,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public async Task A_silent_server_times_out()
+    public async Task ASilentServerTimesOut()
     {
         await using var server = await JoinRawServer();
         _clientTime.Advance(TimeSpan.FromMinutes(2));
@@ -156,7 +156,7 @@ public sealed class ConnectionTests : IDisposable
     [InlineData("0900000004E803", "left ConnectionLost")]
     [InlineData("FFFFFFFF04", "error BadFrame", "left BadFrame")]
     [InlineData("0000000063" + "0000000004" + "0000000008", "warning BadFrame", "unknown 0", "left ClosedByServer")]
-    public async Task A_broken_stream_ends_cleanly(string hex, params string[] events)
+    public async Task ABrokenStreamEndsCleanly(string hex, params string[] events)
     {
         await using var server = await JoinRawServer();
         await server.WriteAsync(Convert.FromHexString(hex));
@@ -165,7 +165,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void Reserved_and_taken_ids_are_refused()
+    public void ReservedAndTakenIdsAreRefused()
     {
         Assert.Throws<ArgumentException>(() => _client.Attach(new Notes.Stub(_ => { })));
         Assert.Throws<ArgumentException>(() => _client.Attach(new Notes.Stub(_ => { }, (MessageId)99)));

@@ -19,7 +19,7 @@ public class MessageTests
     [InlineData(-65, "C040")]
     [InlineData(long.MaxValue, "FFFFFFFFFFFFFFFFFF00")]
     [InlineData(long.MinValue, "FFFFFFFFFFFFFFFFFF40")]
-    public void A_count_takes_the_fewest_bytes(long count, string hex)
+    public void ACountTakesTheFewestBytes(long count, string hex)
     {
         var message = new Message();
         message.WriteCount(count);
@@ -32,7 +32,7 @@ public class MessageTests
     [InlineData("")]
     [InlineData("8080")]
     [InlineData("8080808080808080808000")]
-    public void An_unfinished_count_is_left_unread(string hex)
+    public void AnUnfinishedCountIsLeftUnread(string hex)
     {
         var message = From(hex);
         Assert.False(message.TryReadCount(out _));
@@ -45,14 +45,14 @@ public class MessageTests
     [InlineData("043DD8E1DD", "🗡", 5)]
     [InlineData("03410062", "A\uFFFD", 4)]
     [InlineData("0A41006200", "", 1)]
-    public void Reads_strings(string hex, string text, int position)
+    public void ReadsStrings(string hex, string text, int position)
     {
         var message = From(hex);
         Assert.Equal((text, position), (message.ReadString(), message.Position));
     }
 
     [Fact]
-    public void Refuses_impossible_lengths()
+    public void RefusesImpossibleLengths()
     {
         Assert.Throws<InvalidDataException>(() => From("40").ReadString());
         Assert.Throws<InvalidDataException>(() => From("8180C000").ReadString());
@@ -67,7 +67,7 @@ public class MessageTests
     }
 
     [Fact]
-    public void A_short_read_gives_zero_and_leaves_its_bytes()
+    public void AShortReadGivesZeroAndLeavesItsBytes()
     {
         var message = From("0000803F020000");
         Assert.Equal(Vector3.UnitX, message.Read<Vector3>());

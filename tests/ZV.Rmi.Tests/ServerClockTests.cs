@@ -3,7 +3,7 @@ namespace ZV.Rmi.Tests;
 public class ServerClockTests
 {
     [Fact]
-    public void Follows_the_quickest_round_trip_and_never_goes_back()
+    public void FollowsTheQuickestRoundTripAndNeverGoesBack()
     {
         var clock = new ServerClock();
         Assert.Equal(0, clock.At(500));

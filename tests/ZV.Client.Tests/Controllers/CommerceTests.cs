@@ -19,7 +19,7 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
         };
 
     [Fact]
-    public void World_entry_goes_on_when_the_shop_and_the_offers_are_refused()
+    public void WorldEntryGoesOnWhenTheShopAndTheOffersAreRefused()
     {
         var done = 0;
         Shop.SetupShopGoods(() => done++);
@@ -37,7 +37,7 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
     }
 
     [Fact]
-    public void Grants_are_applied_with_the_reply_and_only_once()
+    public void GrantsAreAppliedWithTheReplyAndOnlyOnce()
     {
         var goods = Goods(101);
         Shop.ReqPurchasShopGoods(goods, Shop.RelayShopIndex);
@@ -67,7 +67,7 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
     [InlineData(0, 9, 1, 0, false)]
     [InlineData(0, 0, 2, -1, true)]
     [InlineData(0, 0, 3, 0, true)]
-    public void Goods_expire_by_limit_or_by_sale(byte limit, int bought, byte sale, int left, bool expired) =>
+    public void GoodsExpireByLimitOrBySale(byte limit, int bought, byte sale, int left, bool expired) =>
         Assert.Equal(
             expired,
             Shop.IsExpire(
@@ -89,7 +89,7 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
     [InlineData(100, 0, PopupState.CoolTime)]
     [InlineData(3701, 3601, PopupState.Ready)]
     [InlineData(100, 9000, PopupState.InList)]
-    public void An_offer_runs_and_then_rests(int opened, int? bought, PopupState state)
+    public void AnOfferRunsAndThenRests(int opened, int? bought, PopupState state)
     {
         BMPopupData offer = new()
         {
@@ -104,7 +104,7 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
     }
 
     [Fact]
-    public void A_trigger_opens_the_first_matching_offer_of_each_group()
+    public void ATriggerOpensTheFirstMatchingOfferOfEachGroup()
     {
         var offers = BMPopupManager.Instance;
         offers.InitBMPopupData(null);
@@ -150,7 +150,7 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
     }
 
     [Fact]
-    public void Refreshes_are_throttled_but_notices_are_not()
+    public void RefreshesAreThrottledButNoticesAreNot()
     {
         var answered = 0;
         Events.RefreshEventData(EventType_RegularAttend, _ => answered++);
@@ -174,12 +174,7 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
     [InlineData(3, 8, AchievementState.Received, false)]
     [InlineData(7, 254, AchievementState.Received, true)]
     [InlineData(7, 255, AchievementState.Received, false)]
-    public void A_mission_event_is_marked_while_a_reward_is_due(
-        byte days,
-        byte claimed,
-        AchievementState state,
-        bool marked
-    )
+    public void AMissionEventIsMarkedWhileARewardIsDue(byte days, byte claimed, AchievementState state, bool marked)
     {
         Events.ReqGetEventMissionInfo(null);
         Answer(
@@ -206,7 +201,7 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
     }
 
     [Fact]
-    public void Collaborations_report_each_change_once_and_survive_a_map_change()
+    public void CollaborationsReportEachChangeOnceAndSurviveAMapChange()
     {
         var collabos = Me.CollaboEventContainer;
         List<string> heard = [];
@@ -222,7 +217,7 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
     }
 
     [Fact]
-    public void Agents_count_down_to_zero_only_while_out()
+    public void AgentsCountDownToZeroOnlyWhileOut()
     {
         Logic.Agent.ReqAgentDatas(null);
         Answer(
@@ -276,12 +271,7 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
     [InlineData("Ach_Kills", false, 20, 0)]
     [InlineData("Ach_Kills", true, 0, 0)]
     [InlineData("Ach_Day_Kills", false, 20, 1)]
-    public void A_claim_pays_unless_mailed_and_only_one_day_entries_stay(
-        string name,
-        bool toMail,
-        int rubies,
-        int entries
-    )
+    public void AClaimPaysUnlessMailedAndOnlyOneDayEntriesStay(string name, bool toMail, int rubies, int entries)
     {
         Achievement.Received_AchievementList([new() { ZParamID = Id(name), State = AchievementState.Completed }]);
         Achievement.Req_AchievementReward(Id(name), false, null);

@@ -18,7 +18,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
         );
 
     [Fact]
-    public void A_level_up_learns_skills_and_asks_once_for_their_slots()
+    public void ALevelUpLearnsSkillsAndAsksOnceForTheirSlots()
     {
         Reach(20);
         Assert.Equal((20, 5, 20), (Hero.getLevel(), Hero.getExp(), (int)Me.CurrentHeroList[0].Level));
@@ -41,7 +41,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     }
 
     [Fact]
-    public void Beyond_levels_count_once_and_end_at_the_cap()
+    public void BeyondLevelsCountOnceAndEndAtTheCap()
     {
         Reach(50, beyond: 3);
         Assert.Equal((53, 53), (Hero.getLevel(), Me.CurrentHeroTotalLevel));
@@ -53,7 +53,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     [InlineData(50, 0, 500_000)]
     [InlineData(51, 500_000, 1_100_000)]
     [InlineData(61, 11_000_000, -1)]
-    public void Beyond_experience_is_a_running_sum(int level, long start, long end)
+    public void BeyondExperienceIsARunningSum(int level, long start, long end)
     {
         Heroes.GetBeyondStartAndEndExp(level, out var from, out var to);
         Assert.Equal((start, end), (from, to));
@@ -63,7 +63,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     [InlineData(1, 0, 200_000)]
     [InlineData(3, 450_000, 750_000)]
     [InlineData(6, 1_500_000, 1_700_000)]
-    public void Awakening_experience_cycles_through_its_table(int level, long start, long end)
+    public void AwakeningExperienceCyclesThroughItsTable(int level, long start, long end)
     {
         Logic.Account.CalculateAwakenExp(level);
         Logic.Account.CalculateAwakenExp(0);
@@ -71,7 +71,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     }
 
     [Fact]
-    public void Companions_are_ordered_by_level_and_completed_with_placeholders()
+    public void CompanionsAreOrderedByLevelAndCompletedWithPlaceholders()
     {
         List<HeroSimpleData2> heroes =
         [
@@ -87,7 +87,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     }
 
     [Fact]
-    public void A_revival_is_asked_for_after_the_restorable_experience()
+    public void ARevivalIsAskedForAfterTheRestorableExperience()
     {
         Heroes.RequestRevivalHero(true);
         Answer(
@@ -100,7 +100,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     }
 
     [Fact]
-    public void A_second_class_skill_levels_under_the_id_of_its_source()
+    public void ASecondClassSkillLevelsUnderTheIdOfItsSource()
     {
         var source = Id("SKILL_RuptureBash");
         var replacement = (_ID_Skill)Id("SKILL_SavageFeast");
@@ -132,7 +132,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     }
 
     [Fact]
-    public void The_passive_board_is_composed_confirmed_levelled_and_reset()
+    public void ThePassiveBoardIsComposedConfirmedLevelledAndReset()
     {
         var attack = Stat(STAT_AttackAdd);
         foreach (var cell in (int[])[5, 1, 2, 5, 3, 4, 9, 6])
@@ -159,7 +159,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     }
 
     [Fact]
-    public void Card_grades_are_cumulative_and_unlock_sets()
+    public void CardGradesAreCumulativeAndUnlockSets()
     {
         var attack = Stat(STAT_AttackAdd);
         Logic.PassiveCard.UpdateUI([Card(1, 3, 18, 24, used: true), Card(2, 3, 16, 20), Card(3, 2, 12, 16)], 0);
@@ -185,7 +185,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     }
 
     [Fact]
-    public void The_hall_takes_back_exactly_the_bonus_that_it_lent()
+    public void TheHallTakesBackExactlyTheBonusThatItLent()
     {
         var attack = Stat(STAT_AttackAdd);
         HeroSimpleData2 leader = new()
@@ -204,7 +204,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     }
 
     [Fact]
-    public void Bonus_experience_is_poured_a_tenth_at_a_time()
+    public void BonusExperienceIsPouredATenthAtATime()
     {
         HeroSimpleData2 mage = new()
         {
@@ -226,7 +226,7 @@ public sealed class HeroGrowthTests() : ControllerTest()
     }
 
     [Fact]
-    public void Spell_patterns_add_their_stones_and_grade_sum()
+    public void SpellPatternsAddTheirStonesAndGradeSum()
     {
         var attack = Stat(STAT_AttackAdd);
         SpellPatternStone stone = new() { Index = 1, ZParamID = Id("SpellPattern_001_003") };

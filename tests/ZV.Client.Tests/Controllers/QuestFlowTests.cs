@@ -29,7 +29,7 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     }
 
     [Fact]
-    public void A_main_quest_runs_its_course_and_opens_what_waited_for_it()
+    public void AMainQuestRunsItsCourseAndOpensWhatWaitedForIt()
     {
         var quest = Enter(
             Record(QuestType.Main, "QM_Sporelings", State.Progress, 3),
@@ -53,7 +53,7 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     }
 
     [Fact]
-    public void Event_quests_under_way_stay_while_their_event_is_known()
+    public void EventQuestsUnderWayStayWhileTheirEventIsKnown()
     {
         Me.CollaboEventContainer.SetCollaboEventList([7]);
 
@@ -72,7 +72,7 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     }
 
     [Fact]
-    public void A_completion_whose_class_item_would_not_fit_is_not_sent()
+    public void ACompletionWhoseClassItemWouldNotFitIsNotSent()
     {
         var quest = Enter(Record(QuestType.Main, "QM_Sporelings", State.Progress));
         Give(CurrencyType.InventorySize, 1);
@@ -82,7 +82,7 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     }
 
     [Fact]
-    public void A_finished_daily_quest_begins_again_with_a_progress_record()
+    public void AFinishedDailyQuestBeginsAgainWithAProgressRecord()
     {
         Enter(Record(QuestType.Daily, "QD_Goblins", State.Completed));
         Assert.Empty(Quest._CreateHelperList(UI.HelperCard_Quest.HelperType.Daily));
@@ -104,7 +104,7 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     }
 
     [Fact]
-    public void Tutorials_are_kept_under_the_main_quests_of_either_realm()
+    public void TutorialsAreKeptUnderTheMainQuestsOfEitherRealm()
     {
         Me.TutorialContainer.Clear();
         Tutorial.Read(
@@ -116,7 +116,7 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     }
 
     [Fact]
-    public void The_last_tutorial_step_tells_the_server()
+    public void TheLastTutorialStepTellsTheServer()
     {
         Enter(Record(QuestType.Main, "QM_Sporelings", State.Progress));
         Tutorial.Read("""[{ "QuestID": "QM_Sporelings", "StepList": [{}, {}] }]""");

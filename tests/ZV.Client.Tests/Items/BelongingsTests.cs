@@ -6,7 +6,7 @@ namespace ZV.Tests;
 public sealed class BelongingsTests : ItemTest
 {
     [Fact]
-    public void A_talisman_counts_while_it_is_on_the_board()
+    public void ATalismanCountsWhileItIsOnTheBoard()
     {
         var talismans = Me.TalismanContainer;
         talismans.AddData(TalismanStorageType.Equip, Charm(0));
@@ -41,7 +41,7 @@ public sealed class BelongingsTests : ItemTest
     }
 
     [Fact]
-    public void Holding_the_feed_button_stops_at_the_highest_level_and_sends_one_sum()
+    public void HoldingTheFeedButtonStopsAtTheHighestLevelAndSendsOneSum()
     {
         var id = Id("Wing_01_1");
         Wing.WingUpdate([
@@ -86,7 +86,7 @@ public sealed class BelongingsTests : ItemTest
     }
 
     [Fact]
-    public void Swapping_wings_takes_one_off_and_then_puts_the_other_on()
+    public void SwappingWingsTakesOneOffAndThenPutsTheOtherOn()
     {
         Wing.WingUpdate([Pair(1, true), Pair(2, false)]);
         Wing.ApplyStatAfterMapLoading();
@@ -107,7 +107,7 @@ public sealed class BelongingsTests : ItemTest
     }
 
     [Fact]
-    public void Riding_adds_speed_but_no_battle_power_and_ends_at_once_when_asked()
+    public void RidingAddsSpeedButNoBattlePowerAndEndsAtOnceWhenAsked()
     {
         var walking = Hero.getMoveSpeed();
         Ride.UpdateRideDataList([Horse(false)]);
@@ -138,7 +138,7 @@ public sealed class BelongingsTests : ItemTest
     }
 
     [Fact]
-    public void A_fairy_gives_the_stats_of_its_current_level_only()
+    public void AFairyGivesTheStatsOfItsCurrentLevelOnly()
     {
         var wishes = Own("Fairy_Piece_01", 10);
         Fairy.ReqActiveFairy(Id("Fairy_Ember"));
@@ -161,7 +161,7 @@ public sealed class BelongingsTests : ItemTest
     }
 
     [Fact]
-    public void A_costume_batch_shows_only_at_its_end_and_forgets_no_spent_stack()
+    public void ACostumeBatchShowsOnlyAtItsEndAndForgetsNoSpentStack()
     {
         var (first, second) = (Own("Costume_Piece_Dress_2", 4), Own("Costume_Piece_Dress_2", 20));
         Costume.Send_CostumeList([Dress(1)], reward: true);
@@ -184,7 +184,7 @@ public sealed class BelongingsTests : ItemTest
     }
 
     [Fact]
-    public void A_costume_listed_twice_comes_off_at_once()
+    public void ACostumeListedTwiceComesOffAtOnce()
     {
         var chest = Own("Equip_Warrior_set01_chest01");
         Costume.Send_CostumeList([Dress(1, isWorn: true)]);
@@ -197,7 +197,7 @@ public sealed class BelongingsTests : ItemTest
     }
 
     [Fact]
-    public void Titles_add_each_bonus_step_once()
+    public void TitlesAddEachBonusStepOnce()
     {
         Title.ReceiveTitleList([1], 1);
         Title.ApplyStatAfterMapLoading();
@@ -214,7 +214,7 @@ public sealed class BelongingsTests : ItemTest
     }
 
     [Fact]
-    public void A_completed_collection_counts_once_for_each_hero()
+    public void ACompletedCollectionCountsOnceForEachHero()
     {
         var entry = ZParam.FindData(
             Design.data_CollectionInfo,

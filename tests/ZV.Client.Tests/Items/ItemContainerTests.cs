@@ -9,7 +9,7 @@ public sealed class ItemContainerTests()
     private const string Potion = "Consume_Potion_1";
 
     [Fact]
-    public void Records_add_replace_and_remove_items()
+    public void RecordsAddReplaceAndRemoveItems()
     {
         var record = Record(Potion, 3);
         Assert.True(Bag.UpdateItem(record));
@@ -33,7 +33,7 @@ public sealed class ItemContainerTests()
     }
 
     [Fact]
-    public void Jewels_take_no_bag_slot_and_a_full_bag_takes_only_what_one_stack_holds()
+    public void JewelsTakeNoBagSlotAndAFullBagTakesOnlyWhatOneStackHolds()
     {
         Give(CurrencyType.InventorySize, 2);
         Own("Jewellery_Circle_01");
@@ -48,7 +48,7 @@ public sealed class ItemContainerTests()
     }
 
     [Fact]
-    public void A_potion_is_equipped_in_its_own_slot_and_a_scroll_in_any()
+    public void APotionIsEquippedInItsOwnSlotAndAScrollInAny()
     {
         var (potion, scroll) = (Own(Potion), Own("Consume_Scroll_Might"));
         MyHeroData.ItemQuickSlotZParamIDs = [scroll.ZParamID, potion.ZParamID];
@@ -61,7 +61,7 @@ public sealed class ItemContainerTests()
     }
 
     [Fact]
-    public void A_new_stack_joins_the_running_cooldown_and_counts_down_once()
+    public void ANewStackJoinsTheRunningCooldownAndCountsDownOnce()
     {
         Item first = new(Record(Potion));
         first.setReminderCooltime(4.5f);
@@ -102,7 +102,7 @@ public sealed class ItemContainerTests()
         false,
         "ring01 Gunslinger_set01_weapon03 Warrior_set01_weapon05 Warrior_set01_head02"
     )]
-    public void Lists_sort(ItemSortType sort, bool descending, string expected)
+    public void ListsSort(ItemSortType sort, bool descending, string expected)
     {
         var list = ListOf("ring01", "Gunslinger_set01_weapon03", "Warrior_set01_weapon05", "Warrior_set01_head02")
             .ConvertAll(name => Own("Equip_" + name));
@@ -111,7 +111,7 @@ public sealed class ItemContainerTests()
     }
 
     [Fact]
-    public void New_items_go_last_unless_they_are_worn()
+    public void NewItemsGoLastUnlessTheyAreWorn()
     {
         List<Item> list = [Own("Equip_ring05"), Own("Equip_ring03"), Wear("Equip_ring01")];
         list[1].SetOldItem();
@@ -120,7 +120,7 @@ public sealed class ItemContainerTests()
     }
 
     [Fact]
-    public void Auto_equip_proposes_the_strongest_wearable_piece_that_is_not_worn()
+    public void AutoEquipProposesTheStrongestWearablePieceThatIsNotWorn()
     {
         Own("Equip_Warrior_set01_weapon01");
         var best = Own("Equip_Warrior_set01_weapon03");
@@ -132,7 +132,7 @@ public sealed class ItemContainerTests()
     }
 
     [Fact]
-    public void Relic_slots_fill_count_down_and_open_without_their_window()
+    public void RelicSlotsFillCountDownAndOpenWithoutTheirWindow()
     {
         Logic.Items.ResGetTimeSlotDatas([new() { SlotIdx = 1 }]);
         var relic = Own("Random_Relic_01");
@@ -162,7 +162,7 @@ public sealed class ItemContainerTests()
     }
 
     [Fact]
-    public void Equipment_moves_whole_and_stacks_only_by_their_own_records()
+    public void EquipmentMovesWholeAndStacksOnlyByTheirOwnRecords()
     {
         var (ring, potion) = (Own("Equip_ring01"), Own(Potion, 5));
         Logic.WareHouse.ReceivedMoveItem([

@@ -10,7 +10,7 @@ public sealed class ItemRequestTests : ItemTest
     private const string Ruby = "Jewellery_Quadrangle_01";
 
     [Fact]
-    public void The_bag_arrives_in_slices_without_badges()
+    public void TheBagArrivesInSlicesWithoutBadges()
     {
         Own(Potion);
         var done = 0;
@@ -22,7 +22,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void Swapping_and_removing_armour_leaves_exactly_the_stats_of_what_is_worn()
+    public void SwappingAndRemovingArmourLeavesExactlyTheStatsOfWhatIsWorn()
     {
         var (helm, chest) = (Wear("Equip_Warrior_set01_head01"), Wear("Equip_Warrior_set01_chest01"));
         Assert.Equal(4 + 7 + 4, Stat(STAT_DefenceAdd));
@@ -44,7 +44,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void What_cannot_be_worn_is_not_sent()
+    public void WhatCannotBeWornIsNotSent()
     {
         Items.RequestEquipItem(Own("Equip_Mage_set01_weapon01"));
         Items.RequestEquipItem(Wear("Equip_ring01"));
@@ -54,7 +54,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void Growing_a_worn_item_replaces_its_stats()
+    public void GrowingAWornItemReplacesItsStats()
     {
         var ring = Wear("Equip_ring06");
         var basic = Stat(STAT_AttackAdd);
@@ -79,7 +79,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void Refused_requests_leave_the_holdings_as_they_were()
+    public void RefusedRequestsLeaveTheHoldingsAsTheyWere()
     {
         var potion = Own(Potion, 5);
         var (items, costs) = (Left(potion, 0), Total(CurrencyType.Gold, 9));
@@ -102,7 +102,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void The_last_potion_of_its_kind_leaves_its_place_to_the_best_other()
+    public void TheLastPotionOfItsKindLeavesItsPlaceToTheBestOther()
     {
         var (last, great) = (Own("Consume_Potion_2", 1), Own("Consume_Potion_3", 4));
         Own("Consume_Potion_1", 9);
@@ -112,7 +112,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void A_large_sale_goes_in_tens_and_sets_the_gold_last()
+    public void ALargeSaleGoesInTensAndSetsTheGoldLast()
     {
         Items.RequestMultiSellItem([.. Enumerable.Range(0, 25).Select(_ => Own("Equip_ring01").Idx)], 7);
         foreach (var total in (int[])[100, 200, 250])
@@ -128,7 +128,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void A_sale_never_sells_what_a_stalled_auto_equip_had_queued()
+    public void ASaleNeverSellsWhatAStalledAutoEquipHadQueued()
     {
         var (junk, keeper) = (Own("Equip_ring01"), Own("Equip_ring08"));
         Items.AutoEquipItemList([Own("Equip_Mage_set01_weapon01").Idx, keeper.Idx], null);
@@ -138,7 +138,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void The_last_magic_stone_switches_itself_off()
+    public void TheLastMagicStoneSwitchesItselfOff()
     {
         var (first, second) = (Own("Consume_MagicStone_1"), Own("Consume_MagicStone_1"));
         Me.UseMagicStone = true;
@@ -152,7 +152,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void A_currency_at_its_cap_can_only_fall()
+    public void ACurrencyAtItsCapCanOnlyFall()
     {
         UseDesign("CostTypeInfo: [{ ID: CTI_Gold, MainType: CT_Gold, Max: 100 }]");
         Give(CurrencyType.Gold, 100);
@@ -163,7 +163,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void Gains_are_differences_and_only_stackable_items_share_a_line()
+    public void GainsAreDifferencesAndOnlyStackableItemsShareALine()
     {
         Give(CurrencyType.Gold, 30);
         List<ItemData> items =
@@ -186,14 +186,14 @@ public sealed class ItemRequestTests : ItemTest
     [InlineData("Random_Box_Equipment", true)]
     [InlineData("Random_Box_Jewel", false)]
     [InlineData("Random_Box_Talisman", false)]
-    public void A_box_opens_only_with_room_where_its_contents_go(string box, bool isSent)
+    public void ABoxOpensOnlyWithRoomWhereItsContentsGo(string box, bool isSent)
     {
         Items.RequestOpenUnknownBox(0, Own(box).Idx, 1, null);
         Assert.Equal(isSent, Sent.Count == 1);
     }
 
     [Fact]
-    public void Decomposing_adds_up_its_yield()
+    public void DecomposingAddsUpItsYield()
     {
         var (ring, stones) = (Own("Equip_ring01"), Own("Material_enchant_stone_L_Acc", 10));
         List<ItemData> gains = [];
@@ -206,7 +206,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void Locked_and_worn_items_are_not_decomposed()
+    public void LockedAndWornItemsAreNotDecomposed()
     {
         var locked = Own("Equip_ring02");
         locked.SetLock(true);
@@ -219,7 +219,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void A_jewel_comes_from_the_smallest_like_stack_and_counts_for_the_wearer()
+    public void AJewelComesFromTheSmallestLikeStackAndCountsForTheWearer()
     {
         var helm = Wear("Equip_Warrior_set01_head01");
         var (large, small) = (Own(Ruby, 5), Own(Ruby, 2));
@@ -238,7 +238,7 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void A_jewel_enchant_reports_its_successes_and_a_break()
+    public void AJewelEnchantReportsItsSuccessesAndABreak()
     {
         var jewel = Own(Ruby, level: 5);
         var broken = Record(Ruby, level: 6, breaks: 1);
@@ -262,7 +262,7 @@ public sealed class ItemRequestTests : ItemTest
     [InlineData(10550, 159)]
     [InlineData(10450, 156)]
     [InlineData(12345, 184)]
-    public void Boxed_jewels_count_by_whole_percents(int correction, int health)
+    public void BoxedJewelsCountByWholePercents(int correction, int health)
     {
         Jewellery.SetJewelleryBoxEquipData([
             .. Enumerable

@@ -20,7 +20,7 @@ public sealed class ItemRulesTests()
     [InlineData(5000, 15)]
     [InlineData(9999, 19)]
     [InlineData(10000, 20)]
-    public void A_roll_is_floored_in_single_precision(int ratio, int value) =>
+    public void ARollIsFlooredInSinglePrecision(int ratio, int value) =>
         Assert.Equal(
             value,
             ItemHelper
@@ -34,7 +34,7 @@ public sealed class ItemRulesTests()
     [InlineData(6, 0, 0, 114, 10)]
     [InlineData(0, 2, 0, 100, 18)]
     [InlineData(0, 0, 2, 124, 10)]
-    public void Enchants_and_plus_levels_raise_the_basic_line_and_breaks_the_others(
+    public void EnchantsAndPlusLevelsRaiseTheBasicLineAndBreaksTheOthers(
         int level,
         int breaks,
         int plus,
@@ -47,7 +47,7 @@ public sealed class ItemRulesTests()
         );
 
     [Fact]
-    public void All_lines_include_held_jewels_and_growth_attributes()
+    public void AllLinesIncludeHeldJewelsAndGrowthAttributes()
     {
         var sword = Own("Plain");
         ItemOptionData roll = new() { ZParamID = Id("TenToTwenty") };
@@ -64,7 +64,7 @@ public sealed class ItemRulesTests()
     }
 
     [Fact]
-    public void Enchanting_needs_stones_gold_and_room_below_the_cap()
+    public void EnchantingNeedsStonesGoldAndRoomBelowTheCap()
     {
         var sword = Own("Equip_Warrior_set01_weapon03", level: 4);
         ItemHelper.GetNeedEnchantCost(sword, out var stones, out var gold);
@@ -88,7 +88,7 @@ public sealed class ItemRulesTests()
     }
 
     [Fact]
-    public void A_limit_break_takes_a_free_spare_piece_or_one_full_stack_of_breakers()
+    public void ALimitBreakTakesAFreeSparePieceOrOneFullStackOfBreakers()
     {
         var sword = Own("Equip_Warrior_set01_weapon03");
         Give(CurrencyType.Gold, 1_000_000);
@@ -115,7 +115,7 @@ public sealed class ItemRulesTests()
     [InlineData("Equip_brooch07", "Material_Immortal_Acc_1", false)]
     [InlineData("Equip_Warrior_set01_head06", "Material_Immortal_Arm_1", false)]
     [InlineData("Equip_Warrior_set01_head07", "Material_Immortal_Arm_1", true)]
-    public void Unique_crafting_needs_the_matching_blood(string piece, string blood, bool isPossible)
+    public void UniqueCraftingNeedsTheMatchingBlood(string piece, string blood, bool isPossible)
     {
         Give(CurrencyType.Gold, 1_000_000);
         Array.ForEach(
@@ -127,7 +127,7 @@ public sealed class ItemRulesTests()
     }
 
     [Fact]
-    public void A_set_grants_every_tier_at_its_average_grade_rounded_down()
+    public void ASetGrantsEveryTierAtItsAverageGradeRoundedDown()
     {
         string[] names = ["head05", "chest06", "weapon06"];
         List<Item> worn =
@@ -146,7 +146,7 @@ public sealed class ItemRulesTests()
     }
 
     [Fact]
-    public void An_option_skill_counts_by_how_well_it_rolled()
+    public void AnOptionSkillCountsByHowWellItRolled()
     {
         OptionSkillData roll = new()
         {
@@ -172,7 +172,7 @@ public sealed class ItemRulesTests()
     [InlineData(36000, 101)]
     [InlineData(18000, 51)]
     [InlineData(1, 1)]
-    public void A_relic_gets_cheaper_as_it_waits(int secondsLeft, int price) =>
+    public void ARelicGetsCheaperAsItWaits(int secondsLeft, int price) =>
         Assert.Equal(price, ItemHelper.GetCurrentNeedCost(Id("Random_Relic_01"), secondsLeft));
 
     [Theory]
@@ -180,14 +180,7 @@ public sealed class ItemRulesTests()
     [InlineData(1, 0, 200, 2, 0, false)]
     [InlineData(4, 0, 9999, 5, 100, false)]
     [InlineData(5, 0, 0, 5, 100, true)]
-    public void Growth_is_predicted_up_the_ladder(
-        short level,
-        int exp,
-        int added,
-        int reached,
-        float percent,
-        bool wasAtTop
-    )
+    public void GrowthIsPredictedUpTheLadder(short level, int exp, int added, int reached, float percent, bool wasAtTop)
     {
         (int, float, bool) prediction = default;
         Logic.Items.PredictGrowthItemForExp(
@@ -204,7 +197,7 @@ public sealed class ItemRulesTests()
     }
 
     [Fact]
-    public void An_expired_item_is_announced_once_and_its_popup_is_remembered()
+    public void AnExpiredItemIsAnnouncedOnceAndItsPopupIsRemembered()
     {
         var record = Record("Loaned");
         record.RemainTime = 2;

@@ -6,7 +6,7 @@ namespace ZV.Tests;
 public sealed class SampleItemsTests : ItemTest
 {
     [Fact]
-    public void Every_item_has_a_name_a_category_and_an_icon()
+    public void EveryItemHasANameACategoryAndAnIcon()
     {
         Assert.All(Enum.GetValues<_ID_Item>(), id => Assert.NotNull(Design.GetData_Item(id)));
         Assert.All(
@@ -21,7 +21,7 @@ public sealed class SampleItemsTests : ItemTest
     }
 
     [Fact]
-    public void Every_piece_can_be_grown_to_the_highest_grade()
+    public void EveryPieceCanBeGrownToTheHighestGrade()
     {
         Give(CurrencyType.Gold, int.MaxValue);
         foreach (var row in Design.data_Item.Values.Where(row => row.Main == IC_Main_Material))

@@ -53,7 +53,7 @@ public sealed class AppearanceTests : AccountTest
     }
 
     [Fact]
-    public void EveryColourSurvivesTheWire_AndAShortRecordGivesTheNeutralLook()
+    public void EveryColourSurvivesTheWireAndAShortRecordGivesTheNeutralLook()
     {
         var shape = DescriptionToHeroShapeData(DNADescription.Create());
         for (short channel = 0; channel <= byte.MaxValue; channel++)
@@ -66,7 +66,7 @@ public sealed class AppearanceTests : AccountTest
     }
 
     [Fact]
-    public void APresetTakesColoursFromTheClassesPalette_AndLeavesTheBodyWhole()
+    public void APresetTakesColoursFromTheClassesPaletteAndLeavesTheBodyWhole()
     {
         AddContent("Preset.json", """{ "Eye_Size": 170.5, "Hair_Index": 2, "Hair_Color_Index": 1, "Tail": 3 }""");
         var warrior = LoadDNADescription("Preset")!;
@@ -105,7 +105,7 @@ public sealed class AppearanceTests : AccountTest
     }
 
     [Fact]
-    public void AStoredLookReadsBack_AndADamagedOneIsIgnored()
+    public void AStoredLookReadsBackAndADamagedOneIsIgnored()
     {
         var look = GetDNADescription(CustomizingControls.FacePresets, 2)!;
         new StoredLook(-1, 3, look).Write("look");
@@ -124,7 +124,7 @@ public sealed class AppearanceTests : AccountTest
     [InlineData(_ID_Hero.H_Mage, 1.1f, 0.065f)]
     [InlineData(_ID_Hero.H_Warrior, 0.9f, -0.1f)]
     [InlineData(_ID_Hero.H_Warrior, 0, 0)]
-    public void BonesAreScaled_AndTheBodyFollowsItsLegs(_ID_Hero hero, float legLength, float height)
+    public void BonesAreScaledAndTheBodyFollowsItsLegs(_ID_Hero hero, float legLength, float height)
     {
         var model = new SceneObject("Model");
         Transform Bone(string name) => new SceneObject(name, model.Transform).Transform;

@@ -34,7 +34,7 @@ public sealed class SmallScreenTests : UITest
     }
 
     [Fact]
-    public void TheSortBoxReportsARow_AndCanBeShortened()
+    public void TheSortBoxReportsARowAndCanBeShortened()
     {
         var box = Show<ClassSorting>("Component/ClassSorting");
         Category? chosen = null;
@@ -50,7 +50,7 @@ public sealed class SmallScreenTests : UITest
     }
 
     [Fact]
-    public void StatGainsAppearInTurn_AndAgainAfterTheyHaveFaded()
+    public void StatGainsAppearInTurnAndAgainAfterTheyHaveFaded()
     {
         var display = Show<WigChangeStatContainer>(WigChangeStatContainer.PrefabName);
         for (var round = 0; round < 2; round++)
@@ -70,7 +70,7 @@ public sealed class SmallScreenTests : UITest
     }
 
     [Fact]
-    public void TheClassWindowOffersTheOtherClass_AndRefusesTheOneTheHeroHas()
+    public void TheClassWindowOffersTheOtherClassAndRefusesTheOneTheHeroHas()
     {
         UseDesign(
             """

@@ -11,7 +11,7 @@ public sealed class MediaFileTests : EngineTest
     [InlineData("wav", "RIFF....WAVE", typeof(AudioClip))]
     [InlineData("ogg", "OggS and nothing more", typeof(AudioClip))]
     [InlineData("material", "Lit; _Colour = #FFFFFF", typeof(Material))]
-    public void A_damaged_file_is_logged_by_path_and_gives_a_placeholder(string extension, string text, Type type)
+    public void ADamagedFileIsLoggedByPathAndGivesAPlaceholder(string extension, string text, Type type)
     {
         Resources.Add(FileOf($"Things/Broken.{extension}", text));
         Assert.IsType(type, Resources.Load("Things/Broken"));
@@ -19,7 +19,7 @@ public sealed class MediaFileTests : EngineTest
     }
 
     [Fact]
-    public void A_picture_comes_back_from_its_file_unchanged()
+    public void APictureComesBackFromItsFileUnchanged()
     {
         var picture = new PixelTexture(2, 3);
         picture.SetPixel(1, 0, new Color32(200, 100, 50, 128));
@@ -27,7 +27,7 @@ public sealed class MediaFileTests : EngineTest
     }
 
     [Fact]
-    public void A_model_keeps_its_facing_colours_skin_and_shapes()
+    public void AModelKeepsItsFacingColoursSkinAndShapes()
     {
         Resources.Add(new AssetFile("Models/Imp.bin", ImpData));
         Resources.Add(FileOf("Models/Imp.gltf", Imp));

@@ -13,7 +13,7 @@ public sealed class ParticleTests : EngineTest
     [InlineData("burst='5' startLifetime='0.2 0.4'", 0.5f, 0)]
     [InlineData("burst='5' emits='false'", 0.1f, 0)]
     [InlineData("burst='5' playOnActivate='false'", 0.1f, 0)]
-    public void Emits_as_it_is_set_to(string settings, float seconds, int count)
+    public void EmitsAsItIsSetTo(string settings, float seconds, int count)
     {
         var system = Build($"<ParticleSystem {settings}/>");
         Host.Run(seconds);
@@ -21,7 +21,7 @@ public sealed class ParticleTests : EngineTest
     }
 
     [Fact]
-    public void Stopping_lets_particles_finish_and_reactivating_restarts()
+    public void StoppingLetsParticlesFinishAndReactivatingRestarts()
     {
         var parent = Build(
             "<ParticleSystem loop='true' rate='30'><ParticleSystem name='sparks' loop='true' rate='30'/></ParticleSystem>"

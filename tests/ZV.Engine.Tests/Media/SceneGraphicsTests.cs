@@ -7,7 +7,7 @@ public sealed class SceneGraphicsTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Screen_points_agree_with_what_is_drawn_and_with_rays(bool orthographic)
+    public void ScreenPointsAgreeWithWhatIsDrawnAndWithRays(bool orthographic)
     {
         var camera = new SceneObject().AddComponent<Camera>();
         camera.Orthographic = orthographic;
@@ -29,7 +29,7 @@ public sealed class SceneGraphicsTests : EngineTest
     }
 
     [Fact]
-    public void Own_materials_are_copied_once_and_never_change_what_others_share()
+    public void OwnMaterialsAreCopiedOnceAndNeverChangeWhatOthersShare()
     {
         var template = Markup.Parse("<MeshRenderer material='Unit; _Color = #FF0000'/>");
         var first = template.Instantiate().GetComponent<Renderer>()!;
@@ -51,7 +51,7 @@ public sealed class SceneGraphicsTests : EngineTest
     }
 
     [Fact]
-    public void A_view_holds_what_the_camera_sees_in_drawing_order()
+    public void AViewHoldsWhatTheCameraSeesInDrawingOrder()
     {
         var scene = Markup
             .Parse(
@@ -83,7 +83,7 @@ public sealed class SceneGraphicsTests : EngineTest
     }
 
     [Fact]
-    public void Only_what_hides_a_cameras_subject_is_drawn_as_a_sieve()
+    public void OnlyWhatHidesACamerasSubjectIsDrawnAsASieve()
     {
         var scene = Markup
             .Parse(
@@ -110,7 +110,7 @@ public sealed class SceneGraphicsTests : EngineTest
     }
 
     [Fact]
-    public void Leaving_a_scene_gives_the_air_back_to_the_one_before()
+    public void LeavingASceneGivesTheAirBackToTheOneBefore()
     {
         Markup.Parse("<SceneAtmosphere fogEnd='80'/>").Instantiate();
         var cave = Markup.Parse("<SceneAtmosphere fogEnd='20'/>").Instantiate();

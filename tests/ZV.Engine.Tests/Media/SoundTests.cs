@@ -7,7 +7,7 @@ public sealed class SoundTests : EngineTest
     [Theory]
     [InlineData(1, 1)]
     [InlineData(2, 0.5)]
-    public void Without_a_device_a_clip_ends_on_time_whatever_the_time_scale(float pitch, float seconds)
+    public void WithoutADeviceAClipEndsOnTimeWhateverTheTimeScale(float pitch, float seconds)
     {
         Time.Scale = 0;
         var source = Source();
@@ -21,7 +21,7 @@ public sealed class SoundTests : EngineTest
     }
 
     [Fact]
-    public void A_paused_source_is_not_playing_and_goes_on_where_it_was()
+    public void APausedSourceIsNotPlayingAndGoesOnWhereItWas()
     {
         var source = Source();
         source.Play();
@@ -44,7 +44,7 @@ public sealed class SoundTests : EngineTest
     [InlineData(1, 0, 0.25, 0.25)]
     [InlineData(1, 16, 0, 0.125)]
     [InlineData(1, -16, 0.125, 0)]
-    public void The_mix_follows_volume_and_place_and_ends_with_the_source(float blend, float x, float left, float right)
+    public void TheMixFollowsVolumeAndPlaceAndEndsWithTheSource(float blend, float x, float left, float right)
     {
         Mixer.HasDevice = true;
         new SceneObject().AddComponent<AudioListener>();
@@ -69,7 +69,7 @@ public sealed class SoundTests : EngineTest
     [InlineData(1, 16, "004000C0")]
     [InlineData(1, 24, "0000400000C0")]
     [InlineData(3, 32, "0000003F000000BF")]
-    public void Wave_files_of_every_sample_kind_are_read(byte encoding, byte bits, string hex)
+    public void WaveFilesOfEverySampleKindAreRead(byte encoding, byte bits, string hex)
     {
         var data = Convert.FromHexString(hex);
         byte[] format = [encoding, 0, 2, 0, 0x22, 0x56, 0, 0, 0, 0, 0, 0, 0, 0, bits, 0];
