@@ -4,9 +4,11 @@ using ZParam3;
 
 namespace ZV.Network;
 
-// Answers and notices about the bag, the warehouse and what the hero is given.
 public sealed partial class GameReceiver
 {
+    public void Send_UpdateCostDataList(int actionID, List<CostData> costs) =>
+        Logic.Items.ReceivedUpdateCostDataList(costs, (_ID_XRL_Action_ID)actionID);
+
     public void ResEquipItem(List<ItemData> changed)
     {
         Answered(Common.Res_EquipItem, ref ResEquipItemCallback)(changed);
@@ -15,8 +17,6 @@ public sealed partial class GameReceiver
 
     public void Send_ChangeEquipped(int unitIdx, List<ItemData> changed) =>
         Logic.Items.Send_ChangeEquipped(unitIdx, changed);
-
-    public void Send_EquippedRide(int unitIdx, RideData ride) => Logic.Ride.Send_EquippedRide(unitIdx, ride);
 
     public void Send_DropItemDatasFromMonsterKill_ToMe(
         List<DropItemData> drops,
@@ -27,17 +27,6 @@ public sealed partial class GameReceiver
 
     public void Send_DropItemDatasFromMonsterKill_ToArea(int killerIdx, List<DropItemData> drops, int deadUnitIdx) =>
         Logic.Items.ReceiveDropItemDataForOtherHero(killerIdx, deadUnitIdx, drops);
-
-    public void Res_ItemRandomOptionSelectChange(
-        ItemOptionChangeMessage message,
-        List<ItemData> items,
-        List<CostData> costs,
-        ItemOptionData changedOption
-    )
-    {
-        ResponseLock.Unlock(Common.Res_ItemRandomOptionSelectChange);
-        Logic.Items.Res_ItemRandomOptionSelectChange(message, items, costs, changedOption);
-    }
 
     public void ResChangeItemQuickSlot(List<int> zparamIDs)
     {
@@ -56,79 +45,6 @@ public sealed partial class GameReceiver
         ResponseLock.Unlock(Common.Res_MultiSellItem);
         Logic.Items.ReceiveMultiSellItem(gold, updateItemList);
     }
-
-    public void ResPromotionItem(List<ItemData> itemDatas, List<CostData> costDatas)
-    {
-        ResponseLock.Unlock(Common.Res_PromotionItem);
-        Logic.Items.ReceiveItemPromotion(itemDatas, costDatas);
-    }
-
-    public void ResBreakItemlimit(bool result, List<ItemData> itemDatas, List<CostData> costDatas)
-    {
-        ResponseLock.Unlock(Common.Res_BreakItemlimit);
-        Logic.Items.ResBreakItemlimit(result, itemDatas, costDatas);
-    }
-
-    public void ResSuccessionItem(List<ItemData> itemDatas, List<CostData> costDatas)
-    {
-        ResponseLock.Unlock(Common.Res_SuccessionItem);
-        Logic.Items.ReceiveSuccessionItem(itemDatas, costDatas);
-    }
-
-    public void Res_SuccessionExtraItem(List<ItemData> itemDatas, List<CostData> costDatas)
-    {
-        ResponseLock.Unlock(Common.Res_SuccessionExtraItem);
-        Logic.Items.ReceiveSuccessionItem(itemDatas, costDatas);
-    }
-
-    public void Res_GrowthItem(GrowthItemMessage message, List<ItemData> itemDatas, List<CostData> costDatas)
-    {
-        ResponseLock.Unlock(Common.Res_GrowthItem);
-        Logic.Items.Res_GrowthItem(message, itemDatas, costDatas);
-    }
-
-    public void Res_ItemRandomOptionAllChange(
-        ItemOptionChangeMessage message,
-        List<ItemData> items,
-        List<CostData> costDatas
-    )
-    {
-        ResponseLock.Unlock(Common.Res_ItemRandomOptionAllChange);
-        Logic.Items.Res_ItemRandomOptionAllChange(message, items, costDatas);
-    }
-
-    public void ResSetItemInTimeSlot(TimeSlotData slot, List<ItemData> itemDatas)
-    {
-        ResponseLock.Unlock(Common.Res_SetItemInTimeSlot);
-        Logic.Items.ResSetTimeInItemSlot(slot, itemDatas);
-    }
-
-    public void ResOpenTimeSlot(List<ItemData> itemDatas, List<CostData> costDatas)
-    {
-        ResponseLock.Unlock(Common.Res_OpenTimeSlot);
-        Logic.Items.ResOpenTimeSlot(itemDatas, costDatas);
-    }
-
-    public void ResItemListInWarehouse(List<ItemData> datas)
-    {
-        ResponseLock.Unlock(Common.Res_ItemListInWarehouse);
-        Logic.WareHouse.ReceiveItemListInWarehouse(datas);
-        Logic.WareHouse.ReceiveDoneItemListInWarehouse();
-    }
-
-    public void ResMoveItem(List<ItemData> update_item_list)
-    {
-        ResponseLock.Unlock(Common.Res_MoveItem);
-        Logic.WareHouse.ReceivedMoveItem(update_item_list);
-    }
-
-    public void ResMoveItem_Stackable(List<ItemData> update_item_list)
-    {
-        ResponseLock.Unlock(Common.Res_MoveItem_Stackable);
-        Logic.WareHouse.ReceivedMoveItem_Stackable(update_item_list);
-    }
-
-    public void ResShopMissionAttend(Error_Shop errorResult) => ResponseLock.Unlock(Common.Res_ShopMissionAttend);
 
     public void Send_UpdateCostNItemDatas(
         ItemUpdateType type,
@@ -173,18 +89,5 @@ public sealed partial class GameReceiver
         }
     }
 
-    public void ResExtandTimeSlot(TimeSlotData slot, List<CostData> costs)
-    {
-        ResponseLock.Unlock(Common.Res_ExtandTimeSlot);
-        Logic.Items.ResExtandTimeSlot(slot, costs);
-    }
-
     public void Send_UpdateItemDataList(List<ItemData> items) => Send_UpdateItemDataListCallback?.Invoke(items);
-
-    public void ResMultiMoveItem(List<ItemData> items)
-    {
-        ResponseLock.Unlock(Common.Res_MultiMoveItem);
-        Logic.WareHouse.ReceivedMultiMoveItem();
-        Send_UpdateItemDataList(items);
-    }
 }

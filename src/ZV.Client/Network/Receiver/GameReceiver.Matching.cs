@@ -1,9 +1,30 @@
+using System.Runtime.CompilerServices;
+using GameS2C;
 using Shared;
+using ZV.Rmi;
 
 namespace ZV.Network;
 
 public sealed partial class GameReceiver
 {
+    public void Res_MatchingGroup_Create(byte modeType, int zoneID, Error_GroupMatching result) =>
+        Answered(Common.Res_MatchingGroup_Create, ref Res_MatchingGroup_CreateCallback)(result);
+
+    public void Res_MatchingGroup_Create_Inquire(byte modeType, int zoneID, Error_GroupMatching result) =>
+        Answered(Common.Res_MatchingGroup_Create_Inquire, ref Res_MatchingGroup_Create_InquireCallback)(result);
+
+    public void Res_MatchingGroup_Info(byte modeType, List<MatchGroupMemberInfo> members) =>
+        Answered(Common.Res_MatchingGroup_Info, ref Req_MatchingGroup_InfoCallback)(members);
+
+    public void Res_Matching_Cancel(byte modeType, int zoneID, int groupIndex, Error_GroupMatching result) =>
+        Answered(Common.Res_Matching_Cancel, ref Res_Matching_CancelCallback)(result);
+
+    public void Res_Observer_GameRoomList(byte modeType, int zoneID, List<int> rooms) =>
+        Answered(Common.Res_Observer_GameRoomList, ref Res_Observer_GameRoomListCallback)(modeType, rooms);
+
+    public void Res_Observer_EnterZone(byte modeType, int zoneID, Vector3 position, Error_MoveZone result) =>
+        Answered(Common.Res_Observer_EnterZone, ref Res_Observer_EnterZoneCallback)(modeType, position, result);
+
     public void SendUpdateMatchingRule(List<MatchingRule> infos) => Logic.MultiMatch.Received_UpdateMatchingRule(infos);
 
     public void SendMatchingEnterFail(
@@ -41,4 +62,44 @@ public sealed partial class GameReceiver
 
     public void Send_MatchingRecruitInviteHero(byte modeType, int zoneZParamID, int rvrRewardID) =>
         Logic.MultiMatch.SendMatchingRecruitInviteHero(modeType, zoneZParamID, rvrRewardID);
+
+    public void Send_MatchingGroup_Create(byte modeType, int zoneZParamID, int prepareGroupID, bool isImmediateStart) =>
+        Logic.MultiMatch.Received_MatchingGroup_Create(
+            (ZParamData_Ziv.MapType)modeType,
+            zoneZParamID,
+            prepareGroupID,
+            isImmediateStart
+        );
+
+    public void Send_MatchingGroup_CreateInfo(
+        byte modeType,
+        int zoneZParamID,
+        int prepareGroupID,
+        byte curAcceptCount,
+        byte maxAcceptCount,
+        bool isImmediateStart
+    ) =>
+        Logic.MultiMatch.Received_MatchingGroup_CreateInfo(
+            (ZParamData_Ziv.MapType)modeType,
+            zoneZParamID,
+            prepareGroupID,
+            curAcceptCount,
+            maxAcceptCount,
+            isImmediateStart
+        );
+
+    public void Send_MatchingGroup_Info(
+        byte modeType,
+        int zoneZParamID,
+        Error_GroupMatching error_result,
+        int groupIndex,
+        List<MatchGroupMemberInfo> memberInfoList
+    ) =>
+        Logic.MultiMatch.Received_MatchingGroup_Info(
+            (ZParamData_Ziv.MapType)modeType,
+            zoneZParamID,
+            error_result,
+            groupIndex,
+            memberInfoList
+        );
 }

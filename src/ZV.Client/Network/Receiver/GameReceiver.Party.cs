@@ -1,11 +1,18 @@
+using System.Runtime.CompilerServices;
 using GameS2C;
 using Shared;
+using ZV.Rmi;
 
 namespace ZV.Network;
 
-// Answers and notices about the party and its matching.
 public sealed partial class GameReceiver
 {
+    public void ResGetPartyInfo(Error_Party result, List<PartyMemberData> members, int partyIdx, PartyInfoBase settings)
+    {
+        ResponseLock.Unlock(Common.Res_GetPartyInfo);
+        Logic.Party.ReceiveGetPartyInfo(result, members, partyIdx, settings);
+    }
+
     public void ResInviteToParty(Error_Party error, int joinable_party_uidx)
     {
         ResponseLock.Unlock(Common.Res_InviteToParty);
@@ -84,43 +91,22 @@ public sealed partial class GameReceiver
         int partyUIDX
     ) => Logic.Party.Received_UpdatePartyMemberDatas(party_update_type, party_member_datas, partyUIDX, true);
 
-    public void Send_MatchingGroup_Create(byte modeType, int zoneZParamID, int prepareGroupID, bool isImmediateStart) =>
-        Logic.MultiMatch.Received_MatchingGroup_Create(
-            (ZParamData_Ziv.MapType)modeType,
-            zoneZParamID,
-            prepareGroupID,
-            isImmediateStart
-        );
+    public void Send_InviteToParty(HeroZoneData inviter) => Logic.Party.Receive_SendInviteToParty(inviter);
 
-    public void Send_MatchingGroup_CreateInfo(
-        byte modeType,
-        int zoneZParamID,
-        int prepareGroupID,
-        byte curAcceptCount,
-        byte maxAcceptCount,
-        bool isImmediateStart
-    ) =>
-        Logic.MultiMatch.Received_MatchingGroup_CreateInfo(
-            (ZParamData_Ziv.MapType)modeType,
-            zoneZParamID,
-            prepareGroupID,
-            curAcceptCount,
-            maxAcceptCount,
-            isImmediateStart
-        );
+    public void Send_JoinToParty(HeroZoneData applicant) => Logic.Party.Receive_SendJoinToParty(applicant);
 
-    public void Send_MatchingGroup_Info(
-        byte modeType,
-        int zoneZParamID,
-        Error_GroupMatching error_result,
-        int groupIndex,
-        List<MatchGroupMemberInfo> memberInfoList
-    ) =>
-        Logic.MultiMatch.Received_MatchingGroup_Info(
-            (ZParamData_Ziv.MapType)modeType,
-            zoneZParamID,
-            error_result,
-            groupIndex,
-            memberInfoList
-        );
+    public void Send_RefuseToParty(bool join, byte receiveType, string heroName) =>
+        Logic.Party.Receive_SendRefuseToParty(join, receiveType, heroName);
+
+    public void Send_PartySettingData(PartyInfoBase settings) => Logic.Party.SendPartySettingData(settings);
+
+    public void Send_SyncPartyMember(
+        long heroIdx,
+        short level,
+        int health,
+        int maxHealth,
+        int zoneID,
+        Vector3 position,
+        int battlePower
+    ) => Logic.Party.Send_SyncPartyMember(heroIdx, level, health, maxHealth, zoneID, position, battlePower);
 }

@@ -1,9 +1,41 @@
+using GameS2C;
 using Shared;
+using ZParam3;
 
 namespace ZV.Network;
 
+// The server's own housekeeping.
 public sealed partial class GameReceiver
 {
+    private const float MaxConnectionReportDelay = 3;
+
+    /// <summary>Every client gets this at once, so each waits a moment of its own before it reports.</summary>
+    public void Send_CheckConnEvent() =>
+        CoroutineDelegate.Instance.startTimer(Rng.Range(0, MaxConnectionReportDelay), ReportConnection);
+
+    // Shapes that a server sends for debugging. They are accepted, and not drawn.
+    public void Draw_Circle(float radius) { }
+
+    public void Draw_Arc(float radius, float angle) { }
+
+    public void Draw_Rectangle(List<Vector3> corners) { }
+
+    public void Draw_Point(Vector3 position) { }
+
+    private static void ReportConnection()
+    {
+        var me = Me;
+        Interface
+            .sender<IContentsSender>()
+            .ReqConnEvent(
+                me.AccountIDX,
+                me.LoginKey,
+                me.ConnectedHeroIdx,
+                ZaltMain.PlayerInfo?.playerIDText ?? "",
+                _ => { }
+            );
+    }
+
     /// <summary>The server has placed the hero in a zone: after entering the game, a zone move or a reconnection.</summary>
     public void Send_ServerLoadComplete(HeroData heroData, Guid modeGuid)
     {

@@ -4,7 +4,7 @@ using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
 
-// The collection book. Every answer carries all its records.
+// Every answer carries all the records of the collection book.
 public sealed partial class GameSender_Internal
 {
     private static CollectionContainer Book => Me.CollectionContainer;

@@ -1,50 +1,85 @@
 using Shared;
 using static ZV.Network.GameReceiver;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Network;
 
-// Revival, single-player dungeons and the infinity tower.
 public sealed partial class GameSender_Internal
 {
-    public override void ReqRevivalHero(bool useDia) =>
-        NextFrame(() =>
-        {
-            if (MyHero is not { } hero)
-                return;
+    /// <summary>Collects what a hero has earned, to hand it out with a result.</summary>
+    private sealed class Payout
+    {
+        private readonly List<CostSet> _lots = [];
 
-            Journal.Blessings.Fall();
-            FakeServer.HealField();
-            var (position, direction) = (hero.getPosition(), hero.getDirection());
-            if (useDia)
-                _receiver.Send_UpdateCostDataList(
-                    (int)XRL_ACTION_NONE,
-                    [Changed(CurrencyType.Dia, -ServicePrices.Revival)]
-                );
-            else if (FindRevivalPoint() is { } point)
-                (position, direction) = (point.getPosition(), point.getDirection());
-            _receiver.ResRevivalHero(
-                Error_Revival.Sucess,
-                position,
-                Utility.ConvertDir_VectorToByte(direction),
-                (int)hero.getMaxHP()
-            );
-        });
+        public int Exp { get; private set; }
+
+        /// <summary>The experience, told apart by whether it leads beyond the top level.</summary>
+        public (int Plain, int Beyond) Gain => OfflineLevels.IsAtTop ? (0, Exp) : (Exp, 0);
+
+        public int Ether =>
+            (int)
+                _lots
+                    .Where(lot => CurrencyContainer.ConvertToCurrencyType(lot) == CurrencyType.Ether)
+                    .Sum(lot => lot.Amount);
+
+        public void AddClear(Data_DungeonClearInfo row, ClearRankType rank, int times = 1)
+        {
+            if (Runs.BestOf(row.ID) == ClearRankType.Rank_None)
+                Add((0, row.FirstClear_RewardGroup), times: 1);
+            Add(TermsOf(row, rank), times);
+        }
+
+        public List<CostSet> AddFloor(int floor)
+        {
+            if (ZParam.GetInfinityRewardData(floor) is not { } row)
+                return [];
+
+            var above = floor - row.StartStage;
+            var gold = Boosted(Lot((int)CostType.CT_Gold, 0, row.RewardGoldBase + row.RewardGoldAdd * above));
+            _lots.Add(gold);
+            return [gold, .. Add((row.RewardEXPBase + row.RewardEXPAdd * above, row.RewardGroup), times: 1)];
+        }
+
+        public List<CostSet> Add((int Exp, int Group) terms, int times)
+        {
+            Exp += OfflineLevels.Boosted(terms.Exp * times, STAT_ExpBoost);
+            List<CostSet> drawn =
+            [
+                .. Enumerable.Range(0, times).SelectMany(_ => RewardsOf(terms.Group)).Select(Boosted),
+            ];
+            _lots.AddRange(drawn);
+            return drawn;
+        }
+
+        public GameResult Fill(GameResult result)
+        {
+            (result.AcquireExp, result.AcquireBeyondExp) = Gain;
+            result.AcquireGold = _lots.Where(IsGold).Sum(lot => lot.Amount);
+            (result.ExpLevelData, result.CostDatas, result.UpdateItems) = Draw();
+            return result;
+        }
+
+        /// <summary>The hero's records afterwards.</summary>
+        public (ExpLevelData Level, List<CostData> Costs, List<ItemData> Items) Draw()
+        {
+            var (parcel, (reached, points)) = (Parcel.Of(_lots, [])!, OfflineLevels.Foresee(Exp));
+            return (reached, [.. parcel.Costs, .. points], parcel.Items);
+        }
+
+        private static CostSet Boosted(CostSet lot) =>
+            IsGold(lot) ? Lot(lot.Type, lot.Param, OfflineLevels.Boosted((int)lot.Amount, STAT_GoldBoost)) : lot;
+
+        private static bool IsGold(CostSet lot) => lot.Type == (int)CostType.CT_Gold;
+    }
 
     public override void ReqDungeonClearInfos(Action<List<DungeonClearData>>? callback) =>
         NextFrame(() =>
             Park(ref ResDungeonClearInfosCallback, callback).ResDungeonClearInfos(Runs.Records(tower: false))
         );
-
-    public override void ReqChallengeDungeonClearInfo(Action<List<DungeonClearData>>? callback)
-    {
-        Log("도전의탑 클리어정보 요청!!");
-        NextFrame(() =>
-            Park(ref ResChallengeDungeonClearInfoCallback, callback)
-                .ResChallengeDungeonClearInfo(Runs.Records(tower: true))
-        );
-    }
 
     public override void ReqEnterSingleGame(
         int dungeon_zparam_id,
@@ -153,75 +188,6 @@ public sealed partial class GameSender_Internal
                 )
         );
 
-    public override void Req_UnPaidRankRewards(Action? callback) =>
-        NextFrame(() => Park(ref Res_UnPaidRankRewardsCallback, callback).Res_UnPaidRankRewards());
-
-    public override void Req_SubHeroDatas(Action<List<SubHeroData>>? callback) =>
-        NextFrame(() =>
-            Park(ref Res_SubHeroDatas_Callback, callback)
-                .Res_SubHeroDatas([.. OfflineAccount.Classes.Where(id => id != Me.CurrentHeroID).Select(SubHero)])
-        );
-
-    public override void Req_RevivalSubHero(int diaCost) =>
-        NextFrame(() =>
-        {
-            _receiver.Send_UpdateCostDataList((int)XRL_ACTION_NONE, [Changed(CurrencyType.Dia, -diaCost)]);
-            _receiver.Res_RevivalSubHero(Error_Revival.Sucess);
-        });
-
-    public override void Req_InfinityDungeonInfo(Action? callback) =>
-        NextFrame(() =>
-            Park(ref Res_InfinityDungeonnfo_Callback, callback)
-                .Res_InfinityDungeonInfo(Runs.InfinityFloor, OfflineAccount.CombinedPower)
-        );
-
-    public override void Req_Infinity_RankPage(int startNum, int count) =>
-        NextFrame(() => _receiver.Res_Infinity_RankPage([], 1, 1));
-
-    public override void Req_EnterSingleGame_Infinity(int stage, Action<ErrorResult, List<CostData>>? callback) =>
-        NextFrame(() =>
-        {
-            var tower = Design.GetData_DungeonInfo(ZParam.GetInfinityBaseInfoData(stage)?.SetDungeonInfo ?? 0);
-            var admitted = tower is not null && PayEntry(tower, ServicePrices.EntryTickets(tower));
-            Park(ref ResEnterSingleGameInfinity_Callback, callback)
-                .Res_EnterSingleGame_Infinity(
-                    admitted ? ErrorResult.SUCCESS : ErrorResult.FAILED_NOT_CONTENT_USAGE_CONDITIONS,
-                    []
-                );
-            if (admitted)
-                EnterDungeon(tower!.ID);
-        });
-
-    public override void Req_QuickClearSingleGame_Infinity(int dungeonZParamID, int stage) =>
-        NextFrame(() =>
-        {
-            if (
-                Design.GetData_DungeonInfo(dungeonZParamID) is not { } tower
-                || !PayEntry(tower, ServicePrices.EntryTickets(tower))
-            )
-            {
-                Refuse(T_OFFLINE_CANNOT_PAY);
-                return;
-            }
-
-            Payout pay = new();
-            var lots = pay.AddFloor(stage);
-            ClimbTo(stage);
-            _receiver.Res_QuickClearSingleGame_Infinity(
-                SweepResult(dungeonZParamID, pay),
-                [new() { Round = 1, Rewards = SumOf(lots) }]
-            );
-        });
-
-    private static Area_Point? FindRevivalPoint()
-    {
-        var areas = AreaManager.Instance;
-        var map = World.Instance.CurrentMapInfo;
-        return map?.MapType == MapType.Field
-            ? areas.getRevivePoint(Me.CurrentAlliance)
-            : areas.getArea<Area_Point>(map?.SpawnAreaName) ?? areas.getStartPoint(Me.CurrentAlliance);
-    }
-
     private static void EnterDungeon(int dungeonID)
     {
         Runs.ExpBefore = (MyHeroData.Exp, MyHeroData.BeyondExp);
@@ -278,19 +244,91 @@ public sealed partial class GameSender_Internal
         return (result, rewards);
     }
 
-    private static SubHeroData SubHero(_ID_Hero id)
-    {
-        var hero = MyHeroData;
-        var health = (int)Math.Min(hero.HP, MyHero?.getMaxHP() ?? hero.HP);
-        return new()
+    private static Data_DungeonInfo? DungeonOfMap =>
+        Here?.CurrentMapResourceID is { } map
+            ? ZParam.FindData(Design.GetAllData_DungeonInfo(), row => row.PairMapID == map)
+            : null;
+
+    /// <summary>Grants the monsters that a boss of a dungeon calls to its side.</summary>
+    public override void SendMonListSingleGame(cMonListSingleGame monsterList) =>
+        NextFrame(() =>
+            _receiver.Send_Respawn_MonsterList(
+                monsterList.listMonSingleGame.ConvertAll(monster => new MonsterSpawnData
+                {
+                    ExtDataIndexInDungeon = monster.ExtDataIndexInDungeon,
+                    ZParamID = monster.monsterZParamID,
+                    UnitIdx = UnitCreator.GET_INSTANT_HANDLE,
+                    Position = monster.pos,
+                    FactionGroupType = FakeServer.MonsterFaction,
+                })
+            )
+        );
+
+    private static RunLog Runs => Journal.Runs;
+
+    private static int MillisecondsPlayed => (int)(Me.DungeonManager.TotalElapsedTime * TimeSpan.MillisecondsPerSecond);
+
+    private static ClearRankType RankFor(Data_DungeonClearInfo row, int milliseconds) =>
+        milliseconds / TimeSpan.MillisecondsPerSecond is var seconds && seconds <= row.Rank_S_Time
+            ? ClearRankType.Rank_S
+        : seconds <= row.Rank_A_Time ? ClearRankType.Rank_A
+        : seconds <= row.Rank_B_Time ? ClearRankType.Rank_B
+        : ClearRankType.Rank_C;
+
+    /// <summary>The experience and the reward group of a clear.</summary>
+    private static (int Exp, int Group) TermsOf(Data_DungeonClearInfo row, ClearRankType rank) =>
+        rank switch
         {
-            ZParamID = (int)id,
-            SkillQuickSlots = hero.SkillQuickSlotZParamIDs,
-            Stats =
-            [
-                new() { StatType = (int)STAT_HP, Value = health },
-                new() { StatType = (int)STAT_MaxHP, Value = health },
-            ],
+            ClearRankType.Rank_S => (row.Rank_S_ClearExp, row.Rank_S_RewardGroup),
+            ClearRankType.Rank_A => (row.Rank_A_ClearExp, row.Rank_A_RewardGroup),
+            ClearRankType.Rank_B => (row.Rank_B_ClearExp, row.Rank_B_RewardGroup),
+            ClearRankType.Rank_C => (row.Rank_C_ClearExp, row.Rank_C_RewardGroup),
+            _ => default,
         };
+
+    private static GameResult ClearResult(int dungeonID, int floor)
+    {
+        var (row, time) = (Design.GetData_DungeonClearInfo(dungeonID) ?? new(), MillisecondsPlayed);
+        var rank = RankFor(row, time);
+        Payout pay = new();
+        if (Design.GetData_DungeonInfo(dungeonID)?.Type == (int)DungeonType.InfinityTower)
+            pay.AddFloor(floor);
+        else
+            pay.AddClear(row, rank, Math.Max(1, GameMode.Dungeon_Single.CurrDungeon_ClearCount));
+
+        Runs.Clear(dungeonID, rank, time);
+        Runs.TowerPoints += row.AcquirePoint;
+        var result = pay.Fill(Result(dungeonID, GameClearType.GCT_Cleared));
+        (result.RankType, result.ClearTime, result.AcquirePoint) = ((byte)rank, time, row.AcquirePoint);
+        return result;
     }
+
+    /// <summary>Pays nothing, but tells what the hero has won by fighting.</summary>
+    private static GameResult LossResult(int dungeonID, GameClearType outcome)
+    {
+        var result = Result(dungeonID, outcome);
+        result.ClearTime = MillisecondsPlayed;
+        result.AcquireExp = Math.Max(0, MyHeroData.Exp - Runs.ExpBefore.Plain);
+        result.AcquireBeyondExp = (int)Math.Max(0, MyHeroData.BeyondExp - Runs.ExpBefore.Beyond);
+        return result;
+    }
+
+    /// <summary>Only a notice brings the bonus of a level beyond the top one, and no new map will make up for it.</summary>
+    private GameResult SweepResult(int dungeonID, Payout pay)
+    {
+        var result = pay.Fill(Result(dungeonID, GameClearType.GCT_QuickClear));
+        if (result.AcquireBeyondExp > 0)
+            _receiver.Send_UpdateExpAndLevel(result.ExpLevelData);
+        return result;
+    }
+
+    /// <summary>The client takes over every level of a result, so those that do not change are echoed.</summary>
+    private static GameResult Result(int dungeonID, GameClearType outcome) =>
+        new()
+        {
+            ClearType = (byte)outcome,
+            DungeonZParamID = dungeonID,
+            StartParam = Runs.EntriesOf(dungeonID),
+            ExpLevelData = OfflineLevels.Foresee(0).Reached,
+        };
 }

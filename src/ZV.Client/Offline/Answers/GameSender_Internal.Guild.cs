@@ -3,10 +3,24 @@ using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
 
-// The guild and its members. Every action succeeds, and is remembered until the game ends.
+// Every action succeeds, and is remembered until the game ends.
 public sealed partial class GameSender_Internal
 {
     private const float SecondsToApproval = 60;
+
+    private static List<GuildActiveEnchantData> GuildEnchants()
+    {
+        const int ShopEnchant = 892548;
+        return
+        [
+            new()
+            {
+                enchantType = 1,
+                CurGAEnchantZParamID = ShopEnchant,
+                MaxGAEnchantZParamID = ShopEnchant,
+            },
+        ];
+    }
 
     private readonly Dictionary<long, OfflineGuild> _guildOfHero = [];
 
@@ -232,13 +246,6 @@ public sealed partial class GameSender_Internal
         Park(ref ResChangeGuildEmblemCallback, callback).ResChangeGuildEmblem(guild.GuildPower);
     }
 
-    public override void Req_EscapeGuildTerritory(Action<ErrorResult, int>? callback) =>
-        Park(ref ResEscapeGuildTerritoryCallback, callback)
-            .Res_EscapeGuildTerritory(
-                ErrorResult.SUCCESS,
-                (int)(Me.CurrentAlliance == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01)
-            );
-
     public override void Req_UsurpTheGuildMaster(Action<Error_Guild, GuildData>? callback)
     {
         (OwnGuild.Data.MasterHIDX, OwnGuild.Data.MasterName) = (MyHeroData.HIDX, MyHeroData.HeroName);
@@ -300,17 +307,35 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    private static List<GuildActiveEnchantData> GuildEnchants()
+    public override void Req_GuildTributeInfo(
+        Action<int, List<TributeDonationCount>, List<GuildTributeDonationInfo>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_GuildTributeInfoCallback, callback)
+                .Res_GuildTributeInfo(OwnGuild.Tribute, [.. OwnGuild.TributesToday], [.. OwnGuild.Givers])
+        );
+
+    public override void Req_GuildTributeDonationPoint(
+        TributeCostType costType,
+        List<TributeItemData> tributeItemList,
+        Action<Error_TributeResult, List<CostData>, List<ItemData>>? callback
+    )
     {
-        const int ShopEnchant = 892548;
-        return
-        [
-            new()
-            {
-                enchantType = 1,
-                CurGAEnchantZParamID = ShopEnchant,
-                MaxGAEnchantZParamID = ShopEnchant,
-            },
-        ];
+        var gifts = tributeItemList.Select(gift => (Item: Bag.GetItemByIdx(gift.ItemIDX)!, Units: gift.stack)).ToList();
+        var left = gifts.ConvertAll(gift => WithStack(gift.Item, gift.Item.ItemStack - gift.Units));
+        var points = gifts.Sum(gift => gift.Item.Data.TributeValue * gift.Units);
+        List<CostData> totals = [];
+        if (costType != TributeCostType.Item)
+        {
+            var currency = costType == TributeCostType.Dia ? CurrencyType.Dia : CurrencyType.Gold;
+            var terms = Design.GetData_TributePoint((int)CurrencyContainer.ConvertToCostType(currency).Key) ?? new();
+            totals.Add(Changed(currency, -ServicePrices.GiftFor(terms)));
+            points = terms.TributePointValue;
+        }
+        OwnGuild.AddTribute(costType, points);
+        NextFrame(() =>
+            Park(ref Res_GuildTributeDonationPointCallback, callback)
+                .Res_GuildTributeDonationPoint(Error_TributeResult.SUCCESS, totals, left)
+        );
     }
 }

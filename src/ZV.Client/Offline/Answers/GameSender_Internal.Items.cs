@@ -4,9 +4,10 @@ using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
-// Currencies, and the equipment and growth of the items in the bag.
 public sealed partial class GameSender_Internal
 {
+    private const int StorageStep = 5;
+
     private static readonly Dictionary<CurrencyType, int> _startingPurse = new()
     {
         [CurrencyType.Dia] = 9999,
@@ -190,36 +191,6 @@ public sealed partial class GameSender_Internal
             spent => Park(ref ResUseChangeHeroNameItemCallback, callback).Res_UseChangeHeroNameItem(spent)
         );
 
-    public override void ReqUseItemEther(int zparamID, int stack, Action<ErrorResult, int, List<ItemData>>? callback) =>
-        NextFrame(() =>
-        {
-            if (Bag.GetItemByZParam(zparamID) is not { } item || item.ItemStack < stack)
-            {
-                Park(ref ResUseEtherCallback, callback)
-                    .Res_UseItem_Ether(ErrorResult.FAILED, Me.getCurrency(CurrencyType.Ether), []);
-                return;
-            }
-
-            item.DecreaseCount(stack);
-            Park(ref ResUseEtherCallback, callback)
-                .Res_UseItem_Ether(
-                    ErrorResult.SUCCESS,
-                    Plus(CurrencyType.Ether, (long)item.Data.EtherValue * stack),
-                    [CopyOf(item)]
-                );
-        });
-
-    public override void ReqUseItemResetSkillLevel(Action<List<ItemData>, int>? callback) =>
-        With(
-            () => Bag.haveAllItemList.Find(item => item.SubCategory == IC_Sub_SP_Reset_Ticket),
-            tome =>
-                Park(ref ResUseItemResetSkillLevelCallback, callback)
-                    .Res_UseItem_ResetSkillLevel(
-                        [WithStack(tome, tome.ItemStack - 1)],
-                        Plus(CurrencyType.FirstSkillPoint, Logic.ActiveSkill.PointsInFirstSkills())
-                    )
-        );
-
     public override void Req_DisplayItemInfo(Action<List<ByteLongPair>>? callback) =>
         NextFrame(() => Park(ref Res_DisplayItemInfoCallback, callback).Res_DisplayItemInfo([]));
 
@@ -272,5 +243,28 @@ public sealed partial class GameSender_Internal
         Journal.Did(QuestTargetType.ItemUse, item.ZParamID);
         Journal.Blessings.Note(item.Data.SkillID);
         return ([CopyOf(item)], ErrorResult.SUCCESS);
+    }
+
+    public override void ReqItemListInInventory(
+        Action<List<ItemData>, int, int, int>? send_item_list_ininventory_callback,
+        Action? res_item_list_ininventory_callback
+    ) =>
+        NextFrame(() =>
+        {
+            Send_ItemListInInventorySlice_Callback = send_item_list_ininventory_callback;
+            Res_ItemListInInventoryCallback = res_item_list_ininventory_callback;
+            NextFrame(() => _receiver.ResItemListInInventory([.. OfflineAccount.Progress?.Bag ?? []]));
+        });
+
+    /// <param name="unit">Steps of some slots each.</param>
+    public override void ReqExtandItemStorage(ItemState item_state, int unit, Action<List<CostData>>? callback)
+    {
+        var storage = ItemStorage.Of(item_state) ?? ItemStorage.Of(ItemState.Warehouse)!;
+        var service = storage.IsWarehouse
+            ? _ID_ContentsCostInfo.CostOpenWarehouseSlot
+            : _ID_ContentsCostInfo.CostOpenInvenSlot;
+        var (slots, price) = (unit * StorageStep, ServicePrices.Of(service)!.Times(unit));
+        Park(ref ResExtandItemStorageCallback, callback)
+            .ResExtandItemStorage([Changed(storage.Size, slots), Changed(price.Currency, -price.Money)]);
     }
 }

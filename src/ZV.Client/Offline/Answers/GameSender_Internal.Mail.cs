@@ -4,7 +4,7 @@ using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
-// The mailbox. Offline nothing comes to the server's tab.
+// Offline nothing comes to the server's tab.
 public sealed partial class GameSender_Internal
 {
     public override void ReqGetMailList(Action? callback)

@@ -4,13 +4,24 @@ using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
-// Quests, from their offer to their reward, and the things in the world that they ask for.
 public sealed partial class GameSender_Internal
 {
     private const string BorderCrossing = "StartPoint";
 
     /// <summary>The steward's voucher for a daily quest.</summary>
     private const string ErrandVoucher = "ClearTicket_Errand";
+
+    // A healthy hero cannot drink a potion, so whoever asks for that pricks its finger first.
+    private static void DrawBlood(QuestBase quest)
+    {
+        const float LeftOver = 0.6f;
+        if (
+            quest.GetTargetType() == QuestTargetType.ItemUse
+            && ItemRow.Of(quest.GetTargetZParamID()) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
+            && MyHero is { } hero
+        )
+            hero.setHP(Math.Min(hero.getHP(), (long)(hero.getMaxHP() * LeftOver)));
+    }
 
     private static HeroJournal Journal => HeroJournal.Current;
 
@@ -44,18 +55,6 @@ public sealed partial class GameSender_Internal
             if (quest.GetTargetZParamID() == (int)_ID_Item.Material_2ndClassBook_01 && MyHeroData.SecondClassID != 0)
                 Journal.Tell(Journal.Quests.Achieve(questZParamID));
         });
-
-    // A healthy hero cannot drink a potion, so whoever asks for that pricks its finger first.
-    private static void DrawBlood(QuestBase quest)
-    {
-        const float LeftOver = 0.6f;
-        if (
-            quest.GetTargetType() == QuestTargetType.ItemUse
-            && ItemRow.Of(quest.GetTargetZParamID()) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
-            && MyHero is { } hero
-        )
-            hero.setHP(Math.Min(hero.getHP(), (long)(hero.getMaxHP() * LeftOver)));
-    }
 
     // It may have fallen lately, and nobody is sent to an empty lair.
     private static void CallBoss(QuestBase quest)

@@ -4,12 +4,10 @@ using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
 
-// Work on equipment and the material exchange, at the prices and chances of the design data.
+// Work on equipment, at the prices and chances of the design data.
 public sealed partial class GameSender_Internal
 {
     private const int WholeRatio = 10000;
-
-    private readonly List<ExtraExchangeHistory> _materialExchanges = [];
 
     public override void ReqEnchnatItem(
         long try_enchant_item_idx,
@@ -218,43 +216,6 @@ public sealed partial class GameSender_Internal
                     [record, .. stacks],
                     purse,
                     drawn
-                );
-            }
-        );
-
-    public override void Req_ExtraExchangePurchaseInfo(Action<List<ExtraExchangeHistory>>? callback) =>
-        NextFrame(() =>
-            Park(ref Req_ExtraExchangePurchaseInfoCallback, callback)
-                .Res_ExtraExchangePurchaseInfo([.. _materialExchanges])
-        );
-
-    public override void Req_ExtraExchangedItem(
-        int changeIndex,
-        int exchangeCount,
-        Action<Error_Exchange, List<ItemData>, List<CostData>, List<ExtraExchangeHistory>>? callback
-    ) =>
-        With(
-            () => Design.GetData_ItemExchangeETCInfo(changeIndex),
-            offer =>
-            {
-                var receiver = Park(ref Req_ExtraExchangedItemCallback, callback);
-                var bought = _materialExchanges.Find(record => record.Index == changeIndex)?.PurchaseCount ?? 0;
-                if (exchangeCount < 1 || exchangeCount > MaterialExchange.MostExchanges(offer, bought))
-                {
-                    receiver.Res_ExtraExchangedItem(Error_Exchange.FAILED_ITEM_EXCHANGE_COUNT, [], [], []);
-                    return;
-                }
-
-                new Bill()
-                    .Add(MaterialExchange.PriceOf(offer).Times(exchangeCount))
-                    .Settle(out var stacks, out var purse);
-                _materialExchanges.RemoveAll(record => record.Index == changeIndex);
-                _materialExchanges.Add(new() { Index = changeIndex, PurchaseCount = bought + exchangeCount });
-                receiver.Res_ExtraExchangedItem(
-                    Error_Exchange.SUCCESS,
-                    [.. Gains(offer.ItemID, exchangeCount), .. stacks],
-                    purse,
-                    [.. _materialExchanges]
                 );
             }
         );

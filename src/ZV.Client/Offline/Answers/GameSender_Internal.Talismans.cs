@@ -4,9 +4,56 @@ using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
-// Work on talismans, relic slots and spell patterns. Nothing that is left to chance on a server fails here.
+// Nothing that is left to chance on a server fails here.
 public sealed partial class GameSender_Internal
 {
+    private static TalismanContainer Talismans => Me.TalismanContainer;
+
+    public override void Req_TalismanListInStorage(
+        Action<TalismanMessage, List<TalismanData>, List<TalismanData>, short, short>? callback
+    )
+    {
+        var kept = OfflineAccount.Progress?.Talismans ?? new() { EquipSize = 25, InvenSize = 500 };
+        callback?.Invoke(
+            TalismanMessage.TALISMAN_SUCCESS,
+            [.. kept.GetEquipList()],
+            [.. kept.GetInvenList()],
+            (short)kept.EquipSize,
+            (short)kept.InvenSize
+        );
+    }
+
+    public override void Req_TalismanDecompose(
+        List<long> itemUIDs,
+        Action<TalismanMessage, List<TalismanData>, List<ItemData>, List<CostData>>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            var broken = UseUp(itemUIDs);
+            var inks = broken.GroupBy(InkOf).SelectMany(kind => Gains(kind.Key, kind.Sum(InksIn)));
+            Park(ref Res_TalismanDecomposeCallback, callback)
+                .Res_TalismanDecompose(TalismanMessage.TALISMAN_SUCCESS, broken, [.. inks], []);
+        });
+
+    private static int InkOf(TalismanData talisman) =>
+        ZParam.FindData(
+            Design.GetAllData_TalismanEnchantInfo(),
+            step => step.TalismanLvGroup == talisman.TalismanLvGroup
+        )
+            is { } step
+            ? TalismanPrices.ForEnchant(step).Materials[0].ItemID
+            : 0;
+
+    /// <summary>Two, and two more for each level that was put into it.</summary>
+    private static int InksIn(TalismanData talisman) => 2 * (talisman.EnchantLevel + 1);
+
+    private static List<TalismanData> UseUp(List<long> talismanIdxs)
+    {
+        List<TalismanData> used = [.. talismanIdxs.Select(Talismans.GetTalismanDataByIdx).OfType<TalismanData>()];
+        used.ForEach(talisman => talisman.StackCount = 0);
+        return used;
+    }
+
     public override void Req_TalismanMoveItem(
         TalismanStorageType toStorageType,
         TalismanStorageType fromStorageType,
@@ -144,125 +191,9 @@ public sealed partial class GameSender_Internal
                 )
         );
 
-    public override void ReqSetTimeInTimeSlot(byte SlotIdx, long itemIDx) =>
-        WithItem(
-            itemIDx,
-            relic =>
-                _receiver.ResSetItemInTimeSlot(
-                    new()
-                    {
-                        SlotIdx = SlotIdx,
-                        ItemZParamID = relic.ZParamID,
-                        RemainTime = ItemHelper.GetRelicNeedTimeSeconds(relic.ZParamID),
-                    },
-                    [WithStack(relic, relic.ItemStack - 1)]
-                )
-        );
-
-    public override void ReqOpenTimeSlot(byte SlotIdx, bool useDia) =>
-        With(
-            () => Bag.relicRegisterSlots.ElementAtOrDefault(SlotIdx - 1),
-            slot =>
-            {
-                var price = useDia ? ItemHelper.GetCurrentNeedCost(slot.ItemZParamID, slot.RemainTime) : 0;
-                if (!Affords(CurrencyType.Dia, price))
-                    return;
-
-                var parcel = Parcel.Of(
-                    ContentsOf(Lot((int)CostType.CT_Item, slot.ItemZParamID, 1)),
-                    price == 0 ? [] : [Amount(CurrencyType.Dia, price)]
-                )!;
-                _receiver.ResOpenTimeSlot(parcel.Items, parcel.Costs);
-            }
-        );
-
-    public override void ReqExtandTimeSlot() =>
-        With(
-            () => ServicePrices.Of(_ID_ContentsCostInfo.CostOpenTimeSlot),
-            price =>
-            {
-                if (Affords(price.Currency, price.Money))
-                    _receiver.ResExtandTimeSlot(
-                        new() { SlotIdx = (byte)(Bag.relicRegisterSlots.Count + 1) },
-                        [Changed(price.Currency, -price.Money)]
-                    );
-            }
-        );
-
-    public override void ReqLockSpellPattern(byte page, byte index, bool isLock, Action<Error_SpellPattern>? callback)
-    {
-        Log("마법 문양 잠금 요청!");
-        NextFrame(() =>
-            Park(ref ResLockSpellPatternCallback, callback).Res_LockSpellPattern(Error_SpellPattern.SUCCESS)
-        );
-    }
-
-    public override void ReqTurnSpellPattern(
-        byte page,
-        SpellPatternCost costType,
-        Action<List<ItemData>, List<CostData>>? callback
-    )
-    {
-        Log("마법 문양 각인 요청!");
-        With(
-            () => Me.CurrentHeroSpellPatternData.ElementAtOrDefault(page - 1),
-            held =>
-            {
-                var prices = Design.GetData_SpellPatternPage(page)!;
-                var price = PatternProgress.SealPrice(
-                    prices,
-                    costType,
-                    PatternProgress.Of(page, held.AccEXP)!.Row.Level,
-                    held.Stones.Count(stone => stone.IsLock)
-                );
-                var currency = Enum.Parse<CurrencyType>($"{costType}");
-                List<ItemData> stacks = [];
-                if (
-                    costType == SpellPatternCost.Item
-                        ? new Bill().Add(0, (prices.ItemID, price)).Settle(out stacks, out _)
-                        : Affords(currency, price)
-                )
-                    Park(ref ResTurnSpellPatternsCallback, callback)
-                        .Res_TurnSpellPatterns(
-                            Turned(held, prices.AddExp),
-                            stacks,
-                            costType == SpellPatternCost.Item ? [] : [Changed(currency, -price)]
-                        );
-            }
-        );
-    }
-
     private static long PriceOfRoom(int boardCells, int bagSlots) =>
         ServicePrices.ForSlots(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot, bagSlots).Money
         + TalismanPrices.ForCells(Talismans.EquipSize, boardCells);
-
-    private static SpellPatternData Turned(SpellPatternData page, int gainedExp)
-    {
-        var pool = ZParam.FindDataList(Design.GetAllData_SpellPattern(), row => row.Page == page.PageNum);
-        var exp = page.AccEXP + gainedExp;
-        var stones = Numbered(
-            0,
-            PatternProgress.Of(page.PageNum, exp)!.Row.OpenSlot,
-            i =>
-                page.Stones.ElementAtOrDefault(i) is { IsLock: true } pinned
-                    ? pinned
-                    : new SpellPatternStone { Index = (byte)i, ZParamID = Draw() }
-        );
-        var sum = stones.Sum(stone => Design.GetData_SpellPattern(stone.ZParamID)?.Grade ?? 0);
-        return new()
-        {
-            PageNum = page.PageNum,
-            AccEXP = exp,
-            HighestGradeSum = (byte)Math.Max(sum, page.HighestGradeSum),
-            Stones = stones,
-        };
-
-        int Draw()
-        {
-            var roll = Rng.Range(0, pool.Sum(row => row.Prop));
-            return pool.First(row => (roll -= row.Prop) < 0).ID;
-        }
-    }
 
     private static TalismanData CopyOf(TalismanData held, Action<TalismanData> change)
     {

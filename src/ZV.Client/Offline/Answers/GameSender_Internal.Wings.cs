@@ -1,10 +1,30 @@
 using Shared;
 using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
+    public override void ReqUseItemEther(int zparamID, int stack, Action<ErrorResult, int, List<ItemData>>? callback) =>
+        NextFrame(() =>
+        {
+            if (Bag.GetItemByZParam(zparamID) is not { } item || item.ItemStack < stack)
+            {
+                Park(ref ResUseEtherCallback, callback)
+                    .Res_UseItem_Ether(ErrorResult.FAILED, Me.getCurrency(CurrencyType.Ether), []);
+                return;
+            }
+
+            item.DecreaseCount(stack);
+            Park(ref ResUseEtherCallback, callback)
+                .Res_UseItem_Ether(
+                    ErrorResult.SUCCESS,
+                    Plus(CurrencyType.Ether, (long)item.Data.EtherValue * stack),
+                    [CopyOf(item)]
+                );
+        });
+
     public override void ReqWingList(Action? callback) =>
         NextFrame(() =>
             Park(ref ResItemListInWingCollectionCabllack, callback)

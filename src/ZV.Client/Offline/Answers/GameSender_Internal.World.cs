@@ -1,6 +1,7 @@
 using Shared;
 using static ZV.Network.GameReceiver;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Network;
 
@@ -12,7 +13,41 @@ public sealed partial class GameSender_Internal
 
     /// <summary>The world lowers it to the hero's maximum, which is known only once the hero stands.</summary>
     private const int FullHealth = int.MaxValue;
+
     private const int TestZone = 211;
+
+    public override void ReqRevivalHero(bool useDia) =>
+        NextFrame(() =>
+        {
+            if (MyHero is not { } hero)
+                return;
+
+            Journal.Blessings.Fall();
+            FakeServer.HealField();
+            var (position, direction) = (hero.getPosition(), hero.getDirection());
+            if (useDia)
+                _receiver.Send_UpdateCostDataList(
+                    (int)XRL_ACTION_NONE,
+                    [Changed(CurrencyType.Dia, -ServicePrices.Revival)]
+                );
+            else if (FindRevivalPoint() is { } point)
+                (position, direction) = (point.getPosition(), point.getDirection());
+            _receiver.ResRevivalHero(
+                Error_Revival.Sucess,
+                position,
+                Utility.ConvertDir_VectorToByte(direction),
+                (int)hero.getMaxHP()
+            );
+        });
+
+    private static Area_Point? FindRevivalPoint()
+    {
+        var areas = AreaManager.Instance;
+        var map = World.Instance.CurrentMapInfo;
+        return map?.MapType == MapType.Field
+            ? areas.getRevivePoint(Me.CurrentAlliance)
+            : areas.getArea<Area_Point>(map?.SpawnAreaName) ?? areas.getStartPoint(Me.CurrentAlliance);
+    }
 
     private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
 
@@ -200,75 +235,6 @@ public sealed partial class GameSender_Internal
                     now.Year - FirstCalendarYear
                 );
         });
-
-    public override void ReqChannelMove(int channelIndex, Action<ChannelMoveResult, int>? callback) =>
-        Park(ref Res_ChannelMoveCallback, callback).Res_ChannelMove(ChannelMoveResult.CM_SUCCESS, (ushort)channelIndex);
-
-    public override void ReqChannelInfo(Action<ChannelInfoResult, int, List<ChannelInfo>>? callback) =>
-        Park(ref Res_ChannelInfoCallback, callback)
-            .Res_ChannelInfo(
-                ChannelInfoResult.CI_SUCCESS,
-                1,
-                [
-                    new() { channelIndex = 0, userCnt = 40 },
-                    new() { channelIndex = 1, userCnt = 12 },
-                    new() { channelIndex = 2, userCnt = 3 },
-                ]
-            );
-
-    public override void Req_Observer_GameRoomList(
-        byte ModeType,
-        int zoneZParamID,
-        Action<byte, List<int>>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Res_Observer_GameRoomListCallback, callback).Res_Observer_GameRoomList(ModeType, zoneZParamID, [])
-        );
-
-    public override void Req_Observer_EnterZone(
-        byte ModeType,
-        int zoneZParamID,
-        int roomIndex,
-        Action<byte, Vector3, Error_MoveZone>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Res_Observer_EnterZoneCallback, callback)
-                .Res_Observer_EnterZone(ModeType, zoneZParamID, Vector3.Zero, Error_MoveZone.SUCCESS)
-        );
-
-    public override void ReqGetAllianceMoveEvent(Action<EventAllianceMove>? callback) =>
-        Park(ref Res_GetAllianceMoveEventCallback, callback)
-            .Res_GetAllianceMoveEvent(
-                new()
-                {
-                    OnOff = true,
-                    MoveAlliance = 2,
-                    LimitCount = 1,
-                    LimitLevel = 1,
-                }
-            );
-
-    public override void ReqAllianceMove(Action<Error_AllianceMove>? callback) =>
-        Park(ref Res_AllianceMoveCallback, callback).Res_AllianceMove(Error_AllianceMove.FAILED_EVENT_OFF);
-
-    public override void ReqCityFlightStart(int zoneIdx, int flightRoute, Action? callback)
-    {
-        if (Design.GetData_CityFlightPathInfo(flightRoute) is { } route && !IsForStory(route))
-        {
-            var fare = ServicePrices.ForFlight(route);
-            if (!Affords(fare.Currency, fare.Money))
-                return;
-
-            _receiver.Send_UpdateCostDataList((int)XRL_ACTION_NONE, [Changed(fare.Currency, -fare.Money)]);
-        }
-        Park(ref ResCityFlightStartCallback, callback).ResCityFlightStart();
-
-        static bool IsForStory(Data_CityFlightPathInfo route) =>
-            (Me.CurrentAlliance == AllianceType.Verere ? route.CheckQuestID_Verere : route.CheckQuestID_Zedezure)
-                is not 0
-                    and var quest
-            && Logic.Quest.IsProgressMainQuest(quest, true);
-    }
 
     public override void ReqEscapeEmergency() =>
         UI.Manager.Instance.ShowFadingCover(

@@ -1,0 +1,10 @@
+using GameS2C;
+using Shared;
+using ZParam3;
+
+namespace ZV.Network;
+
+public sealed partial class GameReceiver
+{
+    public void Send_AdvertiseSkipData(AdvertiseSkipData data) => Logic.AdReward.Send_AdvertiseSkipData(data);
+}

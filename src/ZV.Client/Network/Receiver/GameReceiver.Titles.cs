@@ -1,0 +1,20 @@
+using System.Runtime.CompilerServices;
+using GameS2C;
+using Shared;
+using ZV.Rmi;
+using OptionFlags = ZParam3.ZParamData_Ziv.OptionFlags;
+
+namespace ZV.Network;
+
+public sealed partial class GameReceiver
+{
+    public void ResGetHeroTitleList(List<int> titleIDs, int selectedID)
+    {
+        Answered(Common.Res_GetHeroTitleList, ref ResGetHeroTitleListCallback)();
+        Logic.Title.ReceiveTitleList(titleIDs, selectedID);
+    }
+
+    public void SendHeroTitleList(List<int> titleIDs) => Logic.Title.SendHeroTitleList(titleIDs);
+
+    public void Send_SelectTitle(int unitIdx, int titleID) => Logic.Title.Send_SelectTitle(unitIdx, titleID);
+}

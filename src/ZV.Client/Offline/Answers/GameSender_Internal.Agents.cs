@@ -1,0 +1,45 @@
+using Shared;
+using ZV.Logic;
+using static ZV.Network.GameReceiver;
+using PassiveCard = Shared.PassiveCard;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    public override void ReqAgentDatas(Action<List<AgentData>>? callback) =>
+        Park(ref ResAgentDatasCallback, callback).ResAgentDatas(Journal.Errands.List());
+
+    public override void ReqStartAgent(
+        ZParam3.ZParamData_Ziv.AgentType agentType,
+        Action<List<CostData>, AgentData>? callback
+    )
+    {
+        if (!Journal.Errands.Knows(agentType))
+        {
+            Refuse();
+            return;
+        }
+
+        var fee = ServicePrices.ForAgent(Journal.Errands.Out);
+        if (Affords(fee.Currency, fee.Money))
+            Park(ref ResStartAgentCallback, callback)
+                .ResStartAgent([Changed(fee.Currency, -fee.Money)], Journal.Errands.Start(agentType));
+    }
+
+    public override void ReqRewardAgent(
+        ZParam3.ZParamData_Ziv.AgentType agentType,
+        Action<byte, int, bool, List<ItemData>, List<CostData>>? callback
+    )
+    {
+        if (!Journal.Errands.Knows(agentType))
+        {
+            Refuse();
+            return;
+        }
+
+        var (home, finds) = Journal.Errands.Collect(agentType);
+        Park(ref ResRewardAgentCallback, callback)
+            .ResRewardAgent(home.Level, home.Exp, false, Parcel.Of(finds, [])!.Items, []);
+    }
+}

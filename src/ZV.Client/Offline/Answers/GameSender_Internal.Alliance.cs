@@ -1,0 +1,96 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
+using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
+using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    private const int ReadyHonour = 60000;
+    private const int UpToHundredthInRealm = (int)_ID_AllianceClasses.AllianceClass_10;
+    private const int UpToTenthInRealm = 111291;
+    private const int FirstInRealm = 111292;
+
+    private static int RankAt(int honour) =>
+        Design.data_AllianceHonor.Values.First(row => honour < row.NextAccHonor).LinkedClass;
+
+    /// <summary>0 for a hero who has yet to earn honour.</summary>
+    private static int OwnRealmRank =>
+        OfflineAccount.ReadyHeroes.FindIndex(hero => hero.HIDX == Me.ConnectedHeroIdx) + 1;
+
+    public override void ReqAllianceInfo(Action<AllianceData>? callback) =>
+        NextFrame(() =>
+            Park(ref ResAllianceInfoCallback, callback)
+                .ResAllianceInfo(
+                    new()
+                    {
+                        ClassesZParamID = OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0),
+                        AccHonor = OfflineAccount.IsReadyHero ? ReadyHonour : 0,
+                        ToDay = OfflineAccount.IsReadyHero ? Battles(kills: 10, assists: 30, honour: 600) : new(),
+                        Weekly = OfflineAccount.IsReadyHero ? Battles(kills: 40, assists: 50, honour: 2000) : new(),
+                    }
+                )
+        );
+
+    public override void ReqGetAllianceRankDataList(
+        int start_num,
+        int count,
+        Action<List<AllianceRankData>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResGetAllianceRankDataListCallback, callback)
+                .ResGetAllianceRankDataList(Numbered(1, RankingLength, RealmRank))
+        );
+
+    public override void ReqGetMyAllianceRankData(Action<int, int, int, int, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetMyAllianceRankDataCallback, callback)
+                .ResGetMyAllianceRankData(
+                    OwnRealmRank,
+                    OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0),
+                    OwnRealmRank > 0 ? HonourAt(OwnRealmRank) : 0,
+                    2000,
+                    (int)Utility.DateTimeToUnixTimeStamp(GameDay.NextWeek)
+                )
+        );
+
+    /// <summary>The ready heroes lead their realm, and strangers follow them.</summary>
+    private static AllianceRankData RealmRank(int rank) =>
+        new()
+        {
+            Rank = rank,
+            ClassesZParamID = ClassAt(rank),
+            LastWeekHonor = HonourAt(rank),
+            HeroDisplayData = OfflineAccount.ReadyHeroes.ElementAtOrDefault(rank - 1) is { } hero
+                ? Stranger(hero.HIDX, (_ID_Hero)hero.ZParamID, hero.Level, hero.HeroName)
+                : Strangers.OfRealm(Me.CurrentAlliance, rank),
+        };
+
+    private static int ClassAt(int rank) =>
+        rank switch
+        {
+            1 => FirstInRealm,
+            <= 10 => UpToTenthInRealm,
+            _ => UpToHundredthInRealm,
+        };
+
+    private static int HonourAt(int rank) => (RankingLength - rank + 1) * ScoreStep;
+
+    public override void ReqGetAllianceMoveEvent(Action<EventAllianceMove>? callback) =>
+        Park(ref Res_GetAllianceMoveEventCallback, callback)
+            .Res_GetAllianceMoveEvent(
+                new()
+                {
+                    OnOff = true,
+                    MoveAlliance = 2,
+                    LimitCount = 1,
+                    LimitLevel = 1,
+                }
+            );
+
+    public override void ReqAllianceMove(Action<Error_AllianceMove>? callback) =>
+        Park(ref Res_AllianceMoveCallback, callback).Res_AllianceMove(Error_AllianceMove.FAILED_EVENT_OFF);
+}

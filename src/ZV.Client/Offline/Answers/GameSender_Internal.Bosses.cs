@@ -1,0 +1,79 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    private const int FieldRaidMap = 16929;
+    private const int FieldRaidEvent = 203857;
+
+    /// <summary>Whoever stands at its haunt has come lately, as only those count as being there.</summary>
+    private static long SinceAppearance(_ID_Monster boss, long cycle)
+    {
+        const int Lately = 240;
+        var since = BossReturns.SecondsSince(boss);
+        return since < 0 ? cycle + (long)since : (long)Math.Min(since, Lately);
+    }
+
+    public override void ReqRaidBossMyHeroDamage(int bossEventID, int bossZParamID, int round, Action? callback) =>
+        Park(ref ResRaidBossMyHeroDamageCallback, callback)
+            .ResRaidBossMyHeroDamage(bossEventID, bossZParamID, round, TyrantRaid.Damage);
+
+    public override void ReqBossEvents(
+        byte bossEventType,
+        List<int> bossZParamIdList,
+        Action<List<BossEventData>>? callback
+    )
+    {
+        Log("ReqBossEvents(요청) count:{0}", bossZParamIdList.Count);
+        NextFrame(() =>
+            Park(ref ResBossEventsCallback, callback)
+                .ResBossEvents([.. bossZParamIdList.Select(Scheduled).OfType<BossEventData>()])
+        );
+    }
+
+    /// <summary>The realms' guardians only come where both realms have players.</summary>
+    private static BossEventData? Scheduled(int eventID)
+    {
+        if (Design.GetData_BossEventInfo(eventID) is not { Type: not (int)BossEventType.BET_FIELD_UNIONRAID } row)
+            return null;
+
+        var (state, seconds) = StateOf(row);
+        return new()
+        {
+            BossEventID = eventID,
+            BossEventState = state,
+            RemainTime = (int)seconds,
+        };
+    }
+
+    /// <summary>A running raid as it was announced, a boss of the fields as it is met, and any other by its cycle.</summary>
+    private static (BossEventState State, long SecondsLeft) StateOf(Data_BossEventInfo row)
+    {
+        if (
+            Me.BossEventContainer.FindBossEventInfo(row.ID) is { EventState: BossEventState.Open } raid
+            && raid.SecondsLeft is > 0 and var left
+        )
+            return (BossEventState.Open, (long)left);
+        // Who cannot get there yet hears nothing of it.
+        if (row.ID == FieldRaidEvent && MyHeroData.Level >= Design.GetData_Map(row.MapID)?.OpenLevel)
+            return TyrantRaid.SecondsUntilReturn is > 0 and var absence
+                ? (BossEventState.Close, absence)
+                : (BossEventState.Open, row.OpenDuration * TimeSpan.SecondsPerMinute);
+
+        var cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * TimeSpan.SecondsPerMinute;
+        var passed =
+            row.Type == (int)BossEventType.BET_FIELD_BOSS
+                ? SinceAppearance((_ID_Monster)row.MonsterID, cycle)
+                : (Time.UtcNow.AddMinutes(-row.OpenMinute).Ticks / TimeSpan.TicksPerSecond) % cycle;
+        return (BossEventState.Close, cycle - passed);
+    }
+
+    private static void _SetupFieldRaidInfo(GameReceiver receiver)
+    {
+        if (Design.GetData_BossEventInfo(FieldRaidEvent) is { } raid)
+            new TyrantRaid(raid, receiver).Prepare();
+    }
+}

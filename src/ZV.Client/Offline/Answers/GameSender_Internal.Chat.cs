@@ -1,0 +1,22 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using ZoneKind = ZParam3.ZParamData_Ziv.MapType;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    public override void ReqMegaphone(string content, Action<ErrorResult, List<ItemData>, List<CostData>>? callback) =>
+        NextFrame(() =>
+        {
+            Park(ref ResMegaphoneCallback, callback)
+                .ResMegaphone(ErrorResult.SUCCESS, [.. Take((int)_ID_Item.Item_Chat_ticket, 1)], []);
+            Interface.sender<IChatSender>().ReqChat(ChatType.Megaphone, ChannelType.Alliance, content);
+        });
+
+    public override void Req_GetSaveChatList(Action<List<IntStringPair>>? callback) =>
+        NextFrame(() => Park(ref ResGetSaveChatListCallback, callback).Res_GetSaveChatList([]));
+
+    public override void ReqUseEmotion(int emotionZParamID, Action? callback) =>
+        NextFrame(() => Park(ref ResUseEmotionCallback, callback).Res_UseEmotion());
+}

@@ -1,0 +1,42 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using EventType = ZParam3.ZParamData_Ziv.EventType;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    public override void Req_ContentNavigationInfo(Action<List<NavigationRewardInfo>>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_ContentNavigationInfoCallback, callback)
+                .Res_ContentNavigationInfo([
+                    .. Journal.StepsTaken.Select(page => new NavigationRewardInfo
+                    {
+                        Group = (byte)page.Key,
+                        Index = page.Value,
+                    }),
+                ])
+        );
+
+    public override void Req_Receive_ContentNavigation(
+        int groupIndex,
+        int blockIndex,
+        Action<Error_Navigation>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            var step = Design.data_ContentsBlockInfo.Values.FirstOrDefault(row =>
+                (row.ContentsGroup, row.ContentsBlockIndex) == (groupIndex, blockIndex)
+            );
+            var isNext = step is not null && blockIndex == Journal.StepsTaken.GetValueOrDefault(groupIndex) + 1;
+            if (isNext)
+            {
+                Journal.StepsTaken[groupIndex] = blockIndex;
+                Award(Lot(step!.RewardType, step.RewardParam, step.RewardAmount));
+            }
+            Park(ref Res_Receive_ContentNavigationCallback, callback)
+                .Res_Receive_ContentNavigation(
+                    isNext ? Error_Navigation.SUCCESS : Error_Navigation.FAILED_ALREADY_RECEIVED
+                );
+        });
+}

@@ -1,0 +1,80 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    public override void ReqGetCostumeList(Action? callback) =>
+        Park(ref ResGetCostumeListCallback, callback).ResGetCostumeList([.. OfflineAccount.Progress?.Costumes ?? []]);
+
+    public override void ReqActiveCostume(
+        int costumeZParamID,
+        Action<CostumeData, List<ItemData>, List<CostData>>? callback
+    ) =>
+        With(
+            () => Design.GetData_CostumeInfo(costumeZParamID),
+            row =>
+            {
+                if (
+                    new Bill()
+                        .Add(CompanionPrices.ForCostume(row.EnchantGroupID, level: 0))
+                        .Settle(out var stacks, out var gold)
+                )
+                    Park(ref ResActiveCostumeCallback, callback)
+                        .ResActiveCostume(
+                            new()
+                            {
+                                CostumeIdx = costumeZParamID,
+                                ZParamID = costumeZParamID,
+                                EnchantLevel = 1,
+                            },
+                            stacks,
+                            gold
+                        );
+            }
+        );
+
+    public override void ReqEnchantCostume(
+        long costmeIdx,
+        Action<CostumeData, List<ItemData>, List<CostData>>? callback
+    ) =>
+        With(
+            () => FindCostume(costmeIdx),
+            costume =>
+            {
+                if (
+                    Design.GetData_CostumeInfo(costume.ZParamID) is not { } row
+                    || costume.EnchantLevel >= CompanionPrices.CostumeSteps(row.EnchantGroupID).Count
+                )
+                {
+                    Refuse();
+                    return;
+                }
+                var price = CompanionPrices.ForCostume(row.EnchantGroupID, costume.EnchantLevel);
+                if (!new Bill().Add(price).Settle(out var stacks, out var gold))
+                    return;
+
+                costume.EnchantLevel++;
+                Park(ref ResEnchantCostumeCallback, callback).ResEnchantCostume(costume, stacks, gold);
+            }
+        );
+
+    public override void ReqEquipCostume(long costmeIdx, Action<List<CostumeData>>? callback) =>
+        Park(ref ResEquipCostumeCallback, callback).ResEquipCostume(WearCostume(costmeIdx, true));
+
+    public override void ReqUnEquipCostume(long costmeIdx, Action<List<CostumeData>>? callback) =>
+        Park(ref ResUnEquipCostumeCallback, callback).ResUnEquipCostume(WearCostume(costmeIdx, false));
+
+    private static CostumeData? FindCostume(long costumeIdx) =>
+        ZParam.FindData(Me.CostumeContainer.GetHaveCostumeList(), costume => costume.CostumeIdx == costumeIdx);
+
+    private static List<CostumeData> WearCostume(long costumeIdx, bool worn)
+    {
+        if (FindCostume(costumeIdx) is not { } costume)
+            return [];
+
+        costume.IsEquipped = worn;
+        return [costume];
+    }
+}

@@ -1,0 +1,141 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
+using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
+using ZoneKind = ZParam3.ZParamData_Ziv.MapType;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    private const int DuelSeconds = UI.WigDeathMatch.UsualSeconds + GameMode.PVP.COUNTDOWN;
+    private const int DuelResultSeconds = 20;
+    private const int CoinsForVictory = 20;
+    private const int CoinsForDefeat = 5;
+
+    private static DeathMatchRankData DeathmatchRank(int place)
+    {
+        const int OwnPlace = 38;
+        var lost = (short)(place / 2);
+        var hero = place == OwnPlace && OfflineAccount.IsReadyHero ? OwnHero : Strangers.Of(place);
+        return new()
+        {
+            Rank = place + 1,
+            Point = 1500 - 5 * place,
+            Win = (short)(150 - lost),
+            Lose = lost,
+            Draw = lost,
+            AllianceType = (byte)Strangers.RealmOf(hero),
+            HeroDisplayData = hero,
+        };
+    }
+
+    private static AI_HeroData Echo() =>
+        new()
+        {
+            HeroZParmID = MyHeroData.ZParamID,
+            HeroName = T_OFFLINE_ECHO.Text(MyHeroData.HeroName),
+            AllianceType = (byte)(
+                Me.CurrentAlliance == AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere
+            ),
+            Level = MyHeroData.Level,
+            HeroShapeData = MyHeroData.HeroShapeData,
+            SkillDataList = [.. MyHeroData.SkillDataList],
+            SkillQuickSlotZParamIDs = [.. MyHeroData.SkillQuickSlotZParamIDs],
+            EquippedItemList = [.. MyHeroData.EquippedItemList],
+            BattlePower = MainHero.Power,
+        };
+
+    private void StartDuel()
+    {
+        _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.Readying, ReadySeconds);
+        After(
+            ReadySeconds,
+            () =>
+            {
+                _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, DuelSeconds);
+                WatchDuel(DuelSeconds);
+            }
+        );
+    }
+
+    private void WatchDuel(int secondsLeft)
+    {
+        if (Mode<GameMode.PVP_Single>() is not { } duel || MyHero is not { } hero)
+            return;
+
+        GameClearType? outcome =
+            hero.isCorpse() ? GameClearType.GCT_Lose
+            : duel.GetEnemyHero().get()?.isCorpse() == true ? GameClearType.GCT_Win
+            : secondsLeft <= 0 ? GameClearType.GCT_Draw
+            : null;
+        if (outcome is { } reached)
+            EndDuel(reached);
+        else
+            After(1, () => WatchDuel(secondsLeft - 1));
+    }
+
+    private void EndDuel(GameClearType outcome)
+    {
+        var points = Runs.Fought(outcome);
+        _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, EndingSeconds);
+        After(
+            EndingSeconds,
+            () =>
+            {
+                var won = outcome == GameClearType.GCT_Win;
+                _receiver.SendDeathMatch_Result(
+                    "",
+                    new()
+                    {
+                        HIDX = MyHeroData.HIDX,
+                        ClearType = (byte)outcome,
+                        ClearPoint = points,
+                        Winningstreak = (short)Runs.Duels.Winingstreak,
+                        CostDatas = [Changed(CurrencyType.AllianceCoin, won ? CoinsForVictory : CoinsForDefeat)],
+                        ExpLevelData = OfflineLevels.Foresee(0).Reached,
+                    }
+                );
+                _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, DuelResultSeconds);
+                After(
+                    DuelResultSeconds,
+                    () =>
+                        UI
+                            .WorldScreen.Main?.GetUI<UI.DeathMatchResult>(
+                                UI.Manager.Layer.TOP,
+                                GameMode.PVP.ResultLayout
+                            )
+                            ?.OnTouchEscapeKey()
+                );
+            }
+        );
+    }
+
+    public override void ReqDeathMatchMyInfo(Action<DeathMatchData>? callback)
+    {
+        Log("데스매치 기록요청");
+        NextFrame(() => Park(ref Res_DeathMatch_MyInfoCallback, callback).Res_DeathMatch_MyInfo(Runs.Duels));
+    }
+
+    public override void Req_DeathMatch_RankPage(int startNum, int count, Action<List<DeathMatchRankData>>? callback)
+    {
+        Log("데스매치 랭킹 페이지 데이터 요청 StartNum : {0}, Count : {1}", startNum, count);
+        NextFrame(() =>
+            Park(ref Res_DeathMatch_RankPageCallback, callback)
+                .Res_DeathMatch_RankPage([
+                    .. Enumerable.Range(0, 300).Skip(startNum - 1).Take(count).Select(DeathmatchRank),
+                ])
+        );
+    }
+
+    public override void Req_DeathMatch_SearchStep(byte searchStep, Action<ErrorResult>? callback)
+    {
+        Log("데스매치 매칭 스텝 :{0} 로 설정", searchStep);
+        NextFrame(() =>
+            Park(ref Res_DeathMatch_SearchStepCallback, callback).Res_DeathMatch_SearchStep(ErrorResult.SUCCESS)
+        );
+    }
+}

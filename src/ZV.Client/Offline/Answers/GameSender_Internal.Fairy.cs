@@ -1,0 +1,154 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    private static FairyContainer Fairies => Me.FairyContainer;
+
+    public override void ReqGetFairyList(Action<List<FairyData>>? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetFairyListCallback, callback).ResGetFairyList([.. OfflineAccount.Progress?.Fairies ?? []])
+        );
+
+    public override void ReqActiveFairy(
+        int fairyZParamID,
+        Action<FairyData, List<ItemData>, List<CostData>>? callback
+    ) =>
+        With(
+            () => Fairies.FairyInfos.Find(fairy => fairy.ZParamData.ID == fairyZParamID),
+            fairy =>
+            {
+                var highest = Fairies.FairyInfos.Max(other => other.DBData?.FairyIdx) ?? 0;
+                if (new Bill().Add(fairy.ObtainingPrice).Settle(out var stacks, out var gold))
+                    Park(ref ResActiveFairyCallback, callback)
+                        .ResActiveFairy(
+                            new()
+                            {
+                                FairyIdx = highest + 1,
+                                ZParamID = fairyZParamID,
+                                EnchantLevel = 1,
+                                grade = 1,
+                            },
+                            stacks,
+                            gold
+                        );
+            }
+        );
+
+    public override void ReqEquipFairy(long fairyIdx, Action<List<FairyData>>? callback) =>
+        WithFairy(
+            fairyIdx,
+            fairy =>
+            {
+                List<FairyData> changed = [CopyOf(fairy, copy => copy.IsEquipped = true)];
+                if (Fairies.EquippedFairyInfo is { } former && former != fairy)
+                    changed.Add(CopyOf(former, copy => copy.IsEquipped = false));
+                Park(ref ResEquipFairyCallback, callback).ResEquipFairy(changed);
+            }
+        );
+
+    public override void ReqUnEquipFairy(long fairyIdx, Action<List<FairyData>>? callback) =>
+        WithFairy(
+            fairyIdx,
+            fairy =>
+                Park(ref ResUnEquipFairyCallback, callback)
+                    .ResUnEquipFairy([CopyOf(fairy, copy => copy.IsEquipped = false)])
+        );
+
+    public override void ReqFeedFairy(
+        long fairyIdx,
+        List<FairyFeedItemData> fairyFeedItemDatas,
+        Action<List<FairyData>, List<ItemData>>? callback
+    ) =>
+        WithFairy(
+            fairyIdx,
+            fairy =>
+            {
+                var (bill, energy) = (new Bill(), (long)fairy.DBData!.energy);
+                List<ItemData> gear = [];
+                foreach (var feed in fairyFeedItemDatas)
+                {
+                    if (Bag.GetItemByIdx(feed.ItemIdx) is not { } item)
+                        continue;
+
+                    energy += (long)feed.stack * item.Data.FeedValue;
+                    if (item.IsEquipment)
+                        gear.Add(WithStack(item, Math.Max(0, item.ItemStack - feed.stack)));
+                    else
+                        bill.Add(0, (item.ZParamID, feed.stack));
+                }
+                if (bill.Settle(out var stacks, out _))
+                    Park(ref ResFeedFairyCallback, callback)
+                        .ResFeedFairy(
+                            [CopyOf(fairy, copy => copy.energy = (int)Math.Min(energy, fairy.ZParamData.MaxEnergy))],
+                            [.. gear, .. stacks]
+                        );
+            }
+        );
+
+    public override void ReqEnchantFairy(
+        long fairyIdx,
+        int count,
+        Action<FairyData, List<ItemData>, List<CostData>>? callback
+    ) =>
+        WithFairy(
+            fairyIdx,
+            fairy =>
+            {
+                if (PayLevels(fairy, count) is var (stacks, gold))
+                    Park(ref ResEnchantFairyCallback, callback)
+                        .ResEnchantFairy(CopyOf(fairy, copy => copy.EnchantLevel += (short)count), stacks, gold);
+            }
+        );
+
+    public override void ReqEvolutionFairy(
+        long fairyIdx,
+        Action<FairyData, List<ItemData>, List<CostData>>? callback
+    ) =>
+        WithFairy(
+            fairyIdx,
+            fairy =>
+            {
+                if (PayLevels(fairy, 1) is var (stacks, gold))
+                    Park(ref ResEvolutionFairyCallback, callback)
+                        .ResEvolutionFairy(
+                            CopyOf(fairy, copy => (copy.EnchantLevel, copy.grade) = (1, (byte)(copy.grade + 1))),
+                            stacks,
+                            gold
+                        );
+            }
+        );
+
+    private static void WithFairy(long fairyIdx, Action<FairyInfo> answer) =>
+        With(() => Fairies.FindFairyInfoByServerIdx(fairyIdx), answer);
+
+    private static FairyData CopyOf(FairyInfo fairy, Action<FairyData> change)
+    {
+        var held = fairy.DBData!;
+        FairyData copy = new()
+        {
+            FairyIdx = held.FairyIdx,
+            ZParamID = held.ZParamID,
+            IsEquipped = held.IsEquipped,
+            energy = held.energy,
+            EnchantLevel = held.EnchantLevel,
+            grade = held.grade,
+        };
+        change(copy);
+        return copy;
+    }
+
+    /// <summary>What is left after paying for the fairy's next levels; null when the request has been refused.</summary>
+    private static (List<ItemData> Stacks, List<CostData> Gold)? PayLevels(FairyInfo fairy, int count)
+    {
+        if (fairy.NextUpgradeLevelInfos(count).Count < count)
+        {
+            Refuse();
+            return null;
+        }
+
+        return new Bill().Add(fairy.PriceOfNext(count)).Settle(out var stacks, out var gold) ? (stacks, gold) : null;
+    }
+}

@@ -1,0 +1,188 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using ZoneKind = ZParam3.ZParamData_Ziv.MapType;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    private const int FriendPointWait = 120;
+    private const int FirstRecommended = 10;
+    private const int SecondsToAccept = 3;
+
+    private static HeroConnectData LastSeen(long heroIdx, int place)
+    {
+        const int OnlinePlace = 3;
+        var away = place == OnlinePlace ? 0 : 10000 * place;
+        return new()
+        {
+            HIDX = heroIdx,
+            HeroName = Me.FriendContainer.GetFriendInfoByIndex(heroIdx)?.Name ?? "",
+            ZoneZParamID = away == 0 ? (int)_ID_Map.WM_Grass_01 : 0,
+            LastPlayUnixTime = away == 0 ? 0 : (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds - away,
+        };
+    }
+
+    private static List<FriendInfo> Friends => Me.FriendContainer.GetFriendInfoList(FriendState.Friend) ?? [];
+
+    /// <summary>A member of the guild, or else one of the strangers.</summary>
+    private HeroDisplayData Known(long heroIdx) =>
+        OwnGuild.Members.Find(member => member.HeroDisplayData.HIDX == heroIdx)?.HeroDisplayData
+        ?? Strangers.Find(heroIdx)
+        ?? Strangers.Of(0);
+
+    public override void ReqGetFriendInfo(Action? callback) =>
+        Park(ref ResGetFriendInfoCallback, callback)
+            .ResGetFriendInfo([
+                .. Journal.Friends.Select(Strangers.Find).OfType<HeroDisplayData>().Select(hero => Befriended(hero)),
+            ]);
+
+    public override void ReqGetRecommendFriendInfo(Action<int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetRecommendFriendInfoCallback, callback)
+                .ResGetRecommendFriendInfo(
+                    [
+                        .. Numbered(FirstRecommended, 17, Strangers.Of)
+                            .Where(hero => !Journal.Friends.Contains(hero.HIDX))
+                            .Select(hero => Acquaintance(hero)),
+                    ],
+                    60
+                )
+        );
+
+    public override void ReqSendFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
+        NextFrame(() =>
+        {
+            Park(ref ResSendFriendRequestCallback, callback).ResSendFriendRequest(Error_Friend.SUCCESS);
+            if (Strangers.Find(target_hero_idx) is not { } hero)
+                return;
+
+            Journal.Friends.Add(hero.HIDX);
+            After(SecondsToAccept, () => _receiver.Send_NewFriendInfo(Befriended(hero)));
+        });
+
+    public override void ReqAcceptFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
+        NextFrame(() =>
+            Park(ref ResAcceptFriendRequestCallback, callback).ResAcceptFriendRequest(Error_Friend.SUCCESS)
+        );
+
+    public override void ReqDeclineFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
+        NextFrame(() =>
+            Park(ref ResDeclineFriendRequestCallback, callback).ResDeclineFriendRequest(Error_Friend.SUCCESS)
+        );
+
+    public override void ReqDeleteFriend(long target_hero_idx, Action<Error_Friend>? callback) =>
+        NextFrame(() =>
+        {
+            Journal.Friends.Remove(target_hero_idx);
+            Park(ref ResDeleteFriendCallback, callback).ResDeleteFriend(Error_Friend.SUCCESS);
+        });
+
+    public override void ReqClearIsNewFromFriend(bool newFriend, bool newRequest, Action? callback) =>
+        NextFrame(() => Park(ref ResClearIsNewFromFriendCallback, callback).ResClearIsNewFromFriend());
+
+    public override void ReqSendFriendPoint(long target_hero_idx, Action<Error_Friend, int, int, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResSendFriendPointCallback, callback)
+                .ResSendFriendPoint(
+                    Error_Friend.SUCCESS,
+                    target_hero_idx,
+                    Plus(CurrencyType.FriendPoint, 1),
+                    FriendPointWait
+                )
+        );
+
+    public override void ReqReceiveFriendPoint(long target_hero_idx, Action<Error_Friend, int, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResReceiveFriendPointCallback, callback)
+                .ResReceiveFriendPoint(Error_Friend.SUCCESS, target_hero_idx, Plus(CurrencyType.FriendPoint, 1))
+        );
+
+    public override void ReqSendAllFriendPoint(Action<Error_Friend, int, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResSendAllFriendPointCallback, callback)
+                .ResSendAllFriendPoint(
+                    Error_Friend.SUCCESS,
+                    Plus(CurrencyType.FriendPoint, Friends.Count(friend => friend.SendFriendPointRemainTime == 0)),
+                    FriendPointWait
+                )
+        );
+
+    public override void ReqReceiveAllFriendPoint(Action<Error_Friend, int>? callback) =>
+        NextFrame(() =>
+        {
+            var givers = Friends.FindAll(friend => friend.IsReceiveAbleFriendPoint);
+            givers.ForEach(friend => friend.IsReceiveAbleFriendPoint = false);
+            Park(ref ResReceiveAllFriendPointCallback, callback)
+                .ResReceiveAllFriendPoint(Error_Friend.SUCCESS, Plus(CurrencyType.FriendPoint, givers.Count));
+        });
+
+    public override void ReqFindFriendByName(
+        string target_hero_name,
+        Action<Error_Friend, List<FriendData>>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            var found = Strangers.Find(target_hero_name);
+            Park(ref ResFindFriendByNameCallback, callback)
+                .ResFindFriendByName(
+                    found.Count == 0 ? Error_Friend.FAILED_NOT_EXIST_HERO : Error_Friend.SUCCESS,
+                    found.ConvertAll(hero => Acquaintance(hero))
+                );
+        });
+
+    public override void ReqGetConnectDatas(List<long> heroIdxs, Action<List<HeroConnectData>>? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetConnectDatasCallback, callback).ResGetConnectDatas([.. heroIdxs.Select(LastSeen)])
+        );
+
+    public override void ReqRemoteHeroInfo(long hero_idx)
+    {
+        var member = OwnGuild.Members.Find(hero => hero.HeroDisplayData.HIDX == hero_idx);
+        var hero = Known(hero_idx);
+        _receiver.ResRemoteHeroInfo(
+            Error_Remote.SUCCESS,
+            new()
+            {
+                ZParamID = hero.HeroZParamID,
+                AllianceType = (byte)(member is null ? Strangers.RealmOf(hero) : Me.CurrentAlliance),
+                HeroLevel = hero.HeroLevel,
+                BattlePower = member?.BattlePower ?? Strangers.PowerOf(hero),
+                HeroName = hero.HeroName,
+                HeroShapeData = new(),
+            }
+        );
+    }
+
+    public override void ReqBlockedHeroes(Action<List<BlockedData>>? callback) =>
+        NextFrame(() => Park(ref ResBlockedHeroesCallback, callback).ResBlockedHeroes([.. Journal.Blocked]));
+
+    public override void ReqBlockHero(bool block, long heroIdx, Action<Error_Remote, BlockedData>? callback) =>
+        NextFrame(() =>
+        {
+            BlockedData entry = new() { HeroDisplayData = Known(heroIdx) };
+            Journal.Blocked.RemoveAll(other => other.HeroDisplayData.HIDX == heroIdx);
+            if (block)
+                Journal.Blocked.Add(entry);
+            Park(ref ResBlockHeroCallback, callback).ResBlockHero(Error_Remote.SUCCESS, entry);
+        });
+
+    public override void Send_ReqOtherCharacterLocationInfo(
+        long otherHeroIdx,
+        Action<Error_Remote, int, Vector3>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResOtherCharacterLocationInfoCallback, callback)
+                .Send_ResOtherCharacterLocationInfo(Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT, 0, Vector3.Zero)
+        );
+
+    private static FriendData Befriended(HeroDisplayData hero) => Acquaintance(hero, Shared.FriendState.Accepted);
+
+    private static FriendData Acquaintance(HeroDisplayData hero, Shared.FriendState state = Shared.FriendState.None) =>
+        new()
+        {
+            HeroDisplayData = hero,
+            IsNew = true,
+            FriendState = state,
+        };
+}

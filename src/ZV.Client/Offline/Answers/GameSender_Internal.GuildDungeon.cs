@@ -1,0 +1,102 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    public override void Req_EscapeGuildTerritory(Action<ErrorResult, int>? callback) =>
+        Park(ref ResEscapeGuildTerritoryCallback, callback)
+            .Res_EscapeGuildTerritory(
+                ErrorResult.SUCCESS,
+                (int)(Me.CurrentAlliance == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01)
+            );
+
+    public override void Req_GuildRaidBossInfo(Action<List<Shared.GuildRaidBossInfo>>? callback) =>
+        NextFrame(() =>
+            Park(ref GameReceiver.Res_GuildRaidBossInfoCallback, callback)
+                .Res_GuildRaidBossInfo([.. BossReturns.GuildBosses.Select(RaidBoss)])
+        );
+
+    public override void Req_ForceSpawnGuildRaidBoss(int GuildRaidBossID, Action<Error_ForceSpawnGuildRaid>? callback)
+    {
+        OwnGuild.SummonedBosses.Add(GuildRaidBossID);
+        FakeServer.Instance?.Summon((_ID_Monster)GuildRaidBossID);
+        NextFrame(() =>
+            Park(ref GameReceiver.Res_ForceSpawnGuildRaidBossCallback, callback)
+                .Res_ForceSpawnGuildRaidBoss(Error_ForceSpawnGuildRaid.SUCCESS)
+        );
+    }
+
+    private Shared.GuildRaidBossInfo RaidBoss(_ID_Monster boss) =>
+        new()
+        {
+            RaidBossID = (int)boss,
+            RemainTimeSec = BossReturns.SecondsUntil(boss),
+            ResetCount = OwnGuild.SummonedBosses.Contains((int)boss) ? 0 : 1,
+            ResetPossible = true,
+        };
+
+    public override void Req_GuildRaidInfo(Action<Error_GuildRaidInfo, GuildRaidInfo>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_GuildRaidInfoCallback, callback)
+                .Res_GuildRaidInfo(
+                    Error_GuildRaidInfo.SUCCESS,
+                    new()
+                    {
+                        CurrentStage = (byte)
+                            Design
+                                .GetAllData_GuildRaidInfo()
+                                .Values.Count(raid => raid.OpenStageGuildLevel <= OwnGuild.Data.GuildLevel),
+                        GuildLevel = OwnGuild.Data.GuildLevel,
+                    }
+                )
+        );
+
+    public override void Req_GuildRaidDungeonInfo(bool firstReq, Action<bool, int, int, int, int, int>? callback)
+    {
+        OwnGuild.LetOfficersOpenVault();
+        var seconds = (int)Math.Max(0, (OwnGuild.Dungeon.Closes - Time.UtcNow).TotalSeconds);
+        NextFrame(() =>
+            Park(ref Res_GuildRaidDungeonInfoCallback, callback)
+                .Res_GuildRaidDungeonInfo(
+                    firstReq,
+                    seconds > 0 ? OwnGuild.Dungeon.ID : 0,
+                    seconds,
+                    OwnGuild.Tribute,
+                    OwnGuild.VaultRewards,
+                    OwnGuild.Entries
+                )
+        );
+    }
+
+    public override void Req_GuildRaidDungeonOpen(int dungeonID, Action<Error_GuildRaidDungeon>? callback)
+    {
+        OwnGuild.OpenVault(Design.GetData_GuildDungeonInfo(dungeonID) ?? new());
+        NextFrame(() =>
+            Park(ref Res_GuildRaidDungeonOpenCallback, callback)
+                .Res_GuildRaidDungeonOpen(Error_GuildRaidDungeon.SUCCESS)
+        );
+    }
+
+    public override void Req_GuildRaidDungeonEnterEnableCheck(
+        int dungeonID,
+        bool useDia,
+        Action<Error_GuildRaidDungeon, List<CostData>>? callback
+    )
+    {
+        List<CostData> costs = [];
+        if (ServicePrices.ForVaultEntry(Me.GuildDungeonContainer.EnterCount) is { } price)
+        {
+            if (useDia)
+                costs.Add(Changed(CurrencyType.Dia, -price.Dia));
+            else
+                OwnGuild.Tribute -= price.Tribute;
+        }
+        OwnGuild.Entries++;
+        NextFrame(() =>
+            Park(ref Res_GuildRaidDungeonEnterEnableCheckCallback, callback)
+                .Res_GuildRaidDungeonEnterEnableCheck(Error_GuildRaidDungeon.SUCCESS, costs)
+        );
+    }
+}

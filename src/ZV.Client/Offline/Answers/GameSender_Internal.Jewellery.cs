@@ -1,0 +1,290 @@
+using Shared;
+using ZV.Logic;
+using static ZV.Network.GameReceiver;
+using SocketType = ZParam3.ZParamData_Ziv.SocketType;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    private const int SocketShapes = 3;
+
+    /// <summary>The records that work on an item changes, each held item at most once. Its price goes on a <see cref="Bill"/>.</summary>
+    private sealed class Barter
+    {
+        public List<ItemData> Records { get; } = [];
+
+        public static int Roll(int sides) => Rng.Range(0, sides);
+
+        public static ItemData OneOf(Item jewel, bool fitted = false) =>
+            CopyOf(jewel, copy => (copy.ItemIdx, copy.ItemStack, copy.IsEquipped) = (ITEM_IDX++, 1, fitted));
+
+        public static ItemData Draw(int group) => NewItem(RewardsOf(group)[0].Param);
+
+        public ItemData Give(ItemData record)
+        {
+            Records.Add(record);
+            return record;
+        }
+
+        /// <summary>One unit for each index.</summary>
+        public void Take(params long[] indices)
+        {
+            foreach (var item in indices.Select(Bag.GetItemByIdx).OfType<Item>())
+                Edit(item).ItemStack--;
+        }
+
+        public void Link(Item owner, int socket, int shape, long jewelIdx)
+        {
+            var record = Edit(owner);
+            record.JewelLinkList =
+            [
+                .. record.JewelLinkList.Where(link => link.Socket != socket),
+                new()
+                {
+                    Socket = (byte)socket,
+                    SocketType = shape,
+                    ItemIdx = jewelIdx,
+                },
+            ];
+        }
+
+        /// <summary>A fitted jewel keeps its index; a loose one leaves its stack.</summary>
+        public void Raise(Item jewel, int level)
+        {
+            if (!jewel.IsEquipped())
+                Take(jewel.Idx);
+            (jewel.IsEquipped() ? Edit(jewel) : Give(OneOf(jewel))).EnchantLevel = (short)level;
+        }
+
+        private ItemData Edit(Item item) => Records.Find(record => record.ItemIdx == item.Idx) ?? Give(CopyOf(item));
+    }
+
+    public override void ReqJewelSocketOpen(
+        long itemIdx,
+        List<int> openSockets,
+        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
+    )
+    {
+        Log("보석 세공 소켓 오픈 요청!");
+        WithItem(
+            itemIdx,
+            item =>
+            {
+                var price = JewelPrices.ForSockets(item, openSockets);
+                if (!new Bill().Add(price).Settle(out var stacks, out var purse))
+                    return;
+
+                Barter trade = new();
+                foreach (var socket in openSockets)
+                    trade.Link(item, socket, (int)SocketType.Quadrangle + Barter.Roll(SocketShapes), 0);
+                Park(ref ResJewelSocketOpenCallback, callback)
+                    .Res_JewelSocketOpen(Error_Jewel.SUCCESS, [.. trade.Records, .. stacks], purse);
+            }
+        );
+    }
+
+    public override void ReqJewelInsertSocket(
+        long itemIdx,
+        byte soket,
+        long jewelIdx,
+        Action<Error_Jewel, List<ItemData>>? callback
+    )
+    {
+        Log("보석 세공 보석 장착 요청!");
+        WithBoth(
+            itemIdx,
+            jewelIdx,
+            (item, jewel) =>
+            {
+                var link = item.DBData.JewelLinkList.Find(each => each.Socket == soket) ?? new();
+                Barter trade = new();
+                trade.Take(link.ItemIdx, jewelIdx);
+                trade.Link(item, soket, link.SocketType, trade.Give(Barter.OneOf(jewel, fitted: true)).ItemIdx);
+                Park(ref ResJewelInsertSocketCallback, callback)
+                    .Res_JewelInsertSocket(Error_Jewel.SUCCESS, trade.Records);
+            }
+        );
+    }
+
+    public override void ReqJewelItemExtract(
+        long itemIdx,
+        long jewelIdx,
+        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
+    )
+    {
+        Log("보석 세공 보석 추출 요청!");
+        WithBoth(
+            itemIdx,
+            jewelIdx,
+            (item, jewel) =>
+            {
+                if (!new Bill().Add(JewelPrices.ForExtraction(jewel)).Settle(out _, out var purse))
+                    return;
+
+                Barter trade = new();
+                trade.Take(jewelIdx);
+                trade.Give(Barter.OneOf(jewel));
+                foreach (var link in item.FilledSockets.Where(link => link.ItemIdx == jewelIdx))
+                    trade.Link(item, link.Socket, link.SocketType, 0);
+                Park(ref ResJewelItemExtractCallback, callback)
+                    .Res_JewelItemExtract(Error_Jewel.SUCCESS, trade.Records, purse);
+            }
+        );
+    }
+
+    /// <summary>Offline, every attempt succeeds.</summary>
+    public override void ReqEnchantJewel(
+        long enchantJewelIdx,
+        List<LongPair> stuffJewelList,
+        Action<List<byte>, List<ItemData>, List<CostData>>? callback
+    )
+    {
+        Log("보석 세공 보석 강화 요청!");
+        WithItem(
+            enchantJewelIdx,
+            jewel =>
+            {
+                List<LongPair> steps = [.. stuffJewelList.Take(Jewellery.GetMaxJewelEnchantLv() - jewel.EnchantLV)];
+                var gold = new JewelEnchantRules(jewel, false, steps.Count, 0).GoldFor(steps.Count);
+                if (!new Bill().Add(gold).Settle(out _, out var purse))
+                    return;
+
+                Barter trade = new();
+                steps.ForEach(step => trade.Take(step.First, step.Second));
+                trade.Raise(jewel, jewel.EnchantLV + steps.Count);
+                Park(ref ResEnchantJewelCallback, callback)
+                    .ResEnchantJewel(steps.ConvertAll(_ => (byte)Error_Jewel.SUCCESS), trade.Records, purse);
+            }
+        );
+    }
+
+    public override void ReqConfirmedEnchantJewel(
+        long jewelIdx,
+        List<long> stuffJewelIdx,
+        List<long> corrJewelIdx,
+        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
+    )
+    {
+        Log("보석 확정 강화 요청!");
+        WithItem(
+            jewelIdx,
+            jewel =>
+            {
+                var recipe = JewelEnchantRules.RecipeFor(jewel.EnchantLV);
+                if (recipe is null)
+                {
+                    Refuse();
+                    return;
+                }
+                if (!new Bill().Add(JewelPrices.ForSureEnchant(recipe)).Settle(out _, out var purse))
+                    return;
+
+                Barter trade = new();
+                trade.Take([.. stuffJewelIdx, .. corrJewelIdx]);
+                trade.Raise(jewel, recipe.EnchantLv);
+                Park(ref ResConfirmedEnchantJewelCallback, callback)
+                    .Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, trade.Records, purse);
+            }
+        );
+    }
+
+    public override void ReqJewelSynthesis(
+        List<long> jewelIdxList,
+        Action<Error_Jewel, List<ItemData>, List<CostData>, List<ItemData>>? callback
+    )
+    {
+        Log("보석 세공 합성 요청!");
+        With(
+            () => Design.GetData_JewelleryCompose(jewelIdxList.Count),
+            recipe =>
+            {
+                if (!new Bill().Add(JewelPrices.ForComposing(jewelIdxList.Count)).Settle(out _, out var purse))
+                    return;
+
+                Barter trade = new();
+                trade.Take([.. jewelIdxList]);
+                var made = Numbered(0, recipe.RewardValue, _ => trade.Give(Barter.Draw(recipe.RewardGroup)));
+                Park(ref ResJewelSynthesisCallback, callback)
+                    .Res_JewelSynthesis(Error_Jewel.SUCCESS, trade.Records, purse, made);
+            }
+        );
+    }
+
+    public override void ReqJewelleryInsertBox(
+        long itemIdx,
+        byte page,
+        Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback
+    )
+    {
+        Log("보석함 장착 요청!");
+        WithItem(
+            itemIdx,
+            jewel =>
+            {
+                Barter trade = new();
+                trade.Take(itemIdx);
+                JewellerySlotData slot = new() { jewelleryItemData = Barter.OneOf(jewel), page = page };
+                Park(ref ResJewelleryInsertBoxCallback, callback)
+                    .Res_JewelleryInsertBox(
+                        JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
+                        trade.Records,
+                        [.. Bag.JewelleryBoxSlotDatas, slot]
+                    );
+            }
+        );
+    }
+
+    public override void ReqJewelleryExtractBox(
+        long itemIdx,
+        Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback
+    )
+    {
+        Log("보석함 장착 해제 요청!");
+        With(
+            () => Bag.JewelleryBoxSlotDatas.Find(slot => slot.jewelleryItemData.ItemIdx == itemIdx),
+            slot =>
+                Park(ref ResJewelleryExtractBoxCallback, callback)
+                    .Res_JewelleryExtractBox(
+                        JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
+                        [slot.jewelleryItemData],
+                        [.. Bag.JewelleryBoxSlotDatas.Except([slot])]
+                    )
+        );
+    }
+
+    private static void WithBoth(long itemIdx, long jewelIdx, Action<Item, Item> answer) =>
+        With(
+            () => Bag.GetItemByIdx(jewelIdx) is null ? null : Bag.GetItemByIdx(itemIdx),
+            item => answer(item, Bag.GetItemByIdx(jewelIdx)!)
+        );
+
+    public override void ReqJewelleryBoxData(Action<List<JewellerySlotData>, int>? callback)
+    {
+        Log("보석함 정보 요청!");
+        var kept = OfflineAccount.Progress;
+        NextFrame(() =>
+            Park(ref ResJewelleryBoxDataCallback, callback)
+                .Res_JewelleryBoxData(
+                    [.. kept?.JewelleryBox ?? Bag.JewelleryBoxSlotDatas],
+                    kept?.JewelleryBoxSize ?? 20
+                )
+        );
+    }
+
+    public override void ReqJewelleryBoxSizeUp(
+        int jewelleryBoxPlusSize,
+        Action<JewelleryBoxMessage, int, List<CostData>>? callback
+    )
+    {
+        Log("보석함 확장 요청!");
+        NextFrame(() =>
+            Park(ref ResJewelleryBoxSizeUpCallback, callback)
+                .Res_JewelleryBoxSizeUp(
+                    JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
+                    jewelleryBoxPlusSize + Bag.JewelleryBoxEquipCount,
+                    [Changed(CurrencyType.Dia, -JewelPrices.ForCells(Bag.JewelleryBoxEquipCount, jewelleryBoxPlusSize))]
+                )
+        );
+    }
+}

@@ -1,0 +1,219 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+using ZoneKind = ZParam3.ZParamData_Ziv.MapType;
+
+namespace ZV.Network;
+
+// How a search ends: with a run for the group, with a duel against the hero's own echo, or with nobody.
+public sealed partial class GameSender_Internal
+{
+    private const int SearchSeconds = 6;
+    private const int LonelySearchSeconds = 20;
+
+    /// <summary>A dungeon's group is joined by three testers, one each second. Battles are searched for alone.</summary>
+    private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
+    {
+        const byte DungeonGroup = 4;
+        var size = (ZoneKind)mode is ZoneKind.MT_EliteDungeon or ZoneKind.MT_EventEliteDungeon ? DungeonGroup : (byte)1;
+        _receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
+        if (size > 1)
+            After(1, () => _receiver.Send_MatchingGroup_CreateInfo(mode, zoneID, 0, 1, size, startsAtOnce));
+        After(
+            size - 0.9f,
+            () =>
+            {
+                _receiver.Send_MatchingGroup_Info(mode, zoneID, Error_GroupMatching.SUCCESS, 0, []);
+                Search(mode, zoneID, startsAtOnce);
+            }
+        );
+    }
+
+    /// <summary>Still waits for an entry when the time has come; leaving the map drops the search.</summary>
+    private void Search(byte mode, int zoneID, bool startsAtOnce)
+    {
+        var isPlayed =
+            (ZoneKind)mode is ZoneKind.MT_EliteDungeon or ZoneKind.MT_EventEliteDungeon or ZoneKind.MT_DeathMatch;
+        After(
+            isPlayed ? SearchSeconds : LonelySearchSeconds,
+            () =>
+            {
+                if (!Me.MultiMatchContainer.HasMatching((ZoneKind)mode))
+                    return;
+
+                if (isPlayed)
+                {
+                    _receiver.Send_MatchedGame_Start_Inquire(mode, zoneID, 0, 0, startsAtOnce);
+                    return;
+                }
+
+                UI.Prompts.Tell(T_GUILDWAR_MATCHING_FAIL, Logic.MultiMatch.GetMatchingName((ZoneKind)mode));
+                _receiver.Send_Matching_Cancel_InMatchingRoom(
+                    mode,
+                    Error_GroupMatching.FAILED_NOT_ENABLE_MATCHING_TIME
+                );
+            }
+        );
+    }
+
+    private void EnterMatch(ZoneKind mode, int zoneID)
+    {
+        if (mode == ZoneKind.MT_DeathMatch)
+        {
+            _receiver.Send_UpdateCostDataList(
+                (int)XRL_ACTION_DEATHMATCH,
+                [Changed(CurrencyType.DeathMatchPVPTicket, -1)]
+            );
+            _receiver.SendEnterDeathMatch_AI("", 0, 0, Echo(), MyHeroData.HIDX, Me.CurrentUnitIdx);
+            Journal.Did(QuestTargetType.ModeEnter, zoneID);
+            Journal.Count(ZParam3.ZParamData_Ziv.AchievementMission.AM_ModeEnd, (int)mode);
+        }
+        else if (
+            Design.GetData_DungeonInfo(zoneID) is { } dungeon
+            && PayEntry(dungeon, ServicePrices.EntryTickets(dungeon))
+        )
+        {
+            if (mode == ZoneKind.MT_EliteDungeon)
+                _receiver.SendEnterEliteDungeon("", 0, dungeon.PairMapID, 0, MyHeroData.HIDX, Me.CurrentUnitIdx);
+            else
+                _receiver.Send_EnterEventDungeon("", 0, dungeon.PairMapID, 0, MyHeroData.HIDX, Me.CurrentUnitIdx);
+        }
+        else
+        {
+            Refuse(T_OFFLINE_CANNOT_PAY);
+            return;
+        }
+        PlaceHero(MyHeroData, FullHealth, default);
+    }
+
+    private static readonly (ZoneKind Mode, byte Size)[] _matchingRules =
+    [
+        (ZoneKind.MT_EventEliteDungeon, 4),
+        (ZoneKind.MT_EliteDungeon, 4),
+        (ZoneKind.MT_DeathMatch, 1),
+        (ZoneKind.MT_Occupy, 20),
+        (ZoneKind.MT_Arena, 5),
+    ];
+
+    public override void Req_MatchingGroup_Create(
+        byte modeType,
+        int zoneZParamID,
+        bool isImmediateStart,
+        Action<Error_GroupMatching>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            Park(ref Res_MatchingGroup_CreateCallback, callback)
+                .Res_MatchingGroup_Create(modeType, zoneZParamID, Error_GroupMatching.SUCCESS);
+            NextFrame(() => GatherGroup(modeType, zoneZParamID, isImmediateStart));
+        });
+
+    public override void Req_MatchingGroup_Create_Inquire(
+        byte modeType,
+        int zoneZParamID,
+        int prepareGroupID,
+        bool isAccept,
+        Action<Error_GroupMatching>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_MatchingGroup_Create_InquireCallback, callback)
+                .Res_MatchingGroup_Create_Inquire(modeType, zoneZParamID, Error_GroupMatching.SUCCESS)
+        );
+
+    public override void Req_MatchingGroup_Info(byte modeType, Action<List<MatchGroupMemberInfo>>? callback) =>
+        NextFrame(() => Park(ref Req_MatchingGroup_InfoCallback, callback).Res_MatchingGroup_Info(modeType, []));
+
+    public override void Req_MatchedGame_Start_Accept(
+        byte modeType,
+        int zoneZParamID,
+        int groupIndex,
+        int roomIndex,
+        bool isAccept,
+        Action<Error_GroupMatching>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            Park(ref Res_MatchedGame_Start_AcceptCallback, callback)
+                .Res_MatchedGame_Start_Accept(Error_GroupMatching.SUCCESS);
+            if (isAccept)
+                After(1, () => EnterMatch((ZoneKind)modeType, zoneZParamID));
+        });
+
+    public override void Req_Matching_Cancel(
+        byte modeType,
+        int zoneZParamID,
+        int groupIndex,
+        Action<Error_GroupMatching>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_Matching_CancelCallback, callback)
+                .Res_Matching_Cancel(modeType, zoneZParamID, groupIndex, Error_GroupMatching.SUCCESS)
+        );
+
+    public override void Req_MatchingRoomList(Action<int, List<MatchingRoomData>>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_MatchingRoomListCallback, callback)
+                .Res_MatchingRoomList(0, Me.MultiMatchContainer.GetMatchingList().ConvertAll(Room))
+        );
+
+    public override void Req_AllMatching_Cancel(Action<Error_GroupMatching>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_AllMatching_CancelCallback, callback).Res_AllMatching_Cancel(Error_GroupMatching.SUCCESS)
+        );
+
+    public override void Req_MatchingRule(byte modeType, Action<List<MatchingRule>>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_MatchingRuleCallback, callback)
+                .Res_MatchingRule([
+                    .. _matchingRules.Select(rule => new MatchingRule
+                    {
+                        ModeType = (byte)rule.Mode,
+                        MaxValue = rule.Size,
+                    }),
+                ])
+        );
+
+    public override void Req_MatchingRecruitInviteHero(
+        byte modeType,
+        int zoneZParamID,
+        bool isAccept,
+        Action<Error_GroupMatching>? callback
+    ) =>
+        Park(ref Res_MatchingRecruitInviteHeroCallback, callback)
+            .Res_MatchingRecruitInviteHero(Error_GroupMatching.SUCCESS);
+
+    private static MatchingRoomData Room(MultiMatchInfo match)
+    {
+        var members = (byte)Me.PartyDataContainer.GetMemberDataList().Count;
+        var onSideA = Me.CurrentAlliance == AllianceType.Verere;
+        return new()
+        {
+            modeType = (byte)match.MapType,
+            zoneZParamID = match.MapZParamID,
+            isSearching = match.MatchState == MatchState.Group_RoomSearch,
+            count_A = onSideA ? members : default,
+            count_B = onSideA ? default : members,
+        };
+    }
+
+    public override void Req_Observer_GameRoomList(
+        byte ModeType,
+        int zoneZParamID,
+        Action<byte, List<int>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_Observer_GameRoomListCallback, callback).Res_Observer_GameRoomList(ModeType, zoneZParamID, [])
+        );
+
+    public override void Req_Observer_EnterZone(
+        byte ModeType,
+        int zoneZParamID,
+        int roomIndex,
+        Action<byte, Vector3, Error_MoveZone>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_Observer_EnterZoneCallback, callback)
+                .Res_Observer_EnterZone(ModeType, zoneZParamID, Vector3.Zero, Error_MoveZone.SUCCESS)
+        );
+}

@@ -1,0 +1,108 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
+using GoodsLabelType = ZParam3.ZParamData_Ziv.GoodsLabelType;
+using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
+using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
+using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    private const int OutlawGoodsItem = (int)_ID_Item.Random_Relic_01;
+    private const int HourSeconds = 3600;
+    private const int HalfDaySeconds = 600;
+    private const int OutlawPriceParam = 6;
+
+    public override void Req_OutlawField_Time(Action<bool, uint>? callback) =>
+        NextFrame(() =>
+        {
+            var (halfDays, passed) = Math.DivRem((int)Time.Now, HalfDaySeconds);
+            Park(ref Res_OutlawField_TimeCallback, callback)
+                .Res_OutlawField_Time(isDay: halfDays % 2 == 0, (uint)(HalfDaySeconds - passed));
+        });
+
+    public override void Req_OutlawField_StayRemainTime(Action<Outlaw_Message, uint>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_OutlawField_StayRemainTimeCallback, callback)
+                .Res_OutlawField_StayRemainTime(Outlaw_Message.OUTLAW_SUCCESS, HourSeconds)
+        );
+
+    public override void Req_OutlawField_OutlawPoint(Action<uint>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_OutlawField_OutlawPointCallback, callback)
+                .Res_OutlawField_OutlawPoint((uint)Me.getCurrency(CurrencyType.OutLawPoint))
+        );
+
+    // Points stay in the purse, so a hero who leaves has exchanged none.
+    public override void Req_OutlawField_Latest_Exchange_Point(Action<List<OutlawFieldExchangeItem>>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_OutlawField_Latest_Exchange_PointCallback, callback)
+                .Res_OutlawField_Latest_Exchange_Point(
+                    OfflineAccount.IsReadyHero
+                        ?
+                        [
+                            new()
+                            {
+                                latestExchangePastTimeMin = 60,
+                                outlawFieldPoint = 100,
+                                CostType = (byte)CostType.CT_Item,
+                                ItemZParamID = OutlawGoodsItem,
+                                ItemCount = 2,
+                                ItemMaxChangeCount = 9999,
+                            },
+                        ]
+                        : []
+                )
+        );
+
+    public override void Req_OutlawField_Point_Exchanged_Item_Info(
+        Action<List<OutlawFieldPointExchangeItemInfo>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_OutlawField_Point_Exchanged_Item_Info_PointCallback, callback)
+                .Res_OutlawField_Point_Exchanged_Item_Info([
+                    new()
+                    {
+                        CostType = (byte)CostType.CT_Item,
+                        ItemZParamID = OutlawGoodsItem,
+                        ItemCount = OfflineAccount.IsReadyHero ? 5 : 0,
+                        ItemMaxChangeCount = 1000,
+                    },
+                    new()
+                    {
+                        CostType = (byte)CostType.CT_Gold,
+                        ItemCount = OfflineAccount.IsReadyHero ? 1 : 0,
+                        ItemMaxChangeCount = 9999,
+                    },
+                ])
+        );
+
+    public override void ReqGetShopGoodsListOutlaw(int npcZParamID, Action<Error_Shop, List<ShopGoods>>? callback) =>
+        NextFrame(() =>
+        {
+            var tabs = Design
+                .GetAllData_ShopGoods()
+                .Values.Where(row => row.PriceParam == OutlawPriceParam)
+                .Select(row => row.TabIndex)
+                .Distinct();
+            ResGetShopGoodsListOutlawCallback.Enqueue(callback);
+            _receiver.ResGetShopGoodsListOutlaw(Error_Shop.SUCCESS, _GetShopGoodsList(tabs));
+        });
+
+    public override void ReqPurchasShopGoodsOutlaw(
+        int npcZParamID,
+        ShopGoods shopGoods,
+        int shopGroup,
+        GameReceiver.ResPurchasShopGoodsOutlawCallbackDelegate? callback
+    ) =>
+        NextFrame(() =>
+        {
+            var result = Purchase(shopGoods, shopGroup);
+            if (result == Error_Shop.SUCCESS)
+                TellOutlawPoints(Me.getCurrency(CurrencyType.OutLawPoint), -shopGoods.PriceInfo.Amount);
+            Park(ref ResPurchasShopGoodsOutlawCallback, callback).ResPurchasShopGoodsOutlaw(result, false, shopGoods);
+        });
+}

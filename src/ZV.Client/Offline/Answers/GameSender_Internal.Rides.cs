@@ -1,0 +1,192 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    private static RideContainer Rides => Me.RideContainer;
+
+    public override void ReqRideList(Action? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetRideListCallback, callback).ResRideList([.. OfflineAccount.Progress?.Rides ?? []])
+        );
+
+    public override void ReqActiveRide(int id, Action<List<RideData>, List<ItemData>>? callback) =>
+        With(
+            () => Design.GetData_RideInfo(id),
+            row =>
+            {
+                if (!new Bill().Add(0, CompanionPrices.ForMount(row).Materials).Settle(out var stacks, out _))
+                    return;
+
+                var highest = Rides.RideInfos.Max(ride => ride.rideData?.Idx) ?? 0;
+                Park(ref ResActiveRideCallback, callback)
+                    .ResActiveRide(
+                        [
+                            new()
+                            {
+                                Idx = highest + 1,
+                                ZParamID = id,
+                                RideEssenceZParamIDs = FirstEssences(row),
+                            },
+                        ],
+                        stacks
+                    );
+            }
+        );
+
+    public override void ReqEnchantRide(long rideIdx, Action<List<RideData>, List<CostData>>? callback) =>
+        WithRide(
+            rideIdx,
+            ride =>
+                Park(ref ResEnchantRideCallback, callback)
+                    .ResEnchantRide([CopyOf(ride, copy => copy.EnchantLevel++)], [Changed(CurrencyType.Gold, 0)])
+        );
+
+    public override void ReqEvolutionRide(
+        long ride_idx,
+        Action<List<RideData>, List<ItemData>, List<CostData>>? callback
+    ) =>
+        WithRide(
+            ride_idx,
+            ride =>
+            {
+                if (
+                    Design.GetData_RideInfo(Design.GetData_RideInfo(ride.ZParamID)?.EvolutionRideID ?? 0)
+                    is not { } next
+                )
+                    Refuse();
+                else if (new Bill().Add(CompanionPrices.ForMount(next)).Settle(out var stacks, out var gold))
+                {
+                    var evolved = CopyOf(
+                        ride,
+                        copy =>
+                            (copy.ZParamID, copy.EnchantLevel, copy.RideEssenceZParamIDs) = (
+                                next.ID,
+                                0,
+                                FirstEssences(next)
+                            )
+                    );
+                    Park(ref ResEvolutionRideCallback, callback).ResEvolutionRide([evolved], stacks, gold);
+                }
+            }
+        );
+
+    public override void ReqGradeUpRideEssence(
+        long ride_idx,
+        int id,
+        int count,
+        Action<List<RideData>, List<ItemData>, List<CostData>>? callback
+    ) =>
+        WithRide(
+            ride_idx,
+            ride =>
+            {
+                Bill bill = new();
+                var essences = ride.RideEssenceZParamIDs.ConvertAll(held =>
+                    held == id ? PromoteEssence(held, count, bill) : held
+                );
+                if (bill.Settle(out var stacks, out var gold))
+                    Park(ref ResGradeUpRideEssenceCallback, callback)
+                        .ResGradeUpRideEssence(
+                            [CopyOf(ride, copy => copy.RideEssenceZParamIDs = essences)],
+                            stacks,
+                            gold
+                        );
+            }
+        );
+
+    public override void ReqGradeUpRideElement(
+        int ride_element_link_id,
+        int count,
+        Action<List<ItemData>, List<CostData>>? callback
+    ) =>
+        With(
+            () => Logic.Ride.GetData_RideElementByElementID(ride_element_link_id),
+            row =>
+            {
+                var price = CompanionPrices.ForElement(row).Times(count);
+                if (new Bill().Add(price).Settle(out var stacks, out var gold))
+                    Park(ref ResGradeUpRideElementCallback, callback)
+                        .ResGradeUpRideElement([.. stacks, NewItem(ride_element_link_id, count)], gold);
+            }
+        );
+
+    public override void ReqEquipRide(long try_equip_ride_idx, Action<List<RideData>>? callback) =>
+        WithRide(
+            try_equip_ride_idx,
+            ride =>
+            {
+                List<RideData> changed = [ride];
+                if (Rides.EquippedRideData is { } former && former != ride)
+                {
+                    former.IsEquipped = former.IsLoad = false;
+                    changed.Insert(0, former);
+                }
+                ride.IsEquipped = true;
+                Park(ref ResEquipRideCallback, callback).ResEquipRide(changed);
+            }
+        );
+
+    public override void ReqUnEquipRide(long try_unequip_ride_idx, Action<List<RideData>>? callback) =>
+        WithRide(
+            try_unequip_ride_idx,
+            ride =>
+            {
+                ride.IsEquipped = false;
+                Park(ref ResUnEquipRideCallback, callback).ResUnEquipRide([ride]);
+            }
+        );
+
+    public override void ReqLoadRide(long try_load_ride_idx, Action<List<RideData>>? callback) =>
+        WithRide(
+            try_load_ride_idx,
+            ride =>
+            {
+                ride.IsLoad = true;
+                Park(ref ResLoadRideCallback, callback).ResLoadRide([ride]);
+            }
+        );
+
+    public override void ReqUnLoadRide(long try_unload_ride_idx, Action<List<RideData>>? callback) =>
+        WithRide(
+            try_unload_ride_idx,
+            ride =>
+            {
+                ride.IsLoad = false;
+                Park(ref ResUnLoadRideCallback, callback).ResUnLoadRide([ride]);
+            }
+        );
+
+    private static void WithRide(long rideIdx, Action<RideData> answer) =>
+        With(() => Rides.FindRideDataByServerIdx(rideIdx), answer);
+
+    private static RideData CopyOf(RideData ride, Action<RideData> change)
+    {
+        RideData copy = new()
+        {
+            Idx = ride.Idx,
+            ZParamID = ride.ZParamID,
+            EnchantLevel = ride.EnchantLevel,
+            RideEssenceZParamIDs = [.. ride.RideEssenceZParamIDs],
+            IsEquipped = ride.IsEquipped,
+            IsLoad = ride.IsLoad,
+        };
+        change(copy);
+        return copy;
+    }
+
+    private static List<int> FirstEssences(Data_RideInfo row) =>
+        [row.StartEssenceID1, row.StartEssenceID2, row.StartEssenceID3];
+
+    private static int PromoteEssence(int essenceID, int steps, Bill bill)
+    {
+        for (; steps > 0 && Design.GetData_RideEssence(essenceID) is { PromotionEssenceID: not 0 } row; steps--)
+        {
+            bill.Add(CompanionPrices.ForEssence(row));
+            essenceID = row.PromotionEssenceID;
+        }
+        return essenceID;
+    }
+}

@@ -1,0 +1,212 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using GoodsLabelType = ZParam3.ZParamData_Ziv.GoodsLabelType;
+using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    private const int PeddlerShopGroup = 1;
+    private const int MarketEnchant = 1;
+
+    /// <summary>How many of a shelf's goods were bought, and until when that counts.</summary>
+    private readonly Dictionary<int, (int Count, DateTime Until)> _bought = [];
+
+    public override void ReqGetShopGoodsList(
+        List<int> tabIndices,
+        Action<Error_Shop, List<ShopGoods>, List<AdvertiseData>>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            ResGetShopGoodsListCallback.Enqueue(callback);
+            _receiver.ResGetShopGoodsList(Error_Shop.SUCCESS, _GetShopGoodsList(tabIndices), []);
+        });
+
+    public override void ReqGetShopGoodsListByIndex(
+        List<int> shopGoodsIndex,
+        GameReceiver.ResGetShopGoodsListByIndexCallbackDelegate? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResGetShopGoodsListByIndexCallback, callback)
+                .ResGetShopGoodsListByIndex(
+                    Error_Shop.SUCCESS,
+                    [.. shopGoodsIndex.Select(FindGoods).OfType<ShopGoods>()]
+                )
+        );
+
+    public override void ReqPurchasShopGoods(
+        ShopGoods shopGoods,
+        int shopGroup,
+        GameReceiver.ResPurchasShopGoodsCallbackDelegate? callback
+    ) =>
+        NextFrame(() =>
+        {
+            var result = Purchase(shopGoods, shopGroup);
+            if (callback is not null)
+                Park(ref ResPurchasShopGoodsCallback, callback).ResPurchasShopGoods(result, false, shopGoods);
+        });
+
+    public override void ReqPurchasePeddlerShopGoods(ShopGoods shopGoods) =>
+        ReqPurchasShopGoods(shopGoods, PeddlerShopGroup, null);
+
+    public override void ReqPurchasShopGoods_Cash(
+        ShopGoods shopGoods,
+        GameReceiver.ResPurchasShopGoodsCashCallbackDelegate? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResPurchasShopGoodsCashCallback, callback).ResPurchasShopGoods_Cash(Error_Shop.SUCCESS, shopGoods)
+        );
+
+    public override void ReqGetShopMissionList(
+        List<int> shopGoodsGroupIndices,
+        GameReceiver.ResGetShopMissionListCallbackDelegate? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResGetShopMissionListCallback, callback)
+                .ResGetShopMissionList(Journal.Passes.List(shopGoodsGroupIndices))
+        );
+
+    public override void ReqShopMissionAttend() => NextFrame(() => _receiver.ResShopMissionAttend(Error_Shop.SUCCESS));
+
+    public override void Req_CheckShopMissionRewardable(Action<bool>? callback) =>
+        Park(ref Res_CheckShopMissionRewardableCallback, callback).Res_CheckShopMissionRewardable(false);
+
+    public override void Req_CH_PayRoleInfo(Action<PayRoleInfoMessage, CH_PayRoleInfo>? callback) =>
+        Park(ref Res_CH_PayRoleInfoCallback, callback).Res_CH_PayRoleInfo(PayRoleInfoMessage.SUCCESS, new());
+
+    /// <summary>The market's level in the hero's guild.</summary>
+    private static int MarketLevel =>
+        Design
+            .GetData_GuildActiveEnchant(
+                Me.GuildContainer.GetGuildActiveEnchantDatas()
+                    .Find(enchant => (int)enchant.enchantType == MarketEnchant)
+                    ?.CurGAEnchantZParamID
+                    ?? 0
+            )
+            ?.EnchantLevel
+        ?? 0;
+
+    /// <summary>Some goods wait for the guild's market to grow, and some for the outlaws' day or night.</summary>
+    private static bool IsOnSale(Data_ShopGoods row) =>
+        row.IsDisplay != 0
+        && row.GuildActiveLevel_Min <= MarketLevel
+        && (
+            row.AppearanceTime == 0
+            || Mode<GameMode.OutLawField>() is not { EnvironmentType: not GameMode.EnvironmentType.None and var hour }
+            || row.AppearanceTime == (int)hour
+        );
+
+    /// <summary>What the label promises: a stock that runs out, or a sale that ends with the day.</summary>
+    private static SellLimitType SellLimitOf(Data_ShopGoods row) =>
+        (GoodsLabelType)row.GoodsLabel switch
+        {
+            GoodsLabelType.GLT_LIMITED => SellLimitType.SLT_Server,
+            GoodsLabelType.GLT_EVENT => SellLimitType.SLT_Time,
+            _ => SellLimitType.SLT_NoneType,
+        };
+
+    private int BoughtOf(int goods) =>
+        _bought.TryGetValue(goods, out var bought) && Time.LocalNow < bought.Until ? bought.Count : 0;
+
+    private Error_Shop Purchase(ShopGoods goods, int shopGroup)
+    {
+        // Real money is the store's business.
+        if (goods.ProductID != "")
+            return Error_Shop.FAILED_NEED_BILLING;
+
+        var price = goods.PriceInfo;
+        var fee = Logic.Shop.DeliveryCharge(goods, shopGroup);
+        List<CostSet> contents = goods.IsAutoOpen ? ContentsOf(goods.GoodsInfo) : [goods.GoodsInfo];
+        var bonus = Amount(CurrencyType.Mileage, goods.MileageAmount);
+        if (!_buyItem(ItemUpdateType.Shop, [.. contents, bonus], [price], fee, goods.IsAutoOpen ? contents : null))
+            return Error_Shop.FAILED_LACK_COST_USE_CONTENTS;
+
+        var counts = UI.SaleRules.SecondsToReset(goods.BuyLimitType) is { } seconds
+            ? Time.LocalNow.AddSeconds(seconds)
+            : DateTime.MaxValue;
+        _bought[goods.Index] = (++goods.BuyLimitUserCount, counts);
+        Mail(Journal.Goals.Bought(goods.Index));
+        if (Design.GetData_ShopGoods(goods.Index)?.GroupIndex is > 0 and var pass)
+        {
+            Journal.Passes.Buy(pass);
+            Journal.PayPasses();
+        }
+        if (goods.SellLimitType == (byte)SellLimitType.SLT_Server)
+            (goods.SellLimitValue1, goods.SellLimitValue2) = (0, goods.SellLimitValue2 - 1);
+        return Error_Shop.SUCCESS;
+    }
+
+    internal static CostSet Lot(int type, int param, int amount) =>
+        new()
+        {
+            Type = (byte)type,
+            Param = param,
+            Amount = amount,
+        };
+
+    private List<ShopGoods> _GetShopGoodsList(IEnumerable<int> tabs) =>
+        [
+            .. tabs.SelectMany(tab =>
+                ZParam
+                    .FindDataList(Design.GetAllData_ShopGoods(), row => row.TabIndex == tab && IsOnSale(row))
+                    .Select(row => Goods(row, row.isOfferwall == 1))
+                    .Concat(
+                        ZParam
+                            .FindDataList(
+                                Design.GetAllData_InAppPurchaseGoods(),
+                                row => row.TabIndex == tab && row.IsDisplay != 0
+                            )
+                            .Select(CashGoods)
+                    )
+            ),
+        ];
+
+    private ShopGoods? FindGoods(int index) =>
+        Design.GetData_ShopGoods(index) is { } row ? Goods(row, offerwall: false)
+        : Design.GetData_InAppPurchaseGoods(index) is { } cash ? CashGoods(cash)
+        : null;
+
+    private ShopGoods Goods(Data_ShopGoods row, bool offerwall) =>
+        new()
+        {
+            Index = row.Index,
+            TabIndex = row.TabIndex,
+            TabOrder = (byte)row.TabOrder,
+            Label = (byte)row.GoodsLabel,
+            ProductID = "",
+            DiscountRate = "",
+            IsOfferwall = offerwall,
+            IsAutoOpen = row.IsAutoOpen == 1,
+            BuyAbleHero = row.BuyableHero,
+            BuyAttribution = (byte)row.BuyAttribution,
+            BuyLimitUserCount = BoughtOf(row.Index),
+            GoodsInfo = Lot(row.GoodsType, row.GoodsParam, row.GoodsAmount),
+            PriceInfo = Lot(row.PriceType, row.PriceParam, row.PriceAmount),
+            BuyLimitType = (byte)row.BuyLimitType,
+            BuyLimitValue1 = row.BuyLimitValue1,
+            MileageAmount = row.MileageAmount,
+            SellLimitType = (byte)SellLimitOf(row),
+            SellLimitValue2 = SellLimitOf(row) switch
+            {
+                SellLimitType.SLT_Time => GameDay.SecondsLeft,
+                SellLimitType.SLT_Server => row.BuyLimitValue1 - BoughtOf(row.Index),
+                _ => 0,
+            },
+        };
+
+    private static ShopGoods CashGoods(Data_InAppPurchaseGoods row) =>
+        new()
+        {
+            Index = row.Index,
+            TabIndex = row.TabIndex,
+            TabOrder = (byte)row.TabOrder,
+            Label = (byte)row.GoodsLabel,
+            ProductID = row.ProductID,
+            DiscountRate = row.DiscountRate,
+            GoodsInfo = Lot(row.GoodsType, row.GoodsParam, row.GoodsAmount),
+            PriceInfo = new(),
+            BuyLimitType = (byte)row.BuyLimitType,
+            BuyLimitValue1 = row.BuyLimitValue1,
+        };
+}

@@ -1,0 +1,60 @@
+using Shared;
+using ZV.Logic;
+using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using PassiveCard = Shared.PassiveCard;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    public override void ReqChangeSkillQuickSlot(List<int> zparamIDs) =>
+        NextFrame(() => _receiver.ResChangeSkillQuickSlot(zparamIDs));
+
+    public override void ReqSkillLevelUp(int skillZParamID) =>
+        With(
+            () =>
+                SkillLearnData.CurrentData?.getData(
+                    (_ID_Skill)ChangeClass.Replaced(MyHeroData.SecondClassID, skillZParamID)
+                ),
+            entry =>
+            {
+                if (!ActiveSkill.EnableEnchant(entry.ID))
+                {
+                    Refuse(T_OFFLINE_CANNOT_PAY);
+                    return;
+                }
+
+                var price = SkillPrice.Of(entry, MySkills!.getProperty(entry.ID)!.getLevel())!;
+                _receiver.ResSkillLevelUp(
+                    [
+                        Changed(CurrencyType.Gold, -price.Gold),
+                        Changed(ActiveSkill.PointsOf(entry), price.ItemID == 0 ? -price.SkillPoint : 0),
+                    ],
+                    [.. Take(price.ItemID, price.ItemCount)]
+                );
+            }
+        );
+
+    public override void ReqResetSkillLevel() =>
+        NextFrame(() =>
+        {
+            var price = ServicePrices.Of(_ID_ContentsCostInfo.COST_SKILL_RESET) ?? new(0);
+            if (Affords(price.Currency, price.Money))
+                _receiver.ResResetSkillLevel([
+                    Changed(price.Currency, -price.Money),
+                    Changed(CurrencyType.FirstSkillPoint, ActiveSkill.PointsInFirstSkills()),
+                ]);
+        });
+
+    public override void ReqUseItemResetSkillLevel(Action<List<ItemData>, int>? callback) =>
+        With(
+            () => Bag.haveAllItemList.Find(item => item.SubCategory == IC_Sub_SP_Reset_Ticket),
+            tome =>
+                Park(ref ResUseItemResetSkillLevelCallback, callback)
+                    .Res_UseItem_ResetSkillLevel(
+                        [WithStack(tome, tome.ItemStack - 1)],
+                        Plus(CurrencyType.FirstSkillPoint, Logic.ActiveSkill.PointsInFirstSkills())
+                    )
+        );
+}

@@ -1,0 +1,89 @@
+using Shared;
+using ZV.Logic;
+using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using PassiveCard = Shared.PassiveCard;
+
+namespace ZV.Network;
+
+// Nothing that is left to chance on a server fails here.
+public sealed partial class GameSender_Internal
+{
+    public override void ReqGetSpellPatternData(Action? callback)
+    {
+        Log("마법 문양 데이터 요청!");
+        Park(ref ResGetSpellPatternsCallback, callback)
+            .Res_GetSpellPatterns(OfflineAccount.Progress?.SpellPatterns.ToList() ?? [FirstBelongings.ReadyPattern]);
+    }
+
+    public override void ReqLockSpellPattern(byte page, byte index, bool isLock, Action<Error_SpellPattern>? callback)
+    {
+        Log("마법 문양 잠금 요청!");
+        NextFrame(() =>
+            Park(ref ResLockSpellPatternCallback, callback).Res_LockSpellPattern(Error_SpellPattern.SUCCESS)
+        );
+    }
+
+    public override void ReqTurnSpellPattern(
+        byte page,
+        SpellPatternCost costType,
+        Action<List<ItemData>, List<CostData>>? callback
+    )
+    {
+        Log("마법 문양 각인 요청!");
+        With(
+            () => Me.CurrentHeroSpellPatternData.ElementAtOrDefault(page - 1),
+            held =>
+            {
+                var prices = Design.GetData_SpellPatternPage(page)!;
+                var price = PatternProgress.SealPrice(
+                    prices,
+                    costType,
+                    PatternProgress.Of(page, held.AccEXP)!.Row.Level,
+                    held.Stones.Count(stone => stone.IsLock)
+                );
+                var currency = Enum.Parse<CurrencyType>($"{costType}");
+                List<ItemData> stacks = [];
+                if (
+                    costType == SpellPatternCost.Item
+                        ? new Bill().Add(0, (prices.ItemID, price)).Settle(out stacks, out _)
+                        : Affords(currency, price)
+                )
+                    Park(ref ResTurnSpellPatternsCallback, callback)
+                        .Res_TurnSpellPatterns(
+                            Turned(held, prices.AddExp),
+                            stacks,
+                            costType == SpellPatternCost.Item ? [] : [Changed(currency, -price)]
+                        );
+            }
+        );
+    }
+
+    private static SpellPatternData Turned(SpellPatternData page, int gainedExp)
+    {
+        var pool = ZParam.FindDataList(Design.GetAllData_SpellPattern(), row => row.Page == page.PageNum);
+        var exp = page.AccEXP + gainedExp;
+        var stones = Numbered(
+            0,
+            PatternProgress.Of(page.PageNum, exp)!.Row.OpenSlot,
+            i =>
+                page.Stones.ElementAtOrDefault(i) is { IsLock: true } pinned
+                    ? pinned
+                    : new SpellPatternStone { Index = (byte)i, ZParamID = Draw() }
+        );
+        var sum = stones.Sum(stone => Design.GetData_SpellPattern(stone.ZParamID)?.Grade ?? 0);
+        return new()
+        {
+            PageNum = page.PageNum,
+            AccEXP = exp,
+            HighestGradeSum = (byte)Math.Max(sum, page.HighestGradeSum),
+            Stones = stones,
+        };
+
+        int Draw()
+        {
+            var roll = Rng.Range(0, pool.Sum(row => row.Prop));
+            return pool.First(row => (roll -= row.Prop) < 0).ID;
+        }
+    }
+}
