@@ -39,7 +39,7 @@ internal static class Program
         (LaunchOptions.Online, LaunchOptions.ReadyHeroes) = (options.Online, options.ReadyHeroes);
         LaunchOptions.Launcher = options.Launcher ?? [];
         using var window = new GameWindow(options.Host.Width, options.Host.Height, options.Mode);
-        using var host = new DesktopHost(options.Host, window);
+        using var host = CreateHost(options.Host, window);
         var isBroken = false;
         Scenes.Failed += _ =>
         {
@@ -56,5 +56,17 @@ internal static class Program
             throw new StartupException(
                 $"No game can be started from {string.Join(" and ", options.Host.ContentFolders)}."
             );
+    }
+
+    private static DesktopHost CreateHost(HostOptions options, GameWindow window)
+    {
+        try
+        {
+            return new(options, window);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new StartupException($"There is no place for the player's files: {error.Message}");
+        }
     }
 }

@@ -31,6 +31,7 @@ public sealed class StartupTests
     [Theory]
     [InlineData("SDL_VIDEO_DRIVER", "dummy", "display")]
     [InlineData("SDL_OPENGL_LIBRARY", "no-such-library", "OpenGL 3.3")]
+    [InlineData("XDG_DATA_HOME", "/dev/null", "player's files")]
     public void AnUnfitMachineGetsOneSentenceAndAFailingExit(string variable, string value, string complaint)
     {
         var start = new ProcessStartInfo("dotnet", [typeof(CommandLine).Assembly.Location])

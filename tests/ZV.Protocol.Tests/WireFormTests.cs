@@ -66,6 +66,16 @@ public class WireFormTests
     }
 
     [Fact]
+    public void ANameArrivesWithoutCodes()
+    {
+        var message = new Message();
+        Marshaler.Write(message, new HeroDisplayData { HeroName = "[FF0000]Bran\n" });
+        Marshaler.Read(new(message.Bytes.ToArray()), out HeroDisplayData hero);
+
+        Assert.Equal("[\u2060FF0000]Bran ", hero.HeroName);
+    }
+
+    [Fact]
     public void AShortListIsFilledUpButALongOneNeedsItsBytes()
     {
         Marshaler.Read(new(Hex("02 0900000000000000")), out List<ItemData> items);

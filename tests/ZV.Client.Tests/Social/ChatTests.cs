@@ -9,7 +9,13 @@ public sealed class ChatTests() : SocialTest(Rows)
         SystemMsgInfo: [{ ID: T_COMMON_YES, UI_Location: LT_LocalSystem, OutputChat: 1, RepeatLimit: 1 }]
         """;
 
-    private static void Hear(string content, long from = 5, ChannelType channel = ChannelType.Field, long index = 0) =>
+    private static void Hear(
+        string content,
+        long from = 5,
+        ChannelType channel = ChannelType.Field,
+        long index = 0,
+        string name = "Bran"
+    ) =>
         Chat.ReceivedMessageGuild(
             index,
             false,
@@ -18,7 +24,7 @@ public sealed class ChatTests() : SocialTest(Rows)
                 ChatType = ChatType.Normal,
                 ChannelType = channel,
                 FromHIDX = from,
-                FromHeroName = "Bran",
+                FromHeroName = name,
                 Content = content,
             }
         );
@@ -54,6 +60,23 @@ public sealed class ChatTests() : SocialTest(Rows)
     {
         Hear(content);
         Assert.Equal(shown, Lines(ChatMsgType.FIELD).Select(Toolkit.TextMarkup.Strip).SingleOrDefault());
+    }
+
+    [Fact]
+    public void ANameCannotSpeakInTheGamesVoice()
+    {
+        const string Forged = "[FFE566]System[FF]][FFE566]";
+        Hear(Plain("a"), name: Forged);
+        Chat.ReceivedMessageWhisper(Forged, 5, Plain("b"));
+
+        Assert.All(
+            Chat.GetListChatDataInfo(ChatMsgType.ALL)!,
+            line => Assert.Contains("FFE566", Toolkit.TextMarkup.Strip(line.senderName))
+        );
+        Assert.Contains(
+            "FFE566",
+            Notice($"message_id:869683|hero_idx:1|hero_name:{Forged}|guild_donation_zparam_id:122908|")
+        );
     }
 
     [Fact]

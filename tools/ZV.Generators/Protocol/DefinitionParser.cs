@@ -100,6 +100,7 @@ internal sealed class DefinitionParser(Definitions definitions, string path)
             return null;
         var isList = groups["list"].Success;
         var element = groups[isList ? "list" : "plain"].Value;
-        return new(place, element, isList, groups["optional"].Success, groups["name"].Value);
+        var field = new Field(place, element, isList, groups["optional"].Success, groups["name"].Value);
+        return element == "name" ? field with { Element = "string", Reader = "ReadName" } : field;
     }
 }

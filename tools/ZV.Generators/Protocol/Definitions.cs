@@ -10,6 +10,9 @@ internal sealed record DefinitionError(Place Place, string Text);
 internal sealed record Field(Place Place, string Element, bool IsList, bool IsOptional, string Name)
 {
     public string Type => IsList ? $"List<{Element}>" : Element;
+
+    /// <summary>The method that reads it.</summary>
+    public string Reader { get; init; } = "Read";
 }
 
 /// <summary>A record: its fields in wire order.</summary>

@@ -80,7 +80,7 @@ internal static class ProtocolWriter
                 public {{name}}Delegate {{name}} = delegate { return false; };
                 private void ProcessReceivedMessage_{{name}}(Message __m, in CallContext context)
                 {
-                    {{Join(message, a => $"Marshaler.Read(__m, out {a.Type} {a.Name}); ")}}
+                    {{Join(message, a => $"Marshaler.{a.Reader}(__m, out {a.Type} {a.Name}); ")}}
                     EndCall(BeginCall(Common.{{name}}, RmiName_{{name}}, __m, context, NotifiesCalls ? [{{boxed}}] : null), this.{{name}}(context.Sender, context{{Arguments(
                 message
             )}}));

@@ -28,7 +28,7 @@ internal static class RecordWriter
             {
             {{Each(f => $"    public {f.Type}{(f.IsOptional ? "?" : "")} {f.Name};\n")}}
                 public {{name}}() { {{Each(f => StartValue(f, types) is { } value ? $"{f.Name} = {value}; " : "")}}}
-                private {{name}}(Message __m) { {{Each(f => $"Marshaler.Read(__m, out {f.Name}); ")}}}
+                private {{name}}(Message __m) { {{Each(f => $"Marshaler.{f.Reader}(__m, out {f.Name}); ")}}}
                 static int IWireRecord<{{name}}>.SmallestSize => {{types.SmallestSize(record)}};
                 static {{name}} IWireRecord<{{name}}>.Read(Message __m) => new(__m);
                 void IWireRecord<{{name}}>.Write(Message __m) { {{Each(f => $"Marshaler.Write(__m, {f.Name}); ")}}}

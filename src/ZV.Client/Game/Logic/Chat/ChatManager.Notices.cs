@@ -33,7 +33,7 @@ public sealed partial class ChatManager
         )
             line.refHeroIdx = hero;
         if (fields is [_, _, var name, ..] && name.Contains(heroNameKey))
-            line.senderName = Text(name, heroNameKey);
+            line.senderName = Shared.PlayerText.Literal(Text(name, heroNameKey));
 
         line.srcMessage = (_ID_SystemMessage)Number(fields[0], messageIDKey) switch
         {
@@ -53,7 +53,7 @@ public sealed partial class ChatManager
                 itemZParmIDKey,
                 item.ID,
                 itemEnchatnLevelKey,
-                Text(enchant, itemEnchatnLevelKey),
+                Number(enchant, itemEnchatnLevelKey),
                 GradeColour(item),
                 Names.Item(item.ID),
                 Number(amount, itemAmountKey)

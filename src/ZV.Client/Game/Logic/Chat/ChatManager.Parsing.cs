@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Shared.PlayerText;
 using static ZV.ChatFields;
 
 namespace ZV;
@@ -82,9 +83,6 @@ public sealed partial class ChatManager
             : Literal(message);
         return true;
     }
-
-    /// <summary>Typed text as it stands: on one line, and with a word joiner behind each bracket, so that none opens a code.</summary>
-    private static string Literal(string text) => text.ReplaceLineEndings(" ").Replace("[", "[\u2060");
 
     private static string? LinkLabel(UserChatMessageType kind, string body) =>
         (kind, body.Split(Separator, 4)) switch

@@ -14,7 +14,7 @@ public sealed partial class ChatManager
             return;
 
         var line = NewLine(channel, recvChatData.Content);
-        (line.refHeroIdx, line.senderName) = (recvChatData.FromHIDX, recvChatData.FromHeroName);
+        (line.refHeroIdx, line.senderName) = (recvChatData.FromHIDX, PlayerText.Literal(recvChatData.FromHeroName));
         (line.chatIndex, line.isHistory) = (chatIndex, isHistory);
         line.isMine = line.refHeroIdx == MyHeroData?.HIDX;
         line.alreadyRead = line.isMine || isHistory;
@@ -34,7 +34,7 @@ public sealed partial class ChatManager
 
         Logger.debug("recv whisper:{0} {1} {2}", from_hero_name, from_hero_idx, content);
         var line = NewLine(ChatMsgType.WHISPER, content);
-        (line.refHeroIdx, line.senderName) = (from_hero_idx, from_hero_name);
+        (line.refHeroIdx, line.senderName) = (from_hero_idx, PlayerText.Literal(from_hero_name));
         KeepPlayerLine(line);
     }
 
