@@ -189,7 +189,7 @@ public sealed class Reconnect : Scenario
         Expel(ClientExpelReason.ManagerTool_Session_Kick, T_MESSAGE_BOX_DISCONNECT_FROM_REMOTE);
 
         _servers.Web.Heard.Clear();
-        _player.WaitUntil(() => _servers.Web.Heard.Contains("check"));
+        Confirm(T_MB_LOGIN_MAINTENANCE);
         _player.Wait(2);
         _player.Shot("closed");
         Assert.True(_player.Sees("Choose a region") && !_player.CanClick("touchToStart"));

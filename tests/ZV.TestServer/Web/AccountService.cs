@@ -90,6 +90,9 @@ public sealed class AccountService
         return _servers.Game.Create(_heroes[^1]);
     }
 
+    /// <summary>As a restart does: whoever is signed in must do it again.</summary>
+    public void ForgetLogins() => _loginKey++;
+
     private Error_ContetntsServer Admit(int loginKey) =>
         InMaintenance ? Error_ContetntsServer.FAILED_DURING_MAINTENANCE
         : loginKey != _loginKey ? Error_ContetntsServer.FAILED_LOGINKEY

@@ -1,4 +1,3 @@
-using SharedWeb;
 using ZV.Network;
 using ZV.Sdk;
 using ZV.UI;
@@ -39,7 +38,7 @@ public abstract partial class LoginModule_Common(TitleUI? title_ui) : LoginModul
 
     protected void BackToTouch() => _title_ui?.ShowTouchScreen(true);
 
-    protected void ShowError(object error, _ID_TextTable text, Action? closed = null)
+    protected void ShowError(object? error, _ID_TextTable text, Action? closed = null)
     {
         if (_title_ui != null)
             LoginSteps.ShowError(error, text, closed);
@@ -107,9 +106,9 @@ public abstract partial class LoginModule_Common(TitleUI? title_ui) : LoginModul
                 }
 
                 if (type == ZaltUtil.ServerType.Region)
-                    ShowError(Error_Login.FAILED_DURING_MAINTENANCE, T_MB_LOGIN_MAINTENANCE, BackToRegionList);
+                    ShowError(null, T_MB_LOGIN_MAINTENANCE, BackToRegionList);
                 else
-                    ShowError(Error_ContetntsServer.FAILED_DURING_MAINTENANCE, T_MB_ACCOUNT_MAINTENANCE);
+                    ShowError(null, T_MB_ACCOUNT_MAINTENANCE);
                 ReportFailure();
             }
         );

@@ -50,7 +50,7 @@ internal static class LoginSteps
             ? responseCode
             : (int)result;
 
-    public static MessageBox? ShowError(object error, _ID_TextTable text, Action? closed) =>
+    public static MessageBox? ShowError(object? error, _ID_TextTable text, Action? closed) =>
         Logic.MaintenancePopup.ShowPopup(MessageBoxErrorLogOK.Sector.Login, error, text, closed);
 
     public static void RequestAccounts(string url, Action<ResAccountInfo> callback)
