@@ -47,7 +47,14 @@ public sealed class ContentsSender_Internal : ContentsSender
         int nLoginKey,
         long nHeroIDX,
         Action<Error_ContetntsServer>? callback
-    ) => OfflineReply.Send(callback, () => Success);
+    ) =>
+        OfflineReply.Send(
+            callback,
+            () =>
+                OfflineAccount.Shared.Guilds.Exists(guild => guild.Holds(nHeroIDX))
+                    ? Error_ContetntsServer.FAILED_INFORMATION_REMAINS
+                    : Success
+        );
 
     public override void ReqDeleteHero(
         string playerID,

@@ -21,6 +21,7 @@ internal static class OfflineAccount
     private static readonly HashSet<long> _readyHeroes = [];
     private static long _heroIDX;
     private static bool _readyHeroesMade;
+    private static AccountJournal? _shared;
 
     /// <summary>The server group that the player last logged in to; 0 before the first time.</summary>
     public static short LastServer { get; set; }
@@ -28,8 +29,7 @@ internal static class OfflineAccount
     /// <summary>What the connected hero had when it last left the world; null on its first visit.</summary>
     public static OfflineProgress? Progress => _progress.GetValueOrDefault(Me.ConnectedHeroIdx);
 
-    /// <summary>One of the heroes has had the boost, or the gift in its place.</summary>
-    public static bool IsBoosted { get; set; }
+    public static AccountJournal Shared => _shared ??= new(grown: Main.AllHeroReady);
 
     /// <summary>The battle power of all the heroes together.</summary>
     public static int CombinedPower =>
@@ -100,6 +100,8 @@ internal static class OfflineAccount
     public static bool IsNameTaken(string name) =>
         _heroes.Exists(hero => hero.HeroName.Equals(name, StringComparison.OrdinalIgnoreCase));
 
+    public static bool IsOwn(long heroIdx) => Find(heroIdx) is not null;
+
     public static HeroData? Find(long heroIdx) => _heroes.Find(hero => hero.HIDX == heroIdx);
 
     /// <summary>Uses up the change that a ticket has allowed.</summary>
@@ -143,6 +145,8 @@ internal static class OfflineAccount
             return;
 
         _progress[record.HIDX] = OfflineProgress.Of(account, Progress);
+        Shared.Keep(account);
+        Journal.Guild.Player?.UnixTime = OfflineGuild.Now;
         if (Find(record.HIDX) is not { } listed)
             return;
 

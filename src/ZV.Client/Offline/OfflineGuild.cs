@@ -2,11 +2,14 @@ using Shared;
 
 namespace ZV.Network;
 
-/// <summary>What offline play remembers of a guild, so that its windows show what was done in them.</summary>
+/// <summary>A guild of offline play, which all heroes of the account find as one of them has left it.</summary>
 internal sealed class OfflineGuild
 {
     private const int FirstHeroIdx = 9001;
     private const int SecondsPerHour = 3600;
+    private const int ShopEnchant = 892548;
+
+    private static long _lastIdx = 100;
 
     private static readonly string[] _names =
     [
@@ -22,41 +25,46 @@ internal sealed class OfflineGuild
         "Sable",
     ];
 
-    private readonly GameDay _day = new();
-
     public required GuildData Data { get; init; }
     public List<GuildMemberData> Members { get; } = [];
     public List<GuildMemberData> Applicants { get; } = [];
     public List<GuildNewsData> News { get; } = [];
     public Dictionary<int, DateTime> SkillStarts { get; } = [];
-    public List<GuildDonationInfo> Donations { get; } = [];
-    public List<GuildActiveEnchantData> Enchants { get; } = [];
-    public List<TributeDonationCount> TributesToday { get; } = [];
+    public List<GuildActiveEnchantData> Enchants { get; } =
+    [
+        new()
+        {
+            enchantType = 1,
+            CurGAEnchantZParamID = ShopEnchant,
+            MaxGAEnchantZParamID = ShopEnchant,
+        },
+    ];
     public List<GuildTributeDonationInfo> Givers { get; } = [];
     public HashSet<int> SummonedBosses { get; } = [];
     public GuildMatchType War { get; set; }
     public int Tribute { get; set; }
-    public int Entries { get; set; }
-    public int VaultRewards { get; set; }
     public (int ID, DateTime Closes) Dungeon { get; set; }
 
     public static int Now => (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
-    /// <summary>The officers of the player's own guild wait for its word; those of others act by themselves.</summary>
-    private bool IsLedByPlayer => Data.MasterHIDX == MyHeroData.HIDX || Data.AdminHIDXs.Contains(MyHeroData.HIDX);
+    /// <summary>One of the account's heroes is its master or an officer, for whose word the others wait.</summary>
+    public bool IsLedByPlayer => Data.AdminHIDXs.Append(Data.MasterHIDX).Any(OfflineAccount.IsOwn);
 
     public int Power => Members.Sum(member => member.BattlePower);
 
-    public GuildMemberData? Player => Members.Find(member => member.HeroDisplayData.HIDX == MyHeroData.HIDX);
+    public bool Holds(long heroIdx) => Members.Exists(member => member.HeroDisplayData.HIDX == heroIdx);
+
+    public GuildMemberData? Player => Members.Find(IsPlayer);
 
     /// <summary>What a hero without a guild has.</summary>
     public static OfflineGuild None => new() { Data = new() };
 
-    /// <summary>The guild in which a ready hero starts, as an officer.</summary>
-    public static OfflineGuild Home()
+    /// <summary>Those that there are before the player founds one. Ready heroes are officers of the first.</summary>
+    public static List<OfflineGuild> Settled()
     {
-        var guild = Joined(
-            Listed(
+        List<OfflineGuild> guilds =
+        [
+            Of(
                 1,
                 "Dawnwatch",
                 "Aldric",
@@ -64,21 +72,8 @@ internal sealed class OfflineGuild
                 _ID_GuildEmblemInfo.Guild_Emblem_5,
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_8,
                 open: false
-            )
-        );
-        guild.Data.AdminHIDXs.Add(MyHeroData.HIDX);
-        (guild.Data.WarRanking, guild.Data.WarTotalPoint, guild.Data.GuildActivePoint, guild.Tribute) = (
-            14,
-            26100,
-            2400,
-            36000
-        );
-        return guild;
-    }
-
-    public static List<GuildData> Recruiting() =>
-        [
-            Listed(
+            ),
+            Of(
                 2,
                 "Ironroot",
                 "Hargan",
@@ -87,7 +82,7 @@ internal sealed class OfflineGuild
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_3,
                 open: false
             ),
-            Listed(
+            Of(
                 3,
                 "Emberguard",
                 "Ysolt",
@@ -96,7 +91,7 @@ internal sealed class OfflineGuild
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_1,
                 open: true
             ),
-            Listed(
+            Of(
                 4,
                 "Nightpaws",
                 "Fennick",
@@ -105,7 +100,7 @@ internal sealed class OfflineGuild
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_5,
                 open: true
             ),
-            Listed(
+            Of(
                 5,
                 "Highkeep",
                 "Edda",
@@ -114,7 +109,7 @@ internal sealed class OfflineGuild
                 _ID_GuildEmblemInfo.Guild_Emblem_bg_7,
                 open: false
             ),
-            Listed(
+            Of(
                 6,
                 "Saltwind",
                 "Marlow",
@@ -124,17 +119,14 @@ internal sealed class OfflineGuild
                 open: true
             ),
         ];
-
-    public static OfflineGuild Joined(GuildData data)
-    {
-        OfflineGuild guild = new() { Data = data };
-        for (var number = 0; number < data.MemberCount; number++)
-        {
-            guild.Admit(guild.Stranger(number));
-            guild.Givers.Add(new() { Name = guild.NameOf(number), DonationPoint = 9000 / (number + 1) });
-        }
-        guild.Tribute = guild.Givers.Sum(giver => giver.DonationPoint);
-        return guild.WithPlayer();
+        var home = guilds[0].Sought();
+        (home.Data.WarRanking, home.Data.WarTotalPoint, home.Data.GuildActivePoint, home.Tribute) = (
+            14,
+            26100,
+            2400,
+            36000
+        );
+        return guilds;
     }
 
     public static OfflineGuild Founded(string name, int symbol, int background) =>
@@ -142,7 +134,7 @@ internal sealed class OfflineGuild
         {
             Data = new()
             {
-                GIDX = 100,
+                GIDX = ++_lastIdx,
                 GuildName = name,
                 EmblemSymbol = symbol,
                 EmblemBackground = background,
@@ -152,7 +144,7 @@ internal sealed class OfflineGuild
                 GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
                 CreateUnixTime = Now,
             },
-        }.WithPlayer();
+        }.Sought();
 
     /// <summary>The client writes into the record that it is given.</summary>
     public GuildData Snapshot() =>
@@ -176,20 +168,12 @@ internal sealed class OfflineGuild
             WarTotalPoint = Data.WarTotalPoint,
             WarRanking = Data.WarRanking,
             GuildActivePoint = Data.GuildActivePoint,
+            IsApplicant = Applicants.Exists(IsPlayer),
         };
 
-    /// <summary>With each day the player can give again.</summary>
-    public void CatchUp()
-    {
-        if (Player is { } player)
-            (player.HeroDisplayData, player.BattlePower) = (GameSender_Internal.OwnHero, MainHero.Power);
-        if (_day.Passed() == 0)
-            return;
-
-        Donations.Clear();
-        TributesToday.Clear();
-        (Entries, VaultRewards) = (0, 0);
-    }
+    /// <summary>The player's hero as the others see it, in its present state.</summary>
+    public static GuildMemberData OwnRecord() =>
+        new() { HeroDisplayData = GameSender_Internal.OwnHero, BattlePower = MainHero.Power };
 
     public void OpenVault(Data_GuildDungeonInfo vault)
     {
@@ -228,18 +212,23 @@ internal sealed class OfflineGuild
         );
     }
 
-    public void AddTribute(TributeCostType kind, int points)
+    public void Dismiss(long heroIdx)
     {
-        if (TributesToday.Find(given => given.CostType == (byte)kind) is not { } today)
-            TributesToday.Add(today = new() { CostType = (byte)kind });
-        today.Count += kind == TributeCostType.Item ? points : 1;
+        Members.RemoveAll(hero => hero.HeroDisplayData.HIDX == heroIdx);
+        Data.AdminHIDXs.Remove(heroIdx);
+    }
+
+    public void AddTribute(int points)
+    {
         if (Givers.Find(member => member.Name == MyHeroData.HeroName) is not { } giver)
             Givers.Add(giver = new() { Name = MyHeroData.HeroName });
         giver.DonationPoint += points;
         Tribute = Math.Min(Tribute + points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
     }
 
-    private static GuildData Listed(
+    private static bool IsPlayer(GuildMemberData hero) => hero.HeroDisplayData.HIDX == MyHeroData.HIDX;
+
+    private static OfflineGuild Of(
         int idx,
         string name,
         string master,
@@ -247,26 +236,44 @@ internal sealed class OfflineGuild
         _ID_GuildEmblemInfo symbol,
         _ID_GuildEmblemInfo background,
         bool open
-    ) =>
-        new()
+    )
+    {
+        OfflineGuild guild = new()
         {
-            GIDX = idx,
-            GuildName = name,
-            GuildLevel = level,
-            GuildPower = (Design.GetData_GuildLevelInfo(level)?.MaxGuildPower ?? 0) / 2,
-            WarTotalPoint = level * 750,
-            EmblemSymbol = (int)symbol,
-            EmblemBackground = (int)background,
-            IsAutoAccepted = open,
-            MasterHIDX = FirstHeroIdx,
-            MasterName = Unlike(master),
-            AdminHIDXs = [FirstHeroIdx + 1],
-            MemberCount = 2 + level / 2,
-            GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
-            CreateUnixTime = Now - level * 400 * SecondsPerHour,
-            Introduction = T_OFFLINE_GUILD_INTRODUCTION.Text(name),
-            Notices = T_OFFLINE_GUILD_NOTICE.Text(),
+            Data = new()
+            {
+                GIDX = idx,
+                GuildName = name,
+                GuildLevel = level,
+                GuildPower = (Design.GetData_GuildLevelInfo(level)?.MaxGuildPower ?? 0) / 2,
+                WarTotalPoint = level * 750,
+                EmblemSymbol = (int)symbol,
+                EmblemBackground = (int)background,
+                IsAutoAccepted = open,
+                MasterHIDX = FirstHeroIdx,
+                MasterName = Unlike(master),
+                AdminHIDXs = [FirstHeroIdx + 1],
+                GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
+                CreateUnixTime = Now - level * 400 * SecondsPerHour,
+                Introduction = T_OFFLINE_GUILD_INTRODUCTION.Text(name),
+                Notices = T_OFFLINE_GUILD_NOTICE.Text(),
+            },
         };
+        for (var number = 0; number < 2 + level / 2; number++)
+        {
+            guild.Admit(guild.Stranger(number));
+            guild.Givers.Add(new() { Name = guild.NameOf(number), DonationPoint = 9000 / (number + 1) });
+        }
+        guild.Tribute = guild.Givers.Sum(giver => giver.DonationPoint);
+        return guild;
+    }
+
+    /// <summary>Two strangers would like to join.</summary>
+    private OfflineGuild Sought()
+    {
+        Applicants.AddRange([Stranger(_names.Length - 2), Stranger(_names.Length - 1)]);
+        return this;
+    }
 
     private GuildMemberData Stranger(int number) =>
         new()
@@ -288,25 +295,5 @@ internal sealed class OfflineGuild
         Data.MasterHIDX == FirstHeroIdx + number ? Data.MasterName : Unlike(_names[number]);
 
     /// <summary>No member is the player's namesake.</summary>
-    private static string Unlike(string name) => name == MyHeroData.HeroName ? "Hollis" : name;
-
-    private OfflineGuild WithPlayer()
-    {
-        var hero = MyHeroData;
-        Admit(
-            new()
-            {
-                HeroDisplayData = new()
-                {
-                    HIDX = hero.HIDX,
-                    HeroName = hero.HeroName,
-                    HeroLevel = (short)hero.Level,
-                    HeroZParamID = hero.ZParamID,
-                },
-            }
-        );
-        if (!Data.IsAutoAccepted)
-            Applicants.AddRange([Stranger(_names.Length - 2), Stranger(_names.Length - 1)]);
-        return this;
-    }
+    private static string Unlike(string name) => OfflineAccount.IsNameTaken(name) ? "Hollis" : name;
 }

@@ -17,19 +17,24 @@ internal sealed record OfflineProgress(
     TalismanContainer Talismans,
     List<JewellerySlotData> JewelleryBox,
     int JewelleryBoxSize,
-    List<TimeSlotData> RelicSlots,
+    List<ItemContainer.RelicTimeSlot> RelicSlots,
     List<Collection> Collections
 )
 {
+    /// <summary>When each borrowed item goes back.</summary>
+    private Dictionary<long, DateTime> Loans { get; init; } = [];
+
     public static OfflineProgress Of(Account account, OfflineProgress? earlier) =>
         new(
             account.CurrentHeroData,
             Enum.GetValues<CurrencyType>()
                 .Distinct()
-                .Where(type => account.getCurrency(type) != 0)
+                .Where(type => account.getCurrency(type) != 0 && !OfflineAccount.Shared.Places.ContainsKey(type))
                 .ToDictionary(type => type, account.getCurrency),
             RecordsOf(account.ItemContainer),
-            account.WareHouseContainer.Prepared ? RecordsOf(account.WareHouseContainer) : earlier?.Warehouse,
+            account.WareHouseContainer.Prepared
+                ? RecordsOf(account.WareHouseContainer).FindAll(item => !AccountJournal.Stores(item))
+                : earlier?.Warehouse,
             [.. account.RideContainer.RideInfos.Select(ride => ride.rideData).OfType<RideData>()],
             [.. account.FairyContainer.FairyInfos.Select(fairy => fairy.DBData).OfType<FairyData>()],
             WingsOf(account),
@@ -39,9 +44,30 @@ internal sealed record OfflineProgress(
             CopyOf(account.TalismanContainer),
             [.. account.ItemContainer.JewelleryBoxSlotDatas],
             account.ItemContainer.JewelleryBoxEquipCount,
-            account.ItemContainer.relicRegisterSlots.ConvertAll(RecordOf),
+            [.. account.ItemContainer.relicRegisterSlots],
             [.. account.CollectionContainer.GetDBCollectionList()]
-        );
+        )
+        {
+            Loans = account
+                .ItemContainer.GetAllItems(item => item.IsPeriod())
+                .ToDictionary(item => item.Idx, item => item.GetPeriodEndTime()),
+        };
+
+    public List<ItemData> ListBag()
+    {
+        foreach (var item in Bag)
+            if (Loans.TryGetValue(item.ItemIdx, out var end))
+                item.RemainTime = SecondsTo(end);
+        return [.. Bag];
+    }
+
+    public List<TimeSlotData> ListRelicSlots() =>
+        RelicSlots.ConvertAll(slot => new TimeSlotData
+        {
+            SlotIdx = (byte)(slot.SlotIdx + 1),
+            ItemZParamID = slot.ItemZParamID,
+            RemainTime = SecondsTo(slot.NextTime),
+        });
 
     public static List<Shared.WingData> WingsOf(Account account) =>
         [
@@ -58,14 +84,8 @@ internal sealed record OfflineProgress(
         return copy;
     }
 
-    private static TimeSlotData RecordOf(ItemContainer.RelicTimeSlot slot) =>
-        new()
-        {
-            SlotIdx = (byte)(slot.SlotIdx + 1),
-            ItemZParamID = slot.ItemZParamID,
-            RemainTime = (int)Math.Max(0, (slot.NextTime - Time.LocalNow).TotalSeconds),
-        };
+    private static int SecondsTo(DateTime end) => (int)Math.Max(0, (end - Time.LocalNow).TotalSeconds);
 
-    private static List<ItemData> RecordsOf(ItemContainer container) =>
+    public static List<ItemData> RecordsOf(ItemContainer container) =>
         container.haveAllItemList.ConvertAll(item => item.DBData);
 }

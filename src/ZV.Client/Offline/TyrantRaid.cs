@@ -13,8 +13,11 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
 
     private readonly GameMode.Base? _visit = Here?.getGameMode();
 
-    /// <summary>What the hero has dealt in the latest raid.</summary>
-    public static long Damage { get; private set; }
+    private static long Damage
+    {
+        get => HeroJournal.Current.RaidDamage;
+        set => HeroJournal.Current.RaidDamage = value;
+    }
 
     public static int SecondsUntilReturn => (int)Math.Max(0, (_returns - Time.UtcNow).TotalSeconds);
 

@@ -1,3 +1,4 @@
+using ZV.Network;
 using static ZV.Scenarios.GuildSteps;
 
 namespace ZV.Scenarios;
@@ -84,7 +85,7 @@ public sealed class GuildLands : Scenario
     private static void OpenVault(Player player)
     {
         StandAt(player, "Gate_Story", 0);
-        (Served.Entries, Served.VaultRewards) = (2, 0);
+        (HeroJournal.Current.GuildToday.VaultEntries, HeroJournal.Current.GuildToday.VaultRewards) = (2, 0);
         player.Visit("openButton", "opened");
     }
 

@@ -8,7 +8,7 @@ internal static class GuildSteps
     public static Shared.GuildData Mine => Me.GuildContainer.MyGuildData;
 
     /// <summary>The guild as the offline server holds it, for what would take other players or days to bring about.</summary>
-    public static OfflineGuild Served => ((GameSender_Internal)Interface.sender<IGameSender>()).OwnGuild;
+    public static OfflineGuild Served => HeroJournal.Current.Guild;
 
     /// <summary>Clicks a node and pictures what follows.</summary>
     public static void Visit(this Player player, string node, string shot)

@@ -6,8 +6,6 @@ namespace ZV.Network;
 // The store's limited offers. Those on when the hero arrives are listed at once, and do not jump out at the player.
 public sealed partial class GameSender_Internal
 {
-    private readonly Dictionary<int, BMPopupStorage> _offersMet = [];
-
     public override void Req_BMPopupDataByStorage(
         Action<BMPopupMessage, List<BMPopupGroupData>, List<BMPopupStorage>>? callback
     )
@@ -16,12 +14,12 @@ public sealed partial class GameSender_Internal
             .data_BMPopupGroup.Values.Where(row => row.LevelMin <= MyHeroData.Level && MyHeroData.Level <= row.LevelMax)
             .ToDictionary(row => row.Index);
         foreach (var offer in suiting.Keys)
-            _offersMet.TryAdd(offer, MetNow(offer));
+            Journal.Offers.TryAdd(offer, MetNow(offer));
         Park(ref Res_BMPopupDataByStorageCallback, callback)
             .Res_BMPopupDataByStorage(
                 BMPopupMessage.BMPOPUP_SUCCESS,
                 [.. Design.data_BMPopupGroup.Values.Select(RecordOf)],
-                [.. _offersMet.Values.Where(met => suiting.ContainsKey(met.index))]
+                [.. Journal.Offers.Values.Where(met => suiting.ContainsKey(met.index))]
             );
     }
 
@@ -33,11 +31,11 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             foreach (var offer in bmPopupGroupIndexList)
-                _offersMet[offer] = MetNow(offer);
+                Journal.Offers[offer] = MetNow(offer);
             Park(ref Res_BMPopupOpenCallback, callback)
                 .Res_BMPopupOpen(
                     BMPopupMessage.BMPOPUP_SUCCESS,
-                    bmPopupGroupIndexList.ConvertAll(offer => _offersMet[offer]),
+                    bmPopupGroupIndexList.ConvertAll(offer => Journal.Offers[offer]),
                     [.. itemGoodsID.Select(FindGoods).OfType<ShopGoods>()]
                 );
         });

@@ -19,7 +19,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqRaidBossMyHeroDamage(int bossEventID, int bossZParamID, int round, Action? callback) =>
         Park(ref ResRaidBossMyHeroDamageCallback, callback)
-            .ResRaidBossMyHeroDamage(bossEventID, bossZParamID, round, TyrantRaid.Damage);
+            .ResRaidBossMyHeroDamage(bossEventID, bossZParamID, round, Journal.RaidDamage);
 
     public override void ReqBossEvents(
         byte bossEventType,

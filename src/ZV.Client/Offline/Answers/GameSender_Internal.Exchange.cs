@@ -8,8 +8,6 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private readonly List<ExtraExchangeHistory> _materialExchanges = [];
-
     public override void Req_ExchangedPieceItem(
         int consumePiece,
         int targetPiece,
@@ -98,8 +96,7 @@ public sealed partial class GameSender_Internal
 
     public override void Req_ExtraExchangePurchaseInfo(Action<List<ExtraExchangeHistory>>? callback) =>
         NextFrame(() =>
-            Park(ref Req_ExtraExchangePurchaseInfoCallback, callback)
-                .Res_ExtraExchangePurchaseInfo([.. _materialExchanges])
+            Park(ref Req_ExtraExchangePurchaseInfoCallback, callback).Res_ExtraExchangePurchaseInfo(MaterialExchanges())
         );
 
     public override void Req_ExtraExchangedItem(
@@ -112,7 +109,7 @@ public sealed partial class GameSender_Internal
             offer =>
             {
                 var receiver = Park(ref Req_ExtraExchangedItemCallback, callback);
-                var bought = _materialExchanges.Find(record => record.Index == changeIndex)?.PurchaseCount ?? 0;
+                var bought = Journal.Exchanges.CountOf(changeIndex);
                 if (exchangeCount < 1 || exchangeCount > MaterialExchange.MostExchanges(offer, bought))
                 {
                     receiver.Res_ExtraExchangedItem(Error_Exchange.FAILED_ITEM_EXCHANGE_COUNT, [], [], []);
@@ -122,14 +119,22 @@ public sealed partial class GameSender_Internal
                 new Bill()
                     .Add(MaterialExchange.PriceOf(offer).Times(exchangeCount))
                     .Settle(out var stacks, out var purse);
-                _materialExchanges.RemoveAll(record => record.Index == changeIndex);
-                _materialExchanges.Add(new() { Index = changeIndex, PurchaseCount = bought + exchangeCount });
+                Journal.Exchanges.Take(changeIndex, offer.BuyLimitType, exchangeCount);
                 receiver.Res_ExtraExchangedItem(
                     Error_Exchange.SUCCESS,
                     [.. Gains(offer.ItemID, exchangeCount), .. stacks],
                     purse,
-                    [.. _materialExchanges]
+                    MaterialExchanges()
                 );
             }
         );
+
+    private static List<ExtraExchangeHistory> MaterialExchanges() =>
+        [
+            .. Journal.Exchanges.Offers.Select(offer => new ExtraExchangeHistory
+            {
+                Index = offer,
+                PurchaseCount = Journal.Exchanges.CountOf(offer),
+            }),
+        ];
 }

@@ -27,7 +27,7 @@ public sealed partial class GameSender_Internal
 
     /// <summary>A member of the guild, or else one of the strangers.</summary>
     private HeroDisplayData Known(long heroIdx) =>
-        OwnGuild.Members.Find(member => member.HeroDisplayData.HIDX == heroIdx)?.HeroDisplayData
+        Journal.Guild.Members.Find(member => member.HeroDisplayData.HIDX == heroIdx)?.HeroDisplayData
         ?? Strangers.Find(heroIdx)
         ?? Strangers.Of(0);
 
@@ -58,7 +58,7 @@ public sealed partial class GameSender_Internal
                 return;
 
             Journal.Friends.Add(hero.HIDX);
-            After(SecondsToAccept, () => _receiver.Send_NewFriendInfo(Befriended(hero)));
+            Journal.Pending.Add(SecondsToAccept, () => _receiver.Send_NewFriendInfo(Befriended(hero)));
         });
 
     public override void ReqAcceptFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
@@ -83,14 +83,16 @@ public sealed partial class GameSender_Internal
 
     public override void ReqSendFriendPoint(long target_hero_idx, Action<Error_Friend, int, int, int>? callback) =>
         NextFrame(() =>
+        {
+            Journal.FriendGifts[target_hero_idx] = Time.UtcNow.AddSeconds(FriendPointWait);
             Park(ref ResSendFriendPointCallback, callback)
                 .ResSendFriendPoint(
                     Error_Friend.SUCCESS,
                     target_hero_idx,
                     Plus(CurrencyType.FriendPoint, 1),
                     FriendPointWait
-                )
-        );
+                );
+        });
 
     public override void ReqReceiveFriendPoint(long target_hero_idx, Action<Error_Friend, int, int>? callback) =>
         NextFrame(() =>
@@ -100,13 +102,16 @@ public sealed partial class GameSender_Internal
 
     public override void ReqSendAllFriendPoint(Action<Error_Friend, int, int>? callback) =>
         NextFrame(() =>
+        {
+            foreach (var friend in Journal.Friends)
+                Journal.FriendGifts[friend] = Time.UtcNow.AddSeconds(FriendPointWait);
             Park(ref ResSendAllFriendPointCallback, callback)
                 .ResSendAllFriendPoint(
                     Error_Friend.SUCCESS,
                     Plus(CurrencyType.FriendPoint, Friends.Count(friend => friend.SendFriendPointRemainTime == 0)),
                     FriendPointWait
-                )
-        );
+                );
+        });
 
     public override void ReqReceiveAllFriendPoint(Action<Error_Friend, int>? callback) =>
         NextFrame(() =>
@@ -138,7 +143,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqRemoteHeroInfo(long hero_idx)
     {
-        var member = OwnGuild.Members.Find(hero => hero.HeroDisplayData.HIDX == hero_idx);
+        var member = Journal.Guild.Members.Find(hero => hero.HeroDisplayData.HIDX == hero_idx);
         var hero = Known(hero_idx);
         _receiver.ResRemoteHeroInfo(
             Error_Remote.SUCCESS,
@@ -184,5 +189,7 @@ public sealed partial class GameSender_Internal
             HeroDisplayData = hero,
             IsNew = true,
             FriendState = state,
+            SendFriendPointRemainTime = (int)
+                Math.Max(0, (Journal.FriendGifts.GetValueOrDefault(hero.HIDX) - Time.UtcNow).TotalSeconds),
         };
 }

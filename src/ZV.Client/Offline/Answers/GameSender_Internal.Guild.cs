@@ -8,72 +8,42 @@ public sealed partial class GameSender_Internal
 {
     private const float SecondsToApproval = 60;
 
-    private static List<GuildActiveEnchantData> GuildEnchants()
-    {
-        const int ShopEnchant = 892548;
-        return
-        [
-            new()
-            {
-                enchantType = 1,
-                CurGAEnchantZParamID = ShopEnchant,
-                MaxGAEnchantZParamID = ShopEnchant,
-            },
-        ];
-    }
-
-    private readonly Dictionary<long, OfflineGuild> _guildOfHero = [];
-
-    /// <summary>The guild whose master is looking at the hero's application.</summary>
-    private long _appliedTo;
-
-    internal OfflineGuild OwnGuild
-    {
-        get
-        {
-            var guild =
-                _guildOfHero.GetValueOrDefault(MyHeroData.HIDX)
-                ?? (OwnGuild = OfflineAccount.IsReadyHero ? OfflineGuild.Home() : OfflineGuild.None);
-            guild.CatchUp();
-            return guild;
-        }
-        private set => _guildOfHero[MyHeroData.HIDX] = value;
-    }
+    private static List<OfflineGuild> Guilds => OfflineAccount.Shared.Guilds;
 
     public override void ReqAcceptGuildApplication(long applicant_idx, Action<Error_Guild>? callback)
     {
-        if (OwnGuild.Applicants.Find(hero => hero.HeroDisplayData.HIDX == applicant_idx) is { } applicant)
-            OwnGuild.Admit(applicant);
+        if (Journal.Guild.Applicants.Find(hero => hero.HeroDisplayData.HIDX == applicant_idx) is { } applicant)
+            Journal.Guild.Admit(applicant);
         Park(ref ResAcceptGuildApplicationCallback, callback).ResAcceptGuildApplication(Error_Guild.SUCCESS);
     }
 
     public override void ReqDeclineGuildApplication(long applicant_idx, Action<Error_Guild>? callback)
     {
-        OwnGuild.Applicants.RemoveAll(hero => hero.HeroDisplayData.HIDX == applicant_idx);
+        Journal.Guild.Applicants.RemoveAll(hero => hero.HeroDisplayData.HIDX == applicant_idx);
         Park(ref ResDeclineGuildApplicationCallback, callback).ResDeclineGuildApplication(Error_Guild.SUCCESS);
     }
 
     public override void ReqAllDeclineGuildApplication(Action<Error_Guild>? callback)
     {
-        OwnGuild.Applicants.Clear();
+        Journal.Guild.Applicants.Clear();
         Park(ref ResAllDeclineGuildApplicationCallback, callback).ResAllDeclineGuildApplication(Error_Guild.SUCCESS);
     }
 
     public override void ReqLeaveGuild(Action<Error_Guild>? callback)
     {
-        OwnGuild = OfflineGuild.None;
+        Journal.Guild.Dismiss(MyHeroData.HIDX);
         Park(ref ResLeaveGuildCallback, callback).ResLeaveGuild(Error_Guild.SUCCESS);
     }
 
     public override void ReqDisbandGuild(Action? callback)
     {
-        OwnGuild = OfflineGuild.None;
+        Guilds.Remove(Journal.Guild);
         Park(ref ResDisbandGuildCallback, callback).ResDisbandGuild();
     }
 
     public override void ReqChangeGuildNotice(string notice, Action<Error_Guild>? callback)
     {
-        OwnGuild.Data.Notices = notice;
+        Journal.Guild.Data.Notices = notice;
         Park(ref ResChangeGuildNoticeCallback, callback).ResChangeGuildNotice(Error_Guild.SUCCESS);
     }
 
@@ -84,39 +54,40 @@ public sealed partial class GameSender_Internal
         Action? callback
     )
     {
-        var guild = OwnGuild.Data;
+        var guild = Journal.Guild.Data;
         (guild.IsAutoAccepted, guild.GuildLimitLevel, guild.Introduction) = (auto_accept, limit_level, introduction);
         Park(ref ResChangeGuildInfomationCallback, callback).ResChangeGuildInfomation();
     }
 
     public override void ReqTurnOverGuildMaster(string prefix, long admin_idx, Action<Error_Guild>? callback)
     {
-        if (OwnGuild.Members.Find(hero => hero.HeroDisplayData.HIDX == admin_idx) is { } heir)
-            (OwnGuild.Data.MasterHIDX, OwnGuild.Data.MasterName) = (admin_idx, heir.HeroDisplayData.HeroName);
+        if (Journal.Guild.Members.Find(hero => hero.HeroDisplayData.HIDX == admin_idx) is { } heir)
+            (Journal.Guild.Data.MasterHIDX, Journal.Guild.Data.MasterName) = (admin_idx, heir.HeroDisplayData.HeroName);
         Park(ref ResTurnOverGuildMasterCallback, callback).ResTurnOverGuildMaster(Error_Guild.SUCCESS);
     }
 
     public override void ReqChangeGuildAdmin(long member_idx, Action<Error_Guild>? callback)
     {
-        if (!OwnGuild.Data.AdminHIDXs.Remove(member_idx))
-            OwnGuild.Data.AdminHIDXs.Add(member_idx);
+        if (!Journal.Guild.Data.AdminHIDXs.Remove(member_idx))
+            Journal.Guild.Data.AdminHIDXs.Add(member_idx);
         Park(ref ResChangeGuildAdminCallback, callback).ResChangeGuildAdmin(Error_Guild.SUCCESS);
     }
 
     public override void ReqLevelUpGuild(Action? callback)
     {
-        OwnGuild.Data.GuildLevel++;
+        Journal.Guild.Data.GuildLevel++;
         Park(ref ResLevelUpGuildCallback, callback).ResLevelUpGuild();
     }
 
     public override void ReqCancelGuildApply(long guildIDX, Action<Error_Guild>? callback)
     {
-        _appliedTo = 0;
+        Withdraw();
         Park(ref ResCancelGuildApplyCallback, callback).ResCancelGuildApply(Error_Guild.SUCCESS);
     }
 
     public override void ReqGetMyGuildInfo(Action<Error_Guild, GuildData, int>? callback) =>
-        Park(ref ResGetMyGuildInfoCallback, callback).ResGetMyGuildInfo(Error_Guild.SUCCESS, OwnGuild.Snapshot(), 0);
+        Park(ref ResGetMyGuildInfoCallback, callback)
+            .ResGetMyGuildInfo(Error_Guild.SUCCESS, Journal.Guild.Snapshot(), 0);
 
     public override void ReqGetRecommendGuildList(Action<List<GuildData>>? callback) =>
         Park(ref ResGetRecommendGuildListCallback, callback).ResGetRecommendGuildList(Recruiting());
@@ -128,18 +99,15 @@ public sealed partial class GameSender_Internal
                     .FindAll(guild => guild.GuildName.Contains(like_guild_name, StringComparison.OrdinalIgnoreCase))
             );
 
-    private List<GuildData> Recruiting()
-    {
-        var guilds = OfflineGuild.Recruiting();
-        guilds.Find(guild => guild.GIDX == _appliedTo)?.IsApplicant = true;
-        return guilds;
-    }
+    private static List<GuildData> Recruiting() =>
+        Guilds.FindAll(guild => guild.Player is null).ConvertAll(guild => guild.Snapshot());
 
     public override void ReqGetMyGuildMemberList(Action<List<GuildMemberData>>? callback) =>
-        Park(ref ResGetMyGuildMemberListCallback, callback).ResGetMyGuildMemberList([.. OwnGuild.Members]);
+        Park(ref ResGetMyGuildMemberListCallback, callback).ResGetMyGuildMemberList([.. Journal.Guild.Members]);
 
     public override void ReqGetMyGuildApplicantList(Action<List<GuildMemberData>>? callback) =>
-        Park(ref ResGetMyGuildApplicantListCallback, callback).ResGetMyGuildApplicantList([.. OwnGuild.Applicants]);
+        Park(ref ResGetMyGuildApplicantListCallback, callback)
+            .ResGetMyGuildApplicantList([.. Journal.Guild.Applicants]);
 
     public override void ReqCreateGuild(
         string guild_name,
@@ -148,50 +116,65 @@ public sealed partial class GameSender_Internal
         Action<Error_Guild, long, List<CostData>>? callback
     )
     {
+        if (IsGuildNameTaken(guild_name))
+        {
+            Park(ref ResCreateGuildCallback, callback).ResCreateGuild(Error_Guild.FAILED_DUPLICATE_NAME, 0, []);
+            return;
+        }
+
         var price = ServicePrices.Of(_ID_ContentsCostInfo.CostCreateGuild) ?? new(0);
-        OwnGuild = OfflineGuild.Founded(guild_name, emblem_symbol, emblem_background);
+        var guild = OfflineGuild.Founded(guild_name, emblem_symbol, emblem_background);
+        Guilds.Add(guild);
+        Enter(guild);
         Park(ref ResCreateGuildCallback, callback)
-            .ResCreateGuild(Error_Guild.SUCCESS, OwnGuild.Data.GIDX, [Changed(price.Currency, -price.Money)]);
+            .ResCreateGuild(Error_Guild.SUCCESS, guild.Data.GIDX, [Changed(price.Currency, -price.Money)]);
     }
 
+    /// <summary>Strangers look at an application after a while, and the account's own heroes when they are played.</summary>
     public override void ReqJoinToGuild(long guild_idx, Action<Error_Guild, GuildData>? callback)
     {
-        var guild = OfflineGuild.Recruiting().Find(listed => listed.GIDX == guild_idx) ?? new();
-        (_appliedTo, var applicant) = (guild_idx, MyHeroData.HIDX);
-        if (guild.IsAutoAccepted)
-            (OwnGuild, _appliedTo) = (OfflineGuild.Joined(guild), 0);
+        if (Guilds.Find(guild => guild.Data.GIDX == guild_idx) is not { } guild)
+        {
+            Park(ref ResJoinToGuildCallback, callback).ResJoinToGuild(Error_Guild.FAILED_ETC, new());
+            return;
+        }
+
+        Withdraw();
+        if (guild.Data.IsAutoAccepted)
+            Enter(guild);
         else
-            After(
+            guild.Applicants.Add(OfflineGuild.OwnRecord());
+        if (!guild.Data.IsAutoAccepted && !guild.IsLedByPlayer)
+            Journal.Pending.Add(
                 SecondsToApproval,
                 () =>
                 {
-                    if (_appliedTo != guild_idx || MyHeroData.HIDX != applicant || OwnGuild.Data.GIDX != 0)
+                    if (!guild.Snapshot().IsApplicant)
                         return;
 
-                    (OwnGuild, _appliedTo) = (OfflineGuild.Joined(guild), 0);
+                    Enter(guild);
                     _receiver.Send_RefreshGuildinfo();
                 }
             );
-        Park(ref ResJoinToGuildCallback, callback)
-            .ResJoinToGuild(Error_Guild.SUCCESS, guild.IsAutoAccepted ? OwnGuild.Snapshot() : guild);
+        Park(ref ResJoinToGuildCallback, callback).ResJoinToGuild(Error_Guild.SUCCESS, guild.Snapshot());
     }
 
     public override void ReqExpelGuildMember(long member_idx, Action<Error_Guild, int, int>? callback)
     {
-        OwnGuild.Members.RemoveAll(hero => hero.HeroDisplayData.HIDX == member_idx);
-        OwnGuild.Data.GuildPower -= SharedConstants.NEED_GUILD_POWER_FOR_EXPEL_GUILD_MEMBER;
+        Journal.Guild.Dismiss(member_idx);
+        Journal.Guild.Data.GuildPower -= SharedConstants.NEED_GUILD_POWER_FOR_EXPEL_GUILD_MEMBER;
         Park(ref ResExpelGuildMemberCallback, callback)
-            .ResExpelGuildMember(Error_Guild.SUCCESS, OwnGuild.Data.GuildPower, 0);
+            .ResExpelGuildMember(Error_Guild.SUCCESS, Journal.Guild.Data.GuildPower, 0);
     }
 
     public override void ReqGetMyGuildNewsList(Action<List<GuildNewsData>>? callback) =>
-        Park(ref ResGetMyGuildNewsListCallback, callback).ResGetMyGuildNewsList(OwnGuild.News);
+        Park(ref ResGetMyGuildNewsListCallback, callback).ResGetMyGuildNewsList(Journal.Guild.News);
 
     public override void ReqGetActivedGuildSkill(Action<List<ActiveBuffData>>? callback) =>
         Park(ref ResGetActivedGuildSkillCallback, callback)
             .ResGetActivedGuildSkill([
-                .. OwnGuild
-                    .SkillStarts.Select(skill => new ActiveBuffData
+                .. Journal
+                    .Guild.SkillStarts.Select(skill => new ActiveBuffData
                     {
                         SkillID = skill.Key,
                         ElapsedTime = (int)(Time.UtcNow - skill.Value).TotalSeconds,
@@ -203,22 +186,22 @@ public sealed partial class GameSender_Internal
 
     public override void ReqActiveGuildSkill(int linkID, Action<Error_Guild, int, ActiveBuffData>? callback)
     {
-        OwnGuild.SkillStarts[linkID] = Time.UtcNow;
+        Journal.Guild.SkillStarts[linkID] = Time.UtcNow;
         if (Design.GetData_GuildSkillInfo(linkID) is { } skill)
         {
-            OwnGuild.Data.GuildPower -= ServicePrices.PowerFor(skill);
+            Journal.Guild.Data.GuildPower -= ServicePrices.PowerFor(skill);
             var level = Design.data_GuildSkillInfo.Values.Count(row =>
                 row.GroupIdx == skill.GroupIdx && row.PreGuildLevel <= skill.PreGuildLevel
             );
             Journal.Blessings.Begin(skill.SkillID, level);
         }
         Park(ref ResActiveGuildSkillCallback, callback)
-            .ResActiveGuildSkill(Error_Guild.SUCCESS, OwnGuild.Data.GuildPower, new() { SkillID = linkID });
+            .ResActiveGuildSkill(Error_Guild.SUCCESS, Journal.Guild.Data.GuildPower, new() { SkillID = linkID });
     }
 
     public override void ReqGetMyGuildDonateInfo(Action<List<GuildDonationInfo>, int>? callback) =>
         Park(ref ResGetMyGuildDonateInfoCallback, callback)
-            .ResGetMyGuildDonateInfo([.. OwnGuild.Donations], GameDay.SecondsLeft);
+            .ResGetMyGuildDonateInfo([.. Journal.GuildToday.Donations], GameDay.SecondsLeft);
 
     public override void ReqDonateGuild(int linkID, Action<List<CostData>, int>? callback)
     {
@@ -226,21 +209,21 @@ public sealed partial class GameSender_Internal
         List<CostData> totals = [Changed(CurrencyType.GuildCoin, gift.AddGuildCoin)];
         if (ServicePrices.ForDonation(gift) is { Money: > 0 } price)
             totals.Add(Changed(price.Currency, -price.Money));
-        OwnGuild.Data.GuildPower += gift.AddGuildPower;
-        OwnGuild.Donations.Add(new() { DonationID = linkID, ChainCount = 1 });
-        if (OwnGuild.Player is { } giver)
+        Journal.Guild.Data.GuildPower += gift.AddGuildPower;
+        Journal.GuildToday.Donations.Add(new() { DonationID = linkID, ChainCount = 1 });
+        if (Journal.Guild.Player is { } giver)
         {
             var points = Logic.Guild.WarPointsFor(gift, chainCount: 0);
             giver.DonationWeekly++;
             giver.WarPoint += points;
-            OwnGuild.Data.WarTotalPoint += points;
+            Journal.Guild.Data.WarTotalPoint += points;
         }
-        Park(ref ResDonateGuildCallback, callback).ResDonateGuild(totals, OwnGuild.Data.GuildPower);
+        Park(ref ResDonateGuildCallback, callback).ResDonateGuild(totals, Journal.Guild.Data.GuildPower);
     }
 
     public override void ReqChangeGuildEmblem(int symbolZParamID, int backZParamID, Action<int>? callback)
     {
-        var guild = OwnGuild.Data;
+        var guild = Journal.Guild.Data;
         (guild.EmblemSymbol, guild.EmblemBackground) = (symbolZParamID, backZParamID);
         guild.GuildPower -= SharedConstants.CHANGE_EMBLEM_GUILD_POWER;
         Park(ref ResChangeGuildEmblemCallback, callback).ResChangeGuildEmblem(guild.GuildPower);
@@ -248,36 +231,37 @@ public sealed partial class GameSender_Internal
 
     public override void Req_UsurpTheGuildMaster(Action<Error_Guild, GuildData>? callback)
     {
-        (OwnGuild.Data.MasterHIDX, OwnGuild.Data.MasterName) = (MyHeroData.HIDX, MyHeroData.HeroName);
+        (Journal.Guild.Data.MasterHIDX, Journal.Guild.Data.MasterName) = (MyHeroData.HIDX, MyHeroData.HeroName);
         Park(ref ResUsurpTheGuildMasterCallback, callback)
-            .Res_UsurpTheGuildMaster(Error_Guild.SUCCESS, OwnGuild.Snapshot());
+            .Res_UsurpTheGuildMaster(Error_Guild.SUCCESS, Journal.Guild.Snapshot());
     }
 
     public override void ReqGuildRankBattlePowerData(Action<int, int>? callback) =>
         Park(ref ResGuildRankBattlePowerDataCallback, callback)
-            .ResGuildRankBattlePowerData(GuildRanking(OwnGuild.Power).OwnPlace, OwnGuild.Power);
+            .ResGuildRankBattlePowerData(GuildRanking(Journal.Guild.Power).OwnPlace, Journal.Guild.Power);
 
     public override void ReqGuildRename(string newGuildName, Action<Error_GuildRename>? callback)
     {
-        OwnGuild.Data.GuildName = newGuildName;
-        NextFrame(() => Park(ref ResGuildRenameCallback, callback).Res_GuildReName(Error_GuildRename.SUCCESS));
+        var isTaken = IsGuildNameTaken(newGuildName);
+        if (!isTaken)
+            Journal.Guild.Data.GuildName = newGuildName;
+        NextFrame(() =>
+            Park(ref ResGuildRenameCallback, callback)
+                .Res_GuildReName(isTaken ? Error_GuildRename.FAILED_DUPLICATE_GUILD_NAME : Error_GuildRename.SUCCESS)
+        );
     }
 
     public override void Req_GuildActiveEnchantDatas(
         Action<GuildActiveEnchantMessage, int, List<GuildActiveEnchantData>>? callback
-    )
-    {
-        if (OwnGuild.Enchants.Count == 0)
-            OwnGuild.Enchants.AddRange(GuildEnchants());
+    ) =>
         NextFrame(() =>
             Park(ref ResGuildActiveEnchantDatasCallback, callback)
                 .Res_GuildActiveEnchantDatas(
                     GuildActiveEnchantMessage.GUILD_ACTIVE_ENCHANT_SUCCESS,
-                    OwnGuild.Data.GuildActivePoint,
-                    [.. OwnGuild.Enchants]
+                    Journal.Guild.Data.GuildActivePoint,
+                    [.. Journal.Guild.Enchants]
                 )
         );
-    }
 
     public override void Req_GuildActiveEnchant(
         byte enchantType,
@@ -285,7 +269,7 @@ public sealed partial class GameSender_Internal
     )
     {
         if (
-            OwnGuild.Enchants.Find(held => held.enchantType == enchantType) is { } enchant
+            Journal.Guild.Enchants.Find(held => held.enchantType == enchantType) is { } enchant
             && Design
                 .GetAllData_GuildActiveEnchant()
                 .Values.Where(row => row.GroupType == enchantType)
@@ -295,14 +279,14 @@ public sealed partial class GameSender_Internal
         )
         {
             enchant.CurGAEnchantZParamID = enchant.MaxGAEnchantZParamID = next.Id;
-            OwnGuild.Data.GuildActivePoint -= ServicePrices.PointsFor(next);
+            Journal.Guild.Data.GuildActivePoint -= ServicePrices.PointsFor(next);
         }
         NextFrame(() =>
             Park(ref ResGuildActiveEnchantCallback, callback)
                 .Res_GuildActiveEnchant(
                     GuildActiveEnchantMessage.GUILD_ACTIVE_ENCHANT_SUCCESS,
-                    OwnGuild.Data.GuildActivePoint,
-                    [.. OwnGuild.Enchants]
+                    Journal.Guild.Data.GuildActivePoint,
+                    [.. Journal.Guild.Enchants]
                 )
         );
     }
@@ -312,7 +296,11 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
             Park(ref Res_GuildTributeInfoCallback, callback)
-                .Res_GuildTributeInfo(OwnGuild.Tribute, [.. OwnGuild.TributesToday], [.. OwnGuild.Givers])
+                .Res_GuildTributeInfo(
+                    Journal.Guild.Tribute,
+                    [.. Journal.GuildToday.Tributes],
+                    [.. Journal.Guild.Givers]
+                )
         );
 
     public override void Req_GuildTributeDonationPoint(
@@ -332,10 +320,23 @@ public sealed partial class GameSender_Internal
             totals.Add(Changed(currency, -ServicePrices.GiftFor(terms)));
             points = terms.TributePointValue;
         }
-        OwnGuild.AddTribute(costType, points);
+        Journal.GuildToday.Pay(costType, points);
+        Journal.Guild.AddTribute(points);
         NextFrame(() =>
             Park(ref Res_GuildTributeDonationPointCallback, callback)
                 .Res_GuildTributeDonationPoint(Error_TributeResult.SUCCESS, totals, left)
         );
+    }
+
+    private static bool IsGuildNameTaken(string name) =>
+        Guilds.Exists(guild => guild.Data.GuildName.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    private static void Withdraw() =>
+        Guilds.ForEach(guild => guild.Applicants.RemoveAll(hero => hero.HeroDisplayData.HIDX == MyHeroData.HIDX));
+
+    private static void Enter(OfflineGuild guild)
+    {
+        Withdraw();
+        guild.Admit(OfflineGuild.OwnRecord());
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class GameSender_Internal
 
     public override void Req_ForceSpawnGuildRaidBoss(int GuildRaidBossID, Action<Error_ForceSpawnGuildRaid>? callback)
     {
-        OwnGuild.SummonedBosses.Add(GuildRaidBossID);
+        Journal.Guild.SummonedBosses.Add(GuildRaidBossID);
         FakeServer.Instance?.Summon((_ID_Monster)GuildRaidBossID);
         NextFrame(() =>
             Park(ref GameReceiver.Res_ForceSpawnGuildRaidBossCallback, callback)
@@ -33,7 +33,7 @@ public sealed partial class GameSender_Internal
         {
             RaidBossID = (int)boss,
             RemainTimeSec = BossReturns.SecondsUntil(boss),
-            ResetCount = OwnGuild.SummonedBosses.Contains((int)boss) ? 0 : 1,
+            ResetCount = Journal.Guild.SummonedBosses.Contains((int)boss) ? 0 : 1,
             ResetPossible = true,
         };
 
@@ -47,32 +47,32 @@ public sealed partial class GameSender_Internal
                         CurrentStage = (byte)
                             Design
                                 .GetAllData_GuildRaidInfo()
-                                .Values.Count(raid => raid.OpenStageGuildLevel <= OwnGuild.Data.GuildLevel),
-                        GuildLevel = OwnGuild.Data.GuildLevel,
+                                .Values.Count(raid => raid.OpenStageGuildLevel <= Journal.Guild.Data.GuildLevel),
+                        GuildLevel = Journal.Guild.Data.GuildLevel,
                     }
                 )
         );
 
     public override void Req_GuildRaidDungeonInfo(bool firstReq, Action<bool, int, int, int, int, int>? callback)
     {
-        OwnGuild.LetOfficersOpenVault();
-        var seconds = (int)Math.Max(0, (OwnGuild.Dungeon.Closes - Time.UtcNow).TotalSeconds);
+        Journal.Guild.LetOfficersOpenVault();
+        var seconds = (int)Math.Max(0, (Journal.Guild.Dungeon.Closes - Time.UtcNow).TotalSeconds);
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonInfoCallback, callback)
                 .Res_GuildRaidDungeonInfo(
                     firstReq,
-                    seconds > 0 ? OwnGuild.Dungeon.ID : 0,
+                    seconds > 0 ? Journal.Guild.Dungeon.ID : 0,
                     seconds,
-                    OwnGuild.Tribute,
-                    OwnGuild.VaultRewards,
-                    OwnGuild.Entries
+                    Journal.Guild.Tribute,
+                    Journal.GuildToday.VaultRewards,
+                    Journal.GuildToday.VaultEntries
                 )
         );
     }
 
     public override void Req_GuildRaidDungeonOpen(int dungeonID, Action<Error_GuildRaidDungeon>? callback)
     {
-        OwnGuild.OpenVault(Design.GetData_GuildDungeonInfo(dungeonID) ?? new());
+        Journal.Guild.OpenVault(Design.GetData_GuildDungeonInfo(dungeonID) ?? new());
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonOpenCallback, callback)
                 .Res_GuildRaidDungeonOpen(Error_GuildRaidDungeon.SUCCESS)
@@ -91,9 +91,9 @@ public sealed partial class GameSender_Internal
             if (useDia)
                 costs.Add(Changed(CurrencyType.Dia, -price.Dia));
             else
-                OwnGuild.Tribute -= price.Tribute;
+                Journal.Guild.Tribute -= price.Tribute;
         }
-        OwnGuild.Entries++;
+        Journal.GuildToday.VaultEntries++;
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonEnterEnableCheckCallback, callback)
                 .Res_GuildRaidDungeonEnterEnableCheck(Error_GuildRaidDungeon.SUCCESS, costs)

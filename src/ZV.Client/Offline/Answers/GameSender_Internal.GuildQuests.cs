@@ -109,7 +109,7 @@ public sealed partial class GameSender_Internal
 
         if (Journal.GuildQuests.TakeReward() && Design.GetData_QuestReward(quest.RewardIndex) is { } reward)
             Pay(reward);
-        OwnGuild.Data.GuildActivePoint +=
+        Journal.Guild.Data.GuildActivePoint +=
             Design.GetData_GuildQuest_Verere(id)?.GuildActivePointReward
             ?? Design.GetData_GuildQuest_Zedezure(id)?.GuildActivePointReward
             ?? 0;

@@ -18,7 +18,7 @@ public sealed partial class GameSender_Internal
 
     public override void Req_Apply_Guild_Contents(Guild_Contents contents, bool apply, Action<Error_GuildWar>? callback)
     {
-        OwnGuild.War = apply ? GuildMatchType.Apply : GuildMatchType.None;
+        Journal.Guild.War = apply ? GuildMatchType.Apply : GuildMatchType.None;
         NextFrame(() =>
             Park(ref Res_Apply_Guild_ContentsCallback, callback).Res_Apply_Guild_Contents(Error_GuildWar.SUCCESS)
         );
@@ -46,9 +46,11 @@ public sealed partial class GameSender_Internal
                     Error_GuildWar.SUCCESS,
                     new()
                     {
-                        State = OwnGuild.War,
-                        OurGuildData = WarSide(OwnGuild.Data),
-                        EnemyGuildData = WarSide(OfflineGuild.Recruiting()[0]),
+                        State = Journal.Guild.War,
+                        OurGuildData = WarSide(Journal.Guild.Data),
+                        EnemyGuildData = WarSide(
+                            OfflineAccount.Shared.Guilds.First(guild => guild != Journal.Guild).Data
+                        ),
                     }
                 )
         );
@@ -84,7 +86,7 @@ public sealed partial class GameSender_Internal
     public override void Req_Guild_Occupy_MyRank(Action<int, int>? callback) =>
         NextFrame(() =>
             Park(ref Res_Guild_Occupy_MyRankCallback, callback)
-                .Res_Guild_Occupy_MyRank(OwnGuild.Data.WarRanking, (int)OwnGuild.Data.WarTotalPoint)
+                .Res_Guild_Occupy_MyRank(Journal.Guild.Data.WarRanking, (int)Journal.Guild.Data.WarTotalPoint)
         );
 
     /// <summary>A guild that a new hero has founded has fought nobody.</summary>

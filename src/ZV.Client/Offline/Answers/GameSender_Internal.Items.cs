@@ -50,6 +50,7 @@ public sealed partial class GameSender_Internal
             .ResCostDatas([
                 .. purse
                     .Where(held => !CurrencyContainer.IsRecharged(held.Key))
+                    .Concat(OfflineAccount.Shared.Places)
                     .Select(held => Total(held.Key, held.Value)),
                 .. Journal.Tickets.Refill(ticket => purse.GetValueOrDefault(ticket)),
             ]);
@@ -253,7 +254,7 @@ public sealed partial class GameSender_Internal
         {
             Send_ItemListInInventorySlice_Callback = send_item_list_ininventory_callback;
             Res_ItemListInInventoryCallback = res_item_list_ininventory_callback;
-            NextFrame(() => _receiver.ResItemListInInventory([.. OfflineAccount.Progress?.Bag ?? []]));
+            NextFrame(() => _receiver.ResItemListInInventory(OfflineAccount.Progress?.ListBag() ?? []));
         });
 
     /// <param name="unit">Steps of some slots each.</param>

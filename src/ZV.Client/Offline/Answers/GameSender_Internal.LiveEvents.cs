@@ -93,29 +93,31 @@ public sealed partial class GameSender_Internal
     public override void ReqGetJumpingEventInfo(Action<Error_Event, bool>? callback) =>
         NextFrame(() =>
             Park(ref ReqJumpingEventInfoCallback, callback)
-                .ResGetEventJumpingInfo(Error_Event.SUCCESS, OfflineAccount.IsBoosted)
+                .ResGetEventJumpingInfo(Error_Event.SUCCESS, OfflineAccount.Shared.IsBoosted)
         );
 
     /// <summary>Raises the hero, or gives it what the window lists in place of that.</summary>
     public override void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback) =>
         NextFrame(() =>
         {
-            if (!OfflineAccount.IsBoosted && isCost)
+            if (!OfflineAccount.Shared.IsBoosted && isCost)
                 Award(
                     Design.data_Jumping_ReplaceReward.Values.Select(row =>
                         Lot(row.RewardType, row.RewardParam, row.Value)
                     )
                 );
-            else if (!OfflineAccount.IsBoosted && Design.data_Jumping_CRLevel.Values.FirstOrDefault() is { } goal)
+            else if (
+                !OfflineAccount.Shared.IsBoosted && Design.data_Jumping_CRLevel.Values.FirstOrDefault() is { } goal
+            )
                 OfflineLevels.Gain(Logic.Heroes.GetHeroExp(goal.CharacterLevel - 1) - MyHeroData.Exp);
             Park(ref ReqReceiveJumpingRewardCallback, callback)
                 .ResReceiveJumpingReward(
-                    OfflineAccount.IsBoosted
+                    OfflineAccount.Shared.IsBoosted
                         ? JumpingEventMessage.JUMPING_EVENT_FAILED_ALREADY_CLEARED_JUMPING
                         : JumpingEventMessage.JUMPING_EVENT_SUCCESS,
                     isCost
                 );
-            OfflineAccount.IsBoosted = true;
+            OfflineAccount.Shared.IsBoosted = true;
         });
 
     public override void Req_GetEventSpecial(Action<Error_Event, List<AttendEventData>>? callback) =>
@@ -147,7 +149,7 @@ public sealed partial class GameSender_Internal
             var code = couponCode.Trim().ToUpperInvariant();
             var result =
                 code != T_OFFLINE_COUPON.Text() ? UseCouponResult.UCR_INCORRECT_COUPON
-                : !Journal.Coupons.Add(code) ? UseCouponResult.UCR_ALREADY_USED_COUPON
+                : !OfflineAccount.Shared.Coupons.Add(code) ? UseCouponResult.UCR_ALREADY_USED_COUPON
                 : UseCouponResult.UCR_SUCCESS;
             if (result == UseCouponResult.UCR_SUCCESS)
                 Mail([Amount(CurrencyType.Ruby, CouponRubies)]);

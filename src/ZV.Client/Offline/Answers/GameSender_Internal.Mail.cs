@@ -9,22 +9,21 @@ public sealed partial class GameSender_Internal
 {
     public override void ReqGetMailList(Action? callback)
     {
-        var letters = Journal.Mail.List();
-        var toAccount = letters.Count(letter => letter.BelongsToAccount);
+        var (toHero, toAccount) = (Journal.Mail.List(), OfflineAccount.Shared.Mail.List());
         Park(ref ResGetMailListCallback, callback)
-            .ResGetMailList(letters, new() { First = letters.Count - toAccount, Second = toAccount }, []);
+            .ResGetMailList([.. toHero, .. toAccount], new() { First = toHero.Count, Second = toAccount.Count }, []);
     }
 
     public override void ReqReceiveMail(long mail_idx, Action? callback)
     {
-        if (Journal.Mail.Take(mail_idx) is [var letter])
+        if (Take(mail_idx) is [var letter])
             Deliver(letter.Rewards is [var only] ? ContentsOf(only) : letter.Rewards);
         Park(ref ResReceiveMailCallback, callback).ResReceiveMail();
     }
 
     public override void ReqReceiveMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback)
     {
-        var letters = Journal.Mail.Take(mailIdxs);
+        var letters = Take([.. mailIdxs]);
         Deliver(SumOf(letters.SelectMany(letter => letter.Rewards)));
         Park(ref ResReceiveMailAllCallback, callback)
             .ResReceiveMail_All(ErrorResult.SUCCESS, letters.ConvertAll(letter => letter.MailIdx));
@@ -40,6 +39,9 @@ public sealed partial class GameSender_Internal
         Park(ref ResReceiveServerMailAllCallback, callback).ResReceiveServerMail_All(ErrorResult.SUCCESS, []);
 
     private static void Mail(List<CostSet> rewards, string title = "") => Journal.Write(rewards, title);
+
+    private static List<Shared.MailData> Take(params long[] letters) =>
+        [.. Journal.Mail.Take([.. letters]), .. OfflineAccount.Shared.Mail.Take([.. letters])];
 
     private void Deliver(List<CostSet> rewards) => _buyItem(ItemUpdateType.Mail, rewards, [], 0, rewards);
 

@@ -19,8 +19,11 @@ public sealed partial class GameSender_Internal
         var size = (ZoneKind)mode is ZoneKind.MT_EliteDungeon or ZoneKind.MT_EventEliteDungeon ? DungeonGroup : (byte)1;
         _receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
         if (size > 1)
-            After(1, () => _receiver.Send_MatchingGroup_CreateInfo(mode, zoneID, 0, 1, size, startsAtOnce));
-        After(
+            Journal.Pending.Add(
+                1,
+                () => _receiver.Send_MatchingGroup_CreateInfo(mode, zoneID, 0, 1, size, startsAtOnce)
+            );
+        Journal.Pending.Add(
             size - 0.9f,
             () =>
             {
@@ -30,12 +33,12 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    /// <summary>Still waits for an entry when the time has come; leaving the map drops the search.</summary>
+    /// <summary>Ends with nothing for a hero who no longer searches.</summary>
     private void Search(byte mode, int zoneID, bool startsAtOnce)
     {
         var isPlayed =
             (ZoneKind)mode is ZoneKind.MT_EliteDungeon or ZoneKind.MT_EventEliteDungeon or ZoneKind.MT_DeathMatch;
-        After(
+        Journal.Pending.Add(
             isPlayed ? SearchSeconds : LonelySearchSeconds,
             () =>
             {
@@ -137,7 +140,7 @@ public sealed partial class GameSender_Internal
             Park(ref Res_MatchedGame_Start_AcceptCallback, callback)
                 .Res_MatchedGame_Start_Accept(Error_GroupMatching.SUCCESS);
             if (isAccept)
-                After(1, () => EnterMatch((ZoneKind)modeType, zoneZParamID));
+                Journal.Pending.Add(1, () => EnterMatch((ZoneKind)modeType, zoneZParamID));
         });
 
     public override void Req_Matching_Cancel(

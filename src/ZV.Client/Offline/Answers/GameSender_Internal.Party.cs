@@ -21,13 +21,13 @@ public sealed partial class GameSender_Internal
     public override void ReqInviteToParty(long target_hero_idx)
     {
         _receiver.ResInviteToParty(Error_Party.Sucess, 0);
-        After(SecondsToDecline, () => _receiver.Send_RefuseToParty(false, 0, NameOf(target_hero_idx)));
+        Journal.Pending.Add(SecondsToDecline, () => _receiver.Send_RefuseToParty(false, 0, NameOf(target_hero_idx)));
     }
 
     public override void ReqJoinToParty(int party_idx)
     {
         _receiver.ResJoinToParty(Error_Party.Sucess);
-        After(SecondsToDecline, () => _receiver.Send_RefuseToParty(true, 0, NameOf(party_idx)));
+        Journal.Pending.Add(SecondsToDecline, () => _receiver.Send_RefuseToParty(true, 0, NameOf(party_idx)));
     }
 
     public override void ReqRefuseToParty(bool join, long target_hero_idx, byte receiveType) =>

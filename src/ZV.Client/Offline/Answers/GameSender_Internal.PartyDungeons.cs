@@ -174,8 +174,8 @@ public sealed partial class GameSender_Internal
                 [.. RewardsOf(vault.ParticipateReward), .. isCleared ? RewardsOf(vault.ClearReward) : []],
                 StringTable.GetString(dungeon.Name)
             );
-            OwnGuild.VaultRewards++;
-            OwnGuild.Members.Find(hero => hero.HeroDisplayData.HIDX == MyHeroData.HIDX)?.GuildDungeonRewardCount += 1;
+            Journal.GuildToday.VaultRewards++;
+            Journal.Guild.Player?.GuildDungeonRewardCount += 1;
         }
         _receiver.Send_GuildDungeonRaidResult(
             new()

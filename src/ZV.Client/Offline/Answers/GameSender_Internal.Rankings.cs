@@ -47,7 +47,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var (ranking, place) = GuildRanking(OwnGuild.Power);
+            var (ranking, place) = GuildRanking(Journal.Guild.Power);
             Park(ref Res_GuildRankDatasCallback, callback)
                 .ResGuildRankDatas(
                     [
@@ -66,7 +66,7 @@ public sealed partial class GameSender_Internal
                         ),
                     ],
                     place,
-                    OwnGuild.Power
+                    Journal.Guild.Power
                 );
         });
 
@@ -77,7 +77,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var points = (int)OwnGuild.Data.WarTotalPoint;
+            var points = (int)Journal.Guild.Data.WarTotalPoint;
             var (ranking, place) = GuildRanking(points);
             Park(ref Res_GuildWarPointRankDatasCallback, callback)
                 .ResGuildWarPointRankDatas(
@@ -198,7 +198,7 @@ public sealed partial class GameSender_Internal
             return (ranking, 0);
 
         var index = ranking.Count(other => other.Score > own);
-        ranking.Insert(index, (OwnGuild.Data, own));
+        ranking.Insert(index, (Journal.Guild.Data, own));
         return (ranking, index + 1);
     }
 

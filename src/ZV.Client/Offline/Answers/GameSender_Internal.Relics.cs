@@ -9,7 +9,7 @@ public sealed partial class GameSender_Internal
     public override void ReqGetTimeSlotDatas() =>
         NextFrame(() =>
             _receiver.ResGetTimeSlotDatas(
-                OfflineAccount.Progress?.RelicSlots
+                OfflineAccount.Progress?.ListRelicSlots()
                     ??
                     [
                         new()

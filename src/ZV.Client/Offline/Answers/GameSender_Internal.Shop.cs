@@ -10,9 +10,6 @@ public sealed partial class GameSender_Internal
     private const int PeddlerShopGroup = 1;
     private const int MarketEnchant = 1;
 
-    /// <summary>How many of a shelf's goods were bought, and until when that counts.</summary>
-    private readonly Dictionary<int, (int Count, DateTime Until)> _bought = [];
-
     public override void ReqGetShopGoodsList(
         List<int> tabIndices,
         Action<Error_Shop, List<ShopGoods>, List<AdvertiseData>>? callback
@@ -106,8 +103,11 @@ public sealed partial class GameSender_Internal
             _ => SellLimitType.SLT_NoneType,
         };
 
-    private int BoughtOf(int goods) =>
-        _bought.TryGetValue(goods, out var bought) && Time.LocalNow < bought.Until ? bought.Count : 0;
+    /// <summary>A stock runs out for all heroes together, and some goods are limited for the account.</summary>
+    private static PurchaseLimits LimitsOf(ShopGoods goods) =>
+        UI.SaleRules.IsAccountWide(goods) || goods.SellLimitType == (byte)SellLimitType.SLT_Server
+            ? OfflineAccount.Shared.Purchases
+            : Journal.Purchases;
 
     private Error_Shop Purchase(ShopGoods goods, int shopGroup)
     {
@@ -122,10 +122,8 @@ public sealed partial class GameSender_Internal
         if (!_buyItem(ItemUpdateType.Shop, [.. contents, bonus], [price], fee, goods.IsAutoOpen ? contents : null))
             return Error_Shop.FAILED_LACK_COST_USE_CONTENTS;
 
-        var counts = UI.SaleRules.SecondsToReset(goods.BuyLimitType) is { } seconds
-            ? Time.LocalNow.AddSeconds(seconds)
-            : DateTime.MaxValue;
-        _bought[goods.Index] = (++goods.BuyLimitUserCount, counts);
+        LimitsOf(goods).Take(goods.Index, goods.BuyLimitType);
+        goods.BuyLimitUserCount++;
         Mail(Journal.Goals.Bought(goods.Index));
         if (Design.GetData_ShopGoods(goods.Index)?.GroupIndex is > 0 and var pass)
         {
@@ -167,8 +165,9 @@ public sealed partial class GameSender_Internal
         : Design.GetData_InAppPurchaseGoods(index) is { } cash ? CashGoods(cash)
         : null;
 
-    private ShopGoods Goods(Data_ShopGoods row, bool offerwall) =>
-        new()
+    private static ShopGoods Goods(Data_ShopGoods row, bool offerwall)
+    {
+        ShopGoods goods = new()
         {
             Index = row.Index,
             TabIndex = row.TabIndex,
@@ -180,20 +179,22 @@ public sealed partial class GameSender_Internal
             IsAutoOpen = row.IsAutoOpen == 1,
             BuyAbleHero = row.BuyableHero,
             BuyAttribution = (byte)row.BuyAttribution,
-            BuyLimitUserCount = BoughtOf(row.Index),
             GoodsInfo = Lot(row.GoodsType, row.GoodsParam, row.GoodsAmount),
             PriceInfo = Lot(row.PriceType, row.PriceParam, row.PriceAmount),
             BuyLimitType = (byte)row.BuyLimitType,
             BuyLimitValue1 = row.BuyLimitValue1,
             MileageAmount = row.MileageAmount,
             SellLimitType = (byte)SellLimitOf(row),
-            SellLimitValue2 = SellLimitOf(row) switch
-            {
-                SellLimitType.SLT_Time => GameDay.SecondsLeft,
-                SellLimitType.SLT_Server => row.BuyLimitValue1 - BoughtOf(row.Index),
-                _ => 0,
-            },
         };
+        goods.BuyLimitUserCount = LimitsOf(goods).CountOf(row.Index);
+        goods.SellLimitValue2 = SellLimitOf(row) switch
+        {
+            SellLimitType.SLT_Time => GameDay.SecondsLeft,
+            SellLimitType.SLT_Server => row.BuyLimitValue1 - goods.BuyLimitUserCount,
+            _ => 0,
+        };
+        return goods;
+    }
 
     private static ShopGoods CashGoods(Data_InAppPurchaseGoods row) =>
         new()

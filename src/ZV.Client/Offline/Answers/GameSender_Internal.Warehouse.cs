@@ -17,7 +17,11 @@ public sealed partial class GameSender_Internal
             _receiver.ResItemListInWarehouse(
                 Me.WareHouseContainer.Prepared
                     ? []
-                    : [.. OfflineAccount.Progress?.Warehouse ?? _warehouseGifts.Select(Stored)]
+                    :
+                    [
+                        .. OfflineAccount.Progress?.Warehouse ?? _warehouseGifts.Select(Stored),
+                        .. OfflineAccount.Shared.Storage,
+                    ]
             )
         );
 
@@ -28,7 +32,9 @@ public sealed partial class GameSender_Internal
         int move_stack
     ) =>
         _receiver.ResMoveItem(
-            SourceOf(out_item_state)?.GetItemByIdx(move_item_idx) is { } item ? [Moved(item, out_item_state)] : []
+            ItemStorage.Of(out_item_state)?.Container.GetItemByIdx(move_item_idx) is { } item
+                ? [Moved(item, in_item_state)]
+                : []
         );
 
     public override void ReqAccountMoveItem(
@@ -45,7 +51,7 @@ public sealed partial class GameSender_Internal
         int enchantLevel,
         int param1,
         int move_stack
-    ) => _receiver.ResMoveItem_Stackable([.. MoveStacks(out_item_state, zparmId, move_stack)]);
+    ) => _receiver.ResMoveItem_Stackable([.. MoveStacks(out_item_state, in_item_state, zparmId, move_stack)]);
 
     public override void ReqAccountMoveItem_Stackable(
         ItemState in_item_state,
@@ -63,27 +69,18 @@ public sealed partial class GameSender_Internal
         return record;
     }
 
-    private static ItemContainer? SourceOf(ItemState place) =>
-        place switch
-        {
-            ItemState.Inven => Bag,
-            ItemState.Warehouse => Me.WareHouseContainer,
-            _ => null,
-        };
-
-    private static ItemData Moved(Item item, ItemState from) =>
-        CopyOf(item, copy => copy.ItemState = from == ItemState.Inven ? ItemState.Warehouse : ItemState.Inven);
+    private static ItemData Moved(Item item, ItemState to) => CopyOf(item, copy => copy.ItemState = to);
 
     /// <summary>For each stack touched, what stays behind and what arrives. No amount means all.</summary>
-    private static IEnumerable<ItemData> MoveStacks(ItemState from, int itemID, int amount)
+    private static IEnumerable<ItemData> MoveStacks(ItemState from, ItemState to, int itemID, int amount)
     {
         var left = amount < 1 ? long.MaxValue : amount;
-        foreach (var item in SourceOf(from)?.GetAllItemByZParam(itemID) ?? [])
+        foreach (var item in ItemStorage.Of(from)?.Container.GetHaveItemByState(itemID, from) ?? [])
         {
             if (left <= 0)
                 yield break;
 
-            var moved = Moved(item, from);
+            var moved = Moved(item, to);
             (moved.ItemIdx, moved.ItemStack) = (ITEM_IDX++, (int)Math.Min(left, item.ItemStack));
             left -= moved.ItemStack;
             yield return WithStack(item, item.ItemStack - moved.ItemStack);

@@ -87,7 +87,7 @@ internal static class FirstBelongings
             new() { EquipSize = TalismanSlots, InvenSize = TalismanBag },
             JewelleryBox: [],
             JewelBoxSize,
-            RelicSlots: [new() { SlotIdx = 1 }],
+            RelicSlots: [new(slotIdx: 1, itemZParamID: 0, remainTime: 0)],
             Collections: []
         );
     }

@@ -27,12 +27,13 @@ internal sealed class HeroJournal
     private readonly Tally _today = new();
     private readonly HashSet<int> _claimed = [];
     private readonly GameDay _day = new();
+    private GuildDay _guildToday = new();
     private int _level = MyHeroData.Level;
 
     /// <param name="grown">Comes with the story behind it, every title and a morning's work.</param>
     public HeroJournal(AllianceType realm, bool grown)
     {
-        (_realm, _quests, Runs, Mail) = (realm, new(realm, grown), new(grown), new(grown));
+        (_realm, _quests, Runs, Mail) = (realm, new(realm, grown), new(grown), new(toAccount: false, grown));
         GuildQuests = new(_quests);
         Titles = grown ? [.. Design.data_TitleData.Keys] : [FirstTitle];
         (CheckIns, Missions, Passes) = (new(grown), new(this, daysOpen: grown ? 2 : 1), new(this));
@@ -41,6 +42,9 @@ internal sealed class HeroJournal
 
         Friends.AddRange(Enumerable.Range(0, ReadyHeroFriends).Select(number => Strangers.Of(number).HIDX));
         _today.Add(AchievementMission.AM_MonsterKillCount, 0, ReadyHeroKills);
+        var home = OfflineAccount.Shared.Guilds[0];
+        home.Data.AdminHIDXs.Add(MyHeroData.HIDX);
+        home.Admit(OfflineGuild.OwnRecord());
     }
 
     /// <summary>The played hero's.</summary>
@@ -81,8 +85,39 @@ internal sealed class HeroJournal
     /// <summary>The hero's party, itself included; null before the first question about it.</summary>
     public List<PartyMemberData>? Party { get; set; }
 
-    /// <summary>The codes that the hero has redeemed.</summary>
-    public HashSet<string> Coupons { get; } = [];
+    public PendingAnswers Pending { get; } = new();
+
+    public PurchaseLimits Purchases { get; } = new();
+
+    /// <summary>Of materials.</summary>
+    public PurchaseLimits Exchanges { get; } = new();
+
+    /// <summary>The store's limited offers, each with the time when the hero came upon it.</summary>
+    public Dictionary<int, BMPopupStorage> Offers { get; } = [];
+
+    /// <summary>When each friend can be given something again.</summary>
+    public Dictionary<long, DateTime> FriendGifts { get; } = [];
+
+    /// <summary>What the hero dealt in the latest raid.</summary>
+    public long RaidDamage { get; set; }
+
+    /// <summary>The hero's guild, which holds it among its members.</summary>
+    public OfflineGuild Guild
+    {
+        get
+        {
+            var guild = OfflineAccount.Shared.Guilds.Find(guild => guild.Player is not null) ?? OfflineGuild.None;
+            if (guild.Player is { } player)
+                (player.HeroDisplayData, player.BattlePower, player.UnixTime) = (
+                    GameSender_Internal.OwnHero,
+                    MainHero.Power,
+                    0
+                );
+            return guild;
+        }
+    }
+
+    public GuildDay GuildToday => _guildToday = _guildToday.Day == GameDay.Today ? _guildToday : new();
 
     public HashSet<int> Titles { get; }
 
@@ -148,7 +183,7 @@ internal sealed class HeroJournal
         if (rewards.Count == 0)
             return;
 
-        var letter = Mail.Post(toAccount: false, lasting: false, rewards);
+        var letter = Mail.Post(lasting: false, rewards);
         letter.Title = title;
         Receiver.Send_NewMailInfo(letter);
     }

@@ -3,33 +3,37 @@ using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
-/// <summary>The letters that wait for one hero in offline play.</summary>
+/// <summary>The letters that wait for one hero in offline play, or for whichever of the account's opens them.</summary>
 internal sealed class Mailbox
 {
-    private const int ReadyHeroLetters = 20;
+    private const int ReadyHeroLetters = 10;
     private static long _lastIndex;
 
+    private readonly bool _toAccount;
     private readonly List<Letter> _letters = [];
 
     /// <param name="grown">Has let its mail pile up.</param>
-    public Mailbox(bool grown)
+    public Mailbox(bool toAccount, bool grown)
     {
+        _toAccount = toAccount;
         if (grown)
             for (var i = 0; i < ReadyHeroLetters; i++)
-                Post(i % 2 == 0, i % 4 < 2, GameSender_Internal.Amount(CurrencyType.Dia, i + 1));
+                Post(lasting: i % 2 == 0, GameSender_Internal.Amount(CurrencyType.Dia, 2 * i + 1));
+        else if (toAccount)
+            WelcomePlayer();
         else
-            Welcome();
+            WelcomeHero();
     }
 
     /// <summary>Adds a letter. A lasting one is a gift, any other one runs out after its days.</summary>
-    public Shared.MailData Post(bool toAccount, bool lasting, params List<CostSet> rewards)
+    public Shared.MailData Post(bool lasting, params List<CostSet> rewards)
     {
         var post = Design.data_PostInfo.Values.FirstOrDefault(row => row.Retention < 1 == lasting) ?? new();
         Letter letter = new(
             new Shared.MailData
             {
                 MailIdx = ++_lastIndex,
-                BelongsToAccount = toAccount,
+                BelongsToAccount = _toAccount,
                 PostInfoZParamID = post.ID,
                 Rewards = rewards,
                 Title = "",
@@ -57,19 +61,22 @@ internal sealed class Mailbox
         return taken;
     }
 
-    private void Welcome()
+    private void WelcomeHero()
     {
         const int Potions = 10,
-            Gold = 300,
-            Diamonds = 10;
+            Gold = 300;
         var potion = Design.GetData_Hero(Me.CurrentHeroID)?.InitPotionID ?? 0;
         Post(
-            toAccount: false,
             lasting: false,
             GameSender_Internal.Lot((int)CostType.CT_Item, potion, Potions),
             GameSender_Internal.Amount(CurrencyType.Gold, Gold)
         );
-        var gift = Post(toAccount: true, lasting: true, GameSender_Internal.Amount(CurrencyType.Dia, Diamonds));
+    }
+
+    private void WelcomePlayer()
+    {
+        const int Diamonds = 10;
+        var gift = Post(lasting: true, GameSender_Internal.Amount(CurrencyType.Dia, Diamonds));
         gift.Message = T_OFFLINE_COUPON_HINT.Text(T_OFFLINE_COUPON.Text());
     }
 

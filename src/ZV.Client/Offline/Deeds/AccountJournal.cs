@@ -1,0 +1,41 @@
+using Shared;
+
+namespace ZV.Network;
+
+/// <summary>What offline play remembers of the account, for all its heroes together.</summary>
+internal sealed class AccountJournal(bool grown)
+{
+    /// <summary>What is stored for whichever hero fetches it.</summary>
+    public List<ItemData> Storage { get; set; } = [];
+
+    /// <summary>The places in that storage, and in its jewel page.</summary>
+    public Dictionary<CurrencyType, int> Places { get; } =
+        new[] { CurrencyType.AccountWarehouseBoxSize, CurrencyType.AccountJewelBoxSize }.ToDictionary(
+            size => size,
+            size => CurrencyContainer.GetCostTypeInfo(size)?.Default ?? 0
+        );
+
+    public static bool Stores(ItemData item) =>
+        item.ItemState is ItemState.AcountWarehouse or ItemState.AcountJewelWarehouse;
+
+    /// <summary>Notes what a hero leaves behind for the others.</summary>
+    public void Keep(Account account)
+    {
+        foreach (var size in Places.Keys)
+            Places[size] = account.getCurrency(size);
+        if (account.WareHouseContainer.Prepared)
+            Storage = OfflineProgress.RecordsOf(account.WareHouseContainer).FindAll(Stores);
+    }
+
+    public Mailbox Mail { get; } = new(toAccount: true, grown);
+
+    /// <summary>The codes that have been redeemed.</summary>
+    public HashSet<string> Coupons { get; } = [];
+
+    public PurchaseLimits Purchases { get; } = new();
+
+    public List<OfflineGuild> Guilds { get; } = OfflineGuild.Settled();
+
+    /// <summary>One of the heroes has had the boost, or the gift in its place.</summary>
+    public bool IsBoosted { get; set; }
+}

@@ -1,0 +1,20 @@
+using Shared;
+
+namespace ZV.Network;
+
+/// <summary>What one hero has given its guild today, and had from it.</summary>
+internal sealed class GuildDay
+{
+    public DateTime Day { get; } = GameDay.Today;
+    public List<GuildDonationInfo> Donations { get; } = [];
+    public List<TributeDonationCount> Tributes { get; } = [];
+    public int VaultEntries { get; set; }
+    public int VaultRewards { get; set; }
+
+    public void Pay(TributeCostType kind, int points)
+    {
+        if (Tributes.Find(given => given.CostType == (byte)kind) is not { } today)
+            Tributes.Add(today = new() { CostType = (byte)kind });
+        today.Count += kind == TributeCostType.Item ? points : 1;
+    }
+}
