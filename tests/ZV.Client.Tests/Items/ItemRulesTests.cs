@@ -6,7 +6,6 @@ public sealed class ItemRulesTests()
     : ItemTest(
         """
         ItemOption: [{ ID: TenToTwenty, AdaptStat: STAT_AttackAdd, ValueMin: 10, ValueMax: 20 }]
-        RelicOpenInfo: [{ ItemID: Random_Relic_01, OpenAmount: 100, OpenHour: 10 }]
         Item:
           - defaults: { MainCategory: IC_Main_Equipment, MiddleCategory: IC_Middle_Weapon, SubCategory: IC_Sub_BigSword, EquipHero: H_Warrior, IsEnchant: 1 }
           - { ID: Loaned, Grade: 1, PeriodOfUse: 1 }
@@ -64,69 +63,6 @@ public sealed class ItemRulesTests()
     }
 
     [Fact]
-    public void EnchantingNeedsStonesGoldAndRoomBelowTheCap()
-    {
-        var sword = Own("Equip_Warrior_set01_weapon03", level: 4);
-        ItemHelper.GetNeedEnchantCost(sword, out var stones, out var gold);
-        Own("Material_enchant_stone_M_Arm", 99);
-        Give(CurrencyType.Gold, gold);
-        Assert.False(ItemHelper.EnableEnchant(sword));
-
-        Own("Material_enchant_stone_M_Wea", stones);
-        Assert.True(ItemHelper.EnableEnchant(sword));
-        Give(CurrencyType.Gold, gold - 1);
-        Assert.False(ItemHelper.EnableEnchant(sword));
-
-        sword.DBData.EnchantLevel = 5;
-        Assert.True(ItemHelper.IsEnchantMax(sword));
-        Assert.False(ItemHelper.IsEnablePromotion(sword, checkCost: false));
-        sword.DBData.BreakCount = 1;
-        Assert.False(ItemHelper.IsEnchantMax(sword));
-        sword.DBData.EnchantLevel = 7;
-        Assert.True(ItemHelper.IsEnablePromotion(sword, checkCost: false));
-        Assert.False(sword.EnablePromotion);
-    }
-
-    [Fact]
-    public void ALimitBreakTakesAFreeSparePieceOrOneFullStackOfBreakers()
-    {
-        var sword = Own("Equip_Warrior_set01_weapon03");
-        Give(CurrencyType.Gold, 1_000_000);
-        Own("Material_enchant_stone_M_Wea", 99);
-        Own("Material_LimitBreaker_Wea_3");
-        var breakers = Own("Material_LimitBreaker_Wea_3");
-        var spare = Own("Equip_Warrior_set01_weapon03");
-        spare.SetLock(true);
-        Assert.False(ItemHelper.EnableBreakLimit(sword));
-
-        spare.SetLock(false);
-        Assert.True(ItemHelper.EnableBreakLimit(sword));
-        Bag.RemoveItem(spare);
-        breakers.SetCount(2);
-        Assert.True(ItemHelper.EnableBreakLimit(sword));
-    }
-
-    [Theory]
-    [InlineData("Equip_ring06", "Material_DragonBlood_Ring", true)]
-    [InlineData("Equip_ring06", "Material_DragonBlood_Neck", false)]
-    [InlineData("Equip_ring05", "Material_DragonBlood_Ring", false)]
-    [InlineData("Equip_ring07", "Material_DragonBlood_Ring", false)]
-    [InlineData("Equip_ring07", "Material_Immortal_Acc_1", true)]
-    [InlineData("Equip_brooch07", "Material_Immortal_Acc_1", false)]
-    [InlineData("Equip_Warrior_set01_head06", "Material_Immortal_Arm_1", false)]
-    [InlineData("Equip_Warrior_set01_head07", "Material_Immortal_Arm_1", true)]
-    public void UniqueCraftingNeedsTheMatchingBlood(string piece, string blood, bool isPossible)
-    {
-        Give(CurrencyType.Gold, 1_000_000);
-        Array.ForEach(
-            [blood, "Material_DragonScale", "Material_BloodStone", "Material_Essence_Boss"],
-            name => Own(name, 99)
-        );
-        Assert.Equal(isPossible, Own(piece, level: 10).EnableUniqueCraft);
-        Assert.False(Own(piece, level: 9).EnableUniqueCraft);
-    }
-
-    [Fact]
     public void ASetGrantsEveryTierAtItsAverageGradeRoundedDown()
     {
         string[] names = ["head05", "chest06", "weapon06"];
@@ -166,34 +102,6 @@ public sealed class ItemRulesTests()
         roll.EffectValues = [];
         Assert.Equal("", Logic.Items.GetSkillItemDesc(roll, 6));
         TakeError("EffectValues : 0");
-    }
-
-    [Theory]
-    [InlineData(36000, 101)]
-    [InlineData(18000, 51)]
-    [InlineData(1, 1)]
-    public void ARelicGetsCheaperAsItWaits(int secondsLeft, int price) =>
-        Assert.Equal(price, ItemHelper.GetCurrentNeedCost(Id("Random_Relic_01"), secondsLeft));
-
-    [Theory]
-    [InlineData(1, 30, 270, 2, 25, false)]
-    [InlineData(1, 0, 200, 2, 0, false)]
-    [InlineData(4, 0, 9999, 5, 100, false)]
-    [InlineData(5, 0, 0, 5, 100, true)]
-    public void GrowthIsPredictedUpTheLadder(short level, int exp, int added, int reached, float percent, bool wasAtTop)
-    {
-        (int, float, bool) prediction = default;
-        Logic.Items.PredictGrowthItemForExp(
-            new()
-            {
-                AttrZParamID = Id($"Growth_Might_{level}"),
-                GrowthLevel = level,
-                GrowthExp = exp,
-            },
-            added,
-            (a, b, c) => prediction = (a, b, c)
-        );
-        Assert.Equal((reached, percent, wasAtTop), prediction);
     }
 
     [Fact]

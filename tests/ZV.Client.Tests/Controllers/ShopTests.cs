@@ -7,7 +7,7 @@ using Events = ZV.Logic.Events;
 
 namespace ZV.Tests;
 
-public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGoodsIndex_Android: 301 }]")
+public sealed class ShopTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGoodsIndex_Android: 301 }]")
 {
     private static ShopGoods Goods(int index, int tab = 1) =>
         new()
@@ -164,118 +164,5 @@ public sealed class CommerceTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGood
         Assert.Empty(Me.EventContainer.GetEventBadgeDic());
         Events.ReqReceiveEventAttendReward(EventType_RegularAttend, null);
         Assert.Equal(2, Sent.Count);
-    }
-
-    [Theory]
-    [InlineData(2, 0, AchievementState.Completed, false)]
-    [InlineData(3, 0, AchievementState.Completed, true)]
-    [InlineData(2, 0, AchievementState.Received, false)]
-    [InlineData(3, 0, AchievementState.Received, true)]
-    [InlineData(3, 8, AchievementState.Received, false)]
-    [InlineData(7, 254, AchievementState.Received, true)]
-    [InlineData(7, 255, AchievementState.Received, false)]
-    public void AMissionEventIsMarkedWhileARewardIsDue(byte days, byte claimed, AchievementState state, bool marked)
-    {
-        Events.ReqGetEventMissionInfo(null);
-        Answer(
-            "ReqGetEventMissionInfo",
-            ListOf(
-                new EventMissionData
-                {
-                    EventID = 9,
-                    Attend = days,
-                    RewardPerDayFlags = claimed,
-                    Missions =
-                    [
-                        new()
-                        {
-                            EventID = 9,
-                            Day = 3,
-                            State = state,
-                        },
-                    ],
-                }
-            )
-        );
-        Assert.Equal(marked, Me.EventContainer.GetEventBadge(EventType_MissionType, 9) == BadgeState.Always);
-    }
-
-    [Fact]
-    public void CollaborationsReportEachChangeOnceAndSurviveAMapChange()
-    {
-        var collabos = Me.CollaboEventContainer;
-        List<string> heard = [];
-        collabos.AddEventCallback(() =>
-            heard.Add(string.Join(' ', collabos.Changed.Select(status => $"{status.EventIdx}{status.IsOpen}")))
-        );
-        collabos.SetCollaboEventList([1, 2]);
-        Me.resetContainers();
-        collabos.SetCollaboEventList([1, 2]);
-        collabos.SetCollaboEventList([2]);
-        Assert.Equal(["1True 2True", "", "1False"], heard);
-        Assert.True(collabos.IsExist(1));
-    }
-
-    [Fact]
-    public void AgentsCountDownToZeroOnlyWhileOut()
-    {
-        Logic.Agent.ReqAgentDatas(null);
-        Answer(
-            "ReqAgentDatas",
-            ListOf<AgentData>(
-                new()
-                {
-                    Type = 1,
-                    Level = 1,
-                    IsDone = true,
-                    RemainTime = 100,
-                },
-                new() { Type = 2, RemainTime = 100 },
-                new()
-                {
-                    Type = 3,
-                    IsDone = true,
-                    RemainTime = 1,
-                }
-            )
-        );
-        EachFrame(Logic.Agent.Update);
-        Host.Run(3.5f);
-        Assert.Equal(
-            [97, 100, 0],
-            Enumerable.Range(1, 3).Select(type => Logic.Agent.GetAgentRemainTime((ZParamData_Ziv.AgentType)type))
-        );
-        Assert.True(
-            Logic.Agent._checkCompleteTime(
-                new()
-                {
-                    Type = 1,
-                    Level = 1,
-                    RemainTime = 10800,
-                }
-            )
-        );
-        Assert.False(
-            Logic.Agent._checkCompleteTime(
-                new()
-                {
-                    Type = 1,
-                    Level = 1,
-                    RemainTime = 10801,
-                }
-            )
-        );
-    }
-
-    [Theory]
-    [InlineData("Ach_Kills", false, 20, 0)]
-    [InlineData("Ach_Kills", true, 0, 0)]
-    [InlineData("Ach_Day_Kills", false, 20, 1)]
-    public void AClaimPaysUnlessMailedAndOnlyOneDayEntriesStay(string name, bool toMail, int rubies, int entries)
-    {
-        Achievement.Received_AchievementList([new() { ZParamID = Id(name), State = AchievementState.Completed }]);
-        Achievement.Req_AchievementReward(Id(name), false, null);
-        Answer("ReqGetAchievementReward", toMail, Total(CurrencyType.Ruby, 20), ListOf<ItemData>(), 0);
-        Assert.Equal((rubies, entries), (Holdings.Of(CurrencyType.Ruby), Me.AchievementContainer.GetList().Count));
     }
 }

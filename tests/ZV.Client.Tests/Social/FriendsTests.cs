@@ -3,9 +3,9 @@ using ZV.Logic;
 
 namespace ZV.Tests;
 
-public sealed class FriendAndMailTests : SocialTest
+public sealed class FriendsTests : SocialTest
 {
-    public FriendAndMailTests()
+    public FriendsTests()
     {
         Give(CurrencyType.FriendMember, 3);
         Friend.ReceiveFriendDataList([
@@ -25,26 +25,6 @@ public sealed class FriendAndMailTests : SocialTest
 
     private static IEnumerable<long> Listed(FriendState state) =>
         Me.FriendContainer.GetFriendInfoList(state)!.Select(friend => friend.HeroIdx);
-
-    private static CostSet Gold => Total(CurrencyType.Gold, 10)[0].CostSet;
-    private CostSet Potion =>
-        new()
-        {
-            Type = (byte)ZParamData_Ziv.CostType.CT_Item,
-            Param = Id("Consume_Potion_1"),
-            Amount = 1,
-        };
-
-    private void Deliver(long idx, params CostSet[] rewards) =>
-        Mail.Send_NewMailInfo(
-            new()
-            {
-                MailIdx = idx,
-                PostInfoZParamID = Id("Post_Supplies"),
-                RemainTime = 99,
-                Rewards = [.. rewards],
-            }
-        );
 
     [Fact]
     public void AcceptingMovesARequestUntilTheListIsFull()
@@ -134,45 +114,5 @@ public sealed class FriendAndMailTests : SocialTest
         Confirm(T_MB_MESSAGE_FRIEND_BLOCK, "H9");
         Answer("ReqBlockHero", Error_Remote.SUCCESS, new BlockedData { HeroDisplayData = new() { HIDX = 9 } });
         Assert.False(Friend.RequestableCheck(9, null));
-    }
-
-    [Fact]
-    public void AMailIsAnnouncedOnceAndTakenWhenThereIsRoom()
-    {
-        Deliver(1, Gold, Potion);
-        Deliver(1, Gold, Potion);
-        Assert.Equal(["You have new mail."], TakeFeed());
-        Give(CurrencyType.InventorySize, 0);
-        Mail.ReqReceiveMail(1, null);
-        Assert.Empty(Sent);
-
-        Give(CurrencyType.InventorySize, 5);
-        Mail.ReqReceiveMail(1, null);
-        Answer("ReqReceiveMail");
-        Assert.Equal((0, true), (Me.MailContainer.HeroTotalCount, Me.MailContainer.GetMail(1)!.IsRemove));
-    }
-
-    [Fact]
-    public void TakingAllLeavesWhatHasNoRoomAndFetchesAgain()
-    {
-        Mail.ReqReceiveMail_All(MailType.Hero);
-        Confirm(T_WINDOW_MAIL_ALLRECEIVE_FAIL);
-        Give(CurrencyType.InventorySize, 0);
-        Deliver(1, Potion);
-        Mail.ReqReceiveMail_All(MailType.Hero);
-        Confirm(T_WINDOW_MAIL_POPUP_RECEIPT_FAIL_1);
-
-        Deliver(2, Gold);
-        Mail.ReqReceiveMail_All(MailType.Hero);
-        Assert.Equal([2], (List<long>)Sent[^1].Arguments[0]!);
-        Answer("ReqReceiveMail_All", ErrorResult.FAILED_ITEM_STORAGE_SHORTAGE, ListOf(2L));
-        Assert.Equal("ReqGetMailList", Sent[^1].Name);
-    }
-
-    [Fact]
-    public void RewardsReachTheBagAndThePurse()
-    {
-        Mail.ReceiverResult(Total(CurrencyType.Gold, 70), [Record("Consume_Potion_1", 3)], [], [], [], [], [], []);
-        Assert.Equal((70, 3), (Me.getCurrency(CurrencyType.Gold), Bag.GetItemTotalCount(Id("Consume_Potion_1"))));
     }
 }

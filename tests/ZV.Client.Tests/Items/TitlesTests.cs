@@ -1,0 +1,23 @@
+using ZV.Logic;
+
+namespace ZV.Tests;
+
+public sealed class TitlesTests : ItemTest
+{
+    [Fact]
+    public void TitlesAddEachBonusStepOnce()
+    {
+        Title.ReceiveTitleList([1], 1);
+        Title.ApplyStatAfterMapLoading();
+        Title.SendHeroTitleList([1, 2]);
+        Assert.Equal(20, Stat(STAT_MaxHPAdd));
+        Title.SendHeroTitleList([3, 4, 5, -1]);
+        Assert.Equal(20 + 40 + 60, Stat(STAT_MaxHPAdd));
+
+        Me.TitleContainer.SelectedTitle = false;
+        Title.ReqSelectTitle();
+        Assert.Equal([false, 1], Sent[^1].Arguments[..2]);
+        Answer("ReqSelectTitle");
+        Assert.DoesNotContain(Me.TitleContainer.GetTitleList(), title => title.Select);
+    }
+}
