@@ -50,12 +50,6 @@ public sealed class WigChangeStatContainer() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (Hud.IsSpokenTo)
-        {
-            Hide();
-            return;
-        }
-
         _time += elapsed_time;
         if (_time >= LabelInterval && _count < LabelsInUse)
         {

@@ -47,13 +47,6 @@ public static class Prompts
     public static void Tell(_ID_TextTable text, params object[] arguments) =>
         Here?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
 
-    /// <summary>A line that matters only to who is watching the world, and is dropped while a window covers that.</summary>
-    public static void TellInPlay(_ID_TextTable text)
-    {
-        if (!SystemMessageDeliverer.IsSystemLineCovered)
-            Tell(text);
-    }
-
     /// <summary>A ready line in the system-message feed. Nothing is said without one.</summary>
     public static void Tell(string? line)
     {

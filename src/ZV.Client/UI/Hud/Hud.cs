@@ -26,25 +26,6 @@ internal static class Hud
             || boxes.IsBoxOpen(eTalkBoxType.Model)
         );
 
-    /// <summary>Someone talks to the player, offers an errand or gives a lesson, over the middle of the screen.</summary>
-    public static bool IsSpokenTo =>
-        IsTalking
-        || TutorialManager.Instance?.IsStartTutorial == true
-        || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null;
-
-    /// <summary>A box, a window's popup, the list of buffs or someone's words lie over the middle of the screen.</summary>
-    public static bool IsReadingBox =>
-        MessageBoxManager.IsAnyOpen
-        || BenchPopup.IsAnyOpen
-        || WorldScreen.Widget<WigHeroPortrait>()?.ShowsBuffs == true
-        || IsSpokenTo;
-
-    public static List<WinID> OpenWindows => [.. WorldScreen.Main?.GetWindowManager().GetOpenWindowList() ?? []];
-
-    /// <summary>The player has gone on to another window than those that were open when there was something to tell.</summary>
-    public static bool IsReadingOtherThan(List<WinID> windows) =>
-        WorldScreen.TopWindow is { } top && top.IsActive() && !windows.Contains(top.GetID());
-
     public static bool HeroHas(_ID_Buff buff) => MyHero?.getBuffManager().HasBuff(buff) == true;
 
     public static bool IsOffered(ContentName content) => ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;

@@ -3,16 +3,11 @@ namespace ZV.UI;
 /// <summary>A popup that lies inside its window's layout, and closes on the back key or with the window.</summary>
 public abstract class BenchPopup : Widget, IEscapeKeyListener
 {
-    private static BenchPopup? _latest;
-
     private EscapeListenerInfo? _escapeInfo;
-
-    public static bool IsAnyOpen => _latest.OrNull()?.SceneObject.ActiveInHierarchy == true;
 
     public virtual void Open()
     {
         SceneObject.SetActive(true);
-        _latest = this;
         _escapeInfo ??= BackKey.Listen(this);
     }
 

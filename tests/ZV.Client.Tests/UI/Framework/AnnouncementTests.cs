@@ -40,33 +40,17 @@ public sealed class AnnouncementTests : UITest
     }
 
     [Fact]
-    public void NothingIsAnnouncedOverABoxAndWhatItCoveredTooSoonComesAgain()
+    public void AnAnnouncementWaitsBeneathABoxAndIsReadToItsEndAfterwards()
     {
         _alarms.AddContentsAcquireAlarm("Horse", "icon_star", "Ride it");
         Host.Run(0.5f);
-        Assert.Equal(["Horse", "Ride it"], Texts(_alarms));
         Boxes.ShowReady();
-        Host.Run(0.1f);
-        Assert.Empty(Texts(_alarms));
-        Logic.Heroes.BattlePowerFX(100, 110, null);
-        Host.Run(1);
-        Assert.False(AutoEquipValue.IsCounting);
+        Host.Run(10);
+        Assert.NotEqual(Vector3.Zero, _alarms.Transform.LocalPosition);
 
         Boxes.CloseAndNextBoxOpen();
-        Host.Run(0.3f);
-        Assert.Contains("+10", PowerTexts());
-        Boxes.ShowReady();
-        Logic.Heroes.BattlePowerFX(110, 130, null);
-        Host.Run(1);
-        Assert.False(AutoEquipValue.IsCounting);
-
-        // The rise that could not be read is told with the next.
-        Boxes.CloseAndNextBoxOpen();
-        Host.Run(0.3f);
-        Assert.Contains("+30", PowerTexts());
-        Assert.Empty(Texts(_alarms));
-        Host.Run(3);
-        Assert.False(AutoEquipValue.IsCounting);
+        Host.Run(0.5f);
+        Assert.Equal(Vector3.Zero, _alarms.Transform.LocalPosition);
         Assert.Equal(["Horse", "Ride it"], Texts(_alarms));
     }
 
@@ -124,27 +108,17 @@ public sealed class AnnouncementTests : UITest
     }
 
     [Fact]
-    public void AShortLineLeavesBeforeAnOlderLongOneAndTheFeedThenHides()
+    public void NewLinesPushOutTheOldestAndTheFeedHidesAfterTheLast()
     {
         var feed = WorldMainUI.Current!.GetWidget<WigSystemMessage>()!;
-        foreach (var (text, seconds) in new[] { ("Pushed out", 9), ("Long", 6), ("Short", 1), ("Also short", 1) })
-            feed.OnRecvNotice(text, 1020, seconds);
-        Assert.Equal(["Also short", "Short", "Long"], Texts(feed));
-        Host.Run(3);
-        Assert.Equal(["Long"], Texts(feed));
-        Host.Run(4);
+        foreach (var text in new[] { "Wolves 1/6", "Boars 1/4", "Wolves 2/6" })
+            feed.OnRecvSystem(text, 580);
+        feed.OnRecvNotice("A colossus wakes", 1020, 15);
+        Assert.Equal(["A colossus wakes", "Wolves 2/6", "Boars 1/4"], Texts(feed));
+        Host.Run(12);
+        Assert.Equal(["A colossus wakes"], Texts(feed));
+        Host.Run(6);
         Assert.False(feed.SceneObject.ActiveSelf);
-    }
-
-    [Fact]
-    public void ANewerCountTakesThePlaceOfTheOneBefore()
-    {
-        var feed = WorldMainUI.Current!.GetWidget<WigSystemMessage>()!;
-        foreach (
-            var (text, topic) in new[] { ("Wolves 1/6", "w"), ("Gear", null), ("Boars 1/4", "b"), ("Wolves 2/6", "w") }
-        )
-            feed.OnRecvSystem(text, 580, topic);
-        Assert.Equal(["Boars 1/4", "Gear", "Wolves 2/6"], Texts(feed));
     }
 
     [Fact]
@@ -171,7 +145,4 @@ public sealed class AnnouncementTests : UITest
                 && Boxes.GetTop() is null
         );
     }
-
-    private static List<string> PowerTexts() =>
-        Texts(Manager.Instance.LayerBottom!.GetComponentInChildren<AutoEquipValue>()!);
 }

@@ -27,9 +27,6 @@ public abstract partial class QuestBase
     /// <summary>Whether each step towards the goal is told to the player.</summary>
     protected virtual bool AnnouncesProgress => true;
 
-    /// <summary>Whether the world is seen: a fight that goes on beneath a window would cover its title with counts.</summary>
-    protected static bool IsInView => !SystemMessageDeliverer.IsSystemLineCovered;
-
     protected static QuestContainer Container => Me.QuestContainer;
 
     private bool IsRepeating => GetState() == QuestState.Completed && GetQuestType() == QuestType.Repeat;
@@ -193,13 +190,13 @@ public abstract partial class QuestBase
     private void AnnounceCount(int count)
     {
         if (AnnouncesProgress)
-            Announce(string.Format(_info.TargetDesc, count, _info.TargetValue), topic: this);
+            Announce(string.Format(_info.TargetDesc, count, _info.TargetValue));
     }
 
-    private static void Announce(string text, object? topic = null)
+    private static void Announce(string text)
     {
         if (World.Instance is { LoadCompleted: true } world)
-            world.SystemMsgDeliverer.PushSystemMessage(text, soundName: "", outputChat: false, topic);
+            world.SystemMsgDeliverer.PushSystemMessage(text, soundName: "", outputChat: false);
     }
 
     private static bool IsOnHomeField() =>

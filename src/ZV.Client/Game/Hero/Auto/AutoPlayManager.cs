@@ -231,7 +231,7 @@ public sealed partial class AutoPlayManager
 
         // Between villagers the hero stops again and again, with nobody to fight.
         if (_hasFought)
-            Prompts.TellInPlay(T_AUTOPLAY_RESUMED);
+            Prompts.Tell(T_AUTOPLAY_RESUMED);
         _hasFought = false;
         EnableBattle();
     }

@@ -26,13 +26,12 @@ public sealed class SystemMessageDeliverer
         _pushMessage(messageArgs.Length > 0 ? string.Format(text, messageArgs) : text, messageID);
     }
 
-    /// <param name="topic">What the message counts: its newest count takes the place of the one before.</param>
-    public void PushSystemMessage(string message, string soundName, bool outputChat, object? topic = null)
+    public void PushSystemMessage(string message, string soundName, bool outputChat)
     {
         if (WorldScreen.Main is null)
             return;
 
-        Show(LT_LocalSystem, message, soundName, topic: topic);
+        Show(LT_LocalSystem, message, soundName);
         if (outputChat)
             CopyToChat(message, ChatMsgType.SYSTEM);
         _msgControlInfoDict[LT_LocalSystem] = new((int)T_COMMON_NONE, Time.Now);
@@ -89,7 +88,7 @@ public sealed class SystemMessageDeliverer
         && last.PreMessageID == messageID
         && Time.Now - last.PrintTime <= Config.SystemMessageRemainTime;
 
-    private static void Show(LocationType place, string text, string sound, float seconds = 0, object? topic = null)
+    private static void Show(LocationType place, string text, string sound, float seconds = 0)
     {
         if (Lines is not { } lines)
             return;
@@ -98,7 +97,7 @@ public sealed class SystemMessageDeliverer
         if (place == LT_LocalSystem && IsSystemLineCovered)
             place = LT_Notice;
         if (place == LT_LocalSystem)
-            lines.OnRecvSystem(text, Constants.DEPTH_SYSTEM_MESSAGE, topic);
+            lines.OnRecvSystem(text, Constants.DEPTH_SYSTEM_MESSAGE);
         else if (place == LT_Notice)
             lines.OnRecvNotice(text, Constants.DEPTH_NOTICE_MESSAGE, seconds);
         if (!string.IsNullOrEmpty(sound))

@@ -132,7 +132,7 @@ public static partial class Heroes
         var powerBefore = MainHero.Power;
         hero.setLevel(level, true);
         if (isShowFX)
-            heroLevelupEffect(true, NoLevel);
+            CoroutineDelegate.Instance.When(() => Stage.IsClear, () => heroLevelupEffect(true, NoLevel));
         Shop.ReqCHPayRoleInfo(ZaltPlayerInfo.WqInfoType.CHARACTER_LEVELUP, null);
 
         HallOfHero.ApplyHallOfHeroBonusStat(reference, previous, level, born: false);
@@ -148,10 +148,10 @@ public static partial class Heroes
         MessageCenter.Instance.Post(null, new Message_HeroLevelUp { HeroLevel = level });
         Quest.RetryRegisteredMainQuest();
 
-        // The alarms of newly learnt skills wait for the popup, if there is one. Over the menu it would tell of a fight.
+        // The alarms of newly learnt skills wait for the popup, if there is one.
         MainHero.RecalculatePower();
-        ActiveSkill.AlertLock =
-            !WigMainMenu.IsMenuOpen && ShowPowerPopup(powerBefore, MainHero.Power, () => ActiveSkill.AlertLock = false);
+        ActiveSkill.AlertLock = MainHero.Power > powerBefore;
+        BattlePowerFX(powerBefore, MainHero.Power, () => ActiveSkill.AlertLock = false);
         hero.resetHP();
         RefreshUI.RefreshSkillChargeUI();
         ReportLevelUp(hero, level);
@@ -190,7 +190,7 @@ public static partial class Heroes
             HallOfHero.UpdateAwakenLevelUI(level, exp);
             HallOfHero.UpdateHallOfHeroSlotsUI();
             if (isShowFX && hero.get().getLevel() >= TopOrdinaryLevel)
-                heroAwakenLevelupEffect(true, NoLevel);
+                CoroutineDelegate.Instance.When(() => Stage.IsClear, () => heroAwakenLevelupEffect(true, NoLevel));
         }
         else if (isShowFX)
             _heroAwakenLevelupFX(hero);

@@ -7,11 +7,14 @@ public sealed partial class AlarmPopupManager : Behaviour
 {
     private const float BannerY = 200;
 
+    // One talk often follows another so soon.
+    private const float ClearSeconds = 0.1f;
+
     private readonly Dictionary<Type, AlarmPopupBase> _popupObjectDic = [];
     private Area _top = null!;
     private Area _bottom = null!;
     private bool _isEnable = true;
-    private float _clock;
+    private float _clearFor;
 
     // One touch skips the popups of both areas, until another is shown.
     private bool _touched;
@@ -38,12 +41,6 @@ public sealed partial class AlarmPopupManager : Behaviour
         FadeIn,
         FadeOut,
     }
-
-    /// <summary>Something lies where a new level is told of.</summary>
-    public bool IsAnnouncing => _top.State != State.None || _bottom.State != State.None;
-
-    /// <summary>Something lies where a rise in battle power is counted.</summary>
-    public bool IsAwarding => _bottom.State != State.None;
 
     public void AddLeaderAlaram() => Queue<AlarmPopup_Leader>(Type.Leader, popup => popup.Show());
 
@@ -94,7 +91,14 @@ public sealed partial class AlarmPopupManager : Behaviour
         if (!_isEnable)
             return;
 
-        _clock += elasped_time;
+        _clearFor = Stage.IsClear ? _clearFor + elasped_time : 0;
+        if (_clearFor < ClearSeconds)
+        {
+            Hide();
+            return;
+        }
+
+        Show();
         Advance(_bottom, elasped_time);
         Advance(_top, elasped_time);
     }
@@ -158,9 +162,8 @@ public sealed partial class AlarmPopupManager : Behaviour
         where T : AlarmPopupBase
     {
         if (!PowerSaveMode.isOnPowerSave)
-            AreaOf(type).Requests.Enqueue(new(type, popup => show((T)popup), _clock, Hud.OpenWindows));
+            AreaOf(type).Requests.Enqueue(new(type, popup => show((T)popup)));
     }
 
-    /// <param name="Windows">Those that were open then.</param>
-    private sealed record PopupData(Type Type, Action<AlarmPopupBase> Show, float Asked, List<WinID> Windows);
+    private sealed record PopupData(Type Type, Action<AlarmPopupBase> Show);
 }

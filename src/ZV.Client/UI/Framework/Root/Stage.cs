@@ -3,11 +3,23 @@ namespace ZV.UI;
 /// <summary>Clears the screen for a dialogue or a cut scene, and brings the interface back afterwards.</summary>
 internal static class Stage
 {
-    /// <summary>The player sees the world, with no window, box or talk before it.</summary>
+    // From the left edge, and from the middle.
+    private const float TitleX = 625;
+    private const float ChatTitleX = 275;
+    private const float TitleY = 330;
+
+    /// <summary>The player sees the world, with no window, large map, box or talk before it.</summary>
     public static bool IsClear =>
         !SystemMessageDeliverer.IsSystemLineCovered
         && WorldScreen.Main is not { IsHidden: true }
+        && WorldScreen.Widget<WigMinimap>()?.IsFullScreen != true
         && TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;
+
+    /// <summary>Where an open window's title bar is free, between its name and its purses; null while the world is seen.</summary>
+    public static Vector3? TitleBar =>
+        SystemMessageDeliverer.IsSystemLineCovered
+            ? new((WorldScreen.TopWindow is WinChatting ? ChatTitleX : TitleX) - Canvas.Width / 2, TitleY, 0)
+            : null;
 
     public static void HideInterface()
     {

@@ -19,18 +19,12 @@ public sealed class SystemMessage
     public string Message { get; private set; } = "";
     public float MessageAlpha { get; private set; }
 
-    /// <summary>What a later line about the same takes its place by; null for a line that stands by itself.</summary>
-    public object? Topic { get; init; }
-
     /// <param name="durationTime">0 for the configured time.</param>
     public void InitMessage(string message, float durationTime, Action? deleteCallback)
     {
         (Message, _msgState, _deleteCallback) = (message, MsgState.PadeIN, deleteCallback);
         _messageDurationTime = durationTime == 0 ? Config.SystemMessageRemainTime : durationTime;
     }
-
-    /// <summary>Says something newer in the same place, for as long as it had been new.</summary>
-    public void Renew(string message) => (Message, _msgState, _messageTimer) = (message, MsgState.PadeIN, 0);
 
     public void update()
     {

@@ -11,8 +11,6 @@ public sealed class LevelupEffect : Behaviour
     [Runtime]
     private WigChangeStatContainer? _wigChangeStat;
 
-    public bool IsPlaying => _levelupContainer?.IsShown() == true;
-
     public void ShowLevelup() => Play(banner => banner.ShowLevelup());
 
     public void ShowAwakenLevelup() => Play(banner => banner.ShowAwakenLevelup());
@@ -25,13 +23,6 @@ public sealed class LevelupEffect : Behaviour
         _levelupContainer = CreateHidden<LevelupContainer>("UIPrefab_LevelupContainer");
         _levelupContainer?.GetComponent<Panel>()?.Depth = Constants.DEPTH_LEVEL_UP_EFFECT;
         _wigChangeStat = CreateHidden<WigChangeStatContainer>("UIPrefab_ChangeStatContainer");
-    }
-
-    /// <summary>Gives way to a box or window that opens.</summary>
-    protected override void OnUpdate()
-    {
-        if (IsPlaying && SystemMessageDeliverer.IsSystemLineCovered)
-            _levelupContainer?.SetShown(false);
     }
 
     private T? CreateHidden<T>(string layout)

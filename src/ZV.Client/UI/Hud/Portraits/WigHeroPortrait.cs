@@ -25,8 +25,6 @@ public sealed class WigHeroPortrait : Widget
     private long _old_maxHp = -1;
 
     /// <summary>The panels of buffs and gifts are open.</summary>
-    public bool ShowsBuffs => _buffList.IsShowAllBuff();
-
     public void InitHeroInfo(HeroRef heroUnit)
     {
         textureHeroFace.Texture = Hud.PortraitOf(Me.CurrentHeroID, MyHeroData.SecondClassID);

@@ -24,10 +24,8 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
         Boss,
     }
 
-    public bool ShowsBoss => _targetType == TargetType.Boss;
-
     /// <summary>The boss whose name and health are on the gauge.</summary>
-    public UnitRef? Boss => ShowsBoss ? _target_unit : null;
+    public UnitRef? Boss => _targetType == TargetType.Boss ? _target_unit : null;
 
     private bool HoldsEvent => _holding && _boss_event_info is not null;
 

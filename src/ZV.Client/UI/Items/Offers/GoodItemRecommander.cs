@@ -16,8 +16,6 @@ public sealed class GoodItemRecommander
 
     public bool IsActiveAutoEquip => Options.GetOptionValue(GameOptionType.Option_Game_AutoEquip) == 1;
 
-    public bool IsOffering => _currentUIObj.OrNull() is not null;
-
     public bool IsRemainRecommandItem() => _goodItemIdxList.Count > 0;
 
     public void CheckItemList(List<ItemData> items) => items.ForEach(CheckItem);

@@ -21,7 +21,6 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     private DisplayMode _mode;
     private float _durationTime = SharedConstants.AUTO_EQUIP_TIME;
     private int _old_time = -1;
-    private bool _isAside;
     private EscapeListenerInfo? _escapeInfo;
 
     public enum DisplayMode
@@ -30,19 +29,6 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         Use,
         QuickSlot_Equip,
     }
-
-    /// <summary>With a window, a talk, the large map or word of what the hero has gained; the offer waits meanwhile.</summary>
-    private static bool IsPlayerBusy =>
-        WorldScreen.Main is { } screen
-        && (
-            screen.IsHidden
-            || screen.GetWindowManager().GetOpenWindowsCount() > 0
-            || screen.GetWidget<WigMinimap>()?.IsFullScreen == true
-            || Ui?.LevelUpEffect.OrNull()?.GetChangeStat()?.IsShow() == true
-            || AutoEquipValue.IsCounting
-            || ClassChangeFront.IsAnyShown
-            || (NarrowOffset.IsNarrow && Ui?.AlarmPopupManager?.IsAnnouncing == true)
-        );
 
     public bool Pause { get; set; }
     public Action? CallbackTouchEquip { get; set; }
@@ -94,9 +80,8 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         if (Pause || Me?.ItemContainer is null)
             return;
 
-        StepAside(IsPlayerBusy);
-        HearBackKey(!_isAside);
-        if (!_isAside)
+        StepAside(!Stage.IsClear);
+        if (Stage.IsClear)
             _durationTime -= elapsed_time;
         if (_durationTime <= 0 || Holdings.Bag.GetItemByIdx(_itemSlot.GetItemIdx()) is null)
             OnTouchEscapeKey();
@@ -112,7 +97,6 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         _buttons[(int)DisplayMode.QuickSlot_Equip].OnTap(() => CallbackTouchEquip_QuickSlot?.Invoke());
         _objBtnClose.OnTap(OnTouchEscapeKey);
         _objInputInterrupt.OnTap(OnTouchEscapeKey, offset: false, sound: false);
-        HearBackKey(true);
     }
 
     protected override void OnDestroy()
@@ -121,19 +105,11 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         BackKey.Release(ref _escapeInfo);
     }
 
+    /// <summary>Beneath a window or a talk the offer waits, and leaves the back key to what the player sees.</summary>
     private void StepAside(bool aside)
     {
-        if (aside == _isAside)
-            return;
-
-        _isAside = aside;
-        Transform.LocalPosition += Vector3.Right * (aside ? 1 : -1) * Constants.UICAMERA_OUTSIDE_VALUE;
-    }
-
-    /// <summary>Not while a window covers the offer: the key closes what the player sees.</summary>
-    private void HearBackKey(bool hears)
-    {
-        if (!hears)
+        Transform.SetLocalPositionX(aside ? Constants.UICAMERA_OUTSIDE_VALUE : 0);
+        if (aside)
             BackKey.Release(ref _escapeInfo);
         else
             _escapeInfo ??= BackKey.Listen(this);

@@ -3,16 +3,10 @@ namespace ZV;
 // The kinds with no steps of their own: the server counts, and the client only shows it.
 
 /// <summary>Defeat monsters.</summary>
-public sealed class Quest_MonsterKill : QuestBase
-{
-    protected override bool AnnouncesProgress => IsInView;
-}
+public sealed class Quest_MonsterKill : QuestBase;
 
 /// <summary>Gather what monsters drop.</summary>
-public sealed class Quest_MonsterKillCollect : QuestBase
-{
-    protected override bool AnnouncesProgress => IsInView;
-}
+public sealed class Quest_MonsterKillCollect : QuestBase;
 
 /// <summary>Defeat a dungeon's boss.</summary>
 public sealed class Quest_DungeonBossKill : QuestBase
@@ -42,10 +36,7 @@ public sealed class Quest_ModeClear : QuestBase;
 public sealed class Quest_ModeEnter : QuestBase;
 
 /// <summary>Defeat heroes of the other realm.</summary>
-public sealed class Quest_EnemyAllianceKill : QuestBase
-{
-    protected override bool AnnouncesProgress => IsInView;
-}
+public sealed class Quest_EnemyAllianceKill : QuestBase;
 
 /// <summary>Complete daily quests.</summary>
 public sealed class Quest_DailyQuestClear : QuestBase

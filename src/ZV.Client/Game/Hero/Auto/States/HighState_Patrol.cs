@@ -79,7 +79,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             return;
 
         _hasComplained = true;
-        UI.Prompts.TellInPlay(T_AUTOPLAY_NOBODY_HERE);
+        UI.Prompts.Tell(T_AUTOPLAY_NOBODY_HERE);
     }
 
     private void Stroll(Unit owner, float elapsed_time)
