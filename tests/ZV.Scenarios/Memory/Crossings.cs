@@ -1,0 +1,166 @@
+using Shared;
+using ZV.Network;
+
+namespace ZV.Scenarios;
+
+/// <summary>What a hero and its account own is the same after a journey, a visit to the hero list, another hero and a new day.</summary>
+public sealed class Crossings : BagScenario
+{
+    private const int Emblem = (int)_ID_GuildEmblemInfo.Guild_Emblem_3;
+    private const int Background = (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_1;
+    private const int ClosedGuild = 5;
+
+    /// <summary>What the other heroes of the account find as the first has left it.</summary>
+    private static readonly string[] _shared = ["AccountWarehouseBoxSize", "MailContainer", "WareHouseContainer"];
+
+    /// <summary>What a hero did that a new day undoes.</summary>
+    private static readonly string[] _renewed = ["Req_ExtraExchangePurchaseInfo[0][3]", "Shops[0][3 0 0 2 309 0]"];
+
+    private static IGameSender Server => Interface.sender<IGameSender>();
+
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 30);
+        player.TravelTo(_ID_Map.WM_Wilds);
+        var fresh = Snapshot.Take(player);
+        Live(player);
+        AskAndDepart(player);
+        var owned = Snapshot.Take(player);
+        var deeds = fresh.ChangesTo(owned);
+
+        player.TravelTo(_ID_Map.WM_Wilds);
+        Keeps(player, owned, "a journey");
+        Leave(player);
+        player.EnterWorld();
+        player.Wait(2);
+        Keeps(player, owned, "a visit to the hero list");
+
+        Leave(player);
+        PlayAnother(player);
+        var other = Snapshot.Take(player);
+        Same(_shared, deeds.Where(path => owned.IsKept(path, other)));
+        MeetTheFirst(player);
+        Leave(player);
+        player.ChooseClass(_ID_Hero.H_Warrior);
+        player.EnterWorld();
+        player.Wait(2);
+        Keeps(player, owned, "another hero");
+
+        player.Host.StartDate += TimeSpan.FromDays(1);
+        player.TravelTo(_ID_Map.WM_Grass_01);
+        var later = Snapshot.Take(player);
+        Same(_renewed, deeds.Where(path => !owned.IsKept(path, later)));
+    }
+
+    /// <summary>Whatever a hero can do that should last. A new kind of thing belongs here.</summary>
+    private void Live(Player player)
+    {
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 1_000_000, 0, 0);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Dia, 500, 0, 0);
+        Give("Bloodstone", 35);
+        Give("Lantern Ring", change: ring => ring.RemainTime = (int)TimeSpan.FromDays(7).TotalSeconds);
+        Server.ReqSetTimeInTimeSlot(1, Give("Sealed Idol"));
+        Server.Req_GetEventSpecial(
+            (_, events) => events.ForEach(each => Server.Req_AttendEventSpecial(each.EventID, (_, _) => { }))
+        );
+        Server.ReqGetShopGoodsListByIndex(
+            [309, 502],
+            (_, goods) => goods.ForEach(each => Server.ReqPurchasShopGoods(each, 0, null))
+        );
+        Logic.Logic_Exchange.Req_ExtraExchangedItem(2, 1, null);
+        player.Wait(0.5f);
+        Logic.Logic_Exchange.Req_ExtraExchangedItem(3, 1, null);
+
+        Logic.WareHouse.RequestItemListInWarehouse(null);
+        player.Wait(0.5f);
+        Logic.WareHouse.RequestExtandItemStorage(ItemState.AcountWarehouse, 1);
+        Server.ReqAccountMoveItem(ItemState.AcountWarehouse, ItemState.Inven, Give("Runed Helm"), 1);
+        Server.ReqMoveItem(ItemState.Warehouse, ItemState.Inven, Give("Iron Greatsword"), 1);
+        Server.ReqReceiveMail(OfflineAccount.Shared.Mail.List().Single().MailIdx, () => { });
+        Assert.Equal(UseCouponResult.UCR_SUCCESS, Redeem(player));
+        Logic.Guild.ReqCreateGuild("Stormcrows", Emblem, Background);
+        player.Wait(1);
+        player.Shot("deeds");
+        CloseResults(player);
+    }
+
+    /// <summary>Leaves before anybody has had the time to answer.</summary>
+    private static void AskAndDepart(Player player)
+    {
+        player.OpenFromMenu("buttonRVR");
+        player.Click("HeadBattle");
+        player.Click("enterButton");
+        player.WaitUntil(() => Me.MultiMatchContainer.HasMatching());
+        Server.ReqSendFriendRequest(Strangers.Of(12).HIDX, _ => { });
+        player.Wait(0.5f);
+        player.TravelTo(_ID_Map.WM_Grass_01);
+        player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching(), seconds: 30);
+        var friend = Assert.Single(Me.FriendContainer.GetFriendInfoList(FriendState.Friend)!);
+        Logic.Friend.ReqSendFriendPoint(friend.HeroIdx);
+        player.Wait(1);
+    }
+
+    private static void PlayAnother(Player player)
+    {
+        player.ChooseClass(_ID_Hero.H_Mage);
+        player.NameHero("Wren");
+        player.EnterWorld();
+        player.WaitUntil(() => World.Instance.NowPlaying, seconds: 60, "the end of the intro");
+        player.Wait(2);
+        OfflineLevels.Gain(Logic.Heroes.GetHeroExp(29));
+        player.TravelTo(_ID_Map.WM_Wilds);
+    }
+
+    /// <summary>The account's second hero finds the first one's guild, and is admitted to another while it travels.</summary>
+    private static void MeetTheFirst(Player player)
+    {
+        Assert.Equal(UseCouponResult.UCR_ALREADY_USED_COUPON, Redeem(player));
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 1_000_000, 0, 0);
+        Logic.Guild.ReqCreateGuild("Stormcrows", Emblem, Background);
+        player.Wait(1);
+        Assert.False(Me.GuildContainer.HasGuild);
+        CloseResults(player);
+        Server.ReqSearchGuild("storm", found => Assert.Equal("Rowan", Assert.Single(found).MasterName));
+
+        Server.ReqJoinToGuild(ClosedGuild, (_, _) => { });
+        player.TravelTo(_ID_Map.WM_Grass_01);
+        player.WaitUntil(() => Me.GuildContainer.HasGuild, seconds: 70);
+        Server.ReqLeaveGuild(_ => { });
+    }
+
+    private static void CloseResults(Player player)
+    {
+        while (!player.CanClick("buttonMainMenu"))
+        {
+            player.Press(Key.Escape);
+            player.Wait(1);
+        }
+    }
+
+    private static UseCouponResult Redeem(Player player)
+    {
+        UseCouponResult? result = null;
+        Server.Req_CH_Use_Item_Coupon(T_OFFLINE_COUPON.Text(), answer => result = answer);
+        player.WaitUntil(() => result is not null);
+        return result!.Value;
+    }
+
+    private static void Leave(Player player)
+    {
+        player.OpenFromMenu("buttonExit");
+        player.Click("Button_1");
+        player.WaitForLobby();
+        player.Wait(2);
+    }
+
+    private static void Keeps(Player player, Snapshot owned, string crossing)
+    {
+        var after = Snapshot.Take(player);
+        var changes = owned.ChangesTo(after).ConvertAll(path => owned.Tell(path, after));
+        Assert.True(changes.Count == 0, $"After {crossing}:\n{string.Join('\n', changes)}");
+    }
+
+    /// <summary>Names each path by what it should be part of, or else in full.</summary>
+    private static void Same(string[] expected, IEnumerable<string> paths) =>
+        Assert.Equal(expected, paths.Select(path => Array.Find(expected, path.Contains) ?? path).Distinct());
+}
