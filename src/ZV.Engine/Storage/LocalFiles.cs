@@ -5,12 +5,7 @@ namespace ZV.Engine;
 /// <summary>The player's files. A relative path starts at <see cref="Application.DataFolder"/>.</summary>
 public static class LocalFiles
 {
-    private static readonly FileStreamOptions _draftOptions = new()
-    {
-        Mode = FileMode.Create,
-        Access = FileAccess.Write,
-        UnixCreateMode = OperatingSystem.IsWindows() ? null : UnixFileMode.UserRead | UnixFileMode.UserWrite,
-    };
+    private static readonly FileStreamOptions _draftOptions = DraftOptions();
 
     public static string PathOf(string path) =>
         Path.IsPathRooted(path) ? path : Path.Combine(Application.DataFolder, path);
@@ -71,5 +66,14 @@ public static class LocalFiles
             File.Move(path, $"{path}.corrupt", overwrite: true);
             return default;
         }
+    }
+
+    private static FileStreamOptions DraftOptions()
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        // Windows refuses even an absent mode; there, the player's folder is closed to others as it is.
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
     }
 }

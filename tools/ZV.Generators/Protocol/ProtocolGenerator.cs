@@ -33,7 +33,7 @@ public sealed class ProtocolGenerator : IIncrementalGenerator
         var isOurs = context.CompilationProvider.Select((compilation, _) => compilation.AssemblyName == Project);
         var files = context
             .AdditionalTextsProvider.Combine(isOurs)
-            .Where(input => input.Right && input.Left.Path.EndsWith(".def"))
+            .Where(input => input.Right && input.Left.Path.EndsWith(".def", StringComparison.Ordinal))
             .Select((input, cancel) => (input.Left.Path, input.Left.GetText(cancel)?.ToString() ?? ""));
         context.RegisterSourceOutput(files.Collect(), Generate);
     }

@@ -59,7 +59,7 @@ internal sealed class Request(string name, string signature)
     /// <returns>Whether the line held only known options.</returns>
     public bool AddOptions(string line)
     {
-        var options = line.StartsWith("with ")
+        var options = line.StartsWith("with ", StringComparison.Ordinal)
             ? [line.Split([' '], 2)]
             : line.Split(' ').Select(option => option.Split('=')).ToList();
         foreach (var option in options)

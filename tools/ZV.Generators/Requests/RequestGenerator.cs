@@ -73,7 +73,7 @@ public sealed class RequestGenerator : IIncrementalGenerator
 
     private static bool TryRead(string line, List<Request> requests, Dictionary<string, string> handlerNames)
     {
-        if (line.StartsWith(" "))
+        if (line.StartsWith(" ", StringComparison.Ordinal))
             return requests.LastOrDefault()?.AddOptions(line.Trim()) == true;
 
         if (Regex.Match(line, @"^(\w+)\((.*)\)$") is { Success: true } request)

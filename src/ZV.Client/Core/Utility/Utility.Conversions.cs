@@ -84,7 +84,7 @@ public static partial class Utility
     public static byte ConvertBitsToByte(BitArray bits)
     {
         if (bits.Count != BitsPerByte)
-            throw new ArgumentException("bits");
+            throw new ArgumentException($"A byte has {BitsPerByte} bits.", nameof(bits));
 
         var bytes = new byte[1];
         bits.CopyTo(bytes, 0);

@@ -18,11 +18,14 @@ public sealed class SoapCall<T>(SoapClient client, Func<CancellationToken, Task<
     {
         var cancellation = client.Track(userState);
         Task.Run(() => send(cancellation.Token), cancellation.Token)
-            .ContinueWith(task =>
-            {
-                client.Forget(cancellation);
-                var result = task.IsCompletedSuccessfully ? task.Result : null;
-                completed?.Invoke(client, new(result, task.Exception?.InnerException, task.IsCanceled, userState));
-            });
+            .ContinueWith(
+                task =>
+                {
+                    client.Forget(cancellation);
+                    var result = task.IsCompletedSuccessfully ? task.Result : null;
+                    completed?.Invoke(client, new(result, task.Exception?.InnerException, task.IsCanceled, userState));
+                },
+                TaskScheduler.Default
+            );
     }
 }

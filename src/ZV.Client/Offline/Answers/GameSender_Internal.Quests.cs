@@ -8,9 +8,6 @@ public sealed partial class GameSender_Internal
 {
     private const string BorderCrossing = "StartPoint";
 
-    /// <summary>The steward's voucher for a daily quest.</summary>
-    private const string ErrandVoucher = "ClearTicket_Errand";
-
     // A healthy hero cannot drink a potion, so whoever asks for that pricks its finger first.
     private static void DrawBlood(QuestBase quest)
     {

@@ -42,7 +42,7 @@ internal sealed class Channel
                 v => node.SceneObject.SetActive(IsOn(v)),
                 Kind.Switch
             ),
-            _ when property.StartsWith(ClipTrack.ShapePrefix) => ForShape(
+            _ when property.StartsWith(ClipTrack.ShapePrefix, StringComparison.Ordinal) => ForShape(
                 node,
                 property[ClipTrack.ShapePrefix.Length..]
             ),
