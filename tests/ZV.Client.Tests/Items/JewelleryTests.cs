@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.Tests;
 
 /// <summary>In the sample game a jewel may break from level 5, takes no correction from 8 and ends at 10.</summary>
-public sealed class JewelEnchantRulesTests : ItemTest
+public sealed class JewelleryTests : ItemTest
 {
     private const string Ruby = "Jewellery_Quadrangle_02";
     private const string Emerald = "Jewellery_Circle_02";

@@ -1,11 +1,11 @@
 namespace ZV.Tests;
 
-public sealed class CompanionTests : AccountTest
+public sealed class CompanionsTests : AccountTest
 {
     private const _ID_StatInfo Might = (_ID_StatInfo)1;
     private const _ID_StatInfo Guard = (_ID_StatInfo)2;
 
-    public CompanionTests()
+    public CompanionsTests()
     {
         TestDesign.UseOnly(
             """
