@@ -211,7 +211,6 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
                     ShaderProgram.Bloom => 18,
                     ShaderProgram.DepthOfField => 8,
                     ShaderProgram.MotionBlur => 6,
-                    ShaderProgram.ScreenBlur => 4,
                     _ => 1,
                 };
                 for (var pass = 0; pass < passes; pass++)

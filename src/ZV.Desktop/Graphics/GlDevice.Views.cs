@@ -21,6 +21,7 @@ internal sealed partial class GlDevice
         (ShaderFeatures.Additive, ProgramOptions.Additive),
         (ShaderFeatures.TwoTextures, ProgramOptions.TwoTextures),
         (ShaderFeatures.Masked, ProgramOptions.Masked),
+        (ShaderFeatures.Fades, ProgramOptions.Fades),
     ];
 
     private GlShadowMap? _shadowMap;
@@ -141,14 +142,9 @@ internal sealed partial class GlDevice
     /// <summary>Takes the program for what an item covers, without its look.</summary>
     private GlProgram UseForShape(CameraView view, DrawItem item, ProgramOptions purpose)
     {
-        var holes = ProgramOptions.Stipple | ProgramOptions.Dissolve;
-        if (purpose == ProgramOptions.Motion)
-            holes |= ProgramOptions.Sieved;
-        var cutouts = OptionsOf(item, item.Material!) & holes;
+        var cutouts = OptionsOf(item, item.Material!) & (ProgramOptions.Stipple | ProgramOptions.Dissolve);
         var program = Use(view, new(ShaderProgram.Surface, cutouts | purpose, item.Influences));
         SetProperties(program, item.Material!, item.Overrides, null);
-        program.Set(Uniform.SightSpread, item.SightSpread);
-        program.Set(Uniform.SightShares, item.SightShares);
         return program;
     }
 
@@ -160,8 +156,6 @@ internal sealed partial class GlDevice
         var program = Use(view, new ProgramKey(shader.Program, options, item.Influences));
         SetProperties(program, material, item.Overrides, texture);
         program.Set(Uniform.Tint, ValueOf(shader.Tint, material, item.Overrides) * item.Tint);
-        program.Set(Uniform.SightSpread, item.SightSpread);
-        program.Set(Uniform.SightShares, item.SightShares);
         SetLights(program, item);
 
         var transparent = shader.Has(ShaderFeatures.Transparent);
@@ -243,8 +237,6 @@ internal sealed partial class GlDevice
                 options |= option;
         if (shader.Has(ShaderFeatures.Stipple) && ValueOf(_transparencyId, material, item.Overrides).X < 1)
             options |= ProgramOptions.Stipple;
-        if (item.Sieved)
-            options |= ProgramOptions.Sieved;
         if (material.IsKeywordEnabled(Material.SimpleShadingKeyword))
             return options & ~ProgramOptions.Rim;
 
@@ -262,8 +254,7 @@ internal sealed partial class GlDevice
         program.LastPass = _passNumber;
         program.Set(Uniform.ViewProjection, _viewProjection);
         program.Set(Uniform.CameraPosition, view.Position);
-        program.Set(Uniform.Sight, view.Sight);
-        program.Set(Uniform.SightCenter, view.SightCenter);
+        program.Set(Uniform.Subject, view.Subject);
         program.Set(Uniform.Time, Time.Now);
         program.Set(Uniform.AmbientSky, view.AmbientSky);
         program.Set(Uniform.AmbientGround, view.AmbientGround);

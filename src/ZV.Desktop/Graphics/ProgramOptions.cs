@@ -23,5 +23,5 @@ internal enum ProgramOptions
     Greyscale = 1 << 15,
     Premultiplied = 1 << 16,
     Motion = 1 << 17,
-    Sieved = 1 << 18,
+    Fades = 1 << 18,
 }

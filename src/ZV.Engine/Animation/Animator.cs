@@ -117,6 +117,9 @@ public sealed partial class Animator : Component
         Pose.Apply(restoreRest: true);
     }
 
+    /// <summary>Takes the model out of every clip until the next frame, so that a copy does not begin in the middle of one.</summary>
+    public void Relax() => Pose.Apply(restoreRest: true);
+
     protected override void OnEnable() => _running.Add(this);
 
     protected override void OnDisable() => _running.Remove(this);

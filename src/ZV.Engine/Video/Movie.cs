@@ -7,7 +7,7 @@ using static System.FormattableString;
 namespace ZV.Engine;
 
 /// <summary>A movie of any kind that an installed ffmpeg reads. A thread of its own decodes it, a few pictures ahead.</summary>
-internal sealed class Movie : IVideoSource
+internal sealed class Movie : IDisposable
 {
     private const int PicturesAhead = 4;
     private const float MaxRate = 60;
@@ -40,11 +40,19 @@ internal sealed class Movie : IVideoSource
         new Thread(Decode) { IsBackground = true, Name = nameof(Movie) }.Start();
     }
 
+    // These are known once there is a first picture.
     public int Width { get; private set; }
     public int Height { get; private set; }
+
+    /// <summary>In seconds.</summary>
     public float Duration { get; private set; }
     public AudioClip? Sound { get; private set; }
 
+    /// <summary>
+    /// The picture of a moment, RGBA with the top row first, until the next call. It is empty while the picture before
+    /// still holds, or when none is ready.
+    /// </summary>
+    /// <exception cref="InvalidDataException">The file is damaged or no movie.</exception>
     public ReadOnlySpan<byte> PictureAt(float time)
     {
         var before = _shown;
@@ -57,6 +65,7 @@ internal sealed class Movie : IVideoSource
         return _shown == before || _shown?.Round != _round ? [] : _shown.Pixels;
     }
 
+    /// <summary>Goes back to the first picture; until then the moments only move on.</summary>
     public void Rewind()
     {
         if (_shown?.Round == _round)

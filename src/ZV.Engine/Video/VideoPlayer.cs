@@ -1,14 +1,13 @@
 namespace ZV.Engine;
 
 /// <summary>
-/// Plays a video into a texture, in real time and with its sound: an animated WebP or GIF, and with ffmpeg installed any
-/// movie. Events come with later frames, never inside a call.
+/// Plays a movie into a texture, in real time and with its sound. Events come with later frames, never inside a call.
 /// </summary>
 public sealed class VideoPlayer : Behaviour
 {
     private const int SoundPriority = 0;
 
-    private IVideoSource? _source;
+    private Movie? _source;
     private string _path = "";
     private AudioSource? _speaker;
     private Subtitles? _subtitles;
@@ -56,7 +55,7 @@ public sealed class VideoPlayer : Behaviour
         var file = location == VideoLocation.AbsolutePath ? path : Resources.FindFile(path)?.DiskPath;
         if (!File.Exists(file))
             return false;
-        (_source, _path) = ((IVideoSource?)AnimatedPicture.Open(file) ?? new Movie(file), path);
+        (_source, _path) = (new Movie(file), path);
         (IsOpen, IsPlaying) = (true, autoPlay);
         return true;
     }
@@ -117,7 +116,7 @@ public sealed class VideoPlayer : Behaviour
 
     protected override void OnDestroy() => Close();
 
-    private void Advance(IVideoSource source)
+    private void Advance(Movie source)
     {
         _time += Time.UnscaledDelta;
         if (!Loop || _time < source.Duration)
@@ -138,7 +137,7 @@ public sealed class VideoPlayer : Behaviour
     }
 
     /// <summary>False while there is nothing to show.</summary>
-    private bool ShowPicture(IVideoSource source)
+    private bool ShowPicture(Movie source)
     {
         try
         {
@@ -162,7 +161,7 @@ public sealed class VideoPlayer : Behaviour
         }
     }
 
-    private bool AnnounceStart(IVideoSource source)
+    private bool AnnounceStart(Movie source)
     {
         if (!IsPlaying || _hasAnnouncedStart)
             return true;

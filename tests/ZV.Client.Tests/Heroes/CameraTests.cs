@@ -57,11 +57,6 @@ public sealed class CameraTests : WorldTest
         Host.Step(2);
         Assert.InRange(Rig.getCameraPosition().Z, 5, 6);
 
-        // A wall at the hero's back does not push the camera to its head.
-        wall.Transform.LocalPosition += Vector3.Forward * 2.7f;
-        Host.Step(2);
-        Assert.InRange(Distance, 3.5f, 4.1f);
-
         wall.DestroyNow();
         Host.Run(2);
         Assert.Equal(Values.TargetToDist, Distance, 0.05f);

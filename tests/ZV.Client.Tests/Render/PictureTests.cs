@@ -38,32 +38,6 @@ public sealed class PictureTests : ClientTest
         );
     }
 
-    [Theory]
-    [InlineData(true, "Bloom 15 1280|Blur 1 320|Blur 2 320|Blur 0 0")]
-    [InlineData(false, "Blur 1 320|Blur 2 320|Blur 0 0")]
-    public void ATalkBlursTheWorldWhateverTheOptionsSay(bool effects, string passes)
-    {
-        var stack = NewStack(hdr: true);
-        stack.SetGraphicsOption(effects, effects, effects, effects, effects, false);
-        stack.ChangeIngameState();
-        stack.SetEnableAndEtc(effects);
-        stack.m_forceDisable = !effects;
-        var camera = new SceneObject().AddComponent<CameraAnchor>();
-        camera.postFX = stack;
-        Host.Step(1);
-        var before = PassesOf(stack);
-
-        camera.DisableCameraBloom();
-        camera.EnableCameraBlur();
-        Host.Run(1);
-        Assert.Equal(passes, PassesOf(stack));
-
-        camera.DisableCameraBlur();
-        camera.EnableCameraBloom();
-        Host.Run(1);
-        Assert.Equal((before, effects), (PassesOf(stack), stack.Enabled));
-    }
-
     [Fact]
     public void NeutralWhiteBalanceChangesNothing() =>
         Assert.True(ZvColorGradingComponent.CalculateColorBalance(0, 0).IsNear(Vector3.One, 0.01f));

@@ -6,9 +6,9 @@ namespace ZV.Tests;
 /// <summary>Movies over the interface, as the title plays them.</summary>
 public sealed class MovieTests : UITest
 {
-    // One pixel that is red for half a second, and blue for as long.
+    // One pixel that is red for half a second, and blue for a whole one.
     private const string Red = "47494638396101000100800000FF00000000FF21F90400320000002C0000000001000100000202440100";
-    private const string HalfOfBlue = "21F90400320000002C0000000001000100000202";
+    private const string HalfOfBlue = "21F90400640000002C0000000001000100000202";
     private const string Blue = HalfOfBlue + "4C01003B";
 
     private readonly List<string> _calls = [];
@@ -32,10 +32,10 @@ public sealed class MovieTests : UITest
         LocalFiles.Write("Movies/intro.srt", "1\n00:00:00,400 --> 00:00:00,700\nOnce upon a time");
         Play(Red + Blue, isLoop: true);
         var player = MovieManager.Instance.GetMoviePlayer()!;
-        Host.Run(1.5f);
+        Host.Run(0.5f);
         Assert.Equal(["Once upon a time"], Texts(player));
 
-        Host.Run(1);
+        Host.Run(2);
         Tap("skipButton", player);
         Assert.Equal(["ready", "end"], _calls);
         Assert.False(MovieManager.Instance.VideoOpened());

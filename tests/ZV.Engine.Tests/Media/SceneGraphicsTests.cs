@@ -83,33 +83,6 @@ public sealed class SceneGraphicsTests : EngineTest
     }
 
     [Fact]
-    public void OnlyWhatHidesACamerasSubjectIsDrawnAsASieve()
-    {
-        var scene = Markup
-            .Parse(
-                """
-                <Camera>
-                  <Define name="Box"><MeshRenderer mesh="Stock/Cube" material="Lit"/></Define>
-                  <Box name="hiding" pos="0 0 5"/>
-                  <Box name="aside" pos="6 0 5"/>
-                  <Box name="beyond" pos="0 0 15"/>
-                  <Node name="hero" pos="0 0 10"><Box name="sword" pos="0 0 -2"/></Node>
-                </Camera>
-                """
-            )
-            .Instantiate();
-        var camera = scene.GetComponent<Camera>()!;
-        var hero = scene.Transform.Children.Single(child => child.Name == "hero");
-        camera.Sight = new(hero, hero.Position, Radius: 1, Gap: 0.5f);
-
-        CameraView view = new();
-        view.Collect(camera, null, new Rect(0, 0, 1280, 720));
-        var sieved = Assert.Single(view.Items, item => item.Sieved);
-        Assert.Equal(5, sieved.Model.Translation.Z);
-        Assert.Equal((640, 360, 9.5f), (view.Sight.X, view.Sight.Y, view.Sight.W));
-    }
-
-    [Fact]
     public void LeavingASceneGivesTheAirBackToTheOneBefore()
     {
         Markup.Parse("<SceneAtmosphere fogEnd='80'/>").Instantiate();

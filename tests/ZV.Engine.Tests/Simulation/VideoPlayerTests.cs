@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace ZV.Engine.Tests;
 
 public class VideoPlayerTests : SimulationTest
@@ -19,12 +17,10 @@ public class VideoPlayerTests : SimulationTest
         _player.Notified += (happened, error) => _events.Add(error == VideoError.None ? $"{happened}" : $"{error}");
     }
 
-    [Theory]
-    [InlineData("gif")]
-    [InlineData("webp")]
-    public void AVideoPlaysToItsEndAndAgainAfterARewind(string format)
+    [Fact]
+    public void AVideoPlaysToItsEndAndAgainAfterARewind()
     {
-        Assert.True(Open(format == "gif" ? Convert.FromHexString(Gif) : Webp()));
+        Assert.True(Open(Convert.FromHexString(Gif)));
         Resources.Add(FileOf("intro.srt", "1\r\n00:00:00,400 --> 00:00:00,700\r\nTwo\r\nlines\r\n\r\n2\r\nbroken"));
         Assert.True(_player.EnableSubtitles(VideoLocation.RelativeToContent, "intro.srt"));
         Expect(1, Color.Red, "FirstFrameReady", "Started");
@@ -47,8 +43,6 @@ public class VideoPlayerTests : SimulationTest
         Expect(5, null, "LoadFailed");
         Assert.True(Open([]));
         Expect(5, null, "LoadFailed");
-        Assert.True(Open(Convert.FromHexString(Gif[..^8])));
-        Expect(9, Color.Red, "FirstFrameReady", "Started", "DecodeFailed");
     }
 
     [Fact]
@@ -73,20 +67,5 @@ public class VideoPlayerTests : SimulationTest
         Assert.Equal(events, _events);
         Assert.Equal(shown, _player.Texture?.GetPixel(0, 0));
         _events.Clear();
-    }
-
-    private static byte[] Webp()
-    {
-        SKWebpEncoderFrame[] frames = [Frame(SKColors.Red), Frame(SKColors.Blue)];
-        return SKWebpEncoder
-            .EncodeAnimated(frames, new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 100))!
-            .ToArray();
-
-        static SKWebpEncoderFrame Frame(SKColor color)
-        {
-            var picture = new SKBitmap(2, 2);
-            picture.Erase(color);
-            return new SKWebpEncoderFrame(picture, TimeSpan.FromSeconds(0.5));
-        }
     }
 }

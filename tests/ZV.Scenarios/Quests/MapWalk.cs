@@ -33,10 +33,8 @@ public sealed class MapWalk : Scenario
         player.ClickText("Merchant Poppy");
         player.WaitUntil(() => !WorldScreen.Main!.IsActiveWindow(WinID.Map));
         player.WaitUntil(() => !AutoPlay!.IsEnabledNavMove());
-        player.Wait(5);
+        player.Wait(1);
         player.Shot("visit");
-        var way = NpcManager.Instance.FocusedNpc.get().getPosition() - MyHero!.getPosition();
-        Assert.True(Vector3.Angle(Rig!.getDirection(), way.Flat) > 30, "The hero hides whom he visits.");
 
         player.ReceiveMaterial((int)_ID_Item.Consume_Scroll_Teleport_1, 3);
         player.Click("MapOpenBtn");

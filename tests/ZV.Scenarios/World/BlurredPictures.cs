@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>Runs and turns with and without motion blur, and talks where all picture effects are switched off.</summary>
+/// <summary>Runs and turns with and without motion blur.</summary>
 public sealed class BlurredPictures : Scenario
 {
     private const int TurningFrames = 10;
@@ -16,18 +16,6 @@ public sealed class BlurredPictures : Scenario
         Turn(player, Options.OptionQuality.High);
         Turn(player, Options.OptionQuality.Ultra);
         Input.FeedKey(Key.W, false);
-
-        Options.applyQualityPostProcess(Options.OptionQuality.Low);
-        var effects = Rig!.postFX!;
-        Assert.False(effects.Enabled);
-        player.WalkTo("Npc_Elder", within: 2);
-        player.Click("btnTalk");
-        player.WaitForText("Welcome, traveller");
-        player.Wait(1);
-        player.Shot("talk");
-        Assert.True(effects.Enabled);
-        player.Click("btnSkipTalk");
-        player.WaitUntil(() => !effects.Enabled);
     }
 
     private static void Turn(Player player, Options.OptionQuality quality)

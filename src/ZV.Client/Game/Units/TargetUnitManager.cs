@@ -7,8 +7,6 @@ public sealed class TargetUnitManager
 {
     private const float RingSizePerRadius = 1.25f;
     private const float Forever = -1;
-    private const float ArrowDepth = 6;
-    private const float LeastArrow = 0.01f;
 
     private static readonly Dictionary<IndicatorColor, string> _ringNames = new()
     {
@@ -168,17 +166,9 @@ public sealed class TargetUnitManager
 
     private void RaiseTopFx(Unit target)
     {
-        if (UnitWorld.Tags?.GetUnitTagBase(target.UnitTagIdx) is not { } tag || _targetTopFx.Playing is not { } arrow)
-            return;
-
-        // Before the camera it would grow over the picture.
-        var scale = tag.IsThinnedOut ? LeastArrow : Math.Clamp(tag.Depth / ArrowDepth, LeastArrow, 1);
-        arrow.setScale(scale);
-        arrow.setOffset(Vector3.Up * (tag.OffsetY + tag.MetresOf(tag.Lift + MarkHeight(target))) / scale);
+        if (UnitWorld.Tags?.GetUnitTagBase(target.UnitTagIdx) is { } tag)
+            _targetTopFx.Playing?.setOffset(Vector3.Up * tag.OffsetY);
     }
-
-    private static float MarkHeight(Unit target) =>
-        target is Npc npc ? Ui?.QuestMarkManager?.GetQuestMarkItem((int)npc.GetZParamID())?.Height ?? 0 : 0;
 
     // A talk's camera comes so near that the arrow hangs from the picture's edge.
     private void HideInTalk()

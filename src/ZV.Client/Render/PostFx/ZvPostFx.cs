@@ -1,8 +1,6 @@
 namespace ZV;
 
-/// <summary>
-/// Post-processes its camera's picture. Bloom is the base of the chain: without it only the blur behind talks is drawn.
-/// </summary>
+/// <summary>Post-processes its camera's picture. Bloom is the base of the chain: without it nothing is drawn.</summary>
 public sealed class ZvPostFx : Behaviour, IImageEffect
 {
     /// <summary>The camera of a talking model, which always has the cut scenes' effects.</summary>
@@ -15,7 +13,6 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     private readonly ZvPostFxContext m_context = new();
     private readonly ZvBloomComponent m_bloom = new();
-    private readonly ZvBlurComponent m_blur = new();
     private readonly ZvMotionBlurComponent m_motionBlur = new();
     private readonly ZvDepthOfFieldComponent m_depthOfField = new();
     private readonly ZvColorGradingComponent m_colorGrading = new();
@@ -26,7 +23,7 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     public ZvPostFx()
     {
-        m_components = [m_bloom, m_blur, m_motionBlur, m_depthOfField, m_colorGrading, m_vignetteComponent];
+        m_components = [m_bloom, m_motionBlur, m_depthOfField, m_colorGrading, m_vignetteComponent];
         m_components.ForEach(effect => effect.SetContext(m_context));
     }
 
@@ -72,37 +69,6 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
         m_active = m_forceUpdate = v && SetCameraAndFxData();
     }
 
-    /// <summary>Rests the effects that nobody would see behind a blur, or takes them up again.</summary>
-    public void SetActiveFxTemporary(bool v)
-    {
-        m_motionBlur.m_isResting = m_depthOfField.m_isResting = !v;
-        m_forceUpdate = true;
-    }
-
-    /// <summary>Without its glow the bloom still grades the colours.</summary>
-    public void ChangeBloomMode(bool v_active) => m_bloom.m_isGlowing = v_active;
-
-    /// <summary>Blurs the whole picture, whatever the options say, or lets it clear again.</summary>
-    public void ChangeBlurMode(bool v_active)
-    {
-        if (!IsReady())
-            return;
-
-        if (!v_active)
-        {
-            m_blur.EndBlur();
-            return;
-        }
-
-        if (!Enabled)
-        {
-            Choose(default);
-            Enabled = true;
-            AllowHdr(false);
-        }
-        m_blur.StartBlur();
-    }
-
     public void SetFocalTransform(Transform? v_transform) => m_context.m_focalTransform = v_transform;
 
     public void AllowHdr(bool v) => GetComponent<Camera>()?.AllowHdr = v;
@@ -135,7 +101,7 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     public void OnRenderImage(RenderTexture source, RenderTexture? destination)
     {
-        ReadOnlySpan<ZvPostFxPass> passes = [m_bloom, m_motionBlur, m_depthOfField, m_blur];
+        ReadOnlySpan<ZvPostFxPass> passes = [m_bloom, m_motionBlur, m_depthOfField];
         ZvPostFxPass? last = null;
         foreach (var pass in passes)
         {
@@ -165,16 +131,6 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     public static RenderTexture GetTempRenderTarget(int width, int height) => RenderTexture.GetTemporary(width, height);
 
-    protected override void OnUpdate()
-    {
-        if (!m_blur.m_activeBlur)
-            return;
-
-        m_blur.Fade(Time.UnscaledDelta);
-        if (m_forceDisable && !m_blur.m_activeBlur)
-            Enabled = false;
-    }
-
     protected override void OnEnable()
     {
         if (m_npcCamara)
@@ -190,8 +146,7 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     protected override void OnDestroy() => m_components.ForEach(effect => effect.StackDestroyed());
 
-    private bool Runs(ZvPostFxPass pass) =>
-        m_active && pass.m_availablity && (pass == m_blur ? m_blur.m_activeBlur : m_bloom.m_availablity);
+    private bool Runs(ZvPostFxPass pass) => m_active && pass.m_availablity && m_bloom.m_availablity;
 
     private void Choose(GraphicsOpionsInfo preset)
     {

@@ -6,9 +6,6 @@ public abstract class ZvPostFxComponent
     /// <summary>It was switched on and supported at the last check.</summary>
     public bool m_availablity { get; private set; }
 
-    /// <summary>Leaves it out for a while, though it stays switched on.</summary>
-    public bool m_isResting { get; set; }
-
     protected ZvPostFxContext m_context { get; private set; } = null!;
 
     protected abstract ZvPostFxModel Model { get; }
@@ -18,7 +15,7 @@ public abstract class ZvPostFxComponent
     /// <summary>Takes up the model's values. Only an available effect is asked to.</summary>
     public virtual void UpdateContext() { }
 
-    public bool CheckAvailablity() => m_availablity = Model.enabled && !m_isResting && IsSupportDevice();
+    public bool CheckAvailablity() => m_availablity = Model.enabled && IsSupportDevice();
 
     public virtual bool IsSupportDevice() => true;
 

@@ -3,8 +3,6 @@ namespace ZV;
 /// <summary>The settings of a stack's effects. They start as the game's look, which markup may change.</summary>
 public sealed class ZvPostFxData : Component
 {
-    private const float BlurFade = 0.4f;
-
     /// <summary>Takes the lobby's bloom and grading instead.</summary>
     public bool isLobby;
 
@@ -13,7 +11,6 @@ public sealed class ZvPostFxData : Component
     public bool isDirty;
 
     public BloomModel _bloom = new();
-    public BlurModel _blur = new();
     public MotionBlurModel _motionBlur = new();
     public DepthOfField _depthOfField = new();
     public GrainModel _grain = new();
@@ -23,8 +20,6 @@ public sealed class ZvPostFxData : Component
     public ZvPostFxData()
     {
         _bloom.ResetIngame();
-        _blur.Reset();
-        (_blur.enabled, _blur.intensity, _blur.timer) = (true, 1, BlurFade);
         _grain.Reset();
         _colorGrading.ResetIngame();
         _vignette.Reset();

@@ -25,29 +25,22 @@ varying vec2 vDetailUv;
 varying vec4 vPlace;
 varying vec4 vLastPlace;
 #endif
-#if defined(SIEVED) && INFLUENCES == 0 && !defined(TEXTURED)
-#define FADES
+#ifdef FADES
 flat varying float vLeft;
 #endif
 
 #ifdef VERTEX
 #ifdef FADES
-uniform vec3 uSightCenter;
+uniform vec3 uSubject;
 
-// A crown with a hole in it would still fill the picture, so trees and the like go as a whole. Their vertices hold the place
-// of their foot. Of one behind the subject the trunk stays, to be seen before it is run into.
-float leftOfProp(vec3 world, vec3 normal)
+// By how near it stands to the line from the subject to the camera. Behind the subject it hides nothing.
+float leftOfProp()
 {
-    if (aUv == vec2(0.0))
-        return 1.0;
-    vec2 foot = (uModel * vec4(aUv.x, 0.0, aUv.y, 1.0)).xz;
-    vec2 way = foot - uSightCenter.xz;
-    vec2 toCamera = uCameraPosition.xz - uSightCenter.xz;
+    vec2 way = (uModel * vec4(aUv.x, 0.0, aUv.y, 1.0)).xz - uSubject.xz;
+    vec2 toCamera = uCameraPosition.xz - uSubject.xz;
     float reach = max(length(toCamera), 0.001);
     float ahead = dot(way, toCamera) / reach;
-    if (ahead < 0.0 && abs(normal.y) < 0.25 && distance(world.xz, foot) < 0.8)
-        return 1.0;
-    return smoothstep(2.2, 3.2, distance(way, toCamera / reach * clamp(ahead, 0.0, reach)));
+    return smoothstep(2.2, 3.2, distance(way, toCamera / reach * clamp(ahead, 0.0, reach)) - 2.0 * min(ahead, 0.0));
 }
 #endif
 
@@ -114,7 +107,7 @@ void main()
     vLastPlace = uToLastView * (uViewProjection * vec4(lastWorld, 1.0));
 #endif
 #ifdef FADES
-    vLeft = leftOfProp(world, normalize(normal));
+    vLeft = leftOfProp();
 #endif
     vFog = dot(uFogPlane, vec4(world, 1.0));
     vColor = albedo;
@@ -153,33 +146,8 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-#ifdef SIEVED
-uniform vec4 uSight; // pixel, radius, depth of its end
-uniform float uSightSpread;
-uniform vec2 uSightShares; // what is left of a thing, and of its part in the gap
-
-const float sieve[16] = float[](0.5, 8.5, 2.5, 10.5, 12.5, 4.5, 14.5, 6.5, 3.5, 11.5, 1.5, 9.5, 15.5, 7.5, 13.5, 5.5);
-
-bool isOpen()
-{
-    ivec2 cell = ivec2(gl_FragCoord.xy) & 3;
-    float grain = sieve[cell.x + cell.y * 4] / 16.0;
 #ifdef FADES
-    if (vLeft < grain)
-        return true;
-#endif
-    float nearness = gl_FragCoord.w * uSight.w; // 1 at its end
-    float fromMiddle = distance(gl_FragCoord.xy, uSight.xy) / uSight.z;
-#if INFLUENCES > 0
-    // Deeper than in things, as the two may stand in one another.
-    nearness *= 1.13;
-#else
-    fromMiddle /= pow(nearness, uSightSpread);
-#endif
-    // Clear in the middle: few dots would lie over the hero like dirt.
-    float left = nearness > 1.0 ? smoothstep(0.6, 1.0, fromMiddle) : 1.0;
-    return mix(uSightShares.y, uSightShares.x, left) < grain;
-}
+const float sieve[16] = float[](0.5, 8.5, 2.5, 10.5, 12.5, 4.5, 14.5, 6.5, 3.5, 11.5, 1.5, 9.5, 15.5, 7.5, 13.5, 5.5);
 #endif
 
 #ifdef STIPPLE
@@ -247,8 +215,9 @@ vec3 pointLight()
 
 void main()
 {
-#ifdef SIEVED
-    if (isOpen())
+#ifdef FADES
+    ivec2 dot = ivec2(gl_FragCoord.xy) & 3;
+    if (vLeft < sieve[dot.x + dot.y * 4] / 16.0)
         discard;
 #endif
 #ifdef STIPPLE

@@ -35,8 +35,8 @@ public sealed class Camera : Component
     public bool AllowHdr;
     public DepthTextures DepthTextures;
 
-    /// <summary>What nothing may hide, if anything.</summary>
-    public ClearSight? Sight;
+    /// <summary>Where what it films stands, if anywhere: props that fade do so before it.</summary>
+    public Vector3? Subject;
 
     internal Trace<Matrix4x4> Trace;
 

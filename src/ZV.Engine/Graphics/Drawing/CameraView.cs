@@ -31,6 +31,9 @@ public sealed partial class CameraView
     public Vector3 Position { get; private set; }
     public Quaternion Rotation { get; private set; }
     public Vector3 Forward { get; private set; }
+
+    /// <summary>Props that fade do so where they stand between this place and the camera.</summary>
+    public Vector3 Subject { get; private set; }
     public List<DrawItem> Items { get; } = [];
 
     /// <summary>The solid things among them that have themselves moved, in views that keep the motion.</summary>
@@ -55,11 +58,11 @@ public sealed partial class CameraView
             camera.Transform.Rotation,
             camera.Transform.Forward
         );
+        Subject = camera.Subject ?? Position;
         ViewProjection = camera.ViewProjection;
         if (KeepsMotion)
             ToLastView = LeadBack(camera.Trace.Follow(ViewProjection));
         CollectLights(camera);
-        OpenSight(camera);
 
         var frustum = new Frustum(ViewProjection);
         foreach (var renderer in Renderer.Running)
@@ -184,8 +187,6 @@ public sealed partial class CameraView
             return;
         if (KeepsMotion && item.HasMoved && IsSolid(material))
             Moved.Add(item);
-        item.Sieved = IsSolid(material) && StandsInSight(renderer);
-        (item.SightSpread, item.SightShares) = (SpreadOf(renderer), SharesLeft(item, renderer));
         Illuminate(item, renderer, material.Shader);
         Enqueue(item, renderer.SortingOrder, material.RenderQueue, Vector3.Dot(_bounds.Center - Position, Forward));
     }

@@ -25,15 +25,6 @@ public sealed class DrawItem
     public ViewLight Sun { get; internal set; }
     public bool Shadowed { get; internal set; }
 
-    /// <summary>May stand in the <see cref="CameraView.Sight"/>.</summary>
-    public bool Sieved { get; internal set; }
-
-    /// <summary>The power of their nearness by which the gap is wider in it.</summary>
-    public float SightSpread { get; internal set; }
-
-    /// <summary>What is left of a unit or a room, and of its part in the gap.</summary>
-    public Vector2 SightShares { get; internal set; }
-
     /// <summary>The lights beside the sun.</summary>
     public List<ViewLight> Lights { get; } = new(MaxLights);
 
@@ -47,7 +38,7 @@ public sealed class DrawItem
     internal void Reset()
     {
         (Mesh, Quads, Material, Overrides, Bones, LastBones) = (null, null, null, null, null, null);
-        (Tint, Sun, Shadowed, Sieved) = (Vector4.One, ViewLight.Dark, false, false);
+        (Tint, Sun, Shadowed) = (Vector4.One, ViewLight.Dark, false);
         Model = LastModel = Matrix4x4.Identity;
         Lights.Clear();
     }

@@ -15,4 +15,7 @@ public enum ShaderFeatures
     TwoSided = 1 << 7,
     TwoTextures = 1 << 8,
     Masked = 1 << 9,
+
+    /// <summary>Each vertex's texture coordinates are the place of the foot of a thing that fades as a whole.</summary>
+    Fades = 1 << 10,
 }

@@ -14,7 +14,6 @@ public enum ShaderProgram
     Bloom,
     LutGen,
     DepthOfField,
-    ScreenBlur,
     MotionBlur,
     CameraMotion,
 }

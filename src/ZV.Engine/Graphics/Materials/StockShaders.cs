@@ -28,7 +28,6 @@ internal static class StockShaders
         Add(new Shader("Hidden/ZvBloom", ShaderProgram.Bloom, None, 0));
         Add(new Shader("Hidden/ZvLutGen", ShaderProgram.LutGen, None, 0));
         Add(new Shader("Hidden/ZvDepthOfField", ShaderProgram.DepthOfField, None, 0));
-        Add(new Shader("Hidden/ZvBlur", ShaderProgram.ScreenBlur, None, 0));
         Add(new Shader("Hidden/ZvReconstruction", ShaderProgram.MotionBlur, None, 0));
     }
 
@@ -36,6 +35,7 @@ internal static class StockShaders
     {
         Surface("Lit", Lit);
         Surface("Lit/TwoSided", Lit | TwoSided);
+        Surface("Lit/Fades", Lit | Fades);
         Surface("Lit/Transparent", Lit | Transparent, RenderQueues.Transparent);
         Surface("Unlit", None);
         Surface("Unlit/Transparent", Transparent | TwoSided, RenderQueues.Transparent);

@@ -5,9 +5,6 @@ public sealed class MeshRenderer : Renderer
 {
     public Mesh? Mesh;
 
-    /// <summary>The width, height and depth, from its foot up, of a room: a camera in there that has a gap does not see it.</summary>
-    public Vector3 Interior;
-
     private (int Pose, Bounds Local)? _boundsKey;
     private Bounds _bounds;
 

@@ -23,8 +23,6 @@ internal sealed class Prop
         if (Tall > 0 && Solid.Length != 2)
             throw line.Fault("'tall' needs 'solid' to be a width and a depth");
         Mesh = new ShapeRecipe(materials).Build(line);
-        if (Fades && Solid is [var wide, var deep])
-            Interior = new(wide, Tall > 0 ? Tall : Mesh.Vertices.Max(vertex => vertex.Position.Y), deep);
     }
 
     public MeshBuilder Mesh { get; }
@@ -35,11 +33,8 @@ internal sealed class Prop
     /// <summary>Small plants, which cast no shadow and are drawn only nearby.</summary>
     public bool IsFoliage { get; }
 
-    /// <summary>A copy that stands before the hero goes from view as a whole, and a house when the camera stands in it.</summary>
+    /// <summary>A copy that stands before the hero goes from view as a whole.</summary>
     public bool Fades { get; }
-
-    /// <summary>The width, height and depth of a house that fades, in which the camera may stand.</summary>
-    public Vector3? Interior { get; }
 
     /// <summary>What it bars: nothing, a radius, or a width and a depth.</summary>
     public float[] Solid { get; }

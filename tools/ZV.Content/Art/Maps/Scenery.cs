@@ -14,7 +14,6 @@ internal sealed class Scenery
     private readonly Chunks _water = new(ChunkSide * 2);
     private readonly Chunks _props = new(ChunkSide);
     private readonly Chunks _foliage = new(FoliageChunkSide);
-    private readonly List<(ModelNode Node, Vector3 Interior)> _rooms = [];
 
     public Scenery(Ground ground, List<PlacedProp> placed)
     {
@@ -23,12 +22,6 @@ internal sealed class Scenery
         ground.AddWater(_water);
         foreach (var copy in placed)
         {
-            if (copy.Prop.Interior is { } interior)
-            {
-                _rooms.Add((Room(copy, _rooms.Count), interior * copy.Size));
-                continue;
-            }
-
             // A deck is walked on, so casts at the ground must meet it.
             var chunks =
                 copy.Prop.IsFoliage ? _foliage
@@ -36,13 +29,12 @@ internal sealed class Scenery
                 : _ground;
             chunks
                 .At(copy.Position)
-                .Add(copy.Prop.Mesh, copy.Place, copy.Tint, copy.Prop.Fades ? copy.Position.XZ : default);
+                .Add(copy.Prop.Mesh, copy.Place, copy.Tint, copy.Prop.Fades ? copy.Position.XZ : null);
         }
     }
 
     /// <summary>All but the foliage, which is too small to show on a map.</summary>
-    public IEnumerable<MeshBuilder> Landmarks =>
-        [.. _ground.Meshes, .. _water.Meshes, .. _props.Meshes, .. _rooms.Select(room => room.Node.Mesh!)];
+    public IEnumerable<MeshBuilder> Landmarks => [.. _ground.Meshes, .. _water.Meshes, .. _props.Meshes];
 
     /// <summary>Writes the models into a folder.</summary>
     public XElement?[] Write(JobOutput output, string folder)
@@ -59,7 +51,6 @@ internal sealed class Scenery
             ),
             Include("Water", _water, "Water", castsShadows: false),
             Include("Props", _props, "Prop", castsShadows: true),
-            IncludeRooms(output, $"{folder}/Rooms"),
             new(
                 "Node",
                 new XAttribute("name", "Fittings"),
@@ -86,40 +77,6 @@ internal sealed class Scenery
                 )
             );
         }
-    }
-
-    private static ModelNode Room(PlacedProp copy, int index)
-    {
-        var mesh = new MeshBuilder();
-        mesh.Add(copy.Prop.Mesh, copy.Place, copy.Tint);
-        return new($"Room{index}")
-        {
-            Position = copy.Position,
-            Rotation = Quaternion.Euler(0, copy.Turn, 0),
-            Mesh = mesh,
-        };
-    }
-
-    private XElement? IncludeRooms(JobOutput output, string path)
-    {
-        if (_rooms is [])
-            return null;
-
-        var model = new Model();
-        model.Nodes.AddRange(_rooms.Select(room => room.Node));
-        ModelFiles.Add(output, path, model);
-        return new(
-            "Include",
-            new XAttribute("name", "Rooms"),
-            new XAttribute("src", path),
-            new XAttribute("layer", "Prop"),
-            from room in _rooms
-            select new XElement(
-                "At",
-                new XAttribute("node", room.Node.Name),
-                new XAttribute(nameof(MeshRenderer.Interior), MapMarkup.Text(room.Interior))
-            )
-        );
     }
 
     private static XElement? Fittings(PlacedProp copy, int index)

@@ -32,11 +32,12 @@ public sealed class MeshBuilder
     }
 
     /// <summary>A copy of another mesh, moved, turned, evenly scaled and tinted.</summary>
-    public void Add(MeshBuilder other, Matrix4x4 place, Color? tint = null, Vector2 foot = default)
+    /// <param name="foot">Where a thing stands that fades as a whole.</param>
+    public void Add(MeshBuilder other, Matrix4x4 place, Color? tint = null, Vector2? foot = null)
     {
         foreach (var source in other.Parts.Values)
         foreach (var (a, b, c) in source.Triangles)
-            Part(source.Material).Add(Placed(a), Placed(b), Placed(c));
+            Part(foot is null ? source.Material : "Lit/Fades").Add(Placed(a), Placed(b), Placed(c));
 
         Vertex Placed(Vertex vertex) =>
             vertex with
@@ -44,7 +45,7 @@ public sealed class MeshBuilder
                 Position = Vector3.Transform(vertex.Position, place),
                 Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, place)),
                 Color = (Color)vertex.Color * (tint ?? Color.White),
-                Foot = foot,
+                Foot = foot ?? default,
             };
     }
 

@@ -36,6 +36,7 @@ public sealed partial class HeroPortraitStudio
         var wing = withoutWing ? hero.GetWingObject() : null;
         wing?.ActiveWing(false);
         hero.resetSpringBones();
+        model.GetComponent<Animator>()?.Relax();
         var clone = model.Instantiate(point.Transform);
         wing?.ActiveWing(Logic.Wing.IsWingViewing(hero.UnitIdx));
 

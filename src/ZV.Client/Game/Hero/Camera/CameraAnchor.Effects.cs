@@ -90,20 +90,6 @@ public sealed partial class CameraAnchor
 
     public void setDofHeroFocus(Hero? hero) => setDofFocus(hero?.getCachedBone(Constants.CAMERA_DOF_FOCUS_BONE_NAME));
 
-    public void EnableCameraBlur() => postFX.OrNull()?.ChangeBlurMode(true);
-
-    public void DisableCameraBlur() => postFX.OrNull()?.ChangeBlurMode(false);
-
-    public void EnableCameraBloom() => SwitchBloom(true);
-
-    public void DisableCameraBloom() => SwitchBloom(false);
-
-    private void SwitchBloom(bool on)
-    {
-        postFX.OrNull()?.SetActiveFxTemporary(on);
-        postFX.OrNull()?.ChangeBloomMode(on);
-    }
-
     private CameraShake? NewShake()
     {
         if (Options.GetOptionValue(GameOptionType.Option_Game_CameraShake) != 1)

@@ -7,16 +7,6 @@ public sealed partial class CameraAnchor
     private const float HorizonReturnDelay = 1;
     private const float HorizonReturnScale = 0.1f;
 
-    // The ball round a hero ends above the ground, which would open as well.
-    private const float SightHeight = 1.1f;
-    private const float SightRadius = 0.9f;
-    private const float SightGap = 0.5f;
-
-    // Of the angle that is left, each second; and the degrees that end a swing.
-    private const float SwingSpeed = 4;
-    private const float SwingEnd = 1;
-
-    private Vector3? _swing;
     private FollowTargetType _follow_target_type;
     private HeroRef _target_hero = HeroRef.Null;
     private UnitRef _view_object = UnitRef.Null;
@@ -69,9 +59,6 @@ public sealed partial class CameraAnchor
     public void setDirection(Vector3 direction, float speed, bool immediately, float startTime = 0) =>
         _offset?.setDirection(direction, speed, immediately);
 
-    /// <summary>Brings the field camera gently round to that view while the hero stands and the player does not turn it.</summary>
-    public void SwingTo(Vector3 direction) => _swing = direction;
-
     /// <summary>Where the camera looks, on the ground plane.</summary>
     public Vector3 getDirection() => _offset?.getDirection() ?? Vector3.Forward;
 
@@ -122,51 +109,6 @@ public sealed partial class CameraAnchor
             _ => 0,
         };
         return (height - Constants.DIVIDE_VALUE_INT) * Constants.DIVIDE_VALUE;
-    }
-
-    /// <summary>Villagers, posts and the like do not hide the hero in play.</summary>
-    private ClearSight? SightOfHero()
-    {
-        var isInPlay =
-            !_cutSceneState
-            && (IsNomalCamera(_mode) || _mode is CameraMode.FixedTarget or CameraMode.Raid or CameraMode.DungeonFinish);
-        if (
-            !isInPlay
-            || _follow_target_type != FollowTargetType.Unit
-            || _target_hero.InWorld() is not { } hero
-            || FootOf(hero) is not { } foot
-        )
-            return null;
-
-        return new(
-            hero.getRootTransform(),
-            foot + Vector3.Up * SightHeight,
-            SightRadius,
-            SightGap,
-            Layers.Mask("Terrain")
-        );
-    }
-
-    private void StepSwing(CameraOffset offset, float elapsed_time)
-    {
-        if (_swing is not { } goal)
-            return;
-
-        var view = offset.getDirection();
-        var left = Vector3.SignedAngle(view, goal, Vector3.Up);
-        if (
-            _mode != CameraMode.Field
-            || CameraOffset.IsDragged
-            || Control?.CurrentState != HeroController.State.Idle
-            || MathF.Abs(left) < SwingEnd
-        )
-            _swing = null;
-        else
-            offset.setDirection(
-                Quaternion.Euler(0, left * Maths.Clamp01(SwingSpeed * elapsed_time), 0) * view,
-                speed: 0,
-                immediately: true
-            );
     }
 
     private void JumpTo(Vector3 foot) => Transform.Position = foot + Vector3.Up * (_current_value?.OffsetY ?? 0);

@@ -131,13 +131,12 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
 
         if (CameraOffset.IsDragged)
             offsetRotate();
-        StepSwing(_offset, elapsed_time);
         _offset.update(elapsed_time);
     }
 
     public void lateUpdate(float elapsed_time)
     {
-        CurrentCamera?.Sight = SightOfHero();
+        CurrentCamera?.Subject = _cutSceneState ? null : Transform.Position;
         if (_stop_update || _current_value is not { } values || _offset is null)
             return;
 

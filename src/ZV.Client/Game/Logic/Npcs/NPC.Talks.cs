@@ -7,8 +7,6 @@ public static partial class NPC
 {
     private const float CoverFade = 0.25f;
     private const float TalkSideStep = 0.2f;
-    private const float AskewDegrees = 60;
-    private const float SamePlace = 0.5f;
 
     // What the canvas lacks in a narrow window brings the quest's text nearer to the speaker.
     private const float MetresPerLostUnit = 0.0026f;
@@ -72,8 +70,6 @@ public static partial class NPC
 
         if (endsScene && info.BoxType is eTalkBoxType.Portrait or eTalkBoxType.Model)
         {
-            if (Focused is { } speaker)
-                ShowVisited(speaker.getPosition());
             if (_greeter is { } greeter && greeter == Focused && !info.IsForceClosed)
                 ListQuestsOf(greeter);
             _greeter = null;
@@ -82,27 +78,6 @@ public static partial class NPC
         if (info.IsLastTalk)
             BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_EndTalk, [(int)info.TalkID]);
         Quest.QuestAcceptAndComplete(info);
-    }
-
-    /// <summary>Lets the player see the NPC at a place to which the hero has walked, if he hides it.</summary>
-    public static void ShowVisited(Vector3 place)
-    {
-        if (
-            Focused?.IsWithin(SamePlace, place) != true
-            || MyHero is not { } hero
-            || Rig is not { } rig
-            || rig.getCurrentMode() != CameraMode.Field
-        )
-            return;
-
-        // Wherever the camera is now, it comes to rest behind the hero.
-        if (
-            Vector3.Angle(hero.getDirection(), (place - hero.getPosition()).Flat)
-            is < AskewDegrees
-                or > 180 - AskewDegrees
-        )
-            StandAskew(hero);
-        rig.SwingTo(hero.getDirection());
     }
 
     private static void ListQuestsOf(Npc npc)
@@ -177,7 +152,6 @@ public static partial class NPC
         {
             rig.changeMode(Me.CurrentHeroID, rig.getLastCameraMode());
             Alliance.RefreshAliianceFX(MyHeroRef);
-            StandAskew(hero);
             rig.setFollowTarget(MyHeroRef, true);
             rig.setDofHeroFocus(hero);
             hero.show(UnitVisibleKey.Talk);
@@ -185,13 +159,6 @@ public static partial class NPC
         }
         _ShowUIByTalk();
         NpcManager.Instance?.RotationByForceTarget(null, null);
-    }
-
-    /// <summary>The camera goes behind the hero, whose back would hide the speaker.</summary>
-    private static void StandAskew(Hero hero)
-    {
-        if (Focused is { } npc && (npc.getPosition() - hero.getPosition()).Flat is var way && !way.IsNear(Vector3.Zero))
-            hero.setDirection(Quaternion.Euler(0, AskewDegrees, 0) * way, immediate: true);
     }
 
     private static void _HideUIByTalk()

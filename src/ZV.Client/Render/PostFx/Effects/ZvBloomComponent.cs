@@ -49,8 +49,6 @@ public sealed class ZvBloomComponent() : ZvPostFxPass("Hidden/ZvBloom")
         Add2C,
     }
 
-    public bool m_isGlowing { get; set; } = true;
-
     protected override BloomModel Model => m_context.m_data._bloom;
 
     public override void UpdateContext()
@@ -71,11 +69,9 @@ public sealed class ZvBloomComponent() : ZvPostFxPass("Hidden/ZvBloom")
             m_gradientTexture.Destroy();
     }
 
-    internal static int Divisor(eTextureSize size) => 1 << (int)size;
-
     protected override bool Draw(RenderTexture source, RenderTexture? destination, Material material)
     {
-        if (!m_context.isHdr || !m_isGlowing)
+        if (!m_context.isHdr)
         {
             if (m_colorGrading)
                 Graphics.Blit(source, destination, material, (int)(m_vignette ? eRenderPass.CV : eRenderPass.COnly));
@@ -98,6 +94,8 @@ public sealed class ZvBloomComponent() : ZvPostFxPass("Hidden/ZvBloom")
         RenderTexture.ReleaseTemporary(second);
         return true;
     }
+
+    private static int Divisor(eTextureSize size) => 1 << (int)size;
 
     private static void Describe(Material material, string prefix, BloomModel.BlurInfo blur)
     {

@@ -11,7 +11,6 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     private const float WideRadius = 4;
     private const float TallHeight = 5;
     private const float ResistLift = 0.85f;
-    private const int StepsAside = 4;
 
     [Runtime]
     private Pool<DamageFlot> objectPool = null!;
@@ -34,16 +33,8 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
         int elem
     )
     {
-        if (Subject(defender) is not { } unit)
-            return;
-
-        // The camera has moved since they were placed.
-        foreach (var shown in lstPlotted)
-            shown.FollowCamera();
-        var number = Take();
-        number.ShowMonsterDmg(Above(unit), damage, isCritical, isFairyAttack, IsStochasticSkillAttack, elem);
-        for (var step = 1; step <= StepsAside && LiesOnAnother(number); step++)
-            number.StepAside(step);
+        if (Subject(defender) is { } unit)
+            Take().ShowMonsterDmg(Above(unit), damage, isCritical, isFairyAttack, IsStochasticSkillAttack, elem);
     }
 
     public void ReceivedDamage(UnitRef defender, int damage, bool critical)
@@ -156,16 +147,6 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     private Unit? Subject(UnitRef unit) => EnabledFlot && !Hud.IsCutScenePlaying ? unit.InWorld() : null;
 
     private DamageFlot CreateItem() => _master.Instantiate(Transform).GetComponent<DamageFlot>()!;
-
-    private bool LiesOnAnother(DamageFlot number)
-    {
-        foreach (var other in lstPlotted)
-        {
-            if (other != number && other.IsFresh && other.Place.Overlaps(number.Place))
-                return true;
-        }
-        return false;
-    }
 
     private DamageFlot Take()
     {

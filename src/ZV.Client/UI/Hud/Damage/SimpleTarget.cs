@@ -75,8 +75,6 @@ public sealed class SimpleTarget : Behaviour
         }
         Transform.Position = _tagBase.TagUIPos;
         Transform.LocalPosition += Vector3.UnitY * Config.SimpleTargetBarOffset;
-        if (GetComponent<Element>() is { } gauge)
-            gauge.Alpha = HudFrame.Covers(gauge.WorldRect) ? 0 : 1;
         return true;
     }
 }

@@ -29,15 +29,6 @@ public sealed class SimpleTargetManager : Behaviour
         gauge.UpdateTarget(victim.UnitIdx, victim.getHP(), victim.getMaxHP(), damage);
     }
 
-    public void CollectShownPlaces(List<Vector3> places)
-    {
-        foreach (var gauge in _simpleTargetList)
-        {
-            if (gauge.IsShown())
-                places.Add(gauge.Transform.Position);
-        }
-    }
-
     public bool HasTarget(int unitIdx) => Find(unitIdx) is not null;
 
     public void Delete(int unitIdx) => Find(unitIdx)?.Clear();

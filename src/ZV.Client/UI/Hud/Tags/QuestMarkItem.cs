@@ -10,9 +10,6 @@ public sealed class QuestMarkItem : UnitOverlay
     private Sprite spriteMark = null!;
     private QuestMarkType _markType;
 
-    /// <summary>In the interface's world; 0 while it is out of sight.</summary>
-    public float Height => this.IsShown() ? spriteMark.WorldRect.Height : 0;
-
     protected override bool IsWanted =>
         _markType != QuestMarkType.Hide
         && Manager.Instance.QuestMarkManager?.IsHideAll != true
@@ -24,18 +21,6 @@ public sealed class QuestMarkItem : UnitOverlay
             : field = Layers.Mask("Prop", "Hero", "RemoteHero", "DynamicOccludee", "NPC", "Monster", "Enemy");
 
     public void Init(int tagIdx) => _baseData = UnitTagManager.Instance.GetUnitTagBase(tagIdx);
-
-    /// <summary>What it covers before its tag steps up; null while it is out of sight.</summary>
-    public Rect? PlaceIn(Transform space)
-    {
-        if (!IsWanted || IsHiddenByScenery || _baseData is not { IsVisible: true } tag)
-            return null;
-
-        var scale = float.Lerp(Config.NameTagMinScale, 1, tag.DistRatio);
-        Vector2 size = new(spriteMark.Width, spriteMark.Height);
-        var foot = space.InverseTransformPoint(tag.TagUIPos).XY;
-        return new(foot + new Vector2(-size.X / 2, Lift) * scale, size * scale);
-    }
 
     public void SetQuestMark(QuestMarkType markerType)
     {
@@ -56,7 +41,7 @@ public sealed class QuestMarkItem : UnitOverlay
 
     protected override bool _cameraCheck()
     {
-        var isHidden = IsBehind(SceneryLayers) || HudFrame.Covers(spriteMark.WorldRect);
+        var isHidden = IsBehind(SceneryLayers);
         spriteMark.Alpha =
             isHidden ? 0
             : IsBehind(COLLISION_LAYER_UNIT) ? CoveredAlpha

@@ -5,7 +5,6 @@ public sealed class UnitLabel : UnitOverlay
 {
     private const int SLAYER_ICON_WIDTH_GAP = 28;
     private const int HeroDepth = 1;
-    private const float LiftSpeed = 12;
     private const float ShortestCheckInterval = 0.1f;
     private const float LongestCheckInterval = 0.2f;
 
@@ -28,6 +27,7 @@ public sealed class UnitLabel : UnitOverlay
     private SceneObject _mvpGroup = null!;
     private Sprite _slayerSprite = null!;
     private Sprite _warBringerSprite = null!;
+    private Rect _place;
     private ColorFlag _colorFlag;
     private bool _isMyHero;
     private bool _hideMode;
@@ -56,21 +56,16 @@ public sealed class UnitLabel : UnitOverlay
 
     public UnitRef Owner => UnitManager.Instance.getUnit(UnitIdx);
 
-    /// <summary>Nearer names, or gauges, lie where it would.</summary>
-    public bool IsCrowdedOut { get; set; }
-
-    /// <summary>How far it is to stand above its place.</summary>
-    public float Lift { get; set; }
-
-    public float Depth => _baseData?.Depth ?? 0;
-
-    protected override bool IsWanted => IsAllowed && !IsCrowdedOut;
-
-    private bool IsAllowed =>
+    protected override bool IsWanted =>
         _activeTag
         && !_hideMode
         && Manager.Instance.UnitLabelManager?.IsHideAll != true
         && WorldScreen.Main?.IsHidden != true;
+
+    /// <summary>The player's own name counts as the nearest.</summary>
+    private float Depth => _isMyHero ? 0 : _baseData!.Depth;
+
+    private Rect Place => _place.Transformed(Transform.LocalToWorld);
 
     public void Init(int unitidx, int tagIdx)
     {
@@ -84,32 +79,7 @@ public sealed class UnitLabel : UnitOverlay
             );
     }
 
-    /// <summary>What its lines and icon cover, shown or not; null for a tag that is out of sight anyway.</summary>
-    public Rect? PlaceIn(Transform space)
-    {
-        if (!IsAllowed || _baseData is not { IsVisible: true } tag || (IsHiddenByScenery && !IsCrowdedOut))
-            return null;
-
-        var scale = float.Lerp(Config.NameTagMinScale, 1, tag.DistRatio);
-        var size = Vector2.Zero;
-        foreach (var line in (ReadOnlySpan<Label>)[_label_1, _label_2, _label_3])
-        {
-            if (line.Text != "")
-                size = new(Math.Max(size.X, line.PrintedSize.X), size.Y + _textGrid.CellHeight);
-        }
-        var icon = _iconTextureMain.Enabled ? _iconTextureMain.Width : 0;
-        var foot = space.InverseTransformPoint(tag.TagUIPos).XY;
-        return new(foot - Vector2.UnitX * (size.X / 2 + icon) * scale, (size + Vector2.UnitX * icon) * scale);
-    }
-
-    /// <summary>Glides to its <see cref="Lift"/>, or stands there at once when it has not been seen.</summary>
-    /// <param name="unit">A unit of the manager's in the world.</param>
-    public void StepUp(float unit, float elapsed_time) =>
-        _baseData?.Lift = float.Lerp(
-            _baseData.Lift,
-            Lift * unit,
-            this.IsShown() ? Maths.Clamp01(elapsed_time * LiftSpeed) : 1
-        );
+    public bool Covers(UnitLabel other) => this.IsShown() && Depth < other.Depth && Place.Overlaps(other.Place);
 
     public void HideLabel() => _hideMode = true;
 
@@ -196,7 +166,8 @@ public sealed class UnitLabel : UnitOverlay
             _colorFlag.HasFlag(ColorFlag.Friendly) ? When(any, color) : null;
     }
 
-    protected override bool _cameraCheck() => !_isMyHero && IsBehind(SceneryLayers);
+    protected override bool _cameraCheck() =>
+        !_isMyHero && (IsBehind(SceneryLayers) || Manager.Instance.UnitLabelManager?.IsCovered(this) == true);
 
     protected override void ShowDistance(float scale, float alpha)
     {
@@ -217,10 +188,15 @@ public sealed class UnitLabel : UnitOverlay
     private void _refreshPosition()
     {
         Label[] shown = [.. new[] { _label_1, _label_2, _label_3 }.Where(line => line.IsShown())];
-        var width = shown.Select(line => line.PrintedSize.X).DefaultIfEmpty().Max();
+        var size = new Vector2(
+            shown.Select(line => line.PrintedSize.X).DefaultIfEmpty().Max(),
+            shown.Length * _textGrid.CellHeight
+        );
+        var icon = _iconTextureMain.Enabled ? _iconTextureMain.Width : 0;
+        _place = new(-size.X / 2 - icon, 0, size.X + icon, size.Y);
         _iconRoot.Transform.LocalPosition = new(
-            -(width + _iconTextureMain.Width) / 2,
-            _textGrid.Transform.LocalPosition.Y + shown.Length * _textGrid.CellHeight / 2,
+            -(size.X + _iconTextureMain.Width) / 2,
+            _textGrid.Transform.LocalPosition.Y + size.Y / 2,
             0
         );
         _textGrid.Reposition();

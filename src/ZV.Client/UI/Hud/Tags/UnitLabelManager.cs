@@ -7,40 +7,7 @@ namespace ZV.UI;
 /// <summary>Keeps the name tags, by the units' tag indexes.</summary>
 public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_NameTag")
 {
-    private const float ThinningInterval = 0.1f;
-
-    // Farther from its unit, a name would be taken for somebody else's.
-    private const float MostLift = 66;
-    private const float Gap = 7;
-
-    // Who has stepped up needs more room to step down, and goes behind whoever is about as near.
-    private const float Steadiness = 10;
-    private const float DepthSteadiness = 0.5f;
-
-    private static readonly Vector2 _gaugeSize = new(80, 14);
-
-    // Above a gauge the numbers of its blows rise.
-    private static readonly Vector2 _gaugeRoom = new(80, 60);
-
-    private readonly List<Rect> _taken = [];
-    private readonly List<Rect> _names = [];
-    private float _thinningTimer;
-
     public bool IsHideAll { get; private set; }
-
-    public override void lateUpdate(float elapsed_time)
-    {
-        _thinningTimer -= elapsed_time;
-        if (_thinningTimer <= 0)
-        {
-            _thinningTimer = ThinningInterval;
-            ThinOut();
-        }
-        var unit = Transform.TransformVector(Vector3.UnitY).Y;
-        foreach (var label in _overlays.Values)
-            label.StepUp(unit, elapsed_time);
-        base.lateUpdate(elapsed_time);
-    }
 
     /// <summary>Null for a unit that is gone or has a name tag already.</summary>
     public UnitLabel? AddLabel(UnitRef? unit)
@@ -142,77 +109,12 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
             );
     }
 
-    /// <summary>
-    /// Names that would lie over a nearer one, or its quest mark, step up, and go where there is no room; none lies over a gauge or
-    /// behind the display.
-    /// </summary>
-    private void ThinOut()
+    /// <summary>A nearer name lies where this one would.</summary>
+    public bool IsCovered(UnitLabel label)
     {
-        _taken.Clear();
-        _names.Clear();
-        HudFrame.Collect(_taken);
-        for (var i = 0; i < _taken.Count; i++)
-            _taken[i] = _taken[i].Transformed(Transform.WorldToLocal);
-        using var gauges = Scratch<Vector3>.Rent();
-        Manager.Instance.SimpleTargetManager?.CollectShownPlaces(gauges.Items);
-        foreach (var gauge in gauges.Items)
-            _taken.Add(new(Transform.InverseTransformPoint(gauge).XY - _gaugeSize / 2, _gaugeRoom));
-
-        var boss = WorldScreen.Widget<WigTargetInfo>()?.Boss.InWorld();
-        using var labels = Scratch<UnitLabel>.Rent();
-        labels.Items.AddRange(_overlays.Values);
-        labels.Items.Sort(static (a, b) => (DepthOf(a), a.UnitIdx).CompareTo((DepthOf(b), b.UnitIdx)));
-        foreach (var label in labels.Items)
+        foreach (var other in _overlays.Values)
         {
-            if (label.PlaceIn(Transform) is not { } place)
-            {
-                (label.IsCrowdedOut, label.Lift) = (false, 0);
-                continue;
-            }
-            var slack = label.Lift > 0 ? Steadiness : 0;
-            var lift = RoomAbove(place, slack);
-            place.Y += lift;
-            label.IsCrowdedOut = lift > MostLift || label.UnitIdx == boss?.UnitIdx || Overlaps(_taken, place);
-            label.Lift = label.IsCrowdedOut ? 0 : lift;
-            if (!label.IsCrowdedOut)
-                _names.Add(place);
-            if (MarkOver(label)?.PlaceIn(Transform) is not { } mark)
-                continue;
-
-            // A mark whose name has gone finds a place of its own.
-            if (label.IsCrowdedOut && RoomAbove(mark, slack) is var room and <= MostLift)
-                label.Lift = room;
-            _names.Add(mark with { Y = mark.Y + label.Lift });
-        }
-    }
-
-    private static QuestMarkItem? MarkOver(UnitLabel label) =>
-        label.Owner.InWorld() is Npc npc
-            ? Manager.Instance.QuestMarkManager?.GetQuestMarkItem((int)npc.GetZParamID())
-            : null;
-
-    private static float DepthOf(UnitLabel label) => label.Depth + (label.Lift > 0 ? DepthSteadiness : 0);
-
-    /// <summary>How far a name must step up to lie over no nearer one.</summary>
-    private float RoomAbove(Rect place, float slack)
-    {
-        var lift = 0f;
-        for (var i = 0; i < _names.Count; i++)
-        {
-            var (x, y, width, height) = _names[i];
-            Rect kept = new(x - slack, y - Gap, width + 2 * slack, height + 2 * Gap);
-            if (kept.YMax - place.Y <= lift || !kept.Overlaps(place with { Y = place.Y + lift }))
-                continue;
-            (lift, i) = (kept.YMax - place.Y, -1);
-        }
-        return lift;
-    }
-
-    private static bool Overlaps(List<Rect> places, Rect place)
-    {
-        foreach (var taken in places)
-        {
-            if (taken.Overlaps(place))
+            if (other.Covers(label))
                 return true;
         }
         return false;

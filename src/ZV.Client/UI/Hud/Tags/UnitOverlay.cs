@@ -18,8 +18,6 @@ public abstract class UnitOverlay : Behaviour
 
     protected abstract bool IsWanted { get; }
 
-    protected bool IsHiddenByScenery => _camCollision;
-
     public void lateUpdate(float elapsed_time)
     {
         if (_baseData is not { IsVisible: true } tag || !IsWanted)
@@ -28,6 +26,8 @@ public abstract class UnitOverlay : Behaviour
             return;
         }
 
+        if (Transform.Position != tag.TagUIPos)
+            Transform.Position = tag.TagUIPos;
         _cameraCheckTimer -= elapsed_time;
         var appears = !this.IsShown();
         if (_cameraCheckTimer <= 0 || appears && !_camCollision)
@@ -44,9 +44,6 @@ public abstract class UnitOverlay : Behaviour
                 Maths.Clamp01(_preDistRatio / FADE_OUT_DIST_RATIO)
             );
         }
-        var place = tag.TagUIPos + Vector3.UnitY * tag.Lift;
-        if (Transform.Position != place)
-            Transform.Position = place;
     }
 
     /// <summary>Says whether something hides the tag from the camera.</summary>

@@ -22,17 +22,8 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
     public UIBackShield.DisplayInfo GetDisplayInfo() =>
         new() { Depth = Constants.DEPTH_TALKBOX_SHIELD, AlphaZero = true };
 
-    public override void Open(TalkInfo info)
-    {
-        Rig?.DisableCameraBloom();
-        Rig?.EnableCameraBlur();
-        base.Open(info);
-    }
-
     public override void CloseImmediately()
     {
-        Rig?.DisableCameraBlur();
-        Rig?.EnableCameraBloom();
         foreach (var camera in new[] { _talkCamera_L, _talkCamera_R })
         {
             camera?.Stop();

@@ -57,7 +57,7 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
         if (goal.MapID == HeroWorld.MapID)
         {
             if (Vector3.Distance(owner.getPosition(), goal.Position) <= goal.DestCheckRadius)
-                Arrive(goal.Position);
+                Arrive();
         }
         else if (
             Vector3.Distance(owner.getPosition(), _property.TargetCenterPos) <= PortalRadius
@@ -78,16 +78,15 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
         Manager?.DisableNavMove(isReach);
     }
 
-    private void Arrive(Vector3 place)
+    private void Arrive()
     {
         End(isReach: true);
         UI.WorldScreen.CloseWindow(UI.WinID.Map);
-        NpcManager.Instance.CheckingFocusNpc();
-        Logic.NPC.ShowVisited(place);
         if (!_useCityFlight)
             return;
 
         _useCityFlight = false;
+        NpcManager.Instance.CheckingFocusNpc();
         UI.WorldScreen.Window<UI.WindowBase>(UI.WinID.CityFlight)?.Open();
     }
 }

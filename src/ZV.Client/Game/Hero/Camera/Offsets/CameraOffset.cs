@@ -7,10 +7,6 @@ public abstract class CameraOffset(CameraAnchor rig)
     private const float CastBackOff = 0.1f;
     private const float DragScale = 0.1f;
 
-    // Nearer, the hero's head would fill the screen. The view opens through a wall that is closer.
-    private const float ClosestToWall = 4;
-    private const float HighestHill = 30;
-
     protected readonly CameraAnchor _rig = rig;
     protected Camera _camera = null!;
     protected CameraValues _values = null!;
@@ -123,18 +119,6 @@ public abstract class CameraOffset(CameraAnchor rig)
                 )
             ) || Collisions.Raycast(origin, towardsCamera, out hit, _target_to_dist, COLLISION_LAYERS)
         )
-            _target_to_dist = MathF.Min(
-                _target_to_dist,
-                MathF.Max(
-                    hit.Distance,
-                    IsGround(hit) && IsBuried(origin + towardsCamera * ClosestToWall) ? 0 : ClosestToWall
-                )
-            );
+            _target_to_dist = hit.Distance;
     }
-
-    private static bool IsGround(CastHit hit) => hit.Normal.Y > 0.5f;
-
-    /// <summary>Under a hillside; a bridge's rail, by contrast, may lie between the camera and the hero.</summary>
-    private static bool IsBuried(Vector3 place) =>
-        Collisions.Raycast(place + Vector3.Up * HighestHill, -Vector3.Up, out _, HighestHill, Layers.Mask("Terrain"));
 }
