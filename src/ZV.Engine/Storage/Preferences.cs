@@ -33,12 +33,17 @@ public static class Preferences
             Save();
     }
 
-    internal static void Load() =>
+    internal static void Load()
+    {
         _values =
             LocalFiles.Read(
                 FileName,
                 bytes => JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(TextAsset.Decode(bytes))
             ) ?? [];
+        // Other accounts may have been able to read the file that was there.
+        if (_values.Count > 0)
+            Save();
+    }
 
     private static JsonElement? Find(string key, JsonValueKind kind) =>
         _values.TryGetValue(key, out var value) && value.ValueKind == kind ? value : null;

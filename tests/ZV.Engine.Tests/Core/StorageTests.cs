@@ -57,15 +57,17 @@ public sealed class StorageTests : EngineTest
         Restart(options);
         Preferences.SetInt("volume", 7);
         Preferences.SetString("name", "Ada");
+        var (file, id) = (LocalFiles.PathOf("preferences.json"), Device.Id);
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(file, File.GetUnixFileMode(file) | UnixFileMode.OtherRead);
+
+        Restart(options);
         if (!OperatingSystem.IsWindows())
         {
             const UnixFileMode Owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
             Assert.Equal(Owner | UnixFileMode.UserExecute, File.GetUnixFileMode(options.DataFolder));
-            Assert.Equal(Owner, File.GetUnixFileMode(LocalFiles.PathOf("preferences.json")));
+            Assert.Equal(Owner, File.GetUnixFileMode(file));
         }
-        var id = Device.Id;
-
-        Restart(options);
         Assert.Equal(
             (7, "Ada", -1, id),
             (Preferences.GetInt("volume"), Preferences.GetString("name"), Preferences.GetInt("name", -1), Device.Id)
