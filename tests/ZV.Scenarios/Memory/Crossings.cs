@@ -9,6 +9,7 @@ public sealed class Crossings : BagScenario
     private const int Emblem = (int)_ID_GuildEmblemInfo.Guild_Emblem_3;
     private const int Background = (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_1;
     private const int ClosedGuild = 5;
+    private const float LongerThanAnyLoad = 15;
 
     /// <summary>What the other heroes of the account find as the first has left it.</summary>
     private static readonly string[] _shared = ["AccountWarehouseBoxSize", "MailContainer", "WareHouseContainer"];
@@ -97,7 +98,7 @@ public sealed class Crossings : BagScenario
         player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching(), seconds: 30);
         var friend = Assert.Single(Me.FriendContainer.GetFriendInfoList(FriendState.Friend)!);
         Logic.Friend.ReqSendFriendPoint(friend.HeroIdx);
-        player.Wait(1);
+        player.WaitUntil(() => friend.SendFriendPointRemainTime > 0);
     }
 
     private static void PlayAnother(Player player)
@@ -150,7 +151,7 @@ public sealed class Crossings : BagScenario
         player.OpenFromMenu("buttonExit");
         player.Click("Button_1");
         player.WaitForLobby();
-        player.Wait(2);
+        player.Wait(LongerThanAnyLoad);
     }
 
     private static void Keeps(Player player, Snapshot owned, string crossing)

@@ -84,8 +84,10 @@ internal sealed partial class Snapshot
     [GeneratedRegex("(ZParamID|EventID|Index|Type|Param|PageNum|Order|HeroName|GuildName|SlotIdx|HeroIdx|HIDX)$")]
     private static partial Regex Naming();
 
+    /// <summary>The friends are told at each entry, and to ask again would put right what the game holds.</summary>
     private static bool IsQuestion(MethodInfo request) =>
         Asking().IsMatch(request.Name)
+        && request.Name != nameof(IGameSender.ReqGetFriendInfo)
         && request.GetParameters() is [_, ..] parameters
         && parameters.All(parameter => parameter.ParameterType.IsSubclassOf(typeof(Delegate)));
 
@@ -168,10 +170,10 @@ internal sealed partial class Snapshot
                 Add($"{path}.{PlainNameOf(field)}", field.GetValue(value));
     }
 
-    /// <summary>When something ends. Counting down to it does not change it.</summary>
+    /// <summary>When something ends. Counting down to it does not change it, though loading a map can hold the count up a little.</summary>
     private readonly record struct Clock(DateTime End)
     {
-        private static readonly TimeSpan _tolerance = TimeSpan.FromSeconds(3);
+        private static readonly TimeSpan _tolerance = TimeSpan.FromSeconds(10);
 
         public bool Equals(Clock other) => (End - other.End).Duration() < _tolerance;
 
