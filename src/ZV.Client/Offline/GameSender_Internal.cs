@@ -40,8 +40,6 @@ public sealed partial class GameSender_Internal : SilentGameSender
         UI.Prompts.Tell(reason);
     }
 
-    private static void RefuseNextFrame() => NextFrame(() => Refuse());
-
     /// <summary>Answers on the next frame about what is found then, or refuses when nothing is.</summary>
     private static void With<T>(Func<T?> find, Action<T> answer)
         where T : class =>

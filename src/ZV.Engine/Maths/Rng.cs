@@ -19,16 +19,6 @@ public static class Rng
         }
     }
 
-    public static Vector3 OnUnitSphere
-    {
-        get
-        {
-            var (sin, cos) = MathF.SinCos(Value * MathF.Tau);
-            var height = Range(-1f, 1f);
-            return new Vector3(new Vector2(cos, sin) * MathF.Sqrt(1 - height * height), height);
-        }
-    }
-
     public static void Seed(int seed) => _source = new Random(seed);
 
     /// <summary>Both ends included.</summary>

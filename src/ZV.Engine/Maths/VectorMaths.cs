@@ -55,19 +55,6 @@ public static class VectorMaths
             onto.Normalized * Vector3.Dot(value, onto.Normalized);
 
         public static Vector3 ProjectOnPlane(Vector3 value, Vector3 normal) => value - Vector3.Project(value, normal);
-
-        public static Vector3 SmoothDamp(
-            Vector3 from,
-            Vector3 to,
-            ref Vector3 velocity,
-            float smoothTime,
-            float deltaTime
-        ) =>
-            new(
-                Maths.SmoothDamp(from.X, to.X, ref velocity.X, smoothTime, deltaTime),
-                Maths.SmoothDamp(from.Y, to.Y, ref velocity.Y, smoothTime, deltaTime),
-                Maths.SmoothDamp(from.Z, to.Z, ref velocity.Z, smoothTime, deltaTime)
-            );
     }
 
     extension(Vector2 vector)

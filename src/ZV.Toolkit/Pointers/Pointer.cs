@@ -60,26 +60,6 @@ public static class Pointer
     /// <summary>The topmost touchable object at a point of the screen.</summary>
     public static SceneObject? HitAt(Vector2 screenPoint) => TopAt(Survey(screenPoint));
 
-    /// <summary>The objects that a touch in their middle lands on, each with that point of the screen.</summary>
-    public static List<(SceneObject Target, Vector2 ScreenPoint)> InReach()
-    {
-        Compositor.Survey();
-        var screen = new Rect(0, 0, Screen.Width, Screen.Height);
-        List<(SceneObject, Vector2)> targets = [];
-        foreach (var (box, drawing) in Compositor.TouchBoxes)
-        {
-            var middle = Vector3.Transform(new(box.Center, 0), box.Transform.LocalToWorld);
-            var screenPoint = Canvas.WorldToScreen(middle);
-            if (
-                screen.Contains(screenPoint)
-                && Contains((box, drawing), middle.XY)
-                && TopAt(middle.XY) == box.SceneObject
-            )
-                targets.Add((box.SceneObject, screenPoint));
-        }
-        return targets;
-    }
-
     /// <summary>Every touchable object at a point of the screen, the topmost first.</summary>
     public static List<SceneObject> HitsAt(Vector2 screenPoint)
     {

@@ -102,16 +102,6 @@ public sealed class ItemRequestTests : ItemTest
     }
 
     [Fact]
-    public void TheLastPotionOfItsKindLeavesItsPlaceToTheBestOther()
-    {
-        var (last, great) = (Own("Consume_Potion_2", 1), Own("Consume_Potion_3", 4));
-        Own("Consume_Potion_1", 9);
-        Items.EquipQuickSlotItem(last, ItemHelper.PotionSlot);
-        Items._Res_UseItem(Left(last, 0), ErrorResult.SUCCESS);
-        Assert.Equal(great.ZParamID, Holdings.QuickSlots[ItemHelper.PotionSlot]);
-    }
-
-    [Fact]
     public void ALargeSaleGoesInTensAndSetsTheGoldLast()
     {
         Items.RequestMultiSellItem([.. Enumerable.Range(0, 25).Select(_ => Own("Equip_ring01").Idx)], 7);

@@ -129,10 +129,6 @@ public sealed class SyncAndCombatTests : ModeTest
         Hit(evaded: false);
         Assert.Equal("Gnasher", Combat.WhoKilledMe);
 
-        foe.setLevel(Hero.getLevel() + 11, calc: false);
-        Hit(evaded: false);
-        Assert.Equal("Gnasher, 11 levels above you", Combat.WhoKilledMe);
-
         void Hit(bool evaded) =>
             Combat.occurDamage(new(foe), new(Hero), new(10, BoneEffectStrength.BES_Low) { IsEvaded = evaded });
     }

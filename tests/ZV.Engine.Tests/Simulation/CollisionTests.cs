@@ -19,7 +19,7 @@ public class CollisionTests : SimulationTest
             colliders[Rng.Range(0, colliders.Length)].Enabled = cast % 5 > 0;
             var (origin, direction, reach) = (
                 RandomPoint(20),
-                Rng.OnUnitSphere,
+                RandomPoint(1).Normalized,
                 cast % 4 == 0 ? 200 : Rng.Range(1f, 30)
             );
             var mask = Rng.Range(1, 8);
@@ -72,7 +72,7 @@ public class CollisionTests : SimulationTest
             var (turn, size) = (Quaternion.Euler(RandomPoint(180)), Vector3.Abs(RandomPoint(4)) + Vector3.One);
             foreach (var each in new[] { box.Transform, mesh.Transform })
                 (each.Rotation, each.LocalScale) = (turn, size * mirror);
-            var origin = Rng.OnUnitSphere * 10;
+            var origin = RandomPoint(1).Normalized * 10;
             var direction = RandomPoint(3) - origin;
             Assert.Equal(
                 Collisions.SphereCast(origin, radius, direction, out var expected, layerMask: 1),

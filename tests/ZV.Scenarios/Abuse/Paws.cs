@@ -55,17 +55,17 @@ internal sealed class Paws(Player player, Random random)
 
     public void Fumble()
     {
-        var targets = Pointer.InReach();
-        WatchForLocks(targets.Count > 0);
+        var target = ChooseTarget();
+        WatchForLocks(target is not null);
         var roll = random.Next(100);
         if (Input.IsTyping && roll < 60)
             Type(_words[random.Next(_words.Length)]);
         else if (roll < 4)
             Press(_keys[random.Next(_keys.Length)], random.Next(2) * random.NextSingle());
-        else if (roll < 8 || targets.Count == 0)
+        else if (roll < 8 || target is not var (path, pixel))
             Do("a stray click", () => player.ClickAt(Anywhere));
         else
-            Touch(targets, roll);
+            Touch(path, pixel, roll);
     }
 
     public void Press(Key key, float heldSeconds = 0) => Do($"key {key}", () => player.Press(key, heldSeconds));
@@ -110,15 +110,28 @@ internal sealed class Paws(Player player, Random random)
 
     private void Type(string text) => Do($"typing '{text}'", () => Input.FeedText(text));
 
-    private void Touch(List<(SceneObject Target, Vector2 ScreenPoint)> targets, int roll)
+    private (string Path, Vector2 Pixel)? ChooseTarget()
     {
-        var (path, pixel) = targets
-            .Select(each => (Path: PathOf(each.Target.Transform), each.ScreenPoint))
-            .GroupBy(each => each.Path)
-            .Select(alike => alike.ElementAt(random.Next(alike.Count())))
-            .MinBy(each => Reluctance(each.Path));
-        _touches[path] = _touches.GetValueOrDefault(path) + 1;
+        foreach (
+            var alike in Scenes
+                .FindAll<TouchBox>()
+                .Where(box => box.IsActiveAndEnabled)
+                .GroupBy(box => PathOf(box.Transform))
+                .OrderBy(alike => Reluctance(alike.Key))
+        )
+        {
+            if (
+                alike.OrderBy(_ => random.Next()).Select(Player.InReach).FirstOrDefault(pixel => pixel is not null) is
+                { } pixel
+            )
+                return (alike.Key, pixel);
+        }
+        return null;
+    }
 
+    private void Touch(string path, Vector2 pixel, int roll)
+    {
+        _touches[path] = _touches.GetValueOrDefault(path) + 1;
         if (roll < 12)
             Do($"dragging {path}", () => player.Drag(pixel, Anywhere));
         else if (roll < 14)

@@ -19,6 +19,15 @@ public sealed partial class Player
     /// <summary>The active node of that name, or null.</summary>
     public SceneObject? Find(string path) => Nodes(path).FirstOrDefault();
 
+    /// <summary>The middle of the box in pixels, if a touch there lands on it.</summary>
+    public static Vector2? InReach(TouchBox box)
+    {
+        var pixel = Canvas.WorldToScreen(box.Transform.TransformPoint(new(box.Center, 0)));
+        return new Rect(0, 0, Screen.Width, Screen.Height).Contains(pixel) && Pointer.HitAt(pixel) == box.SceneObject
+            ? pixel
+            : null;
+    }
+
     public bool CanClick(string path) => Reachable(Nodes(path)) is not null;
 
     /// <summary>Waits until the pointer can reach the control, and clicks it.</summary>

@@ -27,9 +27,9 @@ public sealed class GreyButtons : Scenario
             player.OpenFromMenu(tile);
             Dismiss(player);
             Inspect(tile);
-            foreach (var (tab, place) in Pointer.InReach().Where(each => IsOtherTab(each.Target)))
+            foreach (var tab in Scenes.FindAll<TouchBox>().Where(box => IsOtherTab(box.SceneObject)))
             {
-                if (Pointer.HitAt(place) != tab)
+                if (tab == null || Player.InReach(tab) is not { } place)
                     continue;
                 player.ClickAt(place);
                 player.Wait(0.5f);
@@ -59,8 +59,8 @@ public sealed class GreyButtons : Scenario
             .Where(box => !box.Enabled)
             .ToList();
         boxes.ForEach(box => box.Enabled = true);
-        var reached = Pointer.InReach().Select(each => each.Target).ToHashSet();
+        var reached = boxes.FindAll(box => Player.InReach(box) is not null);
         boxes.ForEach(box => box.Enabled = false);
-        _silent.UnionWith(boxes.Where(box => reached.Contains(box.SceneObject)).Select(box => $"{where}: {box.Name}"));
+        _silent.UnionWith(reached.Select(box => $"{where}: {box.Name}"));
     }
 }

@@ -11,26 +11,21 @@ public sealed class BuyAtTheMerchant : ShopScenario
         var place = AreaManager.Instance.getArea("Npc_Merchant")!.getPosition();
         MyHero!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
         player.Wait(4);
-        SetFunds(CurrencyType.Gold, 700);
+        SetFunds(CurrencyType.Gold, 300);
         player.Click("btnJobList0");
         player.WaitForText("General Store");
         Look(player, "merchant");
 
         var potions = CountOf(101);
         player.ClickGoods(0);
-        player.Click("Button_2");
-        player.Click("Button_0");
-        Look(player, "too-many");
-        Assert.Equal("20", player.Find("labelPurchaseCount")!.GetComponent<Label>()!.Text);
-        Assert.False(player.CanClick("ButtonOK"));
-        player.Click("Button_Back");
-        player.Click("Button_Back");
-        player.Click("Button_Up");
-        player.Click("Button_Up");
-        Look(player, "three");
-        player.Click("ButtonOK");
+        Confirm(player, "question");
         Confirm(player, "receipt");
-        Assert.Equal((potions + 30, 100), (CountOf(101), Funds(CurrencyType.Gold)));
+        Assert.Equal((potions + 10, 100), (CountOf(101), Funds(CurrencyType.Gold)));
+        player.ClickGoods(0);
+        Look(player, "too-dear");
+        Assert.False(player.CanClick("Button_1"));
+        player.Press(Key.Escape);
+        player.Wait(1);
 
         player.ClickText("Materials");
         player.ClickGoods(0, "descButtonObject");

@@ -28,11 +28,7 @@ internal static class ShopSteps
         for (; times > 0; times--)
         {
             player.ClickGoods(place);
-            player.Click(
-                WorldScreen.OpenWindow<WinShopAmountSelector>(WinID.ShopAmountSelector) is null
-                    ? "Button_1"
-                    : "ButtonOK"
-            );
+            player.Click("Button_1");
             player.Wait(0.6f);
             player.Click("Button_1");
             player.Wait(0.6f);

@@ -67,18 +67,29 @@ public sealed class StoreAndFetch : BagScenario
         player.Press(Key.Escape);
         player.Wait(2);
 
-        LoseOutlawPotion(player, Bag.GetItemByIdx(potions.ItemIdx)!);
+        CrossIntoOutlawLand(player, Bag.GetItemByIdx(potions.ItemIdx)!, Bag.GetItemByIdx(Give("Outlaw Tonic", 5))!);
         OutliveLoan(player);
     }
 
-    /// <summary>The bag has not been opened yet, so its pocket has never been drawn.</summary>
-    private static void LoseOutlawPotion(Player player, Item potion)
+    /// <summary>The bag has not been opened yet, so its pocket has never been drawn. Either land takes the other's potion off and gives its own back.</summary>
+    private static void CrossIntoOutlawLand(Player player, Item potion, Item tonic)
     {
-        var faction = potion.Data.ItemMapFaction;
-        potion.Data.ItemMapFaction = 1;
-        WorldScreen.Widget<WigItemQuickslot>()!.SetDisableOutLawFieldItemButton();
-        potion.Data.ItemMapFaction = faction;
-        player.WaitUntil(() => !potion.IsEquipped() && player.Find("slotButtonList0/dismountTextrue") is null);
+        var (homely, lawless) = (potion.Data.ItemMapFaction, tonic.Data.ItemMapFaction);
+        Arrive(barred: potion, welcome: tonic);
+        Logic.Items.EquipQuickSlotItem(tonic, ItemHelper.PotionSlot);
+        player.Wait(1);
+        Arrive(barred: tonic, welcome: potion);
+        player.WaitUntil(potion.IsEquipped);
+        Arrive(barred: potion, welcome: tonic);
+        player.WaitUntil(tonic.IsEquipped);
+        (potion.Data.ItemMapFaction, tonic.Data.ItemMapFaction) = (homely, lawless);
+
+        void Arrive(Item barred, Item welcome)
+        {
+            (barred.Data.ItemMapFaction, welcome.Data.ItemMapFaction) = (lawless, homely);
+            WorldScreen.Widget<WigItemQuickslot>()!.SetDisableOutLawFieldItemButton();
+            player.WaitUntil(() => !barred.IsEquipped() && player.Find("slotButtonList0/dismountTextrue") is null);
+        }
     }
 
     private void OutliveLoan(Player player)

@@ -34,10 +34,6 @@ public static partial class ExtensionMethods
         return index >= 0;
     }
 
-    /// <summary>Like Max, but an empty sequence gives the lowest integer.</summary>
-    public static int MaxOrLowest<TSource>(this IEnumerable<TSource> source, Func<TSource, int> selector) =>
-        source.Select(selector).Append(int.MinValue).Max();
-
     /// <summary>The selector's results, without the nulls.</summary>
     public static List<TResult> ListSelector<TSource, TResult>(
         this IEnumerable<TSource> source,

@@ -11,6 +11,10 @@ internal static class HeroWorld
     public static bool InTown => Here?.IsInTown == true;
     public static bool HoldsCrown => Mode<GameMode.Arena>()?.hasCrown() == true;
 
+    /// <summary>With a window open that some steps would close. Behind the power-save screen the hero plays on.</summary>
+    public static bool IsPlayerReading =>
+        SystemMessageDeliverer.IsSystemLineCovered && !Logic.PowerSaveMode.isOnPowerSave;
+
     /// <param name="heroId">0 for the main hero.</param>
     public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) => Here?.getSkillPropertyContainer(heroId);
 

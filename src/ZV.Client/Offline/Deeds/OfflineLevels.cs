@@ -31,6 +31,7 @@ internal static class OfflineLevels
     /// <summary>A blow between the hero and a monster far above it: the monster's lands harder, the hero's hardly at all.</summary>
     public static int Felt(int blow, Unit attacker, Unit target)
     {
+        const int Near = 10;
         const float PerLevel = 0.2f;
         var gap = (attacker, target) switch
         {
@@ -38,7 +39,7 @@ internal static class OfflineLevels
             (Hero, Monster) => target.getLevel() - attacker.getLevel(),
             _ => 0,
         };
-        var weight = 1 + PerLevel * Math.Max(0, gap - Logic.Combat.FairLevelGap);
+        var weight = 1 + PerLevel * Math.Max(0, gap - Near);
         return (int)Math.Ceiling(attacker is Monster ? blow * weight : blow / weight);
     }
 

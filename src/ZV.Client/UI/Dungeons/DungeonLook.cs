@@ -51,13 +51,6 @@ internal static class DungeonLook
 
     public static string Unmet(string text) => $"[FE5D5D]{text}[-]";
 
-    /// <summary>A monster's level, red where the hero stands no chance against it.</summary>
-    public static string FoeLevel(int level)
-    {
-        var text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(level);
-        return Logic.Combat.IsFarAbove(level) ? Unmet(text) : text;
-    }
-
     /// <summary>Fills a list of item slots with what reward rows give at most.</summary>
     public static void ShowRewards(
         this UIReuseGrid grid,

@@ -55,7 +55,6 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
         _descScrollView.GetComponent<ScrollView>()?.ResetPosition();
         _descScrollView.Depth = _infoPanel.Depth = this.PanelDepth + 1;
         Manager.Instance.RefreshShieldHelper(this);
-        UIResolutionSupport.SetResolutionModify(SceneObject);
     }
 
     public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = this.PanelDepth, CallbackTouch = Close };

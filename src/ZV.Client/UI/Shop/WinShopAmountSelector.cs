@@ -32,7 +32,10 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
         _textureGoodsImg.ShowIcon(shopGoodsInfo.GoodsImage);
         _texturePurchaseIcon.ShowCoin(_goods.PriceInfo);
         _labelGoodsAmount.Text = $"x{_goods.GoodsInfo.Amount}";
-        _labelGoodsName.Text = Logic.Shop.GetGoodsName(_goods);
+        (_labelGoodsName.Text, _labelGoodsDesc.Text) = (
+            Logic.Shop.GetGoodsName(_goods),
+            Logic.Shop.GetGoodsDesc(_goods)
+        );
         _isTyped = false;
         SetCount(MinPurchaseCount);
     }
@@ -81,10 +84,6 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
         var total = _purchaseCount * ((long)_goods.PriceInfo.Amount + _commission);
         var canPay = Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(_goods.PriceInfo)) >= total;
         (_labelPurchaseCount.Text, _labelPurchasePrice.Text) = ($"{_purchaseCount}", Formats.Grouped(total));
-        _labelGoodsDesc.Text =
-            _commission > 0
-                ? $"{Logic.Shop.GetGoodsDesc(_goods)}\n{T_SHOP_DELIVERY_FORMAT.Text(Formats.Grouped((long)_purchaseCount * _commission))}"
-                : Logic.Shop.GetGoodsDesc(_goods);
         _labelPurchasePrice.Color = Formats.PriceColor(canPay);
         _priceInfoTable.Reposition();
         _okButtonHandler?.SetUsable(

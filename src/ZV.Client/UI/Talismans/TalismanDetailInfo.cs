@@ -97,7 +97,6 @@ public sealed class TalismanDetailInfo()
         _actionGrid.Reposition();
         SetForcePosition(mode);
         Manager.Instance.RefreshShieldHelper(this);
-        UIResolutionSupport.SetResolutionModify(SceneObject);
     }
 
     public void SetForcePosition(DISPLAY_MODE mode) => Transform.LocalPosition = _place;

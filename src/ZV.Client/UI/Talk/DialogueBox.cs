@@ -28,7 +28,6 @@ public abstract class DialogueBox : TimedTalkBox, IEscapeKeyListener
         {
             Begin();
         }
-        UIResolutionSupport.SetResolutionOffset(SceneObject);
         if (IsBoxOpened)
             Manager.Instance.OnShieldHelperAppear(this as IBackShieldHelper);
     }

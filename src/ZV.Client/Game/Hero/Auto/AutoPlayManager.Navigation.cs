@@ -29,7 +29,7 @@ public sealed partial class AutoPlayManager
                 brain.CurrentStateType() == HighState.Type.Navigation
                 && Vector3.Distance(brain.GetLegEnd().Flat, passage.Flat) > PassageRadius
             )
-            || (IsEnabledQuest() && SystemMessageDeliverer.IsSystemLineCovered)
+            || (IsEnabledQuest() && HeroWorld.IsPlayerReading)
         );
 
     /// <param name="reachCallback">Told once whether the hero got there.</param>

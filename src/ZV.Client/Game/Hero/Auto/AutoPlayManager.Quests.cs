@@ -143,7 +143,7 @@ public sealed partial class AutoPlayManager
     private static bool MayAcceptNow(QuestBase quest)
     {
         if (MyHero?.getLevel() < quest.GetOpenLevel())
-            AskForLevel(quest);
+            Prompts.Tell(T_AUTOPLAY_QUEST_LEVEL, quest.GetOpenLevel());
         else if (!Logic.Quest.IsCompletedMainQuest(quest.GetPrevMainQuestZParamID()))
             Logic.Quest.ShowUncompletedQuestMessage(quest.GetPrevMainQuestZParamID());
         else if (quest.GetStartTalkID() != 0)
@@ -151,18 +151,6 @@ public sealed partial class AutoPlayManager
         else
             return true;
         return false;
-    }
-
-    private static void AskForLevel(QuestBase quest)
-    {
-        Prompts.Tell(T_AUTOPLAY_QUEST_LEVEL, quest.GetOpenLevel());
-        if (Logic.Map.FindPrey() is var (prey, map))
-            Prompts.Tell(
-                T_AUTOPLAY_PREY,
-                Names.Monster(prey.ID),
-                T_TEXT_LEVEL_TEXT_DEFAULT.Text(prey.ShowLevel),
-                Names.Map(map.ID)
-            );
     }
 
     private static void PlayStartTalk(QuestBase quest)
@@ -274,7 +262,7 @@ public sealed partial class AutoPlayManager
         switch (quest.GetState())
         {
             case QuestState.MainRegister:
-                AskForLevel(quest);
+                Prompts.Tell(T_AUTOPLAY_QUEST_LEVEL, quest.GetOpenLevel());
                 return false;
             case QuestState.Achieve
                 when quest.GetTargetMoveType() == QuestMoveType.UIPortal

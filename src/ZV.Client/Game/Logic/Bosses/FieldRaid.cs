@@ -15,20 +15,6 @@ public static partial class FieldRaid
     private static readonly Dictionary<int, DateTime> _announcedUntil = [];
     private static int _remainHPDisplayBorderValue = NoBorder;
 
-    /// <summary>Alive, and his raid has begun.</summary>
-    internal static Monster? BossOfThisMap =>
-        RaidOfThisMap is { } raid
-            ? UnitManager
-                .Instance.getAllMonsters()
-                .Select(monster => monster.Living() as Monster)
-                .FirstOrDefault(monster => monster?.getMonsterData().ID == raid.MonsterZParamID)
-            : null;
-
-    private static BossEventInfo? RaidOfThisMap =>
-        GameModeCommon
-            .RaidEvents()
-            .Find(each => each.EventState == BossEventState.Open && each.MapZParamID == Here?.CurrentMapResourceID);
-
     private static WigTargetInfo? TargetInfo => WorldScreen.Widget<WigTargetInfo>();
 
     public static void OpenFieldRaidWindow(WindowBase winbase) => _RefreshUI();
@@ -175,7 +161,9 @@ public static partial class FieldRaid
 
     private static void StageRaidOfThisMap()
     {
-        var raid = RaidOfThisMap;
+        var raid = GameModeCommon
+            .RaidEvents()
+            .Find(each => each.EventState == BossEventState.Open && each.MapZParamID == Here?.CurrentMapResourceID);
         var timer = WorldScreen.Widget<WigFieldRaidTimer>();
         TargetInfo?.CloseBossEvent();
         Here?.EnvironmentManager?.ChangeEnvironment(raid?.ZParamData.EnvironmentEvent ?? DefaultEnvironment);

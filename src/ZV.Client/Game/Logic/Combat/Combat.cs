@@ -8,9 +8,6 @@ namespace ZV.Logic;
 /// <summary>What follows from a hit, a heal or a stun, whether the client or the server worked it out.</summary>
 public static partial class Combat
 {
-    /// <summary>A monster more levels above a hero than this shrugs off its blows.</summary>
-    internal const int FairLevelGap = 10;
-
     private const float DismountShare = 0.2f;
     private const float LowHealth = 0.3f;
     private const float PartyHealRange = 30;
@@ -22,8 +19,6 @@ public static partial class Combat
 
     internal static bool IsWatched => !PowerSaveMode.isOnPowerSave && !WigMainMenu.IsMenuOpen;
     private static UI.DamageFlotter? Numbers => IsWatched ? Ui?.DamageFlotter : null;
-
-    internal static bool IsFarAbove(int level) => MyHero is { } hero && level - hero.getLevel() > FairLevelGap;
 
     /// <summary>The damage has already been taken off the defender's health.</summary>
     public static void occurDamage(UnitRef attacker, UnitRef defender, Blow blow)
@@ -228,10 +223,7 @@ public static partial class Combat
         AutoPlay?.EnableCounterAttack(MyHeroRef, attacker);
         Numbers?.ReceivedDamage(MyHeroRef, damage, critical);
         if (hero.getHP() < 1 && attacker.InWorld() is { } killer && killer != hero)
-            WhoKilledMe =
-                killer is Monster && IsFarAbove(killer.getLevel())
-                    ? T_HUD_DEATH_FAR_ABOVE.Text(killer.Name, killer.getLevel() - hero.getLevel())
-                    : killer.Name;
+            WhoKilledMe = killer.Name;
     }
 
     private static void Provoke(Unit victim, UnitRef attacker, int damage)

@@ -143,7 +143,7 @@ public static partial class Items
             var left = Bag.GetItemTotalCount(item.ZParamID);
             if (left == Config.PotionSpendAlarmCount)
                 Prompts.Tell(T_SYSTEM_MESSAGE_HPPOTION_SPEND_ALARM, item.ItemStack);
-            else if (left == 0 && !PocketNext(item))
+            else if (left == 0)
                 Prompts.Tell(T_SYSTEM_MESSAGE_HPPOTION_ZERO_ALARM);
         }
         if (
@@ -155,20 +155,6 @@ public static partial class Items
                 T_COMMON_NOTICE,
                 T_POPUP_DESC_AD_SKIP_APPLY.Text(TimeSpan.FromSeconds(effect.EffectParam_2).Days)
             );
-    }
-
-    /// <summary>Gives the place of the last potion of its kind to the best of the others.</summary>
-    private static bool PocketNext(Item spent)
-    {
-        var next = Bag.GetAllItems(item =>
-                item.ZParamID != spent.ZParamID && item.MiddleCategory == spent.MiddleCategory && item.ItemStack > 0
-            )
-            .MaxBy(item => item.Data.Grade);
-        if (next is null || Holdings.QuickSlots.ElementAtOrDefault(ItemHelper.PotionSlot) != spent.ZParamID)
-            return false;
-
-        EquipQuickSlotItem(next, ItemHelper.PotionSlot);
-        return true;
     }
 
     private sealed record TicketTexts(

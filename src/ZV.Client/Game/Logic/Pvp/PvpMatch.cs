@@ -105,10 +105,7 @@ internal static class PvpMatch
         where T : Behaviour
     {
         WorldScreen.Main?.HideUIWhenDungeonEnd();
-        var screen = WorldScreen.Main?.CreateUI<T>(layout, Manager.Layer.TOP, ResultDepth);
-        if (screen != null)
-            UIResolutionSupport.SetResolutionModify(screen.SceneObject);
-        return screen;
+        return WorldScreen.Main?.CreateUI<T>(layout, Manager.Layer.TOP, ResultDepth);
     }
 
     public static void LeaveCancelledMatch(bool wasReady) =>

@@ -10,10 +10,6 @@ public static partial class Shop
     private static int _groupIndex;
     private static bool _usingRelayShop;
 
-    // Several lots of one goods are bought one after the other.
-    private static int _lotsLeft;
-    private static int _lotsBought;
-
     /// <summary>What buying through that group adds to the price; its rate is in hundredths of a percent.</summary>
     public static int DeliveryCharge(ShopGoods goods, int groupIndex) =>
         (int)((float)goods.PriceInfo.Amount * (Design.GetData_ShopGroup(groupIndex)?.DeliveryValue ?? 0) / 100 / 100);
@@ -40,17 +36,16 @@ public static partial class Shop
         if (WouldOverflow(goods))
             return false;
 
-        (_grants, _groupIndex, _lotsLeft) = (new(), groupIndex, 0);
+        (_grants, _groupIndex) = (new(), groupIndex);
         Prompts.BeginWait();
         return true;
     }
 
-    public static void ReqPurchasShopGoods(ShopGoods shopGoods, int groupIndex, int lots = 1)
+    public static void ReqPurchasShopGoods(ShopGoods shopGoods, int groupIndex)
     {
         if (!BeginPurchase(shopGoods, groupIndex))
             return;
 
-        _lotsLeft = lots - 1;
         _usingRelayShop = Design.GetData_ShopGroup(groupIndex)?.DeliveryValue > 0;
         _game_sender.ReqPurchasShopGoods(shopGoods, groupIndex, ResPurchasShopGoods);
     }
@@ -113,7 +108,6 @@ public static partial class Shop
 
     private static void ShowFailure(string text)
     {
-        (_lotsLeft, _lotsBought) = (0, 0);
         Prompts.Notice(T_SHOP_BUY_FAIL_TITEL, text);
         Items.CloseRandomUI();
     }

@@ -15,12 +15,11 @@ public static partial class Shop
         var grants = _grants;
         _grants = new();
 
-        _lotsBought++;
         Stock.UpdateShopGoods(goods);
         if (goods.IsAutoOpen && !toMail)
             OpenBoxes(goods, grants);
-        else if (_lotsLeft == 0)
-            ShowReceipt(goods, toMail, _lotsBought);
+        else
+            ShowReceipt(goods, toMail);
         if (_usingRelayShop)
             RelayWindow?.IsSuccessPurchas = true;
 
@@ -34,11 +33,6 @@ public static partial class Shop
         ShownPopupShop?.ResPurchasShopGoods();
         (WorldScreen.Main?.GetUI<BMPopup>(Manager.Layer.TOP) ?? WorldScreen.Popup<BMPopup>())?.BuyBMPopup(goods);
         FieldBoss.RefreshUI();
-
-        if (_lotsLeft > 0)
-            ReqPurchasShopGoods(goods, _groupIndex, _lotsLeft);
-        else
-            _lotsBought = 0;
     }
 
     private static void LogGain(ItemData record)
@@ -67,7 +61,7 @@ public static partial class Shop
         );
     }
 
-    private static void ShowReceipt(ShopGoods goods, bool toMail, int lots)
+    private static void ShowReceipt(ShopGoods goods, bool toMail)
     {
         var box = Prompts.Show<MessageBoxShopPurchaseComplete>(
             eMessageBox.ShopPurchaseComplete,
@@ -76,7 +70,7 @@ public static partial class Shop
             buttonCount: 1
         );
         box?.ShowFX(Constants.FX_UI_Charged_Contents);
-        box?.SetupShopGoods(new(goods), lots);
+        box?.SetupShopGoods(new(goods));
         box?.setDesc(ReceiptText(goods.GoodsInfo, toMail));
         Items.CloseRandomUI();
         box?.setButtonInfo(

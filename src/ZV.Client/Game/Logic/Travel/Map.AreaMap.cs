@@ -146,7 +146,6 @@ public static partial class Map
         }
 
         var name = Names.Monster(row.ID);
-        var level = $"[{T_LOBBY_LEVEL.Text(row.ShowLevel)}]";
         return new(
             eMapObjectType.Monster,
             WigAreaMap.GetMosterMapIcon(row.Type),
@@ -156,7 +155,7 @@ public static partial class Map
             row.Radius * Constants.DIVIDE_VALUE
         )
         {
-            Destination = $"{(Combat.IsFarAbove(row.Level) ? DungeonLook.Unmet(level) : level)} {name}",
+            Destination = $"[{T_LOBBY_LEVEL.Text(row.ShowLevel)}] {name}",
             BossEvent = area.IsBossOnTimeEvent ? area.SceneObject.Name : "",
         };
     }

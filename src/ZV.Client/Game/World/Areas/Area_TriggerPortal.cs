@@ -6,7 +6,6 @@ namespace ZV;
 public sealed class Area_TriggerPortal : Area_TriggerBox
 {
     private const float ColliderCheckTimeDelay = 0.5f;
-    private const float Berth = 0.5f;
 
     public string targetName = "";
     public Type _portalType;
@@ -68,18 +67,6 @@ public sealed class Area_TriggerPortal : Area_TriggerBox
             deactivate();
         else
             Logger.error(fault);
-    }
-
-    /// <summary>Whether who walks that line sets foot in it.</summary>
-    public bool LiesBetween(Vector3 from, Vector3 to)
-    {
-        if (_collider is not { } collider)
-            return false;
-
-        var (bounds, way) = (collider.Bounds, (to - from).Flat);
-        var along = Vector3.Dot((bounds.Center - from).Flat, way) / MathF.Max(way.LengthSquared(), 1e-4f);
-        var nearest = from + way * Maths.Clamp01(along);
-        return Vector3.Distance(nearest.Flat, bounds.Center.Flat) < bounds.Extents.Flat.Length() + Berth;
     }
 
     public override void activate()

@@ -64,7 +64,7 @@ internal static class BossSites
     }
 
     /// <summary>Reads from a passing copy of another map's layout.</summary>
-    internal static T? Survey<T>(int mapID, Func<SceneObject, Data_Map, T?> read)
+    private static T? Survey<T>(int mapID, Func<SceneObject, Data_Map, T?> read)
     {
         if (
             Design.GetData_Map(mapID) is not { } map

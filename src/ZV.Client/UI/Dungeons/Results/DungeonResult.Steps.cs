@@ -52,7 +52,6 @@ public abstract partial class DungeonResult
             var ending = step;
             _animationController.AddAniStepEndCallback((int)step, () => OnStepEnd(ending));
         }
-        UIResolutionSupport.SetResolutionModify(SceneObject);
     }
 
     protected virtual void OnTitleEnd()

@@ -33,7 +33,7 @@ public sealed partial class UIResolutionSupport : Behaviour, ITimeIntervalCallee
 
     private bool AvoidsNotch => _is_notch_left || _is_notch_right;
 
-    public static bool IsNarrowScreen() => ScreenAspect < BASIC_SCREEN_RATIO;
+    public static bool IsNarrowScreen() => NarrowOffset.IsNarrow;
 
     /// <summary>Takes the object's present place as its base, and adapts it.</summary>
     public static void SetResolutionModify(SceneObject go) => go.GetComponent<UIResolutionSupport>()?.Rebase();

@@ -123,7 +123,6 @@ public sealed partial class WindowManager
 
         SceneObject.AddChild(instance);
         (instance.Transform.LocalPosition, instance.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
-        UIResolutionSupport.SetResolutionModify(instance);
         instance.SetActive(false);
         if (instance.GetComponent<WindowBase>() is not { } window)
         {

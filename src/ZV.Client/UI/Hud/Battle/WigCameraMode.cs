@@ -64,7 +64,6 @@ public sealed class WigCameraMode : Widget
             GameMode.Type.PVP_Multi => new(615, 215, 0),
             _ => new(610, 210, 0),
         };
-        UIResolutionSupport.SetResolutionModify(SceneObject, Transform.LocalScale);
         SetCameraModeLabel();
     }
 

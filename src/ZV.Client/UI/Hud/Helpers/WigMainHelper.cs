@@ -9,9 +9,6 @@ public sealed class WigMainHelper : Widget
     private const float FoldedScrollShift = 540;
     private const float FoldedBlockShift = 40;
 
-    // What shows of a card that the view has no room for: just its edge.
-    private const float CardPeek = 5;
-
     private Grid _helperGrid = null!;
     private ScrollView _questScroll = null!;
     private SceneObject _switchBtn = null!;
@@ -23,7 +20,6 @@ public sealed class WigMainHelper : Widget
     private Transform _drawer = null!;
     private Vector3 _quest_scroll_spread_pos;
     private Vector3 _sideBlock_pos;
-    private Rect _wholeView;
     private Action? _reservedReposition;
 
     public static bool IsFolded => Preferences.GetString(Constants.WIG_MAIN_HELPER_FOLDING_STATE) == FOLD;
@@ -31,8 +27,6 @@ public sealed class WigMainHelper : Widget
     public Grid HelperGrid => _helperGrid;
 
     public SceneObject AchieveIcon => _achieveIcon;
-
-    private float CardHeight => _helperGrid.CellHeight - _helperGrid.Gap.Y;
 
     private HelperCard[] Cards => _helperGrid.GetComponentsInChildren<HelperCard>(includeInactive: true);
 
@@ -56,10 +50,8 @@ public sealed class WigMainHelper : Widget
             return;
         }
         _helperGrid.Reposition();
-        if (!repositionNow)
-            return;
-        _questScroll.ResetPosition();
-        EndBetweenCards();
+        if (repositionNow)
+            _questScroll.ResetPosition();
     }
 
     public bool FindCompleteQuest() => Cards.Any(card => card.ShowsCompletion);
@@ -70,14 +62,9 @@ public sealed class WigMainHelper : Widget
         foreach (var card in Cards.OfType<T>().Where(card => card.IsShown()))
         {
             if (condition(card))
-            {
                 card.ShowProgressFX();
-                Reveal(card);
-            }
             else
-            {
                 card.HideProgressFX();
-            }
         }
     }
 
@@ -87,12 +74,7 @@ public sealed class WigMainHelper : Widget
     {
         base.OnCreate();
         (_quest_scroll_spread_pos, _sideBlock_pos) = (_drawer.LocalPosition, _sideBlock.LocalPosition);
-        _wholeView = _questScroll.Panel.BaseClip;
-        _helperGrid.Repositioned = () =>
-        {
-            CloseUpToBanner();
-            EndBetweenCards();
-        };
+        _helperGrid.Repositioned = CloseUpToBanner;
         _switchBtn.OnTap(OnClickSwitchBtn);
     }
 
@@ -108,21 +90,6 @@ public sealed class WigMainHelper : Widget
         OneShot.Run(ref _reservedReposition);
     }
 
-    /// <summary>Scrolls down by whole cards until this one is seen.</summary>
-    private void Reveal(HelperCard card)
-    {
-        var middle = _questScroll.Transform.InverseTransformPoint(card.Transform.Position).Y;
-        var hidden = _questScroll.Panel.FinalClip.Y - (middle - CardHeight / 2);
-        if (hidden <= 0)
-            return;
-
-        var tops = _helperGrid.OrderedChildren().Select(each => -each.LocalPosition.Y).ToArray();
-        _questScroll.MoveRelative(
-            Vector3.UnitY * tops.Select(top => top - tops[0]).FirstOrDefault(top => top >= hidden, hidden)
-        );
-        EndBetweenCards();
-    }
-
     // The banner is lower than the cell that it has.
     private void CloseUpToBanner()
     {
@@ -134,19 +101,5 @@ public sealed class WigMainHelper : Widget
             return;
         foreach (var card in _helperGrid.OrderedChildren().Skip(1))
             card.LocalPosition += Vector3.UnitY * (SPACIAL_BUTTON_MARGIN + back.Height / 2);
-    }
-
-    private void EndBetweenCards()
-    {
-        var depths = _helperGrid.OrderedChildren().Select(card => -card.LocalPosition.Y).ToArray();
-        var scrolled = -_questScroll.Panel.ClipOffset.Y;
-        var height = _wholeView.Height;
-        if (
-            depths.Select(depth => depth - depths[0] - scrolled).FirstOrDefault(top => top + CardHeight > height)
-            is var cut
-                and > 0
-        )
-            height = cut + CardPeek;
-        _questScroll.Panel.BaseClip = _wholeView with { Y = _wholeView.YMax - height, Height = height };
     }
 }

@@ -4,7 +4,6 @@ namespace ZV.UI;
 public sealed partial class WigMainMenu
 {
     // These tell apart the tiles that share a window.
-    public const int RelayShopID = 1;
     public const int CashShopID = 2;
     public const int PremiumShopID = 3;
 

@@ -73,7 +73,7 @@ public sealed class WigTargetMonsterInfo : Behaviour
         labelHP.Text =
             $"{Formats.Grouped((long)Math.Round((double)_shown.Fill * _shown.Max))} / {Formats.Grouped(_shown.Max)}";
         if (unit is Hero)
-            ShowName(T_TEXT_LEVEL_TEXT_DEFAULT.Text(_shown.Level), unit);
+            ShowName(_shown.Level, unit);
     }
 
     protected override void OnCreate()
@@ -91,16 +91,16 @@ public sealed class WigTargetMonsterInfo : Behaviour
             _ => NPC_NEUTRAL_ICON,
         };
 
-    private void ShowName(string level, Unit unit) => labelName.Text = $"{level} {unit.Name}";
+    private void ShowName(int level, Unit unit) =>
+        labelName.Text = $"{T_TEXT_LEVEL_TEXT_DEFAULT.Text(level)} {unit.Name}";
 
     private void ShowMonster(Monster monster)
     {
         var row = monster.getMonsterData();
-        var isOurs = row.IsNpc == 1 && Monster.IsOurNPC(new UnitRef(monster));
-        ShowName(isOurs ? T_TEXT_LEVEL_TEXT_DEFAULT.Text(row.ShowLevel) : DungeonLook.FoeLevel(row.ShowLevel), monster);
+        ShowName(row.ShowLevel, monster);
         if (row.IsNpc == 1 && EmblemOf((FactionGroupType)row.Faction) is { } emblem)
         {
-            _setIconAndHpBar(emblem, !isOurs, back: true);
+            _setIconAndHpBar(emblem, !Monster.IsOurNPC(new UnitRef(monster)), back: true);
             return;
         }
         _setIconAndHpBar(null, isEnemy: true, back: false);

@@ -92,8 +92,6 @@ public sealed partial class ItemDetailInfo : DetailPopup
                 mode is DISPLAY_MODE.DM_EQUIPED_ITEM or DISPLAY_MODE.DM_WAREHOUSE_LEFT ? OFFSET_X_EQUIP : OFFSET_X,
                 0
             );
-        if (UIResolutionSupport.IsNarrowScreen())
-            UIResolutionSupport.SetAllResolutionModify(SceneObject);
     }
 
     /// <summary>The popup behaves the same over every window.</summary>

@@ -102,7 +102,6 @@ public sealed partial class PotionDetailInfo
             _ => 0,
         };
         MoveTo(x, x == 0 ? 0 : OFFSET_Y);
-        UIResolutionSupport.SetResolutionModify(SceneObject);
     }
 
     public void ForceBtnEquipEnable(bool enable) => SetUsable(Button.Equip, enable);

@@ -8,7 +8,7 @@ public sealed class WigItemQuickslot : Widget
     private const float SlideSeconds = 0.18f;
 
     // What a map has taken off, until the hero is where it may be used again.
-    private static readonly Dictionary<(long Hero, int Slot), int> _barred = [];
+    private static readonly HashSet<(long Hero, int Slot, int Item)> _barred = [];
 
     private readonly Dictionary<QuickslotID, SavedItemQuickslotInfo> _savedItemQuickslotInfo = [];
     private List<ItemQuickslotButton> slotButtonList = [];
@@ -79,31 +79,37 @@ public sealed class WigItemQuickslot : Widget
     {
         var allowed = _barred
             .Where(taken =>
-                taken.Key.Hero == MyHeroData.HIDX && Holdings.Bag.GetItemByZParam(taken.Value)?.IsBarredHere() == false
+                taken.Hero == MyHeroData.HIDX && Holdings.Bag.GetItemByZParam(taken.Item)?.IsBarredHere() == false
             )
             .ToArray();
-        Action chain = () => Array.ForEach(allowed, taken => PutBack(taken.Key, taken.Value));
+        Action chain = () => Array.ForEach(allowed, PutBack);
         foreach (var (n, id) in Holdings.QuickSlots.Index().Reverse())
         {
             if (Holdings.Bag.GetItemByZParam(id)?.IsBarredHere() != true || GetItemQuickslotBtn(n) is not { } button)
                 continue;
 
-            _barred[(MyHeroData.HIDX, n)] = id;
+            _barred.Add((MyHeroData.HIDX, n, id));
             button.SetDismountTexture(true);
             var next = chain;
             chain = () => button.DismountItem((_ID_Item)id, next);
         }
 
-        if (ModeType == GameMode.Type.OutLawField && _barred.Keys.Any(place => place.Hero == MyHeroData.HIDX))
+        if (
+            ModeType == GameMode.Type.OutLawField
+            && _barred.Except(allowed).Any(taken => taken.Hero == MyHeroData.HIDX)
+        )
             Prompts.Tell(T_OUTLAW_BARS_ITEMS);
         chain();
     }
 
-    private static void PutBack((long Hero, int Slot) place, int id)
+    private static void PutBack((long Hero, int Slot, int Item) taken)
     {
-        _barred.Remove(place);
-        if (Holdings.QuickSlots.ElementAtOrDefault(place.Slot) == 0 && Holdings.Bag.GetItemByZParam(id) is { } item)
-            Logic.Items.EquipQuickSlotItem(item, place.Slot);
+        _barred.Remove(taken);
+        if (
+            Holdings.QuickSlots.ElementAtOrDefault(taken.Slot) == 0
+            && Holdings.Bag.GetItemByZParam(taken.Item) is { } item
+        )
+            Logic.Items.EquipQuickSlotItem(item, taken.Slot);
     }
 
     protected override void OnCreate()

@@ -93,11 +93,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     private (_ID_TextTable Caption, string Face, Action? Action) Offer() =>
         _guildQuestData.State switch
         {
-            GuildQuestState.Ready => (
-                T_COMMON_ACCEPT,
-                IsGrown ? ButtonFace.Accent : ButtonFace.Spent,
-                Take
-            ),
+            GuildQuestState.Ready => (T_COMMON_ACCEPT, IsGrown ? ButtonFace.Accent : ButtonFace.Spent, Take),
             GuildQuestState.Completed => (T_COMMON_COMPLETE, ButtonFace.Spent, null),
             _ when IsMine(_guildQuestData) => (T_BUTTON_QUEST_ABANDON, ButtonFace.Danger, Abandon),
             GuildQuestState.Progress when Guild.IsGuildMaster => (T_BUTTON_QUEST_RECALL, ButtonFace.Blue, AskToRecall),

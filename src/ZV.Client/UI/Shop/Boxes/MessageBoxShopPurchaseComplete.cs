@@ -3,12 +3,9 @@ namespace ZV.UI;
 /// <summary>The receipt for a purchase.</summary>
 public sealed class MessageBoxShopPurchaseComplete : GoodsReceipt
 {
-    public void SetupShopGoods(ShopGoodsInfo goodsInfo, int lots)
+    public void SetupShopGoods(ShopGoodsInfo goodsInfo)
     {
-        var desc =
-            lots > 1
-                ? T_SHOP_BOUGHT_IN_ALL.Text(Formats.Grouped((long)lots * goodsInfo.ShopGoods.GoodsInfo.Amount))
-                : Logic.Shop.GetGoodsDesc(goodsInfo.ShopGoods);
+        var desc = Logic.Shop.GetGoodsDesc(goodsInfo.ShopGoods);
         ShowGoods(
             Logic.Shop.GetGoodsName(goodsInfo.ShopGoods),
             goodsInfo.GoodsImage,

@@ -60,15 +60,20 @@ public static class GoodsViews
 
     /// <summary>Asks, and then buys, or points the way to more diamonds.</summary>
     public static void Offer(ShopGoodsInfo info, int commission, Action buy) =>
-        Confirm(info, commission, () => PayFor(info, 1, buy));
-
-    /// <summary>The same, after asking how many lots.</summary>
-    public static void OfferLots(ShopGoodsInfo info, int commission, Action<int> buy)
-    {
-        var selector = WorldScreen.Window<WinShopAmountSelector>(WinID.ShopAmountSelector);
-        selector?.Open();
-        selector?.Init(info, commission, lots => PayFor(info, lots, () => buy(lots)));
-    }
+        Confirm(
+            info,
+            commission,
+            () =>
+            {
+                if (
+                    SaleRules.IsPricedInDia(info.ShopGoods)
+                    && Me.getCurrency(CurrencyType.Dia) < info.ShopGoods.PriceInfo.Amount
+                )
+                    Logic.Shop.OfferDiamonds();
+                else
+                    buy();
+            }
+        );
 
     /// <summary>Shows any kind of goods in a slot; a touch explains it.</summary>
     public static void ShowGoods(this ItemSlot slot, CurrencyType type, int id, int amount, WinID window = WinID.NONE)
@@ -133,17 +138,6 @@ public static class GoodsViews
     {
         node.OrNull()?.SetActive(false);
         node.Destroy();
-    }
-
-    private static void PayFor(ShopGoodsInfo info, int lots, Action buy)
-    {
-        if (
-            SaleRules.IsPricedInDia(info.ShopGoods)
-            && Me.getCurrency(CurrencyType.Dia) < (long)lots * info.ShopGoods.PriceInfo.Amount
-        )
-            Logic.Shop.OfferDiamonds();
-        else
-            buy();
     }
 
     private static WinShopPreview3DModel? OpenPreview()

@@ -32,14 +32,6 @@ public static class SaleRules
             _ => goods.BuyLimitUserCount >= goods.BuyLimitValue1,
         };
 
-    /// <summary>Whether they are things that one buys many of, such as potions.</summary>
-    public static bool SellsInLots(ShopGoodsInfo info) =>
-        info is { IsIAPGoods: false, ShopGoods: { IsAutoOpen: false, PriceInfo.Amount: > 0 } goods }
-        && (BuyLimitType)goods.BuyLimitType == BuyLimitType.BLT_NoneType
-        && (SellLimitType)goods.SellLimitType != SellLimitType.SLT_Server
-        && CurrencyContainer.ConvertToCurrencyType(goods.GoodsInfo) == CurrencyType.Item
-        && Design.GetData_Item(goods.GoodsInfo.Param) is { MaxStack: > 1 };
-
     public static bool HasSaleEnded(ShopGoodsInfo info) =>
         (SellLimitType)info.ShopGoods.SellLimitType switch
         {

@@ -80,22 +80,21 @@ public sealed partial class ShopGoodsSlot
             return;
         }
 
-        var charge = info.IsIAPGoods ? 0 : Logic.Shop.DeliveryCharge(goods, group);
-        if (info.Data_ShopGoods?.PriceParam == OutlawPriceParam)
-            GoodsViews.Offer(
-                info,
-                charge,
-                () =>
+        GoodsViews.Offer(
+            info,
+            info.IsIAPGoods ? 0 : Logic.Shop.DeliveryCharge(goods, group),
+            () =>
+            {
+                if (info.Data_ShopGoods?.PriceParam == OutlawPriceParam)
                     Logic.Shop.ReqPurchasShopGoodsOutlaw(
                         NpcManager.Instance.FocusedNpc.InWorld()?.ZParamID ?? 0,
                         goods,
                         group
-                    )
-            );
-        else if (SaleRules.SellsInLots(info))
-            GoodsViews.OfferLots(info, charge, lots => Logic.Shop.ReqPurchasShopGoods(goods, group, lots));
-        else
-            GoodsViews.Offer(info, charge, () => Logic.Shop.ReqPurchasShopGoods(goods, group));
+                    );
+                else
+                    Logic.Shop.ReqPurchasShopGoods(goods, group);
+            }
+        );
         GoodsViews.ClosePackage();
     }
 }

@@ -6,7 +6,6 @@ public sealed class TalkBox_MiniPortrait : SmallTalkBox
     public override void Open(TalkInfo info)
     {
         base.Open(info);
-        UIResolutionSupport.SetResolutionOffset(SceneObject);
         ReportOpened();
     }
 

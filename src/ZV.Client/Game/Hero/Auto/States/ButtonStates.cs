@@ -15,7 +15,7 @@ public abstract class ButtonState(LowState.Type type, float patience) : LowState
 
     protected override void Step(Unit owner, float elapsed_time)
     {
-        if (!_property.IsEnabled || (ClosesWindows && SystemMessageDeliverer.IsSystemLineCovered) || TryPress())
+        if (!_property.IsEnabled || (ClosesWindows && HeroWorld.IsPlayerReading) || TryPress())
             return;
 
         _waited += SecondsOf(elapsed_time);

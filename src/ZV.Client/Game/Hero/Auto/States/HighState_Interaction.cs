@@ -236,7 +236,7 @@ public sealed class HighState_Interaction()
     {
         if (
             _moveState == MoveState.None
-            || (_moveState == MoveState.ToDungeonGate && SystemMessageDeliverer.IsSystemLineCovered)
+            || (_moveState == MoveState.ToDungeonGate && HeroWorld.IsPlayerReading)
             || _property.Owner.InWorld()?.IsWithin(_interactionStopRadius, _property.TargetPos) != true
         )
             return false;

@@ -5,7 +5,6 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
 {
     private const float IGNORE_PATROL_DIST = 1.5f;
     private const float SecondsBeforeWiderSearch = 5;
-    private const float SecondsBeforeComplaint = 12;
 
     /// <summary>The monster that a quest asks for; 0 for any enemy.</summary>
     private int _pinnedTargetZParamId;
@@ -14,7 +13,6 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
     private float _search_fail_timer;
     private bool _arrivedStartPos;
     private bool _searched_but_not_ready;
-    private bool _hasComplained;
 
     public enum SearchType
     {
@@ -38,7 +36,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
     {
         _pinnedTargetZParamId = 0;
         _search_repeat_timer = _patrol_timer = _search_fail_timer = 0;
-        _arrivedStartPos = _searched_but_not_ready = _hasComplained = false;
+        _arrivedStartPos = _searched_but_not_ready = false;
     }
 
     protected override void Step(Unit owner, float elapsed_time)
@@ -60,7 +58,6 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         )
         {
             Stroll(owner, elapsed_time);
-            ComplainOfBoredom();
         }
         else if (isCasting)
         {
@@ -71,15 +68,6 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             _search_fail_timer = 0;
             _change_high_state(Type.Engage, false);
         }
-    }
-
-    private void ComplainOfBoredom()
-    {
-        if (_hasComplained || _search_fail_timer < SecondsBeforeComplaint || _property.Category != Category.Battle)
-            return;
-
-        _hasComplained = true;
-        UI.Prompts.Tell(T_AUTOPLAY_NOBODY_HERE);
     }
 
     private void Stroll(Unit owner, float elapsed_time)
@@ -98,13 +86,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         _patrol_timer = 0;
         var goal = _property.StartPos;
         var staysPut = _property.PatrolDist == 0;
-        if (
-            !staysPut
-            && (
-                !Utility.randomCirclePosOnNavi(_property.StartPos, _property.PatrolDist, out goal)
-                || LeavesTheMap(owner.PathTo(goal))
-            )
-        )
+        if (!staysPut && !Utility.randomCirclePosOnNavi(_property.StartPos, _property.PatrolDist, out goal))
             return;
 
         var isWorthTheWalk = owner.SqrDistance2D(goal) >= IGNORE_PATROL_DIST * IGNORE_PATROL_DIST;
@@ -115,20 +97,6 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         Manager?.SetMoveMessage(_property, 0);
         if (isWorthTheWalk)
             changeLowState(LowState.Type.Move);
-    }
-
-    private static bool LeavesTheMap(NavigationPath? way)
-    {
-        foreach (var portal in AreaManager.Instance.getAreas<Area_TriggerPortal>())
-        {
-            for (var i = 1; i < way?.Corners.Length; i++)
-            {
-                if (portal.LiesBetween(way.Corners[i - 1], way.Corners[i]))
-                    return true;
-            }
-        }
-
-        return false;
     }
 
     private bool _CheckSearchingEnemy(Unit owner)

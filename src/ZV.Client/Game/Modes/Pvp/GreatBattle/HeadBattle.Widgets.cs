@@ -34,11 +34,8 @@ public sealed partial class HeadBattle
 
         corner.SceneObject.SetActive(true);
         HangMinimap(root, HudMinimapScale);
-        if (HeadStatus is not { } status)
-            return;
-
-        Hang(status, WorldScreen.Main!.Transform, Vector3.One);
-        UIResolutionSupport.SetResolutionModify(status.SceneObject);
+        if (HeadStatus is { } status)
+            Hang(status, WorldScreen.Main!.Transform, Vector3.One);
     }
 
     public void ChangeMovingUIRoot_WinState()
@@ -55,22 +52,12 @@ public sealed partial class HeadBattle
 
         Corner?.SceneObject.SetActive(false);
         HangMinimap(window.GetMinimapRootTransform(), 1);
-        HangHeadStatus(window.GetHeadHPBarRootTransform(), new(WindowBarScale));
+        AttachBossHPBar(window.GetHeadHPBarRootTransform(), new(WindowBarScale));
     }
 
     public void AttachBossHPBar(Transform parant, Vector3 scale)
     {
-        HangHeadStatus(parant, scale);
         if (HeadStatus is { } status)
-            UIResolutionSupport.ForceLocalPosition(status.SceneObject, Vector3.Zero);
-    }
-
-    private static void HangHeadStatus(Transform root, Vector3 scale)
-    {
-        if (HeadStatus is not { } status)
-            return;
-
-        Hang(status, root, scale);
-        UIResolutionSupport.SetResolutionModify(status.SceneObject, scale);
+            Hang(status, parant, scale);
     }
 }

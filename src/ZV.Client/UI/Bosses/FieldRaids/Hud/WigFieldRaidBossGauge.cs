@@ -92,7 +92,7 @@ public sealed class WigFieldRaidBossGauge : Behaviour
     private void _setInfo(BossType type, int level, string name)
     {
         (_bossType, _bossName) = (type, name);
-        _bossLvAndName.Text = $"{DungeonLook.FoeLevel(level)} {name}";
+        _bossLvAndName.Text = $"{T_TEXT_LEVEL_TEXT_DEFAULT.Text(level)} {name}";
         _bossIcon.SpriteName = type switch
         {
             BossType.Dungeon => DUNGEON_BOSS_ICON,

@@ -125,7 +125,6 @@ public sealed class FieldRaidSimpleResult : Behaviour
         _animationController.InitAniData(_animation);
         _animationController.AddAniStepEndCallback((int)ANI_STEP.SHOW_RESULT, Hold);
         _animationController.AddAniStepEndCallback((int)ANI_STEP.DISAPPEAR_UI, DestroyResult);
-        UIResolutionSupport.SetResolutionModify(SceneObject);
     }
 
     private void Hold()

@@ -87,7 +87,6 @@ public sealed class UnionRaidResult : Behaviour, IEscapeKeyListener
             }
         );
         _animationController.AddAniStepEndCallback(LastStep, _DestroyResult);
-        UIResolutionSupport.SetResolutionModify(SceneObject);
     }
 
     protected override void OnUpdate()
