@@ -101,6 +101,21 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     }
 
     [Fact]
+    public void APropThatFadesIsSeenBehindTheSubjectAndNotBeforeIt()
+    {
+        var scene = Build(Wall);
+        var (camera, wall) = (scene.GetComponentInChildren<Camera>()!, scene.GetComponentInChildren<MeshRenderer>()!);
+        wall.Material = Material.Parse("Lit/Fades; _Color = #FF0000");
+        wall.Mesh = wall.Mesh!.ShallowCopy();
+        wall.Mesh.Uvs = new Vector2[wall.Mesh.Positions.Length];
+
+        camera.Subject = new Vector3(0, 0, -2);
+        Assert.Equal(0, Seen(0, 0, 0).B);
+        camera.Subject = new Vector3(0, 0, 2);
+        AssertColor(Color.Blue, Seen(0, 0, 0));
+    }
+
+    [Fact]
     public void QuadsAreClippedUpdatedAndDrawnOverTheWorldOrOverBlack()
     {
         var world = Build(
