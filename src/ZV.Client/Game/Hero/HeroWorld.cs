@@ -18,10 +18,6 @@ internal static class HeroWorld
     /// <param name="heroId">0 for the main hero.</param>
     public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) => Here?.getSkillPropertyContainer(heroId);
 
-    /// <summary>Shows a text on the system line and copies it to the chat.</summary>
-    public static void TellAndLog(_ID_TextTable text) =>
-        Here?.SystemMsgDeliverer?.PushSystemMessage(StringTable.GetString(text), "", true);
-
     public static bool AreEnemies(UnitRef unit, UnitRef other) =>
         Target.checkRelation(unit, other) == ZParamData_Ziv.FactionRelationType.FRT_Enemy;
 

@@ -155,7 +155,7 @@ public sealed partial class World
         if (NowPlaying)
             ResumeAutoPlay();
 
-        SystemMsgDeliverer.PushSystemMessage(T_WORLD_RECONNECTED.Text(), "", true);
+        Prompts.Announce(T_WORLD_RECONNECTED.Text());
         CameraAnchor.Instance.enableUpdate();
         _gamemode?.OnReConnectedGameServer();
         AskForRevivalAgain();

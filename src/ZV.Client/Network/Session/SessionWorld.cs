@@ -19,7 +19,7 @@ internal class SessionWorld
 
     private static GameState_World? State => GameStateManager.Instance?.current as GameState_World;
 
-    public virtual void Tell(string message) => Here?.SystemMsgDeliverer?.PushSystemMessage(message, "", true);
+    public virtual void Tell(string message) => UI.Prompts.Announce(message);
 
     public virtual void Freeze()
     {

@@ -18,6 +18,17 @@ public static class Prompts
         };
     }
 
+    /// <inheritdoc cref="Awaiting{T}"/>
+    public static Action Awaiting(Action answered)
+    {
+        BeginWait();
+        return () =>
+        {
+            EndWait();
+            answered();
+        };
+    }
+
     /// <summary>A line in the system-message feed that is copied to the chat.</summary>
     public static void Announce(string line) => Here?.SystemMsgDeliverer?.PushSystemMessage(line, "", true);
 

@@ -83,7 +83,7 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
         if (info.RequireOpenLevel != 0 && !info.IsCheckLevel)
         {
             if (withPopup)
-                Here?.SystemMsgDeliverer.PushMessage((int)T_REQUIRE_LEVEL, info.RequireOpenLevel);
+                UI.Prompts.Tell(T_REQUIRE_LEVEL, info.RequireOpenLevel);
             return false;
         }
 

@@ -134,7 +134,7 @@ public sealed partial class HeroController
             if (ReservesPresses)
                 ToggleReservation(id);
             else
-                HeroWorld.TellAndLog(T_COMMON_NOT_USE_SKILL);
+                Prompts.Announce(T_COMMON_NOT_USE_SKILL.Text());
             return;
         }
 

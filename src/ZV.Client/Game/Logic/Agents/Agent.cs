@@ -62,16 +62,14 @@ public static class Agent
         (known.Level, known.RemainTime, known.IsDone) = (news.Level, news.RemainTime, news.IsDone);
     }
 
-    public static void ReqAgentDatas(Action<List<AgentData>>? callback)
-    {
-        Prompts.BeginWait();
-        _game_sender.ReqAgentDatas(agents =>
-        {
-            Prompts.EndWait();
-            agents.ForEach(_updateCompleteTime);
-            callback?.Invoke(agents);
-        });
-    }
+    public static void ReqAgentDatas(Action<List<AgentData>>? callback) =>
+        _game_sender.ReqAgentDatas(
+            Prompts.Awaiting<List<AgentData>>(agents =>
+            {
+                agents.ForEach(_updateCompleteTime);
+                callback?.Invoke(agents);
+            })
+        );
 
     /// <param name="onLocked">Runs in place of the request when the last was a moment ago.</param>
     public static void ReqAgentDatas(Action<List<AgentData>>? callback, Action? onLocked)

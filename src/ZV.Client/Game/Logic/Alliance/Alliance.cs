@@ -130,16 +130,14 @@ public static partial class Alliance
     {
         if (start_num == 1)
             Me.RankContainer.ClearAllianceRankList();
-        Prompts.BeginWait();
         _game_sender.ReqGetAllianceRankDataList(
             start_num,
             count,
-            rankers =>
+            Prompts.Awaiting<List<AllianceRankData>>(rankers =>
             {
-                Prompts.EndWait();
                 rankers.ForEach(Me.RankContainer.AddAllianceRankData);
                 callback?.Invoke();
-            }
+            })
         );
     }
 }

@@ -96,15 +96,12 @@ public static partial class FieldBoss
     private static List<int> IdsOf(Predicate<Data_BossEventInfo> wanted) =>
         ZParam.FindDataList(Design.data_BossEventInfo, wanted).ConvertAll(row => row.ID);
 
-    private static void Request(BossEventType eventType, List<int> ids, bool updatesBadge, Action? callback)
-    {
-        Prompts.BeginWait();
+    private static void Request(BossEventType eventType, List<int> ids, bool updatesBadge, Action? callback) =>
         Server.ReqBossEvents(
             (byte)eventType,
             ids,
-            events =>
+            Prompts.Awaiting<List<BossEventData>>(events =>
             {
-                Prompts.EndWait();
                 foreach (var data in events)
                 {
                     Me.BossEventContainer.EventInfoUpdate(data);
@@ -112,9 +109,8 @@ public static partial class FieldBoss
                         FieldRaid.UpdateBadge(data);
                 }
                 callback?.Invoke();
-            }
+            })
         );
-    }
 
     private static void SoundHorn(Data_BossEventInfo row)
     {

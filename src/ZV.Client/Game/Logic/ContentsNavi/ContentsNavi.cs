@@ -26,19 +26,17 @@ public static class ContentsNavi
         Guide.Init();
     }
 
-    public static void ReqContentNavigationInfo(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_Sender.Req_ContentNavigationInfo(progress =>
-        {
-            Prompts.EndWait();
-            progress.ForEach(entry => Guide.UpdateContentsNaviReward(entry.Group, entry.Index, null));
-            Guide.AllCompleted = Guide.ContentsNaviGroups.Values.All(group =>
-                group.contentsNaviBlocks.TrueForAll(block => block.isCompleted)
-            );
-            callback?.Invoke();
-        });
-    }
+    public static void ReqContentNavigationInfo(Action? callback) =>
+        _game_Sender.Req_ContentNavigationInfo(
+            Prompts.Awaiting<List<NavigationRewardInfo>>(progress =>
+            {
+                progress.ForEach(entry => Guide.UpdateContentsNaviReward(entry.Group, entry.Index, null));
+                Guide.AllCompleted = Guide.ContentsNaviGroups.Values.All(group =>
+                    group.contentsNaviBlocks.TrueForAll(block => block.isCompleted)
+                );
+                callback?.Invoke();
+            })
+        );
 
     /// <summary>The reward is named only to be shown. The callback does not run after a refusal.</summary>
     public static void ReqReciveContentNavigation(
@@ -48,15 +46,12 @@ public static class ContentsNavi
         int rewardParam,
         int rewardAmount,
         Action? callback
-    )
-    {
-        Prompts.BeginWait();
+    ) =>
         _game_Sender.Req_Receive_ContentNavigation(
             groupIndex,
             blockIndex,
-            result =>
+            Prompts.Awaiting<Error_Navigation>(result =>
             {
-                Prompts.EndWait();
                 if (_refusals.TryGetValue(result, out var refusal))
                     Prompts.Notice(refusal);
                 if (result != Error_Navigation.SUCCESS)
@@ -87,9 +82,8 @@ public static class ContentsNavi
                             ?.SetData([reward], null)
                 );
                 callback?.Invoke();
-            }
+            })
         );
-    }
 
     private static int ClaimedIn(int groupIndex) =>
         Guide.ContentsNaviGroups.GetValueOrDefault(groupIndex)?.endCompletedContentsBlockIndex ?? 0;

@@ -22,43 +22,35 @@ public static class ChallengeTower
             );
     }
 
-    private static void _Req_TOC_MyInfo(Action next)
-    {
-        Prompts.BeginWait();
-        Server.Req_TOC_MyInfo(standing =>
-        {
-            Prompts.EndWait();
-            Me.RankContainer.SetMyChallengeTowerData(standing);
-            next();
-        });
-    }
+    private static void _Req_TOC_MyInfo(Action next) =>
+        Server.Req_TOC_MyInfo(
+            Prompts.Awaiting<TOCData>(standing =>
+            {
+                Me.RankContainer.SetMyChallengeTowerData(standing);
+                next();
+            })
+        );
 
-    private static void _Req_ChallengeDungeonClearInfo(Action next)
-    {
-        Prompts.BeginWait();
-        Server.ReqChallengeDungeonClearInfo(floors =>
-        {
-            Prompts.EndWait();
-            if (floors.Count == 0)
-                Me.DungeonManager.ClearChallengeTowerList();
-            floors.ForEach(Me.DungeonManager.UpdateEnterableDungeon);
-            next();
-        });
-    }
+    private static void _Req_ChallengeDungeonClearInfo(Action next) =>
+        Server.ReqChallengeDungeonClearInfo(
+            Prompts.Awaiting<List<DungeonClearData>>(floors =>
+            {
+                if (floors.Count == 0)
+                    Me.DungeonManager.ClearChallengeTowerList();
+                floors.ForEach(Me.DungeonManager.UpdateEnterableDungeon);
+                next();
+            })
+        );
 
-    private static void _Req_ChallengeDungeonRankList(Action next)
-    {
-        Prompts.BeginWait();
+    private static void _Req_ChallengeDungeonRankList(Action next) =>
         Server.Req_TOC_RankPage(
             1,
             RankersShown,
-            ranking =>
+            Prompts.Awaiting<List<TOCRankData>>(ranking =>
             {
-                Prompts.EndWait();
                 Me.RankContainer.ClearChallengeTowerRankList();
                 ranking.ForEach(Me.RankContainer.AddChallengeTowerRankData);
                 next();
-            }
+            })
         );
-    }
 }

@@ -41,12 +41,10 @@ public static partial class Guild
             return;
         }
 
-        Prompts.BeginWait();
         _game_Sender.ReqAcceptGuildApplication(
             applicant_idx,
-            result =>
+            Prompts.Awaiting<Error_Guild>(result =>
             {
-                Prompts.EndWait();
                 var isGone = result is Error_Guild.FAILED_ALREADY_GUILD_MEMBER or Error_Guild.FAILED_NOT_EXIST_HERO;
                 if (isGone)
                     Prompts.Tell(
@@ -59,26 +57,22 @@ public static partial class Guild
                 if (isGone || result == Error_Guild.SUCCESS)
                     Container.RemoveGuildApplicant(applicant_idx);
                 callback?.Invoke();
-            }
+            })
         );
     }
 
-    public static void ReqDeclineGuildApplication(long applicant_idx, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqDeclineGuildApplication(long applicant_idx, Action? callback) =>
         _game_Sender.ReqDeclineGuildApplication(
             applicant_idx,
-            result =>
+            Prompts.Awaiting<Error_Guild>(result =>
             {
-                Prompts.EndWait();
                 if (result == Error_Guild.SUCCESS)
                     Container.RemoveGuildApplicant(applicant_idx);
                 else
                     LogFailure(result, nameof(ReqDeclineGuildApplication));
                 callback?.Invoke();
-            }
+            })
         );
-    }
 
     public static void ReqAllDeclineGuildApplication(Action<Error_Guild>? callback)
     {
@@ -110,14 +104,12 @@ public static partial class Guild
 
         void Send()
         {
-            Prompts.BeginWait();
             _game_Sender.ReqChangeGuildInfomation(
                 autoAccept,
                 limitLevel,
                 introduction,
-                () =>
+                Prompts.Awaiting(() =>
                 {
-                    Prompts.EndWait();
                     (Mine.IsAutoAccepted, Mine.GuildLimitLevel, Mine.Introduction) = (
                         autoAccept,
                         limitLevel,
@@ -125,7 +117,7 @@ public static partial class Guild
                     );
                     Prompts.Notice(T_WINDOW_GUILD_SETTING, T_WINDOW_GUILD_MANAGE_SAVE_SUCCESS);
                     changeInfoCallback?.Invoke();
-                }
+                })
             );
         }
     }
@@ -143,26 +135,17 @@ public static partial class Guild
         );
     }
 
-    public static void ReqGetMyGuildNewsList(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_Sender.ReqGetMyGuildNewsList(news =>
-        {
-            Prompts.EndWait();
-            Container.SetGuildNewsList(news);
-            callback?.Invoke();
-        });
-    }
+    public static void ReqGetMyGuildNewsList(Action? callback) =>
+        _game_Sender.ReqGetMyGuildNewsList(
+            Prompts.Awaiting<List<GuildNewsData>>(news =>
+            {
+                Container.SetGuildNewsList(news);
+                callback?.Invoke();
+            })
+        );
 
-    public static void ReqLevelUpGuild(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_Sender.ReqLevelUpGuild(() =>
-        {
-            Prompts.EndWait();
-            callback?.Invoke();
-        });
-    }
+    public static void ReqLevelUpGuild(Action? callback) =>
+        _game_Sender.ReqLevelUpGuild(Prompts.Awaiting(() => callback?.Invoke()));
 
     /// <summary>Takes the emblem that was chosen in the editor.</summary>
     public static void ReqChangeGuildEmblem(Action? callback)
@@ -177,20 +160,18 @@ public static partial class Guild
             return;
         }
 
-        Prompts.BeginWait();
         _game_Sender.ReqChangeGuildEmblem(
             symbol,
             background,
-            power =>
+            Prompts.Awaiting<int>(power =>
             {
-                Prompts.EndWait();
                 var summary = MyHeroData.GuildSimpleData;
                 Mine.GuildPower = power;
                 Mine.EmblemSymbol = summary.EmblemSymbol = symbol;
                 Mine.EmblemBackground = summary.EmblemBackground = background;
                 callback?.Invoke();
                 RefreshTagIcon(MyHero, summary);
-            }
+            })
         );
     }
 

@@ -7,18 +7,16 @@ namespace ZV.Logic;
 // What the members build together: skills, enchants, donations and tributes.
 public static partial class Guild
 {
-    public static void ReqGetActivedGuildSkill(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_Sender.ReqGetActivedGuildSkill(skills =>
-        {
-            Prompts.EndWait();
-            _guildBuffRefrashTime = 0;
-            Container.SetActiveBuffDataInfo(skills);
-            GuildSkillTreeRefreshCallback?.Invoke();
-            callback?.Invoke();
-        });
-    }
+    public static void ReqGetActivedGuildSkill(Action? callback) =>
+        _game_Sender.ReqGetActivedGuildSkill(
+            Prompts.Awaiting<List<ActiveBuffData>>(skills =>
+            {
+                _guildBuffRefrashTime = 0;
+                Container.SetActiveBuffDataInfo(skills);
+                GuildSkillTreeRefreshCallback?.Invoke();
+                callback?.Invoke();
+            })
+        );
 
     /// <summary>Buys the skill that is selected in the laboratory.</summary>
     public static void ReqActiveGuildSkill(Action? callback)

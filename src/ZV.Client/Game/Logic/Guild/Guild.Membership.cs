@@ -135,19 +135,17 @@ public static partial class Guild
         if (!_CheckGuildName(newGuildName))
             return;
 
-        Prompts.BeginWait();
         _game_Sender.ReqGuildRename(
             newGuildName,
-            result =>
+            Prompts.Awaiting<Error_GuildRename>(result =>
             {
-                Prompts.EndWait();
                 if (result == Error_GuildRename.SUCCESS)
                     callback?.Invoke();
                 else if (result == Error_GuildRename.FAILED_DUPLICATE_GUILD_NAME)
                     Prompts.Notice(T_MB_MESSAGE_USED_GUILD_NAME_ERROR);
                 else
                     PacketResult.ShowErrorResult(result, null);
-            }
+            })
         );
     }
 
@@ -178,14 +176,11 @@ public static partial class Guild
         );
     }
 
-    public static void ReqCancelGuildApply(Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqCancelGuildApply(Action? callback) =>
         _game_Sender.ReqCancelGuildApply(
             Container.SelectedRecommendGuildIdx,
-            result =>
+            Prompts.Awaiting<Error_Guild>(result =>
             {
-                Prompts.EndWait();
                 if (result == Error_Guild.SUCCESS)
                     Prompts.Notice(T_WINDOW_GUILD_CANCEL_CONFIRMATION);
                 else
@@ -196,9 +191,8 @@ public static partial class Guild
                 else if (result == Error_Guild.FAILED_ALREADY_GUILD_MEMBER)
                     _InitTab();
                 callback?.Invoke();
-            }
+            })
         );
-    }
 
     public static void ReqLeaveGuild()
     {
@@ -214,16 +208,14 @@ public static partial class Guild
         });
     }
 
-    public static void ReqDisbandGuild()
-    {
-        Prompts.BeginWait();
-        _game_Sender.ReqDisbandGuild(() =>
-        {
-            Prompts.EndWait();
-            MyHeroData.GuildSimpleData = new();
-            OnMembershipChanged(isMember: false);
-        });
-    }
+    public static void ReqDisbandGuild() =>
+        _game_Sender.ReqDisbandGuild(
+            Prompts.Awaiting(() =>
+            {
+                MyHeroData.GuildSimpleData = new();
+                OnMembershipChanged(isMember: false);
+            })
+        );
 
     private static void OnApplied(GuildData guild, Action? callback)
     {

@@ -110,13 +110,11 @@ public static partial class GuildWar
             return;
         }
 
-        Prompts.BeginWait();
         _game_sender.Req_Apply_Guild_Contents(
             contents,
             apply,
-            result =>
+            Prompts.Awaiting<Error_GuildWar>(result =>
             {
-                Prompts.EndWait();
                 if (result == SUCCESS)
                     Locks.Lock(LockOf(!apply), ChangeOfMindSeconds);
                 else if (result == (apply ? FAILED_ALREDY_APPLIED_STATE : FAILED_ALREADY_CALCELED))
@@ -132,7 +130,7 @@ public static partial class GuildWar
                         GetWarName(contents)
                     );
                 RefreshUI();
-            }
+            })
         );
     }
 
@@ -157,12 +155,10 @@ public static partial class GuildWar
         Control?.stop();
         Control?.disable();
         Control?.DisableMove();
-        Prompts.BeginWait();
         _game_sender.Req_GuildWar_Enter(
             contents,
-            result =>
+            Prompts.Awaiting<Error_GuildWar>(result =>
             {
-                Prompts.EndWait();
                 Control?.enable();
                 Control?.EnableMove();
                 if (result == SUCCESS)
@@ -180,7 +176,7 @@ public static partial class GuildWar
                 else
                     Prompts.Tell(EntryFailure(result), GetWarName(contents));
                 RefreshUI();
-            }
+            })
         );
     }
 

@@ -34,18 +34,16 @@ public static partial class HallOfHero
         UpdateExpInfo(heroID);
     }
 
-    public static void ReqHollOfHeros(Action<HollOfHerosData>? callback)
-    {
-        Prompts.BeginWait();
-        _game_sender.ReqHollOfHeros(data =>
-        {
-            Prompts.EndWait();
-            (Awaken.AwakenLevel, Awaken.AwakenExp) = (data.AwakenLevel, data.AwakenExp);
-            UpdateHallOfHeroSlotsUI();
-            StoreCounters(data.AwakenRewardLowAmount, data.AwakenRewardHightAmount, data.BonusExp);
-            callback?.Invoke(data);
-        });
-    }
+    public static void ReqHollOfHeros(Action<HollOfHerosData>? callback) =>
+        _game_sender.ReqHollOfHeros(
+            Prompts.Awaiting<HollOfHerosData>(data =>
+            {
+                (Awaken.AwakenLevel, Awaken.AwakenExp) = (data.AwakenLevel, data.AwakenExp);
+                UpdateHallOfHeroSlotsUI();
+                StoreCounters(data.AwakenRewardLowAmount, data.AwakenRewardHightAmount, data.BonusExp);
+                callback?.Invoke(data);
+            })
+        );
 
     public static void ReceiveAwakenInfo(int level, long exp, int rewardLowAmount, int rewardHighAmount, int bonusExp)
     {

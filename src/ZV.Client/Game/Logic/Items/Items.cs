@@ -119,13 +119,11 @@ public static partial class Items
         if (lock_item_idx == Constants.INVALID_ITEM_IDX)
             return;
 
-        Prompts.BeginWait();
         _game_sender.ReqLockItemsInInventory(
             is_lock,
             [lock_item_idx],
-            () =>
+            Prompts.Awaiting(() =>
             {
-                Prompts.EndWait();
                 if ((Bag.GetItemByIdx(lock_item_idx) ?? Holdings.Warehouse.GetItemByIdx(lock_item_idx)) is not { } item)
                     return;
 
@@ -134,27 +132,25 @@ public static partial class Items
                     popup.OnRecvItemLock(item);
                 else if (!IsJewellery)
                     WorldScreen.Popup<ItemDetailInfo>(objName)?.OnRecvItemLock(item);
-            }
+            })
         );
     }
 
     /// <summary>Asks which wing and mount the hero shows in place of the equipped ones.</summary>
-    public static void Req_DisplayItemInfo(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_sender.Req_DisplayItemInfo(looks =>
-        {
-            Prompts.EndWait();
-            foreach (var look in looks)
+    public static void Req_DisplayItemInfo(Action? callback) =>
+        _game_sender.Req_DisplayItemInfo(
+            Prompts.Awaiting<List<ByteLongPair>>(looks =>
             {
-                if ((ItemType)look.First == ItemType.Wing)
-                    Me.WingContainer.SetDisplayWingByItemIdx(look.Second);
-                else if ((ItemType)look.First == ItemType.Ride)
-                    Me.RideContainer.DisplayRideIdx = look.Second;
-            }
-            callback?.Invoke();
-        });
-    }
+                foreach (var look in looks)
+                {
+                    if ((ItemType)look.First == ItemType.Wing)
+                        Me.WingContainer.SetDisplayWingByItemIdx(look.Second);
+                    else if ((ItemType)look.First == ItemType.Ride)
+                        Me.RideContainer.DisplayRideIdx = look.Second;
+                }
+                callback?.Invoke();
+            })
+        );
 
     public static void _OnPeriodItemTimeEnd(Item endItem) => RequestUnEquipItem(endItem);
 
@@ -167,22 +163,18 @@ public static partial class Items
         _ID_XRL_Action_ID action,
         Func<string> successText,
         Action? done = null
-    )
-    {
-        Prompts.BeginWait();
+    ) =>
         _game_sender.ReqExtandItemStorage(
             storage,
             unit,
-            costs =>
+            Prompts.Awaiting<List<CostData>>(costs =>
             {
-                Prompts.EndWait();
                 foreach (var cost in costs)
                     SetCurrency(CurrencyContainer.ConvertToCurrencyType(cost.CostSet), cost.CostSet.Amount, action);
                 Prompts.Notice(T_COMMON_NOTICE, successText())?.ShowFX(Constants.FX_UI_Charged_Contents);
                 done?.Invoke();
-            }
+            })
         );
-    }
 
     /// <summary>Applies an answer that only spends held items.</summary>
     internal static void ApplySpent(List<ItemData> records)

@@ -8,34 +8,30 @@ namespace ZV.Logic;
 // Rewards for turning up: each day, for time spent online, and after a rest.
 public static partial class Events
 {
-    public static void ReqGetEventAttendInfos(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_sender.ReqGetEventAttendInfos(attends =>
-        {
-            Prompts.EndWait();
-            var before = Running.GetAttendDataList().Select(attend => attend.EventType).ToHashSet();
-            var now = attends.ConvertAll(attend => attend.EventType);
-            foreach (var ended in before.Except(now))
-                Running.RemoveEventBadge((EventType)ended, 0);
-            RefreshData |= !before.SetEquals(now);
-            Running.UpdateAttendData(attends);
-            CheckBadge_Attend();
-            callback?.Invoke();
-        });
-    }
+    public static void ReqGetEventAttendInfos(Action? callback) =>
+        _game_sender.ReqGetEventAttendInfos(
+            Prompts.Awaiting<List<EventAttendData>>(attends =>
+            {
+                var before = Running.GetAttendDataList().Select(attend => attend.EventType).ToHashSet();
+                var now = attends.ConvertAll(attend => attend.EventType);
+                foreach (var ended in before.Except(now))
+                    Running.RemoveEventBadge((EventType)ended, 0);
+                RefreshData |= !before.SetEquals(now);
+                Running.UpdateAttendData(attends);
+                CheckBadge_Attend();
+                callback?.Invoke();
+            })
+        );
 
     public static void ReqReceiveEventAttendReward(EventType event_type, Action? callback)
     {
         if (IsCloseEvent(event_type, 0, popup: true))
             return;
 
-        Prompts.BeginWait();
         _game_sender.ReqReceiveEventAttendReward(
             (byte)event_type,
-            result =>
+            Prompts.Awaiting<Error_Event>(result =>
             {
-                Prompts.EndWait();
                 if (result == Error_Event.FAILED_EVENT_OFF)
                     Prompts.Notice(T_MB_MESSAGE_EVENT_END);
                 if (result != Error_Event.SUCCESS)
@@ -45,7 +41,7 @@ public static partial class Events
                     (attend.AttendAble, attend.AttendCount) = (false, attend.AttendCount + 1);
                 CheckBadge_Attend();
                 callback?.Invoke();
-            }
+            })
         );
     }
 
@@ -91,19 +87,19 @@ public static partial class Events
         if (IsCloseEvent(EventType_ConnectedTime, 0, popup: true))
             return;
 
-        Prompts.BeginWait();
-        _game_sender.ReqReceiveConnectedTimeReward(result =>
-        {
-            Prompts.EndWait();
-            if (result is Error_Event.FAILED_EVENT_OFF or Error_Event.FAILED_DATA_EXPIRED)
-                NeedRefreshData(EventType_ConnectedTime);
-            if (result != Error_Event.SUCCESS)
-                return;
+        _game_sender.ReqReceiveConnectedTimeReward(
+            Prompts.Awaiting<Error_Event>(result =>
+            {
+                if (result is Error_Event.FAILED_EVENT_OFF or Error_Event.FAILED_DATA_EXPIRED)
+                    NeedRefreshData(EventType_ConnectedTime);
+                if (result != Error_Event.SUCCESS)
+                    return;
 
-            indexList.ForEach(index => Running.GetTimeData(index)?.Rewarded = true);
-            CheckBadge_ConnectedTime();
-            callback?.Invoke();
-        });
+                indexList.ForEach(index => Running.GetTimeData(index)?.Rewarded = true);
+                CheckBadge_ConnectedTime();
+                callback?.Invoke();
+            })
+        );
     }
 
     private static void CheckBadge_ConnectedTime() =>
@@ -149,18 +145,16 @@ public static partial class Events
         if (IsCloseEvent(EventType_Offline, 0, popup: true))
             return;
 
-        Prompts.BeginWait();
         _game_sender.ReqReceiveEventOfflineReward(
             index,
-            result =>
+            Prompts.Awaiting<Error_Event>(result =>
             {
-                Prompts.EndWait();
                 Running.IsReceiveOfflineReward |= result == Error_Event.SUCCESS;
                 Running.OfflineEventOnOff &= result != Error_Event.FAILED_EVENT_OFF;
                 CheckBadge_Offline();
                 if (result == Error_Event.SUCCESS)
                     callback?.Invoke();
-            }
+            })
         );
     }
 

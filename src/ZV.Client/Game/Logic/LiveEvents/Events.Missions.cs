@@ -10,24 +10,22 @@ public static partial class Events
     private const int MissionDays = 7;
     private const byte OnlyFinalRewardLeft = 0b1111_1110;
 
-    public static void ReqGetEventMissionInfo(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_sender.ReqGetEventMissionInfo(events =>
-        {
-            Prompts.EndWait();
-            foreach (
-                var ended in Running
-                    .GetMissionDataList()
-                    .Select(old => old.EventID)
-                    .Except(events.Select(now => now.EventID))
-            )
-                Running.RemoveEventBadge(EventType_MissionType, ended);
-            Running.UpdateMissionData(events);
-            CheckBadge_Mission();
-            callback?.Invoke();
-        });
-    }
+    public static void ReqGetEventMissionInfo(Action? callback) =>
+        _game_sender.ReqGetEventMissionInfo(
+            Prompts.Awaiting<List<EventMissionData>>(events =>
+            {
+                foreach (
+                    var ended in Running
+                        .GetMissionDataList()
+                        .Select(old => old.EventID)
+                        .Except(events.Select(now => now.EventID))
+                )
+                    Running.RemoveEventBadge(EventType_MissionType, ended);
+                Running.UpdateMissionData(events);
+                CheckBadge_Mission();
+                callback?.Invoke();
+            })
+        );
 
     /// <param name="rewardPerDayFlags">Zero claims the single mission of that day and order.</param>
     public static void ReqGetEventMissionReward(
@@ -41,22 +39,20 @@ public static partial class Events
         if (IsCloseEvent(EventType_MissionType, eventID, popup: true))
             return;
 
-        Prompts.BeginWait();
         _game_sender.ReqGetEventMissionReward(
             eventID,
             rewardPerDayFlags,
             (byte)day,
             (byte)order,
-            () =>
+            Prompts.Awaiting(() =>
             {
-                Prompts.EndWait();
                 if (rewardPerDayFlags != 0)
                     Running.GetMissionData(eventID)?.RewardPerDayFlags |= rewardPerDayFlags;
                 else
                     Running.GetMissionSyncData(eventID, day, order)?.State = AchievementState.Received;
                 CheckBadge_Mission();
                 callback?.Invoke();
-            }
+            })
         );
     }
 

@@ -38,18 +38,11 @@ public static partial class Events
     public static void CheckBadge_JumpingEvent() =>
         Mark(EventType_Jumping, 0, Running.JumpingEvent_OnOff && !Running.JumpingEvent_IsJumpingComplete);
 
-    public static void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback) =>
         _game_sender.ReqReceiveJumpingReward(
             isCost,
-            message =>
-            {
-                Prompts.EndWait();
-                callback?.Invoke(message);
-            }
+            Prompts.Awaiting<JumpingEventMessage>(message => callback?.Invoke(message))
         );
-    }
 
     public static void ReqCouponEventOpenInfo(Action? callback) =>
         _game_sender.Req_CH_EventCouponInfo(result =>
@@ -66,18 +59,11 @@ public static partial class Events
             callback?.Invoke();
         });
 
-    public static void ReqUseItemCoupon(string code, Action<UseCouponResult>? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqUseItemCoupon(string code, Action<UseCouponResult>? callback) =>
         _game_sender.Req_CH_Use_Item_Coupon(
             code,
-            result =>
-            {
-                Prompts.EndWait();
-                callback?.Invoke(result);
-            }
+            Prompts.Awaiting<UseCouponResult>(result => callback?.Invoke(result))
         );
-    }
 
     public static void ReqBattlePowerRankEventOpenInfo(Action? callback) =>
         _game_sender.Req_CH_EventBattlePowerRankInfo(
@@ -121,31 +107,29 @@ public static partial class Events
         Mark(EventType_Alliance_Change, 0, Running.IsAllianceMoveEnable() && !Main.PlayWithoutServer, BadgeState.New);
 
     /// <summary>After a move the player goes back to the lobby.</summary>
-    public static void ReqAllianceMove()
-    {
-        Prompts.BeginWait();
-        _game_sender.ReqAllianceMove(result =>
-        {
-            Prompts.EndWait();
-            if (result == Error_AllianceMove.SUCCESS)
+    public static void ReqAllianceMove() =>
+        _game_sender.ReqAllianceMove(
+            Prompts.Awaiting<Error_AllianceMove>(result =>
             {
-                var box = Prompts.Notice(T_MB_TITLE_ALLIANCE_SWAP_INFO, T_MB_MESSAGE_ALLIANCE_SWAP_COMPLETE);
-                box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, LeaveForLobby);
-                box?.SetCallbackTouchEscape(LeaveForLobby);
-                return;
-            }
+                if (result == Error_AllianceMove.SUCCESS)
+                {
+                    var box = Prompts.Notice(T_MB_TITLE_ALLIANCE_SWAP_INFO, T_MB_MESSAGE_ALLIANCE_SWAP_COMPLETE);
+                    box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, LeaveForLobby);
+                    box?.SetCallbackTouchEscape(LeaveForLobby);
+                    return;
+                }
 
-            if (result == Error_AllianceMove.FAILED_EVENT_OFF && Running.CurrentAllianceMoveEventInfo is { } ended)
-            {
-                ended.OnOff = false;
-                SendAllianceMoveEvent(ended);
-            }
-            Prompts.Notice(
-                T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_TITLE,
-                _moveRefusals.TryGetValue(result, out var text) ? StringTable.GetString(text) : ""
-            );
-        });
-    }
+                if (result == Error_AllianceMove.FAILED_EVENT_OFF && Running.CurrentAllianceMoveEventInfo is { } ended)
+                {
+                    ended.OnOff = false;
+                    SendAllianceMoveEvent(ended);
+                }
+                Prompts.Notice(
+                    T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_TITLE,
+                    _moveRefusals.TryGetValue(result, out var text) ? StringTable.GetString(text) : ""
+                );
+            })
+        );
 
     private static void LeaveForLobby()
     {

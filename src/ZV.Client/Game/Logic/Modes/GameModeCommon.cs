@@ -164,19 +164,15 @@ public static partial class GameModeCommon
         static int WholeSeconds(int milliseconds) => milliseconds / (int)TimeSpan.MillisecondsPerSecond;
     }
 
-    public static void Req_ClosiongContentsData(ClosingContentsType type, Action<RankContainer.ResetData>? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_ClosiongContentsData(ClosingContentsType type, Action<RankContainer.ResetData>? callback) =>
         Server.Req_ClosiongContentsDatas(
             type,
-            answer =>
+            Prompts.Awaiting<ClosingContentsData>(answer =>
             {
-                Prompts.EndWait();
                 var reset = Me.RankContainer.AddOrUpdateResetData(type, answer.NextClosingRemainTime);
                 callback?.Invoke(reset);
-            }
+            })
         );
-    }
 
     private static void _returnToZoneProc(GameMode.Type gameModeType)
     {

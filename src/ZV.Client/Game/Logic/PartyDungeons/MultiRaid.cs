@@ -197,16 +197,14 @@ public static partial class MultiRaid
         }
 
         var place = MyHero?.getPosition() ?? default;
-        Prompts.BeginWait();
         Server.Req_Obj_Handling_Action(
             gimmickIdx,
             gimmickZParamId,
             actionType,
             place.X,
             place.Z,
-            result =>
+            Prompts.Awaiting<ErrorResult>(result =>
             {
-                Prompts.EndWait();
                 if (result == ErrorResult.FAILED_MODE_NOT_STARTING)
                     Prompts.Tell(T_OCCUPY_CATAPULTSUPPLY_BEFORE_START_ERROR);
                 else if (result == ErrorResult.FAILED_HANDING_OTHERCHAR_USEING)
@@ -214,7 +212,7 @@ public static partial class MultiRaid
                 else if (result == ErrorResult.SUCCESS)
                     GimmickAt(gimmickIdx, gimmickZParamId)?.SetGimmickState(actionType != Obj_Handing_Action.COMPLATE);
                 callback?.Invoke(result);
-            }
+            })
         );
     }
 

@@ -17,16 +17,14 @@ public static partial class PassiveCard
 
     public static void prepare() => _game_sender = Server;
 
-    public static void ReqPassiveCardInfo(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_sender.Req_PassiveCardInfo(cards =>
-        {
-            Prompts.EndWait();
-            Me.PassiveCardList = cards;
-            callback?.Invoke();
-        });
-    }
+    public static void ReqPassiveCardInfo(Action? callback) =>
+        _game_sender.Req_PassiveCardInfo(
+            Prompts.Awaiting<List<Card>>(cards =>
+            {
+                Me.PassiveCardList = cards;
+                callback?.Invoke();
+            })
+        );
 
     public static void ReqPassiveCardActivation(int cardOrder, int cardDirection, Action<List<Card>>? callback)
     {
@@ -67,19 +65,12 @@ public static partial class PassiveCard
     }
 
     /// <summary>Flips a card.</summary>
-    public static void ReqPassiveCardChange(int cardOrder, int cardDirection, Action<List<Card>>? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqPassiveCardChange(int cardOrder, int cardDirection, Action<List<Card>>? callback) =>
         _game_sender.Req_PassiveCardChange(
             cardOrder,
             cardDirection,
-            cards =>
-            {
-                Prompts.EndWait();
-                callback?.Invoke(cards);
-            }
+            Prompts.Awaiting<List<Card>>(cards => callback?.Invoke(cards))
         );
-    }
 
     private static Action<List<Card>, List<ItemData>, List<CostData>> Paid(Action<List<Card>>? callback) =>
         (cards, items, costs) =>

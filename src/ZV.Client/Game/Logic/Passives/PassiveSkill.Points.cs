@@ -8,14 +8,11 @@ public static partial class PassiveSkill
     private static int Points => Holdings.Of(CurrencyType.PassiveSkillPoint);
     internal static int PointsSpentAndHeld => Chosen.Sum(passive => passive.Level) + Points;
 
-    public static void ReqPassiveSkillLevelUp(int zparamID, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqPassiveSkillLevelUp(int zparamID, Action? callback) =>
         _game_sender.ReqPassiveSkillLevelUp(
             zparamID,
-            pointsLeft =>
+            Prompts.Awaiting<int>(pointsLeft =>
             {
-                Prompts.EndWait();
                 var passive = Chosen.Find(passive => passive.ID == zparamID);
                 passive?.Level += 1;
                 Board.PassiveSelectInfo?.Level += 1;
@@ -31,9 +28,8 @@ public static partial class PassiveSkill
                     ZParamData_Ziv.BMActiveType.BM_UpgradePassiveSkill,
                     passive?.Level ?? 0
                 );
-            }
+            })
         );
-    }
 
     /// <summary>Each level above the board's opening adds to the price, which is rounded to tens at every step.</summary>
     internal static int _calcResetGold(int level)

@@ -142,14 +142,12 @@ public static partial class Quest
             AutoPlay?.DisableQuest(true);
     }
 
-    private static void Reload(QuestType type)
-    {
-        Prompts.BeginWait();
-        _game_sender.ReqQuestList(records =>
-        {
-            Prompts.EndWait();
-            CreateAll(records.Where(record => TypeOf(record) == type));
-            _RefreshUI();
-        });
-    }
+    private static void Reload(QuestType type) =>
+        _game_sender.ReqQuestList(
+            Prompts.Awaiting<List<Shared.HeroQuestData>>(records =>
+            {
+                CreateAll(records.Where(record => TypeOf(record) == type));
+                _RefreshUI();
+            })
+        );
 }

@@ -181,13 +181,11 @@ public static partial class Quest
             return;
         }
 
-        Prompts.BeginWait();
         Req_Gimmick(
             QuestTargetType.GimmickTouch,
             gimmick,
-            counted =>
+            Prompts.Awaiting<bool>(counted =>
             {
-                Prompts.EndWait();
                 gimmick.Respawning();
                 CastingBar?.Disable();
                 if (counted)
@@ -197,7 +195,7 @@ public static partial class Quest
                     Controller.CancelResearch();
                     Prompts.Tell(T_SYSTEM_MESSAGE_RESEARCH_FAIL);
                 }
-            }
+            })
         );
     }
 }

@@ -179,13 +179,11 @@ public static partial class Quest
         if (_CheckPopupInventoryFull(quest.GetRewardIndex()))
             return;
 
-        Prompts.BeginWait();
         _game_sender.ReqQuestComplete(
             quest.GetQuestType(),
             quest.GetQuestZParamID(),
-            result =>
+            Prompts.Awaiting<Error_Quest>(result =>
             {
-                Prompts.EndWait();
                 if (result == Error_Quest.SUCCESS)
                 {
                     quest.Completed();
@@ -197,7 +195,7 @@ public static partial class Quest
                     Logger.error(CompletionFailed, result, quest.GetQuestZParamID());
                 callback?.Invoke(result);
                 _RefreshUI();
-            }
+            })
         );
     }
 
@@ -255,20 +253,18 @@ public static partial class Quest
             return;
         }
 
-        Prompts.BeginWait();
         _game_sender.ReqQuestGiveUp(
             type,
             id,
-            () =>
+            Prompts.Awaiting(() =>
             {
-                Prompts.EndWait();
                 if (IsAutoPlaying(simpleInfo))
                     AutoPlay?.DisableQuest(true);
                 if (Quests.Find(type, id) is { } abandoned)
                     Quests.Remove(abandoned);
                 Quests.Create(type, id)?.Ready(_CreateReadyTypeQuestData(type, id));
                 _RefreshUI();
-            }
+            })
         );
     }
 

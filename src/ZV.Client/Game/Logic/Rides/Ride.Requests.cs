@@ -152,15 +152,12 @@ public static partial class Ride
         });
     }
 
-    private static void ChangeDisplayed(long sent, long displayed)
-    {
-        Prompts.BeginWait();
+    private static void ChangeDisplayed(long sent, long displayed) =>
         _game_Sender.Req_ChangeDisplayItem(
             ItemType.Ride,
             sent,
-            success =>
+            Prompts.Awaiting<bool>(success =>
             {
-                Prompts.EndWait();
                 if (!success)
                     return;
 
@@ -170,7 +167,6 @@ public static partial class Ride
                 MyHero?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
                 if (IsRiding(MyHero))
                     MountOwnHero(isPlayFx: false);
-            }
+            })
         );
-    }
 }

@@ -111,15 +111,13 @@ public static partial class Shop
     public static void InitShopMissionResetTime() =>
         _shopMissionResetTime = Me.TimeContainer.DailyResetTimeInfo?.DailyResetTime ?? DateTime.MaxValue;
 
-    public static void ReqCheckShopMissionRewardable(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_sender.Req_CheckShopMissionRewardable(waiting =>
-        {
-            Prompts.EndWait();
-            Stock.ShopMissionRewardable = waiting;
-            RefreshPremiumShopBadge();
-            callback?.Invoke();
-        });
-    }
+    public static void ReqCheckShopMissionRewardable(Action? callback) =>
+        _game_sender.Req_CheckShopMissionRewardable(
+            Prompts.Awaiting<bool>(waiting =>
+            {
+                Stock.ShopMissionRewardable = waiting;
+                RefreshPremiumShopBadge();
+                callback?.Invoke();
+            })
+        );
 }

@@ -36,15 +36,7 @@ public static class SocialAction
             return;
         }
 
-        Prompts.BeginWait();
-        _game_Sender.ReqUseEmotion(
-            socialActionID,
-            () =>
-            {
-                Prompts.EndWait();
-                PlaySocialAction(MyHeroRef, socialActionID);
-            }
-        );
+        _game_Sender.ReqUseEmotion(socialActionID, Prompts.Awaiting(() => PlaySocialAction(MyHeroRef, socialActionID)));
     }
 
     /// <summary>The player's own action is played when its answer comes.</summary>

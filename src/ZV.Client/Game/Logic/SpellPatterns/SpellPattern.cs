@@ -24,15 +24,8 @@ public static class SpellPattern
 
     public static void prepare() => _game_sender = Server;
 
-    public static void ReqGetSpellPatternData(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_sender.ReqGetSpellPatternData(() =>
-        {
-            Prompts.EndWait();
-            callback?.Invoke();
-        });
-    }
+    public static void ReqGetSpellPatternData(Action? callback) =>
+        _game_sender.ReqGetSpellPatternData(Prompts.Awaiting(() => callback?.Invoke()));
 
     public static void SetSpellPatternDatas(List<SpellPatternData> spellPatternData) =>
         Me.CurrentHeroSpellPatternData = spellPatternData;
@@ -75,16 +68,13 @@ public static class SpellPattern
         );
     }
 
-    public static void ReqLockSpellPatternData(byte page, byte index, bool isLock, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqLockSpellPatternData(byte page, byte index, bool isLock, Action? callback) =>
         _game_sender.ReqLockSpellPattern(
             page,
             index,
             isLock,
-            result =>
+            Prompts.Awaiting<Error_SpellPattern>(result =>
             {
-                Prompts.EndWait();
                 if (result == Error_SpellPattern.SUCCESS)
                 {
                     foreach (
@@ -103,9 +93,8 @@ public static class SpellPattern
                     Preferences.SetInt(LockNoticePreference, 1);
                 }
                 callback?.Invoke();
-            }
+            })
         );
-    }
 
     public static void RefreshWindow(bool isChange)
     {

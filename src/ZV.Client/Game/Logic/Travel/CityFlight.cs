@@ -132,21 +132,17 @@ public static class CityFlight
         Alliance.RefreshAliianceFX(new HeroRef(hero));
     }
 
-    private static void _ReqCityFlightStart(int flightRoute, Action? callback, HeroRef? heroRef)
-    {
-        Prompts.BeginWait();
+    private static void _ReqCityFlightStart(int flightRoute, Action? callback, HeroRef? heroRef) =>
         Server.ReqCityFlightStart(
             _main_hero_zone_idx,
             _main_hero_flight_route,
-            () =>
+            Prompts.Awaiting(() =>
             {
-                Prompts.EndWait();
                 heroRef.InWorld()?.ReserveCapitalFlight(flightRoute, OwnHero);
                 _SetFlyingBackObjectVisible(true);
                 callback?.Invoke();
-            }
+            })
         );
-    }
 
     private static void TakeOff(Hero hero, SplinePointSteering steering)
     {

@@ -81,7 +81,7 @@ public static partial class Map
     private static void LeaveUnlessDuelling()
     {
         if (DuelPVP.IsDuel())
-            Here?.SystemMsgDeliverer.PushSystemMessage(T_SYSTEM_MESSAGE_CANT_LOGOUT_DURING_DUEL.Text(), "", true);
+            Prompts.Announce(T_SYSTEM_MESSAGE_CANT_LOGOUT_DURING_DUEL.Text());
         else
             LeaveWorld();
     }

@@ -29,19 +29,12 @@ public static partial class Wing
             targethero.get().DetachWing();
     }
 
-    public static void ReqChangeDisplayItem(long wingItemIdx, Action<bool>? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqChangeDisplayItem(long wingItemIdx, Action<bool>? callback) =>
         _game_sender.Req_ChangeDisplayItem(
             Shared.ItemType.Wing,
             wingItemIdx,
-            success =>
-            {
-                Prompts.EndWait();
-                callback?.Invoke(success);
-            }
+            Prompts.Awaiting<bool>(success => callback?.Invoke(success))
         );
-    }
 
     public static void Receive_SyncEquippedWing(int actorUnitIdx, Shared.WingData wingData)
     {

@@ -81,40 +81,32 @@ public static partial class Wing
             BadgeManager.SaveData(BadgeType.Wing);
     }
 
-    public static void ReqEquipWing(WingData wingData, Action? completeCallback)
-    {
-        Prompts.BeginWait();
+    public static void ReqEquipWing(WingData wingData, Action? completeCallback) =>
         _game_sender.ReqEquipWing(
             wingData.DB_Idx,
-            changed =>
+            Prompts.Awaiting<List<Shared.WingData>>(changed =>
             {
-                Prompts.EndWait();
                 Wings.UpdateWingData(changed);
                 ApplyEquipWingEffect(showEffect: true);
                 if (Wings.GetEquippedWing() is { } equipped)
                     EquipWingObject(MyHeroRef, equipped.ZParamID, DisplayedID);
                 completeCallback?.Invoke();
-            }
+            })
         );
-    }
 
     /// <summary>The first half of a swap leaves the stats to the equip that follows.</summary>
-    public static void ReqUnequipWing(WingData wingData, bool calcBattlePower, Action? completeCallback)
-    {
-        Prompts.BeginWait();
+    public static void ReqUnequipWing(WingData wingData, bool calcBattlePower, Action? completeCallback) =>
         _game_sender.ReqUnEquipWing(
             wingData.DB_Idx,
-            changed =>
+            Prompts.Awaiting<List<Shared.WingData>>(changed =>
             {
-                Prompts.EndWait();
                 Wings.UpdateWingData(changed);
                 if (calcBattlePower)
                     ApplyEquipWingEffect(showEffect: true);
                 UnequipWingObject(MyHeroRef);
                 completeCallback?.Invoke();
-            }
+            })
         );
-    }
 
     public static void ReqEnchantWing(long db_idx, int etherDelta, Action? completeCallback)
     {

@@ -128,15 +128,13 @@ public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild)
         DropTalksAndRemoteUnits();
     }
 
-    private static void Announce(string text) => Here?.SystemMsgDeliverer?.PushSystemMessage(text, "", true);
-
     private void RepeatGuide(float elapsed)
     {
         _StartGuideTime -= elapsed;
         if (_StartGuideTime > 0)
             return;
 
-        Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_GUIDE.Text());
+        Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_GUIDE.Text());
         _StartGuideTime = SharedConstants.RAIDDUNGEON_START_GUIDE;
     }
 
@@ -144,7 +142,7 @@ public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild)
     {
         state.RemainTimeSec -= elapsed;
         if (_nextRemainTimeAlarmQueue.TryPeek(out var alarm) && state.RemainTimeSec <= alarm)
-            Announce(
+            Prompts.Announce(
                 T_MESSAGE_GREATBATTLE_TIMEREMAIN.Text(TimeSpan.FromSeconds(_nextRemainTimeAlarmQueue.Dequeue()).Minutes)
             );
     }

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 using Offer = ZV.UI.WigRVRStrategyButton.State;
 
 namespace ZV;
@@ -64,7 +65,7 @@ public sealed class Gimmick_BasePoint : Gimmick_Strategy
             (_, true) => T_RVR_WARNING_CBASE_ENEMY,
             (_, false) => T_RVR_WARNING_NBASE_ENEMY,
         };
-        Announce(text, StringTable.GetString(TextInfo.Gimmick.Type, TextInfo.Gimmick.Field.Desc, _zparam.ID));
+        Prompts.Tell(text, StringTable.GetString(TextInfo.Gimmick.Type, TextInfo.Gimmick.Field.Desc, _zparam.ID));
         SoundHelper.startSound(Constants.OCCUPY_ALTAR_CAPTURE, getPosition());
     }
 }

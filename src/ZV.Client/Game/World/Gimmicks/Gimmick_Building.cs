@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 using Offer = ZV.UI.WigRVRStrategyButton.State;
 
 namespace ZV;
@@ -58,7 +59,7 @@ public abstract class Gimmick_Building : Gimmick_Strategy
         if (ruined)
             PlayAttached(Kind.RuinEffect);
         else
-            Announce(holder == GimmickUnionType.Ours ? Kind.OursText : Kind.EnemysText);
+            Prompts.Tell(holder == GimmickUnionType.Ours ? Kind.OursText : Kind.EnemysText);
     }
 
     protected sealed record Traits(

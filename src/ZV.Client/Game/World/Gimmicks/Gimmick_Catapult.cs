@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 using Offer = ZV.UI.WigRVRStrategyButton.State;
 
 namespace ZV;
@@ -132,7 +133,9 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
         if (wrecked)
             PlayAttached(_zparam.CustomFxName1);
         else
-            Announce(holder == GimmickUnionType.Ours ? T_RVR_WARNING_CATAPULT_ALLIED : T_RVR_WARNING_CATAPULT_ENEMY);
+            Prompts.Tell(
+                holder == GimmickUnionType.Ours ? T_RVR_WARNING_CATAPULT_ALLIED : T_RVR_WARNING_CATAPULT_ENEMY
+            );
         if (holder == GimmickUnionType.Ours && Tutorial is null)
             SoundHelper.startSound("Snd_Gimmick_Catapult_Repair", getPosition());
     }

@@ -33,9 +33,6 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
         _wigStrategyButton?.SetButtonState(action, action == Button.State.Hide ? null : this);
     }
 
-    protected static void Announce(_ID_TextTable text, params object[] arguments) =>
-        Here?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
-
     protected override void OnRegister()
     {
         base.OnRegister();

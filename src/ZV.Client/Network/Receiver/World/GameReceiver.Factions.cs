@@ -46,7 +46,7 @@ public sealed partial class GameReceiver
         static void Uncovered()
         {
             Control?.enable(false);
-            Here?.SystemMsgDeliverer.PushSystemMessage(T_SYSTEM_MESSAGE_NON_PVP_END_MOVED.Text(), "", true);
+            UI.Prompts.Announce(T_SYSTEM_MESSAGE_NON_PVP_END_MOVED.Text());
         }
     }
 

@@ -53,13 +53,13 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
         )
             return;
 
-        Prompts.BeginWait();
-        Logic.Heroes.Request_InfinityDungeonClearInfos(() =>
-        {
-            Prompts.EndWait();
-            stat.DirtyBattlePower = false;
-            RefreshFloorButton();
-        });
+        Logic.Heroes.Request_InfinityDungeonClearInfos(
+            Prompts.Awaiting(() =>
+            {
+                stat.DirtyBattlePower = false;
+                RefreshFloorButton();
+            })
+        );
     }
 
     public override void OnCloseWindow()

@@ -82,7 +82,7 @@ public sealed partial class Action_ChangeMap : PassageAction
     {
         var isRaid = map.Type == (int)DesignMapType.MT_PartyRaid;
         if (Logic.DuelPVP.IsDuel())
-            Announce(T_SYSTEM_MESSAGE_CANT_USE_PORTAL_DURING_DUEL);
+            Prompts.Announce(T_SYSTEM_MESSAGE_CANT_USE_PORTAL_DURING_DUEL.Text());
         else if (Logic.Map.IsForeign(map.AllianceType))
             Prompts.Tell(T_SYSTEM_MESSAGE_DONT_USING_ENEMY_ALLIANCE_PORTAL);
         else if (isRaid && Me.MultiMatchContainer.HasMatching())

@@ -147,6 +147,6 @@ public sealed class Action_SelectDungeon : PassageAction
         else if (Logic.EventDungeon.IsExistsOpenEventDungeon())
             Ui?.GoToWindow(WinID.EventDungeon, WinID.NONE);
         else
-            Announce(T_WINDOW_EVENT_NO_EVENT);
+            Prompts.Announce(T_WINDOW_EVENT_NO_EVENT.Text());
     }
 }

@@ -26,9 +26,6 @@ public abstract class PassageAction : AreaAction
 
     protected static void StopAutoPlay() => AutoPlay?.StopAll(false);
 
-    protected static void Announce(_ID_TextTable text) =>
-        Here?.SystemMsgDeliverer.PushSystemMessage(StringTable.GetString(text), "", true);
-
     /// <summary>Calls back on the news that may open or shut a passage.</summary>
     protected static void WatchProgress(System.Action check)
     {

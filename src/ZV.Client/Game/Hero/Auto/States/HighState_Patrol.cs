@@ -171,7 +171,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         }
 
         Manager?.StopAll(false);
-        HeroWorld.TellAndLog(T_AUTOPLAY_QUEST_NO_MONSTER);
+        UI.Prompts.Announce(T_AUTOPLAY_QUEST_NO_MONSTER.Text());
     }
 
     private Area_ServerMonsterSpawn? NearestLair(Unit owner) =>

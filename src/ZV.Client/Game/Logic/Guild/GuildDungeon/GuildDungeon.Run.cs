@@ -22,7 +22,7 @@ public static partial class GuildDungeon
         else
             Logger.error(" ReceivedModeStart 받았는데 월드 모드타입이 길드 던전이 아니다 현재 : {0}", ModeType);
 
-        Here?.SystemMsgDeliverer?.PushSystemMessage(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_PLAY.Text(), "", true);
+        Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_PLAY.Text());
         Rig?.shake(StartShake);
     }
 

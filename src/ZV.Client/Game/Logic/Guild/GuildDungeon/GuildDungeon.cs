@@ -43,14 +43,11 @@ public static partial class GuildDungeon
         );
     }
 
-    public static void Req_GuildRaidDungeonOpen(int dungeonID, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_GuildRaidDungeonOpen(int dungeonID, Action? callback) =>
         _game_sender.Req_GuildRaidDungeonOpen(
             dungeonID,
-            result =>
+            Prompts.Awaiting<Error_GuildRaidDungeon>(result =>
             {
-                Prompts.EndWait();
                 if (result != Error_GuildRaidDungeon.SUCCESS)
                 {
                     Logger.error("길드 던전 열기에 실패했습니다!, Error Result : {0}", result);
@@ -59,9 +56,8 @@ public static partial class GuildDungeon
 
                 Me.GuildDungeonContainer.SetGuildDungeonState(true);
                 callback?.Invoke();
-            }
+            })
         );
-    }
 
     public static void Req_GuildRaidDungeonEnterEnableCheck(int dungeonID, bool useDia, Action<bool>? callback)
     {

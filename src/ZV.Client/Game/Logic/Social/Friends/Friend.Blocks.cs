@@ -6,17 +6,15 @@ namespace ZV.Logic;
 // Blocking, which shuts off chat, whispers, parties and friend requests in both directions.
 public static partial class Friend
 {
-    public static void ReqBlockedHeroes(Action? callback)
-    {
-        Prompts.BeginWait();
-        _game_sender.ReqBlockedHeroes(blocks =>
-        {
-            Prompts.EndWait();
-            Container.ClearBlockList();
-            Container.AddBlockList(blocks);
-            callback?.Invoke();
-        });
-    }
+    public static void ReqBlockedHeroes(Action? callback) =>
+        _game_sender.ReqBlockedHeroes(
+            Prompts.Awaiting<List<BlockedData>>(blocks =>
+            {
+                Container.ClearBlockList();
+                Container.AddBlockList(blocks);
+                callback?.Invoke();
+            })
+        );
 
     public static void ReqBlockHero(bool block, long heroIdx, string name, Action? callback) =>
         Prompts.Confirm(

@@ -154,16 +154,14 @@ public static partial class Friend
             RefreshConnections(state);
     }
 
-    private static void _reqRecommendData()
-    {
-        Prompts.BeginWait();
-        _game_sender.ReqGetRecommendFriendInfo(seconds =>
-        {
-            Prompts.EndWait();
-            PacketChecker.Instance.Lock(PacketCheckType.Friend_UserList_Recommand, seconds);
-            RefreshUI(FriendState.Recommend, true);
-        });
-    }
+    private static void _reqRecommendData() =>
+        _game_sender.ReqGetRecommendFriendInfo(
+            Prompts.Awaiting<int>(seconds =>
+            {
+                PacketChecker.Instance.Lock(PacketCheckType.Friend_UserList_Recommand, seconds);
+                RefreshUI(FriendState.Recommend, true);
+            })
+        );
 
     // A hero of whom the server knows nothing has been deleted.
     private static void RefreshConnections(FriendState state) =>
@@ -186,17 +184,15 @@ public static partial class Friend
             return;
         }
 
-        Prompts.BeginWait();
         _game_sender.ReqGetConnectDatas(
             asked,
-            connections =>
+            Prompts.Awaiting<List<HeroConnectData>>(connections =>
             {
-                Prompts.EndWait();
                 PacketChecker.Instance.Lock(ConvertPacketTypeByFriendState(state));
                 Container.ConnectDataUpdate(state, connections);
                 arrange([.. asked.Except(connections.Select(connection => connection.HIDX))]);
                 RefreshUI(state, true);
-            }
+            })
         );
     }
 

@@ -143,12 +143,10 @@ public static partial class Mail
         if (mail is null || !PrepareFor(mail.Rewards))
             return;
 
-        Prompts.BeginWait();
         request(
             mail.MailIdx,
-            () =>
+            Prompts.Awaiting(() =>
             {
-                Prompts.EndWait();
                 markReceived(mail.MailIdx);
                 RefreshBadgeAndButton(false);
                 if (OpenWindow is not null)
@@ -156,7 +154,7 @@ public static partial class Mail
                 else if (completed is not null)
                     WorldScreen.Popup<RandomOpenUI>(RandomOpenLayout)?.HideCameraControlArea();
                 LabelResult(T_WINDOW_MAIL_RECEIVE_RESULT_TITLE, T_WINDOW_MAIL_RECEIVE_RESULT_DESC);
-            }
+            })
         );
     }
 
