@@ -20,7 +20,7 @@ internal static class Strangers
             HeroName = OfflineNames.OfHero(number),
         };
 
-    /// <summary>Nobody but the player's own hero is no stranger.</summary>
+    /// <summary>The player's own realm for the player's hero. The strangers take turns, three by three.</summary>
     public static AllianceType RealmOf(HeroDisplayData hero)
     {
         const int Neighbours = 3;

@@ -34,7 +34,7 @@ public sealed class PressOffset : Behaviour
 
     private void Shift(Vector3 to)
     {
-        // Whoever put the object somewhere else meanwhile meant its place of rest.
+        // If something else has moved the object since, it now rests where it is.
         var rest = Transform.LocalPosition == _leftAt ? _leftAt - _applied : Transform.LocalPosition;
         Transform.LocalPosition = _leftAt = rest + to;
         _applied = to;

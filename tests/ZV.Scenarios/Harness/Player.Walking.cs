@@ -12,7 +12,11 @@ public sealed partial class Player
 
     private readonly NavigationPath _way = new();
 
-    public static Vector3 PlaceOf(string area) => AreaManager.Instance.getArea(area)!.getPosition();
+    public static Vector3 PlaceOf(string area) =>
+        AreaManager.Instance.getArea(area)?.getPosition()
+        ?? throw new InvalidOperationException(
+            $"{Names.Map(World.Instance.CurrentMapResourceID)} has no area \"{area}\"."
+        );
 
     /// <param name="until">Ends the walk early.</param>
     public void WalkTo(string area, float within = 1, Func<bool>? until = null)

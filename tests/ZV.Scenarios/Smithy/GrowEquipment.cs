@@ -17,9 +17,32 @@ public sealed class GrowEquipment : BagScenario
         ("Immortal Ring", "tabs2", "Immortal Accessory Blood I"),
     ];
 
+    private Item _sword = null!;
+
     protected override void Play(Player player)
     {
         player.StartInField(_ID_Hero.H_Warrior);
+        EmptyBag();
+        _sword = Piece("Royal Greatsword");
+        player.OpenFromMenu("buttonBlacksmith");
+        player.Wait(1);
+
+        BeRefusedWithoutStones(player);
+        Enchant(player);
+        BreakWithASpare(player);
+        BreakWithBreakers(player);
+        Promote(player);
+        CraftUnique(player);
+        CraftImmortals(player);
+        var heir = Inherit(player);
+        InheritStats(player);
+        EnchantBeyond(player, heir);
+        Feed(player);
+        Reroll(player);
+    }
+
+    private static void EmptyBag()
+    {
         foreach (var held in Bag.haveAllItemList.Where(item => !item.IsEquipped()).ToList())
             Bag.UpdateItem(
                 new()
@@ -29,83 +52,92 @@ public sealed class GrowEquipment : BagScenario
                     ItemState = ItemState.Inven,
                 }
             );
-        var sword = Piece("Royal Greatsword");
-        player.OpenFromMenu("buttonBlacksmith");
-        player.Wait(1);
-        Register(player, sword);
+    }
+
+    private void BeRefusedWithoutStones(Player player)
+    {
+        Register(player, _sword);
         Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 9_000_000, 0, 0);
         var gold = Holdings.Gold;
         player.Click("gobjBtnEnchant");
         player.WaitForText("You do not have enough materials.");
-        Assert.Equal((0, gold), (sword.EnchantLV, Holdings.Gold));
+        Assert.Equal((0, gold), (_sword.EnchantLV, Holdings.Gold));
+    }
 
+    private void Enchant(Player player)
+    {
         foreach (var row in Design.data_Item.Values.Where(row => row.Main == IC_Main_Material && row.MaxStack > 999))
         {
             if (row.SubCategory != (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_LimitBreaker)
                 Piece(Names.Item(row.ID), 200);
         }
 
-        ClickItem(player, sword.Idx);
-        Register(player, sword);
+        var gold = Holdings.Gold;
+        ClickItem(player, _sword.Idx);
+        Register(player, _sword);
         player.Click("btnMax");
         Work(player, "enchant", "gobjBtnEnchant", "btnOK");
-        Assert.True(sword.EnchantLV > 1 && Holdings.Gold < gold);
+        Assert.True(_sword.EnchantLV > 1 && Holdings.Gold < gold);
+    }
 
+    private void BreakWithASpare(Player player)
+    {
         var spare = Piece("Royal Greatsword");
         player.Click("workTabs1");
-        Register(player, sword);
+        Register(player, _sword);
         Register(player, spare);
         Work(player, "break", "objRunButton", "Button_1", "button");
         Assert.Null(Bag.GetItemByIdx(spare.Idx));
+    }
 
+    private void BreakWithBreakers(Player player)
+    {
         var breakers = Piece("Royal Weapon Limit Breaker", 3);
-        sword.DBData.BreakCount = 0;
+        _sword.DBData.BreakCount = 0;
         Me.EventContainer.UpdateEventProbData(
             new() { EventType = ZParamData_Ziv.ProbControlType.ProbControlType_BreakItem_1 }
         );
         player.Click("workTabs0");
         player.Click("workTabs1");
-        Register(player, sword);
+        Register(player, _sword);
         Register(player, breakers);
         Work(player, "breakers", "objRunButton", "Button_1", "button");
         Assert.Equal(1, Holdings.CountOf(breakers.ZParamID));
+    }
 
-        (sword.DBData.BreakCount, sword.DBData.EnchantLevel) = (2, 12);
+    private void Promote(Player player)
+    {
+        (_sword.DBData.BreakCount, _sword.DBData.EnchantLevel) = (2, 12);
         player.Click("workTabs2");
-        Register(player, sword);
+        Register(player, _sword);
         Work(player, "promote", "runButton", "button");
-        Assert.Equal(6, sword.Data.Grade);
+        Assert.Equal(6, _sword.Data.Grade);
+    }
 
-        var blood = Piece("Weapon Dragon Blood");
-        player.Click("workTabs4");
-        Register(player, sword, UniqueGrid);
-        ClickItem(player, blood.Idx, UniqueGrid);
-        player.Click("PotionDetailInfo_Have/actions7");
-        Work(player, "unique", "objCraftButton", "Button_1", "configBtn");
-        Assert.NotEmpty(sword.UniqueOptionSkillList);
+    private void CraftUnique(Player player)
+    {
+        Craft(player, _sword, Piece("Weapon Dragon Blood"), "unique");
+        Assert.NotEmpty(_sword.UniqueOptionSkillList);
+    }
 
-        player.Click("workTabs0");
-        foreach (var (name, tab, bloodName) in _immortalPieces)
+    private void CraftImmortals(Player player)
+    {
+        foreach (var (name, tab, blood) in _immortalPieces)
         {
             var piece = Piece(name);
-            var drop = Piece(bloodName);
             piece.DBData.EnchantLevel = 14;
-            player.Click("workTabs4");
-            player.Click($"{UniqueGrid}/{tab}");
-            Register(player, piece, UniqueGrid);
-            ClickItem(player, drop.Idx, UniqueGrid);
-            player.Click("PotionDetailInfo_Have/actions7");
-            Work(player, name.Replace(' ', '-'), "objCraftButton", "Button_1", "configBtn");
+            Craft(player, piece, Piece(blood), name.Replace(' ', '-'), tab);
             Assert.True(piece.HasImmortalBlood);
-            player.Click("workTabs0");
         }
+    }
 
+    /// <summary>Hands a grown sword's levels down to a new one, which is returned.</summary>
+    private Item Inherit(Player player)
+    {
         var giver = Piece("Immortal Greatsword");
-        (giver.DBData.EnchantLevel, giver.DBData.SubGrade, giver.DBData.OptionSkillDataList) = (
-            10,
-            4,
-            sword.UniqueOptionSkillList
-        );
+        giver.DBData.EnchantLevel = 10;
+        giver.DBData.SubGrade = 4;
+        giver.DBData.OptionSkillDataList = _sword.UniqueOptionSkillList;
         var heir = Piece("Immortal Greatsword");
         player.Click("workTabs3");
         Register(player, giver);
@@ -122,7 +154,11 @@ public sealed class GrowEquipment : BagScenario
             "configBtn"
         );
         Assert.Equal((10, 4), (heir.EnchantLV, heir.SubGrade));
+        return heir;
+    }
 
+    private void InheritStats(Player player)
+    {
         var (elder, younger) = (Piece("Elder Dragonbone Helm"), Piece("Elder Dragonbone Helm"));
         elder.DBData.EnchantLevel = 5;
         player.Click("workTabs0");
@@ -132,35 +168,56 @@ public sealed class GrowEquipment : BagScenario
         Register(player, younger);
         Work(player, "stats", "objRunButton", "buttonPreviewOK", "buttonOK");
         Assert.Equal(5, younger.EnchantLV);
+    }
 
+    private static void EnchantBeyond(Player player, Item heir)
+    {
         player.Click("workTabs5");
         player.Click($"{Grid}/tabs0");
         Register(player, heir);
         Work(player, "plus", "btnEnchant", "button");
         Assert.True(heir.ExtraLevel + heir.ExtraEnchantPoint > 0);
+    }
 
+    private void Feed(Player player)
+    {
         var food = Piece("Dragonbone Greatsword");
-        food.DBData.GrowthAttributeDataList = sword.GrowthAttributeDataList;
+        food.DBData.GrowthAttributeDataList = _sword.GrowthAttributeDataList;
         player.OpenFromMenu("buttonEquipGrowth");
         player.Wait(1);
-        Register(player, sword);
+        Register(player, _sword);
         Register(player, food);
         Work(player, "growth", "objRunButton", "objButtonOK", "Button_1");
-        Assert.Equal(100, sword.GrowthAttributeDataList[0].GrowthExp);
+        Assert.Equal(100, _sword.GrowthAttributeDataList[0].GrowthExp);
 
         var seeds = Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == "Weapon Growth Seed");
-        Register(player, sword);
+        Register(player, _sword);
         Register(player, seeds);
         Work(player, "seeds", "objRunButton", "objButtonOK", "Button_1");
         Assert.True(seeds.ItemStack < 200);
+    }
 
+    private void Reroll(Player player)
+    {
         player.Click("tab_objects1");
-        Register(player, sword);
+        Register(player, _sword);
         player.Click("btnAllChange");
         Work(player, "reroll", "btnChangeRun", "buttonPreviewOK", "buttonOK");
         player.Click("btnSelectChange");
         Work(player, "reroll-one", "btnChangeRun", "lblStatName", "buttonPreviewOK", "buttonOK");
-        Assert.True(sword.DBData is { AllChangeRandomOptionCurCount: 1, SelectChangeRandomOptionCurCount: 1 });
+        Assert.True(_sword.DBData is { AllChangeRandomOptionCurCount: 1, SelectChangeRandomOptionCurCount: 1 });
+    }
+
+    private static void Craft(Player player, Item piece, Item blood, string name, string? tab = null)
+    {
+        player.Click("workTabs4");
+        if (tab is not null)
+            player.Click($"{UniqueGrid}/{tab}");
+        Register(player, piece, UniqueGrid);
+        ClickItem(player, blood.Idx, UniqueGrid);
+        player.Click("PotionDetailInfo_Have/actions7");
+        Work(player, name, "objCraftButton", "Button_1", "configBtn");
+        player.Click("workTabs0");
     }
 
     private static void Work(Player player, string name, params string[] buttons)

@@ -32,13 +32,11 @@ public sealed partial class AssetBundleDownloader_Rel
         Action<string> failCallback
     )
     {
-        (_errorMessage, _stop, _cacheStoredBundleZipCnt, _currentDownProgressRate, _currentUnZipProgressRate) = (
-            null,
-            false,
-            0,
-            0,
-            0
-        );
+        _errorMessage = null;
+        _stop = false;
+        _cacheStoredBundleZipCnt = 0;
+        _currentDownProgressRate = 0;
+        _currentUnZipProgressRate = 0;
         var groups = BundleVersionInfo.GetDownloadFileGroupDictionary(_downDestFileInfoList);
         foreach (var order in Enumerable.Range(MIN_ORDER_INDEX, MAX_ORDER_INDEX).Except(groups.Keys))
             doneGroupCallback?.Invoke(order);

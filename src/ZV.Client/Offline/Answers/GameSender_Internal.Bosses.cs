@@ -9,7 +9,10 @@ public sealed partial class GameSender_Internal
     private const int FieldRaidMap = 16929;
     private const int FieldRaidEvent = 203857;
 
-    /// <summary>Whoever stands at its haunt has come lately, as only those count as being there.</summary>
+    /// <summary>
+    /// Seconds into the boss's cycle. Offline it waits until it is slain, but windows show a boss as present for only a few
+    /// minutes after it appears, so one that waits never counts as older than that.
+    /// </summary>
     private static long SinceAppearance(_ID_Monster boss, long cycle)
     {
         const int Lately = 240;
@@ -57,7 +60,7 @@ public sealed partial class GameSender_Internal
             && raid.SecondsLeft is > 0 and var left
         )
             return (BossEventState.Open, (long)left);
-        // Who cannot get there yet hears nothing of it.
+        // A hero below the map's level is not told of the raid.
         if (row.ID == FieldRaidEvent && MyHeroData.Level >= Design.GetData_Map(row.MapID)?.OpenLevel)
             return TyrantRaid.SecondsUntilReturn is > 0 and var absence
                 ? (BossEventState.Close, absence)

@@ -41,7 +41,7 @@ public sealed partial class GameSender_Internal
                     }
                 );
 
-                // Whoever has none in use can ride off at once.
+                // The first mount is equipped at once, ready to ride.
                 if (GameSender_Internal.Rides.EquippedRideData is null)
                     mounts.FirstOrDefault()?.IsEquipped = true;
                 return mounts;
@@ -74,7 +74,7 @@ public sealed partial class GameSender_Internal
                     }
                 );
 
-                // Whoever has none at his side sees the new one there.
+                // The first fairy appears beside the hero at once.
                 if (GameSender_Internal.Fairies.EquippedFairyInfo is null)
                     fairies.FirstOrDefault()?.IsEquipped = true;
                 return fairies;

@@ -48,7 +48,7 @@ public sealed partial class GameSender_Internal
 
             DrawBlood(quest);
             CallBoss(quest);
-            // Whoever has a second class already has used up the tome that it takes.
+            // A hero with a second class has already used up the tome that the quest asks for.
             if (quest.GetTargetZParamID() == (int)_ID_Item.Material_2ndClassBook_01 && MyHeroData.SecondClassID != 0)
                 Journal.Tell(Journal.Quests.Achieve(questZParamID));
         });

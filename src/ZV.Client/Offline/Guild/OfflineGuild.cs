@@ -120,12 +120,10 @@ internal sealed class OfflineGuild
             ),
         ];
         var home = guilds[0].Sought();
-        (home.Data.WarRanking, home.Data.WarTotalPoint, home.Data.GuildActivePoint, home.Tribute) = (
-            14,
-            26100,
-            2400,
-            36000
-        );
+        home.Data.WarRanking = 14;
+        home.Data.WarTotalPoint = 26100;
+        home.Data.GuildActivePoint = 2400;
+        home.Tribute = 36000;
         return guilds;
     }
 

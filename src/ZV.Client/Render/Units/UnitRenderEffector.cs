@@ -29,13 +29,11 @@ public sealed class UnitRenderEffector
             if (skin.OwnMaterial is { } material)
                 _renderers.Add((skin, material));
         }
-        (_changed_dissolve, _dissolve_started, _dissolve_time, _dissolve_start_time, _hit_timer) = (
-            false,
-            false,
-            0,
-            0,
-            0
-        );
+        _changed_dissolve = false;
+        _dissolve_started = false;
+        _dissolve_time = 0;
+        _dissolve_start_time = 0;
+        _hit_timer = 0;
         _statue.Collect(Renderers.SelectMany(renderer => renderer.OwnMaterials));
     }
 

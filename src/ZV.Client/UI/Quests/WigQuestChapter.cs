@@ -47,12 +47,10 @@ public sealed class WigQuestChapter() : Widget(UpdateType.Update)
 
     private void Fade(float to, float seconds, Action? finished)
     {
-        (_tweenAlpha.From, _tweenAlpha.To, _tweenAlpha.Duration, _tweenAlpha.Finished) = (
-            1 - to,
-            to,
-            seconds,
-            finished
-        );
+        _tweenAlpha.From = 1 - to;
+        _tweenAlpha.To = to;
+        _tweenAlpha.Duration = seconds;
+        _tweenAlpha.Finished = finished;
         _tweenAlpha.Restart();
     }
 

@@ -48,12 +48,10 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
 
     public virtual void Init(int shopID, int tabIndex, int shopGroupIndex, bool isShortCutMode)
     {
-        (CurrentShopID, SelectedTabIndex, CurrentShopGroupIndex, IsShortCutMode) = (
-            shopID,
-            tabIndex,
-            shopGroupIndex,
-            isShortCutMode
-        );
+        CurrentShopID = shopID;
+        SelectedTabIndex = tabIndex;
+        CurrentShopGroupIndex = shopGroupIndex;
+        IsShortCutMode = isShortCutMode;
         _tabIDs = [];
         _shopInfoObject.SetActive(false);
         _titleLabel.Text = StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, shopID);

@@ -47,12 +47,10 @@ public sealed class MoviePlayer : Behaviour
         if (_skipButton != null)
             _skipButton.OnTap(Stop, offset: false, replace: true);
         _mediaPlayer.SceneObject.SetActive(true);
-        (_readyCallback, _playEndCallback, _loadFailCallback, _decodeFailCallback) = (
-            readyCallback,
-            playEndCallback,
-            loadFailCallback,
-            decodeFailCallback
-        );
+        _readyCallback = readyCallback;
+        _playEndCallback = playEndCallback;
+        _loadFailCallback = loadFailCallback;
+        _decodeFailCallback = decodeFailCallback;
         (_isSkippable, _skippableStartTime, _isAutoDeactivete) = (isSkippable, skipStartTime, isAutoDeactivete);
         (_mediaPlayer.Loop, _mediaPlayer.Volume) = (isLoop, movieVolume);
         if (isAutoDeactivete)

@@ -175,7 +175,7 @@ public sealed partial class AutoPlayManager
 
     private void Start(Auto.Object? brain)
     {
-        // Whoever takes over says itself what the hero does now.
+        // The new brain shows a banner of its own.
         AutoPlayBanner?.Hide();
         _autoPlay = brain;
         brain?.Enable();
@@ -190,7 +190,7 @@ public sealed partial class AutoPlayManager
     /// <summary>Makes way for a quest or a journey.</summary>
     private void StopErrands()
     {
-        // Whatever the player asks for now replaces a quest that a counter attack has put aside.
+        // A quest that a counter attack has interrupted is not taken up again.
         _returnQuestFromCountAttack = null;
         DisableQuest(true);
         DisableNavMove(false);

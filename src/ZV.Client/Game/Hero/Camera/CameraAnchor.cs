@@ -212,13 +212,11 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
 
         _current_value = values;
         SwitchCamera(values.CameraType);
-        (followSpeed, angleFromHorizon, fov, rotateSpeedX, rotateSpeedY) = (
-            values.FollowSpeed,
-            values.InitAngle,
-            values.Fov,
-            values.RotateSpeedX,
-            values.RotateSpeedY
-        );
+        followSpeed = values.FollowSpeed;
+        angleFromHorizon = values.InitAngle;
+        fov = values.Fov;
+        rotateSpeedX = values.RotateSpeedX;
+        rotateSpeedY = values.RotateSpeedY;
         CurrentCamera?.FieldOfView = fov;
         SetCurveData(values.CurveDataIndex);
         StartFraming(values, effectiveMode, before);

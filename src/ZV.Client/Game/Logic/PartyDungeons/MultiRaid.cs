@@ -8,6 +8,7 @@ public static partial class MultiRaid
 {
     private const int SystemLine = 1;
     private const int SpeechBubble = 2;
+    private const string ModeName = "멀티레이드가";
 
     public static PairIDInfo CurrentPairIDInfo { get; } = new();
 
@@ -75,33 +76,11 @@ public static partial class MultiRaid
         );
     }
 
-    public static void ExitMultiDungeon()
-    {
-        if (MyHero?.getBattleStance() == BattleStance.Battle)
-        {
-            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE);
-            return;
-        }
+    public static void ExitMultiDungeon() =>
+        RaidPhases.Leave((_ID_Map)(Dungeon?.Dungeon_LinkMapID ?? Me.LastZoneZParamID));
 
-        var destination = (_ID_Map)(Dungeon?.Dungeon_LinkMapID ?? Me.LastZoneZParamID);
-        Skill.SKILL_InvasionPortal.FinishedCallback = () => Map.prepareChangeField(destination, "");
-        Quest.ExecutePortalSkill();
-    }
-
-    public static void ReceivedModeStart(byte zone_type, int zone_idx, int play_time)
-    {
-        if (Raid is { } raid)
-        {
-            raid.SetModeState(zone_type, zone_idx, play_time, (byte)PartyRaid_ModeState.PartyRaid_Progress, 0);
-            Me.DungeonManager.RunTimer(play_time);
-        }
-        else
-        {
-            Logger.error(" ReceivedModeStart 받았는데 월드 모드타입이 멀티레이드가 아니다 현재 : {0}", ModeType);
-        }
-        Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_PLAY.Text());
-        Rig?.shake("CameraShake_StatueAwakening");
-    }
+    public static void ReceivedModeStart(byte zone_type, int zone_idx, int play_time) =>
+        RaidPhases.Start(Raid, ModeName, zone_type, zone_idx, play_time);
 
     public static void ReceivedModeCurrentState(
         byte mapType,
@@ -111,33 +90,18 @@ public static partial class MultiRaid
         int elapsed_time
     )
     {
-        if (Raid is not { } raid)
-        {
-            Logger.error("ReceivedModeCurrentState 받았는데 월드 모드타입이 멀티레이드가 아니다 현재 : {0}", ModeType);
-            return;
-        }
-
-        raid.SetModeState(mapType, zoneIDX, total_time, zone_state, elapsed_time);
-        var clock = Me.DungeonManager;
-        switch ((PartyRaid_ModeState)zone_state)
-        {
-            case PartyRaid_ModeState.PartyRaid_End:
-                clock.EndDungeonTimer();
-                clock.TimeStop();
-                clock.InitDungeonLimitTime(_GetCurrentDungeonLimitTime());
-                raid.SetRemainTime(clock.RemainTime);
-                Corner?.SetMultiRaidResultButton(!raid.IsReceiveResult);
-                IsProcessingReward = !raid.IsReceiveResult;
-                break;
-            case PartyRaid_ModeState.PartyRaid_Progress:
-                clock.RunTimer(total_time - elapsed_time);
-                break;
-            default:
-                clock.InitDungeonLimitTime(0);
-                raid.SetRemainTime(0);
-                Corner?.ResetTimeZero();
-                break;
-        }
+        RaidPhases.Report(
+            Raid,
+            ModeName,
+            _GetCurrentDungeonLimitTime(),
+            mapType,
+            zoneIDX,
+            zone_state,
+            total_time,
+            elapsed_time
+        );
+        if (Raid is { } raid && raid.IsGameEnd())
+            IsProcessingReward = !raid.IsReceiveResult;
     }
 
     public static void ReceivedPartyRaidBelong(int dungeonID)

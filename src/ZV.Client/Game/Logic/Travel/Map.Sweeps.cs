@@ -92,12 +92,10 @@ public static partial class Map
                     && Dungeons.GetEnterableDungeonInfo(dungeonZparamID) is { } entry
                 )
                 {
-                    (entry.heroZParamID, entry.recordClearTime, entry.recordHeroLevel, entry.secondClassID) = (
-                        heroType,
-                        time,
-                        level,
-                        secondClass
-                    );
+                    entry.heroZParamID = heroType;
+                    entry.recordClearTime = time;
+                    entry.recordHeroLevel = level;
+                    entry.secondClassID = secondClass;
                     entry.recordUserName = string.IsNullOrEmpty(name) ? "- - -" : name;
                 }
                 callback?.Invoke(heroType, name, level, time, secondClass);

@@ -88,7 +88,7 @@ public sealed class NpcManager : Singleton<NpcManager>
     public NpcRef? FindNpc(string spawnPointName, string tag) =>
         Find(npc => npc.getDescription().SpawnPointName == spawnPointName && npc.getNpcTag() == tag);
 
-    /// <summary>Who passes somebody in such a fight needs the buttons for it, not those for a talk.</summary>
+    /// <summary>No talk is offered meanwhile, as its buttons would take the place of those for the fight.</summary>
     private static bool IsInAutoBattle =>
         AutoPlay?.HasBattle() == true && MyHero?.getBattleStance() == BattleStance.Battle;
 

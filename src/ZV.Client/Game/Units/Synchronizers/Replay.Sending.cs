@@ -29,71 +29,62 @@ public sealed partial class Replay
     {
         var (time, x, z, direction) = (args.Float(0), args.Vector(1).X, args.Vector(1).Z, args.Vector(2));
         var facing = Utility.ConvertDir_VectorToByte(direction);
+        // csharpier-ignore
         switch (kind)
         {
             case Hero_Prepare:
-                Server.Sync_HeroSyncData_Prepare(
-                    unit,
-                    new()
-                    {
-                        X = x,
-                        Z = z,
-                        Direction = facing,
-                    }
-                );
+                Server.Sync_HeroSyncData_Prepare(unit, new() { X = x, Z = z, Direction = facing });
                 break;
             case Hero_MoveStart:
-                Server.Sync_HeroSyncData_MoveStart(
-                    unit,
-                    new()
-                    {
-                        Time = time,
-                        X = x,
-                        Z = z,
-                    }
-                );
+                Server.Sync_HeroSyncData_MoveStart(unit, new() { Time = time, X = x, Z = z });
                 break;
             case Hero_Move:
-                Server.Sync_HeroSyncData_Move(
-                    unit,
-                    new()
-                    {
-                        Time = time,
-                        X = x,
-                        Z = z,
-                        Direction = facing,
-                        State = (byte)args.Int(3),
-                    }
-                );
+                Server.Sync_HeroSyncData_Move(unit, new()
+                    { Time = time, X = x, Z = z, Direction = facing, State = (byte)args.Int(3) });
                 break;
             case Hero_MoveStop:
-                Server.Sync_HeroSyncData_MoveStop(
-                    unit,
-                    new()
-                    {
-                        Time = time,
-                        X = x,
-                        Z = z,
-                        Direction = facing,
-                    }
-                );
+                Server.Sync_HeroSyncData_MoveStop(unit, new() { Time = time, X = x, Z = z, Direction = facing });
                 break;
+            case Hero_ApproachStart:
+                Server.Sync_HeroSyncData_ApproachStart(unit, new()
+                    { Time = time, Dest_X = direction.X, Dest_Z = direction.Z });
+                break;
+            case Hero_SpecialMoveStart:
+                Server.Sync_HeroSyncData_SpecialMoveStart(unit, new()
+                    { Time = time, X = x, Z = z, Direction = facing });
+                break;
+            case Hero_Research_Normal:
+                Server.Sync_HeroSyncData_InteractionResearch(unit, new()
+                    { Time = time, X = x, Z = z, Direction = facing });
+                break;
+            case Hero_Research_Destroy:
+                Server.Sync_HeroSyncData_InteractionDestroy(unit, new()
+                    { Time = time, X = x, Z = z, Direction = facing });
+                break;
+            case Hero_Research_Mount:
+                Server.Sync_HeroSyncData_InteractionMount(unit, new()
+                    { Time = time, X = x, Z = z, Direction = facing });
+                break;
+            case Hero_Research_Finish:
+                Server.Sync_HeroSyncData_InteractionFinish(unit, new()
+                    { Time = time, X = x, Z = z, Direction = facing });
+                break;
+            default:
+                SendMoment(kind, unit, time);
+                break;
+        }
+    }
+
+    /// <summary>What is told by its time alone.</summary>
+    private static void SendMoment(DataType kind, int unit, float time)
+    {
+        switch (kind)
+        {
             case Hero_JumpStart:
                 Server.Sync_HeroSyncData_JumpStart(unit, new() { Time = time });
                 break;
             case Hero_JumpStop:
                 Server.Sync_HeroSyncData_JumpStop(unit, new() { Time = time });
-                break;
-            case Hero_ApproachStart:
-                Server.Sync_HeroSyncData_ApproachStart(
-                    unit,
-                    new()
-                    {
-                        Time = time,
-                        Dest_X = direction.X,
-                        Dest_Z = direction.Z,
-                    }
-                );
                 break;
             case Hero_ApproachConvertDash:
                 Server.Sync_HeroSyncData_ApproachConvertDash(unit, new() { Time = time });
@@ -104,71 +95,11 @@ public sealed partial class Replay
             case Hero_ChangedStance_BattleToNormal:
                 Server.Sync_HeroSyncData_ChangedStance_BattleToNormal(unit, new() { Time = time });
                 break;
-            case Hero_SpecialMoveStart:
-                Server.Sync_HeroSyncData_SpecialMoveStart(
-                    unit,
-                    new()
-                    {
-                        Time = time,
-                        X = x,
-                        Z = z,
-                        Direction = facing,
-                    }
-                );
-                break;
             case Hero_SpecialMoveStop:
                 Server.Sync_HeroSyncData_SpecialMoveStop(unit, new() { Time = time });
                 break;
             case Hero_SpecialMoveStopAndMove:
                 Server.Sync_HeroSyncData_SpecialMoveStopAndMove(unit, new() { Time = time });
-                break;
-            case Hero_Research_Normal:
-                Server.Sync_HeroSyncData_InteractionResearch(
-                    unit,
-                    new()
-                    {
-                        Time = time,
-                        X = x,
-                        Z = z,
-                        Direction = facing,
-                    }
-                );
-                break;
-            case Hero_Research_Destroy:
-                Server.Sync_HeroSyncData_InteractionDestroy(
-                    unit,
-                    new()
-                    {
-                        Time = time,
-                        X = x,
-                        Z = z,
-                        Direction = facing,
-                    }
-                );
-                break;
-            case Hero_Research_Mount:
-                Server.Sync_HeroSyncData_InteractionMount(
-                    unit,
-                    new()
-                    {
-                        Time = time,
-                        X = x,
-                        Z = z,
-                        Direction = facing,
-                    }
-                );
-                break;
-            case Hero_Research_Finish:
-                Server.Sync_HeroSyncData_InteractionFinish(
-                    unit,
-                    new()
-                    {
-                        Time = time,
-                        X = x,
-                        Z = z,
-                        Direction = facing,
-                    }
-                );
                 break;
         }
     }
@@ -178,119 +109,42 @@ public sealed partial class Replay
     {
         var (time, target, skill, ani) = (args.Float(0), args.Int(1), args.Int(2), (byte)args.Int(3));
         var (x, z, facing) = (args.Vector(4).X, args.Vector(4).Z, Utility.ConvertDir_VectorToByte(args.Vector(5)));
+        // csharpier-ignore
         switch (kind)
         {
             case Skill_Start_Full:
-                Server.Sync_HeroSkillStartData_Full(
-                    hero,
-                    new()
-                    {
-                        Time = time,
-                        TargetUnitIdx = target,
-                        SkillZParamID = skill,
-                        X = x,
-                        Z = z,
-                        AniIndex = ani,
-                        Direction = facing,
-                    }
-                );
+                Server.Sync_HeroSkillStartData_Full(hero, new()
+                    { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z,
+                      AniIndex = ani, Direction = facing });
                 break;
             case Skill_Start_AniIndex:
-                Server.Sync_HeroSkillStartData_AniIndex(
-                    hero,
-                    new()
-                    {
-                        Time = time,
-                        TargetUnitIdx = target,
-                        SkillZParamID = skill,
-                        X = x,
-                        Z = z,
-                        AniIndex = ani,
-                    }
-                );
+                Server.Sync_HeroSkillStartData_AniIndex(hero, new()
+                    { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z, AniIndex = ani });
                 break;
             case Skill_Start_Direction:
-                Server.Sync_HeroSkillStartData_Direction(
-                    hero,
-                    new()
-                    {
-                        Time = time,
-                        TargetUnitIdx = target,
-                        SkillZParamID = skill,
-                        X = x,
-                        Z = z,
-                        Direction = facing,
-                    }
-                );
+                Server.Sync_HeroSkillStartData_Direction(hero, new()
+                    { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z, Direction = facing });
                 break;
             case Skill_Start_StackCnt:
-                Server.Sync_HeroSkillStartData_StackCnt(
-                    hero,
-                    new()
-                    {
-                        Time = time,
-                        TargetUnitIdx = target,
-                        SkillZParamID = skill,
-                        X = x,
-                        Z = z,
-                    }
-                );
+                Server.Sync_HeroSkillStartData_StackCnt(hero, new()
+                    { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z });
                 break;
             case Skill_Start_AniIndex_Direction:
-                Server.Sync_HeroSkillStartData_AniIndex_Direction(
-                    hero,
-                    new()
-                    {
-                        Time = time,
-                        TargetUnitIdx = target,
-                        SkillZParamID = skill,
-                        X = x,
-                        Z = z,
-                        AniIndex = ani,
-                        Direction = facing,
-                    }
-                );
+                Server.Sync_HeroSkillStartData_AniIndex_Direction(hero, new()
+                    { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z,
+                      AniIndex = ani, Direction = facing });
                 break;
             case Skill_Start_AniIndex_StackCnt:
-                Server.Sync_HeroSkillStartData_AniIndex_StackCnt(
-                    hero,
-                    new()
-                    {
-                        Time = time,
-                        TargetUnitIdx = target,
-                        SkillZParamID = skill,
-                        X = x,
-                        Z = z,
-                        AniIndex = ani,
-                    }
-                );
+                Server.Sync_HeroSkillStartData_AniIndex_StackCnt(hero, new()
+                    { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z, AniIndex = ani });
                 break;
             case Skill_Start_Direction_StackCnt:
-                Server.Sync_HeroSkillStartData_Direction_StackCnt(
-                    hero,
-                    new()
-                    {
-                        Time = time,
-                        TargetUnitIdx = target,
-                        SkillZParamID = skill,
-                        X = x,
-                        Z = z,
-                        Direction = facing,
-                    }
-                );
+                Server.Sync_HeroSkillStartData_Direction_StackCnt(hero, new()
+                    { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z, Direction = facing });
                 break;
             case Skill_Start_Simple:
-                Server.Sync_HeroSkillStartData_Simple(
-                    hero,
-                    new()
-                    {
-                        Time = time,
-                        TargetUnitIdx = target,
-                        SkillZParamID = skill,
-                        X = x,
-                        Z = z,
-                    }
-                );
+                Server.Sync_HeroSkillStartData_Simple(hero, new()
+                    { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z });
                 break;
         }
     }

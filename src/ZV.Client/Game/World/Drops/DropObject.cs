@@ -42,12 +42,10 @@ public abstract class DropObject : Component
 
     protected void _init(Vector3 position, int targetHeroIdx, int gradeNumber, Action? finishCallback)
     {
-        (Handle, TargetIdx, ItemGrade, _finishCallback) = (
-            DropObjectManager.GetHandle,
-            targetHeroIdx,
-            gradeNumber,
-            finishCallback
-        );
+        Handle = DropObjectManager.GetHandle;
+        TargetIdx = targetHeroIdx;
+        ItemGrade = gradeNumber;
+        _finishCallback = finishCallback;
         (Transform.Position, Transform.LocalScale) = (position, Vector3.One);
     }
 

@@ -49,13 +49,13 @@ public sealed class VignetteModel : ZvPostFxModel
     public override void Reset() =>
         (color, center, intensity, smoothness) = (new(0.153f, 0.098f, 0.098f), new(0.5f, 0.56f), 0.32f, 0.26f);
 
-    public void ResetIngame() =>
-        (color, center, intensity, smoothness) = (
-            new(0.11764705f, 0.09864489f, 0.09861591f),
-            new(0.5f, 0.56f),
-            0.59f,
-            0.3f
-        );
+    public void ResetIngame()
+    {
+        color = new(0.11764705f, 0.09864489f, 0.09861591f);
+        center = new(0.5f, 0.56f);
+        intensity = 0.59f;
+        smoothness = 0.3f;
+    }
 
     public void ResetLobby() => ResetIngame();
 }

@@ -95,12 +95,10 @@ public sealed class LightEffector
     public void reset()
     {
         EndFlash();
-        (_highlight, _highlight_transform, _highlight_parent, _highlight_effect_type) = (
-            null,
-            null,
-            null,
-            HighLightEffectType.None
-        );
+        _highlight = null;
+        _highlight_transform = null;
+        _highlight_parent = null;
+        _highlight_effect_type = HighLightEffectType.None;
     }
 
     public void Destroy() => _effect_light.OrNull()?.SceneObject.Destroy();

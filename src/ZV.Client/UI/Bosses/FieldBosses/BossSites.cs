@@ -39,7 +39,7 @@ internal static class BossSites
             return false;
         }
 
-        // Whoever is sent there once more wants to stand before the boss.
+        // From within the radius, a second request leads right up to the boss.
         if (mapID == Here?.CurrentMapResourceID && MyHero?.IsWithin(radius, place.Value) == true)
             radius = CloseRadius;
         var name = $"[{T_TEXT_LEVEL_TEXT_DEFAULT.Text(monster.Level)}] {Names.Monster(monsterID)}";

@@ -71,12 +71,10 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
     /// <summary>Fills the screen; <see cref="_SetAniData"/> then sets it going.</summary>
     protected void Present(Data data, Action? titleEnded, Action<int>? levelUp, Action<int>? awakenLevelUp)
     {
-        (_resultData, _clearOrFailAniEndCallback, _levelupFXCallback, _awakenLevelupFXCallback) = (
-            data,
-            titleEnded,
-            levelUp,
-            awakenLevelUp
-        );
+        _resultData = data;
+        _clearOrFailAniEndCallback = titleEnded;
+        _levelupFXCallback = levelUp;
+        _awakenLevelupFXCallback = awakenLevelUp;
         var dungeon = Dungeon;
         _spriteIsHotTime?.SetActive(
             Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost) || Hud.HeroHas(_ID_Buff.BUFF_HotTime_GoldBoost)

@@ -26,14 +26,14 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
     }
 
     /// <param name="displayLimitCount">The highest number that is shown.</param>
-    public void StartCount(double totalTime, int displayLimitCount, Action? completeCallback = null) =>
-        (_remain_time, _displayLimitCount, _completeCallback, _finished, _preRemain_time) = (
-            totalTime,
-            displayLimitCount,
-            completeCallback,
-            false,
-            -1
-        );
+    public void StartCount(double totalTime, int displayLimitCount, Action? completeCallback = null)
+    {
+        _remain_time = totalTime;
+        _displayLimitCount = displayLimitCount;
+        _completeCallback = completeCallback;
+        _finished = false;
+        _preRemain_time = -1;
+    }
 
     /// <summary>Shows the start at once, without the callback.</summary>
     public void FinishAndGo()

@@ -27,13 +27,13 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
     private int _max = DEFAULT_AMOUNT_MAX;
     private int _amount;
 
-    public void SetTitle(string title, string mainGuide, string subGuide, string selectAmount) =>
-        (_labelTitle.Text, _labelMainGuide.Text, _labelSubGuide.Text, _labelSelectAmount.Text) = (
-            title,
-            mainGuide,
-            subGuide,
-            selectAmount
-        );
+    public void SetTitle(string title, string mainGuide, string subGuide, string selectAmount)
+    {
+        _labelTitle.Text = title;
+        _labelMainGuide.Text = mainGuide;
+        _labelSubGuide.Text = subGuide;
+        _labelSelectAmount.Text = selectAmount;
+    }
 
     public void SetMaxValue(int max)
     {

@@ -7,7 +7,7 @@ public sealed partial class WinGuildDungeon
 {
     private static bool HadAllRewards => Opened.RewardCount >= GuildDungeonContainer.GUILD_DUNGEON_REWARD_MAX;
 
-    /// <summary>Who may not enter any more today can still open it for the others, but should know.</summary>
+    /// <summary>Asks first when the player has had all of today's rewards, and would open it for the others alone.</summary>
     private void TryToOpen()
     {
         if (HadAllRewards)

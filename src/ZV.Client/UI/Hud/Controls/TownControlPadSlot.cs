@@ -31,7 +31,7 @@ public sealed class TownControlPadSlot() : UIReuseScrollViewCell(UpdateType.Upda
 
     protected override void OnCreate() => SceneObject.OnTap(_OnTouch);
 
-    // Whoever has opened something on the way keeps it before them.
+    // A window that the player has opened on the way stays open, and the talk is dropped.
     private static void Arrive(NpcRef reference)
     {
         if (SystemMessageDeliverer.IsSystemLineCovered)

@@ -3,42 +3,22 @@ using BagTab = ZV.UI.WinBag.eTabCategory;
 
 namespace ZV.UI;
 
-/// <summary>A side panel of the bag that collects items for one action on them all.</summary>
-public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText, _ID_TextTable gradeGuide) : Widget
+/// <summary>Collects items from the bag.</summary>
+public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText, _ID_TextTable gradeGuide)
+    : SelectionPanel(limitText)
 {
     private const int Columns = 4;
 
-    protected SceneObject _button_Grade = null!;
-    protected SceneObject _button_Run = null!;
-    protected SceneObject _button_close = null!;
-    protected SceneObject _button_selectCancel = null!;
-    protected WigHaveItemArea _wigHaveArea = null!;
-    protected SceneObject _guide = null!;
-    protected Label _subGuideLabel = null!;
-    private Action? _closeCallback;
-    private Action? _refreshHaveItemAreaCallback;
+    private WigHaveItemArea _wigHaveArea = null!;
     private BagTab _currentTab;
 
     protected static List<Item> Chosen =>
         [.. Holdings.Bag.listSelectItem.Select(Holdings.Bag.GetItemByIdx).OfType<Item>()];
-    private static int Limit => SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX;
 
-    public void Open(Action? closeCallback)
-    {
-        SceneObject.SetActive(true);
-        _closeCallback = closeCallback;
-        Refresh();
-    }
-
-    public void Close()
-    {
-        SceneObject.SetActive(false);
-        _closeCallback?.Invoke();
-    }
+    protected sealed override int Limit => SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX;
+    protected sealed override int ChosenCount => Chosen.Count;
 
     public void SetCurrentTab(BagTab tab) => _currentTab = tab;
-
-    public void SetRefreshHaveItemAreaCallback(Action? callback) => _refreshHaveItemAreaCallback = callback;
 
     /// <summary>Why the item cannot be chosen; null when it can.</summary>
     public virtual _ID_TextTable? RefusalOf(Item item) =>
@@ -63,15 +43,12 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
         Refresh();
     }
 
-    public virtual void Refresh()
+    protected abstract void RefuseJewels();
+
+    protected sealed override void ShowChosen(bool any)
     {
         var items = Chosen;
-        var any = items.Count > 0;
-        _button_Run.SetUsable(any, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
         _wigHaveArea.SceneObject.SetActive(any);
-        _button_selectCancel.SetActive(any);
-        _guide.SetActive(!any);
-        _button_close.SetActive(!any);
         if (any)
         {
             _wigHaveArea.SetSlotCallback(TakeOut, null, Draw);
@@ -82,22 +59,16 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
         _wigHaveArea.SetBagSize(items.Count, Limit, false);
     }
 
-    protected abstract void Run();
+    protected sealed override void ClearChosen() => Holdings.Bag.ClearSelectItemList();
 
-    protected abstract void RefuseJewels();
-
-    protected override void OnCreate()
+    protected sealed override void SetUp(WinItemGradeSelector selector)
     {
-        base.OnCreate();
-        _button_Grade.OnTap(SelectByGrade);
-        _button_Run.OnTap(Run);
-        _button_close.OnTap(Close);
-        _button_selectCancel.OnTap(() =>
-        {
-            Holdings.Bag.ClearSelectItemList();
-            RefreshWithBag();
-        });
-        _subGuideLabel.Text = limitText.Text(Limit);
+        selector.Init(this is WigItemDecompose, _currentTab, Limit - Holdings.Bag.listSelectItem.Count, false);
+        selector.SetLabel(
+            T_WINDOW_BAG_GRADESELECT.Text(),
+            gradeGuide.Text(),
+            T_WINDOW_BAG_MESSAGE_GRADESELECT_WARNING.Text()
+        );
     }
 
     private static void Draw(ItemSlot slot, IReuseCellData cell)
@@ -113,27 +84,6 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
             return;
 
         Holdings.Bag.RemoveSelectItem(slot.GetItemIdx());
-        RefreshWithBag();
-    }
-
-    private void RefreshWithBag()
-    {
-        Refresh();
-        _refreshHaveItemAreaCallback?.Invoke();
-    }
-
-    private void SelectByGrade()
-    {
-        if (WorldScreen.Window<WinItemGradeSelector>(WinID.ItemGradeSelector) is not { } selector)
-            return;
-
-        selector.Init(this is WigItemDecompose, _currentTab, Limit - Holdings.Bag.listSelectItem.Count, false);
-        selector.SetLabel(
-            T_WINDOW_BAG_GRADESELECT.Text(),
-            gradeGuide.Text(),
-            T_WINDOW_BAG_MESSAGE_GRADESELECT_WARNING.Text()
-        );
-        selector.SetCloseCallback(RefreshWithBag);
-        selector.Open();
+        RefreshWithHaveItemArea();
     }
 }

@@ -51,15 +51,13 @@ public class MessageBoxChargeSlot : MessageBox
     )
     {
         setDesc(desc);
-        (_currentValue, _measurement, _max, _costType, _cost, _page, _kind) = (
-            current,
-            step,
-            max,
-            currency,
-            cost,
-            page,
-            kind
-        );
+        _currentValue = current;
+        _measurement = step;
+        _max = max;
+        _costType = currency;
+        _cost = cost;
+        _page = page;
+        _kind = kind;
         _measurement_curr.Text = _measurement_next.Text = unit;
         _currentValueLabel.Text = _minLabel.Text = $"{current}";
         _maxLabel.Text = $"{max}";

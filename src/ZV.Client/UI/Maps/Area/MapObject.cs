@@ -38,13 +38,11 @@ public sealed class MapObject : Behaviour
         string nameColor = "FFFFFF"
     )
     {
-        (GetObjectType, GetHandle, GetName, GetAreaPosition, _touchCallback) = (
-            type,
-            handle,
-            text,
-            areaPosition,
-            touchCallback
-        );
+        GetObjectType = type;
+        GetHandle = handle;
+        GetName = text;
+        GetAreaPosition = areaPosition;
+        _touchCallback = touchCallback;
         (_icon.SpriteName, _icon.Depth, _direction.Depth) = (icon, IconDepth + (int)type, IconDepth + (int)type);
         _icon.UseNaturalSize();
 

@@ -62,7 +62,7 @@ internal static class MissionLinks
                 _ => null,
             };
 
-    /// <summary>What is done in one place waits for it to open; the rest needs no leading.</summary>
+    /// <summary>Why a mission leads nowhere: its dungeon is not open yet, or it can be done anywhere.</summary>
     public static _ID_TextTable RefusalOf(AchievementInfo? mission) =>
         (ZParamData_Ziv.AchievementMission)(mission?.MissionType ?? 0) is AM_DungeonClearCount or AM_ModeEnd
             ? T_REFUSED_NO_WAY

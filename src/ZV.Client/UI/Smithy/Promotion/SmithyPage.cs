@@ -13,13 +13,13 @@ public abstract class SmithyPage : WorkTab
     /// <summary>The owned items that may be chosen next.</summary>
     public abstract IEnumerable<Item> Candidates { get; }
 
-    /// <summary>What is said where there are none.</summary>
+    /// <summary>The text in place of an empty list.</summary>
     public virtual _ID_TextTable NoCandidates => T_BAG_NOTHING_HERE;
 
     /// <summary>The item that the work changes.</summary>
     public Item? Target { get; protected set; }
 
-    /// <summary>What is spent on it, in work that takes two items.</summary>
+    /// <summary>The second item, which the work uses up.</summary>
     public Item? Partner { get; protected set; }
 
     public virtual bool TakesTwoItems => false;

@@ -111,7 +111,7 @@ public sealed partial class Action_ChangeMap : PassageAction
         return false;
     }
 
-    /// <summary>Whoever was refused and comes again is told again.</summary>
+    /// <summary>Lets a refused hero who comes back hear the reason again.</summary>
     private void AnswerNextVisit() => CoroutineDelegate.Instance.nextFrame(() => _readingMassage = false);
 
     private bool HasEarned(Hero hero)
@@ -129,7 +129,7 @@ public sealed partial class Action_ChangeMap : PassageAction
 
     private void Depart()
     {
-        // Whoever was sent to this passage has arrived, and would otherwise walk back to it from the other side.
+        // An automatic walk to this map has arrived. Left running, it would lead back through the passage from the other side.
         if (AutoPlay?.IsHeadingFor((_ID_Map)World.Instance.CurrentMapResourceID) == true)
             AutoPlay.DisableNavMove(isReach: true);
 

@@ -44,14 +44,14 @@ public sealed class HighState_Interaction()
             Advance(quest);
     }
 
-    public override void leave() =>
-        (_moveState, _interactionStopRadius, _searching_timer, _targetDungeonGateInfo, _targetGimmickList) = (
-            MoveState.None,
-            0,
-            0,
-            null,
-            []
-        );
+    public override void leave()
+    {
+        _moveState = MoveState.None;
+        _interactionStopRadius = 0;
+        _searching_timer = 0;
+        _targetDungeonGateInfo = null;
+        _targetGimmickList = [];
+    }
 
     protected override void Step(Unit owner, float elapsed_time)
     {

@@ -125,14 +125,12 @@ public sealed class CameraShake
 
     private void Begin(int priority, float time, float stop_time)
     {
-        (_state, _priority, _shake_time, _stop_time, _elapsed_time, _strength) = (
-            State.Shaking,
-            priority,
-            time,
-            stop_time,
-            0,
-            1
-        );
+        _state = State.Shaking;
+        _priority = priority;
+        _shake_time = time;
+        _stop_time = stop_time;
+        _elapsed_time = 0;
+        _strength = 1;
         NextOffset(Vector3.Zero);
         NextRotation(Quaternion.Identity);
     }

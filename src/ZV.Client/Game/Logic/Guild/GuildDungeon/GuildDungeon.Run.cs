@@ -8,23 +8,10 @@ public static partial class GuildDungeon
 {
     private const float ResultDelaySeconds = 0.5f;
     private const string ResultLayout = "UIPrefab_FieldRaidSimpleResult";
-    private const string StartShake = "CameraShake_StatueAwakening";
+    private const string ModeName = "길드 던전이";
 
-    private static DungeonManager Clock => Me.DungeonManager;
-
-    public static void ReceivedModeStart(byte zone_type, int zone_idx, int play_time)
-    {
-        if (Run is { } run)
-        {
-            run.SetModeState(zone_type, zone_idx, play_time, (byte)PartyRaid_ModeState.PartyRaid_Progress, 0);
-            StartClock(play_time);
-        }
-        else
-            Logger.error(" ReceivedModeStart 받았는데 월드 모드타입이 길드 던전이 아니다 현재 : {0}", ModeType);
-
-        Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_PLAY.Text());
-        Rig?.shake(StartShake);
-    }
+    public static void ReceivedModeStart(byte zone_type, int zone_idx, int play_time) =>
+        RaidPhases.Start(Run, ModeName, zone_type, zone_idx, play_time);
 
     public static void ReceivedModeCurrentState(
         byte mapType,
@@ -32,35 +19,17 @@ public static partial class GuildDungeon
         byte zone_state,
         int total_time,
         int elapsed_time
-    )
-    {
-        if (Run is not { } run)
-        {
-            Logger.error("ReceivedModeCurrentState 받았는데 월드 모드타입이 길드 던전이 아니다 현재 : {0}", ModeType);
-            return;
-        }
-
-        run.SetModeState(mapType, zoneIDX, total_time, zone_state, elapsed_time);
-        var panel = WorldScreen.Widget<WigRightTopDungeon>();
-        switch ((PartyRaid_ModeState)zone_state)
-        {
-            case PartyRaid_ModeState.PartyRaid_End:
-                Clock.EndDungeonTimer();
-                Clock.TimeStop();
-                Clock.InitDungeonLimitTime(_GetCurrentDungeonLimitTime());
-                run.SetRemainTime(Clock.RemainTime);
-                panel?.SetMultiRaidResultButton(!run.IsReceiveResult);
-                break;
-            case PartyRaid_ModeState.PartyRaid_Progress:
-                StartClock(total_time - elapsed_time);
-                break;
-            default:
-                Clock.InitDungeonLimitTime(0);
-                run.SetRemainTime(0);
-                panel?.ResetTimeZero();
-                break;
-        }
-    }
+    ) =>
+        RaidPhases.Report(
+            Run,
+            ModeName,
+            _GetCurrentDungeonLimitTime(),
+            mapType,
+            zoneIDX,
+            zone_state,
+            total_time,
+            elapsed_time
+        );
 
     public static void ReceivedGuildDungeonResult(GuildDungeonResult result)
     {
@@ -79,13 +48,6 @@ public static partial class GuildDungeon
 
     private static int _GetCurrentDungeonLimitTime() =>
         Design.GetData_DungeonInfo(CurrentPairIDInfo?.DungeonID ?? 0)?.TimeOverTime ?? 0;
-
-    private static void StartClock(int seconds)
-    {
-        Clock.InitDungeonLimitTime(seconds);
-        Clock.StartDungeonTimer();
-        Clock.TimeGo();
-    }
 
     private static void ShowResult(GuildDungeonResult result)
     {

@@ -115,16 +115,5 @@ public static partial class GuildDungeon
     public static void ReceivedMultiGimmickState(List<GimmickState> list) => MultiRaid.ReceivedMultiGimmckState(list);
 
     /// <summary>Casts the portal that takes the hero back to where it came from.</summary>
-    public static void ExitGuildDungeon()
-    {
-        if (MyHero?.getBattleStance() == BattleStance.Battle)
-        {
-            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE);
-            return;
-        }
-
-        var home = (_ID_Map)Me.LastZoneZParamID;
-        Skill.SKILL_InvasionPortal.FinishedCallback = () => Map.prepareChangeField(home, "");
-        Quest.ExecutePortalSkill();
-    }
+    public static void ExitGuildDungeon() => RaidPhases.Leave((_ID_Map)Me.LastZoneZParamID);
 }

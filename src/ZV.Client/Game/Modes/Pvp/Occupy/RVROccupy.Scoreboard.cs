@@ -46,13 +46,13 @@ public sealed partial class RVROccupy
 
     public float GetPointToPercent(int point) => point * 100f / VictoryPoints;
 
-    public void SetEnterPriviousLevel(int level, int exp, int awakenLevel, long awakenExp) =>
-        (EnterPriviousLevel, EnterPriviousExp, EnterPriviousAwakenLevel, EnterPriviousAwakenExp) = (
-            level,
-            exp,
-            awakenLevel,
-            awakenExp
-        );
+    public void SetEnterPriviousLevel(int level, int exp, int awakenLevel, long awakenExp)
+    {
+        EnterPriviousLevel = level;
+        EnterPriviousExp = exp;
+        EnterPriviousAwakenLevel = awakenLevel;
+        EnterPriviousAwakenExp = awakenExp;
+    }
 
     public override void HeroKillUpdate(int unitIdx) => Credit(unitIdx, line => line.KillCount++);
 

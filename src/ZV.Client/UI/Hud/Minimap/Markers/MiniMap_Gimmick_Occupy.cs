@@ -93,13 +93,13 @@ public sealed class MiniMap_Gimmick_Occupy() : MiniMap_Object(Type.Gimmick)
             HideLeaderEffect();
     }
 
-    protected override void _setDepth(int depth) =>
-        (Icon.Depth, _clickEffect.Depth, _selectEffect.Depth, _leaderEffect.Depth) = (
-            depth,
-            depth + 1,
-            depth + 1,
-            depth + 2
-        );
+    protected override void _setDepth(int depth)
+    {
+        Icon.Depth = depth;
+        _clickEffect.Depth = depth + 1;
+        _selectEffect.Depth = depth + 1;
+        _leaderEffect.Depth = depth + 2;
+    }
 
     private string ByOwner(string nobody, string ours, string theirs) =>
         _state switch
