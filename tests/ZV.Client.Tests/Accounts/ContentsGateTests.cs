@@ -98,13 +98,16 @@ public sealed class ContentsGateTests : AccountTest
     }
 
     [Fact]
-    public void TheSampleOpensEveryContentByLevelAlone()
+    public void TheSampleOpensAllButGuildWarsByLevelAlone()
     {
         Gate.Init();
         ContentsHideInfo.Instance.SetDicContentHideInfo();
         MyHeroData.Level = 40;
 
-        Assert.All(Enum.GetValues<ContentsType>().Skip(1), type => Assert.True(Gate.contentsInfos![type].IsCheckOpen));
+        Assert.Equal(
+            [ContentsType.GuildWarRegist, ContentsType.GuildWarEnter],
+            Gate.contentsInfos!.Where(content => !content.Value.IsCheckOpen).Select(content => content.Key).Order()
+        );
         Assert.All(
             Enum.GetValues<ZParamData_Ziv.ContentName>(),
             name => Assert.True(ContentsHideInfo.Instance.GetContentHideInfo(name))

@@ -107,8 +107,8 @@ public sealed class ResourceManagerTests : ClientTest
         var packed = Bundle.Pack(new AssetFile($"{assetPath}.xml", () => Encoding.UTF8.GetBytes("<Node/>")));
         manifest.Add(bundle, packed, "common", "shader/shader");
         manifest.Add("common", []);
-        LocalFiles.Write(bundle, packed);
-        LocalFiles.Write("common", Bundle.Pack());
+        LocalFiles.Write(AssetBundleDownloader.ConvertStoragePath(bundle), packed);
+        LocalFiles.Write(AssetBundleDownloader.ConvertStoragePath("common"), Bundle.Pack());
 
         (Config.USE_ASSET_BUNDLE, ResourceManager.downloadedBundleManifest) = (true, manifest);
         ResourceManager._destroySingleton();
