@@ -3,7 +3,7 @@ using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Network;
 
-/// <summary>Keeps the map's spawn areas filled with monsters in offline play, and the hero recovering.</summary>
+/// <summary>Keeps the map's spawn areas filled with monsters in offline play, the hero recovering, and its answers coming.</summary>
 public sealed class FakeServer : Singleton<FakeServer>
 {
     internal const byte MonsterFaction = 10;

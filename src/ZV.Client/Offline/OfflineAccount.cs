@@ -131,6 +131,7 @@ internal static class OfflineAccount
         _heroes.RemoveAll(hero => hero.HIDX == heroIdx);
         _progress.Remove(heroIdx);
         _journals.Remove(heroIdx);
+        Shared.Withdraw(heroIdx);
     }
 
     /// <summary>Called as the world is left, while the containers still stand.</summary>

@@ -331,8 +331,7 @@ public sealed partial class GameSender_Internal
     private static bool IsGuildNameTaken(string name) =>
         Guilds.Exists(guild => guild.Data.GuildName.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    private static void Withdraw() =>
-        Guilds.ForEach(guild => guild.Applicants.RemoveAll(hero => hero.HeroDisplayData.HIDX == MyHeroData.HIDX));
+    private static void Withdraw() => OfflineAccount.Shared.Withdraw(MyHeroData.HIDX);
 
     private static void Enter(OfflineGuild guild)
     {

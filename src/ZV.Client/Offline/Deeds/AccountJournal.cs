@@ -18,6 +18,10 @@ internal sealed class AccountJournal(bool grown)
     public static bool Stores(ItemData item) =>
         item.ItemState is ItemState.AcountWarehouse or ItemState.AcountJewelWarehouse;
 
+    /// <summary>Takes back the hero's applications to guilds.</summary>
+    public void Withdraw(long heroIdx) =>
+        Guilds.ForEach(guild => guild.Applicants.RemoveAll(hero => hero.HeroDisplayData.HIDX == heroIdx));
+
     /// <summary>Notes what a hero leaves behind for the others.</summary>
     public void Keep(Account account)
     {

@@ -171,7 +171,12 @@ internal sealed class OfflineGuild
 
     /// <summary>The player's hero as the others see it, in its present state.</summary>
     public static GuildMemberData OwnRecord() =>
-        new() { HeroDisplayData = GameSender_Internal.OwnHero, BattlePower = MainHero.Power };
+        new()
+        {
+            HeroDisplayData = GameSender_Internal.OwnHero,
+            BattlePower = MainHero.Power,
+            UnixTime = Now,
+        };
 
     public void OpenVault(Data_GuildDungeonInfo vault)
     {
