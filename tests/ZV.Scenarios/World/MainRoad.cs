@@ -65,7 +65,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.WaitForText("General Store");
         var held = CountOf(SmallPotions);
         player.ClickGoods(0);
-        player.Click("ButtonOK");
+        Confirm(player);
         Confirm(player);
         player.Click("ButtonClose");
         player.Wait(2);
