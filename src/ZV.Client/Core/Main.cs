@@ -120,7 +120,7 @@ public sealed partial class Main : Behaviour
         Updater.Instance.lateUpdate(Time.UnscaledDelta);
 
         // Only now, so that the key goes neither to a button beneath the box nor to a box that such a button has opened.
-        _enteredBox.OrNull()?.PressOnlyButton();
+        _enteredBox.OrNull()?.PressMainButton();
     }
 
     // The fixed step passes the frame's times too, not its own length.

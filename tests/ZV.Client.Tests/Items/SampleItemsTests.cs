@@ -52,10 +52,13 @@ public sealed class SampleItemsTests : ItemTest
                 Assert.Equal(row.Grade < Config.Item_Grade_Max, piece.EnablePromotion);
                 Assert.Equal(row.Grade >= ItemHelper.MythicGrade, piece.EnableEnchantPlus);
                 if (ItemRow.Of(row.PromotionResultID) is { } next)
+                {
                     Assert.Equal(
                         (row.Grade + 1, row.SubCategory, row.EquipHero),
                         (next.Grade, next.SubCategory, next.EquipHero)
                     );
+                    Assert.True(ItemHelper.GetEnchantMaxLevel(new(new() { ZParamID = next.ID })) > piece.EnchantLV);
+                }
             }
         );
     }

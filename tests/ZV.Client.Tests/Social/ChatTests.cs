@@ -166,9 +166,13 @@ public sealed class ChatTests() : SocialTest(Rows)
 
         var text = Notice(contents);
         if (opening is null)
+        {
             Assert.Empty(Lines(ChatMsgType.ALL));
-        else
-            Assert.Matches($"^{opening}.* .?{item.Name}", text);
+            return;
+        }
+        Assert.Matches($"^{opening}.* .?{item.Name}", text);
+        var line = new ChatData { srcMessage = Assert.Single(Lines(ChatMsgType.ALL)) };
+        Assert.Equal(ChatManager.UserChatMessageType.Noraml, Chat.GetUserChatMessageType(ref line));
     }
 
     [Theory]

@@ -16,14 +16,11 @@ public sealed class Passives : Scenario
         player.Shot("arranged");
 
         player.ClickText("Passive");
-        player.Click("passiveSkillPointBuyBtn");
-        player.Shot("points");
-        player.Click("Button_1");
-        player.WaitUntil(() => me.getCurrency(CurrencyType.PassiveSkillPoint) > 0);
-        player.Wait(1);
-        player.Click("Button_1");
-        Choose(player, 0, 1, 2, 3, 4);
+        Pick(player, 0, 1, 2, 3, 4);
+        BuyPoints(player);
+        Confirm(player);
         player.Shot("confirmed");
+        RaiseOne(player);
         UseRally(player);
         ChooseAgain(player);
 
@@ -54,11 +51,37 @@ public sealed class Passives : Scenario
         player.Shot("card");
     }
 
-    private static void Choose(Player player, params int[] cells)
+    private static void Pick(Player player, params int[] cells)
     {
         foreach (var cell in cells)
             player.Click($"abilitySkillList{cell}");
         player.Shot("picked");
+    }
+
+    private static void BuyPoints(Player player)
+    {
+        var points = Me.getCurrency(CurrencyType.PassiveSkillPoint);
+        Assert.False(player.CanClick("applyButton"));
+        player.Click("passiveSkillPointBuyBtn");
+        player.Shot("points");
+        player.Press(Key.Enter);
+        player.WaitUntil(() => Me.getCurrency(CurrencyType.PassiveSkillPoint) > points);
+        player.Wait(1);
+        player.Press(Key.Enter);
+    }
+
+    private static void RaiseOne(Player player)
+    {
+        player.Click("abilitySkillList0");
+        Me.CurrencyContainer.SetCurrency(CurrencyType.PassiveSkillPoint, 0, 0, 0);
+        Logic.PassiveSkill.RefreshSkillWindowUI();
+        BuyPoints(player);
+        player.Click("applyButton");
+        player.WaitUntil(() => MyHeroData.PassiveDataList[0].Level == 2);
+    }
+
+    private static void Confirm(Player player)
+    {
         player.Click("applyButton");
         player.Wait(1);
         player.Click("Button_1");
@@ -93,7 +116,8 @@ public sealed class Passives : Scenario
         player.Wait(1);
         player.Click("Button_1");
         Assert.False(Me.PassiveContainer.PassiveApplyComplete);
-        Choose(player, 0, 3, 6, 1, 4);
+        Pick(player, 0, 3, 6, 1, 4);
+        Confirm(player);
         var granted = Design.data_Skill.Values.First(row => row.Name == "Iron Hide");
         Assert.True(
             MyHero!.getBuffManager().getAllBuff().Exists(buff => (int)buff.Property.ParentSkillID == granted.ID)

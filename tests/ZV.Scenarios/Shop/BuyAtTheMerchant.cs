@@ -27,6 +27,8 @@ public sealed class BuyAtTheMerchant : ShopScenario
         player.Press(Key.Escape);
         player.Wait(1);
 
+        // Another shelf begins at its top.
+        player.ScrollShelf();
         player.ClickText("Materials");
         player.ClickGoods(0, "descButtonObject");
         Look(player, "tooltip");

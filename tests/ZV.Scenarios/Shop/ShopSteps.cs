@@ -56,11 +56,16 @@ internal static class ShopSteps
                 player.Wait(0.4f);
                 return;
             }
-            var middle = new Vector2(Screen.Width, Screen.Height) / 2;
-            player.Drag(middle, middle + new Vector2(0, RowHeight));
-            player.Wait(0.8f);
+            player.ScrollShelf();
         }
         Assert.Fail($"Place {place} is not on the shelf.");
+    }
+
+    public static void ScrollShelf(this Player player)
+    {
+        var middle = new Vector2(Screen.Width, Screen.Height) / 2;
+        player.Drag(middle, middle + new Vector2(0, RowHeight));
+        player.Wait(0.8f);
     }
 
     private static string? CellAt<T>(Player player, string grid, Func<T, bool> isIt)

@@ -46,15 +46,16 @@ public sealed partial class GameSender_Internal
                 List<ItemData> stacks = [];
                 if (
                     costType == SpellPatternCost.Item
-                        ? new Bill().Add(0, (prices.ItemID, price)).Settle(out stacks, out _)
-                        : Affords(currency, price)
+                        ? !new Bill().Add(0, (prices.ItemID, price)).Settle(out stacks, out _)
+                        : !Affords(currency, price)
                 )
-                    Park(ref ResTurnSpellPatternsCallback, callback)
-                        .Res_TurnSpellPatterns(
-                            Turned(held, prices.AddExp),
-                            stacks,
-                            costType == SpellPatternCost.Item ? [] : [Changed(currency, -price)]
-                        );
+                    return;
+
+                List<CostData> totals = costType == SpellPatternCost.Item ? [] : [Changed(currency, -price)];
+                if (PatternProgress.MileageFor(currency, price) is > 0 and var mileage)
+                    totals.Add(Changed(CurrencyType.Mileage, mileage));
+                Park(ref ResTurnSpellPatternsCallback, callback)
+                    .Res_TurnSpellPatterns(Turned(held, prices.AddExp), stacks, totals);
             }
         );
     }

@@ -111,7 +111,7 @@ public sealed class WigAbilityInfo : Widget
     private static void BuyPoints()
     {
         if (HasLevel)
-            Logic.PassiveSkill.ReqPurchasePassiveSkillPoint(null);
+            Logic.PassiveSkill.ReqPurchasePassiveSkillPoint(Logic.PassiveSkill.RefreshSkillWindowUI);
     }
 
     private void OnApply()
@@ -123,7 +123,7 @@ public sealed class WigAbilityInfo : Widget
         if (!board.PassiveApplyComplete)
         {
             _applyButton.SetUsable(false, ButtonFace.Accent);
-            Logic.PassiveSkill.ReqSetPassiveSkills(() => _applyButton.OrNull()?.SetUsable(true, ButtonFace.Accent));
+            Logic.PassiveSkill.ReqSetPassiveSkills(Logic.PassiveSkill.RefreshSkillWindowUI);
         }
         else if (board.PassiveSelectInfo is { Type: PassiveType.Stat, Level: > 0 } selection)
             Logic.PassiveSkill.ReqPassiveSkillLevelUp(selection.Value, null);

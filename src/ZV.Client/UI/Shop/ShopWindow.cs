@@ -178,6 +178,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
             Logger.error("상점 텝을 눌렀는데 TabID : {0}는 ShopTab테이블에 없는 값이다.", _tabIDs[SelectedTabIndex]);
         _UpdateCurrencyUI(tab ?? new());
         _UpdateBottomUI(tab ?? new());
+        _reuseGridGoodsList.ClearItem(Update: true);
         if (tab is null)
             return;
 

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>Asks before a page is rolled anew.</summary>
 public sealed class MessageBoxSpellPatternSeal : MessageBox
 {
-    private const int DiamondsPerMileage = 20;
-
     private Picture _costIcon = null!;
     private Label _costLabel = null!;
     private Table _table = null!;
@@ -21,8 +19,9 @@ public sealed class MessageBoxSpellPatternSeal : MessageBox
         setDesc(text);
         _costIcon.ShowIcon(IconOf(currency, itemID));
         _costLabel.Text = Formats.Grouped(price);
-        _mileageIcon.SetActive(currency == CurrencyType.Dia);
-        _mileageLabel.Show(currency == CurrencyType.Dia ? $"+ {Formats.Grouped(price / DiamondsPerMileage)}" : null);
+        var mileage = PatternProgress.MileageFor(currency, price);
+        _mileageIcon.SetActive(mileage > 0);
+        _mileageLabel.Show(mileage > 0 ? $"+ {Formats.Grouped(mileage)}" : null);
         _table.Reposition();
     }
 }

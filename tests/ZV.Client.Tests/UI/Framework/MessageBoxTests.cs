@@ -19,7 +19,7 @@ public sealed class MessageBoxTests()
         Assert.Equal(["B no over A", "B closed"], _log);
         Assert.True(second == null);
 
-        Tap("Button_1");
+        first.PressMainButton();
         Assert.Equal(["A yes over ", "A closed"], _log[2..]);
     }
 

@@ -17,6 +17,8 @@ public sealed partial class AutoPlayManager
 
     public bool HasBattle() => Has(Category.Battle);
 
+    public bool IsEnabledBattle() => Runs(Category.Battle);
+
     /// <summary>The brain, on or off, holds units and places that go with the map.</summary>
     public bool IsBoundToMap => HasBattle() || Has(Category.CounterAttack) || Has(Category.TouchNpc);
 
@@ -33,7 +35,7 @@ public sealed partial class AutoPlayManager
         if (IsEnabledQuest())
             return;
 
-        Start(HasBattle() && !Runs(Category.Battle) ? _autoPlay : Factory.CreateBattle(MyHeroRef, MySkills));
+        Start(HasBattle() && !IsEnabledBattle() ? _autoPlay : Factory.CreateBattle(MyHeroRef, MySkills));
         if (_autoPlay is null)
             Logger.error("자동 객체 생성 실패!");
         else

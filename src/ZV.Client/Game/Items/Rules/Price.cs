@@ -15,6 +15,10 @@ public sealed record Price(CurrencyType Currency, int Money, params (int ItemID,
 
     public bool IsAffordable => HasMoney && HasMaterials;
 
+    /// <summary>What the player hears who cannot pay a price in gold.</summary>
+    public string Shortage =>
+        (HasMaterials ? T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL).Text();
+
     /// <summary>How often the player could pay it.</summary>
     public int TimesAffordable =>
         Materials

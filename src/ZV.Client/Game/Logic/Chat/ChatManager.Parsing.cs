@@ -46,8 +46,11 @@ public sealed partial class ChatManager
     /// <summary>The kind of a line that has been parsed.</summary>
     public UserChatMessageType GetUserChatMessageType(ref ChatData chatData)
     {
+        const string Opening = $"{LinkOpening}{userChatMessageTypeKey}:";
         var head = chatData.srcMessage.Split(Separator)[0];
-        return (UserChatMessageType)(head.StartsWith(LinkOpening, StringComparison.Ordinal) ? ToInt(head[^1..]) : 0);
+        return (UserChatMessageType)(
+            head.StartsWith(Opening, StringComparison.Ordinal) ? ToInt(head[Opening.Length..]) : 0
+        );
     }
 
     public string GetMessageColor(ChatMsgType type) =>

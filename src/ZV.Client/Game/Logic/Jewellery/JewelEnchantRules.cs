@@ -29,12 +29,10 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
         : MayBreak ? Level + 1
         : Math.Min(Level + Math.Max(1, Materials), GetStartEnchantLvWithBigFailProb());
 
-    public bool IsReady =>
-        Stage >= ENCHANT_MATERIAL_SET
-        && (
-            !Confirmed
-            || (IsFull && !TakesCorrection && Recipe is { } recipe && JewelPrices.ForSureEnchant(recipe).IsAffordable)
-        );
+    public bool HasAllJewels =>
+        Stage >= ENCHANT_MATERIAL_SET && (!Confirmed || (IsFull && !TakesCorrection && Recipe is not null));
+
+    public bool IsReady => HasAllJewels && (!Confirmed || JewelPrices.ForSureEnchant(Recipe!).IsAffordable);
 
     private bool TakesCorrection => Corrections < CorrectionLimit;
     private bool TakesBroken => Recipe?.BreakJewelleryUse == 1;

@@ -5,6 +5,8 @@ namespace ZV;
 /// <summary>The level that a page's experience amounts to, and how far into it the page is.</summary>
 internal sealed record PatternProgress(Data_SpellPatternEXP Row, int Exp, int Span)
 {
+    private const int DiamondsPerMileage = 20;
+
     public bool IsMax => Span == 1;
 
     public static List<Data_SpellPatternEXP> LevelsOf(int page) =>
@@ -33,4 +35,8 @@ internal sealed record PatternProgress(Data_SpellPatternEXP Row, int Exp, int Sp
         var manyPins = pins >= Constant(_ID_ShareConstant.SPELLPATTERN_ADD_COST_FIXED_PIN_COUNT);
         return start + perLevel * (level - 1) + perPin * pins + (manyPins ? extra : 0);
     }
+
+    /// <summary>The mileage that a price paid in diamonds earns.</summary>
+    public static int MileageFor(CurrencyType currency, int price) =>
+        currency == CurrencyType.Dia ? price / DiamondsPerMileage : 0;
 }

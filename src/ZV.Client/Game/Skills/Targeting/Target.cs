@@ -60,6 +60,10 @@ public sealed partial class Target
         if (caster.InWorld() is not { } unit)
             return new Target();
 
+        // The shelter from monsters, which the next frame renews, must not hide the hero from its own skills.
+        if (IsMyHero(unit))
+            unit.includeSearching(UnitExcludeKey.EnemyInSafeZone);
+
         return apply_scope switch
         {
             SkillEffectApplyScope.SEAS_Owner => One(casting_info.PinnedTarget),

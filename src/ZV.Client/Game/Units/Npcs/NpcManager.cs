@@ -90,7 +90,7 @@ public sealed class NpcManager : Singleton<NpcManager>
 
     /// <summary>No talk is offered meanwhile, as its buttons would take the place of those for the fight.</summary>
     private static bool IsInAutoBattle =>
-        AutoPlay?.HasBattle() == true && MyHero?.getBattleStance() == BattleStance.Battle;
+        AutoPlay?.IsEnabledBattle() == true && MyHero?.getBattleStance() == BattleStance.Battle;
 
     public NpcRef? FindClosestNpcForEscape() => FindClosest(withinReach: false);
 

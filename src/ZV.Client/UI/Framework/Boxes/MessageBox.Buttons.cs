@@ -53,11 +53,11 @@ public partial class MessageBox
         ButtonOf(type)?.SetButtonSound(soundName);
     }
 
-    /// <summary>What the enter key does: it presses the button of a box that leaves no choice.</summary>
-    public void PressOnlyButton()
+    /// <summary>What the enter key does.</summary>
+    public void PressMainButton()
     {
-        if (IsActived && _buttons.Where(pair => pair.Value.SceneObject.ActiveInHierarchy).ToArray() is [var only])
-            Press(only.Key);
+        if (IsActived)
+            Press(ButtonType._1);
     }
 
     /// <summary>Acts as a touch on the button, unless it is disabled.</summary>

@@ -129,21 +129,13 @@ public sealed partial class ItemDetailInfo
         return opened;
     }
 
-    private void OnTouchItemContents(Item item)
-    {
-        if (
+    /// <summary>Brings the item to the first work that it is ready for, or else to be enchanted further.</summary>
+    private void OnTouchItemContents(Item item) =>
+        _ =
             OpenSmithy(WinItemWork.eTabCategory.BreakLimit, item)
             || OpenSmithy(WinItemWork.eTabCategory.Promotion, item)
             || OpenSmithy(WinItemWork.eTabCategory.UniqueCraft, item)
-        )
-            return;
-
-        var window = WorldScreen.Window<WinItemWork>(WinID.ItemWork);
-        window?._curr_tabCategory = WinItemWork.eTabCategory.Enchant;
-        window?.SetItemCategoryTab(item.MiddleCategory, false);
-        window?.Open(WinID.Bag);
-        CloseWithCompanions();
-    }
+            || OpenSmithy(WinItemWork.eTabCategory.Enchant, item);
 
     private void OnTouchSell(Item item)
     {

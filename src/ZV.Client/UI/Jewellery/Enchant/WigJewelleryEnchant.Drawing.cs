@@ -67,7 +67,7 @@ public sealed partial class WigJewelleryEnchant
             ButtonFace.Accent,
             why: target is null
                 ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
-                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+                : (rules.HasAllJewels ? T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL).Text()
         );
 
         _preview.SetActive(target is not null);

@@ -14,11 +14,13 @@ public sealed class EventSpecialItem : Component
     public static string DayName(Data_SpecialAttendReward row) =>
         StringTable.GetString(TextInfo.SpecialAttendReward.Type, TextInfo.SpecialAttendReward.Field.Desc, row.Index);
 
-    public static GoodsLook LookOf(Data_SpecialAttendReward row) =>
-        GoodsLook.Of(
-            CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam),
-            row.RewardParam
-        ) ?? new("", "");
+    /// <summary>The reward, named with its amount.</summary>
+    public static GoodsLook LookOf(Data_SpecialAttendReward row)
+    {
+        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam);
+        var look = GoodsLook.Of(currency, row.RewardParam) ?? new("", "");
+        return look with { Name = $"{look.Name} x{Formats.Grouped(row.RewardAmount)}" };
+    }
 
     public Element GetTopWidget() => _texture;
 

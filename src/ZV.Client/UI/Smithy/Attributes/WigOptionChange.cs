@@ -18,7 +18,7 @@ public sealed class WigOptionChange : WorkTab
     private WigOptionChangeResult _wigOptionChangeResult = null!;
     private Item? _selectItem;
     private eChangeMode _currChangeMode;
-    private bool _isPayable;
+    private Price? _price;
 
     public enum eChangeMode
     {
@@ -40,10 +40,9 @@ public sealed class WigOptionChange : WorkTab
         _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(
             rule.Max_Count02 - item.DBData.SelectChangeRandomOptionCurCount
         );
-        var price = SmithyPrices.ForReroll(rule);
-        foreach (var (line, (id, need)) in _costItems.Zip(price.Lines))
+        _price = SmithyPrices.ForReroll(rule);
+        foreach (var (line, (id, need)) in _costItems.Zip(_price.Lines))
             line.ShowCost(id, need, "fa355f", "· ");
-        _isPayable = price.IsAffordable;
 
         var (all, one) = (Logic.Items.CheckAllChangeOptionCount(item), Logic.Items.CheckSelectChangeOptionCount(item));
         _SetChangeModeBtn(all, one);
@@ -60,7 +59,7 @@ public sealed class WigOptionChange : WorkTab
         _pieceSlot.ShowNamed(_lblItemName, _selectItem = null, T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_SLOT_ITEM.Text());
         _lblAllCount.Text = _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text("-");
         _costItems.ForEach(line => line.SetEmpty());
-        _isPayable = false;
+        _price = null;
         _SetChangeModeBtn(all: false, one: false);
         SetChangeMode(eChangeMode.None);
     }
@@ -80,11 +79,9 @@ public sealed class WigOptionChange : WorkTab
             }
         ).Text();
         _btnChangeRun.SetUsable(
-            _isPayable && mode is eChangeMode.All or eChangeMode.Select,
+            _price is { IsAffordable: true } && mode is eChangeMode.All or eChangeMode.Select,
             ButtonFace.Accent,
-            why: _selectItem is null
-                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
-                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+            why: _price?.Shortage ?? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
         );
     }
 

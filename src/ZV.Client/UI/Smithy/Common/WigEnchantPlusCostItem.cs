@@ -21,8 +21,8 @@ public sealed class WigEnchantPlusCostItem : Widget
         (_lblName.Text, _lblValue.Text) = (name, value);
     }
 
-    /// <summary>Shows gold or a material, and returns whether the player holds enough.</summary>
-    public bool ShowCost(int id, int need, string shortColor = "f77373", string bullet = "")
+    /// <summary>Shows gold or a material.</summary>
+    public void ShowCost(int id, int need, string shortColor = "f77373", string bullet = "")
     {
         var isGold = id == (int)CurrencyType.Gold;
         var have = isGold ? Holdings.Gold : Holdings.CountOf(id);
@@ -31,6 +31,5 @@ public sealed class WigEnchantPlusCostItem : Widget
             SetEmpty();
         else
             SetInfo(id, bullet + (isGold ? T_COMMON_GOLD.Text() : Names.Item(id)), $"{held}\n/{Formats.Grouped(need)}");
-        return have >= need;
     }
 }

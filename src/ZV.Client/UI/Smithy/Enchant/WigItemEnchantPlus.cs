@@ -75,11 +75,11 @@ public sealed class WigItemEnchantPlus : SmithyPage
         );
         _lblEnchantPointValue.Text = $"[00ff5a]{Formats.Grouped(item.ExtraEnchantPoint)}[-]";
         _lblDesc.Text = T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_NEXT_STEP_DESC2.Text();
-        var payable = true;
-        foreach (var (line, (id, need)) in _costItemList.Zip(SmithyPrices.ForPlus(item, step).Lines))
-            payable &= line.ShowCost(id, need);
+        var price = SmithyPrices.ForPlus(item, step);
+        foreach (var (line, (id, need)) in _costItemList.Zip(price.Lines))
+            line.ShowCost(id, need);
         _wigItemEnchantPlusResult.SetBeforeStat([.. item.GetBaseStatInfoList(), .. item.GetBonusStatInfoList()]);
-        _btnEnchant.SetUsable(payable, ButtonFace.Accent, why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text());
+        _btnEnchant.SetUsable(price.IsAffordable, ButtonFace.Accent, why: price.Shortage);
     }
 
     public override void Clear()

@@ -100,14 +100,12 @@ public sealed class WigUniqueCraft : SmithyPage
                 $"[ffd908]{Names.Skill(skill.ID)}[-]\n\n{BloodTexts.SkillDescription(skill.ID)}",
             _ => _guideLabel.Text,
         };
-        var payable = ShowCosts(Target is null ? null : ItemHelper.UniqueBaseOf(Target));
+        var price = ShowCosts(Target is null ? null : ItemHelper.UniqueBaseOf(Target));
         _objCraftButton.SetActive(Target is not null);
         _objCraftButton.SetUsable(
-            payable && Partner is not null,
+            price is { IsAffordable: true } && Partner is not null,
             ButtonFace.Accent,
-            why: Partner is null
-                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
-                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+            why: Partner is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text() : price?.Shortage
         );
         _objCraftLabel.Text = (_isCraft ? T_WINDOW_UNIQUE_MAKE_BUTTON : T_WINDOW_UNIQUE_SKILL_OPTION_CHANGE).Text();
     }
@@ -129,7 +127,7 @@ public sealed class WigUniqueCraft : SmithyPage
         RefreshUI();
     }
 
-    private bool ShowCosts(Data_UniqueEnchantBase? row)
+    private Price? ShowCosts(Data_UniqueEnchantBase? row)
     {
         static string Held(int have, int need) =>
             $"[{(have < need ? WorkDrawing.Short : "FFFFFF")}]{Formats.Grouped(have)}[-]";
@@ -137,7 +135,7 @@ public sealed class WigUniqueCraft : SmithyPage
         _craftCostSlotList.ForEach(line => line.Clear());
         _costs.SetActive(row is not null);
         if (row is null)
-            return false;
+            return null;
 
         var price = SmithyPrices.ForUniqueCraft(row);
         foreach (var (line, (id, need)) in _craftCostSlotList.Zip(price.Materials))
@@ -156,7 +154,7 @@ public sealed class WigUniqueCraft : SmithyPage
                 "",
                 $"{Held(Holdings.Gold, price.Money)}/\n{Formats.Grouped(price.Money)}"
             );
-        return price.IsAffordable;
+        return price;
     }
 
     private void OnTouchCraft()

@@ -28,7 +28,7 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
         _objIcon_Leader.SetActive(Party.IsPartyLeader(Entry.heroIdx));
         _texHeroFace.Grey = Entry.state == PartyMemberPortrait.State.Die;
         _labelZoneName.Text = ZoneName;
-        _labelPower.Text = Formats.Grouped(Entry.battlePower);
+        _labelPower.Text = Formats.Grouped(isMine ? MainHero.Power : Entry.battlePower);
         _labelHeroName.Color =
             _labelZoneName.Color =
             _labelPower.Color =

@@ -230,13 +230,16 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
                 );
     }
 
-    private void _CheckEnchatButton() =>
+    private void _CheckEnchatButton()
+    {
+        var price = _step is { } step && HoldsMaterial ? TalismanPrices.ForEnchant(step) : null;
         _gobjBtnEnchant.SetUsable(
-            _step is { } step && HoldsMaterial && TalismanPrices.ForEnchant(step).IsAffordable,
+            price is { IsAffordable: true },
             why: _selectEnchantTalisman is null
                 ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
-                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+                : price?.Shortage ?? T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
         );
+    }
 
     private void Enchant()
     {
