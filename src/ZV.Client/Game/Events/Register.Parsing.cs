@@ -204,7 +204,7 @@ public sealed partial class Register
                 composite.AddConditionList(member);
         }
 
-        // Short of a member, the event would fire sooner than its author meant.
+        // Without the condition that could not be read, the event would fire too soon, so it is dropped.
         var members = _conditionList.Count - first - 1;
         if (members == (scripted.Members[key] as IList)?.Count)
             return composite;

@@ -11,7 +11,7 @@ internal static class HeroWorld
     public static bool InTown => Here?.IsInTown == true;
     public static bool HoldsCrown => Mode<GameMode.Arena>()?.hasCrown() == true;
 
-    /// <summary>With a window open that some steps would close. Behind the power-save screen the hero plays on.</summary>
+    /// <summary>A window is open, which automatic steps must not close. The power-save screen does not count.</summary>
     public static bool IsPlayerReading =>
         SystemMessageDeliverer.IsSystemLineCovered && !Logic.PowerSaveMode.isOnPowerSave;
 

@@ -32,7 +32,7 @@ public sealed partial class GameSender_Internal
             Park(ref Res_GuildWar_MatchCountCallback, callback).Res_GuildWar_MatchCount(WarSignUps(), WarSignUps())
         );
 
-    // No battle would follow an admission, and the box that waits for one has no way out.
+    // Always refused: offline there is no battle to enter, and the box that waits for one cannot be closed.
     public override void Req_GuildWar_Enter(Guild_Contents contents, Action<Error_GuildWar>? callback) =>
         NextFrame(() =>
             Park(ref Res_GuildWar_EnterCallback, callback)

@@ -79,7 +79,7 @@ public sealed partial class GameSender_Internal
             Journal.MoveOn();
         });
 
-    /// <summary>The voucher reaches the goal; the reward is then taken as ever.</summary>
+    /// <summary>The voucher only completes the quest. The player takes the reward as usual.</summary>
     public override void ReqQuickClearQuest(
         QuestType questType,
         int questZParamID,

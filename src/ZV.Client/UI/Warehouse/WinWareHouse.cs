@@ -129,7 +129,7 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
                 !item.IsJewel || (stack.EnchantLV == item.EnchantLV && stack.BreakLimitCount == item.BreakLimitCount)
             );
 
-    /// <summary>Whether a move would draw on a locked stack; the smallest go first.</summary>
+    /// <summary>Whether moving the amount would take from a locked stack. The smallest stacks are emptied first.</summary>
     private static bool _CheckSameItemLocked(Item item, ItemContainer container, int amount)
     {
         foreach (

@@ -100,7 +100,7 @@ public sealed partial class AutoPlayManager
         if (_autoPlay?.IsEnabled() != true)
             _createCounterAttack(owner, target, fightsAnyway);
 
-        // With nobody left to strike back at, no fight ends by taking the quest up again.
+        // The end of a counter attack resumes the quest. If none has begun, the quest is resumed now.
         if (_returnQuestFromCountAttack is { } quest && !Has(Category.CounterAttack))
             CreateQuest(quest);
     }

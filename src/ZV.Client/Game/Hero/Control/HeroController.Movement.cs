@@ -196,7 +196,7 @@ public sealed partial class HeroController
         {
             brain.message(new Auto.Message_ChangeController { Controller = to });
 
-            // A brain that gives way stops the hero, which would take the hero from the new hand too.
+            // A brain that gives way stops the hero, and that resets the controller.
             _moveController = to;
         }
 

@@ -43,7 +43,7 @@ public sealed partial class Hero
             || model.Transform.FindInTree(Constants.MODEL_BONE_ROOT_NAME) is not { } skeleton
         )
         {
-            // The hero keeps what it wore, and whoever waits for the piece waits no longer.
+            // The hero keeps the old piece. The entry ends the wait for the new one.
             if (loader.getAsset() is not null)
                 Logger.error("The piece {0} cannot be put on {1}.", loader.GetTemplateName, getModelFileName());
             _new_born_elements.TryAdd(element, null);

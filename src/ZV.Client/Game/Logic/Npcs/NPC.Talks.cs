@@ -139,7 +139,7 @@ public static partial class NPC
         );
         rig.setDirection(-npc.GetOriginDirection(), 0, true, 0);
 
-        // A mount would stand before the speaker.
+        // A mounted hero would hide the speaker from the camera.
         if (MyHero?.GetRideMode() == UnitState.RideMode.On)
             MyHero.hide(UnitVisibleKey.Talk);
         NpcManager.Instance.RotationByForceTarget(new NpcRef(npc), rig.CurrentCamera?.Transform);

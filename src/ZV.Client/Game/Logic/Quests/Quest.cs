@@ -285,7 +285,7 @@ public static partial class Quest
             return;
 
         auto.SetAutoAcceptFromNpcQuest(null);
-        // The next talk would close the window that the player is using.
+        // Waits until no window is open, as the next talk would close it.
         CoroutineDelegate.Instance.When(() => Stage.IsClear, () => AutoPlay?.QuestHelperClick(info));
     }
 

@@ -100,7 +100,7 @@ public static class SmithyPrices
             (plan.StatStoneID, plan.KeepsStats ? plan.StatStones : 0)
         );
 
-    /// <summary>For another piece of the same kind. Null for one that nobody takes.</summary>
+    /// <summary>The price of exchanging the item for another of its kind; null when it cannot be exchanged.</summary>
     public static Price? ForExchange(Item item) =>
         ExchangeOf(item) is { } row
             ? new(

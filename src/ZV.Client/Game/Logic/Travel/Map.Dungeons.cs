@@ -164,7 +164,7 @@ public static partial class Map
         box.Init(text, most, ticket);
         box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, Restart);
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, Leave);
-        // The result screen is gone, so nothing else would lead out of the dungeon.
+        // The result screen is closed, so the back key must leave the dungeon too.
         box.SetCallbackTouchEscape(Leave);
 
         static void Leave() => exitSingleDungeon(OverReason.MonsterKill);

@@ -43,7 +43,7 @@ public sealed partial class GameState_Character
             ?? Me.CurrentHeroList.FirstOrDefault();
         var heroID = (_ID_Hero?)hero?.ZParamID ?? _ID_Hero.H_Warrior;
 
-        // This choice is the lobby's own. Held back by an earlier one, the panel would show one hero and the stage another.
+        // The lock is for clicks. If it held back this choice, the panel and the stage would show different heroes.
         ClickLock.Unlock(LockName);
         _clickedHeroSlot(heroID);
     }

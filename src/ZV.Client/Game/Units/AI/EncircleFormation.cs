@@ -48,7 +48,7 @@ public sealed class EncircleFormation(UnitRef owner)
         int min_next_handle = 0
     ) => Take(_ranged, visitor, weight, stop_distance, except_handle, min_next_handle);
 
-    /// <summary>The nearest inner place of a lighter unit, which is left with a yielded ticket that no longer counts.</summary>
+    /// <summary>Takes the nearest inner place held by a lighter unit, and marks that unit's ticket as yielded.</summary>
     public Ticket? stealTicket(UnitRef visitor, int weight, float stop_distance)
     {
         if (Nearest(_inner, visitor, stop_distance, ticket => ticket.Weight < weight) is not var (old, point))

@@ -52,7 +52,7 @@ public sealed partial class MoveAgent
 
     private void StepByAnimation(float stride)
     {
-        // A jump that began on a path carries on the way the path ends.
+        // A jump from a path goes in the direction of the path's last stretch.
         if (_jump && _path_data.Count > 0)
             _relativeValue = _path_data[^1].Direction.Flat * stride;
 

@@ -111,7 +111,7 @@ public abstract class BattleBrain(Property property)
         OnTaunted();
     }
 
-    // Heard while switched off too, or the brain would come back still locked on its taunter.
+    // Runs while the brain is switched off too, or it would still be locked on the taunter when it is switched on.
     protected override void _FinishTaunt()
     {
         if (!_isTaunted)
