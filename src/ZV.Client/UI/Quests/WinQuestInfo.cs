@@ -14,10 +14,14 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
     private ScrollView _scrollviewPanel = null!;
     private QuestRewards _rewards = null!;
     private Transform subContainer = null!;
+
+    /// <summary>Where the box covers none of the buttons that a fight needs.</summary>
+    private Transform _placeInPlay = null!;
     private SceneObject btnClose = null!;
     private Sprite _completeUI = null!;
     private SimpleQuestInfo? _simpleInfo;
     private Vector3 _originPos;
+    private bool _isInPlay;
     private bool _blockInput;
     private bool _showBlackImg;
     private bool _isAside;
@@ -43,6 +47,7 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
         btnClose.SetActive(!runsItself);
         _blockInput = quest.IsOpenBackCover();
         _showBlackImg = TalkBoxManager.Instance?.IsBoxOpen(eTalkBoxType.Quest) != true;
+        _isInPlay = TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;
         _ShowCompleteUI(false);
         PrepareButtons(quest);
 
@@ -133,6 +138,12 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
 
     private void StandAside(bool aside)
     {
+        subContainer.LocalPosition = _originPos;
+        if (_isInPlay)
+            subContainer.Position = _placeInPlay.Position;
+        if (aside)
+            subContainer.SetLocalPositionY(Constants.UICAMERA_OUTSIDE_VALUE);
+
         // The back key belongs to what the player sees.
         if (aside)
             BackKey.Release(ref _escapeInfo);
@@ -140,7 +151,6 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
             return;
 
         _isAside = aside;
-        subContainer.LocalPosition = aside ? _originPos with { Y = Constants.UICAMERA_OUTSIDE_VALUE } : _originPos;
         if (aside)
             return;
 

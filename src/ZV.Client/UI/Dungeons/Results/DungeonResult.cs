@@ -11,11 +11,6 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
     private const int RESULT_TEXT_WIDTH_TYPE1 = 550;
     private const int RESULT_TEXT_WIDTH_TYPE2 = 600;
 
-    // The pane at the right edge and its margin.
-    private const float PaneRoom = 528;
-
-    private static DungeonResult? _open;
-
     // The title's picture is a sheet of four rows.
     private static readonly Rect _clearTitle = new(0, 0.75f, 1, 0.25f);
     private static readonly Rect _failTitle = new(0, 0.5f, 1, 0.25f);
@@ -35,9 +30,6 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
     private Label _labelCurrency = null!;
     private Picture _textureCurrencyIcon = null!;
 
-    /// <summary>The middle of what the rewards leave free: that of the screen while there are none.</summary>
-    public static float FreeMiddleX => _open.OrNull() is null ? 0 : -PaneRoom / 2;
-
     protected bool IsClear => _resultData.DisplayType == DisplayType.Clear;
     protected ResultGains Gains => _resultData.GainBeyondExp < 1 ? _resultGroup1 : _resultGroup2;
     protected Data_DungeonInfo Dungeon => Design.GetData_DungeonInfo(_resultData.DungeonID) ?? new();
@@ -55,18 +47,11 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
 
     protected override void OnStart()
     {
-        _open = this;
         Manager.RecalculatePanelDepth(SceneObject);
         _escapeInfo = BackKey.Listen(this);
-        // What the new level has opened is announced afterwards, and not across the rewards.
-        Ui?.AlarmPopupManager.OrNull()?.Pause();
     }
 
-    protected override void OnDestroy()
-    {
-        BackKey.Release(ref _escapeInfo);
-        Ui?.AlarmPopupManager.OrNull()?.Resume();
-    }
+    protected override void OnDestroy() => BackKey.Release(ref _escapeInfo);
 
     /// <summary>Fills the screen; <see cref="_SetAniData"/> then sets it going.</summary>
     protected void Present(Data data, Action? titleEnded, Action<int>? levelUp, Action<int>? awakenLevelUp)
