@@ -1,14 +1,12 @@
 namespace ZV.UI;
 
 /// <summary>Announces a new class or peerage within the realm.</summary>
-public sealed class AlarmPopup_AllianceClass : AlarmPopupBase, IEscapeKeyListener
+public sealed class AlarmPopup_AllianceClass : AlarmPopupBase
 {
     private Picture _icon = null!;
     private Picture _iconBack = null!;
-    private SceneObject _shade = null!;
     private Label _title = null!;
     private Label _message = null!;
-    private EscapeListenerInfo? _escapeInfo;
 
     public void Show(string iconFront, string iconBack, string className, bool isPeerageUp)
     {
@@ -16,21 +14,9 @@ public sealed class AlarmPopup_AllianceClass : AlarmPopupBase, IEscapeKeyListene
         _iconBack.ShowIcon(iconBack);
         _title.Text = className;
         _message.Text = StringTable.GetString(isPeerageUp ? T_ALARM_PEERAGE_UP : T_ALARM_CLASS_UP);
-        _shade.SetActive(isPeerageUp);
-        // Over a darkened screen, the back key means the announcement.
-        if (isPeerageUp)
-            _escapeInfo ??= BackKey.Listen(this);
         Hold();
         PlayEffect(isPeerageUp ? "FX/Prefabs/FXUI/FX_UI_Result_Common_02" : ResultFx, _icon.Transform);
         if (!isPeerageUp)
             SoundHelper.startSound(Constants.ALLIANCE_CLASS_UPGRADE_SOUND_NAME);
     }
-
-    public void OnTouchEscapeKey()
-    {
-        BackKey.Release(ref _escapeInfo);
-        _remain_time = 0;
-    }
-
-    protected override void OnDisable() => BackKey.Release(ref _escapeInfo);
 }
