@@ -17,9 +17,9 @@ internal static class Stage
 
     /// <summary>Where an open window's title bar is free, between its name and its purses; null while the world is seen.</summary>
     public static Vector3? TitleBar =>
-        SystemMessageDeliverer.IsSystemLineCovered
-            ? new((WorldScreen.TopWindow is WinChatting ? ChatTitleX : TitleX) - Canvas.Width / 2, TitleY, 0)
-            : null;
+        IsClear
+            ? null
+            : new((WorldScreen.TopWindow is WinChatting ? ChatTitleX : TitleX) - Canvas.Width / 2, TitleY, 0);
 
     public static void HideInterface()
     {

@@ -138,13 +138,9 @@ public sealed class GoodItemRecommander
     private static void Describe(Item item, ImmediatlyEquipUse popup)
     {
         if (item.IsEquipment)
-        {
             popup.SetItemInfo(item, item.GainOverWorn());
-            return;
-        }
-
-        popup.SetItemInfo(item);
-        popup.SetReplaced(Holdings.QuickSlots.ElementAtOrDefault(SlotFor(item)));
+        else
+            popup.SetItemInfo(item);
     }
 
     private bool Offer(Item item)

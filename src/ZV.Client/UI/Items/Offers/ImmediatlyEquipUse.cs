@@ -65,13 +65,6 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         };
     }
 
-    /// <summary>Says what has to leave the slot for the item, if anything.</summary>
-    public void SetReplaced(int itemID)
-    {
-        if (itemID != 0)
-            _labelConsumeItemType.Text = T_WIDGET_AUTOREGISTER_REPLACES.Text(Names.Item(itemID));
-    }
-
     public void OnTouchEscapeKey() => CallbackTouchClose?.Invoke();
 
     public override void update(float elapsed_time)
