@@ -114,7 +114,7 @@ public sealed class GuildLife : BagScenario
         Announce(player, OET_GuildOccupy_Noty, OpenEventState.Close);
         Announce(player, OET_GuldOccupy_MatchStart, OpenEventState.Open, 1500);
         player.Receiver.Send_Matching_Guild_Contents(Guild_Contents.Occupy, Error_GuildWar.SUCCESS);
-        player.WaitForText("An opponent has been found");
+        player.WaitForText("an opponent has been found");
         player.WaitForText("War in progress for");
         player.WaitForText("Fighting");
         player.Shot("war-running");
