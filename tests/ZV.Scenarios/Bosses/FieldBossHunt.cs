@@ -10,7 +10,7 @@ public sealed class FieldBossHunt : Scenario
         player.Shot("bosses");
         Assert.False(player.Sees("Old Tusker"));
         player.Click("checkButton");
-        player.ClickText("By level");
+        player.ClickText("By Level");
         player.ClickText("Old Tusker");
         player.WaitForText("Boss coins only");
         player.Shot("out-of-reach");

@@ -15,6 +15,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
     private SceneObject _btnAdditionalRequest = null!;
     private SceneObject _groupRequest = null!;
     private SceneObject _touchArea = null!;
+    private SceneObject _collectHint = null!;
     private Label _labelName = null!;
     private Label _labelLevel = null!;
     private Label _labelAgentSpeed = null!;
@@ -112,6 +113,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
             elapsed >= _completeTimes[^1]
                 ? T_KIKIASSIST_PROGRESS_HOUR_END.Text()
                 : T_KIKIASSIST_PROGRESS_HOUR.Text(Utility.GetRemainTime(Math.Max(0, elapsed)));
+        _collectHint.SetActive(elapsed >= _completeTimes[0]);
         foreach (var (box, end) in _completeTimes.Index())
         {
             var start = _completeTimes.ElementAtOrDefault(box - 1);

@@ -22,7 +22,7 @@ public sealed class WigGuildApplicantListItem : GuildHeroCell
         ShowHero(applicant, BadgeType.GuildRequest);
         lblApplicationDate.Text = Utility.GetRemainTime_Short(SecondsSince(applicant.UnixTime));
         _btnAccept.SetUsable(cell.ButtonEnable, ButtonFace.Accent, why: T_REFUSED_OFFICERS_ONLY.Text());
-        _btnReject.SetUsable(cell.ButtonEnable, ButtonFace.Plain, why: T_REFUSED_OFFICERS_ONLY.Text());
+        _btnReject.SetUsable(cell.ButtonEnable, why: T_REFUSED_OFFICERS_ONLY.Text());
     }
 
     protected override void OnCreate()

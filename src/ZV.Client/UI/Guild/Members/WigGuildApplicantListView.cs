@@ -28,7 +28,7 @@ public sealed class WigGuildApplicantListView : Widget
                     }
             )
         );
-        _btnAllReject.SetUsable(Guilds.IsGuildMaster, ButtonFace.Plain, why: T_REFUSED_MASTER_ONLY.Text());
+        _btnAllReject.SetUsable(Guilds.IsGuildMaster, why: T_REFUSED_MASTER_ONLY.Text());
     }
 
     protected override void OnCreate()

@@ -11,7 +11,8 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
     private const string FOLDER_NAME = "itemSelectFillter";
     private const int TAB_BIT_OFFSET = 20;
     private const int WeaponsOfFirstGrade = 1 << TAB_BIT_OFFSET | 1 << 1;
-    private const int TopGrade = 7;
+    private const int TopGrade = 8;
+    private const int FirstFineGrade = 7;
     private const int EquipmentTabs = 3;
 
     private SceneObject _objButtonYes = null!;
@@ -23,6 +24,9 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
     private List<Toggle> _gradeCheckBoxList = [];
     private List<Label> _gradeNames = [];
     private SceneObject _imgCheck = null!;
+    private SceneObject _tabArea = null!;
+    private SceneObject _gradeArea = null!;
+    private float _gradeY;
     private Action? _yesBtnCallback;
     private Action? _closeCallback;
     private bool _isDecompose;
@@ -41,6 +45,11 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
         (_isDecompose, _maxCount, _isTalisman) = (onlyEquipment, limit, isTalismanData);
         foreach (var (i, box) in _tabCheckBoxList.Index())
             box.SceneObject.SetActive(!isTalismanData && (!onlyEquipment || i < EquipmentTabs));
+
+        // Talismans have no tabs, so their grades move into the middle.
+        _tabArea.SetActive(!isTalismanData);
+        var middle = (_gradeY + _tabArea.Transform.LocalPosition.Y) / 2;
+        _gradeArea.Transform.SetLocalPositionY(isTalismanData ? middle : _gradeY);
     }
 
     public void SetLabel(string title, string guide, string warning) =>
@@ -111,13 +120,17 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
         if (ItemScreens.IsSwitchedOn(ContentName.CN_ItemDecompse))
             return;
 
-        _gradeCheckBoxList[TopGrade - 1].Value = false;
-        _gradeCheckBoxList[TopGrade - 1].SceneObject.SetActive(false);
+        foreach (var box in _gradeCheckBoxList.Skip(FirstFineGrade - 1))
+        {
+            box.Value = false;
+            box.SceneObject.SetActive(false);
+        }
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
+        _gradeY = _gradeArea.Transform.LocalPosition.Y;
         _objButtonYes.OnTap(Confirm);
         _objButtonNo.OnTap(Leave);
         foreach (var (box, _) in Bits)

@@ -22,6 +22,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
     private SceneObject _expireObject = null!;
     private SceneObject _buyButtonObject = null!;
     private SceneObject _buyDisableObject = null!;
+    private Label _buyDisableLabel = null!;
     private _ID_TextTable _whyNot;
     private SceneObject _showOfferwallButtonObject = null!;
     private SceneObject _haveObject = null!;
@@ -129,6 +130,11 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         _haveObject.SetActive(isOwned);
         _buyButtonObject.SetActive(canBuy && !info.IsOfferwall);
         _buyDisableObject.SetActive(!canBuy && !info.IsOfferwall);
+        _buyDisableLabel.Text = (
+            SaleRules.IsSoldOut(goods) && (CostType)goods.PriceInfo.Type == CostType.CT_None
+                ? T_SHOPWIN_TAKEN
+                : T_SHOPWIN_UNAVAILABLE
+        ).Text();
         _whyNot =
             isOwned ? T_REFUSED_OWNED
             : SaleRules.HasSaleEnded(info) ? T_REFUSED_OFFER_OVER
