@@ -19,7 +19,8 @@ public sealed class ContentsSender_Internal : ContentsSender
                         new()
                         {
                             AIDX = 1,
-                            AwakenLevel = 1,
+                            AwakenLevel = OfflineAccount.Shared.Awakening.AwakenLevel,
+                            AwakenExp = OfflineAccount.Shared.Awakening.AwakenExp,
                             HeroList = OfflineAccount.ListHeroes(),
                         },
                     ],

@@ -88,6 +88,7 @@ public sealed class FakeServer : Singleton<FakeServer>
             return;
 
         _recovery.Follow(MyHero, elapsed_time);
+        HeroJournal.Current.CheckIns.Play(elapsed_time);
         HeroJournal.Current.Pending.Deliver();
         foreach (var group in _monster_group_list)
         foreach (var slot in group.SpawnData)

@@ -58,12 +58,14 @@ internal static class OfflineAccount
     /// <param name="hero">As the list shows it, where it may have been given a new name and a new look.</param>
     public static Shared.HeroData Enter(Shared.HeroData hero)
     {
+        Me.AwakenData = Shared.Awakening;
         if (Progress is { } kept)
         {
             (kept.Hero.HeroName, kept.Hero.HeroShapeData) = (hero.HeroName, hero.HeroShapeData);
             return kept.Hero;
         }
 
+        UI.BadgeManager.Forget(hero.HIDX);
         if (!IsReadyHero)
             _progress[hero.HIDX] = FirstBelongings.Of(hero);
         return hero;
@@ -103,6 +105,18 @@ internal static class OfflineAccount
     public static bool IsOwn(long heroIdx) => Find(heroIdx) is not null;
 
     public static HeroData? Find(long heroIdx) => _heroes.Find(hero => hero.HIDX == heroIdx);
+
+    /// <summary>Gives experience to a hero that is not being played. The list shows it, and the hero has it when it comes.</summary>
+    public static void Teach(long heroIdx, int exp)
+    {
+        if (Find(heroIdx) is not { } hero)
+            return;
+
+        hero.EXP += exp;
+        while (hero.Level < Logic.Heroes.TopOrdinaryLevel && hero.EXP >= Logic.Heroes.GetHeroExp(hero.Level))
+            hero.Level++;
+        Shared.Lessons[heroIdx] = Shared.Lessons.GetValueOrDefault(heroIdx) + exp;
+    }
 
     /// <summary>Uses up the change that a ticket has allowed.</summary>
     public static Error_ContetntsServer ChangeLook(long heroIdx, HeroShapeData shape)

@@ -39,6 +39,21 @@ public static class LocalFiles
         }
     }
 
+    /// <summary>Deletes a file that may be missing. One that cannot be deleted only brings a warning.</summary>
+    public static void TryDelete(string path)
+    {
+        path = PathOf(path);
+        try
+        {
+            if (File.Exists(path))
+                File.Delete(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{path} cannot be deleted: {error.Message}");
+        }
+    }
+
     /// <summary>The parsed file; the default when it is missing, unreadable or corrupt. A corrupt one is set aside.</summary>
     public static T? Read<T>(string path, Func<byte[], T> parse)
     {

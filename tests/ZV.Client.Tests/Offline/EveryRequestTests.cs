@@ -47,7 +47,6 @@ public sealed class EveryRequestTests : OfflineTest
         string[] notices =
         [
             "Req_SafeEscapeHero",
-            "Req_SendSaveSaveChat",
             "Req_GreatBattle_Board",
             "Req_GreatBattle_Result",
             "Req_Infinity_UseFairySkill",

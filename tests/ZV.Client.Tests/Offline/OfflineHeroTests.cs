@@ -104,6 +104,17 @@ public sealed class OfflineHeroTests : OfflineTest
         Assert.Equal(then, refilled.Find(cost => CurrencyContainer.ConvertToCurrencyType(cost) == ticket)!.Amount);
     }
 
+    [Fact]
+    public void OnlyPlayedTimeCountsForItsGifts()
+    {
+        var gifts = HeroJournal.Current.CheckIns;
+        var wait = gifts.PlayTime().Next;
+        Host.Step(5);
+        Assert.Equal(wait, gifts.PlayTime().Next);
+        gifts.Play(5);
+        Assert.Equal(wait - 5, gifts.PlayTime().Next);
+    }
+
     [Theory]
     [InlineData(119.9f, 4, 500)]
     [InlineData(200, 2, 360)]

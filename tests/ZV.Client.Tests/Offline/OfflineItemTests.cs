@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 
 namespace ZV.Tests;
 
@@ -6,6 +7,11 @@ public sealed class OfflineItemTests : OfflineTest
 {
     private const string Sword = "Equip_Warrior_set01_weapon03";
     private const string Potion = "Consume_Potion_1";
+
+    private static Mailbox Mail => HeroJournal.Current.Mail;
+
+    private CostSet Lot(string name, int amount) =>
+        GameSender_Internal.Lot((int)ZParamData_Ziv.CostType.CT_Item, Compiled.Names[name], amount);
 
     [Fact]
     public void EnchantingKeepsTheWholeItemAndNeedsItsStones()
@@ -65,8 +71,8 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Theory]
-    [InlineData(3, 6, 3)]
-    [InlineData(7, 2, 7)]
+    [InlineData(3, 3, 6)]
+    [InlineData(7, 0, 9)]
     [InlineData(0, 0, 9)]
     [InlineData(20, 0, 9)]
     public void AStackMoveMovesTheAmountAsked(int amount, int inBag, int inWarehouse)
@@ -74,12 +80,45 @@ public sealed class OfflineItemTests : OfflineTest
         MainUI.SceneObject.DestroyNow();
         var potion = Own(Potion, 5).ZParamID;
         Own(Potion, 4);
-        Server.ReqMoveItem_Stackable(ItemState.Warehouse, ItemState.Inven, potion, 0, 0, amount);
+        for (var time = 0; time < 2; time++)
+            Server.ReqMoveItem_Stackable(ItemState.Warehouse, ItemState.Inven, potion, 0, 0, amount);
 
-        Assert.Equal(
-            (inBag, inWarehouse),
-            (Bag.GetItemTotalCount(potion), Me.WareHouseContainer.GetItemTotalCount(potion))
+        Assert.Equal(inBag, Bag.GetItemTotalCount(potion));
+        Assert.Equal(inWarehouse, Assert.Single(Me.WareHouseContainer.haveAllItemList).ItemStack);
+    }
+
+    [Fact]
+    public void WhatTheBagHasNoRoomForWaitsInTheMailbox()
+    {
+        Give(CurrencyType.InventorySize, 2);
+        Own(Sword);
+        ShopGoods goods = new()
+        {
+            GoodsInfo = Lot(Sword, 3),
+            PriceInfo = new() { Type = 3 },
+        };
+        Assert.True(Ask<bool>(done => Server.ReqPurchasShopGoods(goods, 0, (_, toMail, _) => done(toMail))));
+        var overflow = Mail.List()[^1];
+        Assert.Equal(2, Assert.Single(overflow.Rewards).Amount);
+
+        var small = Mail.Post(lasting: false, Lot(Potion, 1)).MailIdx;
+        List<long> offered = [overflow.MailIdx, small];
+        Assert.Equal([small], Ask<List<long>>(done => Server.ReqReceiveMail_All(offered, (_, taken) => done(taken))));
+        Assert.Contains(overflow, Mail.List());
+    }
+
+    [Fact]
+    public void ABoxThatLeavesAChoiceIsNotOpenedOnTheWay()
+    {
+        const string Crate = "Choice_Box_Supplies";
+        Server.ReqReceiveMail(Mail.Post(lasting: false, Lot(Crate, 1)).MailIdx, () => { });
+        var crate = Assert.Single(Bag.haveAllItemList);
+        Assert.Equal(Compiled.Names[Crate], crate.ZParamID);
+
+        Bag.UpdateItems(
+            Ask<List<ItemData>>(done => Server.ReqIdentifyItem(1, crate.Idx, 1, (items, _, _) => done(items)))
         );
+        Assert.Equal(20, Assert.Single(Bag.haveAllItemList).ItemStack);
     }
 
     [Theory]

@@ -14,15 +14,15 @@ public sealed class Hall : Scenario
         player.WaitForText("There is nothing to give now.");
         player.Shot("closed");
 
-        (me.AwakenData.AwakenLevel, me.AwakenData.AwakenExp) = (1, 24_691);
-        player.Receiver.SendAwakenInfo(1, 24_691, 0, 2, Pool);
-        player.WaitForText("12.34%");
-        player.ClickAt(player.PointOf("expBtn"), heldSeconds: 3);
-        Assert.True(me.AwakenData.AwakenLevel > 1 && me.AwakenData.BonusExp < Pool);
+        Network.OfflineLevels.Gain(1_490_000);
+        player.WaitForText("97.50%");
+        Assert.True(me.AwakenData is { AwakenLevel: 5, BonusExp: 40_000, AwakenRewardLowAmount: 3 });
+        player.ClickAt(player.PointOf("expBtn"), heldSeconds: 1);
+        Assert.True(me.AwakenData is { AwakenLevel: 6, AwakenRewardLowAmount: 4 });
         player.Shot("poured");
 
         player.Click("objButtons1");
-        player.WaitUntil(() => me.AwakenData.AwakenRewardHightAmount == 1);
+        player.WaitUntil(() => me.AwakenData.AwakenRewardHightAmount == 0);
         Assert.Equal(1, Holdings.CountOf(SharedConstants.AWAKEN_REWARD_HIGH_ITEM));
         player.Click("Button_1");
 

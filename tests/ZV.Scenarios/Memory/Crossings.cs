@@ -12,7 +12,13 @@ public sealed class Crossings : BagScenario
     private const float LongerThanAnyLoad = 15;
 
     /// <summary>What the other heroes of the account find as the first has left it.</summary>
-    private static readonly string[] _shared = ["AccountWarehouseBoxSize", "MailContainer", "WareHouseContainer"];
+    private static readonly string[] _shared =
+    [
+        "AccountWarehouseBoxSize",
+        "MailContainer",
+        "WareHouseContainer",
+        "Req_GetSaveChatList",
+    ];
 
     /// <summary>What a hero did that a new day undoes.</summary>
     private static readonly string[] _renewed = ["Req_ExtraExchangePurchaseInfo[0][3]", "Shops[0][3 0 0 2 309 0]"];
@@ -80,9 +86,41 @@ public sealed class Crossings : BagScenario
         Server.ReqReceiveMail(OfflineAccount.Shared.Mail.List().Single().MailIdx, () => { });
         Assert.Equal(UseCouponResult.UCR_SUCCESS, Redeem(player));
         Logic.Guild.ReqCreateGuild("Stormcrows", Emblem, Background);
+        ChatManager.Instance.SaveUserMacro(3, "Well met!");
+        Server.ReqPartySetting(0, new() { PartyComment = "Wolves tonight", AcceptableLevel = 20 });
+        Dress(player);
         player.Wait(1);
         player.Shot("deeds");
         CloseResults(player);
+    }
+
+    /// <summary>Changes from one costume into another, and shows other wings and another mount than those in use.</summary>
+    private static void Dress(Player player)
+    {
+        const int InUse = 1,
+            Shown = 2;
+        var wings = Design.data_WingInfo.Values.DistinctBy(row => row.ListGroup).Take(Shown);
+        var mounts = Design.data_RideInfo.Values.DistinctBy(row => row.Order).Take(Shown);
+        var dresses = Design.data_CostumeInfo.Values.Where(row => row.OwnerHero == MyHeroData.ZParamID).Take(Shown);
+        player.Receiver.Send_UpdateCostNItemDatas(
+            ItemUpdateType.Quest,
+            [],
+            [],
+            [.. wings.Select((row, place) => new Shared.WingData { WingIdx = place + 1, ZParamID = row.ID })],
+            [.. mounts.Select((row, place) => new RideData { Idx = place + 1, ZParamID = row.ID })],
+            [.. dresses.Select((row, place) => new CostumeData { CostumeIdx = place + 1, ZParamID = row.ID })],
+            [],
+            [],
+            []
+        );
+        Server.ReqEquipWing(InUse, changed => Logic.Wing.WingUpdate(changed, reward: false));
+        Logic.Ride.ReqEquipRide(InUse);
+        Logic.Costume.ReqEquipCostume(InUse, null);
+        Logic.Costume.ReqEquipCostume(Shown, null);
+        player.Wait(0.5f);
+        Logic.Wing.OnClickDisplayWingBtn(wings.Last().ID);
+        Logic.Ride.ReqDisplayItem(Shown);
+        player.WaitUntil(() => Me.WingContainer.DISPLAY_WING_ID != 0 && Me.RideContainer.DisplayRideIdx != 0);
     }
 
     /// <summary>Leaves before anybody has had the time to answer.</summary>
@@ -99,6 +137,7 @@ public sealed class Crossings : BagScenario
         var friend = Assert.Single(Me.FriendContainer.GetFriendInfoList(FriendState.Friend)!);
         Logic.Friend.ReqSendFriendPoint(friend.HeroIdx);
         player.WaitUntil(() => friend.SendFriendPointRemainTime > 0);
+        player.WaitUntil(() => friend.IsReceiveAbleFriendPoint, seconds: 30);
     }
 
     private static void PlayAnother(Player player)
@@ -129,7 +168,7 @@ public sealed class Crossings : BagScenario
         Server.ReqLeaveGuild(_ => { });
     }
 
-    private static void CloseResults(Player player)
+    internal static void CloseResults(Player player)
     {
         while (!player.CanClick("buttonMainMenu"))
         {
@@ -146,7 +185,7 @@ public sealed class Crossings : BagScenario
         return result!.Value;
     }
 
-    private static void Leave(Player player)
+    internal static void Leave(Player player)
     {
         player.OpenFromMenu("buttonExit");
         player.Click("Button_1");

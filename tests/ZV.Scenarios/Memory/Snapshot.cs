@@ -76,7 +76,7 @@ internal sealed partial class Snapshot
             + @"|margin\w*|unitIdx|ZoneZParamID|\.HP|applyRemainTime|banner\w*|newBadge|db_data\.RemainTime|SellLimitValue2)$"
             + @"|^Me\.(RankContainer|BossEventContainer|CurrentAccountData|AccountDataList|AccountHeroDictionary|CurrentHeroList|LastZone"
             + @"|ShopDataContainer|TotalCharacter|EventContainer\.eventBanner|GuildContainer\.list|GuildWarContainer|QuestContainer\.priority)"
-            + @"|^ReqCostDatas.*CostSet|^ReqGetEventConnectedTimeInfo\[1\]"
+            + @"|^ReqCostDatas.*CostSet|ConnectedTime_NextTime$|^ReqGetEventConnectedTimeInfo\[1\]"
     )]
     private static partial Regex Passing();
 

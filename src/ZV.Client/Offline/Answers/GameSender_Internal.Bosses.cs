@@ -22,7 +22,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqRaidBossMyHeroDamage(int bossEventID, int bossZParamID, int round, Action? callback) =>
         Park(ref ResRaidBossMyHeroDamageCallback, callback)
-            .ResRaidBossMyHeroDamage(bossEventID, bossZParamID, round, Journal.RaidDamage);
+            .ResRaidBossMyHeroDamage(bossEventID, bossZParamID, round, Journal.Raid.Damage);
 
     public override void ReqBossEvents(
         byte bossEventType,
@@ -64,7 +64,7 @@ public sealed partial class GameSender_Internal
         if (row.ID == FieldRaidEvent && MyHeroData.Level >= Design.GetData_Map(row.MapID)?.OpenLevel)
             return TyrantRaid.SecondsUntilReturn is > 0 and var absence
                 ? (BossEventState.Close, absence)
-                : (BossEventState.Open, row.OpenDuration * TimeSpan.SecondsPerMinute);
+                : (BossEventState.Open, TyrantRaid.SecondsToFight(row));
 
         var cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * TimeSpan.SecondsPerMinute;
         var passed =

@@ -15,7 +15,19 @@ public sealed partial class GameSender_Internal
         });
 
     public override void Req_GetSaveChatList(Action<List<IntStringPair>>? callback) =>
-        NextFrame(() => Park(ref ResGetSaveChatListCallback, callback).Res_GetSaveChatList([]));
+        NextFrame(() =>
+            Park(ref ResGetSaveChatListCallback, callback)
+                .Res_GetSaveChatList([
+                    .. OfflineAccount.Shared.Phrases.Select(phrase => new IntStringPair
+                    {
+                        First = phrase.Key,
+                        Second = phrase.Value,
+                    }),
+                ])
+        );
+
+    public override void Req_SendSaveSaveChat(int index, string user_text_message) =>
+        OfflineAccount.Shared.Phrases[index] = user_text_message;
 
     public override void ReqUseEmotion(int emotionZParamID, Action? callback) =>
         NextFrame(() => Park(ref ResUseEmotionCallback, callback).Res_UseEmotion());

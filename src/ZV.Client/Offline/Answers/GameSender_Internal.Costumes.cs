@@ -69,12 +69,17 @@ public sealed partial class GameSender_Internal
     private static CostumeData? FindCostume(long costumeIdx) =>
         ZParam.FindData(Me.CostumeContainer.GetHaveCostumeList(), costume => costume.CostumeIdx == costumeIdx);
 
+    /// <summary>The costume, and whatever of its kind it takes the place of.</summary>
     private static List<CostumeData> WearCostume(long costumeIdx, bool worn)
     {
         if (FindCostume(costumeIdx) is not { } costume)
             return [];
 
+        var former = Me.CostumeContainer.GetEquippedCostumeData().FindAll(other => KindOf(other) == KindOf(costume));
+        former.ForEach(other => other.IsEquipped = false);
         costume.IsEquipped = worn;
-        return [costume];
+        return [.. former.Where(other => other != costume), costume];
+
+        static int? KindOf(CostumeData costume) => Design.GetData_CostumeInfo(costume.ZParamID)?.Type;
     }
 }

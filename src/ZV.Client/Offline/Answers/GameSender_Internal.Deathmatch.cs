@@ -51,6 +51,7 @@ public sealed partial class GameSender_Internal
 
     private void StartDuel()
     {
+        Runs.IsDuelling = true;
         _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.Readying, ReadySeconds);
         After(
             ReadySeconds,

@@ -67,6 +67,7 @@ public sealed partial class GameSender_Internal
         public (ExpLevelData Level, List<CostData> Costs, List<ItemData> Items) Draw()
         {
             var (parcel, (reached, points)) = (Parcel.Of(_lots, [])!, OfflineLevels.Foresee(Exp));
+            OfflineLevels.PayAwakening(reached);
             return (reached, [.. parcel.Costs, .. points], parcel.Items);
         }
 

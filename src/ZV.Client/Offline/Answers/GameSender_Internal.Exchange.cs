@@ -22,7 +22,7 @@ public sealed partial class GameSender_Internal
                     Park(ref Res_ExchangedPieceItemCallback, callback)
                         .Res_ExchangedPieceItem(
                             Error_Exchange.SUCCESS,
-                            [NewItem(targetPiece, exchangeCount), .. stacks],
+                            [.. Gains(targetPiece, exchangeCount), .. stacks],
                             purse
                         );
             }

@@ -9,6 +9,7 @@ public sealed partial class GameSender_Internal
     private const int FriendPointWait = 120;
     private const int FirstRecommended = 10;
     private const int SecondsToAccept = 3;
+    private const int SecondsToGiveBack = 20;
 
     private static HeroConnectData LastSeen(long heroIdx, int place)
     {
@@ -53,8 +54,14 @@ public sealed partial class GameSender_Internal
     public override void ReqSendFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
         NextFrame(() =>
         {
-            Park(ref ResSendFriendRequestCallback, callback).ResSendFriendRequest(Error_Friend.SUCCESS);
-            if (Strangers.Find(target_hero_idx) is not { } hero)
+            var isKnown = Journal.Friends.Contains(target_hero_idx);
+            Park(ref ResSendFriendRequestCallback, callback)
+                .ResSendFriendRequest(
+                    !isKnown ? Error_Friend.SUCCESS
+                    : Me.FriendContainer.IsFriend(target_hero_idx) ? Error_Friend.FAILED_ALREADY_ACCEPTED
+                    : Error_Friend.FAILED_ALREADY_APPLICANT
+                );
+            if (isKnown || Strangers.Find(target_hero_idx) is not { } hero)
                 return;
 
             Journal.Friends.Add(hero.HIDX);
@@ -84,7 +91,7 @@ public sealed partial class GameSender_Internal
     public override void ReqSendFriendPoint(long target_hero_idx, Action<Error_Friend, int, int, int>? callback) =>
         NextFrame(() =>
         {
-            Journal.FriendGifts[target_hero_idx] = Time.UtcNow.AddSeconds(FriendPointWait);
+            GiveTo(target_hero_idx);
             Park(ref ResSendFriendPointCallback, callback)
                 .ResSendFriendPoint(
                     Error_Friend.SUCCESS,
@@ -96,15 +103,17 @@ public sealed partial class GameSender_Internal
 
     public override void ReqReceiveFriendPoint(long target_hero_idx, Action<Error_Friend, int, int>? callback) =>
         NextFrame(() =>
+        {
+            Journal.GiftsReceived.Remove(target_hero_idx);
             Park(ref ResReceiveFriendPointCallback, callback)
-                .ResReceiveFriendPoint(Error_Friend.SUCCESS, target_hero_idx, Plus(CurrencyType.FriendPoint, 1))
-        );
+                .ResReceiveFriendPoint(Error_Friend.SUCCESS, target_hero_idx, Plus(CurrencyType.FriendPoint, 1));
+        });
 
     public override void ReqSendAllFriendPoint(Action<Error_Friend, int, int>? callback) =>
         NextFrame(() =>
         {
-            foreach (var friend in Journal.Friends)
-                Journal.FriendGifts[friend] = Time.UtcNow.AddSeconds(FriendPointWait);
+            foreach (var friend in Friends.Where(friend => friend.SendFriendPointRemainTime == 0))
+                GiveTo(friend.HeroIdx);
             Park(ref ResSendAllFriendPointCallback, callback)
                 .ResSendAllFriendPoint(
                     Error_Friend.SUCCESS,
@@ -118,6 +127,7 @@ public sealed partial class GameSender_Internal
         {
             var givers = Friends.FindAll(friend => friend.IsReceiveAbleFriendPoint);
             givers.ForEach(friend => friend.IsReceiveAbleFriendPoint = false);
+            Journal.GiftsReceived.Clear();
             Park(ref ResReceiveAllFriendPointCallback, callback)
                 .ResReceiveAllFriendPoint(Error_Friend.SUCCESS, Plus(CurrencyType.FriendPoint, givers.Count));
         });
@@ -181,6 +191,20 @@ public sealed partial class GameSender_Internal
                 .Send_ResOtherCharacterLocationInfo(Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT, 0, Vector3.Zero)
         );
 
+    /// <summary>Whoever is given something gives something back.</summary>
+    private void GiveTo(long friend)
+    {
+        Journal.FriendGifts[friend] = Time.UtcNow.AddSeconds(FriendPointWait);
+        Journal.Pending.Add(
+            SecondsToGiveBack,
+            () =>
+            {
+                Journal.GiftsReceived.Add(friend);
+                _receiver.Send_ReceiveAbleFriendPoint(friend);
+            }
+        );
+    }
+
     private static FriendData Befriended(HeroDisplayData hero) => Acquaintance(hero, Shared.FriendState.Accepted);
 
     private static FriendData Acquaintance(HeroDisplayData hero, Shared.FriendState state = Shared.FriendState.None) =>
@@ -189,6 +213,7 @@ public sealed partial class GameSender_Internal
             HeroDisplayData = hero,
             IsNew = true,
             FriendState = state,
+            IsReceiveAbleFriendPoint = Journal.GiftsReceived.Contains(hero.HIDX),
             SendFriendPointRemainTime = (int)
                 Math.Max(0, (Journal.FriendGifts.GetValueOrDefault(hero.HIDX) - Time.UtcNow).TotalSeconds),
         };

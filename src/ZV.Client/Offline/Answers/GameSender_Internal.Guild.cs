@@ -32,12 +32,14 @@ public sealed partial class GameSender_Internal
     public override void ReqLeaveGuild(Action<Error_Guild>? callback)
     {
         Journal.Guild.Dismiss(MyHeroData.HIDX);
+        EndGuildQuests();
         Park(ref ResLeaveGuildCallback, callback).ResLeaveGuild(Error_Guild.SUCCESS);
     }
 
     public override void ReqDisbandGuild(Action? callback)
     {
         Guilds.Remove(Journal.Guild);
+        EndGuildQuests();
         Park(ref ResDisbandGuildCallback, callback).ResDisbandGuild();
     }
 

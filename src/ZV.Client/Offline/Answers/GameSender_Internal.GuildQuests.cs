@@ -113,13 +113,22 @@ public sealed partial class GameSender_Internal
             Design.GetData_GuildQuest_Verere(id)?.GuildActivePointReward
             ?? Design.GetData_GuildQuest_Zedezure(id)?.GuildActivePointReward
             ?? 0;
+        TellGuildQuests(GuildQuests());
+        _receiver.Send_GuildQuest_Message(GuildQuestMessage.GUILD_QUEST_MESSAGE_COMPLETE_QUEST, id);
+    }
+
+    private void EndGuildQuests()
+    {
+        Journal.Quests.DropGuildQuests();
+        TellGuildQuests([]);
+    }
+
+    private void TellGuildQuests(List<GuildQuestData> quests) =>
         _receiver.Send_GuildQuestList(
-            GuildQuests(),
+            quests,
             GameDay.SecondsLeftOfWeek,
             (byte)Journal.GuildQuests.RewardsLeft,
             GuildSeason,
             GuildShare
         );
-        _receiver.Send_GuildQuest_Message(GuildQuestMessage.GUILD_QUEST_MESSAGE_COMPLETE_QUEST, id);
-    }
 }

@@ -45,40 +45,26 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var receiver = Park(ref ResUseAwakenBonusExpCallback, callback);
-            var played = MyHeroData;
-            var other = heroIDX == played.HIDX ? null : Me.CurrentHeroList.Find(hero => hero.HIDX == heroIDX);
-            (var level, var exp) = other is null ? (played.Level, played.Exp) : (other.Level, other.Exp);
             if (Me.AwakenData is not { } hall || hall.BonusExp < deltaExp)
             {
                 receiver.ResUseAwakenBonusExp(Error_HollOfHeros.FAILED_UNKOWN, 0, false);
                 return;
             }
 
+            var other = heroIDX == MyHeroData.HIDX ? null : Me.CurrentHeroList.Find(hero => hero.HIDX == heroIDX);
             // What a hero at the top level is given goes to the account's awakening.
-            var awakens = level >= Logic.Heroes.TopOrdinaryLevel;
-            var levelled = !awakens && exp + deltaExp >= Design.GetData_ExpTable(level)?.Exp;
-            var awakenExp = hall.AwakenExp + (awakens ? deltaExp : 0);
-            var awakenLevel = hall.AwakenLevel + (awakens && awakenExp >= Logic.Account.GetAwakenEndExp() ? 1 : 0);
-            if (awakens || other is null)
-                receiver.Send_UpdateExpAndLevel(
-                    new()
-                    {
-                        ObjectIdx = Me.CurrentUnitIdx,
-                        HeroLevel = (short)(played.Level + (levelled ? 1 : 0)),
-                        HeroExp = played.Exp + (awakens ? 0 : deltaExp),
-                        BeyondLevel = played.BeyondLevel,
-                        BeyondExp = played.BeyondExp,
-                        AwakenLevel = awakenLevel,
-                        AwakenExp = awakenExp,
-                    }
-                );
-            receiver.SendAwakenInfo(
-                awakenLevel,
-                awakenExp,
-                hall.AwakenRewardLowAmount,
-                hall.AwakenRewardHightAmount,
-                hall.BonusExp - deltaExp
+            var awakens = (other?.Level ?? MyHeroData.Level) >= Logic.Heroes.TopOrdinaryLevel;
+            hall.BonusExp -= deltaExp;
+            if (awakens)
+                OfflineLevels.Awaken(deltaExp);
+            else if (other is null)
+                OfflineLevels.Gain(deltaExp);
+            else
+                OfflineAccount.Teach(heroIDX, deltaExp);
+            receiver.ResUseAwakenBonusExp(
+                Error_HollOfHeros.SUCCESS,
+                hall.BonusExp,
+                !awakens && other?.Exp + deltaExp >= Design.GetData_ExpTable(other?.Level ?? 0)?.Exp
             );
-            receiver.ResUseAwakenBonusExp(Error_HollOfHeros.SUCCESS, hall.BonusExp, levelled);
         });
 }

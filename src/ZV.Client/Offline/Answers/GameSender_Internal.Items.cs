@@ -29,6 +29,7 @@ public sealed partial class GameSender_Internal
         [CurrencyType.FieldBossCoin] = 999,
         [CurrencyType.DeathMatchPVPTicket] = 5,
         [CurrencyType.WarehouseSize] = 5,
+        [CurrencyType.WarehouseJewelBoxSize] = 50,
         [CurrencyType.FriendMember] = 50,
     };
 
@@ -125,14 +126,10 @@ public sealed partial class GameSender_Internal
             try_item_idx,
             box =>
             {
-                var opened = Math.Clamp(stack, 1, box.ItemStack);
-                var parcel = Parcel.Of(ContentsOf(Lot((int)CostType.CT_Item, box.ZParamID, opened), selectedIdx), [])!;
+                var opened = Lot((int)CostType.CT_Item, box.ZParamID, Math.Clamp(stack, 1, box.ItemStack));
+                var parcel = Parcel.Of(ContentsOf(opened, selectedIdx), [opened])!;
                 Park(ref ResIdentifyItemCallback, callback)
-                    .ResIdentifyItem(
-                        [WithStack(box, box.ItemStack - opened), .. parcel.Items],
-                        parcel.Costs,
-                        parcel.Talismans
-                    );
+                    .ResIdentifyItem(parcel.Items, parcel.Costs, parcel.Talismans);
             }
         );
 
@@ -193,10 +190,21 @@ public sealed partial class GameSender_Internal
         );
 
     public override void Req_DisplayItemInfo(Action<List<ByteLongPair>>? callback) =>
-        NextFrame(() => Park(ref Res_DisplayItemInfoCallback, callback).Res_DisplayItemInfo([]));
+        NextFrame(() =>
+            Park(ref Res_DisplayItemInfoCallback, callback)
+                .Res_DisplayItemInfo([
+                    .. Journal.Looks.Select(look => new ByteLongPair { First = (byte)look.Key, Second = look.Value }),
+                ])
+        );
 
+    /// <summary>To ask for the look that is shown already is to take it off.</summary>
     public override void Req_ChangeDisplayItem(ItemType itemType, long DisplayItemIdx, Action<bool>? callback) =>
-        NextFrame(() => Park(ref Res_ChangeDisplayItemCallback, callback).Res_ChangeDisplayItem(true));
+        NextFrame(() =>
+        {
+            var isShown = Journal.Looks.GetValueOrDefault(itemType) == DisplayItemIdx;
+            Journal.Looks[itemType] = isShown ? 0 : DisplayItemIdx;
+            Park(ref Res_ChangeDisplayItemCallback, callback).Res_ChangeDisplayItem(true);
+        });
 
     /// <summary>Lets the lobby change the hero once, for a ticket.</summary>
     private static void UseTicket(_ID_Item ticket, Action<SharedWeb.HeroData> allow, Action<List<ItemData>> answer) =>

@@ -214,15 +214,15 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var bought = _buyItem(
+            var parcel = _buyItem(
                 ItemUpdateType.EventShop,
                 [Lot(goods.GoodsType, goods.GoodsParam, goods.GoodsAmount)],
                 goods.PriceInfos,
                 0
             );
-            if (bought)
+            if (parcel is not null)
                 Park(ref ReqPurchasEventShopGoodsCallback, callback)
-                    .ResPurchasEventShopGoods(Error_Event.SUCCESS, false, goods);
+                    .ResPurchasEventShopGoods(Error_Event.SUCCESS, parcel.Unplaced.Count > 0, goods);
             else
                 Refuse(T_OFFLINE_CANNOT_PAY);
         });

@@ -23,10 +23,25 @@ public sealed partial class GameSender_Internal
 
     public override void ReqReceiveMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback)
     {
-        var letters = Take([.. mailIdxs]);
-        Deliver(SumOf(letters.SelectMany(letter => letter.Rewards)));
+        var (toHero, toAccount) = (Journal.Mail.List(), OfflineAccount.Shared.Mail.List());
+        var letters = toHero.Concat(toAccount).Where(letter => mailIdxs.Contains(letter.MailIdx)).ToList();
+        List<CostSet> rewards = [];
+        // Those that the bag has no room for stay where they are.
+        var left = letters.RemoveAll(letter =>
+        {
+            var sum = SumOf([.. rewards, .. letter.Rewards]);
+            var hasRoom = Parcel.HasRoomFor(sum);
+            rewards = hasRoom ? sum : rewards;
+            return !hasRoom;
+        });
+        var taken = letters.ConvertAll(letter => letter.MailIdx);
+        Take([.. taken]);
+        Deliver(rewards);
         Park(ref ResReceiveMailAllCallback, callback)
-            .ResReceiveMail_All(ErrorResult.SUCCESS, letters.ConvertAll(letter => letter.MailIdx));
+            .ResReceiveMail_All(
+                taken.Count == 0 && left > 0 ? ErrorResult.FAILED_ITEM_STORAGE_SHORTAGE : ErrorResult.SUCCESS,
+                taken
+            );
     }
 
     public override void ReqGetServerMailList(Action? callback) =>

@@ -100,9 +100,9 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var result = Purchase(shopGoods, shopGroup);
+            var result = Purchase(shopGoods, shopGroup, out var toMail);
             if (result == Error_Shop.SUCCESS)
                 TellOutlawPoints(Me.getCurrency(CurrencyType.OutLawPoint), -shopGoods.PriceInfo.Amount);
-            Park(ref ResPurchasShopGoodsOutlawCallback, callback).ResPurchasShopGoodsOutlaw(result, false, shopGoods);
+            Park(ref ResPurchasShopGoodsOutlawCallback, callback).ResPurchasShopGoodsOutlaw(result, toMail, shopGoods);
         });
 }

@@ -15,6 +15,9 @@ public sealed partial class GameSender_Internal
         public List<ItemData> Items { get; } = [];
         public List<TalismanData> Talismans { get; } = [];
 
+        /// <summary>What finds no room in the bag or the jewel box, and goes to the mailbox.</summary>
+        public List<CostSet> Unplaced { get; } = [];
+
         // A companion is owned only once, so its row's number serves as its own.
         public List<Shared.WingData> Wings =>
             Of(
@@ -84,6 +87,15 @@ public sealed partial class GameSender_Internal
         /// <summary>Null when one of the prices cannot be paid.</summary>
         public static Parcel? Of(IEnumerable<CostSet> goods, IEnumerable<CostSet> prices, long fee = 0)
         {
+            var parcel = Pack(goods, prices, fee);
+            Mail(SumOf(parcel?.Unplaced ?? []));
+            return parcel;
+        }
+
+        public static bool HasRoomFor(IEnumerable<CostSet> goods) => Pack(goods, [], fee: 0) is { Unplaced: [] };
+
+        private static Parcel? Pack(IEnumerable<CostSet> goods, IEnumerable<CostSet> prices, long fee)
+        {
             Parcel parcel = new();
 
             // Summed by kind, as the goods and a price may be of the same one and a record is a total.
@@ -118,11 +130,24 @@ public sealed partial class GameSender_Internal
             else if (sum.Gain <= sum.Price)
                 Items.AddRange(Take(kind.ItemID, sum.Price - sum.Gain));
             else
-                Items.AddRange(Gains(kind.ItemID, sum.Gain - sum.Price));
+                foreach (var record in Gains(kind.ItemID, sum.Gain - sum.Price))
+                    Place(record);
             return kind.Currency == CurrencyType.Item
                 ? Holds(kind.ItemID, sum.Price)
                 : Me.getCurrency(kind.Currency) >= sum.Price;
         }
+
+        private void Place(ItemData record)
+        {
+            if (!IsNew(record) || Items.Count(IsBeside) < Bag.GetRemainStorageCountbyState(record.ItemState, true))
+                Items.Add(record);
+            else
+                Unplaced.Add(Lot((int)CostType.CT_Item, record.ZParamID, record.ItemStack));
+
+            bool IsBeside(ItemData other) => other.ItemState == record.ItemState && IsNew(other);
+        }
+
+        private static bool IsNew(ItemData record) => Bag.GetItemByIdx(record.ItemIdx) is null;
 
         private List<T> Of<T>(CostType type, Func<int, T> make) =>
             [.. _companions.Where(lot => lot.Type == (int)type).Select(lot => lot.Param).Distinct().Select(make)];
@@ -135,9 +160,9 @@ public sealed partial class GameSender_Internal
 
     private void Award(params IEnumerable<CostSet> rewards) => _buyItem(ItemUpdateType.Quest, [.. rewards], [], 0);
 
-    /// <summary>Sends the notice that hands over the goods and takes the prices; false when one cannot be paid.</summary>
+    /// <summary>Sends the notice that hands over the goods and takes the prices; null when one cannot be paid.</summary>
     /// <param name="shown">What was drawn, for the cards that show it.</param>
-    private bool _buyItem(
+    private Parcel? _buyItem(
         ItemUpdateType source,
         List<CostSet> goods,
         List<CostSet> prices,
@@ -146,7 +171,7 @@ public sealed partial class GameSender_Internal
     )
     {
         if (Parcel.Of(goods, prices, fee) is not { } parcel)
-            return false;
+            return null;
 
         var fairies = parcel.Fairies;
         _receiver.Send_UpdateCostNItemDatas(
@@ -162,7 +187,7 @@ public sealed partial class GameSender_Internal
         );
         if (fairies.Find(fairy => fairy.IsEquipped) is { } companion)
             _receiver.Send_EquippedFairy(Me.CurrentUnitIdx, companion);
-        return true;
+        return parcel;
     }
 
     /// <summary>What a reward group gives this hero: each thing by its own chance, or a single one by its weight.</summary>
@@ -193,11 +218,11 @@ public sealed partial class GameSender_Internal
             _ => row.WarriorProp,
         };
 
-    /// <summary>What a number of boxes hold. A thing that is no box stands for itself.</summary>
+    /// <summary>What a number of boxes hold. A thing that is no box stands for itself, and so does one that waits for a choice.</summary>
     /// <param name="choice">What the player picked, from a box that lets him.</param>
     private static List<CostSet> ContentsOf(CostSet boxes, int choice = 0)
     {
-        if (Design.GetData_UnidentifiedItemInfo(boxes.Param) is not { } box)
+        if (Design.GetData_UnidentifiedItemInfo(boxes.Param) is not { } box || (box.IsChoiceReward != 0 && choice == 0))
             return [boxes];
 
         return
@@ -244,12 +269,17 @@ public sealed partial class GameSender_Internal
     }
 
     /// <summary>Fills up the plain stack that is held, and starts new ones.</summary>
-    private static IEnumerable<ItemData> Gains(int itemID, long count)
+    /// <param name="to">The storage that they go to, if it is not the hero's own.</param>
+    private static IEnumerable<ItemData> Gains(int itemID, long count, ItemState? to = null)
     {
         var most = Math.Max(1, ItemRow.Of(itemID)?.MaxStack ?? 1);
+        var storage = to is { } place ? ItemStorage.Of(place)!.Container : Bag;
         if (
             most > 1
-            && Bag.GetAllItemByZParam(itemID).Find(item => item.EnchantLV == 0 && item.ItemStack < most) is { } held
+            && storage
+                .GetAllItemByZParam(itemID)
+                .Find(item => item.EnchantLV == 0 && item.ItemStack < most && (to ?? item.State) == item.State)
+                is { } held
         )
         {
             var added = Math.Min(count, most - held.ItemStack);
@@ -257,7 +287,11 @@ public sealed partial class GameSender_Internal
             yield return WithStack(held, held.ItemStack + (int)added);
         }
         for (; count > 0; count -= most)
-            yield return NewItem(itemID, (int)Math.Min(count, most));
+        {
+            var record = NewItem(itemID, (int)Math.Min(count, most));
+            record.ItemState = to ?? record.ItemState;
+            yield return record;
+        }
     }
 
     private static TalismanData NewTalisman(int itemID)

@@ -15,7 +15,7 @@ public sealed partial class GameSender_Internal
             Error_Party.Sucess,
             [.. Journal.Party ??= OfflineAccount.IsReadyHero ? _CreateDummyPartyMember() : []],
             0,
-            Me.PartyDataContainer.GetPartyInfoBase()
+            Journal.PartySettings ?? Me.PartyDataContainer.GetPartyInfoBase()
         );
 
     public override void ReqInviteToParty(long target_hero_idx)
@@ -77,6 +77,7 @@ public sealed partial class GameSender_Internal
     public override void ReqPartySetting(int partyUIDX, PartyInfoBase Party_Info_Base) =>
         NextFrame(() =>
         {
+            Journal.PartySettings = Party_Info_Base;
             _receiver.ResPartySetting(Error_Party.Sucess);
             _receiver.Send_PartySettingData(Party_Info_Base);
         });

@@ -109,7 +109,7 @@ public sealed partial class GameSender_Internal
                 var price = CompanionPrices.ForElement(row).Times(count);
                 if (new Bill().Add(price).Settle(out var stacks, out var gold))
                     Park(ref ResGradeUpRideElementCallback, callback)
-                        .ResGradeUpRideElement([.. stacks, NewItem(ride_element_link_id, count)], gold);
+                        .ResGradeUpRideElement([.. stacks, .. Gains(ride_element_link_id, count)], gold);
             }
         );
 

@@ -39,9 +39,9 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var result = Purchase(shopGoods, shopGroup);
+            var result = Purchase(shopGoods, shopGroup, out var toMail);
             if (callback is not null)
-                Park(ref ResPurchasShopGoodsCallback, callback).ResPurchasShopGoods(result, false, shopGoods);
+                Park(ref ResPurchasShopGoodsCallback, callback).ResPurchasShopGoods(result, toMail, shopGoods);
         });
 
     public override void ReqPurchasePeddlerShopGoods(ShopGoods shopGoods) =>
@@ -109,8 +109,9 @@ public sealed partial class GameSender_Internal
             ? OfflineAccount.Shared.Purchases
             : Journal.Purchases;
 
-    private Error_Shop Purchase(ShopGoods goods, int shopGroup)
+    private Error_Shop Purchase(ShopGoods goods, int shopGroup, out bool toMail)
     {
+        toMail = false;
         // Real money is the store's business.
         if (goods.ProductID != "")
             return Error_Shop.FAILED_NEED_BILLING;
@@ -119,9 +120,13 @@ public sealed partial class GameSender_Internal
         var fee = Logic.Shop.DeliveryCharge(goods, shopGroup);
         List<CostSet> contents = goods.IsAutoOpen ? ContentsOf(goods.GoodsInfo) : [goods.GoodsInfo];
         var bonus = Amount(CurrencyType.Mileage, goods.MileageAmount);
-        if (!_buyItem(ItemUpdateType.Shop, [.. contents, bonus], [price], fee, goods.IsAutoOpen ? contents : null))
+        if (
+            _buyItem(ItemUpdateType.Shop, [.. contents, bonus], [price], fee, goods.IsAutoOpen ? contents : null)
+            is not { } parcel
+        )
             return Error_Shop.FAILED_LACK_COST_USE_CONTENTS;
 
+        toMail = parcel.Unplaced.Count > 0;
         LimitsOf(goods).Take(goods.Index, goods.BuyLimitType);
         goods.BuyLimitUserCount++;
         Mail(Journal.Goals.Bought(goods.Index));

@@ -71,20 +71,20 @@ public sealed partial class GameSender_Internal
 
     private static ItemData Moved(Item item, ItemState to) => CopyOf(item, copy => copy.ItemState = to);
 
-    /// <summary>For each stack touched, what stays behind and what arrives. No amount means all.</summary>
+    /// <summary>What stays behind of each stack, and what has arrived. No amount means all.</summary>
     private static IEnumerable<ItemData> MoveStacks(ItemState from, ItemState to, int itemID, int amount)
     {
-        var left = amount < 1 ? long.MaxValue : amount;
+        var (left, moved) = (amount < 1 ? long.MaxValue : amount, 0L);
         foreach (var item in ItemStorage.Of(from)?.Container.GetHaveItemByState(itemID, from) ?? [])
         {
-            if (left <= 0)
-                yield break;
+            var part = Math.Min(left - moved, item.ItemStack);
+            if (part == 0)
+                break;
 
-            var moved = Moved(item, to);
-            (moved.ItemIdx, moved.ItemStack) = (ITEM_IDX++, (int)Math.Min(left, item.ItemStack));
-            left -= moved.ItemStack;
-            yield return WithStack(item, item.ItemStack - moved.ItemStack);
-            yield return moved;
+            moved += part;
+            yield return WithStack(item, item.ItemStack - (int)part);
         }
+        foreach (var arrived in Gains(itemID, moved, to))
+            yield return arrived;
     }
 }

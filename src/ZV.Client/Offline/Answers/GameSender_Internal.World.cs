@@ -147,6 +147,11 @@ public sealed partial class GameSender_Internal
 
         MyHeroData.BattlePower = MainHero.Power;
         Journal.Blessings.Resume();
+        if (OfflineAccount.Shared.Lessons.Remove(MyHeroData.HIDX, out var exp))
+            OfflineLevels.Gain(exp);
+        // Whoever comes from a duel without an outcome has run away from it.
+        if (Runs.IsDuelling)
+            Runs.Fought(GameClearType.GCT_Lose);
 
         switch (Here?.getCurrentGameModeType())
         {
@@ -253,6 +258,8 @@ public sealed partial class GameSender_Internal
 
     private static HeroData NewHeroRecord(HeroSimpleData2 listed)
     {
+        // Whoever was taught before it ever set out has yet to climb those levels.
+        var (level, exp) = OfflineAccount.Shared.Lessons.ContainsKey(listed.HIDX) ? (1, 0) : (listed.Level, listed.Exp);
         HeroData hero = new()
         {
             HIDX = listed.HIDX,
@@ -260,9 +267,9 @@ public sealed partial class GameSender_Internal
             HeroName = listed.HeroName,
             AllianceType = listed.AllianceType,
             FactionGroupType = (byte)(listed.AllianceType == (byte)AllianceType.Verere ? 1 : 2),
-            Level = (short)listed.Level,
+            Level = (short)level,
             BeyondLevel = listed.BeyondLevel,
-            Exp = listed.Exp,
+            Exp = exp,
             BeyondExp = listed.BeyondExp,
             LastZoneZParamID = listed.LastZoneZParamID,
             HeroShapeData = listed.HeroShapeData,

@@ -7,19 +7,17 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
 {
     private const float SecondsToLookAround = 5;
     private const float SecondsToLieDead = 30;
+    private const float SecondsToAppear = 0.5f;
+    private const int SecondsPerMinute = 60;
 
-    private static DateTime _returns;
-    private static DateTime _ends;
+    private static RaidRecord Record => HeroJournal.Current.Raid;
 
-    private readonly GameMode.Base? _visit = Here?.getGameMode();
+    public static int SecondsUntilReturn => (int)Math.Max(0, (Record.Returns - Time.UtcNow).TotalSeconds);
 
-    private static long Damage
-    {
-        get => HeroJournal.Current.RaidDamage;
-        set => HeroJournal.Current.RaidDamage = value;
-    }
-
-    public static int SecondsUntilReturn => (int)Math.Max(0, (_returns - Time.UtcNow).TotalSeconds);
+    public static int SecondsToFight(Data_BossEventInfo raid) =>
+        Record.Ends == default
+            ? raid.OpenDuration * SecondsPerMinute
+            : (int)Math.Ceiling((Record.Ends - Time.UtcNow).TotalSeconds);
 
     private static bool IsOn => FakeServer.Instance.Slain is not null;
 
@@ -31,17 +29,26 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
 
     /// <summary>By the realms: a lone hero's belongs to its own.</summary>
     private static (long Verere, long Zivaradi) Dealt =>
-        Me.CurrentAlliance == AllianceType.Verere ? (Damage, 0) : (0, Damage);
+        Me.CurrentAlliance == AllianceType.Verere ? (Record.Damage, 0) : (0, Record.Damage);
+
+    private bool IsHeroHere => World.Instance.CurrentMapResourceID == raid.MapID;
 
     public void Prepare()
     {
         if (SecondsUntilReturn > 0)
             SendAway();
-        Later(Math.Max(SecondsUntilReturn, SecondsToLookAround), Begin);
+        if (Record.Ends == default)
+            Later(Math.Max(SecondsUntilReturn, SecondsToLookAround), Begin);
+        else
+            Later(SecondsToAppear, Begin);
     }
 
     private void Begin()
     {
+        // It may have ended while the hero looked around.
+        if (SecondsUntilReturn > 0)
+            return;
+
         FakeServer.Instance.Refill();
         FakeServer.Instance.Slain = fallen =>
         {
@@ -49,12 +56,15 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
                 End(fallen.getMaxHP(), isClear: true);
         };
 
-        // Who leaves the crater and comes back finds the same raid.
-        if (_ends <= Time.UtcNow)
-            _ends = Time.UtcNow.AddMinutes(raid.OpenDuration);
-        var seconds = (int)Math.Ceiling((_ends - Time.UtcNow).TotalSeconds);
-        Announce(BossEventState.Open, seconds);
-        Later(seconds, () => End(Tyrant?.getMaxHP() ?? 0, isClear: false));
+        if (Record.Ends == default)
+        {
+            (Record.Ends, Record.Damage) = (Time.UtcNow.AddMinutes(raid.OpenDuration), 0);
+            HeroJournal.Current.Pending.Add(SecondsToFight(raid), () => End(Tyrant?.getMaxHP() ?? 0, isClear: false));
+        }
+        // Who leaves the crater and comes back finds the same raid, and the tyrant with his wounds.
+        else if (Tyrant is { } tyrant)
+            tyrant.setHP(Math.Max(1, tyrant.getHP() - Record.Damage));
+        Announce(BossEventState.Open, SecondsToFight(raid));
         ReportHealth();
     }
 
@@ -65,7 +75,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
 
         if (Tyrant is { } tyrant)
         {
-            Damage = tyrant.getMaxHP() - tyrant.getHP();
+            Record.Damage = tyrant.getMaxHP() - tyrant.getHP();
             receiver.SendRaidBossInfo(raid.MonsterID, tyrant.getHP(), tyrant.getMaxHP(), Dealt.Verere, Dealt.Zivaradi);
         }
         Later(1, ReportHealth);
@@ -73,18 +83,22 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
 
     private void End(long maxHP, bool isClear)
     {
-        if (!IsOn)
+        if (Record.Ends == default)
             return;
 
-        FakeServer.Instance.Slain = null;
         if (isClear)
-            Damage = maxHP;
-        (_ends, _returns) = (default, Time.UtcNow.AddMinutes(raid.RepeatInterval));
-        // Who stays in the crater sees him come back.
-        Later(isClear ? SecondsToLieDead : 0, Prepare);
+            Record.Damage = maxHP;
+        var end = isClear ? Time.UtcNow : Record.Ends;
+        (Record.Ends, Record.Returns) = (default, end.AddMinutes(raid.RepeatInterval));
         Announce(BossEventState.Close, SecondsUntilReturn);
-        receiver.SendRaidBossClearInfo(Result(maxHP, isClear));
-        if (Damage > 0 && Design.GetData_FieldRaidReward(raid.Reward) is { } rewards)
+        if (IsHeroHere)
+        {
+            FakeServer.Instance.Slain = null;
+            // Who stays in the crater sees him come back.
+            Later(isClear ? SecondsToLieDead : 0, Prepare);
+            receiver.SendRaidBossClearInfo(Result(maxHP, isClear));
+        }
+        if (Record.Damage > 0 && Design.GetData_FieldRaidReward(raid.Reward) is { } rewards)
             HeroJournal.Current.Write(
                 isClear
                     ? [.. Rewards(rewards.Reward_Kill), .. Rewards(rewards.Reward_Win)]
@@ -110,7 +124,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             new()
             {
                 Rank = 1,
-                Damage = Damage,
+                Damage = Record.Damage,
                 HeroDisplayData = new()
                 {
                     HIDX = MyHeroData.HIDX,
@@ -136,13 +150,24 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         );
 
     /// <summary>Unless the hero has left by then.</summary>
-    private void Later(float seconds, Action action) =>
+    private static void Later(float seconds, Action action)
+    {
+        var visit = Here?.getGameMode();
         CoroutineDelegate.Instance.startTimer(
             seconds,
             () =>
             {
-                if (Here?.getGameMode() == _visit)
+                if (Here?.getGameMode() == visit)
                     action();
             }
         );
+    }
+}
+
+/// <summary>A hero's latest raid: when it ends, when the tyrant comes back after it, and what the hero has dealt.</summary>
+internal sealed class RaidRecord
+{
+    public DateTime Ends { get; set; }
+    public DateTime Returns { get; set; }
+    public long Damage { get; set; }
 }

@@ -36,6 +36,15 @@ internal sealed class AccountJournal(bool grown)
     /// <summary>The codes that have been redeemed.</summary>
     public HashSet<string> Coupons { get; } = [];
 
+    /// <summary>The player's own lines for the chat, by their place.</summary>
+    public Dictionary<int, string> Phrases { get; } = [];
+
+    /// <summary>The very record that the game shows while one of the heroes is played.</summary>
+    public HollOfHerosData Awakening { get; } = new() { AwakenLevel = 1 };
+
+    /// <summary>The experience that waits for heroes who were not played when they were given it.</summary>
+    public Dictionary<long, int> Lessons { get; } = [];
+
     public PurchaseLimits Purchases { get; } = new();
 
     public List<OfflineGuild> Guilds { get; } = OfflineGuild.Settled();

@@ -16,6 +16,7 @@ internal static class FirstBelongings
         [CurrencyType.InventorySize] = 60,
         [CurrencyType.WarehouseSize] = 40,
         [CurrencyType.JewelBoxSize] = 40,
+        [CurrencyType.WarehouseJewelBoxSize] = 50,
         [CurrencyType.BloodWing] = 10,
         [CurrencyType.ChallengeTicket] = 5,
         [CurrencyType.GoldTicket] = 3,

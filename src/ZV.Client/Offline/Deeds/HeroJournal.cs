@@ -85,6 +85,11 @@ internal sealed class HeroJournal
     /// <summary>The hero's party, itself included; null before the first question about it.</summary>
     public List<PartyMemberData>? Party { get; set; }
 
+    public PartyInfoBase? PartySettings { get; set; }
+
+    /// <summary>The wing and the mount that are shown in place of those in use; 0 for none.</summary>
+    public Dictionary<ItemType, long> Looks { get; } = [];
+
     public PendingAnswers Pending { get; } = new();
 
     public PurchaseLimits Purchases { get; } = new();
@@ -98,8 +103,10 @@ internal sealed class HeroJournal
     /// <summary>When each friend can be given something again.</summary>
     public Dictionary<long, DateTime> FriendGifts { get; } = [];
 
-    /// <summary>What the hero dealt in the latest raid.</summary>
-    public long RaidDamage { get; set; }
+    /// <summary>The friends whose gift waits to be taken.</summary>
+    public HashSet<long> GiftsReceived { get; } = [];
+
+    public RaidRecord Raid { get; } = new();
 
     /// <summary>The hero's guild, which holds it among its members.</summary>
     public OfflineGuild Guild

@@ -57,8 +57,31 @@ internal static class OfflineLevels
         amount + (int)(amount * (MyHero?.getStat().getStat(bonus) ?? 0) * Constants.DIVIDE_VALUE);
 
     /// <summary>Adds to a hero at the top level what leads beyond it, or takes it away.</summary>
-    public static void MoveBeyond(int exp) =>
-        Interface.receiver<GameReceiver>().Send_UpdateExpAndLevel(Foresee(exp).Reached);
+    public static void MoveBeyond(int exp) => Tell(Foresee(exp).Reached);
+
+    /// <summary>Adds to the account's awakening alone.</summary>
+    public static void Awaken(int exp) => Tell(Foresee(0, awakening: exp).Reached);
+
+    /// <summary>Each awakening level fills the pool and leaves a reward, which is a greater one at the end of each round.</summary>
+    public static void PayAwakening(ExpLevelData reached)
+    {
+        if (Me.AwakenData is not { } hall || reached.AwakenLevel <= hall.AwakenLevel)
+            return;
+
+        var steps = Design.data_AwakenExp.Values.ToList();
+        var levels = Enumerable.Range(hall.AwakenLevel + 1, reached.AwakenLevel - hall.AwakenLevel).ToList();
+        var greater = levels.Count(level => level % steps.Count == 0);
+        var pool = hall.BonusExp + levels.Sum(level => steps[(level - 2) % steps.Count].BonusExp);
+        Interface
+            .receiver<GameReceiver>()
+            .SendAwakenInfo(
+                reached.AwakenLevel,
+                reached.AwakenExp,
+                hall.AwakenRewardLowAmount + levels.Count - greater,
+                hall.AwakenRewardHightAmount + greater,
+                Math.Min(pool, Logic.Account.GetAwakenMaxBonusExp())
+            );
+    }
 
     /// <summary>What the hero's death costs: on a field, and beyond the top level, experience, though never the level itself.</summary>
     public static DecreasedBeyondExpType Fall(Unit killer)
@@ -79,7 +102,8 @@ internal static class OfflineLevels
     }
 
     /// <summary>Where a gain leads, and what the levels on the way pay, for results that apply both themselves.</summary>
-    public static (ExpLevelData Reached, List<CostData> Points) Foresee(int exp)
+    /// <param name="awakening">What awakens the account besides. A hero at the top level does so with all that it gains.</param>
+    public static (ExpLevelData Reached, List<CostData> Points) Foresee(int exp, int awakening = 0)
     {
         var hero = MyHeroData;
         ExpLevelData reached = new()
@@ -90,8 +114,14 @@ internal static class OfflineLevels
             BeyondLevel = hero.BeyondLevel,
             BeyondExp = hero.BeyondExp + (IsAtTop ? exp : 0),
             AwakenLevel = Me.AwakenData?.AwakenLevel ?? 0,
-            AwakenExp = Me.AwakenData?.AwakenExp ?? 0,
+            AwakenExp = (Me.AwakenData?.AwakenExp ?? 0) + awakening + (IsAtTop ? Math.Max(0, exp) : 0),
         };
+        while (
+            reached.AwakenLevel < SharedConstants.MAX_AWAKEN_LEVEL
+            && Logic.Account.RangeOfAwakening(reached.AwakenLevel).End is > 0 and var end
+            && reached.AwakenExp >= end
+        )
+            reached.AwakenLevel++;
         while (
             reached.HeroLevel < Logic.Heroes.TopOrdinaryLevel
             && Design.GetData_ExpTable(reached.HeroLevel)?.Exp <= reached.HeroExp
@@ -103,6 +133,12 @@ internal static class OfflineLevels
         )
             reached.BeyondLevel++;
         return (reached, reached.HeroLevel == hero.Level ? [] : PointsFor(hero.Level + 1, reached.HeroLevel));
+    }
+
+    private static void Tell(ExpLevelData reached)
+    {
+        PayAwakening(reached);
+        Interface.receiver<GameReceiver>().Send_UpdateExpAndLevel(reached);
     }
 
     private static void Rise(Hero hero, int level, int total)

@@ -30,6 +30,9 @@ internal sealed class RunLog
     /// <summary>The deathmatches fought.</summary>
     public DeathMatchData Duels { get; } = new();
 
+    /// <summary>A deathmatch has begun that has no outcome yet.</summary>
+    public bool IsDuelling { get; set; }
+
     /// <summary>What the challenge tower's ranking counts.</summary>
     public int TowerPoints { get; set; }
 
@@ -72,6 +75,7 @@ internal sealed class RunLog
     public int Fought(GameClearType outcome)
     {
         var before = RankPoints;
+        IsDuelling = false;
         switch (outcome)
         {
             case GameClearType.GCT_Win:

@@ -17,15 +17,14 @@ internal sealed class CheckIns
 
     private readonly Dictionary<int, (int Days, DateTime Last)> _specialDays = [];
     private readonly HashSet<int> _stepsTaken = [];
-    private readonly float _began = Time.Now;
-    private readonly int _minutesBefore;
+    private double _secondsPlayed;
 
     public CheckIns(bool grown)
     {
         if (!grown)
             return;
 
-        _minutesBefore = ReadyHeroMinutes;
+        _secondsPlayed = ReadyHeroMinutes * 60;
         RestStep = 1;
         _stepsTaken.Add(1);
         _days[EventType.EventType_RegularAttend] = (ReadyHeroDays, default);
@@ -40,7 +39,9 @@ internal sealed class CheckIns
     private static IEnumerable<int> SpecialEvents =>
         Design.data_SpecialAttendReward.Values.Select(row => row.EventID).Distinct();
 
-    private int SecondsPlayed => (int)(Time.Now - _began) + _minutesBefore * 60;
+    private int SecondsPlayed => (int)_secondsPlayed;
+
+    public void Play(float seconds) => _secondsPlayed += seconds;
 
     public List<EventAttendData> Days() =>
         [

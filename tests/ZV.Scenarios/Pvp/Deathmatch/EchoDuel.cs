@@ -10,6 +10,21 @@ public sealed class EchoDuel : Scenario
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 16);
+        Win(player);
+        Meet(player);
+        player.Press(Key.Escape);
+        player.WaitForText("Leaving now counts as a defeat.");
+        player.Click("Button_1");
+        player.WaitForMap(_ID_Map.WM_Grass_01);
+        player.OpenFromMenu("buttonRVR");
+        player.Click("DeathMatch_PVP");
+        player.Wait(1);
+        player.Shot("record");
+        Assert.True(Me.RankContainer.GetMyDeathMatchRecordData() is { Win: 1, Lose: 1 });
+    }
+
+    private static void Meet(Player player)
+    {
         player.OpenFromMenu("buttonRVR");
         player.Click("DeathMatch_PVP");
         player.Wait(1);
@@ -21,6 +36,11 @@ public sealed class EchoDuel : Scenario
         player.WaitUntil(() => Mode<GameMode.PVP_Single>() is { IsStartGame: true } && !player.IsLoading, Patience);
         player.Wait(2);
         player.Shot("duel");
+    }
+
+    private static void Win(Player player)
+    {
+        Meet(player);
         Mode<GameMode.PVP_Single>()!.GetEnemyHero().get().setHP(1);
         player.WaitUntil(
             () =>

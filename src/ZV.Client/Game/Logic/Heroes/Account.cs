@@ -28,14 +28,18 @@ public static class Account
         if (awakenLevel < 1 || awakenLevel == _oldAwakenLevel)
             return;
 
-        (_oldAwakenLevel, _startExp, _endExp) = (awakenLevel, 0, 0);
+        (_startExp, _endExp) = RangeOfAwakening(_oldAwakenLevel = awakenLevel);
+    }
+
+    public static (long Start, long End) RangeOfAwakening(int level)
+    {
         var steps = Design.data_AwakenExp.Values.Select(row => (long)row.Exp).ToList();
         if (steps.Count == 0)
-            return;
+            return default;
 
-        var (rounds, position) = Math.DivRem(awakenLevel - 1, steps.Count);
-        _startExp = GetAwakenRoundExp() * rounds + steps.Take(position).Sum();
-        _endExp = _startExp + steps[position];
+        var (rounds, position) = Math.DivRem(level - 1, steps.Count);
+        var start = GetAwakenRoundExp() * rounds + steps.Take(position).Sum();
+        return (start, start + steps[position]);
     }
 
     public static long GetAwakenStartExp() => _startExp;

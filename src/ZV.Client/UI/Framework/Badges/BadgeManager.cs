@@ -35,6 +35,13 @@ public static class BadgeManager
         _eventBadge = [];
     }
 
+    /// <summary>Deletes what an earlier hero of that number has seen.</summary>
+    public static void Forget(long hero)
+    {
+        foreach (var kind in Enum.GetNames<BadgeType>().Append(EventsFile))
+            LocalFiles.TryDelete(PathOf(kind, hero));
+    }
+
     public static bool Contain(BadgeType type, long value) => GetDataList(type).Contains(value);
 
     public static void AddBadge(BadgeType type, long value)
@@ -95,7 +102,9 @@ public static class BadgeManager
         }
     }
 
-    private static string PathOf(string kind) => $"badge/Badge_{kind}_{Me.AccountIDX}_{MyHeroData.HIDX}";
+    private static string PathOf(string kind) => PathOf(kind, MyHeroData.HIDX);
+
+    private static string PathOf(string kind, long hero) => $"badge/Badge_{kind}_{Me.AccountIDX}_{hero}";
 
     private static T? Read<T>(string kind)
         where T : class =>
