@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
 using ZV.Engine;
@@ -12,6 +13,7 @@ public sealed unsafe class GameWindow : IDisposable
     private const string Title = "ZV";
     private const int MinWidth = 640;
     private const int MinHeight = 360;
+    private const int LargeMemory = 4 << 20;
     private const float StandardDpi = 96;
 
     private readonly SDL_GLContextState* _context;
@@ -22,6 +24,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <exception cref="StartupException">There is no display, or it lacks OpenGL 3.3.</exception>
     public GameWindow(int width, int height, WindowMode mode)
     {
+        ReturnLargeMemory();
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
@@ -127,6 +130,20 @@ public sealed unsafe class GameWindow : IDisposable
     {
         var density = SDL_GetWindowPixelDensity(Handle);
         return new Vector2(x * density, PixelSize.Height - y * density);
+    }
+
+    /// <summary>
+    /// Left to itself, glibc keeps ever larger blocks in its heap, where textures that have gone leave gaps.
+    /// Other systems have no such call.
+    /// </summary>
+    private static void ReturnLargeMemory()
+    {
+        const int mmapThreshold = -3;
+        if (
+            NativeLibrary.TryLoad("libc.so.6", out var library)
+            && NativeLibrary.TryGetExport(library, "mallopt", out var setOption)
+        )
+            ((delegate* unmanaged<int, int, int>)setOption)(mmapThreshold, LargeMemory);
     }
 
     private static SDL_Window* Create(int width, int height, WindowMode mode)

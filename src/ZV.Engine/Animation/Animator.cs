@@ -12,6 +12,13 @@ public sealed partial class Animator : Component
 
     // A monster starts a clip every second or so, and takes a layer that it has left behind.
     private readonly Stack<Layer> _freeLayers = [];
+
+    [Runtime]
+    private readonly List<Renderer> _renderers = [];
+
+    [Runtime]
+    private int _renderersVersion = -1;
+
     private bool _hasEntered;
     private bool _isBound;
 
@@ -198,9 +205,22 @@ public sealed partial class Animator : Component
 
     private bool IsSeen()
     {
-        using var renderers = Scratch<Renderer>.Rent();
-        SceneObject.GetComponentsInChildren(renderers.Items);
-        return renderers.Items is [] || renderers.Items.Exists(static renderer => renderer.IsVisible);
+        // A model has some fifty bones to search, and seldom changes.
+        if (_renderersVersion != Transform.TreeVersion)
+        {
+            _renderersVersion = Transform.TreeVersion;
+            _renderers.Clear();
+            SceneObject.GetComponentsInChildren(_renderers, includeInactive: true);
+        }
+
+        var hasAny = false;
+        foreach (var renderer in _renderers)
+        {
+            if (renderer.IsVisible)
+                return true;
+            hasAny |= renderer.SceneObject.ActiveInHierarchy;
+        }
+        return !hasAny;
     }
 
     private sealed class Layer(AnimationClip clip)

@@ -28,6 +28,7 @@ public sealed partial class SceneObject
         var component = (Component)Activator.CreateInstance(type, nonPublic: true)!;
         component.SceneObject = this;
         _components = [.. _components, component];
+        Transform.TreeChanged();
         component.Refresh();
         return component;
     }
@@ -93,6 +94,9 @@ public sealed partial class SceneObject
     public T? GetComponentInParent<T>()
         where T : class => GetComponent<T>() ?? Transform.Parent?.SceneObject.GetComponentInParent<T>();
 
-    internal void Remove(Component component) =>
+    internal void Remove(Component component)
+    {
         _components = Array.FindAll(_components, other => !ReferenceEquals(other, component));
+        Transform.TreeChanged();
+    }
 }

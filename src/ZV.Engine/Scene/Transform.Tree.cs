@@ -14,6 +14,9 @@ public sealed partial class Transform
         set => SetParent(value);
     }
 
+    /// <summary>Differs whenever components or objects have come into the tree below, or left it.</summary>
+    internal int TreeVersion { get; private set; }
+
     public Transform Root => _parent?.Root ?? this;
 
     /// <summary>A snapshot: children may be moved or destroyed while it is walked.</summary>
@@ -50,6 +53,7 @@ public sealed partial class Transform
         LeaveParent();
         _parent = parent;
         parent?._children = parent._children.Add(this);
+        parent?.TreeChanged();
         Invalidate();
         if (keepWorldPose)
         {
@@ -96,7 +100,17 @@ public sealed partial class Transform
         Invalidate();
     }
 
-    internal void LeaveParent() => _parent?._children = _parent._children.Remove(this);
+    internal void LeaveParent()
+    {
+        _parent?._children = _parent._children.Remove(this);
+        _parent?.TreeChanged();
+    }
+
+    internal void TreeChanged()
+    {
+        for (var each = this; each is not null; each = each._parent)
+            each.TreeVersion++;
+    }
 
     internal override void Dismantle() => Log.Error($"The transform of '{Name}' can only go with its object.");
 }

@@ -9,6 +9,9 @@ internal sealed class PendingAnswers
 
     public void Deliver()
     {
+        if (!_waiting.Exists(static entry => entry.Due <= Time.UtcNow))
+            return;
+
         // An answer may have others follow it.
         foreach (var entry in _waiting.Where(entry => entry.Due <= Time.UtcNow).OrderBy(entry => entry.Due).ToList())
         {

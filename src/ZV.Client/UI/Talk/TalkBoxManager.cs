@@ -123,10 +123,16 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
             ? _bubbleBoxList.Count > 0
             : _prefabBoxTable.GetValueOrDefault(type)?.IsBoxOpened == true;
 
-    public bool IsBoxOpenExceptBubbleType() =>
-        _places.Keys.Any(type =>
-            type is not (eTalkBoxType.Bubble or eTalkBoxType.TutorialMiniPortrait) && IsBoxOpen(type)
-        );
+    public bool IsBoxOpenExceptBubbleType()
+    {
+        // Asked in every frame.
+        foreach (var (type, box) in _prefabBoxTable)
+        {
+            if (type is not (eTalkBoxType.Bubble or eTalkBoxType.TutorialMiniPortrait) && box.IsBoxOpened)
+                return true;
+        }
+        return false;
+    }
 
     public void ExecuteReservedNextTalk()
     {

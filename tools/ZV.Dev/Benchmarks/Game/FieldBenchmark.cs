@@ -14,6 +14,8 @@ internal sealed class FieldBenchmark : IBenchmark
 
     public IEnumerable<Measurement> Run()
     {
+        // A scenario's own work, which no player waits for.
+        var freshening = Timing.Milliseconds(Player.FreshenStatics);
         var options = new HostOptions();
         using var window = new GameWindow(options.Width, options.Height, WindowMode.Windowed);
         using var player = new Player(options);
@@ -41,7 +43,7 @@ internal sealed class FieldBenchmark : IBenchmark
         var empty = Timing.Frames(Frames, window.Draw);
         return
         [
-            new("process start to title", toTitle.TotalSeconds, "s", 2),
+            new("process start to title", toTitle.TotalSeconds - freshening / 1000, "s", 2),
             new("lobby to field", toField / 1000, "s", 3),
             new($"median frame on {Device.GraphicsName}", field.Median, "ms", 1000.0 / 30),
             new("against an empty frame", field.Median / empty.Median, "times"),

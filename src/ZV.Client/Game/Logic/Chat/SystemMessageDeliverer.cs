@@ -16,7 +16,7 @@ public sealed class SystemMessageDeliverer
         WigMainMenu.IsMenuOpen
         || WorldScreen.TopWindow?.IsActive() == true
         || MessageBoxManager.IsAnyOpen
-        || WorldScreen.Main?.GetUI<HeroDieAndReviveUI>() != null;
+        || (MyHero?.isCorpse() == true && WorldScreen.Main?.GetUI<HeroDieAndReviveUI>() != null);
 
     public void Destroy() => _msgControlInfoDict.Clear();
 
