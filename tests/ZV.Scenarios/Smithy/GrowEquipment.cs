@@ -181,11 +181,11 @@ public sealed class GrowEquipment : BagScenario
 
     private void Feed(Player player)
     {
-        var food = Piece("Dragonbone Greatsword");
-        food.DBData.GrowthAttributeDataList = _sword.GrowthAttributeDataList;
         player.OpenFromMenu("buttonEquipGrowth");
         player.Wait(1);
         Register(player, _sword);
+        var food = Piece("Dragonbone Greatsword");
+        food.DBData.GrowthAttributeDataList = _sword.GrowthAttributeDataList;
         Register(player, food);
         Work(player, "growth", "objRunButton", "objButtonOK", "Button_1");
         Assert.Equal(100, _sword.GrowthAttributeDataList[0].GrowthExp);

@@ -61,6 +61,18 @@ public sealed partial class WinCostume() : WindowBase(WinID.Costume)
         HookActions();
     }
 
+    /// <summary>Brings the whole window in line with the container, keeping the tab's remembered selection.</summary>
+    protected override void Redraw()
+    {
+        Costumes.CurrSelectCardDataZParamID = Costumes.GetSelectCostumeZParamID();
+        Costumes.CurrSelectCardIdx = Costumes.GetSelectCardItemIndex();
+        _wigCostumeCardViewer.Init(Costumes.ListFilteredCostumeCardData, Costumes.CurrSelectCardIdx);
+        _wigCostumeEffectViewer.Init(Costumes.ListPossessionEffect);
+        ShowSelection();
+        _updateBadge();
+        Logic.Costume.CheckBadge(false);
+    }
+
     private void FaceFront() => Model?.getRootTransform().LocalRotation = Quaternion.Euler(Config.RTTInitRotation);
 
     private void _OnClickBtnResetCostume()
@@ -126,18 +138,6 @@ public sealed partial class WinCostume() : WindowBase(WinID.Costume)
         Costumes.CurrFilterType = filterType;
         Logic.Costume.SetFilteredCostumeCardItemDataList();
         Redraw();
-    }
-
-    /// <summary>Brings the whole window in line with the container, keeping the tab's remembered selection.</summary>
-    private void Redraw()
-    {
-        Costumes.CurrSelectCardDataZParamID = Costumes.GetSelectCostumeZParamID();
-        Costumes.CurrSelectCardIdx = Costumes.GetSelectCardItemIndex();
-        _wigCostumeCardViewer.Init(Costumes.ListFilteredCostumeCardData, Costumes.CurrSelectCardIdx);
-        _wigCostumeEffectViewer.Init(Costumes.ListPossessionEffect);
-        ShowSelection();
-        _updateBadge();
-        Logic.Costume.CheckBadge(false);
     }
 
     private void ShowSelection()

@@ -102,6 +102,41 @@ public sealed class WindowTests : UITest
     }
 
     [Fact]
+    public void AnOpenWindowRedrawsOnceAFrameHoweverManyItemsCome()
+    {
+        var window = Make(WinID.Bag);
+        var bag = new ItemContainer(ItemContainer.ContainerType.Bag);
+        bag.Changed += window.RedrawSoon;
+        ChangeTwice();
+        window.Open();
+        Host.Step();
+        Assert.Equal(0, window.Redraws);
+
+        ChangeTwice();
+        Host.Step();
+        ChangeTwice();
+        Host.Step(3);
+        Assert.Equal(2, window.Redraws);
+
+        ChangeTwice();
+        window.Close();
+        Host.Step();
+        Assert.Equal(2, window.Redraws);
+
+        void ChangeTwice()
+        {
+            var record = new Shared.ItemData
+            {
+                ItemIdx = 5,
+                ZParamID = Compiled.Names["Consume_Potion_1"],
+                ItemStack = 1,
+            };
+            bag.UpdateItem(record);
+            bag.RemoveItem(record.ItemIdx);
+        }
+    }
+
+    [Fact]
     public void PreparingEndsEvenWhenALayoutIsMissing()
     {
         _windows.RegisterWindowPrefab(WinID.Credit, "UIPrefab_WinCredit");
@@ -246,6 +281,7 @@ public sealed class WindowTests : UITest
     {
         public static WinID NextId { get; set; }
         public int Clicks { get; private set; }
+        public int Redraws { get; private set; }
         public int ListDepth => GetComponentInChildren<ScrollView>(includeInactive: true)!.PanelDepth;
 
         protected override void OnCreate()
@@ -253,5 +289,7 @@ public sealed class WindowTests : UITest
             base.OnCreate();
             SceneObject.OnTap("action", () => Clicks++);
         }
+
+        protected override void Redraw() => Redraws++;
     }
 }

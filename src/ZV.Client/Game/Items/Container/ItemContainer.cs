@@ -24,6 +24,9 @@ public sealed partial class ItemContainer
             _LoadPeriodEndPopupedIdxList();
     }
 
+    /// <summary>An item has come, gone or changed.</summary>
+    public event Action? Changed;
+
     /// <summary>Whether <see cref="Prepare"/> has loaded the full list.</summary>
     public bool Prepared { get; set; }
 
@@ -59,6 +62,7 @@ public sealed partial class ItemContainer
         {
             if (newItem.MainCategory is IC_Main_UseItem or IC_Main_Material)
                 held.IncreaseCount(newItem.ItemStack);
+            Changed?.Invoke();
             return;
         }
 
@@ -68,6 +72,7 @@ public sealed partial class ItemContainer
         HandOverCooldown(newItem);
         if (_periodEndPopupDoneIdxList.Contains(newItem.Idx))
             newItem.GetPeridoInfo()?.DisplayedPopup = true;
+        Changed?.Invoke();
     }
 
     /// <summary>Adds, replaces or removes an item by its record; true when it was added.</summary>
@@ -91,12 +96,26 @@ public sealed partial class ItemContainer
         var item = GetItemByIdx(record.ItemIdx);
         item?.resetDBData(record);
         item?.resetZparamData(record.ZParamID);
+        Changed?.Invoke();
         return item;
     }
 
     public bool IsNewItem(ItemData record) => record.ItemStack >= 1 && GetItemByIdx(record.ItemIdx) is null;
 
-    public void ModifyItemCount(long dbIdx, int count) => GetItemByIdx(dbIdx)?.SetCount(count);
+    public void ModifyItemCount(long dbIdx, int count)
+    {
+        GetItemByIdx(dbIdx)?.SetCount(count);
+        Changed?.Invoke();
+    }
+
+    /// <summary>Locks the held item of that index, or unlocks it; null when none is held.</summary>
+    public Item? ToggleLock(long dbIdx)
+    {
+        var item = GetItemByIdx(dbIdx);
+        item?.SetLock(!item.IsLock);
+        Changed?.Invoke();
+        return item;
+    }
 
     public void RemoveItem(long itemDBIdx)
     {
@@ -116,6 +135,7 @@ public sealed partial class ItemContainer
         removeDestItem.resetDBData(null);
         _refEquipItemList.RemoveAll(item => item == removeDestItem);
         _haveAllItemList.Remove(removeDestItem);
+        Changed?.Invoke();
     }
 
     public void EquipmentEquip(long Idx)
@@ -124,12 +144,14 @@ public sealed partial class ItemContainer
             _refEquipItemList.Add(item);
         else
             Logger.error("가지고 있는 아이템이 아니다 {0}", Idx);
+        Changed?.Invoke();
     }
 
     public void EquipmentRelease(long Idx)
     {
         if (!_refEquipItemList.RemoveOne(item => item.Idx == Idx))
             Logger.error("장착한 아이템이 아니다 IDX:{0}", Idx);
+        Changed?.Invoke();
     }
 
     public void Clear()

@@ -124,10 +124,9 @@ public static partial class Items
             [lock_item_idx],
             Prompts.Awaiting(() =>
             {
-                if ((Bag.GetItemByIdx(lock_item_idx) ?? Holdings.Warehouse.GetItemByIdx(lock_item_idx)) is not { } item)
+                if ((Bag.ToggleLock(lock_item_idx) ?? Holdings.Warehouse.ToggleLock(lock_item_idx)) is not { } item)
                     return;
 
-                item.SetLock(!item.IsLock);
                 if (WorldScreen.Popup<PotionDetailInfo>(objName) is { } popup && popup.IsLockTargetItem(item.Idx))
                     popup.OnRecvItemLock(item);
                 else if (!IsJewellery)
@@ -236,7 +235,7 @@ public static partial class Items
             Bag.ReplaceItem(record);
             OpenBag?.OnUseItemFromLobby(record);
         }
-        item.SetCount(record.ItemStack);
+        Bag.ModifyItemCount(item.Idx, record.ItemStack);
         if (record.ItemStack > 0 || !(isMagicStone || item.MiddleCategory == IC_Middle_Elixir))
             return;
 

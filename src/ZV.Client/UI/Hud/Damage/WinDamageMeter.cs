@@ -100,19 +100,7 @@ public sealed class WinDamageMeter() : WindowBase(WinID.DamageMeter, UpdateType.
         ButtonHandler OnChange(SceneObject button, Action change) => button.OnTap(change + Redraw);
     }
 
-    private void _ClickedShowDefenderListButton()
-    {
-        _defenderList.SetActive(true);
-        _UpdateDefenderList();
-    }
-
-    private void _ClickedClearButton()
-    {
-        Meter.Clear();
-        _selectedDefenderUnitIdx = 0;
-    }
-
-    private void Redraw()
+    protected override void Redraw()
     {
         _name.Text = SelectedDefenderInfo is { } defender
             ? $"{_selectedDefenderUnitIdx} {defender.name}"
@@ -125,6 +113,18 @@ public sealed class WinDamageMeter() : WindowBase(WinID.DamageMeter, UpdateType.
         _ascendingImg.SetActive(_currentSortType == SortType.Ascending);
         _descendingImg.SetActive(_currentSortType == SortType.Descending);
         _UpdateAttackterList();
+    }
+
+    private void _ClickedShowDefenderListButton()
+    {
+        _defenderList.SetActive(true);
+        _UpdateDefenderList();
+    }
+
+    private void _ClickedClearButton()
+    {
+        Meter.Clear();
+        _selectedDefenderUnitIdx = 0;
     }
 
     private void _UpdateAttackterList()

@@ -118,10 +118,12 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
         base.OnOpenWindowDone();
         _wig_haveItemArea.SetSlotCallback(_touchSlotCallback, _refreshSlotCallback, _updateDataSlotCallback);
         SetTab(_curr_tabCategory);
+        Holdings.Bag.Changed += RedrawSoon;
     }
 
     public override void OnCloseWindow()
     {
+        Holdings.Bag.Changed -= RedrawSoon;
         base.OnCloseWindow();
         ClearGrowth();
         ClearOptionChange();
@@ -134,6 +136,8 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
         foreach (var (i, tab) in _tab_objects.Index())
             tab.OnTab(() => SetTab((eTabCategory)i));
     }
+
+    protected override void Redraw() => Refresh(false);
 
     private static bool HasRerolls(Item item) =>
         Logic.Items.CheckAllChangeOptionCount(item) || Logic.Items.CheckSelectChangeOptionCount(item);

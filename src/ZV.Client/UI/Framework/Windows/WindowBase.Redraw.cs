@@ -1,0 +1,23 @@
+namespace ZV.UI;
+
+public abstract partial class WindowBase
+{
+    [Runtime]
+    private Routine? _redraw;
+
+    /// <summary>Redraws the window in the next frame, once for all that changes in this one. A closed window stays as it is.</summary>
+    public void RedrawSoon()
+    {
+        if (IsActive() && _redraw is not { IsDone: false })
+            _redraw = CallLater(0, RedrawIfOpen);
+    }
+
+    /// <summary>Shows the present state, and leaves scrolling and selection as they are.</summary>
+    protected virtual void Redraw() { }
+
+    private void RedrawIfOpen()
+    {
+        if (IsActive())
+            Redraw();
+    }
+}
