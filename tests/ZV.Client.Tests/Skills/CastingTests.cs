@@ -130,6 +130,25 @@ public sealed class CastingTests : SkillTest
         Assert.Equal(2, posts.Count(post => Lost(post.Unit) > 0));
     }
 
+    [Fact]
+    public void AFriendlyCircleReachesACasterWhomMonstersCannotFind()
+    {
+        Hero.excludeSearching(UnitExcludeKey.EnemyInSafeZone, removeTargeting: true);
+        var me = new UnitRef(Hero);
+        var aim = CastingInfo.createForceTarget(me, me);
+        var reached = Target.make(
+            me,
+            aim,
+            SkillEffectApplyType.SEAT_Friendly,
+            SkillEffectApplyScope.SEAS_CasterCircle,
+            max_count: 5,
+            [5],
+            [],
+            0
+        );
+        Assert.Equal(Hero, reached.getTargetUnit().InWorld());
+    }
+
     [Theory]
     [InlineData(100, 3, "33 33 34")]
     [InlineData(10, 4, "2 2 2 4")]
