@@ -27,8 +27,6 @@ public sealed class BuyAtTheMerchant : ShopScenario
         player.Press(Key.Escape);
         player.Wait(1);
 
-        // Another shelf begins at its top.
-        player.ScrollShelf();
         player.ClickText("Materials");
         player.ClickGoods(0, "descButtonObject");
         Look(player, "tooltip");
@@ -48,6 +46,9 @@ public sealed class BuyAtTheMerchant : ShopScenario
         QuestSteps.ReachLevel(level);
         player.ClickText("Armoury");
         Look(player, "armoury");
+        player.ScrollShelf();
+        player.ClickTab(1);
+        player.ClickTab(0);
         player.ClickGoods(0);
         Confirm(player);
         Confirm(player);
