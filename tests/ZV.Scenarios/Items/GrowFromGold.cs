@@ -45,7 +45,7 @@ public sealed class GrowFromGold : BelongingScenario
         Assert.Equal(1, sword.BreakLimitCount);
 
         player.Click("workTabs0");
-        Enchant(player, sword, 7);
+        Enchant(player, sword, 6);
         player.Click("workTabs2");
         Register(player, sword);
         Work(player, "runButton", "button");
@@ -53,15 +53,12 @@ public sealed class GrowFromGold : BelongingScenario
         Assert.Equal("Runed Greatsword", Names.Item(sword.ZParamID));
     }
 
-    /// <summary>An attempt may fail, and is made again.</summary>
+    /// <summary>Step by step. An attempt may fail, and is made again: the sword stays on the anvil.</summary>
     private static void Enchant(Player player, Item sword, int level)
     {
+        Register(player, sword);
         while (sword.EnchantLV < level)
-        {
-            Register(player, sword);
-            player.Click("btnMax");
             Work(player, "gobjBtnEnchant", "btnOK");
-        }
     }
 
     private static void SetJewel(Player player)
