@@ -88,6 +88,55 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void AnEnchantedJewelIsStoredAsItIs()
+    {
+        MainUI.SceneObject.DestroyNow();
+        var jewel = Own("Jewellery_Quadrangle_01", 2);
+        jewel.DBData.EnchantLevel = 3;
+        Own("Jewellery_Quadrangle_01");
+        Server.ReqMoveItem_Stackable(ItemState.JewelWarehouse, ItemState.JewelBox, jewel.ZParamID, 3, 0, 2);
+
+        var stored = Assert.Single(Me.WareHouseContainer.haveAllItemList);
+        Assert.Equal((2, 3, ItemState.JewelWarehouse), (stored.ItemStack, stored.EnchantLV, stored.State));
+        Assert.Equal(0, Assert.Single(Bag.haveAllItemList).EnchantLV);
+    }
+
+    [Fact]
+    public void WhatIsCombinedOrExchangedJoinsItsKind()
+    {
+        foreach (
+            var material in new[]
+            {
+                "Ride_Element_Spark",
+                "Ride_Element_Pebble",
+                "Ride_Element_Breeze",
+                "Ride_Piece_01",
+            }
+        )
+            Own(material, 90);
+        for (var time = 0; time < 2; time++)
+        {
+            Bag.UpdateItems(
+                Ask<List<ItemData>>(done =>
+                    Server.ReqGradeUpRideElement(Compiled.Names["Ride_Element_Storm"], 1, (items, _) => done(items))
+                )
+            );
+            Bag.UpdateItems(
+                Ask<List<ItemData>>(done =>
+                    Server.Req_ExchangedPieceItem(
+                        Compiled.Names["Ride_Piece_01"],
+                        Compiled.Names["Ride_Piece_06"],
+                        1,
+                        (_, items, _) => done(items)
+                    )
+                )
+            );
+        }
+        Assert.Equal(2, Assert.Single(Bag.GetAllItemByZParam(Compiled.Names["Ride_Element_Storm"])).ItemStack);
+        Assert.Equal(2, Assert.Single(Bag.GetAllItemByZParam(Compiled.Names["Ride_Piece_06"])).ItemStack);
+    }
+
+    [Fact]
     public void WhatTheBagHasNoRoomForWaitsInTheMailbox()
     {
         Give(CurrencyType.InventorySize, 2);

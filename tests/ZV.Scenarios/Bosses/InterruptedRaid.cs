@@ -25,7 +25,12 @@ public sealed class InterruptedRaid : Scenario
         player.Host.StartDate += TimeSpan.FromMinutes(15);
         player.WaitUntil(() => HeroJournal.Current.Mail.List().Count > letters);
         player.OpenFromMenu("buttonMail");
-        player.WaitForText("Cinder Tyrant");
+        player.WaitForText("The Cinder Tyrant");
         player.Shot("letter");
+        player.Click("receiveButton");
+        player.Wait(1);
+        player.Shot("crate");
+        var crate = Design.data_UnidentifiedItemInfo.Values.First(row => row.IsChoiceReward != 0).ItemID;
+        Assert.Equal(1, Holdings.CountOf(crate));
     }
 }

@@ -12,6 +12,8 @@ public sealed class Lessons : Scenario
         player.NameHero("Wren");
         player.ChooseClass(_ID_Hero.H_Warrior);
         player.EnterWorld();
+        player.WaitForText("Click anywhere to go on.");
+        Crossings.CloseResults(player);
 
         player.OpenFromMenu("buttonHallOfHero");
         player.Click("hallOfHeroSlots2");

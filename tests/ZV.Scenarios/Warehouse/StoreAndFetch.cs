@@ -31,6 +31,7 @@ public sealed class StoreAndFetch : BagScenario
 
         var spare = Give("Iron Greatsword");
         var scrolls = Give("Scroll of Might", 8);
+        var ruby = Give("Chipped Ruby");
         var place = AreaManager.Instance.getArea("Npc_Keeper")!.getPosition();
         MyHero!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
         player.Wait(4);
@@ -54,6 +55,12 @@ public sealed class StoreAndFetch : BagScenario
         player.ClickText("Max");
         player.ClickText("Confirm");
         player.WaitUntil(() => Warehouse.haveAllItemList.Exists(item => item.Name == "Scroll of Might"));
+
+        player.Click("bagSide/tabs5");
+        ClickItem(player, ruby, Mine);
+        player.WaitUntil(() => Warehouse.GetHaveItemByState(Shared.ItemState.JewelWarehouse) == 1);
+        player.Shot("jewels");
+        player.Click("bagSide/tabs4");
 
         var room = Me.getCurrency(CurrencyType.WarehouseSize);
         player.Click("wareHouseSide/buttonSlot");

@@ -1,5 +1,6 @@
 using Shared;
 using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
@@ -27,7 +28,13 @@ public sealed partial class GameSender_Internal
             }
 
             var reward = high > 0 ? SharedConstants.AWAKEN_REWARD_HIGH_ITEM : SharedConstants.AWAKEN_REWARD_LOW_ITEM;
-            receiver.ResReceiveAwakenReward(Error_HollOfHeros.SUCCESS, [NewItem(reward)], []);
+            if (!Parcel.HasRoomFor([Lot((int)CostType.CT_Item, reward, 1)]))
+            {
+                receiver.ResReceiveAwakenReward(Error_HollOfHeros.FAILED_ITEM_STORAGE_SHORTAGE, [], []);
+                return;
+            }
+
+            receiver.ResReceiveAwakenReward(Error_HollOfHeros.SUCCESS, [.. Gains(reward, 1)], []);
             receiver.SendAwakenInfo(
                 hall.AwakenLevel,
                 hall.AwakenExp,

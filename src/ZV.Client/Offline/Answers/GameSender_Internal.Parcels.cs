@@ -269,17 +269,12 @@ public sealed partial class GameSender_Internal
     }
 
     /// <summary>Fills up the plain stack that is held, and starts new ones.</summary>
-    /// <param name="to">The storage that they go to, if it is not the hero's own.</param>
-    private static IEnumerable<ItemData> Gains(int itemID, long count, ItemState? to = null)
+    private static IEnumerable<ItemData> Gains(int itemID, long count)
     {
         var most = Math.Max(1, ItemRow.Of(itemID)?.MaxStack ?? 1);
-        var storage = to is { } place ? ItemStorage.Of(place)!.Container : Bag;
         if (
             most > 1
-            && storage
-                .GetAllItemByZParam(itemID)
-                .Find(item => item.EnchantLV == 0 && item.ItemStack < most && (to ?? item.State) == item.State)
-                is { } held
+            && Bag.GetAllItemByZParam(itemID).Find(item => item.EnchantLV == 0 && item.ItemStack < most) is { } held
         )
         {
             var added = Math.Min(count, most - held.ItemStack);
@@ -287,11 +282,7 @@ public sealed partial class GameSender_Internal
             yield return WithStack(held, held.ItemStack + (int)added);
         }
         for (; count > 0; count -= most)
-        {
-            var record = NewItem(itemID, (int)Math.Min(count, most));
-            record.ItemState = to ?? record.ItemState;
-            yield return record;
-        }
+            yield return NewItem(itemID, (int)Math.Min(count, most));
     }
 
     private static TalismanData NewTalisman(int itemID)

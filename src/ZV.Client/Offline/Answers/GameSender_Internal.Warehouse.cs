@@ -51,7 +51,15 @@ public sealed partial class GameSender_Internal
         int enchantLevel,
         int param1,
         int move_stack
-    ) => _receiver.ResMoveItem_Stackable([.. MoveStacks(out_item_state, in_item_state, zparmId, move_stack)]);
+    ) =>
+        _receiver.ResMoveItem_Stackable([
+            .. MoveStacks(
+                out_item_state,
+                in_item_state,
+                item => (item.ZParamID, item.EnchantLV, item.BreakLimitCount) == (zparmId, enchantLevel, param1),
+                move_stack
+            ),
+        ]);
 
     public override void ReqAccountMoveItem_Stackable(
         ItemState in_item_state,
@@ -71,20 +79,34 @@ public sealed partial class GameSender_Internal
 
     private static ItemData Moved(Item item, ItemState to) => CopyOf(item, copy => copy.ItemState = to);
 
-    /// <summary>What stays behind of each stack, and what has arrived. No amount means all.</summary>
-    private static IEnumerable<ItemData> MoveStacks(ItemState from, ItemState to, int itemID, int amount)
+    /// <summary>What stays behind of each stack, and what has arrived: first on the stacks that lie there. No amount means all.</summary>
+    private static IEnumerable<ItemData> MoveStacks(ItemState from, ItemState to, Func<Item, bool> isLike, int amount)
     {
-        var (left, moved) = (amount < 1 ? long.MaxValue : amount, 0L);
-        foreach (var item in ItemStorage.Of(from)?.Container.GetHaveItemByState(itemID, from) ?? [])
+        var sources = Stacks(from);
+        var left = amount < 1 ? int.MaxValue : amount;
+        var moved = 0;
+        foreach (var item in sources.TakeWhile(_ => moved < left))
         {
             var part = Math.Min(left - moved, item.ItemStack);
-            if (part == 0)
-                break;
-
             moved += part;
-            yield return WithStack(item, item.ItemStack - (int)part);
+            yield return WithStack(item, item.ItemStack - part);
         }
-        foreach (var arrived in Gains(itemID, moved, to))
+        foreach (var item in Stacks(to).Where(item => item.ItemStack < item.MaxStackCount).TakeWhile(_ => moved > 0))
+        {
+            var part = Math.Min(moved, item.MaxStackCount - item.ItemStack);
+            moved -= part;
+            yield return WithStack(item, item.ItemStack + part);
+        }
+        while (moved > 0)
+        {
+            var arrived = Moved(sources[0], to);
+            (arrived.ItemIdx, arrived.ItemStack) = (ITEM_IDX++, Math.Clamp(moved, 1, sources[0].MaxStackCount));
+            moved -= arrived.ItemStack;
             yield return arrived;
+        }
+
+        List<Item> Stacks(ItemState place) =>
+            ItemStorage.Of(place)?.Container.GetAllItems(item => ItemContainer.LiesIn(item, place) && isLike(item))
+            ?? [];
     }
 }

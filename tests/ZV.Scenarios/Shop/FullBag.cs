@@ -1,0 +1,37 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>With a full bag, goods wait in the mailbox, and only what has room is taken out.</summary>
+public sealed class FullBag : BagScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 10);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 5000, 0, 0);
+        while (Bag.GetRemainStorageCount(makeZero: true) > 0)
+            Give("Worn Greatsword");
+        var held = Bag.haveAllItemList.Count;
+        player.OpenFromMenu("buttonRelayShop");
+        player.ClickText("General Store");
+        player.ClickText("Armoury");
+        player.ClickGoods(0);
+        Confirm(player, "question");
+        player.Wait(1);
+        Confirm(player, "receipt");
+        player.ClickGoods(0);
+        Confirm(player);
+        player.Wait(1);
+        Confirm(player);
+        Assert.Equal(held, Bag.haveAllItemList.Count);
+
+        Bag.RemoveItem(Bag.haveAllItemList[^1].Idx);
+        player.OpenFromMenu("buttonMail");
+        player.Wait(1);
+        player.Shot("mail");
+        player.Click("allReceiveButton");
+        player.Wait(1);
+        player.Shot("collected");
+        Assert.Equal(held, Bag.haveAllItemList.Count);
+    }
+}
