@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Network;
+using ZV.UI;
 using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Tests;
@@ -102,6 +103,19 @@ public sealed class OfflineHeroTests : OfflineTest
 
         var refilled = tickets.Refill(_ => held).Select(cost => cost.CostSet).ToList();
         Assert.Equal(then, refilled.Find(cost => CurrencyContainer.ConvertToCurrencyType(cost) == ticket)!.Amount);
+    }
+
+    [Fact]
+    public void ANewHeroHasSeenNothingYet()
+    {
+        const int Seen = 5;
+        var hero = Create(AllianceType.Verere);
+        MyHeroData.HIDX = hero.HIDX;
+        BadgeManager.SetData(BadgeType.Costume, [Seen]);
+        Enter(hero);
+        BadgeManager.Destroy();
+        BadgeManager.Init();
+        Assert.False(BadgeManager.Contain(BadgeType.Costume, Seen));
     }
 
     [Fact]

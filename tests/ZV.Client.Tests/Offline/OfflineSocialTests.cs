@@ -39,8 +39,10 @@ public sealed class OfflineSocialTests : OfflineTest
         Ask<GuildQuestMessage>(done => Server.Req_GuildQuestRegist(quest, 1, (result, _, _, _) => done(result)));
         Assert.NotNull(quests.RecordOf(quest));
 
+        MyHeroData.GuildSimpleData = new() { GIDX = OpenGuild };
         Ask<Error_Guild>(Server.ReqLeaveGuild);
         Assert.Null(quests.RecordOf(quest));
+        Assert.Equal(0, MyHeroData.GuildSimpleData.GIDX);
     }
 
     private void Later()

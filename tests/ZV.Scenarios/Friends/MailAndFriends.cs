@@ -71,6 +71,9 @@ public sealed class MailAndFriends : Scenario
         player.Tap("Button_Gift_Send", "friends");
         Assert.True(player.Sees("2h ago") && player.Sees(friends.GetFriendInfoList(FriendState.Friend)![1].Name));
 
+        player.WaitUntil(() => player.CanClick("Button_Gift_Receive"), seconds: 30);
+        player.Tap("Button_Gift_Receive", "gift");
+
         player.Tap("tabs1", "recommended");
         player.Tap("Button_Request");
         Assert.Equal(16, friends.GetFriendInfoList(FriendState.Recommend)!.Count);

@@ -32,6 +32,7 @@ public sealed partial class GameSender_Internal
     public override void ReqLeaveGuild(Action<Error_Guild>? callback)
     {
         Journal.Guild.Dismiss(MyHeroData.HIDX);
+        MyHeroData.GuildSimpleData = new();
         EndGuildQuests();
         Park(ref ResLeaveGuildCallback, callback).ResLeaveGuild(Error_Guild.SUCCESS);
     }
