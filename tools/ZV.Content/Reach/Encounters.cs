@@ -1,11 +1,10 @@
-using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using ZParam3;
 
 namespace ZV.Content.Reach;
 
 /// <summary>The monsters that stand somewhere, or are called by one that does, and the skills that they cast.</summary>
-internal sealed partial class Encounters
+internal sealed class Encounters
 {
     /// <summary>Area classes, and their attributes that name whom they bring.</summary>
     private static readonly (string Area, string Monsters)[] _spawnAreas =
@@ -90,25 +89,15 @@ internal sealed partial class Encounters
     }
 
     /// <summary>Learns the skills of a monster's AI, and lists the words of its script.</summary>
-    private List<string> SkillsOf(int monster)
+    private IReadOnlyList<string> SkillsOf(int monster)
     {
-        var data = _survey.Data;
-        if (
-            data.GetData_Monster(monster) is not { } row
-            || data.GetData_AIData(row.AIDataID) is not { } mind
-            || DesignSchema.Find(nameof(ZParamData_Ziv.AIData)) is not { } table
-        )
+        if (_survey.Data.GetData_Monster(monster) is not { } row)
             return [];
 
-        Skills.UnionWith(
-            data.GetRecord(table.Id, mind.ID)!.Where((_, column) => table.Columns[column].Name.Contains("_AttackID"))
-        );
-        var script = _survey.Document($"GameData/BossAI/{mind.AIFile}.json") ?? "";
-        return [.. Words.Matches(script).Select(word => word.Value)];
+        var (attacks, script) = _survey.MindOf(row);
+        Skills.UnionWith(attacks);
+        return script;
     }
 
     private void Learn(IEnumerable<string> skills) => Skills.UnionWith(skills.Select(_survey.Id).OfType<int>());
-
-    [GeneratedRegex("""(?<=")\w+(?=")""")]
-    private static partial Regex Words { get; }
 }
