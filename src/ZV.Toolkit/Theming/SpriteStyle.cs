@@ -52,11 +52,24 @@ public sealed partial class SpriteStyle
         };
 
         using var bitmap = new SKBitmap(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear();
-        canvas.Scale(scale);
-        canvas.Translate(Bleed, Bleed);
-        Paint(canvas, new Vector2(scale));
+        // Dithering repeats every eight rows, so that no seam shows between bands.
+        var bandHeight = (texture.Height / Environment.ProcessorCount / 8 + 1) * 8;
+        Parallel.For(
+            0,
+            (texture.Height + bandHeight - 1) / bandHeight,
+            band =>
+            {
+                var top = band * bandHeight;
+                using var part = new SKBitmap();
+                bitmap.ExtractSubset(part, new(0, top, texture.Width, Math.Min(top + bandHeight, texture.Height)));
+                using var canvas = new SKCanvas(part);
+                canvas.Clear();
+                canvas.Translate(0, -top);
+                canvas.Scale(scale);
+                canvas.Translate(Bleed, Bleed);
+                Paint(canvas, new Vector2(scale));
+            }
+        );
 
         // A texture's rows run from the bottom up.
         var rowBytes = bitmap.RowBytes;

@@ -29,7 +29,11 @@ public sealed partial class WindowManager
             if (!IsRegisterWindow(id) && PathOf(id) is { } path)
                 _ahead.TryAdd(id, new(() => Build(path)));
         }
-        Background.Run([.. _ahead.Values.Select<Lazy<SceneObject?>, Action>(window => () => _ = window.Value)]);
+        Background.Run([
+            // The bag and the storage fill themselves with these as they open.
+            () => Resources.Load<Template>(Constants.ITEM_SLOT_PATH),
+            .. _ahead.Values.Select<Lazy<SceneObject?>, Action>(window => () => _ = window.Value),
+        ]);
     }
 
     /// <summary>Loads the window in the background. One without a layout is reported when it is opened.</summary>
