@@ -161,7 +161,7 @@ internal static class OfflineAccount
 
         _progress[record.HIDX] = OfflineProgress.Of(account, Progress);
         Shared.Keep(account);
-        Journal.Guild.Player?.UnixTime = OfflineGuild.Now;
+        Journal.Guild.Player?.UnixTime = Utility.UnixNow;
         if (Find(record.HIDX) is not { } listed)
             return;
 

@@ -26,7 +26,7 @@ public sealed class ShopAndEventTests : AccountTest
     {
         Assert.Empty(Events.GetCurrentEvents());
 
-        var now = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+        var now = Utility.UnixNow;
         Events.CouponEvent_OnOff = true;
         Events.InitAllianceMoveEvent(new() { OnOff = true, MoveAlliance = (byte)AllianceType.Verere });
         Events.UpdateEvnetShopInfo(

@@ -79,10 +79,7 @@ public sealed class SocialTests : AccountTest
     [InlineData(30, "1m")]
     [InlineData(2 * 3600 + 5, "2h")]
     public void TimeAwayDoesNotDependOnTheTimeZone(int secondsAgo, string shown) =>
-        Assert.StartsWith(
-            $"[BFAB7B]{shown} ",
-            Friends.LastPlayTimeToString((int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds - secondsAgo)
-        );
+        Assert.StartsWith($"[BFAB7B]{shown} ", Friends.LastPlayTimeToString(Utility.UnixNow - secondsAgo));
 
     [Fact]
     public void BlockingAgainRestartsTheCoolDown()

@@ -96,8 +96,8 @@ public sealed class ShopTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGoodsInd
             bmPopupGroupData = new() { maintain = 10, coolTime = 60 },
             bmPopupStorage = new()
             {
-                lastUpdateUnixTime = BMPopups.UnixNow - opened,
-                lastPurchaseUnixTime = BMPopups.UnixNow - bought ?? 0,
+                lastUpdateUnixTime = Utility.UnixNow - opened,
+                lastPurchaseUnixTime = Utility.UnixNow - bought ?? 0,
             },
         };
         Assert.Equal(state, BMPopups.CurrentBMPopupState(offer));
@@ -133,7 +133,7 @@ public sealed class ShopTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGoodsInd
         Assert.Equal([2, 3], offers.GetBMpopupDatasInList().Select(offer => offer.bmPopupGroupData.index));
 
         static BMPopupStorage Opened(int index, int ago) =>
-            new() { index = index, lastUpdateUnixTime = BMPopups.UnixNow - ago };
+            new() { index = index, lastUpdateUnixTime = Utility.UnixNow - ago };
         static BMPopupGroupData Entry(int index, int group, byte order, int level = 0) =>
             new()
             {

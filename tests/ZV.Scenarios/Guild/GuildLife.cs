@@ -164,7 +164,7 @@ public sealed class GuildLife : BagScenario
 
     private static void TakeOver(Player player)
     {
-        Served.Members[0].UnixTime = Network.OfflineGuild.Now - SharedConstants.GUILD_LEADER_BANISH_TIME;
+        Served.Members[0].UnixTime = Utility.UnixNow - SharedConstants.GUILD_LEADER_BANISH_TIME;
         Served.Data.GuildName += "@2";
         player.OpenFromMenu("buttonGuild");
         player.Visit("listTabButton2", "master-away");

@@ -70,7 +70,7 @@ public sealed class Campaigns
                         offers.ConvertAll(offer => new BMPopupStorage
                         {
                             index = offer,
-                            lastUpdateUnixTime = Logic.BMPopups.UnixNow,
+                            lastUpdateUnixTime = Utility.UnixNow,
                         }),
                         sold
                     )

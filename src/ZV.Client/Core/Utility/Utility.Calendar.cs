@@ -6,6 +6,9 @@ public static partial class Utility
 {
     private const int DaysPerWeek = 7;
 
+    /// <summary>Seconds since 1970, in UTC.</summary>
+    public static int UnixNow => (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+
     public static TimeSpan GetClosestRemainTime_TimeOfDay(DateTime now, int reset_hour, int reset_min)
     {
         var reset = At(now, reset_hour, reset_min);

@@ -40,8 +40,7 @@ public sealed partial class GameSender_Internal
                 );
         });
 
-    private static BMPopupStorage MetNow(int offer) =>
-        new() { index = offer, lastUpdateUnixTime = Logic.BMPopups.UnixNow };
+    private static BMPopupStorage MetNow(int offer) => new() { index = offer, lastUpdateUnixTime = Utility.UnixNow };
 
     private static BMPopupGroupData RecordOf(Data_BMPopupGroup row) =>
         new()

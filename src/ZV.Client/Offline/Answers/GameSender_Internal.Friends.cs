@@ -20,7 +20,7 @@ public sealed partial class GameSender_Internal
             HIDX = heroIdx,
             HeroName = Me.FriendContainer.GetFriendInfoByIndex(heroIdx)?.Name ?? "",
             ZoneZParamID = away == 0 ? (int)_ID_Map.WM_Grass_01 : 0,
-            LastPlayUnixTime = away == 0 ? 0 : (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds - away,
+            LastPlayUnixTime = away == 0 ? 0 : Utility.UnixNow - away,
         };
     }
 

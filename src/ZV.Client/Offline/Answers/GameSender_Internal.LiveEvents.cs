@@ -14,7 +14,7 @@ public sealed partial class GameSender_Internal
     private static CH_BattlePowerRankEventInfo PowerRankingEvent(int eventID)
     {
         const int Week = DaysInWeek * 24 * 3600;
-        var end = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds + GameDay.SecondsLeftOfWeek;
+        var end = Utility.UnixNow + GameDay.SecondsLeftOfWeek;
         return new()
         {
             EventType = (int)EventType.EventType_PowerRanking,

@@ -45,8 +45,6 @@ internal sealed class OfflineGuild
     public int Tribute { get; set; }
     public (int ID, DateTime Closes) Dungeon { get; set; }
 
-    public static int Now => (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
-
     /// <summary>One of the account's heroes is its master or an officer, for whose word the others wait.</summary>
     public bool IsLedByPlayer => Data.AdminHIDXs.Append(Data.MasterHIDX).Any(OfflineAccount.IsOwn);
 
@@ -140,7 +138,7 @@ internal sealed class OfflineGuild
                 MasterName = MyHeroData.HeroName,
                 GuildLevel = 1,
                 GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
-                CreateUnixTime = Now,
+                CreateUnixTime = Utility.UnixNow,
             },
         }.Sought();
 
@@ -175,7 +173,7 @@ internal sealed class OfflineGuild
         {
             HeroDisplayData = GameSender_Internal.OwnHero,
             BattlePower = MainHero.Power,
-            UnixTime = Now,
+            UnixTime = Utility.UnixNow,
         };
 
     public void OpenVault(Data_GuildDungeonInfo vault)
@@ -210,7 +208,7 @@ internal sealed class OfflineGuild
             {
                 GuildNewsType = News.Count == 0 ? GuildNewsType.Create : GuildNewsType.Accepted,
                 MemberName = hero.HeroDisplayData.HeroName,
-                UnixTime = Now + News.Count,
+                UnixTime = Utility.UnixNow + News.Count,
             }
         );
     }
@@ -257,7 +255,7 @@ internal sealed class OfflineGuild
                 MasterName = Unlike(master),
                 AdminHIDXs = [FirstHeroIdx + 1],
                 GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
-                CreateUnixTime = Now - level * 400 * SecondsPerHour,
+                CreateUnixTime = Utility.UnixNow - level * 400 * SecondsPerHour,
                 Introduction = T_OFFLINE_GUILD_INTRODUCTION.Text(name),
                 Notices = T_OFFLINE_GUILD_NOTICE.Text(),
             },
@@ -291,7 +289,7 @@ internal sealed class OfflineGuild
             BattlePower = 5200 - number * 430,
             DonationWeekly = 21 - number * 2,
             WarPoint = 2400 / (number + 1),
-            UnixTime = number % 3 == 0 && number < 8 ? 0 : Now - number * 5 * SecondsPerHour,
+            UnixTime = number % 3 == 0 && number < 8 ? 0 : Utility.UnixNow - number * 5 * SecondsPerHour,
         };
 
     private string NameOf(int number) =>

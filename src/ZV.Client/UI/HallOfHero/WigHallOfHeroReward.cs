@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionUI;
-
 namespace ZV.UI;
 
 /// <summary>The lesser and the greater awakening reward, with how many of each are waiting.</summary>

@@ -1,5 +1,5 @@
 using ZParam3;
-using static ZV.UI.CompanionUI;
+using static ZV.UI.CompanionLook;
 
 namespace ZV.UI;
 

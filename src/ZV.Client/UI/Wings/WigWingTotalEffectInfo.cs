@@ -1,4 +1,4 @@
-using static ZV.UI.CompanionUI;
+using static ZV.UI.CompanionLook;
 
 namespace ZV.UI;
 
@@ -58,7 +58,7 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
             );
 
         _bonusCntLabel.Text = Formats.Grouped(possessionCnt);
-        DestroyChildren(_bonusStatGrid.Transform);
+        _bonusStatGrid.Transform.DestroyChildren();
         foreach (var (stat, value) in sums)
             _bonusStatPrefab.CopyUnder(_bonusStatGrid.Transform).GetComponent<StatInfo>()?.SetInfo(stat, value);
         _bonusStatGrid.Reposition();

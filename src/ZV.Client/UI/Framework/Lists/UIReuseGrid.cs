@@ -58,7 +58,10 @@ public sealed partial class UIReuseGrid : Behaviour
     /// <summary>Takes the list itself as its records, without redrawing.</summary>
     public void ChangeItem(List<IReuseCellData> list) => m_listData = list;
 
-    /// <summary>Makes the cells if need be, and shows these records in place of the present ones.</summary>
+    /// <summary>
+    /// Makes the cells if need be, and shows these records in place of the present ones.
+    /// The scroll position stays; the selection goes with the old records.
+    /// </summary>
     public void SetItems(IEnumerable<IReuseCellData> records)
     {
         m_listData = [.. records];

@@ -1,4 +1,4 @@
-using static ZV.UI.CompanionUI;
+using static ZV.UI.CompanionLook;
 
 namespace ZV.UI;
 

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionUI;
-
 namespace ZV.UI;
 
 /// <summary>Lists where a material is found, and takes the player there.</summary>

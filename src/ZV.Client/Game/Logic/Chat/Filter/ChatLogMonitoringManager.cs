@@ -19,7 +19,7 @@ public sealed class ChatLogMonitoringManager : SingletonMB<ChatLogMonitoringMana
     public static string CreateMD5(string input) =>
         Convert.ToHexStringLower(MD5.HashData(Encoding.ASCII.GetBytes(input)));
 
-    public static int GetTimestamp() => (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+    public static int GetTimestamp() => Utility.UnixNow;
 
     public void SendChatLog(
         string userId,

@@ -164,7 +164,7 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
     public void SetBuyClosedBMPopupData(int bmPopupGroupIndex, ShopGoods newShopGoodsData)
     {
         if (Find(bmPopupGroupIndex) is { } bought)
-            (bought.bmPopupStorage.lastPurchaseUnixTime, bought.currentState) = (BMPopups.UnixNow, PopupState.CoolTime);
+            (bought.bmPopupStorage.lastPurchaseUnixTime, bought.currentState) = (Utility.UnixNow, PopupState.CoolTime);
         foreach (var offer in _bmPopupDataList.Where(offer => offer.shopGoods.Index == newShopGoodsData.Index))
             offer.shopGoods = newShopGoodsData;
         MakeWayForNext();

@@ -10,8 +10,6 @@ public static class BMPopups
 
     private static IGameSender _game_sender = null!;
 
-    internal static int UnixNow => (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
-
     public static void prepare() => _game_sender = Server;
 
     /// <summary>Calls back also when the server refuses: the world's load waits for it, and can do without offers.</summary>
@@ -89,7 +87,7 @@ public static class BMPopups
         BMPopupManager.Instance.UpdatePopupStorageData(bmPopupStorageData);
 
     /// <summary>Seconds since then; zero for never.</summary>
-    public static int GetBMPopupElapsedTime(int lastUnixTime) => lastUnixTime == 0 ? 0 : UnixNow - lastUnixTime;
+    public static int GetBMPopupElapsedTime(int lastUnixTime) => lastUnixTime == 0 ? 0 : Utility.UnixNow - lastUnixTime;
 
     public static int SecondsLeft(BMPopupData offer) =>
         offer.bmPopupGroupData.maintain * SecondsPerMinute

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionUI;
-
 namespace ZV.UI;
 
 /// <summary>The effects of the picked costume, in a list that slides in and out.</summary>
@@ -24,7 +22,7 @@ public sealed class WigSelectCostumeEffectViewer : Widget
         if (effects.Count == 0)
             return;
 
-        DestroyChildren(_grid.Transform);
+        _grid.Transform.DestroyChildren();
         foreach (var effect in effects)
         {
             var line = _selectCostumeEffectItem.CopyUnder(_grid.Transform).GetComponent<WigSelectCostumeEffectItem>()!;
@@ -45,7 +43,7 @@ public sealed class WigSelectCostumeEffectViewer : Widget
     public void SetEmptyData()
     {
         _title.SetActive(false);
-        DestroyChildren(_grid.Transform);
+        _grid.Transform.DestroyChildren();
     }
 
     public override void OnOpenWindowDone()

@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>Small things that the quest, option and map windows do alike.</summary>
+/// <summary>Small things that the windows of several features do alike.</summary>
 internal static class WindowExtensions
 {
     /// <summary>Hides a popup; false when it was hidden already.</summary>

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>What the fairy, mount and wing windows write and open in the same way.</summary>
-internal static class CompanionUI
+internal static class CompanionLook
 {
     public static string Graded(int grade, string text) => $"[{ItemHelper.GetGradeTextColor(grade)}]{text}[-]";
 
@@ -47,12 +47,6 @@ internal static class CompanionUI
     {
         ShowFirst(stars.Transform.Children.Select(star => star.SceneObject), grade);
         stars.Reposition();
-    }
-
-    public static void DestroyChildren(Transform parent)
-    {
-        foreach (var child in parent.Children.ToArray())
-            child.SceneObject.DestroyNow();
     }
 
     /// <summary>Gives each row its entry and hides the rows that are left over.</summary>
