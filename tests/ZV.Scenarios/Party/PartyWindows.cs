@@ -31,6 +31,11 @@ public sealed class PartyWindows : Scenario
         player.Tap("buttonOK");
         Assert.Equal(25, Party.GetPartyInfoBase().AcceptableLevel);
         Assert.True(player.Sees("Bound for the Hollow"));
+        Crossings.Leave(player);
+        player.EnterWorld();
+        player.Wait(2);
+        player.OpenFromMenu("buttonParty");
+        Assert.True(player.Sees("Bound for the Hollow"), "The party forgot its settings in the hero list.");
 
         player.Tap("objButton_Kick");
         player.Tap("Button_1");

@@ -43,7 +43,7 @@ public sealed partial class GameSender_Internal
     public override void ReqLeaveFromParty(int partyUIDX) =>
         NextFrame(() =>
         {
-            Journal.Party = [];
+            (Journal.Party, Journal.PartySettings) = ([], null);
             _receiver.ResLeaveFromParty(Error_Party.Sucess);
             var members = Me.PartyDataContainer.GetMemberDataList().ConvertAll(Logic.Party.PartyDataToPartyMemberData);
             _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Leave, members, partyUIDX);
