@@ -84,6 +84,7 @@ public sealed class DungeonModeTests : ModeTest
             area.Register();
         }
         SoundManager._createSingleton();
+        EventFXManager._createSingleton();
         CurveDataContainer._createSingleton(CurveDataContainer.Folder, nameof(CurveDataContainer));
         CameraAnchor._createSingleton("Prefabs", "CameraAnchor");
         TheWorld.TargetUnitManager = new();
