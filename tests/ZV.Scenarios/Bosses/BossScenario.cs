@@ -28,6 +28,8 @@ public abstract class BossScenario : Scenario
         player.Wait(12);
         player.Click("autoBattleButton");
         ClearCourt(player);
+        // The last gate opens.
+        player.Wait(3);
         Me.DungeonManager.TimeStop();
         HoldStill();
     }

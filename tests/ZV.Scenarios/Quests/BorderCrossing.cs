@@ -7,6 +7,7 @@ namespace ZV.Scenarios;
 public sealed class BorderCrossing : Scenario
 {
     private const string Card = "Over the Fence (Main)";
+    private const float Spell = 5;
 
     protected override void Play(Player player)
     {
@@ -30,9 +31,17 @@ public sealed class BorderCrossing : Scenario
         player.WaitUntil(() => HeroJournal.Current.Quests.StoryReached == 22);
     }
 
+    private static bool IsOn(_ID_Map map) => World.Instance.CurrentMapResourceID == (int)map;
+
     private static void Cross(Player player, string question, _ID_Map map)
     {
         player.Agree(question, "portal");
+        // A blow may end the spell that takes the hero there; one asks again then.
+        for (player.Wait(Spell); MyHero is not null && !player.IsLoading && !IsOn(map); player.Wait(Spell))
+        {
+            player.ClickText(Card);
+            player.Agree(question);
+        }
         player.WaitForMap(map);
         player.Wait(2);
         player.Picture("arrived");

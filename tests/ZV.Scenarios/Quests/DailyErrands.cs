@@ -43,13 +43,13 @@ public sealed class DailyErrands : Scenario
     {
         player.Click("tabGrid/tabs1");
         player.Click("suppressionButton");
-        player.Agree("Use a clear ticket");
+        player.Agree("Use a voucher");
         player.Agree("You have no errand voucher.");
 
         player.ReceiveMaterial(Id("ClearTicket_Errand"), 1);
         var gold = Holdings.Gold;
         player.Click("suppressionButton");
-        player.Agree("Use a clear ticket");
+        player.Agree("Use a voucher");
         player.Click("BtnComplete");
         player.WaitUntil(() => Holdings.Gold > gold);
     }
