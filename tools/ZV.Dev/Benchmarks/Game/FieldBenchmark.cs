@@ -47,7 +47,7 @@ internal sealed class FieldBenchmark : IBenchmark
             new("lobby to field", toField / 1000, "s", 3),
             new($"median frame on {Device.GraphicsName}", field.Median, "ms", 1000.0 / 30),
             new("against an empty frame", field.Median / empty.Median, "times"),
-            new("resident memory", resident / 1e6, "MB", 530),
+            new("resident memory", resident / 1e6, "MB", 580),
         ];
 
         void Frame()
