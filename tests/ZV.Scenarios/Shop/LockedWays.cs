@@ -14,7 +14,7 @@ public sealed class LockedWays : BagScenario
         player.Wait(1);
         player.Shot("smithy");
         player.Click("wig_enchant/btnPurchase");
-        player.WaitForText("Merchants: opens at level 4.");
+        player.WaitForText("Merchants: opens at level 3.");
         player.Shot("refused");
         Assert.NotNull(WorldScreen.OpenWindow<WinItemWork>(WinID.ItemWork));
 

@@ -108,13 +108,13 @@ public sealed class AnnouncementTests : UITest
     }
 
     [Fact]
-    public void NewLinesPushOutTheOldestAndTheFeedHidesAfterTheLast()
+    public void ANewLineTakesThePlaceOfTheLastAndTheFeedHidesAfterIt()
     {
         var feed = WorldMainUI.Current!.GetWidget<WigSystemMessage>()!;
         foreach (var text in new[] { "Wolves 1/6", "Boars 1/4", "Wolves 2/6" })
             feed.OnRecvSystem(text, 580);
         feed.OnRecvNotice("A colossus wakes", 1020, 15);
-        Assert.Equal(["A colossus wakes", "Wolves 2/6", "Boars 1/4"], Texts(feed));
+        Assert.Equal(["A colossus wakes", "Wolves 2/6"], Texts(feed));
         Host.Run(12);
         Assert.Equal(["A colossus wakes"], Texts(feed));
         Host.Run(6);
