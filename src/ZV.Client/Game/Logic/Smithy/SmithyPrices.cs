@@ -86,7 +86,7 @@ public static class SmithyPrices
         ?? 1;
 
     public static Price ForReroll(Data_ItemRandOptionChange rule) =>
-        new(
+        Price.Of(
             rule.Cost_Gold,
             (rule.MaterialItem01, rule.MaterialItem01_Value),
             (rule.MaterialItem02, rule.MaterialItem02_Value)

@@ -10,7 +10,7 @@ public sealed class MapNavigator_Filter : Component
 
     public void SetSelect(bool select)
     {
-        _btnFrame.SpriteName = select ? "window_select_4" : "window_07";
+        _btnFrame.SpriteName = select ? "tab_active" : "window_07";
         _objectName.Color = Utility.hexToColor(select ? "FFFFFF" : "B4BAC4");
     }
 }

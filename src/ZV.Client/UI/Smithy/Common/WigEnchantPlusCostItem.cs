@@ -9,14 +9,11 @@ public sealed class WigEnchantPlusCostItem : Widget
     private Label _lblName = null!;
     private Label _lblValue = null!;
 
-    public void SetEmpty()
-    {
-        _itemSlot.EmptySlot();
-        _lblName.Text = _lblValue.Text = "";
-    }
+    public void SetEmpty() => SceneObject.SetActive(false);
 
     public void SetInfo(int id, string name, string value)
     {
+        SceneObject.SetActive(true);
         _itemSlot.SetInfo(id, 0);
         (_lblName.Text, _lblValue.Text) = (name, value);
     }
