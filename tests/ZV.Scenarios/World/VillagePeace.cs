@@ -5,6 +5,8 @@ namespace ZV.Scenarios;
 /// <summary>A monster that chases the hero to the village lets go of it there, where nobody can strike back.</summary>
 public sealed class VillagePeace : Scenario
 {
+    private const float Venom = 6;
+
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(realm: AllianceType.Zivaradi);
@@ -20,7 +22,7 @@ public sealed class VillagePeace : Scenario
         player.WaitUntil(() => MyHero!.getHP() < MyHero.getMaxHP(), what: "its first blow");
 
         player.WalkTo("Npc_Guard", within: 2);
-        player.Wait(1);
+        player.Wait(Venom);
         var health = MyHero!.getHP();
         player.Wait(8);
         player.Shot("village");
