@@ -1,6 +1,7 @@
 using Shared;
 using ZV.Logic;
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv;
 using static ZParam3.ZParamData_Ziv.BMActiveType;
 using static ZParam3.ZParamData_Ziv.EventType;
 using Events = ZV.Logic.Events;
@@ -9,6 +10,8 @@ namespace ZV.Tests;
 
 public sealed class LiveEventsTests() : ControllerTest()
 {
+    private static EventContainer Container => Me.EventContainer;
+
     [Theory]
     [InlineData(2, 0, AchievementState.Completed, false)]
     [InlineData(3, 0, AchievementState.Completed, true)]
@@ -40,7 +43,7 @@ public sealed class LiveEventsTests() : ControllerTest()
                 }
             )
         );
-        Assert.Equal(marked, Me.EventContainer.GetEventBadge(EventType_MissionType, 9) == BadgeState.Always);
+        Assert.Equal(marked, Container.GetEventBadge(EventType_MissionType, 9) == BadgeState.Always);
     }
 
     [Fact]
@@ -57,5 +60,86 @@ public sealed class LiveEventsTests() : ControllerTest()
         collabos.SetCollaboEventList([2]);
         Assert.Equal(["1True 2True", "", "1False"], heard);
         Assert.True(collabos.IsExist(1));
+    }
+
+    [Fact]
+    public void OnlyEventsWithSomethingToOfferAreListed()
+    {
+        Assert.Empty(Container.GetCurrentEvents());
+
+        var now = Utility.UnixNow;
+        Container.CouponEvent_OnOff = true;
+        Container.InitAllianceMoveEvent(new() { OnOff = true, MoveAlliance = (byte)AllianceType.Verere });
+        Container.UpdateEvnetShopInfo(
+            [new() { First = 1 }, new() { First = 2 }],
+            [new() { EventID = 2 }, new() { EventID = 3 }]
+        );
+        Container.UpdateBattlePowerRankEventData([
+            new() { EventID = 4, EndUnixTime = now - 1 },
+            new() { EventID = 5, EndUnixTime = now + 9 },
+        ]);
+        Assert.Equal(
+            [
+                new(EventType.EventType_Shop, 2),
+                new(EventType.EventType_Coupon),
+                new(EventType.EventType_PowerRanking, 5),
+            ],
+            Container.GetCurrentEvents()
+        );
+    }
+
+    [Theory]
+    [InlineData(BuyLimitType.BLT_NoneType, 9, 1200, true)]
+    [InlineData(BuyLimitType.BLT_NoneType, 0, 1000, false)]
+    [InlineData(BuyLimitType.BLT_Mission, 1, 1200, false)]
+    [InlineData(BuyLimitType.BLT_Day, 1, 1200, true)]
+    [InlineData(BuyLimitType.BLT_Day, 2, 1200, false)]
+    public void EventGoodsNeedTheirWholePriceAndAPurchaseLeft(BuyLimitType limit, int bought, int gold, bool buyable)
+    {
+        var price = new CostSet { Type = (byte)CostType.CT_Gold, Amount = 600 };
+        Give(CurrencyType.Gold, gold);
+        Container.UpdateEvnetShopInfo(
+            [new()],
+            [
+                new()
+                {
+                    PriceInfos = [price, price],
+                    BuyLimitType = (byte)limit,
+                    BuyLimitValue1 = 2,
+                    BuyLimitUserCount = bought,
+                },
+            ]
+        );
+        Assert.Equal(buyable, Container.EventShopInfos[0].IsBuyAble);
+    }
+
+    [Fact]
+    public void BannersTakeTurnsAndADisabledOneCostsASecond()
+    {
+        var banners = Container.GetEventBannerList();
+        banners.AddRange(
+            Enumerable
+                .Range(1, 2)
+                .Select(index => new EventBannerInfo(
+                    new()
+                    {
+                        Index = index,
+                        ShowTime = 2,
+                        EventType = 1,
+                    }
+                )
+                {
+                    IsEnabled = index == 1,
+                })
+        );
+        Container.ConnectedTime_Stop = true;
+        Container.Update(1f);
+        Container.StartEventBanner();
+
+        foreach (var remaining in new[] { (1, 2), (0, 2), (2, 0), (2, 2), (1, 2) })
+        {
+            Container.Update(1f);
+            Assert.Equal(remaining, ((int)banners[0].RemainShowTime, (int)banners[1].RemainShowTime));
+        }
     }
 }

@@ -19,4 +19,29 @@ public sealed class MissionsTests() : ControllerTest()
         Answer("ReqGetAchievementReward", toMail, Total(CurrencyType.Ruby, 20), ListOf<ItemData>(), 0);
         Assert.Equal((rubies, entries), (Holdings.Of(CurrencyType.Ruby), Me.AchievementContainer.GetList().Count));
     }
+
+    [Fact]
+    public void AchievementsWithARewardWaitingComeFirst()
+    {
+        TestDesign.UseOnly(
+            """
+            Achievement:
+              - defaults: { ConditionAmount: 10, RewardType: CT_Gold }
+              - { ID: 2, RewardTitleID: 55 }
+              - { ID: 3 }
+              - { ID: 7, RewardTitleID: 55 }
+              - { ID: 9 }
+            """
+        );
+        var achievements = Me.AchievementContainer;
+        achievements.Add(new(7, AchievementState.Proceeding, 5));
+        achievements.Add(new(3, AchievementState.New, 0));
+        achievements.Add(new(9, AchievementState.Received, 20));
+        achievements.Add(new(2, AchievementState.Proceeding, 5));
+        achievements.Add(new(3, AchievementState.Completed, 10));
+        achievements.Sort();
+
+        Assert.Equal([3, 9, 2, 7], achievements.GetList().Select(info => info.ZParamID));
+        Assert.Equal(7, achievements.FindAchievementIdByTitle(55));
+    }
 }

@@ -165,4 +165,85 @@ public sealed class ShopTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGoodsInd
         Events.ReqReceiveEventAttendReward(EventType_RegularAttend, null);
         Assert.Equal(2, Sent.Count);
     }
+
+    [Fact]
+    public void TabsHoldKnownGoodsInOrderWithTheirMissions()
+    {
+        TestDesign.UseOnly(
+            """
+            ShopGoods: [{ Index: 1 }, { Index: 2 }]
+            InAppPurchaseGoods: [{ Index: 3, GroupIndex: 7, ProductID: pass }]
+            ShopTab: [{ Index: 20, TabType: STT_Mission }]
+            PrimiumShopMissionList:
+              - columns: [Index, InAppPurchaseGoodsGroupIndex, Order]
+              - [1, 7, 2]
+              - [2, 7, 1]
+              - [3, 8, 1]
+            """
+        );
+        var shop = Me.ShopDataContainer;
+        IEnumerable<int> Listed() => shop.GetShopTabInfo(10)!.goodsInfoList.Select(goods => goods.ShopGoods.Index);
+        shop.UpdateShopGoodsList(
+            [
+                new()
+                {
+                    TabIndex = 10,
+                    Index = 1,
+                    Priority = 2,
+                },
+                new() { TabIndex = 10, Index = 99 },
+                new()
+                {
+                    TabIndex = 20,
+                    Index = 3,
+                    ProductID = "pass",
+                },
+            ],
+            true
+        );
+        shop.UpdateShopGoodsList(
+            [
+                new()
+                {
+                    TabIndex = 10,
+                    Index = 2,
+                    Priority = 1,
+                },
+                new()
+                {
+                    TabIndex = 10,
+                    Index = 2,
+                    IsOfferwall = true,
+                },
+            ],
+            true
+        );
+        Assert.Equal([2, 1], Listed());
+        Assert.Equal([2, 1], shop.GetZparamDataShopMissions(7).Select(mission => mission.Index));
+        Assert.Equal(3, shop.GetIAPShopGoods("pass")!.Index);
+
+        shop.UpdateShopGoodsList(
+            [
+                new()
+                {
+                    TabIndex = 10,
+                    Index = 1,
+                    BuyLimitValue1 = 1,
+                },
+            ],
+            false
+        );
+        var gift = Assert.Single(shop.GetShopTabInfo(10)!.goodsInfoList);
+        Assert.True(gift.IsFree);
+        shop.UpdateShopGoods(
+            new()
+            {
+                TabIndex = 10,
+                Index = 1,
+                BuyLimitValue1 = 1,
+                BuyLimitUserCount = 1,
+            }
+        );
+        Assert.False(gift.IsFree);
+    }
 }

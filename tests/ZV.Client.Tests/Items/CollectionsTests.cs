@@ -5,6 +5,10 @@ namespace ZV.Tests;
 
 public sealed class CollectionsTests : ItemTest
 {
+    private const _ID_StatInfo Might = (_ID_StatInfo)1;
+
+    private static CollectionContainer Book => Me.CollectionContainer;
+
     [Fact]
     public void ACompletedCollectionCountsOnceForEachHero()
     {
@@ -26,5 +30,55 @@ public sealed class CollectionsTests : ItemTest
         Logic.Collection.Req_CollectionInfo(true, null);
         Answer("Req_CollectionInfo", records, 0);
         Assert.Equal(40, Stat(STAT_MaxHPAdd));
+    }
+
+    [Theory]
+    [InlineData(2, 3, 2)]
+    [InlineData(3, 9, 1)]
+    [InlineData(3, 10, 0)]
+    public void FinishingAnEntryCostsItsMissingShare(int index, int registered, int diamonds)
+    {
+        UseThreeEntries();
+        Book.Input_Data_Collections_Current([new() { index = index, count = registered }], -1);
+        Assert.Equal(diamonds, Book.GetSubDiaDemand(index));
+    }
+
+    [Fact]
+    public void OnlyCompleteEntriesGrantTheirStat()
+    {
+        UseThreeEntries();
+        Book.Input_Data_Collections_Current(
+            [
+                new()
+                {
+                    index = 2,
+                    count = 4,
+                    complete = true,
+                },
+                new() { index = 3, count = 1 },
+                new() { index = 99, complete = true },
+            ],
+            -1
+        );
+        Book.Build_Completed_Collection_Stat();
+
+        Assert.Equal([(Might, 111)], Stats(Book.Dic_Total_Collection_Stat));
+        Assert.Equal([(Might, 10)], Stats(Book.Dic_Completed_Collection_Stat));
+        Assert.Empty(Book.GetCompletedCollectionDic(ZParamData_Ziv.CollectionType.CollectionType_Material)!);
+        Assert.Equal((1, false), (Book.GetChildCompleteCount(1), Book.IsAllComplete(1)));
+    }
+
+    private static void UseThreeEntries()
+    {
+        TestDesign.UseOnly(
+            """
+            CollectionInfo:
+              - columns: [Index, GroupIndex, GroupType, CollectionType, DemandValue, DiaValue, StatID, StatValue]
+              - [1, 1, GroupType_Main, 0, 1, 99, 1, 100]
+              - [2, 1, GroupType_Sub, 0, 4, 10, 1, 10]
+              - [3, 1, GroupType_Sub, 1, 10, 5, 1, 1]
+            """
+        );
+        Book.Init();
     }
 }

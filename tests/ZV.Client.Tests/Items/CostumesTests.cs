@@ -41,6 +41,45 @@ public sealed class CostumesTests : ItemTest
         Assert.False(Costume.IsEquippedCostume(chest));
     }
 
+    [Theory]
+    [InlineData(false, 5, 0, 1, true)]
+    [InlineData(false, 4, 100, 99, false)]
+    [InlineData(true, 5, 100, 1, false)]
+    [InlineData(true, 5, 99, 99, false)]
+    [InlineData(true, 0, 100, 99, true)]
+    public void ACostumeCardAsksForAttentionWhenItCanBeMadeOrRaised(
+        bool owned,
+        int pieces,
+        int gold,
+        short level,
+        bool badge
+    )
+    {
+        Config.CostumeBadgeLevel = 30;
+        MyHeroData.Level = level;
+        Give(CurrencyType.Gold, gold);
+        Me.CostumeContainer.DicEnchantInfo[0] =
+        [
+            new(),
+            new()
+            {
+                NeedGold = 100,
+                NeedItemID_3 = 8,
+                NeedItemAmount_3 = 1,
+            },
+        ];
+
+        var card = new CostumeCardItemData
+        {
+            zparamData = new(),
+            costumeData = owned ? new() { EnchantLevel = 1 } : null,
+            isActive = owned,
+            currPieceCount = pieces,
+            requirePieceCount = 5,
+        };
+        Assert.Equal(badge, card.IsAlwayBadge);
+    }
+
     private CostumeData Dress(short level, bool isWorn = false) =>
         new()
         {

@@ -20,4 +20,17 @@ public sealed class TitlesTests : ItemTest
         Answer("ReqSelectTitle");
         Assert.DoesNotContain(Me.TitleContainer.GetTitleList(), title => title.Select);
     }
+
+    [Fact]
+    public void OnlyAnAcquiredTitleIsWorn()
+    {
+        var titles = Me.TitleContainer;
+        titles.AddTitleInfo(new(5, "", 1, 0, select: true, isAcquired: false));
+        Assert.Null(titles.GetCurrentTitle());
+
+        titles.AddTitleInfo(new(9, "", 1, 0, select: true, isAcquired: true));
+        titles.AddTitleInfo(new(2, "", 1, 0, select: false, isAcquired: true));
+        Assert.Equal(9, titles.GetCurrentTitle()!.ID);
+        Assert.Equal([2, 9, 5], titles.SortTitleList(titles.GetTitleList()).Select(title => title.ID));
+    }
 }

@@ -5,6 +5,9 @@ namespace ZV.Tests;
 
 public sealed class WingsTests : ItemTest
 {
+    private const _ID_StatInfo Might = (_ID_StatInfo)1;
+    private const _ID_StatInfo Guard = (_ID_StatInfo)2;
+
     [Fact]
     public void HoldingTheFeedButtonStopsAtTheHighestLevelAndSendsOneSum()
     {
@@ -69,5 +72,34 @@ public sealed class WingsTests : ItemTest
                 ZParamID = Id($"Wing_0{line}_1"),
                 IsEquipped = isWorn,
             };
+    }
+
+    [Fact]
+    public void AWingShowsLaterStatsClosedAndNeverLosesAGrade()
+    {
+        TestDesign.UseOnly(
+            """
+            WingInfo:
+              - { ID: 1, ListGroup: 1, Grade: 1, MaxLevel: 10, TranscendenceResultID: 2, BasicOption: 1, BasicOptionValue: 100, BasicOptionValueAdd: 20 }
+              - { ID: 3, ListGroup: 2, Grade: 1 }
+              - { ID: 2, ListGroup: 1, Grade: 2, SubOption_1: 2, SubOptionValue_1: 7, SubOptionValueAdd_1: 1 }
+            WingLevel: [{ Level: 1, Ether: 100 }]
+            """
+        );
+        Me.removeContainers(false);
+        Me.prepareContainers(false);
+        var wings = Me.WingContainer;
+        wings.InitAllWingData();
+        var wing = wings.GetWingDataByGroupID(1)!;
+        Assert.Equal(
+            [(Might, 120, 1, false), (Guard, 17, 2, false)],
+            wing.GetWingEquipStatInfoList().Select(stat => (stat.StatType, stat.Value, stat.OpenGrade, stat.IsOpen))
+        );
+        Assert.Equal(0, wings.GetTotalWingLevel());
+
+        wings.UpdateWingData([new() { WingIdx = 8, ZParamID = 2 }, new() { WingIdx = 9, ZParamID = 1 }]);
+        wings.SetDisplayWingByItemIdx(8);
+        Assert.Equal((2, 2, 1), (wing.ZParamID, (int)wings.DISPLAY_WING_ID, wings.PossessionCount()));
+        Assert.True(Assert.Single(wing.GetWingEquipStatInfoList()).IsOpen);
     }
 }

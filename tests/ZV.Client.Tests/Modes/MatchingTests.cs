@@ -83,4 +83,31 @@ public sealed class MatchingTests : SocialTest
         Assert.Equal([1, 2], Me.RankContainer.GetRequstedRankDatas(33)!.Select(line => line.Rank));
         Assert.Equal(2, answers);
     }
+
+    [Fact]
+    public void AMatchingKeepsItsStartAndTheRuleItBeganWith()
+    {
+        const ZParamData_Ziv.MapType Arena = ZParamData_Ziv.MapType.MT_Arena;
+        var matches = Me.MultiMatchContainer;
+        var began = Time.UtcNow;
+        matches.UpdateMatchingRule(new() { ModeType = (byte)Arena, MaxValue = 3 });
+        matches.MatchingInfoUpdate(Arena, 1, MatchState.CreateGroup_Joined, 1, 0, 0, 0);
+        Host.Run(1f);
+        matches.UpdateMatchingRule(
+            new()
+            {
+                ModeType = (byte)Arena,
+                MaxValue = 5,
+                AllTimeOpen = true,
+            }
+        );
+        matches.MatchingInfoUpdate(Arena, 1, MatchState.Group_Room, 2, 2, 0, 0);
+
+        var matching = Assert.Single(matches.GetMatchingList());
+        Assert.Equal(
+            (began, 3, MatchState.Group_Room),
+            (matching.MatchingTime, matching.MatchMaxCount, matching.MatchState)
+        );
+        Assert.True(matches.IsAllTimeOpen(Arena));
+    }
 }

@@ -40,6 +40,13 @@ public abstract class OfflineTest : UITest
             Host.Step();
     }
 
+    /// <summary>Lets a minute pass, and with it what others take their time over.</summary>
+    protected void Later()
+    {
+        Host.StartDate += TimeSpan.FromMinutes(1);
+        HeroJournal.Current.Pending.Deliver();
+    }
+
     protected T Ask<T>(Action<Action<T>> request)
     {
         List<T> answers = [];

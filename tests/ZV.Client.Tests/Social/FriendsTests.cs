@@ -16,6 +16,8 @@ public sealed class FriendsTests : SocialTest
         ]);
     }
 
+    private static FriendContainer Friends => Me.FriendContainer;
+
     private static FriendData Person(long idx, Shared.FriendState state = Shared.FriendState.Accepted) =>
         new()
         {
@@ -24,7 +26,7 @@ public sealed class FriendsTests : SocialTest
         };
 
     private static IEnumerable<long> Listed(FriendState state) =>
-        Me.FriendContainer.GetFriendInfoList(state)!.Select(friend => friend.HeroIdx);
+        Friends.GetFriendInfoList(state)!.Select(friend => friend.HeroIdx);
 
     [Fact]
     public void AcceptingMovesARequestUntilTheListIsFull()
@@ -114,5 +116,80 @@ public sealed class FriendsTests : SocialTest
         Confirm(T_MB_MESSAGE_FRIEND_BLOCK, "H9");
         Answer("ReqBlockHero", Error_Remote.SUCCESS, new BlockedData { HeroDisplayData = new() { HIDX = 9 } });
         Assert.False(Friend.RequestableCheck(9, null));
+    }
+
+    [Fact]
+    public void MergingKeepsOneEntryWithItsConnectionData()
+    {
+        Friends.Init();
+        AddFriend(1, "Ann", lastPlay: 100);
+        Friends.FriendInfoUpdate(
+            FriendState.Friend,
+            new FriendData
+            {
+                HeroDisplayData = new() { HIDX = 1, HeroLevel = 9 },
+                SendFriendPointRemainTime = 2,
+            }
+        );
+        Friends.FriendInfoUpdate(FriendState.Friend, new FriendData());
+        TakeError("HeroIdx : 0");
+        Friends.Update(1.2f);
+        Friends.ChangeFriendState(FriendState.Friend, FriendState.Request, 1);
+
+        var friend = Assert.Single(Friends.GetFriendInfoList(FriendState.Request)!);
+        Assert.Equal((9, 100, 1), ((int)friend.Level, friend.LastPlayTime, friend.SendFriendPointRemainTime));
+        Assert.Equal(
+            (FriendState.Request, FriendState.Max),
+            (Friends.GetFriendStateByIndex(1), Friends.GetFriendStateByIndex(2))
+        );
+    }
+
+    [Fact]
+    public void FriendsSortByLastPlayAndByLikeness()
+    {
+        Friends.Init();
+        AddFriend(1, "xyzabc", lastPlay: 100);
+        AddFriend(2, "abx", lastPlay: 0);
+        AddFriend(3, "abcd", lastPlay: 300);
+
+        Friends.SortByLastPlay(FriendState.Friend);
+        Assert.Equal([2, 3, 1], Listed(FriendState.Friend));
+        Friends.ChangeLastPlaySort();
+        Friends.SortByLastPlay(FriendState.Friend);
+        Assert.Equal([1, 3, 2], Listed(FriendState.Friend));
+        Friends.SortBySimilarWord(FriendState.Friend, "abc");
+        Assert.Equal([3, 2, 1], Listed(FriendState.Friend));
+    }
+
+    [Theory]
+    [InlineData(30, "1m")]
+    [InlineData(2 * 3600 + 5, "2h")]
+    public void TimeAwayDoesNotDependOnTheTimeZone(int secondsAgo, string shown) =>
+        Assert.StartsWith($"[BFAB7B]{shown} ", Friends.LastPlayTimeToString(Utility.UnixNow - secondsAgo));
+
+    [Fact]
+    public void BlockingAgainRestartsTheCoolDown()
+    {
+        Friends.AddBlockCoolTime(1);
+        Friends.Update(0.7f);
+        Friends.AddBlockCoolTime(1);
+        Friends.Update(0.7f);
+        Assert.True(Friends.IsBlockCoolTime(1));
+        Friends.Update(0.4f);
+        Assert.False(Friends.IsBlockCoolTime(1));
+    }
+
+    private static void AddFriend(long heroIdx, string name, int lastPlay)
+    {
+        Friends.FriendInfoUpdate(FriendState.Friend, new FriendData { HeroDisplayData = new() { HIDX = heroIdx } });
+        Friends.ConnectDataUpdate(
+            FriendState.Friend,
+            new HeroConnectData
+            {
+                HIDX = heroIdx,
+                HeroName = name,
+                LastPlayUnixTime = lastPlay,
+            }
+        );
     }
 }

@@ -227,4 +227,45 @@ public sealed class GuildTests : SocialTest
         run.update(1);
         Assert.Equal((1, true), (shown, run.IsGameEnd()));
     }
+
+    [Theory]
+    [InlineData(HeroIdx, 0, true, true)]
+    [InlineData(1, HeroIdx, false, true)]
+    [InlineData(1, 2, false, false)]
+    public void TheGuildMasterIsAnAdministratorToo(long master, long admin, bool isMaster, bool isAdmin)
+    {
+        var guild = Container;
+        guild.MyGuildData = new() { MasterHIDX = master, AdminHIDXs = [admin] };
+        guild.SetIsAdministrator();
+        Assert.Equal((isMaster, isAdmin), (guild.IsGuildMaster, guild.IsAdministrator));
+    }
+
+    [Fact]
+    public void GuildNewsIsCappedAndNewestFirst()
+    {
+        SharedConstants.MAX_GUILD_NEWS = 2;
+        Me.GuildContainer.SetGuildNewsList([
+            new()
+            {
+                GuildNewsType = GuildNewsType.Create,
+                MemberName = "Ann",
+                UnixTime = 1,
+            },
+            new()
+            {
+                GuildNewsType = GuildNewsType.Accepted,
+                MemberName = "Bo",
+                UnixTime = 2,
+            },
+        ]);
+        Me.GuildContainer.AddGuildNewsList(
+            new()
+            {
+                GuildNewsType = GuildNewsType.Leave,
+                MemberName = "Cy",
+                UnixTime = 3,
+            }
+        );
+        Assert.Equal(["Cy left the guild.\n", "Bo joined the guild."], Me.GuildContainer.GetGuildNewsList());
+    }
 }

@@ -166,4 +166,25 @@ public sealed class PartyTests : SocialTest
         Party.RequestGetRecommendPartyHero(() => redraws++);
         Assert.Equal((1, 2, 1), (Sent.Count, redraws, Container.GetRecommandHeroListDataList().Count));
     }
+
+    [Fact]
+    public void AnUnansweredInvitationGoesAFrameAfterItsTime()
+    {
+        var party = Container;
+        for (var hero = 1; hero <= 11; hero++)
+            party.AddInviteData(
+                new()
+                {
+                    heroIdx = hero,
+                    remainMilliSecTime = hero <= 3 ? 15f : 99f,
+                    inviteOrJoinRequested = hero == 3,
+                }
+            );
+        party.Clear();
+        party.update(15f);
+        Assert.Equal([2, 3], party.GetInviteDataList().Take(2).Select(invitation => invitation.heroIdx));
+
+        party.update(0f);
+        Assert.Equal([3, 4], party.GetInviteDataList().Take(2).Select(invitation => invitation.heroIdx));
+    }
 }

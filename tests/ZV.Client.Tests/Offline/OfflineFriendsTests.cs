@@ -3,7 +3,7 @@ using ZV.Network;
 
 namespace ZV.Tests;
 
-public sealed class OfflineSocialTests : OfflineTest
+public sealed class OfflineFriendsTests : OfflineTest
 {
     [Fact]
     public void AStrangerIsBefriendedOnceAndReturnsAGift()
@@ -26,28 +26,5 @@ public sealed class OfflineSocialTests : OfflineTest
         Assert.Empty(HeroJournal.Current.Friends);
 
         Error_Friend Request() => Ask<Error_Friend>(done => Server.ReqSendFriendRequest(stranger, done));
-    }
-
-    [Fact]
-    public void AGuildsQuestEndsWithTheMembership()
-    {
-        const int OpenGuild = 3;
-        Logic.Guild.prepare();
-        Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
-        var quests = HeroJournal.Current.Quests;
-        var quest = (int)Design.GetAllData_GuildQuest_Verere().Keys.First();
-        Ask<GuildQuestMessage>(done => Server.Req_GuildQuestRegist(quest, 1, (result, _, _, _) => done(result)));
-        Assert.NotNull(quests.RecordOf(quest));
-
-        MyHeroData.GuildSimpleData = new() { GIDX = OpenGuild };
-        Ask<Error_Guild>(Server.ReqLeaveGuild);
-        Assert.Null(quests.RecordOf(quest));
-        Assert.Equal(0, MyHeroData.GuildSimpleData.GIDX);
-    }
-
-    private void Later()
-    {
-        Host.StartDate += TimeSpan.FromMinutes(1);
-        HeroJournal.Current.Pending.Deliver();
     }
 }
