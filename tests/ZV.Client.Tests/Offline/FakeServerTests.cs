@@ -41,6 +41,18 @@ public sealed class FakeServerTests : UnitTest
         Assert.Empty(Alive);
     }
 
+    [Fact]
+    public void OnlyPlayedTimeCountsForItsGifts()
+    {
+        var gifts = HeroJournal.Current.CheckIns;
+        var wait = gifts.PlayTime().Next;
+        Host.Step(5);
+        Assert.Equal(wait, gifts.PlayTime().Next);
+        FakeServer.Instance.startMonsterSpawnProcess();
+        FakeServer.Instance.update(5);
+        Assert.Equal(wait - 5, gifts.PlayTime().Next);
+    }
+
     private void StartWithArea(Vector3 center)
     {
         var area = new SceneObject("Dummies").AddComponent<Area_ServerMonsterSpawn>();

@@ -25,7 +25,7 @@ public sealed class OfflineHeroTests : OfflineTest
     [Theory]
     [InlineData(AllianceType.Verere, 1, 1478)]
     [InlineData(AllianceType.Zivaradi, 2, 15465)]
-    public void ANewHeroEntersAbleToFightAndTalk(AllianceType realm, int faction, int map)
+    public void ANewHeroEntersAbleToFightTalkAndStore(AllianceType realm, int faction, int map)
     {
         var hero = Enter(Create(realm));
 
@@ -38,6 +38,12 @@ public sealed class OfflineHeroTests : OfflineTest
         Assert.NotEmpty(hero.SkillDataList);
         Assert.InRange(hero.SkillQuickSlotZParamIDs.Count, 4, 8);
         Assert.True(Interface.client<IChat>().IsLogin);
+
+        Me.Req_CostDatas(null);
+        Assert.All(
+            Enum.GetValues<ItemState>().Select(ItemStorage.Of).OfType<ItemStorage>(),
+            storage => Assert.True(storage.Capacity > 0)
+        );
     }
 
     [Fact]
@@ -116,17 +122,6 @@ public sealed class OfflineHeroTests : OfflineTest
         BadgeManager.Destroy();
         BadgeManager.Init();
         Assert.False(BadgeManager.Contain(BadgeType.Costume, Seen));
-    }
-
-    [Fact]
-    public void OnlyPlayedTimeCountsForItsGifts()
-    {
-        var gifts = HeroJournal.Current.CheckIns;
-        var wait = gifts.PlayTime().Next;
-        Host.Step(5);
-        Assert.Equal(wait, gifts.PlayTime().Next);
-        gifts.Play(5);
-        Assert.Equal(wait - 5, gifts.PlayTime().Next);
     }
 
     [Theory]

@@ -9,11 +9,13 @@ public sealed class Crossings : BagScenario
     private const int Emblem = (int)_ID_GuildEmblemInfo.Guild_Emblem_3;
     private const int Background = (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_1;
     private const int ClosedGuild = 5;
+    private const int OtherClosedGuild = 2;
     private const float LongerThanAnyLoad = 15;
 
     /// <summary>What the other heroes of the account find as the first has left it.</summary>
     private static readonly string[] _shared =
     [
+        "AwakenData",
         "AccountWarehouseBoxSize",
         "MailContainer",
         "WareHouseContainer",
@@ -87,7 +89,9 @@ public sealed class Crossings : BagScenario
         Assert.Equal(UseCouponResult.UCR_SUCCESS, Redeem(player));
         Logic.Guild.ReqCreateGuild("Stormcrows", Emblem, Background);
         ChatManager.Instance.SaveUserMacro(3, "Well met!");
+        Server.ReqAcceptToParty(join: false, Strangers.Of(80).HIDX);
         Server.ReqPartySetting(0, new() { PartyComment = "Wolves tonight", AcceptableLevel = 20 });
+        OfflineLevels.Awaken(200_000);
         Dress(player);
         player.Wait(1);
         player.Shot("deeds");
@@ -151,7 +155,7 @@ public sealed class Crossings : BagScenario
         player.TravelTo(_ID_Map.WM_Wilds);
     }
 
-    /// <summary>The account's second hero finds the first one's guild, and is admitted to another while it travels.</summary>
+    /// <summary>The account's second hero finds the first one's guild, is admitted to another while it travels, and applies to a third.</summary>
     private static void MeetTheFirst(Player player)
     {
         Assert.Equal(UseCouponResult.UCR_ALREADY_USED_COUPON, Redeem(player));
@@ -166,6 +170,7 @@ public sealed class Crossings : BagScenario
         player.TravelTo(_ID_Map.WM_Grass_01);
         player.WaitUntil(() => Me.GuildContainer.HasGuild, seconds: 70);
         Server.ReqLeaveGuild(_ => { });
+        Server.ReqJoinToGuild(OtherClosedGuild, (_, _) => { });
     }
 
     internal static void CloseResults(Player player)

@@ -13,6 +13,9 @@ internal sealed partial class Snapshot
     private const BindingFlags Declared =
         BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
+    /// <summary>A number of seconds that pass only while the hero is played, as it is for a few in each crossing.</summary>
+    private const string PlayTime = "ReqGetEventConnectedTimeInfo[1]";
+
     private readonly SortedDictionary<string, object> _values = new(StringComparer.Ordinal);
     private readonly HashSet<object> _around = new(ReferenceEqualityComparer.Instance);
     private readonly DateTime _taken = Time.LocalNow;
@@ -76,7 +79,7 @@ internal sealed partial class Snapshot
             + @"|margin\w*|unitIdx|ZoneZParamID|\.HP|applyRemainTime|banner\w*|newBadge|db_data\.RemainTime|SellLimitValue2)$"
             + @"|^Me\.(RankContainer|BossEventContainer|CurrentAccountData|AccountDataList|AccountHeroDictionary|CurrentHeroList|LastZone"
             + @"|ShopDataContainer|TotalCharacter|EventContainer\.eventBanner|GuildContainer\.list|GuildWarContainer|QuestContainer\.priority)"
-            + @"|^ReqCostDatas.*CostSet|ConnectedTime_NextTime$|^ReqGetEventConnectedTimeInfo\[1\]"
+            + @"|^ReqCostDatas.*CostSet|ConnectedTime_NextTime$"
     )]
     private static partial Regex Passing();
 
@@ -137,6 +140,8 @@ internal sealed partial class Snapshot
 
         if (value is DateTime time)
             AddClock(path, time);
+        else if (path == PlayTime)
+            _values[path] = new Clock(DateTime.UnixEpoch.AddSeconds((int)value), Tolerance: 90);
         else if (value is int or long or float && CountingDown().IsMatch(path))
             AddClock(path, Time.LocalNow.AddSeconds(Convert.ToDouble(value)));
         else if (IsSimple(value))
@@ -171,11 +176,9 @@ internal sealed partial class Snapshot
     }
 
     /// <summary>When something ends. Counting down to it does not change it, though loading a map can hold the count up a little.</summary>
-    private readonly record struct Clock(DateTime End)
+    private readonly record struct Clock(DateTime End, int Tolerance = 10)
     {
-        private static readonly TimeSpan _tolerance = TimeSpan.FromSeconds(10);
-
-        public bool Equals(Clock other) => (End - other.End).Duration() < _tolerance;
+        public bool Equals(Clock other) => (End - other.End).Duration().TotalSeconds < Tolerance;
 
         public override int GetHashCode() => 0;
 
