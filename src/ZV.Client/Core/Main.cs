@@ -152,7 +152,7 @@ public sealed partial class Main : Behaviour
         const int DefaultButtons = 6;
         var box = MessageBoxManager.Instance?.Show(
             T_MESSAGE_BOX_ERROR_TITLE.Text(),
-            StringTable.GetString(text),
+            text.Text(),
             eMessageBox.OK,
             Constants.MESSAGE_BOX_SOUND,
             DefaultButtons,

@@ -21,7 +21,7 @@ public class StringTableTests : ClientTest
     {
         Config.LanguageType = (int)language;
 
-        Assert.Equal("1 of 2", StringTable.GetString(T_COMMON_NOTICE, 1, 2));
+        Assert.Equal("1 of 2", T_COMMON_NOTICE.Text(1, 2));
         Assert.Equal("Yew", StringTable.GetString(ItemTable, TextInfo.Item.Field.Desc, 2));
         Assert.Equal("", StringTable.GetString(ItemTable, Name, 3));
         Assert.Equal("", StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, 3));
@@ -77,7 +77,7 @@ public class StringTableTests : ClientTest
     {
         ZParam.Destroy();
 
-        Assert.Equal("", StringTable.GetString(T_COMMON_NOTICE, 1, 2));
+        Assert.Equal("", T_COMMON_NOTICE.Text(1, 2));
         TakeError("Zparam");
     }
 

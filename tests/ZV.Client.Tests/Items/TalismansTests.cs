@@ -49,5 +49,5 @@ public sealed class TalismansTests : ItemTest
     [InlineData(1000, 0, _ID_TextTable.T_ITEM_ENCHANT_PROB_7)]
     [InlineData(9900, 150, _ID_TextTable.T_ITEM_ENCHANT_PLUS_PROB_1)]
     public void ATalismansChanceIsToldInWords(int chance, int points, _ID_TextTable wording) =>
-        Assert.Equal(StringTable.GetString(wording, 2), WigTalismanEnchant._GetProbabilityText(chance, points));
+        Assert.Equal(wording.Text(2), WigTalismanEnchant._GetProbabilityText(chance, points));
 }

@@ -65,5 +65,5 @@ public abstract class SessionTest : ClientTest
     }
 
     protected void AssertBox(_ID_TextTable text, DisconnectedPostProcessing followUp) =>
-        Assert.Equal((StringTable.GetString(text), followUp), Assert.Single(Boxes));
+        Assert.Equal((text.Text(), followUp), Assert.Single(Boxes));
 }

@@ -48,7 +48,7 @@ public abstract class SocialTest : ItemTest
     protected List<Request> Said => _chatServer.Requests;
     protected IEnumerable<string> SentNames => Sent.Select(request => request.Name);
 
-    protected static string Text(_ID_TextTable id, params object[] arguments) => StringTable.GetString(id, arguments);
+    protected static string Text(_ID_TextTable id, params object[] arguments) => id.Text(arguments);
 
     protected static List<string> Lines(ChatMsgType channel) =>
         Chat.GetListChatDataInfo(channel)!.ConvertAll(line => line.srcMessage);

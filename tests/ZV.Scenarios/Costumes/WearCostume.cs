@@ -20,7 +20,7 @@ public sealed class WearCostume : BelongingScenario
         player.Wait(5);
         Press(player, "btnEnchant", "enchant");
         player.Click("wigCostumeEnchant/btnEnchant");
-        player.WaitForText(StringTable.GetString(_ID_TextTable.T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL));
+        player.WaitForText(_ID_TextTable.T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text());
         Press(player, "open_buttons0", "material");
         Give("Golden Thread", 9);
         Press(player, "btnMax");
@@ -59,7 +59,7 @@ public sealed class WearCostume : BelongingScenario
         player.OpenFromMenu("buttonBag");
         player.Shot("in-bag");
         Press(player, "viewButtons0");
-        Assert.True(player.Sees(StringTable.GetString(_ID_TextTable.T_SYSTEM_NO_COSTUME_AVAILABLE)));
+        Assert.True(player.Sees(_ID_TextTable.T_SYSTEM_NO_COSTUME_AVAILABLE.Text()));
         Press(player, "viewButtons1");
         Press(player, "viewButtons2", "plain");
         Assert.Empty(me.CostumeContainer.GetEquippedCostumeData());

@@ -231,7 +231,7 @@ public sealed class Reconnect : Scenario
 
     private void Confirm(_ID_TextTable message, float seconds = 20)
     {
-        var text = StringTable.GetString(message);
+        var text = message.Text();
         _player.WaitUntil(() => _player.Sees(text), seconds, $"the box '{text}'");
         _player.Wait(0.5f);
         _player.Shot($"{message}".ToLowerInvariant());

@@ -47,7 +47,7 @@ public abstract class PvpScenario : Scenario
     protected static void Heard(_ID_TextTable text, params object[] arguments)
     {
         var feed = ChatManager.Instance.GetListChatDataInfo(ChatMsgType.SYSTEM)!;
-        Assert.Contains(StringTable.GetString(text, arguments), feed.Select(line => line.srcMessage));
+        Assert.Contains(text.Text(arguments), feed.Select(line => line.srcMessage));
         feed.Clear();
     }
 

@@ -184,7 +184,7 @@ public sealed class TalismanWork : BelongingScenario
         Press(player, "enchant_btn");
         Use(player, 9, "ButtonEnchantRegist");
         Use(player, 10, "ButtonMaterialRegist");
-        player.Type(StringTable.GetString(_ID_TextTable.T_COMMON_MATERIAL_REGIST));
+        player.Type(_ID_TextTable.T_COMMON_MATERIAL_REGIST.Text());
         Confirm(player, "typed");
         Assert.NotNull(player.Find("goEventUpNotice"));
         player.Shot("event");

@@ -190,7 +190,7 @@ public sealed class ServerNotices : Scenario
         player.WaitForText("The realm rests at midnight.");
 
         server.Send_ShowGuidePopup(ServerGuidePopupType.GUILD_LEVEL_SHORTAGE);
-        player.WaitForText(StringTable.GetString(_ID_TextTable.T_GUILD_TERRITORY_LEVEL_TOO_LOW));
+        player.WaitForText(_ID_TextTable.T_GUILD_TERRITORY_LEVEL_TOO_LOW.Text());
     }
 
     private static Shared.BuffData BuffOf(string buff, string effect) =>

@@ -22,9 +22,7 @@ public static partial class Utility
         };
 
     public static string GetStringByDailyOrder(DailyOrder dailyOrder) =>
-        dailyOrder is >= Day_1st and <= Day_7th
-            ? StringTable.GetString(T_MAP_NAME_DUNGEON_DAY1ST + (dailyOrder - Day_1st))
-            : "";
+        dailyOrder is >= Day_1st and <= Day_7th ? (T_MAP_NAME_DUNGEON_DAY1ST + (dailyOrder - Day_1st)).Text() : "";
 
     /// <summary>The first day is Sunday.</summary>
     public static bool DayCheck(DailyOrder check, DayOfWeek input) =>
@@ -37,14 +35,14 @@ public static partial class Utility
         };
 
     public static string GetAllianceName(AllianceType alliance) =>
-        StringTable.GetString(
+        (
             alliance switch
             {
                 AllianceType.Verere => T_COMMON_ALLIANCE_VEVOR,
                 AllianceType.Zivaradi => T_COMMON_ALLIANCE_DEDARA,
                 _ => T_COMMON_ALLIANCE_EMPTY,
             }
-        );
+        ).Text();
 
     public static string GetTeamName(TeamCode team_code) =>
         team_code switch

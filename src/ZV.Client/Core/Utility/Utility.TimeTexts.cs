@@ -150,13 +150,11 @@ public static partial class Utility
 
     // A text without a place for the number is a unit word that follows it.
     private static string Formatted(_ID_TextTable format, object value) =>
-        StringTable.GetString(format) is var text && text.Contains("{0")
-            ? string.Format(text, value)
-            : $"{value}{text}";
+        format.Text() is var text && text.Contains("{0") ? string.Format(text, value) : $"{value}{text}";
 
-    private static string WithUnit(int count, _ID_TextTable unit) => $"{count}{StringTable.GetString(unit)}";
+    private static string WithUnit(int count, _ID_TextTable unit) => $"{count}{unit.Text()}";
 
-    private static string Padded(int count, _ID_TextTable unit) => $"{count:00}{StringTable.GetString(unit)}";
+    private static string Padded(int count, _ID_TextTable unit) => $"{count:00}{unit.Text()}";
 
     private static string WithUnits(int count, _ID_TextTable unit, int rest, _ID_TextTable restUnit) =>
         rest >= 1 ? $"{WithUnit(count, unit)} {WithUnit(rest, restUnit)}" : WithUnit(count, unit);

@@ -9,18 +9,14 @@ public static partial class StringTable
 
     /// <summary>The text of an id that code knows by name, with its placeholders filled.</summary>
     public static string Text(this _ID_TextTable id, params object?[] arguments) =>
-        arguments.Length == 0 ? GetString(id) : GetString(id, arguments);
-
-    public static string GetString(_ID_TextTable id) => GetString((int)id);
+        arguments.Length == 0 ? GetString((int)id) : GetString((int)id, arguments);
 
     public static string GetString(int tableID) =>
         RequireDesignData() ? GetString(TextInfo.TextTable.Type, TextInfo.TextTable.Field.Desc, tableID) : "";
 
-    public static string GetString(_ID_TextTable id, params object?[] Arguments) => GetString((int)id, Arguments);
-
     /// <summary>
     /// Formats a general text. With an int id and exactly two int arguments the call would pick the cell lookup
-    /// instead: cast the id to <see cref="_ID_TextTable"/>.
+    /// instead: use <see cref="Text"/>, with the id cast to <see cref="_ID_TextTable"/>.
     /// </summary>
     public static string GetString(int tableID, params object?[] Arguments) =>
         string.Format(GetString(tableID), Arguments);

@@ -1,21 +1,12 @@
 namespace ZV.UI;
 
 /// <summary>A cheat that needs no server: its name in green, or a grey note that the place is free.</summary>
-public sealed class ClientOnlyCheatSlot : UIReuseScrollViewCell
+public sealed class ClientOnlyCheatSlot : RecordCell<ClientOnlyCheatCellData>
 {
     private Label indexLabel = null!;
     private Action<UIReuseScrollViewCell, IReuseCellData?>? _callbackClick;
 
-    public ClientOnlyCheatCellData? Data { get; private set; }
-    public override int Index => Data?.Index ?? 0;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        Data = cellData as ClientOnlyCheatCellData;
-        (indexLabel.Text, indexLabel.Color) = Data?.Action_Callback is null
-            ? ("할당되지 않음", Color.Gray)
-            : (Data.Callback_Name, new Color(0, 1, 0, 1));
-    }
+    public ClientOnlyCheatCellData? Data => _currentCellData;
 
     public override void SetSelected(bool selected) => Data?.Selected = selected;
 
@@ -28,5 +19,12 @@ public sealed class ClientOnlyCheatSlot : UIReuseScrollViewCell
     {
         base.OnCreate();
         SceneObject.OnTap(OnTouch);
+    }
+
+    protected override void Draw(ClientOnlyCheatCellData cheat)
+    {
+        (indexLabel.Text, indexLabel.Color) = cheat.Action_Callback is null
+            ? ("할당되지 않음", Color.Gray)
+            : (cheat.Callback_Name, new Color(0, 1, 0, 1));
     }
 }

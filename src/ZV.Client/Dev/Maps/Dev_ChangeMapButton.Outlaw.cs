@@ -20,9 +20,9 @@ public sealed partial class Dev_ChangeMapButton
                     {
                         ShowPeriod(isDay);
                         var question = T_MAP_OUTLAW_QUESTION.Text(
-                            StringTable.GetString(isDay ? T_MAP_OUTLAW_DAY : T_MAP_OUTLAW_NIGHT),
+                            (isDay ? T_MAP_OUTLAW_DAY : T_MAP_OUTLAW_NIGHT).Text(),
                             Math.Max(0, (int)untilChange / Minute - 1),
-                            StringTable.GetString(isDay ? T_MAP_OUTLAW_NIGHT : T_MAP_OUTLAW_DAY),
+                            (isDay ? T_MAP_OUTLAW_NIGHT : T_MAP_OUTLAW_DAY).Text(),
                             stay / Minute,
                             stay % Minute
                         );

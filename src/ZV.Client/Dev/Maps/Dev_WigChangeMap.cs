@@ -118,11 +118,11 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
 
     private void ShowCaptions()
     {
-        _abyssFilterButtonLabel.Text = StringTable.GetString(_abyssFilted ? T_MAP_VIEW_NORMAL : T_MAP_VIEW_ABYSS);
-        _allianceName.Text = StringTable.GetString(
+        _abyssFilterButtonLabel.Text = (_abyssFilted ? T_MAP_VIEW_NORMAL : T_MAP_VIEW_ABYSS).Text();
+        _allianceName.Text = (
             _abyssFilted
                 ? (IsVerere ? T_MAP_ABYSS_VERERE : T_MAP_ABYSS_ZIVARADI)
                 : (IsVerere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA)
-        );
+        ).Text();
     }
 }

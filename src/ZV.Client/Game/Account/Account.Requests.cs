@@ -72,24 +72,14 @@ public sealed partial class Account
     }
 
     private static void ShowDeletionFailed() =>
-        MessageBoxManager.Instance.Show(T_MB_ACCOUNT_DELETE_TITLE_01, T_MB_ACCOUNT_DELETE__DONE_DESC_03);
+        Prompts.Notice(T_MB_ACCOUNT_DELETE_TITLE_01, T_MB_ACCOUNT_DELETE__DONE_DESC_03);
 
-    private static void ShowDeleted()
-    {
-        var box = MessageBoxManager.Instance.Show<MessageBoxGameModeTimer>(
-            eMessageBox.GameModeTimer,
-            Constants.MESSAGE_BOX_SOUND_TIMER_TYPE,
-            buttonCount: 0,
-            useBackKey: false
-        );
-        box?.SetInfo(
+    private static void ShowDeleted() =>
+        Prompts.CountDown(
             T_MB_ACCOUNT_DELETE_TITLE_01.Text(),
             T_MB_ACCOUNT_DELETE__DONE_DESC_04.Text(),
             DeletedNoticeSeconds,
-            showButtons: true,
-            autoClose: true,
+            buttonCount: 0,
             () => GameStateManager.Instance.changeState(GameState.Type.Title)
         );
-        box?.SetUseBackKey(false);
-    }
 }

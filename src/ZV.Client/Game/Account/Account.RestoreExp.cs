@@ -71,7 +71,7 @@ public sealed partial class Account
             return;
         }
 
-        Manager.Instance.ShowNetworkResponse();
+        Prompts.BeginWait();
         Logic.AdReward.Req_AdvertiseSkipData(
             (skipMessage, skipData) =>
                 Logic.AdReward.Req_StartAdvertise(
@@ -95,8 +95,8 @@ public sealed partial class Account
     private static void WatchAdvert(Action watched, Action? failed)
     {
         // An advert outlasts the response time-out, so the wait goes on without it.
-        Manager.Instance.HideNetworkResponse();
-        Manager.Instance.ShowNetworkResponse(check_timeout: false, showLoadingCircle: true);
+        Prompts.EndWait();
+        Prompts.BeginWait(timed: false);
         AdManager.Instance.PlayAd(
             eAdType.ExpRecovery,
             result =>
@@ -110,8 +110,8 @@ public sealed partial class Account
                     return;
                 }
 
-                Manager.Instance.HideNetworkResponse();
-                ShowNotice(
+                Prompts.EndWait();
+                Prompts.Notice(
                     result == eAdResponState.play_fail ? T_WINDOW_DESC_ADVERTISE_PLAY_FAIL : T_DESC_UNKNOWN_ERROR
                 );
                 failed?.Invoke();
@@ -138,7 +138,7 @@ public sealed partial class Account
                     return;
                 }
 
-                Manager.Instance.HideNetworkResponse();
+                Prompts.EndWait();
                 if (RestoreBeyondExpAdvertiseDataList.Count > 0)
                     RestoreBeyondExpAdvertiseDataList[0] = updated;
                 ShowRestoredThenRefresh(completedCallback);
@@ -155,7 +155,8 @@ public sealed partial class Account
     }
 
     private void ShowRestoredThenRefresh(Action? callback) =>
-        ShowNotice(T_WINDOW_BEYONDEXP_RESTORE_COMPLETE)
+        Prompts
+            .Notice(T_WINDOW_BEYONDEXP_RESTORE_COMPLETE)
             ?.SetCallbackCloseFinished(() =>
                 Req_RestoreBeyondExpList(() =>
                 {
@@ -167,10 +168,8 @@ public sealed partial class Account
 
     private static void FailAdvertiseRestore(AdvertiseMessage message, Action? callback)
     {
-        Manager.Instance.HideNetworkResponse();
+        Prompts.EndWait();
         Logic.AdReward.ShowError(message);
         callback?.Invoke();
     }
-
-    private static MessageBox? ShowNotice(_ID_TextTable text) => MessageBoxManager.Instance.Show(T_COMMON_NOTICE, text);
 }

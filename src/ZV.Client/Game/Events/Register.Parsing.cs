@@ -90,7 +90,7 @@ public sealed partial class Register
             ? new()
             {
                 Tag = tag,
-                Name = StringTable.GetString(Utility.stringToEnum<_ID_TextTable>(name)),
+                Name = Utility.stringToEnum<_ID_TextTable>(name).Text(),
                 SkillID = Utility.stringToEnum<_ID_Skill>(skill),
                 Cooltime = cooltime,
             }

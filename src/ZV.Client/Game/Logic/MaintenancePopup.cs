@@ -20,7 +20,7 @@ public static class MaintenancePopup
         _maintenance_popup = Prompts.Show<MessageBoxErrorLogOK>(
             eMessageBox.ErrorLogOK,
             T_COMMON_NOTICE,
-            StringTable.GetString(text_id)
+            text_id.Text()
         );
         if (error_code is not null)
             _maintenance_popup?.SetErrorLog(sector, error_code);

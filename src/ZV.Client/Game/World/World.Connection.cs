@@ -23,7 +23,7 @@ public sealed partial class World
             return;
         }
 
-        UI.Manager.Instance.ShowNetworkResponse(check_timeout: false, showLoadingCircle: true);
+        Prompts.BeginWait(timed: false);
         if (NowPlaying && AutoPlayManager.IsActiveBattleButton)
             AutoPlayManager.DisableBattle();
         MessageBoxManager.Instance.Clear();
@@ -87,7 +87,7 @@ public sealed partial class World
         AutoReconnEnterZone = true;
         _battlePowerStat_For_AutoReconnection =
             MyHero?.GetStatForBattlePower() ?? _battlePowerStat_For_AutoReconnection;
-        UI.Manager.Instance.ShowNetworkResponse();
+        Prompts.BeginWait();
         _ReloadWorld();
     }
 
@@ -136,15 +136,15 @@ public sealed partial class World
     private void GiveUpBattleEntry()
     {
         MultiMatchContainer.OccupyPreEnterProcessing = false;
-        UI.Manager.Instance.HideNetworkResponse();
-        MessageBoxManager.Instance.Show(T_COMMON_NOTICE, T_MESSAGE_BOX_CONNECT_FAIL)?.SetCallbackCloseFinished(exit);
+        Prompts.EndWait();
+        Prompts.Notice(T_MESSAGE_BOX_CONNECT_FAIL)?.SetCallbackCloseFinished(exit);
         GameClient?.disconnect();
     }
 
     private static void ReleaseScreen()
     {
         UI.Manager.Instance.IgnoreHideResponse = false;
-        UI.Manager.Instance.HideNetworkResponse();
+        Prompts.EndWait();
         UI.Manager.Instance.UIBase.OrNull()?.Unlock();
     }
 

@@ -92,7 +92,7 @@ public sealed partial class World
         if (_reservedCutsceneData is not { } reserved)
             return;
 
-        UI.Manager.Instance.HideNetworkResponse();
+        Prompts.EndWait();
         if ((waitForRewardCards && RandomOpenUI.IsOpen) || CutsceneManager == null)
             return;
 

@@ -28,7 +28,7 @@ public sealed partial class World
             return;
         }
 
-        UI.Manager.Instance.ShowNetworkResponse();
+        Prompts.BeginWait();
         Sender.ReqLeaveZone(() =>
         {
             ReleaseRequests();
@@ -62,7 +62,7 @@ public sealed partial class World
     private static void ReleaseRequests()
     {
         Network.ResponseLock.UnlockAll();
-        Ui?.HideNetworkResponse();
+        Prompts.EndWait();
         CameraControlArea.ClearClickAction();
     }
 

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>The rewarded videos. No advert network is behind it, so none is ever loaded.</summary>
@@ -38,7 +40,7 @@ public sealed class AdManager : SingletonMB<AdManager>
         _log = "광고 CLOSE";
         _loadAd();
         if (Ui?.IsWaitingNetworkResponse() == true)
-            WaitIndicator.Hide();
+            Prompts.EndWait();
     }
 
     private void _loadAd()

@@ -1,6 +1,7 @@
 using System.Net;
 using SharedWeb;
 using ZV.Network;
+using ZV.UI;
 using ZV.Wq;
 using ServerGroup = SharedWeb.ResGetServerGroupInfos_ServerGroupData;
 
@@ -13,11 +14,11 @@ public abstract partial class LoginModule_Common
 
     protected Action<ResGetServerGroupInfos> AwaitServerList(Action callback)
     {
-        WaitIndicator.ShowUntimed();
+        Prompts.BeginWait(timed: false);
         _server_list_timeout_flag = false;
         return answer =>
         {
-            WaitIndicator.Hide();
+            Prompts.EndWait();
             _receivedServerList(answer, callback);
         };
     }

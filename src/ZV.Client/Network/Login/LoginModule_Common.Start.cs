@@ -18,7 +18,7 @@ public abstract partial class LoginModule_Common
 
     protected void AwaitLogin()
     {
-        WaitIndicator.ShowUntimed();
+        Prompts.BeginWait(timed: false);
         _login_server_timeout_flag = false;
     }
 
@@ -30,7 +30,7 @@ public abstract partial class LoginModule_Common
         int response_code
     )
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         if (_login_server_timeout_flag)
             return;
 
@@ -91,7 +91,7 @@ public abstract partial class LoginModule_Common
 
     private void CheckGroupNextFrame(Action open)
     {
-        WaitIndicator.ShowUntimed();
+        Prompts.BeginWait(timed: false);
         CoroutineDelegate.Instance.nextFrame(() => _CheckMaintenance_Inside(open));
     }
 
@@ -128,14 +128,14 @@ public abstract partial class LoginModule_Common
 
     private void _connectToContentsServer(string url)
     {
-        WaitIndicator.ShowUntimed();
+        Prompts.BeginWait(timed: false);
         _contents_server_timeout_flag = false;
         LoginSteps.RequestAccounts(url, ReceiveAccounts);
     }
 
     private void ReceiveAccounts(ResAccountInfo answer)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         if (_contents_server_timeout_flag)
             return;
 

@@ -58,7 +58,7 @@ public abstract partial class LoginModule_Common(TitleUI? title_ui) : LoginModul
     {
         // Hiding the button hides the step message too, so it comes first.
         _title_ui?.ShowTouchScreen(false);
-        _title_ui?.ShowStepMessage(true, StringTable.GetString(text));
+        _title_ui?.ShowStepMessage(true, text.Text());
     }
 
     private void _connectToLoginServer()
@@ -70,7 +70,7 @@ public abstract partial class LoginModule_Common(TitleUI? title_ui) : LoginModul
 
     private void _startAuthProcess(bool force_select_provider)
     {
-        WaitIndicator.ShowUntimed();
+        Prompts.BeginWait(timed: false);
         ShowStep(T_TITLE_STEP_SERVER_LIST);
         if (!ZaltMain.startAuthProcess((result, _) => OnSignedIn(result, force_select_provider), force_select_provider))
             OnSignedIn(ResultCode.NOT_INITIALIZED, false);
@@ -78,7 +78,7 @@ public abstract partial class LoginModule_Common(TitleUI? title_ui) : LoginModul
 
     private void OnSignedIn(ResultCode result, bool with_start)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         if (result != ResultCode.SUCCESS)
             BackToTouch();
         _initServerList(with_start && result == ResultCode.SUCCESS);
@@ -93,12 +93,12 @@ public abstract partial class LoginModule_Common(TitleUI? title_ui) : LoginModul
     /// <summary>Goes on only when the region or the group is open.</summary>
     private void _checkMaintenance(ZaltUtil.ServerType type, Action? open)
     {
-        WaitIndicator.ShowUntimed();
+        Prompts.BeginWait(timed: false);
         ZaltUtil.checkMaintenance(
             type,
             (duringMaintenance, _, _) =>
             {
-                WaitIndicator.Hide();
+                Prompts.EndWait();
                 if (!duringMaintenance)
                 {
                     open?.Invoke();

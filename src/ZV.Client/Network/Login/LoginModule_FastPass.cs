@@ -56,7 +56,7 @@ public sealed class LoginModule_FastPass : LoginModule
 
     private void ReceiveGroups(ResGetServerGroupInfos answer)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         ServerGroup? Find(int? id) => answer.ServerGroupList?.Find(group => group.ID == id);
 
         // A player who is new to the service has no last group, and stays in the one chosen on the title screen.
@@ -72,7 +72,7 @@ public sealed class LoginModule_FastPass : LoginModule
 
     private void _loginToLoginServer(ServerGroup group)
     {
-        WaitIndicator.Show();
+        Prompts.BeginWait();
         if (TokenHolder is { } player)
             LoginSteps.LoginWithToken(
                 player,
@@ -92,7 +92,7 @@ public sealed class LoginModule_FastPass : LoginModule
 
     private void ReceiveLogin(ServerGroup group, Error_Login result, bool isFirstLogin, int loginKey, int responseCode)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         if (result != Error_Login.SUCCESS)
         {
             Fail(
@@ -108,13 +108,13 @@ public sealed class LoginModule_FastPass : LoginModule
             XRLLog.NewUser();
 
         WigCharacterSelectAlliance.SelectSererGroupData = group;
-        WaitIndicator.Show();
+        Prompts.BeginWait();
         LoginSteps.RequestAccounts(group.URL, ReceiveAccounts);
     }
 
     private void ReceiveAccounts(ResAccountInfo answer)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         var first = answer.AccountDataList?.FirstOrDefault();
         if (first == null)
             LoginSteps.LogMissingAccounts(answer);

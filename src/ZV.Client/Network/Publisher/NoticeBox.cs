@@ -9,7 +9,7 @@ internal static class NoticeBox
         _ID_TextTable text,
         _ID_TextTable title = T_COMMON_NOTICE,
         eMessageBox kind = eMessageBox.OK
-    ) => Prompts.Show<MessageBox>(kind, title, StringTable.GetString(text));
+    ) => Prompts.Show<MessageBox>(kind, title, text.Text());
 
     public static void ShowPublisherError(
         _ID_TextTable text,

@@ -1,4 +1,5 @@
 using ZV.Sdk;
+using ZV.UI;
 using static ZV.Wq.WqPluginManager;
 
 namespace ZV.Wq;
@@ -54,7 +55,7 @@ public sealed class SDKListener
 
     private static void Stay()
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         if (Me?.WqLogined != true && ZaltMain.TitleBackCallback is { } signedIn)
             Login(signedIn);
     }

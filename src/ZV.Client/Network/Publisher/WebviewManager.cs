@@ -101,7 +101,7 @@ public static class WebviewManager
         };
         ShowUrlPopupMargins(
             url,
-            StringTable.GetString(title),
+            title.Text(),
             sideMargin,
             sideMargin,
             0,

@@ -1,4 +1,5 @@
 using ZV.Sdk;
+using ZV.UI;
 
 namespace ZV;
 
@@ -54,14 +55,14 @@ public static class ZaltPromotion
 
     private static void ShowCustomView(string contentsKey)
     {
-        WaitIndicator.ShowUntimed();
+        Prompts.BeginWait(timed: false);
         Sdks.Publisher.ShowCustomView(contentsKey, OnViewEvent);
     }
 
     // Power saving must not start while the player reads.
     private static void OnViewEvent(ViewEvent type)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         if (type == ViewEvent.Open)
             Logic.PowerSaveMode.RequireTime = 0;
         else if (type == ViewEvent.Close)

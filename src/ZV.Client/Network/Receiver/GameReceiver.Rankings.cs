@@ -49,9 +49,7 @@ public sealed partial class GameReceiver
     private static bool IsMyRealm(byte realm) => (AllianceType)realm == Me.CurrentAlliance;
 
     private static string RealmName(byte realm) =>
-        StringTable.GetString(
-            (AllianceType)realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA
-        );
+        ((AllianceType)realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA).Text();
 
     private static Data_RankerMessage? RankerMessage(Ranker_Treatment kind, byte rank) =>
         ZParam.FindData(

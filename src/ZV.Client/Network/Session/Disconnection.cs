@@ -53,7 +53,7 @@ public static class Disconnection
             ErrorKind.ClosedLocally => (T_MESSAGE_BOX_DISCONNECT_FROM_LOCAL, Go_TitleState),
             _ => (T_MESSAGE_BOX_BAD_CONNECT_STATE, postProcessing),
         };
-        ShowBox(StringTable.GetString(text), followUp)?.SetErrorLog(Sector.Disconnection_Rmi, error);
+        ShowBox(text.Text(), followUp)?.SetErrorLog(Sector.Disconnection_Rmi, error);
     }
 
     public static void ExecuteExpel(
@@ -64,14 +64,13 @@ public static class Disconnection
     )
     {
         StopWaiting(forceLoadCancel: true);
-        ShowBox(StringTable.GetString(text_id), postProcessing)
-            ?.SetErrorLog(Sector.Disconnection_Rmi, (int)expel_reason, comment);
+        ShowBox(text_id.Text(), postProcessing)?.SetErrorLog(Sector.Disconnection_Rmi, (int)expel_reason, comment);
     }
 
     private static string TextOf(DisconnectionMsg msg) =>
         msg == DisconnectionMsg.ResponsePacket_Timeout && !string.IsNullOrEmpty(_timeout_message)
             ? _timeout_message
-            : StringTable.GetString(
+            : (
                 msg switch
                 {
                     DisconnectionMsg.Lobby_ConnectFail => T_MESSAGE_BOX_LOBBY_CONNECT_FAIL,
@@ -82,14 +81,14 @@ public static class Disconnection
                     DisconnectionMsg.Disconnected_While_Loading => T_MESSAGE_BOX_CANT_RECONNECTION_WHILE_LOADING,
                     _ => T_MESSAGE_BOX_BAD_CONNECT_STATE,
                 }
-            );
+            ).Text();
 
     private static void StopWaiting(bool forceLoadCancel)
     {
         ResponseLock.UnlockAll();
         Loading.Instance?.LoadCancel(forceLoadCancel);
         Ui?.IgnoreHideResponse = false;
-        Ui?.HideNetworkResponse();
+        Prompts.EndWait();
         Here?.StopPlaying();
     }
 

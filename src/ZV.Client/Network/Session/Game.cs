@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Rmi;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -136,7 +137,7 @@ public sealed class Game() : MessageClient<GameC2S.Proxy, GameS2C.Stub>("게임�
     {
         if (Logic.Map.IsPrepareChangeFieldByPortal)
         {
-            Ui?.HideNetworkResponse();
+            Prompts.EndWait();
             Logic.PacketResult.ShowErrorResult(Error_MoveZone.FAILED_DISCORD_USER_STATE, () => Here?.exit());
         }
         else

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV;
 
@@ -85,7 +86,7 @@ public sealed class IAPManager : Singleton<IAPManager>
     {
         var name = Design.GetData_ShopGoods(goods.Index)?.Desc ?? "0";
         XRLLog.Purchase(transactionId, $"{goods.Index}", name, goods.PriceInfo.Amount);
-        WaitIndicator.Show();
+        Prompts.BeginWait();
         _awaitsDelivery = true;
         CoroutineDelegate.Instance.startTimer(
             DeliverySeconds,
@@ -93,7 +94,7 @@ public sealed class IAPManager : Singleton<IAPManager>
             {
                 if (!_awaitsDelivery)
                     return;
-                WaitIndicator.Hide();
+                Prompts.EndWait();
                 NoticeBox.Show(T_IAP_UNCONFIRMED);
             }
         );

@@ -2,6 +2,7 @@ using System.Globalization;
 using SharedWeb;
 using ZV.Network;
 using ZV.Sdk;
+using ZV.UI;
 
 namespace ZV;
 
@@ -21,14 +22,14 @@ public static partial class ZaltIAP
 
     public static void _onIAPV4MarketConnectCB(ResultCode result)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         IsInitialized = result == ResultCode.SUCCESS;
         _InitCallback?.Invoke(IsInitialized);
     }
 
     public static void _onIAPV4ProductInfoCB(ResultCode result, List<IAPProduct> products)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         var receive = Slots.TryTake(ref _ProductCallback);
         if (result == ResultCode.SUCCESS)
             products.ForEach(product => receive?.Invoke(product));
@@ -39,10 +40,10 @@ public static partial class ZaltIAP
 
     public static void _onIAPV4Purchase(ResultCode result, StoreReceipt? receipt)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         if (result == ResultCode.SUCCESS && receipt != null)
         {
-            WaitIndicator.Show();
+            Prompts.BeginWait();
             _checkReceiptAndRequestItemsToGameServer(receipt, _onRecievedItemsByPurchase);
             return;
         }
@@ -53,14 +54,14 @@ public static partial class ZaltIAP
 
     public static void _onIAPV4Restore(ResultCode result, List<StoreReceipt>? receipts)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         if (result != ResultCode.SUCCESS || receipts is not { Count: > 0 })
         {
             EndRestore(IsListed(result));
             return;
         }
 
-        WaitIndicator.Show();
+        Prompts.BeginWait();
         RestoreReceiptQueue.Clear();
         receipts.ForEach(RestoreReceiptQueue.Enqueue);
         _exist_restore = true;
@@ -81,10 +82,10 @@ public static partial class ZaltIAP
                     return;
                 }
 
-                WaitIndicator.Show();
+                Prompts.BeginWait();
                 Sdks.Store.FinishTransactions(
                     [.. receipts.Select(receipt => receipt.product.marketPid)],
-                    _ => WaitIndicator.Hide()
+                    _ => Prompts.EndWait()
                 );
             }
         );
@@ -93,11 +94,11 @@ public static partial class ZaltIAP
 
     private static void ListReceipts(Action<ResultCode, List<StoreReceipt>?> answered)
     {
-        WaitIndicator.Show();
+        Prompts.BeginWait();
         Sdks.Store.Restore(
             (result, receipts) =>
             {
-                WaitIndicator.Hide();
+                Prompts.EndWait();
                 answered(result, receipts);
             }
         );
@@ -137,7 +138,7 @@ public static partial class ZaltIAP
 
     private static void _onRecievedItemsByPurchase(ResBuyFrom reply)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         if (reply.ErrorResult == BillingResultCode.Success)
         {
             _transactionFinish(
@@ -164,7 +165,7 @@ public static partial class ZaltIAP
 
     private static void _onRecievedItemsByRestore(ResBuyFrom reply)
     {
-        WaitIndicator.Hide();
+        Prompts.EndWait();
         if (
             reply.ErrorResult
             is BillingResultCode.Success
@@ -200,12 +201,12 @@ public static partial class ZaltIAP
 
     private static void _transactionFinish(string product_id, Action<bool> callback)
     {
-        WaitIndicator.Show();
+        Prompts.BeginWait();
         Sdks.Store.FinishTransactions(
             [product_id],
             result =>
             {
-                WaitIndicator.Hide();
+                Prompts.EndWait();
                 if (result != ResultCode.SUCCESS)
                     Logger.error("IAP : the transaction of {0} was not finished.", product_id);
                 callback(result == ResultCode.SUCCESS);

@@ -76,7 +76,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
             true,
             out _ID_TextTable line
         )
-            ? StringTable.GetString(line)
+            ? line.Text()
             : "";
         _labelLevel.Text = T_KIKIASSIST_LEVEL.Text(data.Level);
         _labelAgentSpeed.Show(

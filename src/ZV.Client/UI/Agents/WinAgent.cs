@@ -61,8 +61,9 @@ public sealed class WinAgent() : WindowBase(WinID.Agent)
         }
 
         var state = (int)_agents.Max(card => card.GetState());
-        _labelTip.Text = StringTable.GetString(
-            Enum.Parse<_ID_TextTable>($"T_AGENT_MAINDESC_{Rng.Range(_firstTips[state], _firstTips[state + 1]):00}")
-        );
+        _labelTip.Text = Enum.Parse<_ID_TextTable>(
+                $"T_AGENT_MAINDESC_{Rng.Range(_firstTips[state], _firstTips[state + 1]):00}"
+            )
+            .Text();
     }
 }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>One line of the realm's ranking.</summary>
-public sealed class AllianceRankItem : UIReuseScrollViewCell
+public sealed class AllianceRankItem : RecordCell<AllianceRankCellData>
 {
     private const int FirstRankedClass = 10;
 
@@ -16,10 +16,9 @@ public sealed class AllianceRankItem : UIReuseScrollViewCell
     private Label _myHeroRankRatio = null!;
     private long _heroIdx;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(AllianceRankCellData line)
     {
-        if (cellData is not AllianceRankCellData { AllianceRankData: { HeroDisplayData: var hero } entry } line)
-            return;
+        var (entry, hero) = (line.AllianceRankData, line.AllianceRankData.HeroDisplayData);
         (_heroIdx, _heroName.Text, _warScoreLabel.Text) = (
             hero.HIDX,
             hero.HeroName,
@@ -27,7 +26,7 @@ public sealed class AllianceRankItem : UIReuseScrollViewCell
         );
         _heroInfoButton.SetActive(!PvpLook.IsMe(_heroIdx));
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
-        DungeonLook.ShowPlace(_rankIcon, _rankNum, entry.Rank, entry.Rank == 0 ? "-" : $"{entry.Rank}");
+        _rankIcon.ShowPlace(_rankNum, entry.Rank, entry.Rank == 0 ? "-" : $"{entry.Rank}");
 
         var row =
             (entry.Rank == 0 ? null : Design.GetData_AllianceClasses(entry.ClassesZParamID)) ?? RealmStanding.OwnClass;

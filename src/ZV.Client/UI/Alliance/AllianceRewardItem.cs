@@ -3,7 +3,7 @@ using CostType = ZParam3.ZParamData_Ziv.CostType;
 namespace ZV.UI;
 
 /// <summary>A class of the realm, and the currencies that it earns.</summary>
-public sealed class AllianceRewardItem : UIReuseScrollViewCell
+public sealed class AllianceRewardItem : RecordCell<AllianceRewardCellData>
 {
     private Picture levelIcon = null!;
     private Label levelName = null!;
@@ -11,14 +11,12 @@ public sealed class AllianceRewardItem : UIReuseScrollViewCell
     private List<Picture> _rewardIcon = [];
     private List<Label> _rewardLabel = [];
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(AllianceRewardCellData line)
     {
-        if (cellData is not AllianceRewardCellData line)
-            return;
         RealmStanding.ShowClass(Design.GetData_AllianceClasses(line.ClassZParamID), levelIcon, levelName);
         desc.Text = line.Desc;
-        var rewards = DungeonLook
-            .RewardsOf(line.RewardGroupInfo)
+        var rewards = RewardRows
+            .Of(line.RewardGroupInfo)
             .Where(row => row.RewardDisplay == 1)
             .OrderBy(row => row.Index)
             .ToList();

@@ -80,8 +80,8 @@ public sealed class WigAllianceInfo : Widget
 
     private void ShowOutlook(_ID_TextTable center, _ID_TextTable bottom, string next) =>
         (_labelCenterAllianceTitle.Text, _labelBottomAllianceTitle.Text, _labelNextAlliance.Text) = (
-            StringTable.GetString(center),
-            StringTable.GetString(bottom),
+            center.Text(),
+            bottom.Text(),
             next
         );
 

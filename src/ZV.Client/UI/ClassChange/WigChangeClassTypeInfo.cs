@@ -40,9 +40,7 @@ public sealed class WigChangeClassTypeInfo : Widget
         _tex_Sealed.SetActive(isSealed);
         _icon_CurrClass.SetActive(isCurrent);
         _obj_StateBG.SetActive(!isCurrent);
-        _label_State.Text = StringTable.GetString(
-            isCurrent ? T_WINDOW_2NDCLASS_SELECT_01 : T_WINDOW_2NDCLASS_SELECT_02
-        );
+        _label_State.Text = (isCurrent ? T_WINDOW_2NDCLASS_SELECT_01 : T_WINDOW_2NDCLASS_SELECT_02).Text();
         _obj_uifx_SelectEffect ??= FXUIHelper.GetFxUI(
             Effect,
             _obj_SelectEffect,

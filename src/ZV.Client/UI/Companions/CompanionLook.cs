@@ -5,8 +5,6 @@ internal static class CompanionLook
 {
     public static string Graded(int grade, string text) => $"[{ItemHelper.GetGradeTextColor(grade)}]{text}[-]";
 
-    public static string LevelText(int level) => T_LOBBY_LEVEL.Text(level);
-
     public static string FrameOf(int grade) => $"window_slot_{grade}";
 
     public static string GoldPrice(long gold) =>

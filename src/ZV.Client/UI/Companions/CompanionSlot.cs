@@ -1,7 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>The card of a fairy or a mount: icon, grade, and the pieces that summon it.</summary>
-public abstract class CompanionSlot : UIReuseScrollViewCell
+public abstract class CompanionSlot<T> : RecordCell<T>
+    where T : IReuseCellData
 {
     protected BadgeItem _badgeSlot = null!;
 
@@ -15,10 +16,7 @@ public abstract class CompanionSlot : UIReuseScrollViewCell
     private Label _partCountLabel = null!;
     private Table _countTable = null!;
     private Transform _fxAnchor = null!;
-    private IReuseCellData? _currentCellData;
 
-    public override int Index => _currentCellData?.Index ?? 0;
-    public IReuseCellData? CellData => _currentCellData;
     public bool ShowsSelection => SceneObject.ActiveSelf && _currentCellData is { Selected: true };
 
     public Vector3 GetFXPosition() => _fxAnchor.Position;
@@ -34,9 +32,8 @@ public abstract class CompanionSlot : UIReuseScrollViewCell
     }
 
     /// <summary>A grade of 0 stands for one that is not owned.</summary>
-    protected void Draw(IReuseCellData cell, bool touchable, string icon, int grade, bool equipped)
+    protected void DrawCard(T cell, bool touchable, string icon, int grade, bool equipped)
     {
-        _currentCellData = cell;
         GetComponent<TouchBox>()?.Enabled = touchable;
         _selectObject.SetActive(cell.Selected);
         _selectFX.Show(_iconTexture, cell.Selected);

@@ -3,7 +3,8 @@ using static ZV.UI.CompanionLook;
 namespace ZV.UI;
 
 /// <summary>A list of fairies or mounts beside the selected one, with the presentation of a summon.</summary>
-public abstract class CompanionWindow(WinID id, string summonEffect) : WindowBase(id, UpdateType.Update)
+public abstract class CompanionWindow<TRecord>(WinID id, string summonEffect) : WindowBase(id, UpdateType.Update)
+    where TRecord : IReuseCellData
 {
     protected bool _isClickLock;
     protected CostumeContainer.ListFilterType _currentFilterMode;
@@ -86,7 +87,7 @@ public abstract class CompanionWindow(WinID id, string summonEffect) : WindowBas
     protected void AskToSummon(_ID_TextTable title, _ID_TextTable question, string name, Action summon) =>
         Prompts.Ask(
             title,
-            StringTable.GetString(question, name),
+            question.Text(name),
             () =>
             {
                 _frontShield.SetActive(true);
@@ -160,7 +161,7 @@ public abstract class CompanionWindow(WinID id, string summonEffect) : WindowBas
 
     private void FollowSelectedCell()
     {
-        if (Cells.CellListData.OfType<CompanionSlot>().FirstOrDefault(cell => cell.ShowsSelection) is { } slot)
+        if (Cells.CellListData.OfType<CompanionSlot<TRecord>>().FirstOrDefault(cell => cell.ShowsSelection) is { } slot)
             _summonFX.Transform?.Position = slot.GetFXPosition();
         else
             _summonFX.Destroy();

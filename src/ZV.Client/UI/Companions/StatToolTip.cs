@@ -9,12 +9,8 @@ public sealed class StatToolTip : Component
     public void SetStatInfo(int openGrade, _ID_TextTable openMessage, _ID_TextTable evolutionMessage) =>
         _desc.Text =
             openGrade == 1
-                ? StringTable.GetString(openMessage)
-                : StringTable.GetString(
-                    evolutionMessage,
-                    Logic.Ride.GetTexGradeColor(openGrade),
-                    Logic.Ride.GetGradeName(openGrade)
-                );
+                ? openMessage.Text()
+                : evolutionMessage.Text(Logic.Ride.GetTexGradeColor(openGrade), Logic.Ride.GetGradeName(openGrade));
 
     public void _Close() => SceneObject.SetActive(false);
 

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A step of the guided path: a content of the game, or the reward for a whole group.</summary>
-public sealed class ContentsNaviBlock : UIReuseScrollViewCell
+public sealed class ContentsNaviBlock : RecordCell<WinContentsNavi.ContentsNaviBlockCellData>
 {
     private SceneObject _info = null!;
     private SceneObject _leftArrow = null!;
@@ -23,41 +23,6 @@ public sealed class ContentsNaviBlock : UIReuseScrollViewCell
     public bool IsCompleteDirecting { get; private set; }
 
     private WinContentsNavi Window => GetComponentInParent<WinContentsNavi>()!;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        var place = (WinContentsNavi.ContentsNaviBlockCellData)cellData;
-        (Block, IsCompleteDirecting) = (place.contentsNaviBlockInfo, false);
-        _info.SetActive(Block is not null);
-        ShowProgress();
-        if (Block is not { zparam: var row })
-            return;
-
-        var isReward = row.ContentsBlockID == 0;
-        _leftArrow.SetActive(!isReward && place is { isEnd: false, isRight: false });
-        _rightArrow.SetActive(!isReward && place is { isEnd: false, isRight: true });
-        _bottomArrow.SetActive(!isReward && place.isEnd);
-        _frame_00.SetActive(row.FrameType == 1);
-        _frame_01.SetActive(row.FrameType == 2);
-        ShowSelection(Window.SelectedContentsNaviBlockIndex);
-
-        var content = Design.GetData_ContentsControll(row.ContentsBlockID);
-        _title.Text =
-            isReward ? T_WINDOW_CONTENTSVIEW_COMPLETE.Text()
-            : content is null ? ""
-            : WinContentsNavi.NameOf(content);
-        _contentsIcon.SceneObject.SetActive(content is not null);
-        _contentsIcon.SpriteName = content?.Icon ?? "";
-        _rewardItemSlot.SceneObject.SetActive(isReward);
-        if (isReward)
-            Logic.Items.SetReward(
-                _rewardItemSlot,
-                (ZParamData_Ziv.CostType)row.RewardType,
-                row.RewardParam,
-                row.RewardAmount
-            );
-        _rewardItemSlot.GetComponent<TouchBox>()?.Enabled = false;
-    }
 
     public void ShowSelection(int selectedIndex) => _select.SetActive(Block?.zparam.Index == selectedIndex);
 
@@ -90,6 +55,40 @@ public sealed class ContentsNaviBlock : UIReuseScrollViewCell
             },
             offset: false
         );
+    }
+
+    protected override void Draw(WinContentsNavi.ContentsNaviBlockCellData place)
+    {
+        (Block, IsCompleteDirecting) = (place.contentsNaviBlockInfo, false);
+        _info.SetActive(Block is not null);
+        ShowProgress();
+        if (Block is not { zparam: var row })
+            return;
+
+        var isReward = row.ContentsBlockID == 0;
+        _leftArrow.SetActive(!isReward && place is { isEnd: false, isRight: false });
+        _rightArrow.SetActive(!isReward && place is { isEnd: false, isRight: true });
+        _bottomArrow.SetActive(!isReward && place.isEnd);
+        _frame_00.SetActive(row.FrameType == 1);
+        _frame_01.SetActive(row.FrameType == 2);
+        ShowSelection(Window.SelectedContentsNaviBlockIndex);
+
+        var content = Design.GetData_ContentsControll(row.ContentsBlockID);
+        _title.Text =
+            isReward ? T_WINDOW_CONTENTSVIEW_COMPLETE.Text()
+            : content is null ? ""
+            : WinContentsNavi.NameOf(content);
+        _contentsIcon.SceneObject.SetActive(content is not null);
+        _contentsIcon.SpriteName = content?.Icon ?? "";
+        _rewardItemSlot.SceneObject.SetActive(isReward);
+        if (isReward)
+            Logic.Items.SetReward(
+                _rewardItemSlot,
+                (ZParamData_Ziv.CostType)row.RewardType,
+                row.RewardParam,
+                row.RewardAmount
+            );
+        _rewardItemSlot.GetComponent<TouchBox>()?.Enabled = false;
     }
 
     protected override void OnDisable()

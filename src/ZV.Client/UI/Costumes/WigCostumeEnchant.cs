@@ -118,7 +118,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         }
         _materialGrid.Reposition();
         _material_get_manager.SetMaterialProperty([.. price.Materials.Select(need => need.ItemID)]);
-        _lblGold.Text = price.HasMoney ? Formats.Grouped(price.Money) : $"[FE5D5D]{Formats.Grouped(price.Money)}[-]";
+        _lblGold.Text = Formats.Price(price.Money, price.HasMoney);
         _btnEnchant.SetUsable(price.IsAffordable, explains: true);
     }
 

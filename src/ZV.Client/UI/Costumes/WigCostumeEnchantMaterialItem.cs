@@ -16,7 +16,7 @@ public sealed class WigCostumeEnchantMaterialItem : Widget
         _imgItemIcon.ShowIcon(iconName);
         _lblCount.Text =
             iconName is null ? ""
-            : currCount < requirCount ? $"[FE5D5D]{currCount}[-]/{requirCount}"
+            : currCount < requirCount ? $"{Formats.Unmet($"{currCount}")}/{requirCount}"
             : $"{currCount}/{requirCount}";
         _gradeIcon.SpriteName = $"window_slot_{grade}";
         DeSelect();

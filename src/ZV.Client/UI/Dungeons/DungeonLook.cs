@@ -27,19 +27,12 @@ internal static class DungeonLook
             icon.Texture = ResourceManager.Instance.GetIcon(ticket.Icon) ?? icon.Texture;
     }
 
-    public static void ShowArt(this Picture picture, string name) =>
-        picture.Texture = string.IsNullOrEmpty(name) ? null : ResourceManager.Instance.GetUITexture(name);
-
-    public static void Mark(this BadgeItem badge, bool isNew) => badge.SetBadge(WorldScreen.BadgeOf(isNew));
-
     public static string RewardCaption(bool firstClear) =>
-        StringTable.GetString(firstClear ? T_WINDOW_REWARD_FIRST : T_WINDOW_REWARD_LIST);
-
-    public static string LevelText(int level) => T_LOBBY_LEVEL.Text(level);
+        (firstClear ? T_WINDOW_REWARD_FIRST : T_WINDOW_REWARD_LIST).Text();
 
     /// <summary>The difficulty that must be cleared before this dungeon's.</summary>
     public static string ClearCondition(Data_DungeonInfo dungeon) =>
-        StringTable.GetString(
+        (
             (_ID_TextTable)dungeon.DifficultyText switch
             {
                 T_DUNGEON_DIFFICULT_HARD => T_WINDOW_STORY_CONDITION_NORMAL_DUNGEONCLEAR,
@@ -47,9 +40,7 @@ internal static class DungeonLook
                 T_DUNGEON_DIFFICULT_HELL => T_WINDOW_STORY_CONDITION_HELL_DUNGEONCLEAR,
                 _ => T_COMMON_NONE,
             }
-        );
-
-    public static string Unmet(string text) => $"[FE5D5D]{text}[-]";
+        ).Text();
 
     /// <summary>Fills a list of item slots with what reward rows give at most.</summary>
     public static void ShowRewards(
@@ -86,31 +77,5 @@ internal static class DungeonLook
                 withAmounts ? reward.RewardMax : 0,
                 firstClear
             );
-    }
-
-    public static IEnumerable<Data_RewardGroupInfo> RewardsOf(int group) =>
-        Design.GetAllData_RewardGroupInfo().Values.Where(row => row.Group == group);
-
-    public static bool SuitsMyClass(Data_RewardGroupInfo reward) =>
-        Me.CurrentHeroID switch
-        {
-            _ID_Hero.H_Warrior => reward.WarriorProp,
-            _ID_Hero.H_Assassin => reward.AssassinProp,
-            _ID_Hero.H_Mage => reward.MageProp,
-            _ => reward.GunslingerProp,
-        } != 0;
-
-    public static void ShowPortrait(this Picture picture, int hero, int secondClass) =>
-        picture.Texture = Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)hero, secondClass) is { Length: > 0 } name
-            ? ResourceManager.Instance.GetIcon(name)
-            : null;
-
-    /// <summary>A medal for the first three places, the text for any other.</summary>
-    public static void ShowPlace(Sprite medal, Label label, int place, string text)
-    {
-        medal.Enabled = place is >= 1 and <= 3;
-        label.Text = medal.Enabled ? "" : text;
-        if (medal.Enabled)
-            medal.SpriteName = $"icon_number_{place}";
     }
 }

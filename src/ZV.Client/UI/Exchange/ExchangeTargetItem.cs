@@ -1,30 +1,13 @@
 namespace ZV.UI;
 
 /// <summary>A piece that the exchange offers, with how many are owned and the fee.</summary>
-public sealed class ExchangeTargetItem : UIReuseScrollViewCell
+public sealed class ExchangeTargetItem : RecordCell<WigExchangeEtc.ExchangeTargetCellData>
 {
     private SceneObject _selectedObject = null!;
     private Label _nameLabel = null!;
     private Label _valueLabel = null!;
     private Picture _costIcon = null!;
     private ItemSlot _itemSlot = null!;
-    private WigExchangeEtc.ExchangeTargetCellData? curTargetItemData;
-
-    public override int Index => curTargetItemData?.Index ?? 0;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        curTargetItemData = cellData as WigExchangeEtc.ExchangeTargetCellData;
-        if (curTargetItemData?.zparamData is not { } row || ItemRow.Of(row.ItemID) is not { } item)
-            return;
-        var fee = PieceTrade.FeeFor(row);
-        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(fee.Currency)?.Icon);
-        _itemSlot.SetInfo(item, Holdings.CountOf(item.ID));
-        Bench.ShowName(_nameLabel, item);
-        _valueLabel.Text = Formats.Grouped(fee.Money);
-        _valueLabel.Color = Formats.PriceColor(fee.HasMoney);
-        _selectedObject.SetActive(curTargetItemData.isSelected);
-    }
 
     protected override void OnCreate()
     {
@@ -33,9 +16,22 @@ public sealed class ExchangeTargetItem : UIReuseScrollViewCell
         _itemSlot.SetCallbackWhenTouch(_ => Choose());
     }
 
+    protected override void Draw(WigExchangeEtc.ExchangeTargetCellData target)
+    {
+        if (target.zparamData is not { } row || ItemRow.Of(row.ItemID) is not { } item)
+            return;
+        var fee = PieceTrade.FeeFor(row);
+        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(fee.Currency)?.Icon);
+        _itemSlot.SetInfo(item, Holdings.CountOf(item.ID));
+        Bench.ShowName(_nameLabel, item);
+        _valueLabel.Text = Formats.Grouped(fee.Money);
+        _valueLabel.Color = Formats.PriceColor(fee.HasMoney);
+        _selectedObject.SetActive(target.isSelected);
+    }
+
     private void Choose()
     {
-        if (curTargetItemData is not { } target)
+        if (_currentCellData is not { } target)
             return;
         WigExchangeEtc.TargetZParam = target.isSelected ? 0 : target.zparamData.ItemID;
         GetComponentInParent<WigExchangeEtc>()?.InitHaveItemArea(target.isSelected);

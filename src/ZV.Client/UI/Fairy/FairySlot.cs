@@ -3,7 +3,7 @@ using static ZV.UI.CompanionLook;
 namespace ZV.UI;
 
 /// <summary>A fairy's card.</summary>
-public sealed class FairySlot : CompanionSlot
+public sealed class FairySlot : CompanionSlot<WinFairyUI.FairySlotCellData>
 {
     private Label _levelLabel = null!;
     private SceneObject _levelMax = null!;
@@ -14,15 +14,13 @@ public sealed class FairySlot : CompanionSlot
     public void ShowPreview(FairyInfo fairy) =>
         UpdateData(new WinFairyUI.FairySlotCellData(fairy) { isClickLock = true });
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(WinFairyUI.FairySlotCellData cell)
     {
-        if (cellData is not WinFairyUI.FairySlotCellData { fairyInfo: var fairy } cell)
-            return;
-
+        var fairy = cell.fairyInfo;
         var record = fairy.DBData;
-        Draw(cell, !cell.isClickLock, fairy.IconName, record?.grade ?? 0, record is { IsEquipped: true });
+        DrawCard(cell, !cell.isClickLock, fairy.IconName, record?.grade ?? 0, record is { IsEquipped: true });
         DrawPieces(fairy.NeedFairyPartID, fairy.IsObtained ? null : fairy.NeedFairyPartCnt);
-        _levelLabel.Show(record is null ? null : LevelText(record.EnchantLevel));
+        _levelLabel.Show(record is null ? null : T_LOBBY_LEVEL.Text(record.EnchantLevel));
         _levelMax.SetActive(fairy.IsMaxLevel);
         _badgeSlot.SetBadge(cell.isUpdateBadge && fairy.IsNewBadge, cell.isUpdateBadge && fairy.IsActiveBadge);
         _energyObject.SetActive(record is { energy: > 0 });
@@ -36,7 +34,7 @@ public sealed class FairySlot : CompanionSlot
 
     protected override void _OnTouch()
     {
-        if (CellData is WinFairyUI.FairySlotCellData { Selected: false } cell)
+        if (_currentCellData is { Selected: false } cell)
             WorldScreen.Window<WinFairyUI>(WinID.Fairy)?.SelectedFairySlot(cell.fairyInfo);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class WinFairyUI
     {
         var fairy = _selectedFairyInfo;
         _fairyNameLabel.Text = fairy.IsObtained
-            ? Graded(Grade, $"{LevelText(fairy.DBData.EnchantLevel)} {FairyName}")
+            ? Graded(Grade, $"{T_LOBBY_LEVEL.Text(fairy.DBData.EnchantLevel)} {FairyName}")
             : FairyName;
         ShowStars(_gradeRoot, Grade);
         _UpdateSeletedFairyMaxEnergyEffect();

@@ -4,7 +4,8 @@ using static ZV.UI.CompanionLook;
 namespace ZV.UI;
 
 /// <summary>Where fairies are summoned, equipped, grown and fed.</summary>
-public sealed partial class WinFairyUI() : CompanionWindow(WinID.Fairy, "FX_UI_Guardian_Fairy_Get")
+public sealed partial class WinFairyUI()
+    : CompanionWindow<WinFairyUI.FairySlotCellData>(WinID.Fairy, "FX_UI_Guardian_Fairy_Get")
 {
     private const float AnswerDelay = 0.5f;
 

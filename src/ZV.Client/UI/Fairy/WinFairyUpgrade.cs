@@ -25,7 +25,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
     public void Init(FairyInfo fairyInfo)
     {
         _currentFairyInfo = fairyInfo;
-        _title.Text = StringTable.GetString(Evolves ? T_FAIRY_EVOLVE_TITLE : T_FAIRY_ENCHANT_TITLE);
+        _title.Text = (Evolves ? T_FAIRY_EVOLVE_TITLE : T_FAIRY_ENCHANT_TITLE).Text();
         SelectMaterial(null);
         _material_get_manager.DeSelectCallback = () => SelectMaterial(null);
         _upgradeCountObject.SceneObject.SetActive(!Evolves);

@@ -11,6 +11,6 @@ public static class LayoutCaptions
     // The first screens are up before the design data is, and stay blank where they name a text.
     private static string? TextOf(string name) =>
         EnumNames<_ID_TextTable>.Find(name) is not { } id ? null
-        : ZParam.IsLoaded ? StringTable.GetString(id)
+        : ZParam.IsLoaded ? id.Text()
         : "";
 }

@@ -3,7 +3,8 @@ namespace ZV.UI;
 /// <summary>What game logic tells or asks the player: the wait indicator, feed lines, boxes and alarms.</summary>
 public static class Prompts
 {
-    public static void BeginWait() => Ui?.ShowNetworkResponse();
+    /// <param name="timed">False for a wait that ends by itself, however long it takes.</param>
+    public static void BeginWait(bool timed = true) => Ui?.ShowNetworkResponse(check_timeout: timed);
 
     public static void EndWait() => Ui?.HideNetworkResponse();
 
@@ -67,13 +68,12 @@ public static class Prompts
 
     public static MessageBox? Notice(_ID_TextTable text) => Notice(T_COMMON_NOTICE, text);
 
-    public static MessageBox? Notice(_ID_TextTable title, _ID_TextTable text) =>
-        Notice(title, StringTable.GetString(text));
+    public static MessageBox? Notice(_ID_TextTable title, _ID_TextTable text) => Notice(title, text.Text());
 
     public static MessageBox? Notice(_ID_TextTable title, string text) => Show<MessageBox>(eMessageBox.OK, title, text);
 
     public static MessageBox? Ask(_ID_TextTable title, _ID_TextTable question, Action onYes) =>
-        Ask(title, StringTable.GetString(question), onYes);
+        Ask(title, question.Text(), onYes);
 
     public static MessageBox? Ask(
         _ID_TextTable title,
@@ -101,7 +101,7 @@ public static class Prompts
     /// <summary>A one-button box with an effect; the caller fills in the items.</summary>
     public static MessageBoxItemList? ListItems(_ID_TextTable title, _ID_TextTable text, string effect)
     {
-        var box = Show<MessageBoxItemList>(eMessageBox.ItemList, title, StringTable.GetString(text), buttonCount: 1);
+        var box = Show<MessageBoxItemList>(eMessageBox.ItemList, title, text.Text(), buttonCount: 1);
         box?.ShowFX(effect);
         return box;
     }
@@ -114,7 +114,7 @@ public static class Prompts
     )
         where T : MessageBox =>
         MessageBoxManager.Instance?.Show<T>(
-            StringTable.GetString(title),
+            title.Text(),
             text,
             kind,
             Constants.MESSAGE_BOX_SOUND,
@@ -124,5 +124,5 @@ public static class Prompts
         );
 
     public static void Acquired(string name, string iconName, _ID_TextTable help) =>
-        Ui?.AlarmPopupManager?.AddContentsAcquireAlarm(name, iconName, StringTable.GetString(help));
+        Ui?.AlarmPopupManager?.AddContentsAcquireAlarm(name, iconName, help.Text());
 }

@@ -10,17 +10,11 @@ internal static class GuildLook
     public static GuildContainer Guilds => Me.GuildContainer;
     public static GuildData Mine => Guilds.MyGuildData;
 
-    public static string TextOf(_ID_TextTable text, params object[] arguments) =>
-        StringTable.GetString(text, arguments);
-
     public static string OutOf(object part, object whole) => $"{part} / {whole}";
 
     public static string Figure(int value) => value < 1 ? Missing : $"{value}";
 
-    public static string Price(int cost, long held) =>
-        held < cost ? DungeonLook.Unmet(Formats.Grouped(cost)) : Formats.Grouped(cost);
-
-    public static string LevelNeeded(int level) => $"[fe5d5d]{TextOf(T_COMMON_LEVEL)} {level}[-]";
+    public static string LevelNeeded(int level) => Formats.Unmet($"{T_COMMON_LEVEL.Text()} {level}");
 
     public static double SecondsSince(int unixTime) =>
         (Time.UtcNow - DateTime.UnixEpoch.AddSeconds(unixTime)).TotalSeconds;
@@ -44,12 +38,6 @@ internal static class GuildLook
             Logger.error("길드엠블럼을 데이타를 찾을수 없다. emblemSymbol:{0}", symbolID);
         if (backID != 0 && !back.IsShown())
             Logger.error("길드엠블럼을 데이타를 찾을수 없다. emblemBackground:{0}", backID);
-    }
-
-    public static void ShowOrHide(this Picture picture, string? icon)
-    {
-        picture.SetShown(!string.IsNullOrEmpty(icon));
-        picture.ShowIcon(icon);
     }
 
     public static void ShowOwnRealm(this Picture picture) =>

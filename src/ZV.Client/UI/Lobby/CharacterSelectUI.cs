@@ -78,13 +78,10 @@ public sealed partial class CharacterSelectUI : Base
     )
     {
         _askAgain = refused => AskForName(title, text, placeholder, entered, refused);
-        if (
-            Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, title, StringTable.GetString(text))
-            is not { } box
-        )
+        if (Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, title, text.Text()) is not { } box)
             return;
 
-        box.SetDefaultString(StringTable.GetString(placeholder));
+        box.SetDefaultString(placeholder.Text());
         box.SetTyped(typed);
         box.SetCallbackOpenFinished(() => box.SetLimitConfirmString(Config.NickNameLimit));
         box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => entered(box.GetConfirmString()));
@@ -147,14 +144,14 @@ public sealed partial class CharacterSelectUI : Base
     }
 
     public void changeActionMode(ActionButtonMode mode) =>
-        ActionButtonLabel.Text = StringTable.GetString(
+        ActionButtonLabel.Text = (
             mode switch
             {
                 ActionButtonMode.Enter => T_LOBBY_GAME_START,
                 ActionButtonMode.Create => T_LOBBY_SELECTION_COMPLETE,
                 _ => T_LOBBY_ACCOUNT_ACTIVATION,
             }
-        );
+        ).Text();
 
     public void SetEnableActionButton(bool enabled, bool grey)
     {

@@ -8,9 +8,7 @@ public sealed class WigRepresentationAccount : Widget
 
     public void Setup(bool isRepresentation)
     {
-        _actionLabel.Text = StringTable.GetString(
-            isRepresentation ? T_WINDOW_OPTIONS_MAIN_SLOT : T_WINDOW_OPTIONS_MAIN_SLOT_SET
-        );
+        _actionLabel.Text = (isRepresentation ? T_WINDOW_OPTIONS_MAIN_SLOT : T_WINDOW_OPTIONS_MAIN_SLOT_SET).Text();
         _actionButton
             .OnTap(() => CharacterSelectUI.OnClickRepresentationAccountButtonCallback?.Invoke(), replace: true)
             .IsEnabled = !isRepresentation;

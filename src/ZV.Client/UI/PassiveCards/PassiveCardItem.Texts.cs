@@ -39,10 +39,7 @@ public sealed partial class PassiveCardItem
         if (reached is null || reached.Index < 1 || reached.Index > _appraisals.Length)
             return;
 
-        _labelValuation.Text = StringTable.GetString(
-            _appraisals[reached.Index - 1],
-            Math.Truncate(valuation * 1000) / 10
-        );
+        _labelValuation.Text = _appraisals[reached.Index - 1].Text(Math.Truncate(valuation * 1000) / 10);
         _objFrames[Direction - 1].ShowIcon($"Pattern/card_frame_0{_appraisals.Length + 1 - reached.Index}");
     }
 

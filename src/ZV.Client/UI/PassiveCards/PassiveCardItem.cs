@@ -3,7 +3,7 @@ using Cards = ZV.Logic.PassiveCard;
 namespace ZV.UI;
 
 /// <summary>A card of the board: its two faces, one on top of the other, and what the upper one gives.</summary>
-public sealed partial class PassiveCardItem : UIReuseScrollViewCell
+public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData>
 {
     private const string EffectPrefix = "FX/Prefabs/FXUI/FX_UI_PassiveCard_";
     private const int EffectQueueOffset = 10;
@@ -22,8 +22,6 @@ public sealed partial class PassiveCardItem : UIReuseScrollViewCell
     private SceneObject _btnEnchant = null!;
     private SceneObject _btnReset = null!;
 
-    private PassiveCardItemCellData? _cellData;
-
     [Runtime]
     private SceneObject? _effect;
 
@@ -35,18 +33,30 @@ public sealed partial class PassiveCardItem : UIReuseScrollViewCell
         INACTIVE_BACK,
     }
 
-    private int Order => _cellData?.Order ?? 0;
-    private int Direction => _cellData?.Direction ?? CardRows.Front;
-    private int Level => _cellData?.RecordOf(Direction)?.Lv ?? 0;
+    private int Order => _currentCellData?.Order ?? 0;
+    private int Direction => _currentCellData?.Direction ?? CardRows.Front;
+    private int Level => _currentCellData?.RecordOf(Direction)?.Lv ?? 0;
 
     public bool Shows(int order, int direction) => SceneObject.ActiveSelf && Order == order && Direction == direction;
 
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (cellData is not PassiveCardItemCellData place)
-            return;
+    public void ShowPassiveCardActivateFX(Action? callback) => Play("Activation", callback);
 
-        _cellData = place;
+    public void ShowPassiveCardEnchantFX(bool multiple, Action? callback) =>
+        Play(multiple ? "Enchant_02" : "Enchant_01", callback);
+
+    public void ShowPassiveCardResetFX(Action? callback) => Play("Activation", callback);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnChange.OnTap(_OnTouchChange);
+        _btnActivation.OnTap(() => Cards.OpenPassiveCardActivateUI(Order, Direction));
+        _btnEnchant.OnTap(() => Cards.OpenPassiveCardEnchantUI(Order, Direction, Level));
+        _btnReset.OnTap(() => Cards.OpenPassiveCardResetUI(Order, Direction, Level));
+    }
+
+    protected override void Draw(PassiveCardItemCellData place)
+    {
         place.Direction = place.RecordOf(CardRows.Front) is { IsUsed: false } ? CardRows.Back : CardRows.Front;
         _SetCard(place, CardRows.Front);
         _SetCard(place, CardRows.Back);
@@ -70,22 +80,6 @@ public sealed partial class PassiveCardItem : UIReuseScrollViewCell
         ShowAppraisal(card, row);
         _SetStatsAndValues(card, row);
         _btnEnchant.SetUsable(card.Lv < Cards.GetMaxPassiveCardLevel(), why: T_REFUSED_AT_BEST.Text());
-    }
-
-    public void ShowPassiveCardActivateFX(Action? callback) => Play("Activation", callback);
-
-    public void ShowPassiveCardEnchantFX(bool multiple, Action? callback) =>
-        Play(multiple ? "Enchant_02" : "Enchant_01", callback);
-
-    public void ShowPassiveCardResetFX(Action? callback) => Play("Activation", callback);
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _btnChange.OnTap(_OnTouchChange);
-        _btnActivation.OnTap(() => Cards.OpenPassiveCardActivateUI(Order, Direction));
-        _btnEnchant.OnTap(() => Cards.OpenPassiveCardEnchantUI(Order, Direction, Level));
-        _btnReset.OnTap(() => Cards.OpenPassiveCardResetUI(Order, Direction, Level));
     }
 
     protected override void OnDisable()

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A row of the enchant results: each stat's gain beside the range that it was drawn from.</summary>
-public sealed class PassiveCardResultItem : UIReuseScrollViewCell
+public sealed class PassiveCardResultItem : RecordCell<PassiveCardResultItemCellData>
 {
     private Label _labelNum = null!;
     private Label _labelLevel = null!;
@@ -9,11 +9,8 @@ public sealed class PassiveCardResultItem : UIReuseScrollViewCell
     private List<Label> _labelExpectations = [];
     private List<Label> _labelEnchantIncreases = [];
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(PassiveCardResultItemCellData result)
     {
-        if (cellData is not PassiveCardResultItemCellData result)
-            return;
-
         var step = CardRows.Step(result.PassiveEnchantGroup, result.Level);
         _labelNum.Text = $"{result.Index + 1}";
         _labelLevel.Text = T_COMMON_LEVEL_VALUE.Text(result.Level);

@@ -44,7 +44,7 @@ public sealed class WigAbilityInfo : Widget
         var canApply = confirmed
             ? CanRaise(passives.Find(passive => passive.ID == selection?.Value))
             : CanConfirm(passives) && Points >= Price;
-        _applyButtonText.Text = StringTable.GetString(confirmed ? T_PASSIVE_UPGRADE : T_PASSIVE_CONFIRM);
+        _applyButtonText.Text = (confirmed ? T_PASSIVE_UPGRADE : T_PASSIVE_CONFIRM).Text();
         _applyButton.SetUsable(
             canApply,
             ButtonFace.Accent,
@@ -159,8 +159,7 @@ public sealed class WigAbilityInfo : Widget
         _notSelectLabel.Show(
             passives.Count > 0
                 ? null
-                : StringTable.GetString(
-                    HasLevel ? T_PASSIVE_HOW_TO_PICK : T_PASSIVE_LEVEL_TOO_LOW,
+                : (HasLevel ? T_PASSIVE_HOW_TO_PICK : T_PASSIVE_LEVEL_TOO_LOW).Text(
                     SharedConstants.PASSIVE_USE_HERO_LEVEL
                 )
         );
@@ -183,7 +182,7 @@ public sealed class WigAbilityInfo : Widget
         if (bonus is not null && skill is null)
             Logger.error("The bonus skill {0} has no design row.", bonus.BonusSkill);
 
-        _bonusSkillTitle.Text = StringTable.GetString(bonus is null ? T_PASSIVE_BONUS_HINT : T_PASSIVE_BONUS_TITLE);
+        _bonusSkillTitle.Text = (bonus is null ? T_PASSIVE_BONUS_HINT : T_PASSIVE_BONUS_TITLE).Text();
         _bonusSkillInfoLabel.Text = skill is null ? T_PASSIVE_BONUS_INFO.Text() : PassiveTexts.Skill(skill.ID);
         _bonusSkillIconTex.ShowIcon(skill?.Icon ?? "Menu/button_skill");
         _bonusSkillIconTex.Alpha = bonus is null ? NoBonusAlpha : 1;

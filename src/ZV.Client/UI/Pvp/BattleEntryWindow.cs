@@ -56,7 +56,7 @@ public abstract class BattleEntryWindow(
             return;
         foreach (var (slot, group) in slots.Zip([row.Reward_Win, row.Reward_Join]))
         {
-            if (DungeonLook.RewardsOf(group).FirstOrDefault(reward => reward.RewardDisplay == 1) is { } shown)
+            if (RewardRows.Of(group).FirstOrDefault(reward => reward.RewardDisplay == 1) is { } shown)
                 slot.ShowReward(shown);
         }
     }

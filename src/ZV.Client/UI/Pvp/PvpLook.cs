@@ -81,7 +81,7 @@ internal static class PvpLook
     public static bool IsOpen(OpenEventType opening, MapKind map) =>
         Me.OpenEventContainer.IsOpendContents(opening) || Me.MultiMatchContainer.IsAllTimeOpen(map);
 
-    public static Data_RewardGroupInfo? FirstReward(int group) => DungeonLook.RewardsOf(group).FirstOrDefault();
+    public static Data_RewardGroupInfo? FirstReward(int group) => RewardRows.Of(group).FirstOrDefault();
 
     public static void ShowReward(this ItemSlot slot, Data_RewardGroupInfo reward, int amount = 0) =>
         Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, amount);

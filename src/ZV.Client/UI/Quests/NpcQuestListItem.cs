@@ -27,10 +27,7 @@ public sealed class NpcQuestListItem : Behaviour
         _simpleInfo = quest.GetSimpleInfo();
         var kind = quest.GetQuestType();
         if (_kinds.TryGetValue(kind, out var name))
-            (_labelTitle.Text, _labelTitle.Color) = (
-                $"[{StringTable.GetString(name)}] {quest.GetTitle()}",
-                QuestLook.ColorOf(kind)
-            );
+            (_labelTitle.Text, _labelTitle.Color) = ($"[{name.Text()}] {quest.GetTitle()}", QuestLook.ColorOf(kind));
         else
             Logger.error("알수 없는 퀘스트 타입 questType:{0}", kind);
 

@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>A row of the guild rankings. A layout may leave out any of its nodes.</summary>
-public sealed class GuildContentsItem : UIReuseScrollViewCell
+public sealed class GuildContentsItem : RecordCell<GuildContentsCellData>
 {
     private Sprite? _rankIcon = null;
     private Label? _rankNum = null;
@@ -14,9 +14,9 @@ public sealed class GuildContentsItem : UIReuseScrollViewCell
     private Label? lblContentsValue = null;
     private Picture? _allianceMark = null;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(GuildContentsCellData record)
     {
-        Line? line = (cellData as GuildContentsCellData) switch
+        Line? line = record switch
         {
             { IsMyGuild: true, myGuildValue: { } own } => new(
                 own.First,
@@ -60,7 +60,7 @@ public sealed class GuildContentsItem : UIReuseScrollViewCell
         if (line is not null)
             Draw(line);
         if (_rankIcon is not null && _rankNum is not null)
-            DungeonLook.ShowPlace(_rankIcon, _rankNum, line?.Rank ?? 0, Figure(line?.Rank ?? 0));
+            _rankIcon.ShowPlace(_rankNum, line?.Rank ?? 0, Figure(line?.Rank ?? 0));
     }
 
     private void Draw(Line line)

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>A hero in a ranking. The portrait opens the hero's menu.</summary>
-public sealed class RankContentsItem : UIReuseScrollViewCell
+public sealed class RankContentsItem : RecordCell<RankContentsCellData>
 {
     private const string Nothing = "-";
     private const int LevelsPerRound = 100;
@@ -41,22 +41,19 @@ public sealed class RankContentsItem : UIReuseScrollViewCell
         return level;
     }
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void OnCreate()
     {
-        if (cellData is not RankContentsCellData cell)
-            return;
+        base.OnCreate();
+        _heroIconButton.OnTap(OpenHeroMenu, offset: false);
+    }
 
+    protected override void Draw(RankContentsCellData cell)
+    {
         (_isMyItem, _rankKey) = (cell.IsMyItem, cell.RankTypeKey);
         if (cell.ViewRankData is { } ranker)
             Show(ranker.HeroDisplayData, ranker.Rank, (AllianceType)ranker.AllianceType, ranker.Param);
         else if (cell.guildWarPointMvpRankData is { } mvp)
             Show(mvp.HeroDisplayData, mvp.Rank, (AllianceType)mvp.AllianceType, mvp.Count);
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _heroIconButton.OnTap(OpenHeroMenu, offset: false);
     }
 
     private void Show(HeroDisplayData hero, int rank, AllianceType realm, long value)
@@ -66,7 +63,7 @@ public sealed class RankContentsItem : UIReuseScrollViewCell
         (_heroName.Text, _heroLevel.Text) = (hero.HeroName, $"{hero.HeroLevel}");
         _allianceMark.Enabled = realm is AllianceType.Verere or AllianceType.Zivaradi;
         _allianceMark.ShowIcon(realm == AllianceType.Verere ? "ETC/Item_zedazu_3" : "ETC/Item_rirevaza_3");
-        DungeonLook.ShowPlace(_rankIcon, _rankNum, rank, rank == 0 ? Nothing : $"{rank}");
+        _rankIcon.ShowPlace(_rankNum, rank, rank == 0 ? Nothing : $"{rank}");
         _rankValueLabel.Text = ValueText(value);
     }
 

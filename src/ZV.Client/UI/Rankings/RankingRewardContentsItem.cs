@@ -3,7 +3,7 @@ using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
 namespace ZV.UI;
 
 /// <summary>A rank, or a range of ranks, and the stats that it earns. The player's own is green.</summary>
-public sealed class RankingRewardContentsItem : UIReuseScrollViewCell
+public sealed class RankingRewardContentsItem : RecordCell<IReuseCellData>
 {
     private const string OwnColor = "41B98F";
 
@@ -12,13 +12,13 @@ public sealed class RankingRewardContentsItem : UIReuseScrollViewCell
     private BonusStatInfo _bonusStatInfo = null!;
     private List<StatInfoSlot> _statInfo = [];
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(IReuseCellData record)
     {
         _bonusStatInfo.SetShown(false);
         _statInfo.ForEach(slot => slot.SetShown(false));
-        if (cellData is RankingBonusStatCellData bonus)
+        if (record is RankingBonusStatCellData bonus)
             ShowBonus(bonus.rankbonusRewardData, bonus.isMyRankdata);
-        else if (cellData is RankerBuffCellData buff)
+        else if (record is RankerBuffCellData buff)
             ShowBuffs(buff.rankbonusRewardData, buff.isMyRankdata);
     }
 
@@ -56,7 +56,7 @@ public sealed class RankingRewardContentsItem : UIReuseScrollViewCell
 
     private void ShowRank(int place, string text, bool isMine)
     {
-        DungeonLook.ShowPlace(_rankIcon, _rankNum, place, text);
+        _rankIcon.ShowPlace(_rankNum, place, text);
         _rankNum.Color = ColorOf(isMine);
     }
 }

@@ -3,24 +3,12 @@ using ZV.Network;
 namespace ZV.UI;
 
 /// <summary>A side tab of the ranking window: one kind of ranking.</summary>
-public sealed class RankingSideTabSlot : UIReuseScrollViewCell
+public sealed class RankingSideTabSlot : RecordCell<WinRanking.RankingTabSlotCellData>
 {
     private SceneObject _selectedObject = null!;
     private Label _titleLabel = null!;
-    private WinRanking.RankingTabSlotCellData? _currentSideCellData;
-
-    public override int Index => _currentSideCellData?.Index ?? 0;
 
     private WinRanking? Window => GetComponentInParent<WinRanking>();
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (cellData is not WinRanking.RankingTabSlotCellData cell)
-            return;
-        _currentSideCellData = cell;
-        _titleLabel.Text = StringTable.GetString(cell.zparamData.Desc);
-        _selectedObject.SetActive(Window?.IsChosen(cell.zparamData) == true);
-    }
 
     protected override void OnCreate()
     {
@@ -28,9 +16,15 @@ public sealed class RankingSideTabSlot : UIReuseScrollViewCell
         SceneObject.OnTap(Choose, offset: false);
     }
 
+    protected override void Draw(WinRanking.RankingTabSlotCellData cell)
+    {
+        _titleLabel.Text = StringTable.GetString(cell.zparamData.Desc);
+        _selectedObject.SetActive(Window?.IsChosen(cell.zparamData) == true);
+    }
+
     private void Choose()
     {
-        if (_currentSideCellData is { } cell && !PacketChecker.Instance.IsLock(PacketCheckType.Ranking))
+        if (_currentCellData is { } cell && !PacketChecker.Instance.IsLock(PacketCheckType.Ranking))
             Window?.SelectLeftTab(cell.zparamData.Type);
     }
 }

@@ -110,7 +110,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
     {
         _preRemainTime = Time.LocalNow.Second;
         var (currency, amount) = Price;
-        _labelNeedDia.Text = Holdings.Of(currency) < amount ? $"[FE5D5D]{amount}[-]" : $"{amount}";
+        _labelNeedDia.Text = Holdings.Of(currency) < amount ? Formats.Unmet($"{amount}") : $"{amount}";
         if (CurState == State.EXIST)
             _labelRemainTime.Text = Utility.GetRemainTime(Math.Max(0, SecondsLeft));
     }

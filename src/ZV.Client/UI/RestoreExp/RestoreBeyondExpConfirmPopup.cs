@@ -27,7 +27,7 @@ public sealed class RestoreBeyondExpConfirmPopup : Widget
             RestoreBeyondExpCostType.Advertise => T_POPUP_DESC_ADVERTISE_EXPRECOVERY_GUIDE,
             _ => T_WINDOW_BEYONDEXP_RESTORE_GOLD_GUIDE,
         };
-        _noticeText.Text = StringTable.GetString(guide, Formats.Grouped(requireCostAmount));
+        _noticeText.Text = guide.Text(Formats.Grouped(requireCostAmount));
     }
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 namespace ZV.UI;
 
 /// <summary>Draws a loss: its amount, its time left and the killer.</summary>
-public sealed class RestoreBeyondExpSlot() : UIReuseScrollViewCell(UpdateType.Update)
+public sealed class RestoreBeyondExpSlot() : RecordCell<RestoreBeyondExpCellData>(UpdateType.Update)
 {
     private Label _amountRestoreBeyondExp = null!;
     private Label _remainTime = null!;
@@ -11,15 +11,34 @@ public sealed class RestoreBeyondExpSlot() : UIReuseScrollViewCell(UpdateType.Up
     private SceneObject? _revengeTargetInfoButton = null;
     private Picture _revengeTargetIcon = null!;
     private Sprite _revengeTargetMonsterIcon = null!;
-    private RestoreBeyondExpCellData? _shown;
     private int _shownSeconds;
 
-    public override void UpdateData(IReuseCellData cellData)
+    public override void update(float elapsed_time)
     {
-        (_shown, _shownSeconds) = (cellData as RestoreBeyondExpCellData, -1);
-        if (_shown?.Loss is not { } loss)
+        if (
+            _currentCellData is null
+            || Math.Max((int)(_currentCellData.EndTime - Time.UtcNow).TotalSeconds, 0) is var left
+                && left == _shownSeconds
+        )
             return;
 
+        _shownSeconds = left;
+        var span = TimeSpan.FromSeconds(left);
+        _remainTime.Text = T_WINDOW_BEYONDEXP_RESTORE_REMAINTIME.Text((int)span.TotalHours, span.Minutes, span.Seconds);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _revengeTargetInfoButton?.OnTap(() =>
+            Logic.Heroes.RequestOtherHeroInfo(_currentCellData?.Loss.killHeroIDX ?? 0)
+        );
+    }
+
+    protected override void Draw(RestoreBeyondExpCellData record)
+    {
+        _shownSeconds = -1;
+        var loss = record.Loss;
         _amountRestoreBeyondExp.Text = Formats.Grouped(
             Design.GetData_BeyondLevel(loss.restoreBeyondLevel)?.DropBeyondExp ?? 0
         );
@@ -38,25 +57,6 @@ public sealed class RestoreBeyondExpSlot() : UIReuseScrollViewCell(UpdateType.Up
         _revengeTargetName.Text = string.IsNullOrEmpty(killer)
             ? ""
             : T_WINDOW_BEYONDEXP_RESTORE_ENENY_USER.Text(killer);
-    }
-
-    public override void update(float elapsed_time)
-    {
-        if (
-            _shown is null
-            || Math.Max((int)(_shown.EndTime - Time.UtcNow).TotalSeconds, 0) is var left && left == _shownSeconds
-        )
-            return;
-
-        _shownSeconds = left;
-        var span = TimeSpan.FromSeconds(left);
-        _remainTime.Text = T_WINDOW_BEYONDEXP_RESTORE_REMAINTIME.Text((int)span.TotalHours, span.Minutes, span.Seconds);
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _revengeTargetInfoButton?.OnTap(() => Logic.Heroes.RequestOtherHeroInfo(_shown?.Loss.killHeroIDX ?? 0));
     }
 
     private static string IconOf(MonsterType type) =>

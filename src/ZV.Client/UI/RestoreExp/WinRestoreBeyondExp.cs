@@ -114,9 +114,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(WinID.RestoreBeyondExp, U
 
         var isLoaded = AdManager.Instance.IsLoadedAd();
         _adIcon.Enabled = isLoaded;
-        _adText.Text = StringTable.GetString(
-            isLoaded ? T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_01 : T_WINDOW_DESC_ADVERTISE_PREPARING
-        );
+        _adText.Text = (isLoaded ? T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_01 : T_WINDOW_DESC_ADVERTISE_PREPARING).Text();
         _adRemainingTimeText.Text = T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_02.Text(AdvertsLeft);
         _adRemainCoolTimeText.Text = advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime) : "";
         _restoreAdButton.SetUsable(isLoaded && advert.remainTime < 1, why: T_REFUSED_ADVERT.Text());

@@ -1,21 +1,19 @@
 namespace ZV.UI;
 
 /// <summary>A mount's card.</summary>
-public sealed class RideSlot : CompanionSlot
+public sealed class RideSlot : CompanionSlot<WinRideUI.RideSlotCellData>
 {
     private Grid _grid = null!;
     private SceneObject _objectDisplay = null!;
 
     public void ShowPreview(RideInfo ride) => UpdateData(new WinRideUI.RideSlotCellData(ride) { isPreview = true });
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(WinRideUI.RideSlotCellData cell)
     {
-        if (cellData is not WinRideUI.RideSlotCellData { rideInfo: var ride, isPreview: var preview })
-            return;
-
+        var (ride, preview) = (cell.rideInfo, cell.isPreview);
         var row = ride.CurrentDataRideInfo;
-        Draw(
-            cellData,
+        DrawCard(
+            cell,
             !preview,
             row.IconName,
             ride.IsSummoned ? row.RideStar : 0,
@@ -32,7 +30,7 @@ public sealed class RideSlot : CompanionSlot
 
     protected override void _OnTouch()
     {
-        if (CellData is WinRideUI.RideSlotCellData { Selected: false } cell)
+        if (_currentCellData is { Selected: false } cell)
             WorldScreen.Window<WinRideUI>(WinID.Ride)?.SelectedRideSlot(cell.rideInfo);
     }
 }

@@ -4,7 +4,7 @@ using static ZV.UI.CompanionLook;
 namespace ZV.UI;
 
 /// <summary>Where mounts are summoned, equipped, chosen as the look, and grown.</summary>
-public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_FirstCall")
+public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(WinID.Ride, "FX_UI_Conveyance_FirstCall")
 {
     private const float ModelScale = 1.5f;
 

@@ -113,7 +113,7 @@ public sealed class SkillListItem : Behaviour
 
     protected override void OnDisable() => _fx_levelUp.OrNull()?.SetActive(false);
 
-    private static string LevelText(int level) => string.Format(T_WINDOW_SKILL_SKILLINFOLEVELFORMAT.Text(), level);
+    private static string LevelText(int level) => T_WINDOW_SKILL_SKILLINFOLEVELFORMAT.Text(level);
 
     private void OnTouch()
     {

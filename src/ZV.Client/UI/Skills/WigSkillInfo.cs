@@ -128,14 +128,12 @@ public sealed class WigSkillInfo : Widget
         _cost_goldIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon);
         ShowPrice(_cost_goldText, _cost_goldLabel, cost.Gold, Holdings.Gold);
         _cost_itemIcon.ShowIcon(icon);
-        _cost_itemText.Text = StringTable.GetString(
-            inPoints ? T_WINDOW_SKILL_INFO_COST_ITEM : T_WINDOW_SKILL_INFO_COST_ITEM_02
-        );
+        _cost_itemText.Text = (inPoints ? T_WINDOW_SKILL_INFO_COST_ITEM : T_WINDOW_SKILL_INFO_COST_ITEM_02).Text();
         ShowPrice(_cost_itemText, _cost_itemLabel, price, owned);
         _have_cost_icon.ShowIcon(icon);
-        _have_cost_text.Text = StringTable.GetString(
+        _have_cost_text.Text = (
             inPoints ? T_WINDOW_SKILL_INFO_HAVE_SKILLPOINT : T_WINDOW_SKILL_INFO_HAVE_SKILLSCROLL
-        );
+        ).Text();
         SetPoint(owned);
 
         _missingItemID = !inPoints && owned < price ? cost.ItemID : 0;

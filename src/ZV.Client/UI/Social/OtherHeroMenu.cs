@@ -162,7 +162,7 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
     private void AddDivider(_ID_TextTable text)
     {
         _nextPlace = new(0, _elementList[^1].Transform.LocalPosition.Y - DIVIDER_HEIGHT);
-        AddElement(_dividerTemplate, $"Divider_{StringTable.GetString(text)}", text);
+        AddElement(_dividerTemplate, $"Divider_{text.Text()}", text);
         _sprite_windowFrame.Height += WINDOWFRAME_DIVIDER_HEIGHT;
         _nextPlace.Y -= DIVIDER_HEIGHT;
     }
@@ -172,7 +172,7 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
         var element = template.CopyUnder(_buttonParent);
         element.Name = name;
         element.Transform.LocalPosition = new(_nextPlace, 0);
-        element.Part<Label>("label").Text = StringTable.GetString(text);
+        element.Part<Label>("label").Text = text.Text();
         _elementList.Add(element);
         return element;
     }

@@ -54,5 +54,10 @@ internal static class TalismanViews
     public static void AskToDecompose(string question, Action decompose) =>
         Prompts.Confirm(T_WINDOW_TITLE_TALISMAN_DECOMPOSE_01, question, Waiting(decompose));
 
-    private static Action Waiting(Action request) => Prompts.BeginWait + request;
+    private static Action Waiting(Action request) =>
+        () =>
+        {
+            Prompts.BeginWait();
+            request();
+        };
 }

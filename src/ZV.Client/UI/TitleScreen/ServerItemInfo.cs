@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A row of the server list.</summary>
-public sealed class ServerItemInfo : UIReuseScrollViewCell
+public sealed class ServerItemInfo : RecordCell<WigServerList.ServerInfoCellData>
 {
     private Label _serverName = null!;
     private SceneObject _selected = null!;
@@ -17,21 +17,19 @@ public sealed class ServerItemInfo : UIReuseScrollViewCell
     /// <summary>Smooth, normal, congested and full.</summary>
     private List<SceneObject> _loadMarks = [];
 
-    private WigServerList.ServerInfoCellData? _cell;
     private bool _isSaturation;
 
-    public override int Index => _cell?.Index ?? 0;
+    protected override void OnCreate() => SceneObject.OnTap(OnTouch, offset: false);
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(WigServerList.ServerInfoCellData cell)
     {
-        _cell = (WigServerList.ServerInfoCellData)cellData;
-        var group = _cell.serverGroupData;
+        var group = cell.serverGroupData;
         _serverName.Text = ServerGroups.NameOf(group);
-        _selected.SetActive(_cell.Selected);
+        _selected.SetActive(cell.Selected);
         _recommendedMark.SetActive(group.IsRecommand);
         _limitMark.SetActive(group.IsAccountCreateLimit);
         _maintenanceMark.SetActive(group.Maintenance);
-        SceneObject.SetUsable(!_cell.IsClosed, explains: true);
+        SceneObject.SetUsable(!cell.IsClosed, explains: true);
 
         var ratio = (float)group.CurUser / group.MaxUser;
         float[] limits =
@@ -49,22 +47,20 @@ public sealed class ServerItemInfo : UIReuseScrollViewCell
         _realms.Reposition();
     }
 
-    protected override void OnCreate() => SceneObject.OnTap(OnTouch, offset: false);
-
     private void ShowHeroes(AllianceType realm, SceneObject group, Label label)
     {
-        var count = _cell?.myHeroserverInfoData.CountIn(realm);
+        var count = _currentCellData?.myHeroserverInfoData.CountIn(realm);
         group.SetActive(count is not null);
         label.Text = $"{count ?? 0}";
     }
 
     private void OnTouch()
     {
-        if (_cell?.IsClosed == true)
+        if (_currentCellData?.IsClosed == true)
             Prompts.Notice(T_REFUSED_SERVER_CLOSED);
         else if (_isSaturation)
             Prompts.Notice(T_SERVER_SATURATION_MESSAGE);
         else
-            _cell?.parent.SelectedServer(Index);
+            _currentCellData?.parent.SelectedServer(Index);
     }
 }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A row of the region list.</summary>
-public sealed class ServiceAreaItemInfo() : UIReuseScrollViewCell(UpdateType.Update)
+public sealed class ServiceAreaItemInfo() : RecordCell<WigServiceAreaList.AreaInfoCellData>(UpdateType.Update)
 {
     private const string UnlitBar = "icon_wifi_2";
 
@@ -10,29 +10,24 @@ public sealed class ServiceAreaItemInfo() : UIReuseScrollViewCell(UpdateType.Upd
     private SceneObject _disconnected = null!;
     private List<Sprite> _bars = [];
 
-    private WigServiceAreaList.AreaInfoCellData? _cell;
-
-    public override int Index => _cell?.Index ?? 0;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        _cell = (WigServiceAreaList.AreaInfoCellData)cellData;
-        _selected.SetActive(_cell.Selected);
-        _regionName.Text = _cell.AreaName;
-        _SetNetworkStrength(_cell.PING);
-    }
-
     public override void update(float elapsed_time)
     {
-        if (_cell is not { PingState: PingCondition.Received })
+        if (_currentCellData is not { PingState: PingCondition.Received })
             return;
 
-        _SetNetworkStrength(_cell.PING);
-        _cell.PingState = PingCondition.None;
+        _SetNetworkStrength(_currentCellData.PING);
+        _currentCellData.PingState = PingCondition.None;
     }
 
     protected override void OnCreate() =>
-        SceneObject.OnTap(() => _cell?.parent.SelectedArea(_cell.Region.ID), offset: false);
+        SceneObject.OnTap(() => _currentCellData?.parent.SelectedArea(_currentCellData.Region.ID), offset: false);
+
+    protected override void Draw(WigServiceAreaList.AreaInfoCellData cell)
+    {
+        _selected.SetActive(cell.Selected);
+        _regionName.Text = cell.AreaName;
+        _SetNetworkStrength(cell.PING);
+    }
 
     private void _SetNetworkStrength(int ping)
     {

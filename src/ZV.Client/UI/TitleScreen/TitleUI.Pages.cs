@@ -86,7 +86,7 @@ public sealed partial class TitleUI
         };
 
         var url = privacyPolicy ? ServiceAddresses.Current.PrivacyPage : ServiceAddresses.Current.UserAgreementPage;
-        _termsLabel.Text = StringTable.GetString(privacyPolicy ? T_TITLE_PRIVACY_PAGE : T_TITLE_AGREEMENT_PAGE, url);
+        _termsLabel.Text = (privacyPolicy ? T_TITLE_PRIVACY_PAGE : T_TITLE_AGREEMENT_PAGE).Text(url);
         var title = T_WINDOW_OPTIONS_ACCOUNT_PRIVACY_FEATURES.Text();
         WebviewManager.ShowUrlPopupMargins(
             url,

@@ -45,7 +45,7 @@ public sealed class WigTitleAccountConnection : TitlePanel
             var isLinked = player is { Dev: false } && player.isSigned(provider.Type);
             button
                 .GetComponentInChildren<Label>(includeInactive: true)
-                ?.Text = StringTable.GetString(isLinked ? provider.Linked : provider.Offer);
+                ?.Text = (isLinked ? provider.Linked : provider.Offer).Text();
             button.SetUsable(!isLinked);
         }
     }
@@ -70,7 +70,7 @@ public sealed class WigTitleAccountConnection : TitlePanel
             return;
 
         var before = player?.playerId;
-        Manager.Instance.ShowNetworkResponse(check_timeout: false);
+        Prompts.BeginWait(timed: false);
         if (player is null)
             ZaltMain.connectProviderWithSignin(type, (result, _) => OnConnected(result == ResultCode.SUCCESS, before));
         else

@@ -24,7 +24,9 @@ public sealed class WigWingDisplayInfo : Widget
         var wing = _wingData = WingRows.Wings.GetWingDataByZparamID(wingId);
         var grade = wing?.WingZParamData.Grade ?? 0;
         _wingName.Show(
-            wing is null ? null : $"[{Formats.GradeHex(grade)}]{LevelText(wing.EnchantLevel)} {Names.Wing(wingId)}[-]"
+            wing is null
+                ? null
+                : $"[{Formats.GradeHex(grade)}]{T_LOBBY_LEVEL.Text(wing.EnchantLevel)} {Names.Wing(wingId)}[-]"
         );
         ShowStars(_gradeRoot, grade);
         _wigEquipEffectInfo.SetEnable(wing is not null);

@@ -158,10 +158,10 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
         if (wing is null)
             return;
 
-        _equipLabel.Text = StringTable.GetString(wing.IsEquipped ? T_BUTTON_WING_UNEQUIP : T_BUTTON_WING_EQUIP);
-        _displayWingBtnLabel.Text = StringTable.GetString(
+        _equipLabel.Text = (wing.IsEquipped ? T_BUTTON_WING_UNEQUIP : T_BUTTON_WING_EQUIP).Text();
+        _displayWingBtnLabel.Text = (
             (int)WingRows.Wings.DISPLAY_WING_ID == wing.ZParamID ? T_COMMON_UNFORM : T_COMMON_FORM
-        );
+        ).Text();
         if (owned)
         {
             SetEnabled(_equipBtn, !IsLocked(BtnType.Equip));

@@ -13,7 +13,7 @@ public sealed class WingPromotionStatInfo : Component
     {
         var stats = list.FindAll(stat => stat.AddedStat == addedStat);
         SceneObject.SetActive(stats.Count > 0);
-        _title.Text = StringTable.GetString(addedStat ? T_WING_STAT_ADD : T_TEXT_STAT_UPGRADE);
+        _title.Text = (addedStat ? T_WING_STAT_ADD : T_TEXT_STAT_UPGRADE).Text();
         FillRows(_statList, stats, (line, stat) => line.SetStat(stat, addedStat ? WingStatItem.AddedIcon : "icon_up"));
         _statGrid.Reposition();
     }

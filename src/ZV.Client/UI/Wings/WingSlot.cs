@@ -3,7 +3,7 @@ using static ZV.UI.CompanionLook;
 namespace ZV.UI;
 
 /// <summary>A wing's card, with the battle power that wearing it would gain or lose.</summary>
-public sealed class WingSlot : UIReuseScrollViewCell
+public sealed class WingSlot : RecordCell<WingSlotCellData>
 {
     public static Action<int>? OnSelectWingSlot;
 
@@ -22,28 +22,6 @@ public sealed class WingSlot : UIReuseScrollViewCell
     private Label _battlePowerDiff = null!;
     private SceneObject _hasItemBlackShield = null!;
     private BadgeItem _badge = null!;
-    private WingSlotCellData? _currentCellData;
-
-    public override int Index => _currentCellData?.Index ?? 0;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        _currentCellData = cellData as WingSlotCellData;
-        if (_currentCellData is not { } cell || WingRows.Wings.GetWingDataByZparamID(cell.WingZParamID) is not { } wing)
-            return;
-
-        _equipMark.SetActive(wing.IsEquipped);
-        _displayWingMark.SetActive(WingRows.Of((int)WingRows.Wings.DISPLAY_WING_ID)?.ListGroup == wing.GroupID);
-        _stateMarkGrid.Reposition();
-        _selectGO.SetActive(cell.IsSelected);
-        _selcetFX.Show(_frame, cell.IsSelected);
-        _wingTexture.ShowIcon(wing.WingZParamData.IconName);
-        _frame.SpriteName = FrameOf(wing.HasItem ? wing.WingZParamData.Grade : 1);
-        _level.Show(wing.HasItem ? LevelText(wing.EnchantLevel) + (wing.IsMaxLevel ? "\nMAX" : "") : null);
-        _hasItemBlackShield.SetActive(!wing.HasItem);
-        _badge.SetBadge(wing.IsNewBadge, wing.IsActiveBadge);
-        ShowGain(wing.HasItem ? GainOf(cell, wing) : 0);
-    }
 
     protected override void OnCreate() =>
         SceneObject.OnTap(
@@ -54,6 +32,24 @@ public sealed class WingSlot : UIReuseScrollViewCell
             },
             offset: false
         );
+
+    protected override void Draw(WingSlotCellData cell)
+    {
+        if (WingRows.Wings.GetWingDataByZparamID(cell.WingZParamID) is not { } wing)
+            return;
+
+        _equipMark.SetActive(wing.IsEquipped);
+        _displayWingMark.SetActive(WingRows.Of((int)WingRows.Wings.DISPLAY_WING_ID)?.ListGroup == wing.GroupID);
+        _stateMarkGrid.Reposition();
+        _selectGO.SetActive(cell.IsSelected);
+        _selcetFX.Show(_frame, cell.IsSelected);
+        _wingTexture.ShowIcon(wing.WingZParamData.IconName);
+        _frame.SpriteName = FrameOf(wing.HasItem ? wing.WingZParamData.Grade : 1);
+        _level.Show(wing.HasItem ? T_LOBBY_LEVEL.Text(wing.EnchantLevel) + (wing.IsMaxLevel ? "\nMAX" : "") : null);
+        _hasItemBlackShield.SetActive(!wing.HasItem);
+        _badge.SetBadge(wing.IsNewBadge, wing.IsActiveBadge);
+        ShowGain(wing.HasItem ? GainOf(cell, wing) : 0);
+    }
 
     private static long GainOf(WingSlotCellData cell, WingData wing)
     {

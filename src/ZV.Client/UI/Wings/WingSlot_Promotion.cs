@@ -12,7 +12,7 @@ public sealed class WingSlot_Promotion : Component
     public void SetData(int level, Color levelColor, int grade, string iconName)
     {
         _slot.SpriteName = FrameOf(grade);
-        (_level.Text, _level.Color) = (LevelText(level), levelColor);
+        (_level.Text, _level.Color) = (T_LOBBY_LEVEL.Text(level), levelColor);
         _wingTex.ShowIcon(iconName);
     }
 }

@@ -83,9 +83,9 @@ public sealed partial class CollectionContainer
             ));
 
     private static string ConditionTextOf(Data_CollectionInfo row) =>
-        $"{row.Demand_ItemEnchant} {StringTable.GetString(_ID_TextTable.T_WINDOW_ITEM_CONTENTS_ENCHANT)}"
-        + $" / {row.Demand_ItemBreak} {StringTable.GetString(_ID_TextTable.T_WINDOW_ITEM_CONTENTS_BREAKLIMIT)}"
-        + $" / {row.Demand_ItemPlusEnchant} {StringTable.GetString(_ID_TextTable.T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT)}";
+        $"{row.Demand_ItemEnchant} {_ID_TextTable.T_WINDOW_ITEM_CONTENTS_ENCHANT.Text()}"
+        + $" / {row.Demand_ItemBreak} {_ID_TextTable.T_WINDOW_ITEM_CONTENTS_BREAKLIMIT.Text()}"
+        + $" / {row.Demand_ItemPlusEnchant} {_ID_TextTable.T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT.Text()}";
 
     public static bool Accepts(Data_CollectionInfo row, ItemCollectionCellData item) =>
         (

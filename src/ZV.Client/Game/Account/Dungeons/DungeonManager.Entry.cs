@@ -78,7 +78,7 @@ public sealed partial class DungeonManager
         if (entry.enterRemainCount < 1 && entry.resetCount < RowOf(dungeonID).StartCountReset)
             return true;
 
-        MessageBoxManager.Instance.Show(
+        Prompts.Notice(
             _ID_TextTable.T_MB_TITLE_ENTERCOUNT_RESET,
             entry.enterRemainCount < 1 ? _ID_TextTable.T_DUNGEON_NO_RESETS_LEFT : _ID_TextTable.T_DUNGEON_ENTRIES_REMAIN
         );

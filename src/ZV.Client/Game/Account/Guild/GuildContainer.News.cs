@@ -42,8 +42,6 @@ public sealed partial class GuildContainer
     {
         if (news.GuildNewsType == GuildNewsType.ChangedStageStep)
             return T_GUILDRAID_GATE_OPEN.Text();
-        return _newsTexts.TryGetValue(news.GuildNewsType, out var text)
-            ? StringTable.GetString(text, news.MemberName)
-            : "";
+        return _newsTexts.TryGetValue(news.GuildNewsType, out var text) ? text.Text(news.MemberName) : "";
     }
 }

@@ -38,14 +38,14 @@ public sealed partial class EventContainer
         if (_eventBannerList.Count == 0)
             return;
 
-        Manager.Instance.ShowNetworkResponse();
+        Prompts.BeginWait();
         Interface
             .sender<IGameSender>()
             .ReqGetShopGoodsList(
                 tabs,
                 (error, goods, _) =>
                 {
-                    Manager.Instance.HideNetworkResponse();
+                    Prompts.EndWait();
                     if (error == Error_Shop.SUCCESS)
                         LinkBannersToTabs(tabs.FindAll(tab => goods.Exists(item => item.TabIndex == tab)));
                 }

@@ -39,7 +39,7 @@ public sealed partial class AutoPlayManager
         if (_autoPlay is null)
             Logger.error("자동 객체 생성 실패!");
         else
-            AutoPlayBanner?.Show(StringTable.GetString(_autoPlay is Dungeon ? T_AUTOPLAY_DUNGEON : T_AUTOPLAY_BATTLE));
+            AutoPlayBanner?.Show((_autoPlay is Dungeon ? T_AUTOPLAY_DUNGEON : T_AUTOPLAY_BATTLE).Text());
     }
 
     /// <summary>The brain is kept, to be switched on again.</summary>

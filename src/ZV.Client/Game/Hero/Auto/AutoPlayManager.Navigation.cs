@@ -107,19 +107,14 @@ public sealed partial class AutoPlayManager
         {
             MoveBanner?.Hide();
             AutoPlayBanner?.Show(
-                StringTable.GetString(
-                    _autoProgressDailyPerformer != null ? T_AUTOPLAY_DAILY_QUESTS : T_AUTOPLAY_QUEST,
-                    number,
-                    unit
-                )
+                (_autoProgressDailyPerformer != null ? T_AUTOPLAY_DAILY_QUESTS : T_AUTOPLAY_QUEST).Text(number, unit)
             );
         }
         else
         {
             AutoPlayBanner?.Hide();
             MoveBanner?.Show(
-                StringTable.GetString(
-                    goal?.IsFollow == true ? T_AUTOPLAY_FOLLOWING : T_AUTOPLAY_TRAVELLING,
+                (goal?.IsFollow == true ? T_AUTOPLAY_FOLLOWING : T_AUTOPLAY_TRAVELLING).Text(
                     goal?.DestName,
                     number,
                     unit

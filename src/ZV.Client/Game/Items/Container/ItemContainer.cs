@@ -48,6 +48,7 @@ public sealed partial class ItemContainer
         _haveAllItemList.Clear();
         itemList.ForEach(record => AddItem(new(record)));
         Prepared = true;
+        Changed?.Invoke();
     }
 
     /// <summary>An index that is held already only adds to its stack, and only for use items and materials.</summary>
@@ -168,6 +169,7 @@ public sealed partial class ItemContainer
         _dicUseMagicStone.Clear();
         _periodEndItemIdxListForPopup.Clear();
         ResetUseItemResultCallback();
+        Changed?.Invoke();
     }
 
     public void lateUpdate(float elapsed_time)

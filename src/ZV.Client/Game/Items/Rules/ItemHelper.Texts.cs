@@ -138,13 +138,9 @@ public static partial class ItemHelper
         var toAccount = row.BelongingType == (int)BT_Account;
         return (ZParamData_Ziv.BelongingAction)row.BelongingAction switch
         {
-            _ when isDone => StringTable.GetString(toAccount ? T_WINDOW_BAG_BELONG_ACCOUNT : T_WINDOW_BAG_BELONG),
-            BelongingAction_Get => StringTable.GetString(
-                toAccount ? T_WINDOW_BAG_BELONG_ACCOUNT_GET : T_WINDOW_BAG_BELONG_GET
-            ),
-            BelongingAction_Equip => StringTable.GetString(
-                toAccount ? T_WINDOW_BAG_BELONG_ACCOUNT_EQUIP : T_WINDOW_BAG_BELONG_EQUIP
-            ),
+            _ when isDone => (toAccount ? T_WINDOW_BAG_BELONG_ACCOUNT : T_WINDOW_BAG_BELONG).Text(),
+            BelongingAction_Get => (toAccount ? T_WINDOW_BAG_BELONG_ACCOUNT_GET : T_WINDOW_BAG_BELONG_GET).Text(),
+            BelongingAction_Equip => (toAccount ? T_WINDOW_BAG_BELONG_ACCOUNT_EQUIP : T_WINDOW_BAG_BELONG_EQUIP).Text(),
             _ => "Unknown",
         };
     }
@@ -165,7 +161,7 @@ public static partial class ItemHelper
     }
 
     private static string TextAt(_ID_TextTable[] texts, int index) =>
-        index >= 0 && index < texts.Length ? StringTable.GetString(texts[index]) : "None";
+        index >= 0 && index < texts.Length ? texts[index].Text() : "None";
 
     private static bool AsksFor(Data_CollectionInfo row, int itemID) =>
         row.Demand_ItemID == itemID || row.Demand_ItemID_02 == itemID || row.Demand_ItemID_03 == itemID;

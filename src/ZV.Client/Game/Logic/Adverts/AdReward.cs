@@ -144,7 +144,7 @@ public static class AdReward
     {
         // An advert outlasts the response time-out, so the wait goes on without it.
         Prompts.EndWait();
-        Ui?.ShowNetworkResponse(check_timeout: false);
+        Prompts.BeginWait(timed: false);
         var isChoice = placement is eAdType.Choice_Base or eAdType.Choice_AddChoice;
         AdManager.Instance.PlayAd(
             placement,

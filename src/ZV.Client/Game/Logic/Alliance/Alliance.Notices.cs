@@ -35,7 +35,7 @@ public static partial class Alliance
         Prompts.Tell(
             T_SYSTEM_MESSAGE_SERVER_GUILDALLIANCE_PVP_KILL_ELITE,
             killHeroName,
-            StringTable.GetString(otherRealm),
+            otherRealm.Text(),
             deathHeroName
         );
     }

@@ -136,12 +136,9 @@ public static partial class Guild
         else
             Prompts.Notice(
                 T_COMMON_GUILD_QUEST,
-                StringTable.GetString(
-                    _questRefusals.GetValueOrDefault(message, T_DESC_UNKNOWN_ERROR),
-                    wait.Days,
-                    wait.Hours,
-                    wait.Minutes
-                )
+                _questRefusals
+                    .GetValueOrDefault(message, T_DESC_UNKNOWN_ERROR)
+                    .Text(wait.Days, wait.Hours, wait.Minutes)
             );
         if (seasonIsOver || season < FirstSeason)
             LeaveQuestTab();

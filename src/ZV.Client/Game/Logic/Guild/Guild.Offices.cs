@@ -110,13 +110,7 @@ public static partial class Guild
     }
 
     private static void AskAbout(GuildMemberData member, _ID_TextTable title, _ID_TextTable question, Action onYes) =>
-        Prompts.Confirm(
-            title,
-            StringTable.GetString(question, member.HeroDisplayData.HeroName),
-            onYes,
-            T_COMMON_YES,
-            T_COMMON_NO
-        );
+        Prompts.Confirm(title, question.Text(member.HeroDisplayData.HeroName), onYes, T_COMMON_YES, T_COMMON_NO);
 
     private static void RefetchMembers() => ReqGetMyGuildMemberList(() => GuildMemberRefreshCallback?.Invoke());
 

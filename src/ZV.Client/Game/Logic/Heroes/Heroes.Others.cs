@@ -152,7 +152,7 @@ public static partial class Heroes
     public static string GetHeroClassName(_ID_Hero heroID, int secondClassID) =>
         Design.GetData_SecondClass(secondClassID) is { } second
             ? StringTable.GetString(TextInfo.SecondClass.Type, TextInfo.SecondClass.Field.Name, second.ID)
-        : HeroClass.Of(heroID) is { } first ? StringTable.GetString(first.Name)
+        : HeroClass.Of(heroID) is { } first ? first.Name.Text()
         : "invalid";
 
     public static string GetHeroPortraitIconName(_ID_Hero heroID, int secondClassID) =>

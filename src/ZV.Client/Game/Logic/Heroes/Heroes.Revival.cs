@@ -64,11 +64,7 @@ public static partial class Heroes
             Error_Revival.FAILED_NOT_EXIST_DATA => T_MESSAGE_BOX_PACKET_NOT_RECEIVED_FOR_REVIVE,
             _ => T_MESSAGE_BOX_WORLD_CONNECT_FAIL,
         };
-        var box = Prompts.Show<MessageBoxErrorLogOK>(
-            eMessageBox.ErrorLogOK,
-            T_COMMON_NOTICE,
-            StringTable.GetString(text)
-        );
+        var box = Prompts.Show<MessageBoxErrorLogOK>(eMessageBox.ErrorLogOK, T_COMMON_NOTICE, text.Text());
         box?.SetErrorLog(MessageBoxErrorLogOK.Sector.Disconnection_Rmi, error);
         box?.setButtonInfo(MessageBox.ButtonType._1, ZaltMain.logout);
         box?.SetCallbackTouchEscape(ZaltMain.logout);

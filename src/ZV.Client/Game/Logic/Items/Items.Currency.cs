@@ -104,7 +104,7 @@ public static partial class Items
         )
             return false;
 
-        Prompts.Notice(title, StringTable.GetString(text, StringTable.GetString(row.Name)));
+        Prompts.Notice(title, text.Text(StringTable.GetString(row.Name)));
         return true;
     }
 

@@ -76,7 +76,7 @@ public static partial class Items
         ];
         elemName = "";
         if (optionSkillData.elememtal >= 1 && optionSkillData.elememtal <= elements.Length)
-            elemName = StringTable.GetString(elements[optionSkillData.elememtal - 1]);
+            elemName = elements[optionSkillData.elememtal - 1].Text();
         else
             Logger.error("불멸 용혈이 적용된 불멸 악세사리에 속성 값이 None!!");
         prop = ChanceText(optionSkillData);

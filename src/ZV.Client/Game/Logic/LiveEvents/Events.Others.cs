@@ -126,7 +126,7 @@ public static partial class Events
                 }
                 Prompts.Notice(
                     T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_TITLE,
-                    _moveRefusals.TryGetValue(result, out var text) ? StringTable.GetString(text) : ""
+                    _moveRefusals.TryGetValue(result, out var text) ? text.Text() : ""
                 );
             })
         );

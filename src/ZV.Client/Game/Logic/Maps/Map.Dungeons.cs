@@ -34,7 +34,7 @@ public static partial class Map
             return true;
         return false;
 
-        static string AboutDungeons(_ID_TextTable text) => StringTable.GetString(text, T_COMMON_DUNGEON.Text());
+        static string AboutDungeons(_ID_TextTable text) => text.Text(T_COMMON_DUNGEON.Text());
     }
 
     /// <summary>Loads a dungeon that the server has admitted the hero to.</summary>

@@ -375,7 +375,7 @@ public static partial class Map
     {
         Loading.Instance.Show(type, immediately, data);
         foreach (var (percent, text) in _loadingTexts)
-            Loading.Instance.AddLoadingInfo(percent, StringTable.GetString(text));
+            Loading.Instance.AddLoadingInfo(percent, text.Text());
     }
 
     private static void ShowOutlawSettlement(List<OutlawFieldExchangeItem> exchanges)

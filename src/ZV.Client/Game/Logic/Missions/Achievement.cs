@@ -199,9 +199,7 @@ public static partial class Achievement
 
     private static MessageBoxItemConfirm? RewardBox(bool toMail, Action? closed)
     {
-        var text = StringTable.GetString(
-            toMail ? T_MB_MESSAGE_GAIN_ITEM_CONFIRM_BY_POST : T_WINDOW_ACHIEVEMENT_REWARD_CONFIRM_TEXT
-        );
+        var text = (toMail ? T_MB_MESSAGE_GAIN_ITEM_CONFIRM_BY_POST : T_WINDOW_ACHIEVEMENT_REWARD_CONFIRM_TEXT).Text();
         var box = Prompts.Show<MessageBoxItemConfirm>(
             eMessageBox.ItemConfirm,
             T_WINDOW_ACHIEVEMENT_REWARD_CONFIRM_TITLE,

@@ -60,7 +60,7 @@ public static partial class GameModeCommon
             : T_WINDOW_MESSAGE_OVERTIME_TOWORLD;
         box.SetInfo(
             T_COMMON_NOTICE.Text(),
-            StringTable.GetString(text),
+            text.Text(),
             Config.ModeReturnToZonePopupTime,
             showButtons: false,
             autoClose: true,

@@ -168,9 +168,7 @@ public static partial class EventDungeon
             yield return Line(T_WINDOW_STORY_CONDITION_QUEST, quest, EnterableFailReason.Quest);
 
         string Line(_ID_TextTable text, object value, EnterableFailReason reason) =>
-            unmet.Contains(reason)
-                ? $"[FE5D5D]{StringTable.GetString(text, value)}[-]"
-                : StringTable.GetString(text, value);
+            unmet.Contains(reason) ? Formats.Unmet(text.Text(value)) : text.Text(value);
     }
 
     private static string MainQuestName(Data_DungeonInfo row) =>

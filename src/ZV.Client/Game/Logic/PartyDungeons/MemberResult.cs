@@ -21,52 +21,28 @@ internal sealed record MemberResult(
 
     public bool IsMine => HeroIdx == Me.ConnectedHeroIdx;
 
-    public static MemberResult Of(EliteDungeonResult result) =>
-        new(
-            result.HIDX,
-            result.HeroName,
-            result.Ranking,
-            result.ClearType,
-            result.ExpLevelData,
-            result.CostDatas,
-            result.ItemDatas
-        )
+    public static MemberResult Of(EliteDungeonResult r) =>
+        new(r.HIDX, r.HeroName, r.Ranking, r.ClearType, r.ExpLevelData, r.CostDatas, r.ItemDatas)
         {
-            Exp = result.AddExp,
-            BeyondExp = result.AddBeyondExp,
-            Ether = result.AddEther,
-            Damage = result.TotalDamage,
+            Exp = r.AddExp,
+            BeyondExp = r.AddBeyondExp,
+            Ether = r.AddEther,
+            Damage = r.TotalDamage,
         };
 
-    public static MemberResult Of(EventDungeonResult result) =>
-        new(
-            result.HIDX,
-            result.HeroName,
-            result.Ranking,
-            result.ClearType,
-            result.ExpLevelData,
-            result.CostDatas,
-            result.ItemDatas
-        )
+    public static MemberResult Of(EventDungeonResult r) =>
+        new(r.HIDX, r.HeroName, r.Ranking, r.ClearType, r.ExpLevelData, r.CostDatas, r.ItemDatas)
         {
-            Exp = result.AddExp,
-            Ether = result.AddEther,
-            Damage = result.TotalDamage,
+            Exp = r.AddExp,
+            Ether = r.AddEther,
+            Damage = r.TotalDamage,
         };
 
-    public static MemberResult Of(PartyRaidResult result) =>
-        new(
-            result.HIDX,
-            result.HeroName,
-            result.Ranking,
-            result.ClearType,
-            result.ExpLevelData,
-            result.CostDatas,
-            result.ItemDatas
-        )
+    public static MemberResult Of(PartyRaidResult r) =>
+        new(r.HIDX, r.HeroName, r.Ranking, r.ClearType, r.ExpLevelData, r.CostDatas, r.ItemDatas)
         {
-            Exp = result.AddExp,
-            BeyondExp = result.AddBeyondExp,
-            LuckyHeroIdx = result.luckyHIDX,
+            Exp = r.AddExp,
+            BeyondExp = r.AddBeyondExp,
+            LuckyHeroIdx = r.luckyHIDX,
         };
 }

@@ -56,7 +56,7 @@ public static partial class Shop
         if (error_result == Error_Shop.FAILED_NEED_BILLING)
             IAPManager.Instance.Purchase(shopGoods);
         else if (error_result != Error_Shop.SUCCESS)
-            ShowFailure($"{StringTable.GetString(HandleRefusal(error_result))}({error_result})");
+            ShowFailure($"{HandleRefusal(error_result).Text()}({error_result})");
         else if (
             TabTypeOf(shopGoods.TabIndex) == GoodsMissionTab
             && Design.GetData_ShopGoods(shopGoods.Index) is { } row
@@ -84,11 +84,11 @@ public static partial class Shop
         if (error_result == Error_Shop.FAILED_NEED_BILLING)
             IAPManager.Instance.Purchase(shopGoods);
         ShowFailure(
-            StringTable.GetString(
+            (
                 error_result == Error_Shop.FAILED_NOT_SELL_ITEM
                     ? T_COMMON_OUTLAWSHOP_EXPIRY
                     : HandleRefusal(error_result)
-            )
+            ).Text()
         );
     }
 

@@ -132,7 +132,7 @@ public static partial class Shop
             2 => T_SHOP_PURCHASED_GOODS_TO_MAIL,
             _ => null,
         };
-        msg = text is { } id ? StringTable.GetString(id) : "";
+        msg = text is { } id ? id.Text() : "";
 
         static bool HasRoom(ItemState storage) => Holdings.Bag.GetRemainStorageCountbyState(storage, true) > 0;
     }

@@ -127,8 +127,7 @@ public static class EnchantSteps
             _ => 6,
         };
 
-    public static string Worded(double chance, int digits = 4) =>
-        StringTable.GetString(_chances[BandOf(chance, digits)]);
+    public static string Worded(double chance, int digits = 4) => _chances[BandOf(chance, digits)].Text();
 
     /// <summary>How much the first base stat rises over the next levels.</summary>
     public static int StatGain(Item item, int count)

@@ -71,11 +71,11 @@ public static partial class Wing
             panel.SetWingEther(wing.ZParamID, ProgressOf(wing), SpanOf(wing));
         else
             panel.SetWingDisable(
-                StringTable.GetString(
+                (
                     wing.WingZParamData.TranscendenceResultID != 0
                         ? T_TEXT_WING_TRANSCENDENCE_ENABLE
                         : T_TEXT_WING_TRANSCENDENCE_COMPLETE
-                )
+                ).Text()
             );
         panel.EnableEtherBtn(wing is { HasItem: true } && canLevel && HeldEther > 0);
         panel.SetTotalEther(HeldEther, GetMaxEther());

@@ -76,8 +76,8 @@ public sealed class Property
         ID = _ID_Buff.BUFF_Awaken_Bonus;
         EffectProcessType = Skill.Object.EffectProcessType.Self;
         EffectData = new() { EffectParams = [0, 0] };
-        Name = StringTable.GetString(_ID_TextTable.T_WINDOW_HALLOFHERO_BUFF_TITLE);
-        Desc = StringTable.GetString(_ID_TextTable.T_WINDOW_HALLOFHERO_BUFF_DESC);
+        Name = _ID_TextTable.T_WINDOW_HALLOFHERO_BUFF_TITLE.Text();
+        Desc = _ID_TextTable.T_WINDOW_HALLOFHERO_BUFF_DESC.Text();
         Icon = "Skill/icon_bonus_stat_add";
         MaxStack = 1;
         BuffStore_Death = BuffStore_Death.BS_D_Maintain;

@@ -43,7 +43,7 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
 
     protected void ShowHitPoints(_ID_TextTable title)
     {
-        _wigCastingBar?.Enable(StringTable.GetString(title), IsOurPinnedUnionType() ? "gauge_bar_1" : "gauge_bar_2");
+        _wigCastingBar?.Enable(title.Text(), IsOurPinnedUnionType() ? "gauge_bar_1" : "gauge_bar_2");
         _wigCastingBar?.SetSliderBar(_currentHitPoint, _maxHitPoint, false);
     }
 

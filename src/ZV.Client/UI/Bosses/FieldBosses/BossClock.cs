@@ -14,7 +14,7 @@ internal static class BossClock
     public static string InMinutes(_ID_TextTable text, double seconds)
     {
         var time = TimeSpan.FromSeconds(Math.Max(seconds, 0));
-        return StringTable.GetString(text, time.Minutes, time.Seconds);
+        return text.Text(time.Minutes, time.Seconds);
     }
 
     private static double SinceSpawn(BossEventInfo boss, double secondsLeft) =>

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A boss's row: how long ago it appeared, or when it will again.</summary>
-public sealed class FieldBossInfoItem() : UIReuseScrollViewCell(UpdateType.Update)
+public sealed class FieldBossInfoItem() : RecordCell<FieldBossInfoCellData>(UpdateType.Update)
 {
     private Label _name = null!;
     private Label _level = null!;
@@ -15,18 +15,6 @@ public sealed class FieldBossInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
     public BossEventInfo? EventInfo { get; private set; }
 
     public override void SetSelected(bool selected) => _selectedFrame.SetActive(selected);
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        var boss = EventInfo = ((FieldBossInfoCellData)cellData).BossEventInfo;
-        _bossTexture.ShowIcon(boss.ZParamData.MiniImageName);
-        (_name.Text, _level.Text) = (
-            Names.Monster(boss.MonsterZParamID),
-            DungeonLook.LevelText(boss.Monster().ShowLevel)
-        );
-        _countdown = new(boss.SecondsLeft);
-        _currently_spawned = ShowTimer(boss);
-    }
 
     public override void update(float elapsed_time)
     {
@@ -42,6 +30,15 @@ public sealed class FieldBossInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
         base.OnCreate();
         SceneObject.OnTap(_ClickInfo, offset: false);
         _moveButton.OnTap(_ClickMove, offset: false);
+    }
+
+    protected override void Draw(FieldBossInfoCellData cell)
+    {
+        var boss = EventInfo = cell.BossEventInfo;
+        _bossTexture.ShowIcon(boss.ZParamData.MiniImageName);
+        (_name.Text, _level.Text) = (Names.Monster(boss.MonsterZParamID), T_LOBBY_LEVEL.Text(boss.Monster().ShowLevel));
+        _countdown = new(boss.SecondsLeft);
+        _currently_spawned = ShowTimer(boss);
     }
 
     private void _ClickInfo() => WinFieldBoss.Current?.ShowBossDatail(EventInfo!);

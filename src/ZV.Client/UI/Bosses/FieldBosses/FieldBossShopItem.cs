@@ -4,7 +4,7 @@ using CostType = ZParam3.ZParamData_Ziv.CostType;
 namespace ZV.UI;
 
 /// <summary>A row of the boss shop: the goods, their price and how many may still be bought.</summary>
-public sealed class FieldBossShopItem() : UIReuseScrollViewCell(UpdateType.Update)
+public sealed class FieldBossShopItem() : RecordCell<FieldBossShopCellData>(UpdateType.Update)
 {
     private SceneObject _buyButton = null!;
     private ItemSlot _itemSlot = null!;
@@ -14,16 +14,26 @@ public sealed class FieldBossShopItem() : UIReuseScrollViewCell(UpdateType.Updat
     private Label _remainBuyCount = null!;
     private Label _resetTime = null!;
     private SceneObject _soudOut = null!;
-    private FieldBossShopCellData? _cellData;
     private SecondsCountdown _countdown;
 
     public static Action<FieldBossShopCellData>? ItemBuyClickCallback { get; set; }
 
     public static Action<CostType, int>? ItemDetailClickCallback { get; set; }
 
-    public override void UpdateData(IReuseCellData cellData)
+    public override void update(float elapsed_time)
     {
-        var cell = _cellData = (FieldBossShopCellData)cellData;
+        if (_countdown.Tick(elapsed_time))
+            ShowTimer();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _buyButton.OnTap(() => ItemBuyClickCallback?.Invoke(_currentCellData!), offset: false);
+    }
+
+    protected override void Draw(FieldBossShopCellData cell)
+    {
         var (goods, lot) = (cell.ShopGoodsInfo, cell.ShopGoodsInfo.ShopGoods.GoodsInfo);
         _title.Text = Logic.Shop.GetGoodsName(goods.ShopGoods);
         if (
@@ -37,18 +47,6 @@ public sealed class FieldBossShopItem() : UIReuseScrollViewCell(UpdateType.Updat
         _itemSlot.SetCallbackWhenTouch(_ => ItemDetailClickCallback?.Invoke((CostType)lot.Type, lot.Param));
         ShowPrice(goods);
         ShowLimit(cell);
-    }
-
-    public override void update(float elapsed_time)
-    {
-        if (_countdown.Tick(elapsed_time))
-            ShowTimer();
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _buyButton.OnTap(() => ItemBuyClickCallback?.Invoke(_cellData!), offset: false);
     }
 
     private static (_ID_TextTable Text, TimeSpan Left)? PeriodOf(BuyLimitType type, DateTime now, DateTime reset) =>
@@ -89,7 +87,7 @@ public sealed class FieldBossShopItem() : UIReuseScrollViewCell(UpdateType.Updat
             Logger.error("FieldBossShopItem, 구현되지 않은 상점 판매타입. {0}", type);
 
         _remainBuyCount.Text =
-            period is { Text: var text } ? StringTable.GetString(text, left, goods.BuyLimitValue1)
+            period is { Text: var text } ? text.Text(left, goods.BuyLimitValue1)
             : isUnlimited ? T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_UNLIMITED.Text()
             : "";
         _buyButton.SetActive(isUnlimited || period is not null && left > 0);

@@ -24,7 +24,7 @@ public sealed class WigFieldBossDetail() : Widget(UpdateType.Update)
         (_eventInfo, _countdown) = (eventInfo, new(eventInfo.SecondsLeft));
         _bossTexture.ShowIcon(eventInfo.ZParamData.ImageName);
         _nameAndLevel.Text =
-            $"{DungeonLook.LevelText(eventInfo.Monster().ShowLevel)} {Names.Monster(eventInfo.MonsterZParamID)}";
+            $"{T_LOBBY_LEVEL.Text(eventInfo.Monster().ShowLevel)} {Names.Monster(eventInfo.MonsterZParamID)}";
         _spawnPos.Text = Names.Map(eventInfo.MapZParamID);
         ShowDrops(eventInfo);
         ShowTimer(eventInfo);
@@ -52,7 +52,7 @@ public sealed class WigFieldBossDetail() : Widget(UpdateType.Update)
         var drops = boss.DropsForMe();
         var rewards =
             drops && Design.GetData_RewardGroupInfo(boss.ZParamData.Reward) is { } first
-                ? DungeonLook.RewardsOf(first.Group)
+                ? RewardRows.Of(first.Group)
                 : [];
         _grid_reward.ShowPrizes([
             .. rewards

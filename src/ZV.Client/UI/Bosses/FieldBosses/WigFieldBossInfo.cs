@@ -16,7 +16,7 @@ public sealed class WigFieldBossInfo : Widget
     public bool GetEarnableRewardsChecked { get; private set; } = true;
 
     public string GetFilterLabelText =>
-        StringTable.GetString(SortsByLevel ? T_FIELDBOSS_FILTER_LEVEL : T_FIELDBOSS_FILTER_REMAIN_TIME);
+        (SortsByLevel ? T_FIELDBOSS_FILTER_LEVEL : T_FIELDBOSS_FILTER_REMAIN_TIME).Text();
 
     public void Refresh(List<BossEventInfo> infoList)
     {

@@ -12,7 +12,7 @@ internal static class RaidLook
         realm == AllianceType.Verere ? "Face/Portrait_zedazu" : "Face/Portrait_rirevaza";
 
     public static string NameOf(AllianceType realm) =>
-        StringTable.GetString(realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA);
+        (realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA).Text();
 
     public static AllianceType RivalOf(AllianceType realm) =>
         realm == AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere;
@@ -20,7 +20,7 @@ internal static class RaidLook
     public static string Percent(double percent) => string.Create(Utility.GetCultureInfo(), $"{percent:F2}%");
 
     public static string RankingTitle(bool conquered) =>
-        StringTable.GetString(conquered ? T_FIELDRAID_CONQUER_RANKING : T_FIELDRAID_DAMAGE_RANKING);
+        (conquered ? T_FIELDRAID_CONQUER_RANKING : T_FIELDRAID_DAMAGE_RANKING).Text();
 
     public static string RankingIcon(bool conquered) => conquered ? "Menu/icon_raid_2" : "Menu/button_RvR";
 
@@ -28,8 +28,7 @@ internal static class RaidLook
         $"{NameOf(realm)} {T_WINDOW_FIELDRAID_SIMPLERESULT_DAMAGE_AMOUNT.Text()}";
 
     /// <summary>The first item of a reward group.</summary>
-    public static CostSet? ItemOf(int group) =>
-        DungeonLook.RewardsOf(group).FirstOrDefault() is { } row ? One(row) : null;
+    public static CostSet? ItemOf(int group) => RewardRows.Of(group).FirstOrDefault() is { } row ? One(row) : null;
 
     public static CostSet One(Data_RewardGroupInfo row) =>
         new()
@@ -45,7 +44,7 @@ internal static class RaidLook
     public static void ShowEmblem(Picture icon, Label label, bool achieved, _ID_TextTable text)
     {
         (icon.Grey, icon.Color) = (!achieved, Utility.hexToColor(achieved ? "FFFFFFFF" : "FFFFFF3D"));
-        label.Text = StringTable.GetString(text);
+        label.Text = text.Text();
     }
 
     public static void ShowKill(Picture icon, Label label, bool killed) =>
@@ -65,7 +64,7 @@ internal static class RaidLook
                 (int)prize.Type,
                 prize.Param,
                 prize.Amount,
-                prize.Title == 0 ? "" : StringTable.GetString(prize.Title),
+                prize.Title == 0 ? "" : prize.Title.Text(),
                 Color.White,
                 depth
             );

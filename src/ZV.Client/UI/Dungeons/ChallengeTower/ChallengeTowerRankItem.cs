@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Draws a line of the tower's ranking.</summary>
-public sealed class ChallengeTowerRankItem : UIReuseScrollViewCell
+public sealed class ChallengeTowerRankItem : RecordCell<ChallengeTowerRankCellData>
 {
     private Sprite _rankIcon = null!;
     private Label _rankNum = null!;
@@ -12,14 +12,12 @@ public sealed class ChallengeTowerRankItem : UIReuseScrollViewCell
     private Picture _allyTypeIcon = null!;
     private long _heroIdx;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(ChallengeTowerRankCellData line)
     {
-        if (cellData is not ChallengeTowerRankCellData { DungeonRankData: { HeroDisplayData: var hero } entry })
-            return;
-
+        var (entry, hero) = (line.DungeonRankData, line.DungeonRankData.HeroDisplayData);
         _heroIdx = hero.HIDX;
         var rank = entry.Point == 0 ? 0 : entry.Rank;
-        DungeonLook.ShowPlace(_rankIcon, _rankNum, rank, rank == 0 ? "-" : $"{rank}");
+        _rankIcon.ShowPlace(_rankNum, rank, rank == 0 ? "-" : $"{rank}");
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         (_heroLevel.Text, _nickName.Text, _point.Text) = (
             $"{hero.HeroLevel}",

@@ -3,7 +3,7 @@ using CostType = ZParam3.ZParamData_Ziv.CostType;
 namespace ZV.UI;
 
 /// <summary>Draws a band of ranks with its one or two rewards.</summary>
-public sealed class ChallengeTowerRewardItem : UIReuseScrollViewCell
+public sealed class ChallengeTowerRewardItem : RecordCell<ChallengeTowerRewardCellData>
 {
     private const int ByRank = 1;
     private const int ByRatio = 2;
@@ -12,12 +12,10 @@ public sealed class ChallengeTowerRewardItem : UIReuseScrollViewCell
     private Sprite _rankingIcon = null!;
     private List<ItemSlot> _rewardSlot = [];
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(ChallengeTowerRewardCellData line)
     {
-        if (cellData is not ChallengeTowerRewardCellData { ZParamData: var band })
-            return;
-
-        var rewards = DungeonLook.RewardsOf(band.RankReward).ToList();
+        var band = line.ZParamData;
+        var rewards = RewardRows.Of(band.RankReward).ToList();
         if (rewards.Count == 0 || rewards.Count > _rewardSlot.Count)
         {
             Logger.error(
@@ -34,8 +32,7 @@ public sealed class ChallengeTowerRewardItem : UIReuseScrollViewCell
             ByRatio => T_WINDOW_CHALLENGETOWER_HIGH_RANK_RATIO.Text(band.MinValue, band.MaxValue),
             _ => "",
         };
-        DungeonLook.ShowPlace(
-            _rankingIcon,
+        _rankingIcon.ShowPlace(
             _rankingNumber,
             band.RewardCalcMethod == ByRank && band.MinValue == band.MaxValue ? band.MinValue : 0,
             text

@@ -28,7 +28,7 @@ public sealed class DungeonDifficult : Component
 
     public static string GetDifficultyName(Difficulty difficulty) =>
         difficulty is >= Difficulty.Normal and <= Difficulty.Hell
-            ? StringTable.GetString(T_DUNGEON_DIFFICULT_NORMAL + (int)difficulty)
+            ? (T_DUNGEON_DIFFICULT_NORMAL + (int)difficulty).Text()
             : "";
 
     public Difficulty GetDifficult() => _difficult;

@@ -25,7 +25,7 @@ public abstract class GrowthDungeonWindow(
 
         _representMonster.ShowArt(dungeon.RepresentTexture);
         _bossInfo.Text = Design.GetData_Monster(dungeon.RepresentMonster) is { } boss
-            ? $"{DungeonLook.LevelText(boss.Level)} {Names.Monster(boss.ID)}"
+            ? $"{T_LOBBY_LEVEL.Text(boss.Level)} {Names.Monster(boss.ID)}"
             : "";
         (_dungeonName.Text, _dungeonInfo.Text) = (
             StringTable.GetString(dungeon.Name),

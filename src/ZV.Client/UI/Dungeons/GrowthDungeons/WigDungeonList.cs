@@ -155,9 +155,7 @@ public sealed class WigDungeonList : Widget
         if (Me.GuildContainer.HasGuild && Design.GetData_GuildDungeonInfo(dungeon.ID) is { } guildRow)
             _requiredTributePoint?.Text = $"{ServicePrices.TributeFor(guildRow)}";
 
-        _deungeonComment.Text = unlocked
-            ? StringTable.GetString(_getDungeonEvaluation(dungeon))
-            : _getDungeonLimitString(dungeon);
+        _deungeonComment.Text = unlocked ? _getDungeonEvaluation(dungeon).Text() : _getDungeonLimitString(dungeon);
         _deungeonComment.Color = Formats.PriceColor(unlocked);
     }
 

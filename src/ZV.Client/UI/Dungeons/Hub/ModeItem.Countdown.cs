@@ -98,7 +98,7 @@ public sealed partial class ModeItem
     }
 
     private void ShowTime() =>
-        _labelStateTimer.Text = StringTable.GetString(_timerTextID, Utility.GetRemainTime(_timerModeRemainTimeSec));
+        _labelStateTimer.Text = _timerTextID.Text(Utility.GetRemainTime(_timerModeRemainTimeSec));
 
     private sealed record Opening(OpenEventType Event, MapKind Map, _ID_ContentsControll BetaTag);
 }

@@ -151,7 +151,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
                 ModeItemType.GuildDungeon => T_BUTTON_GUILD_DUNGEON_CONDITION_DISCORD,
                 _ => T_CONTENTS_OPEN_CONDITION_LEVEL,
             };
-            _labelOpenCondtion.Text = StringTable.GetString(text, content.RequireOpenLevel);
+            _labelOpenCondtion.Text = text.Text(content.RequireOpenLevel);
         }
         _labelOpenCondtion.Enabled = !content.IsCheckQuest || !content.IsCheckLevel;
     }

@@ -23,7 +23,7 @@ public sealed class WigFloorSelectItem : Component
 
     public void SetBorder(int border, _ID_TextTable note)
     {
-        (floor, _label_Border.Text) = (border, StringTable.GetString(note));
+        (floor, _label_Border.Text) = (border, note.Text());
         _sprite_BG.SetShown(false);
     }
 

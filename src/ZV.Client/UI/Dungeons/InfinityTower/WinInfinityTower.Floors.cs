@@ -13,7 +13,7 @@ public sealed partial class WinInfinityTower
 
     /// <summary>What a floor can give to the current hero's class.</summary>
     private static IEnumerable<Data_RewardGroupInfo> RewardsOf(int floor) =>
-        DungeonLook.RewardsOf(ZParam.GetInfinityRewardData(floor)?.RewardGroup ?? 0).Where(DungeonLook.SuitsMyClass);
+        RewardRows.Of(ZParam.GetInfinityRewardData(floor)?.RewardGroup ?? 0).Where(row => row.SuitsMyClass);
 
     private void _PrepareFloorSelectItem()
     {

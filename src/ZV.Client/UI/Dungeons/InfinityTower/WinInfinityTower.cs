@@ -152,7 +152,7 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
 
         var isReady = floor >= 1 && IsReached && _enuoghBattlePower;
         EnterHandler.SetUsable(floor >= 1, ButtonFace.Accent, why: T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text());
-        _enterButtonName.Text = StringTable.GetString(isReady ? T_WINDOW_INFINITY_ENTER : T_WINDOW_INFINITY_CANT_ENTER);
+        _enterButtonName.Text = (isReady ? T_WINDOW_INFINITY_ENTER : T_WINDOW_INFINITY_CANT_ENTER).Text();
         _enterButtonName.Color = Utility.hexToColor(isReady ? "000000" : "E30000");
     }
 

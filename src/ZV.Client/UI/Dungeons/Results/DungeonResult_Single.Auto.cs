@@ -53,10 +53,9 @@ public sealed partial class DungeonResult_Single
         else if (_shownSeconds != (int)left + 1)
         {
             _shownSeconds = (int)left + 1;
-            _labelAutoRepeat.Text = StringTable.GetString(
-                _isEnableNextDungeon ? T_WINDOW_DUNGEON_AUTO_CHALLENGE_TIME : T_WINDOW_DUNGEON_AUTO_REPLAY_TIME,
-                _shownSeconds
-            );
+            _labelAutoRepeat.Text = (
+                _isEnableNextDungeon ? T_WINDOW_DUNGEON_AUTO_CHALLENGE_TIME : T_WINDOW_DUNGEON_AUTO_REPLAY_TIME
+            ).Text(_shownSeconds);
         }
     }
 

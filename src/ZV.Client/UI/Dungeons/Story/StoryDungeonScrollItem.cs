@@ -58,7 +58,7 @@ public sealed class StoryDungeonScrollItem : Component
         _enterableDungeon = DungeonEntry.IsUnlocked(id, unmet);
         _openCondition.Text = string.Join(
             '\n',
-            ConditionsOf(dungeon).Select(line => unmet.Contains(line.Reason) ? DungeonLook.Unmet(line.Text) : line.Text)
+            ConditionsOf(dungeon).Select(line => unmet.Contains(line.Reason) ? Formats.Unmet(line.Text) : line.Text)
         );
         _thumbnail.Grey = !_enterableDungeon;
         _badge.Mark(Dungeons.Any(each => BadgeManager.Contain(BadgeType.Dungeon_Story, (long)each)));

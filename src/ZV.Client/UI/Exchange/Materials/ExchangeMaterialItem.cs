@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>One offer of the material exchange, with its price and its limit.</summary>
-public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
+public sealed class ExchangeMaterialItem : RecordCell<WigExchangeEtcMaterial.ExchangeCellData>
 {
     private const string Short = "FE5D5D";
 
@@ -29,12 +29,34 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
     private SceneObject _btn_detail_info = null!;
     private Label _belonging_type = null!;
     private Label _buy_limit_value = null!;
-    private WigExchangeEtcMaterial.ExchangeCellData? _cell_data;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void OnCreate()
     {
-        if ((_cell_data = cellData as WigExchangeEtcMaterial.ExchangeCellData) is not { Data: var offer } cell)
-            return;
+        base.OnCreate();
+        SceneObject.OnTap(
+            () =>
+            {
+                if (_currentCellData is { IsFinished: false } cell)
+                    cell.Callback_Touch(cell);
+            },
+            offset: false
+        );
+        _btn_detail_info.OnTap(
+            () =>
+                ItemHelper.ShowSimpleView(
+                    ItemRow.Of(_currentCellData?.Data.ItemID ?? 0),
+                    true,
+                    WinID.NONE,
+                    Constants.DEPTH_ITEM_TOOLTIP,
+                    null
+                ),
+            offset: false
+        );
+    }
+
+    protected override void Draw(WigExchangeEtcMaterial.ExchangeCellData cell)
+    {
+        var offer = cell.Data;
 
         static void Show(Label label, string text, bool enough) =>
             (label.Text, label.Color) = (text, Utility.hexToColor(enough ? Formats.White : Short));
@@ -55,29 +77,5 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
                 + gap
                 + T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL.Text(cell.PurchaseCount, offer.BuyLimitValue)
             : "";
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        SceneObject.OnTap(
-            () =>
-            {
-                if (_cell_data is { IsFinished: false } cell)
-                    cell.Callback_Touch(cell);
-            },
-            offset: false
-        );
-        _btn_detail_info.OnTap(
-            () =>
-                ItemHelper.ShowSimpleView(
-                    ItemRow.Of(_cell_data?.Data.ItemID ?? 0),
-                    true,
-                    WinID.NONE,
-                    Constants.DEPTH_ITEM_TOOLTIP,
-                    null
-                ),
-            offset: false
-        );
     }
 }

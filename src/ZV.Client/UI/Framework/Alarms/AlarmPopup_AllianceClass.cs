@@ -13,7 +13,7 @@ public sealed class AlarmPopup_AllianceClass : AlarmPopupBase
         _icon.ShowIcon(iconFront);
         _iconBack.ShowIcon(iconBack);
         _title.Text = className;
-        _message.Text = StringTable.GetString(isPeerageUp ? T_ALARM_PEERAGE_UP : T_ALARM_CLASS_UP);
+        _message.Text = (isPeerageUp ? T_ALARM_PEERAGE_UP : T_ALARM_CLASS_UP).Text();
         Hold();
         PlayEffect(isPeerageUp ? "FX/Prefabs/FXUI/FX_UI_Result_Common_02" : ResultFx, _icon.Transform);
         if (!isPeerageUp)

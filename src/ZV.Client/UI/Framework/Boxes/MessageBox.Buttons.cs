@@ -37,7 +37,7 @@ public partial class MessageBox
     }
 
     public void setButtonInfo(ButtonType type, _ID_TextTable label, Action? callback = null) =>
-        setButtonInfo(type, StringTable.GetString(label), callback);
+        setButtonInfo(type, label.Text(), callback);
 
     /// <param name="why">What a touch on the grey button says: mostly that the price is too high.</param>
     public void setButtonEnabledWithColor(

@@ -48,11 +48,11 @@ public partial class MessageBox(UpdateType updateType)
 
     public void setTitle(string? title) => TitleLabel?.Text = string.IsNullOrEmpty(title) ? MissingText : title;
 
-    public void setTitle(_ID_TextTable title) => setTitle(StringTable.GetString(title));
+    public void setTitle(_ID_TextTable title) => setTitle(title.Text());
 
     public virtual void setDesc(string? desc) => DescLabel?.Text = string.IsNullOrEmpty(desc) ? MissingText : desc;
 
-    public virtual void setDesc(_ID_TextTable desc) => setDesc(StringTable.GetString(desc));
+    public virtual void setDesc(_ID_TextTable desc) => setDesc(desc.Text());
 
     public void setTitleColor(Color color) => TitleLabel?.Color = color;
 

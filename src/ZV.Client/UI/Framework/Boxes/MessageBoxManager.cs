@@ -31,16 +31,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         int buttonCount = AllButtons,
         bool useBackKey = true,
         int depth = DefaultDepth
-    ) =>
-        Show(
-            StringTable.GetString(title),
-            StringTable.GetString(desc),
-            type,
-            soundName,
-            buttonCount,
-            useBackKey,
-            depth
-        );
+    ) => Show(title.Text(), desc.Text(), type, soundName, buttonCount, useBackKey, depth);
 
     public MessageBox? Show(
         eMessageBox type = eMessageBox.OK,

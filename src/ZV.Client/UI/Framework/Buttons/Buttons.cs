@@ -85,5 +85,5 @@ public static class Buttons
         button.SetUsable(further, why: why.Text());
 
     public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>
-        button.GetComponentInChildren<Label>(includeInactive: true)?.Text = StringTable.GetString(caption);
+        button.GetComponentInChildren<Label>(includeInactive: true)?.Text = caption.Text();
 }

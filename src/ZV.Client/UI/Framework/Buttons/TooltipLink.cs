@@ -14,7 +14,7 @@ public sealed class TooltipLink : Component
 
         var text = T_COMMON_NONE;
         Utility.tryStringToEnum(_textTableID, ref text);
-        if (InfoTooltip.Show(StringTable.GetString(text), Transform.Position) is not { } tooltip)
+        if (InfoTooltip.Show(text.Text(), Transform.Position) is not { } tooltip)
             return;
 
         if (GetComponentInParent<Panel>() is { Depth: >= Constants.DEPTH_INFO_TOOLTIP } owner)

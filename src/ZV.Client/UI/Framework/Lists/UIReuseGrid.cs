@@ -62,11 +62,12 @@ public sealed partial class UIReuseGrid : Behaviour
     /// Makes the cells if need be, and shows these records in place of the present ones.
     /// The scroll position stays; the selection goes with the old records.
     /// </summary>
-    public void SetItems(IEnumerable<IReuseCellData> records)
+    /// <param name="scroll">Lets a movement in progress go on.</param>
+    public void SetItems(IEnumerable<IReuseCellData> records, bool scroll = false)
     {
         m_listData = [.. records];
         InitData();
-        UpdateAllCellData();
+        UpdateAllCellData(scroll);
     }
 
     /// <summary>Marks this record alone as selected, and redraws.</summary>

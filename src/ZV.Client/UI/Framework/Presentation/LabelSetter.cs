@@ -13,8 +13,6 @@ public sealed class LabelSetter : Component
     {
         if (!useCutSceneText && zparamStrID != "")
             Utility.tryStringToEnum(zparamStrID, ref strID);
-        GetComponent<Label>()?.Text = useCutSceneText
-            ? StringTable.GetCutSceneString(zparamStrID)
-            : StringTable.GetString(strID);
+        GetComponent<Label>()?.Text = useCutSceneText ? StringTable.GetCutSceneString(zparamStrID) : strID.Text();
     }
 }

@@ -21,5 +21,13 @@ public static class Formats
 
     public static Color GradeColor(int grade) => Utility.hexToColor(GradeHex(grade));
 
+    /// <summary>An amount to pay, in red where the player lacks it.</summary>
+    public static string Price(long amount, bool affordable) => affordable ? Grouped(amount) : Unmet(Grouped(amount));
+
     public static Color PriceColor(bool affordable) => Utility.hexToColor(affordable ? White : Lacking);
+
+    /// <summary>The text in the red of what the player lacks.</summary>
+    public static string Unmet(string text) => $"[FE5D5D]{text}[-]";
+
+    public static string Level(int level) => T_LOBBY_LEVEL.Text(level);
 }

@@ -47,4 +47,31 @@ public static class InterfaceExtensions
         if (!string.IsNullOrEmpty(iconName))
             picture.Texture = ResourceManager.Instance.GetIcon(iconName) ?? picture.Texture;
     }
+
+    /// <summary>Hides the picture when there is no name.</summary>
+    public static void ShowOrHide(this Picture picture, string? icon)
+    {
+        picture.SetShown(!string.IsNullOrEmpty(icon));
+        picture.ShowIcon(icon);
+    }
+
+    /// <summary>Shows a picture of the interface rather than an icon.</summary>
+    public static void ShowArt(this Picture picture, string name) =>
+        picture.Texture = string.IsNullOrEmpty(name) ? null : ResourceManager.Instance.GetUITexture(name);
+
+    public static void ShowPortrait(this Picture picture, int hero, int secondClass) =>
+        picture.Texture = Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)hero, secondClass) is { Length: > 0 } name
+            ? ResourceManager.Instance.GetIcon(name)
+            : null;
+
+    /// <summary>A medal for the first three places, the text for any other.</summary>
+    public static void ShowPlace(this Sprite medal, Label label, int place, string text)
+    {
+        medal.Enabled = place is >= 1 and <= 3;
+        label.Text = medal.Enabled ? "" : text;
+        if (medal.Enabled)
+            medal.SpriteName = $"icon_number_{place}";
+    }
+
+    public static void Mark(this BadgeItem badge, bool isNew) => badge.SetBadge(WorldScreen.BadgeOf(isNew));
 }

@@ -21,27 +21,6 @@ internal static class WindowExtensions
             sprite.SpriteName = name;
     }
 
-    /// <summary>Shows other records without losing the place to which the list was scrolled.</summary>
-    public static void ReplaceItems(this UIReuseGrid grid, IEnumerable<IReuseCellData> records)
-    {
-        List<IReuseCellData> list = [.. records];
-        if (list.Count > 0 && list.Count == grid.MaxCellData)
-        {
-            grid.ChangeItem(list);
-            grid.UpdateAllCellData(true);
-            return;
-        }
-
-        var view = grid.m_ScrollView!;
-        Vector3? place = grid.MaxCellData > 0 ? view.Transform.LocalPosition : null;
-        grid.SetItems(list);
-        if (place is not { } before)
-            return;
-
-        view.MoveRelative(before - view.Transform.LocalPosition);
-        view.RestrictWithinBounds(instant: true);
-    }
-
     public static void DestroyChildren(this Transform parent)
     {
         foreach (var child in parent.Children.ToList())

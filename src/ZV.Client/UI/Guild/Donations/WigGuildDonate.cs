@@ -70,8 +70,5 @@ public sealed class WigGuildDonate : GuildPage
     }
 
     private void _RefreshDonateRemainTime() =>
-        _lblRemainTime.Text = TextOf(
-            T_WINDOW_GUILD_DONATION_RESET_DESC,
-            Utility.GetRemainTime(Guilds.DonateRemainTime)
-        );
+        _lblRemainTime.Text = T_WINDOW_GUILD_DONATION_RESET_DESC.Text(Utility.GetRemainTime(Guilds.DonateRemainTime));
 }

@@ -68,7 +68,7 @@ public sealed class WigGuildDonateItem : Widget
         var isSwitchedOff =
             Kind == _ID_GuildDonationInfo.Guild_Donation_Dia_03
             && SharedConstants.GUILDDONATION_DIA_03_ACTIVE_CONTROL == 0;
-        _lblCostValue.Text = Price(cost, held);
+        _lblCostValue.Text = Formats.Price(cost, cost <= held);
         _btnDonate.SetUsable(
             held >= cost && !isSwitchedOff,
             ButtonFace.Accent,

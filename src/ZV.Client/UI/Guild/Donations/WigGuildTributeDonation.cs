@@ -146,10 +146,10 @@ public sealed class WigGuildTributeDonation : GuildPopup
         selector.SetItemInfo(item);
         selector.SetCallbackGuildTributeTouchOK(_TributeItemDonation);
         selector.SetTitle(
-            TextOf(T_WINDOW_TITEL_TRIBUTE_ITEM),
-            TextOf(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR_GUIDE),
+            T_WINDOW_TITEL_TRIBUTE_ITEM.Text(),
+            T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR_GUIDE.Text(),
             "",
-            TextOf(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR)
+            T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR.Text()
         );
     }
 

@@ -63,7 +63,7 @@ public sealed class WigGuildTributeState : Widget
             Ask(
                 TributeCostType.Dia,
                 Dia,
-                TextOf(T_POPUP_GUILD_TRIBUTE_DIA_DONATION, ServicePrices.GiftFor(Dia), Dia.TributePointValue)
+                T_POPUP_GUILD_TRIBUTE_DIA_DONATION.Text(ServicePrices.GiftFor(Dia), Dia.TributePointValue)
             )
         );
         _goldDonationButton.OnTap(GiveGold);
@@ -86,8 +86,7 @@ public sealed class WigGuildTributeState : Widget
             Ask(
                 TributeCostType.Gold,
                 Gold,
-                TextOf(
-                    T_POPUP_GUILD_TRIBUTE_GOLD_DANATION,
+                T_POPUP_GUILD_TRIBUTE_GOLD_DANATION.Text(
                     ServicePrices.GiftFor(Gold),
                     Gold.TributePointValue,
                     given,
@@ -110,7 +109,7 @@ public sealed class WigGuildTributeState : Widget
             return;
         Prompts.Ask(
             T_MB_TITLE_NOTICE,
-            terms.TributePointValue > Room ? TextOf(T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT) : question,
+            terms.TributePointValue > Room ? T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT.Text() : question,
             () => Logic.Guild.Req_GuildTributeDonationPoint(kind, [], () => Logic.Guild.Req_GuildTributeInfo(Init))
         );
     }

@@ -82,7 +82,7 @@ public sealed class WigItemTribute : Widget
         var (items, points) = (Chosen, Points);
         ShowItems(items);
         _tributeDailyNumber.Text = OutOf(GivenToday + points, DailyLimit);
-        _totalCount.Text = TextOf(T_WINDOW_BAG_MESSAGE_SELL_TOTAL_COUNT, Formats.Grouped(items.Count));
+        _totalCount.Text = T_WINDOW_BAG_MESSAGE_SELL_TOTAL_COUNT.Text(Formats.Grouped(items.Count));
         _totalPrice.Text = Formats.Grouped(points);
         if (_isGradeSell && points >= LeftToday)
             Prompts
@@ -98,8 +98,7 @@ public sealed class WigItemTribute : Widget
         _button_Sell.OnTap(Confirm);
         _button_close.OnTap(Close);
         _button_selectCancel.OnTap(StartOver);
-        _subGuideLabel.Text = TextOf(
-            T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_LIMIT,
+        _subGuideLabel.Text = T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_LIMIT.Text(
             SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX
         );
     }
@@ -170,9 +169,9 @@ public sealed class WigItemTribute : Widget
             isTalismanData: false
         );
         selector.SetLabel(
-            TextOf(T_WINDOW_BAG_GRADESELECT),
-            TextOf(T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO),
-            TextOf(T_WINDOW_BAG_MESSAGE_GRADESELECT_WARNING)
+            T_WINDOW_BAG_GRADESELECT.Text(),
+            T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO.Text(),
+            T_WINDOW_BAG_MESSAGE_GRADESELECT_WARNING.Text()
         );
         selector.SetYesBtnCallback(() => _isGradeSell = true);
         selector.SetCloseCallback(_refreshWithHaveItemArea);
@@ -187,11 +186,11 @@ public sealed class WigItemTribute : Widget
         box.init(
             TRIBUTE_ICON_NAME,
             Points,
-            TextOf(
+            (
                 isValuable
                     ? T_WINDOW_GUILD_TRIBUTE_MESSAGE_ITEM_GRADE_WARNING
                     : T_WINDOW_GUILD_TRIBUTE_MESSAGE_ITEM_INFO
-            ),
+            ).Text(),
             _totalCount.Text
         );
         box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, Give);

@@ -25,8 +25,8 @@ public sealed class WigGuildEmblemChange : Widget
     {
         this.SetShown(bEnable);
         _tabs.SetActive(!bEnable);
-        GetParentWindow()?.SetWindowTitleName(TextOf(bEnable ? T_WINDOW_GUILD_CHANGE_EMBLEM : T_COMMON_GUILD));
-        GetParentWindow()?.SetPreWindowTitleName(bEnable ? TextOf(T_COMMON_GUILD) : null);
+        GetParentWindow()?.SetWindowTitleName((bEnable ? T_WINDOW_GUILD_CHANGE_EMBLEM : T_COMMON_GUILD).Text());
+        GetParentWindow()?.SetPreWindowTitleName(bEnable ? T_COMMON_GUILD.Text() : null);
     }
 
     protected override void OnCreate()

@@ -63,13 +63,13 @@ public sealed class WigGuildEmblemManager : Widget
             _tbGuildName.Text = Mine.GuildName;
             _tbGuildName.GetComponent<TouchBox>()!.Enabled = false;
             (_lblCost.Text, _lblFuction.Text) = (
-                TextOf(T_WINDOW_GUILD_CHANGE_COST),
-                TextOf(T_WINDOW_GUILD_CHANGE_EMBLEM)
+                T_WINDOW_GUILD_CHANGE_COST.Text(),
+                T_WINDOW_GUILD_CHANGE_EMBLEM.Text()
             );
         }
         else
         {
-            _tbGuildName.Placeholder = TextOf(T_GUILD_NAME_LIMIT_DEFAULT);
+            _tbGuildName.Placeholder = T_GUILD_NAME_LIMIT_DEFAULT.Text();
             _SetCostValue(ServicePrices.Of(_ID_ContentsCostInfo.CostCreateGuild)?.Money ?? 0);
         }
         _initEmblem();
@@ -126,7 +126,7 @@ public sealed class WigGuildEmblemManager : Widget
     private void _SetCostValue(int costValue)
     {
         _needGuildPower = IsChanging ? costValue : 0;
-        _lblCostValue.Text = Price(costValue, IsChanging ? Mine.GuildPower : Holdings.Gold);
+        _lblCostValue.Text = Formats.Price(costValue, costValue <= (IsChanging ? Mine.GuildPower : Holdings.Gold));
     }
 
     private void _SetEmblemList(ListShowType showType)

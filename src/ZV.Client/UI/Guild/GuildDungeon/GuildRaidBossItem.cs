@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>A raid boss with its reward and the time until it returns, which diamonds can cut short.</summary>
-public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Update)
+public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(UpdateType.Update)
 {
     private const float FadeSeconds = 0.15f;
     private const float CheckSeconds = 1;
@@ -25,25 +25,6 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
     private int _resetLockTime;
     private int _guildLevel;
 
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (cellData is not GuildRaidBossCellData { BossInfo: var boss })
-            return;
-        var stage = ZParam.FindData(Design.GetAllData_GuildRaidInfo(), row => row.OpenStageStep == boss.StageStep);
-        var reset = Design.GetData_GuildRaidReset(stage?.ResetID ?? 0);
-        (_bossInfo, _resetLockTime, _diaPrice) = (boss, reset?.ResetLockTime ?? 0, reset?.DiaPrice ?? 0);
-        _guildLevel = stage?.OpenStageGuildLevel ?? 0;
-        _bossTexture.ShowArt(reset?.ResetMonsterImage ?? "");
-        if (Design.GetData_Monster(boss.Data.RaidBossID) is { } monster)
-            (_name.Text, _level.Text) = (Names.Monster(monster.ID), DungeonLook.LevelText(monster.Level));
-        _resetCount.Text = TextOf(T_WINDOW_GUILDRAID_REMAINDER_RESET_COUNT, boss.Data.ResetCount);
-        (_remain_sec, _check_timer) = (boss.Data.RemainTimeSec - (Time.UtcNow - boss.ReceivedTime).TotalSeconds, 0);
-        _SetReward(_itemSlot, stage?.Reward ?? 0);
-        _bossResetButton.SetUsable(false, ButtonFace.Accent);
-        GetComponent<Element>()!.Alpha = 0;
-        AlphaTween.Begin(SceneObject, FadeSeconds, 1);
-    }
-
     public override void update(float elapsed_time)
     {
         _remain_sec -= elapsed_time;
@@ -53,8 +34,8 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
         _check_timer = CheckSeconds;
         var isLocked = _IsClosedDoor(boss.StageStep);
         (_remainderResetTime.Text, _remainderResetTime.Color) =
-            isLocked ? (TextOf(T_WINDOW_GUILDRAID_SPAWN_LOCKED), _red)
-            : _remain_sec <= 0 ? (TextOf(T_WINDOW_GUILDRAID_SPAWN), _green)
+            isLocked ? (T_WINDOW_GUILDRAID_SPAWN_LOCKED.Text(), _red)
+            : _remain_sec <= 0 ? (T_WINDOW_GUILDRAID_SPAWN.Text(), _green)
             : (Utility.GetRemainTime((int)_remain_sec), Color.White);
 
         // A grey button may still ask, so that the server can say why not.
@@ -71,6 +52,24 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
     {
         base.OnCreate();
         _bossResetButton.OnTap(_ClickReset);
+    }
+
+    protected override void Draw(GuildRaidBossCellData cell)
+    {
+        var boss = cell.BossInfo;
+        var stage = ZParam.FindData(Design.GetAllData_GuildRaidInfo(), row => row.OpenStageStep == boss.StageStep);
+        var reset = Design.GetData_GuildRaidReset(stage?.ResetID ?? 0);
+        (_bossInfo, _resetLockTime, _diaPrice) = (boss, reset?.ResetLockTime ?? 0, reset?.DiaPrice ?? 0);
+        _guildLevel = stage?.OpenStageGuildLevel ?? 0;
+        _bossTexture.ShowArt(reset?.ResetMonsterImage ?? "");
+        if (Design.GetData_Monster(boss.Data.RaidBossID) is { } monster)
+            (_name.Text, _level.Text) = (Names.Monster(monster.ID), T_LOBBY_LEVEL.Text(monster.Level));
+        _resetCount.Text = T_WINDOW_GUILDRAID_REMAINDER_RESET_COUNT.Text(boss.Data.ResetCount);
+        (_remain_sec, _check_timer) = (boss.Data.RemainTimeSec - (Time.UtcNow - boss.ReceivedTime).TotalSeconds, 0);
+        _SetReward(_itemSlot, stage?.Reward ?? 0);
+        _bossResetButton.SetUsable(false, ButtonFace.Accent);
+        GetComponent<Element>()!.Alpha = 0;
+        AlphaTween.Begin(SceneObject, FadeSeconds, 1);
     }
 
     private static bool _IsClosedDoor(int stage)
@@ -111,7 +110,7 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
             || Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILDRAID_SUMMON_BOSS, "") is not { } box
         )
             return;
-        box.init(CurrencyType.Dia, _diaPrice, TextOf(T_MB_GUILDRAID_RESET_CONFIRM_DESC));
+        box.init(CurrencyType.Dia, _diaPrice, T_MB_GUILDRAID_RESET_CONFIRM_DESC.Text());
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
         box.setButtonInfo(
             MessageBox.ButtonType._1,

@@ -30,7 +30,7 @@ public sealed partial class WinGuildDungeon
         else
             Prompts.Ask(
                 T_MB_TITLE_NOTICE,
-                $"{TextOf(T_GUILD_DUNGEON_GET_REWARD_COMBAT_POWER)} : [FE5D5D]{needed}[-]\n\n{TextOf(T_CANCEL_MATCHING_OK)}",
+                $"{T_GUILD_DUNGEON_GET_REWARD_COMBAT_POWER.Text()} : {Formats.Unmet($"{needed}")}\n\n{T_CANCEL_MATCHING_OK.Text()}",
                 _EnterProc
             );
     }
@@ -46,7 +46,7 @@ public sealed partial class WinGuildDungeon
             Prompts.Show<MessageBoxUseCost2>(
                 eMessageBox.UseCost2,
                 T_POPUP_TITLE_GUILD_DUNGEON_REENTRY,
-                TextOf(T_POPUP_DESC_GUILD_DUNGEON_REENTRY)
+                T_POPUP_DESC_GUILD_DUNGEON_REENTRY.Text()
             )
             is not { } box
         )
@@ -71,7 +71,7 @@ public sealed partial class WinGuildDungeon
     }
 
     private void Confirm(_ID_TextTable question, int cost, bool useDia) =>
-        Prompts.Ask(T_COMMON_NOTICE, TextOf(question, cost), () => CheckEntry(useDia));
+        Prompts.Ask(T_COMMON_NOTICE, question.Text(cost), () => CheckEntry(useDia));
 
     private void CheckEntry(bool useDia) =>
         Logic.GuildDungeon.Req_GuildRaidDungeonEnterEnableCheck(

@@ -42,7 +42,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         var left = _endTime - Time.UtcNow;
         _isDungeonOpen = left > TimeSpan.Zero;
         if (_isDungeonOpen)
-            _remainTime.Text = TextOf(T_WINDOW_GUILDDUNGEON_OPEN_REMAINTIME, left.Minutes, left.Seconds);
+            _remainTime.Text = T_WINDOW_GUILDDUNGEON_OPEN_REMAINTIME.Text(left.Minutes, left.Seconds);
         else
             _Init(Selected);
     }

@@ -29,15 +29,15 @@ public sealed class WigGuildQuest() : Widget(UpdateType.Update)
         _remainder_time = (Guilds.ExpireTime_GuildQuest - Time.UtcNow).TotalSeconds;
         _ResetTimer(_remainder_time);
         noticeMessage.SetShown(simpleInfoList.Count == 0);
-        reuseGrid.ReplaceItems(
+        reuseGrid.SetItems(
             simpleInfoList.Select(quest => new QuestMenuGuildCellData
             {
                 SimpleQuestInfo = quest,
                 QuestData = Guilds.GetGuildQuestList().Find(record => record.GuildQuestZParamID == quest.QuestZParamID),
-            })
+            }),
+            scroll: true
         );
-        _labelRewardRemainCount.Text = TextOf(
-            T_DESC_REWARD_OBTAIN_COUNT,
+        _labelRewardRemainCount.Text = T_DESC_REWARD_OBTAIN_COUNT.Text(
             Guilds.GetGuildQuestRewardRemainCount(),
             Design.GetData_ShareConstant(_ID_ShareConstant.GUILD_QUEST_OBTAIN_COUNT_MAX)?.Value ?? 0
         );
@@ -70,6 +70,6 @@ public sealed class WigGuildQuest() : Widget(UpdateType.Update)
     private void _ResetTimer(double seconds)
     {
         var left = TimeSpan.FromSeconds(Math.Max(0, seconds));
-        _labelResetTime.Text = TextOf(T_DIVISON_TIMER_01, left.Days, left.Hours, left.Minutes, left.Seconds);
+        _labelResetTime.Text = T_DIVISON_TIMER_01.Text(left.Days, left.Hours, left.Minutes, left.Seconds);
     }
 }

@@ -3,7 +3,8 @@ using CostType = ZParam3.ZParamData_Ziv.CostType;
 namespace ZV.UI;
 
 /// <summary>A place in a ranking, with a currency or an item that it earns.</summary>
-public abstract class GuildRewardCell : UIReuseScrollViewCell
+public abstract class GuildRewardCell<T> : RecordCell<T>
+    where T : IReuseCellData
 {
     protected const int SPRITE_RANK_MAX = 3;
 
@@ -15,7 +16,7 @@ public abstract class GuildRewardCell : UIReuseScrollViewCell
     private Label _itemName = null!;
 
     /// <param name="medal">1 to 3 show a medal in place of the text.</param>
-    protected void ShowPlace(int medal, string text) => DungeonLook.ShowPlace(_rankIcon, _rankLabel, medal, text);
+    protected void ShowPlace(int medal, string text) => _rankIcon.ShowPlace(_rankLabel, medal, text);
 
     protected void ShowRewards(params int[] rewardIDs)
     {

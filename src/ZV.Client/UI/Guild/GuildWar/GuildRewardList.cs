@@ -33,8 +33,8 @@ public abstract class GuildRewardList() : GuildPopup(UpdateType.Update)
         if (Ticks(ref _time_refresh_timer, elapsed_time, TIME_REFRESH_INTERVAL))
             _remainTimeLabel.Text =
                 _leagueRamainTime > 0
-                    ? TextOf(T_POPUP_GUILDBATTLE_RAKING_REWARD_REMAINTIME, Utility.GetRemainTime(_leagueRamainTime))
-                    : TextOf(T_RANK_CALCULATING);
+                    ? T_POPUP_GUILDBATTLE_RAKING_REWARD_REMAINTIME.Text(Utility.GetRemainTime(_leagueRamainTime))
+                    : T_RANK_CALCULATING.Text();
     }
 
     protected override void OnCreate()

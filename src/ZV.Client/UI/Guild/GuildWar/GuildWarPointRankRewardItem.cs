@@ -1,15 +1,10 @@
 namespace ZV.UI;
 
 /// <summary>What a band or a title of the war-point ranking earns.</summary>
-public sealed class GuildWarPointRankRewardItem : GuildRewardCell
+public sealed class GuildWarPointRankRewardItem : GuildRewardCell<GuildWarPointRankRewardItemCellData>
 {
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(GuildWarPointRankRewardItemCellData cell)
     {
-        if (cellData is not GuildWarPointRankRewardItemCellData cell)
-        {
-            Logger.error("A war-point reward was given another list's record.");
-            return;
-        }
         if (!cell.IsGuildRankData)
             ShowPlace(0, cell.MvpTypeText);
         else if (cell.RankMin == cell.RankMax)

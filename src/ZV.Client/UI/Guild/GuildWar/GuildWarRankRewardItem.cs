@@ -3,13 +3,13 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>The currency and the item that a band of the guild war's ranking earns.</summary>
-public sealed class GuildWarRankRewardItem : GuildRewardCell
+public sealed class GuildWarRankRewardItem : GuildRewardCell<GuildWarRankRewardItemCellData>
 {
     private const int RangeOfRanks = 1;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(GuildWarRankRewardItemCellData cell)
     {
-        var index = (cellData as GuildWarRankRewardItemCellData)?.RewardIndex ?? 0;
+        var index = cell.RewardIndex;
         if (Design.GetData_GuildWarReward(index) is not { } row)
         {
             Logger.error("The guild war's ranking has no reward row {0}", index);
@@ -22,7 +22,7 @@ public sealed class GuildWarRankRewardItem : GuildRewardCell
                 $"{first}-{row.MaxValue}"
             );
         else
-            ShowPlace(0, TextOf(T_WINDOW_GUILDBATTLE_REWARD_GUIDE_RANK, first));
+            ShowPlace(0, T_WINDOW_GUILDBATTLE_REWARD_GUIDE_RANK.Text(first));
         ShowRewards(row.RewardGroup_1, row.RewardGroup_2);
     }
 }

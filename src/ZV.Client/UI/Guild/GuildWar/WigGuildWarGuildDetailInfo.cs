@@ -22,8 +22,7 @@ public sealed class WigGuildWarGuildDetailInfo : Widget
         var rate = total == 0 ? 0 : side.Win / (float)total;
         ShowEmblem(_guildMarkFront, _guildMarkBack, guild.EmblemSymbol, guild.EmblemBackground);
         (_guildName.Text, _guildWarPoint.Text) = (guild.GuildName, Formats.Grouped(side.Point));
-        _guildWarRecord.Text =
-            $"{rate:P}\n{TextOf(T_WINDOW_GUILDBATTLE_RECORD, total, side.Win, side.Lose, side.Draw)}";
+        _guildWarRecord.Text = $"{rate:P}\n{T_WINDOW_GUILDBATTLE_RECORD.Text(total, side.Win, side.Lose, side.Draw)}";
     }
 
     public void ShowOnlyGuildInfo() => _resultImg.Enabled = _playMemeber.Enabled = false;
@@ -31,7 +30,7 @@ public sealed class WigGuildWarGuildDetailInfo : Widget
     public void ShowUerCount(int cur, int max)
     {
         (_resultImg.Enabled, _playMemeber.Enabled) = (false, true);
-        _playMemeber.Text = $"{TextOf(T_GUILDWAR_INFO_PROGRESS_PLAYERCOUNT)} {cur}/{max}";
+        _playMemeber.Text = $"{T_GUILDWAR_INFO_PROGRESS_PLAYERCOUNT.Text()} {cur}/{max}";
     }
 
     public void ShowGuildwarResult(GameClearType clearType)

@@ -28,7 +28,7 @@ public sealed class WigGuildWarInfo() : Widget(UpdateType.Update)
         _state = war.State;
         _myGuildInfo.SetGuildInfo(war.OurGuildData);
         _enemyGuildInfo.SetGuildInfo(war.EnemyGuildData);
-        _stateLabel.Text = TextOf(_state == GuildMatchType.Playing ? T_COMMON_PROCESSING : T_COMMON_END);
+        _stateLabel.Text = (_state == GuildMatchType.Playing ? T_COMMON_PROCESSING : T_COMMON_END).Text();
         _timeLabel.Text = Logic.GuildWar.GetTimeText();
         if (_state == GuildMatchType.Playing)
         {

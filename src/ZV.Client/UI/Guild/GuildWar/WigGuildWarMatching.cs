@@ -46,7 +46,7 @@ public sealed class WigGuildWarMatching() : Widget(UpdateType.Update)
         var (title, id) = Me.GuildWarContainer.IsPracticeGame
             ? (T_GUILDWAR_PRACTICE_REWARD_INFO, _ID_RVRReward.RVR_Reward_Guild_Occupy_Practice)
             : (T_GUILDWAR_REWARD_INFO, _ID_RVRReward.RVR_Reward_Guild_Occupy);
-        _rewardInfoTitleLabel.Text = TextOf(title);
+        _rewardInfoTitleLabel.Text = title.Text();
         if (Design.GetData_RVRReward(id) is not { } reward)
         {
             Logger.error("The guild war has no reward row {0}", id);
@@ -60,6 +60,6 @@ public sealed class WigGuildWarMatching() : Widget(UpdateType.Update)
     private void AddReward(int group, _ID_TextTable caption)
     {
         if (group != 0)
-            _rewardTemplate.CopyAs<GuildWarPlayRewardItem>(_rewardGrid.Transform).SetReward(group, TextOf(caption));
+            _rewardTemplate.CopyAs<GuildWarPlayRewardItem>(_rewardGrid.Transform).SetReward(group, caption.Text());
     }
 }

@@ -17,8 +17,8 @@ public sealed class WigGuildActivityInfoPopup() : GuildPopup(UpdateType.Update)
     public void ShowPopup(float remainTimeSec)
     {
         (_title.Text, _desc.Text) = (
-            TextOf(T_COMMON_GUILD_ACTIVE_POINT),
-            TextOf(T_POPUP_DESC_GUILD_ACTIVE_POINT_01, LeastShare)
+            T_COMMON_GUILD_ACTIVE_POINT.Text(),
+            T_POPUP_DESC_GUILD_ACTIVE_POINT_01.Text(LeastShare)
         );
         _remainTime = remainTimeSec;
         update(0);
@@ -29,14 +29,7 @@ public sealed class WigGuildActivityInfoPopup() : GuildPopup(UpdateType.Update)
     {
         _remainTime = Math.Max(0, _remainTime - elapsed_time);
         var left = TimeSpan.FromSeconds(_remainTime);
-        _remainTimeLabel.Text = TextOf(
-            T_DIVISON_TIMER_02,
-            left.Days,
-            left.Hours,
-            left.Minutes,
-            left.Seconds,
-            LeastShare
-        );
+        _remainTimeLabel.Text = T_DIVISON_TIMER_02.Text(left.Days, left.Hours, left.Minutes, left.Seconds, LeastShare);
     }
 
     protected override void OnCreate()

@@ -22,7 +22,7 @@ public sealed partial class WigGuildInfo
         _btnUsurpGuildMaster.OnTap(() =>
             Prompts.Ask(
                 T_MB_GUILD_LEADER_BRING_TITLE,
-                TextOf(T_MB_GUILD_LEADER_BRING_DESC),
+                T_MB_GUILD_LEADER_BRING_DESC.Text(),
                 ConfirmUsurping,
                 T_BUTTON_GUILD_LEADER_BRING
             )
@@ -31,7 +31,7 @@ public sealed partial class WigGuildInfo
         _btnTabNotice.OnTab(null, _wigGuildNotice.SetActive);
         _btnTabNews.OnTab(null, _wigGuildNews.SetShown);
         WigGuildNoticeEdit.OnClickNoticeApply = notice => _lblGuildNotice.Text = notice;
-        _lblGuildTerritoryReqLevel.Text = TextOf(T_WINDOW_GUILD_LEVEL, SharedConstants.GUILD_TERRITORY_OPEN_LEVEL);
+        _lblGuildTerritoryReqLevel.Text = T_WINDOW_GUILD_LEVEL.Text(SharedConstants.GUILD_TERRITORY_OPEN_LEVEL);
         _SetWidgetEnable(false);
     }
 
@@ -74,7 +74,7 @@ public sealed partial class WigGuildInfo
     {
         if (LevelRow is { } level)
             _wigGuildLevelGuildPopup.SetData(
-                TextOf((_ID_TextTable)level.LevelGuideTitle, Mine.GuildLevel),
+                ((_ID_TextTable)level.LevelGuideTitle).Text(Mine.GuildLevel),
                 StringTable.GetString(level.LevelGuideDesc)
             );
     }
@@ -101,7 +101,7 @@ public sealed partial class WigGuildInfo
 
     private void ConfirmUsurping() =>
         Prompts
-            .Ask(T_COMMON_NOTICE, TextOf(T_MB_GUILD_LEADER_BRING_Q), Usurp, T_BUTTON_GUILD_LEADER_BRING)
+            .Ask(T_COMMON_NOTICE, T_MB_GUILD_LEADER_BRING_Q.Text(), Usurp, T_BUTTON_GUILD_LEADER_BRING)
             ?.setButtonInfo(
                 MessageBox.ButtonType._2,
                 T_COMMON_CANCEL,
@@ -118,8 +118,7 @@ public sealed partial class WigGuildInfo
 
     private void AskForName()
     {
-        var question =
-            $"{TextOf(T_MESSAGE_BOX_GUILD_NAMECHANGE_DESC)}\n\n{TextOf(T_MESSAGE_BOX_GUILD_NAMECHANGE_WARN)}";
+        var question = $"{T_MESSAGE_BOX_GUILD_NAMECHANGE_DESC.Text()}\n\n{T_MESSAGE_BOX_GUILD_NAMECHANGE_WARN.Text()}";
         if (
             Prompts.Show<MessageBoxConfirmString>(
                 eMessageBox.ConfirmString,
@@ -129,7 +128,7 @@ public sealed partial class WigGuildInfo
             is not { } box
         )
             return;
-        box.SetDefaultString(TextOf(T_MB_CHARACTER_CREATE_DEFALUT_TEXT));
+        box.SetDefaultString(T_MB_CHARACTER_CREATE_DEFALUT_TEXT.Text());
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
         box.setButtonInfo(
             MessageBox.ButtonType._1,

@@ -23,7 +23,7 @@ public sealed partial class WigGuildInfo
         if (Logic.GuildWar.IsBattleOpen && state is GuildMatchType.Apply or GuildMatchType.Playing)
             ShowWarTime(null);
         else if (Main.PlayWithoutServer && !Logic.GuildWar.IsApplicationOpen)
-            _lblGuildOccupyRemainTime.Show(TextOf(T_GUILDWAR_ONLINE));
+            _lblGuildOccupyRemainTime.Show(T_GUILDWAR_ONLINE.Text());
         else if (Logic.GuildWar.IsBattleOpen || !Logic.GuildWar.IsApplicationOpen)
             ShowWarTime(_GetNextRemainTime(now, OET_GuildOccupy_Noty));
         else if (state == GuildMatchType.Apply)
@@ -42,8 +42,6 @@ public sealed partial class WigGuildInfo
     private void ShowWarTime(string? remain, _ID_TextTable title = T_WINDOW_GUILD_JOIN_REQUEST_TIME)
     {
         _lblGuildOccupyOnGoing.SetShown(remain is null);
-        _lblGuildOccupyRemainTime.Show(
-            remain is null ? null : $"{TextOf(title)} : {TextOf(T_BUFF_REMAIN_TIME, remain)}"
-        );
+        _lblGuildOccupyRemainTime.Show(remain is null ? null : $"{title.Text()} : {T_BUFF_REMAIN_TIME.Text(remain)}");
     }
 }

@@ -99,7 +99,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         _usurpGuildMasterInfoPopup.SetActive(false);
     }
 
-    private static string RankText(int rank) => TextOf(T_COMMON_RANKING, Figure(rank));
+    private static string RankText(int rank) => T_COMMON_RANKING.Text(Figure(rank));
 
     private void _SetWidgetEnable(bool shown)
     {
@@ -131,7 +131,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         ShowName(Mine.GuildName);
         _lblGuildMaster.Text = Mine.MasterName;
         _lblGuildCreateDate.Text = $"{founded.Year}/{founded.Month}/{founded.Day}";
-        _lblGuildLevel.Text = TextOf(T_WINDOW_GUILD_LEVEL, Mine.GuildLevel);
+        _lblGuildLevel.Text = T_WINDOW_GUILD_LEVEL.Text(Mine.GuildLevel);
         _lblGuildNotice.Text = Mine.Notices;
         if (LevelRow is not { } level)
             return;
@@ -178,13 +178,13 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         {
             _lblGuildRank.Text = RankText(power.First);
             _lblGuildBattlePower.Text =
-                $"{TextOf(T_WINDOW_RANKING_GUILD_CP)} : {(power.Second == 0 ? Missing : Formats.Grouped(power.Second))}";
+                $"{T_WINDOW_RANKING_GUILD_CP.Text()} : {(power.Second == 0 ? Missing : Formats.Grouped(power.Second))}";
         }
         if (Me.GuildWarContainer.GetMyGuildOccupySimpleData() is { } war)
             _lblGuildOccupyRank.Text = RankText(war.First);
         _SetGuildOccupyMessage();
         _lblGuildWarPointRank.Text = RankText(Mine.WarRanking);
-        _lblGuildWarPoint.Text = $"{TextOf(T_WINDOW_GUILD_WARPOINT_SUM)} : {Figure(Mine.WarTotalPoint)}";
+        _lblGuildWarPoint.Text = $"{T_WINDOW_GUILD_WARPOINT_SUM.Text()} : {Figure(Mine.WarTotalPoint)}";
         _lblGuildActivityPoint.Text = Formats.Grouped(Mine.GuildActivePoint);
     }
 }

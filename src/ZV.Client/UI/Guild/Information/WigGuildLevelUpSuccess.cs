@@ -49,6 +49,6 @@ public sealed class WigGuildLevelUpSuccess : GuildPopup
         void Add(_ID_TextTable title, Func<Data_GuildLevelInfo, int> figure) =>
             _wigGuildLevelUpGridItem
                 .CopyAs<WigGuildLevelUpGridItem>(_grid.Transform)
-                .SetData(TextOf(title), $"{figure(before)}", $"{figure(now)}");
+                .SetData(title.Text(), $"{figure(before)}", $"{figure(now)}");
     }
 }

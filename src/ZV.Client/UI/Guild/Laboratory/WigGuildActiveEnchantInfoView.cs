@@ -16,12 +16,11 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
             return;
         var name = WigGuildActiveEnchant.NameOf(info.data_guildActiveEnchant.Id);
         var question = info is { isLifted: true, Held: { } held }
-            ? TextOf(
-                T_POPUP_GUILD_ACTIVE_ENCHANT_ROLLBACK_DESC_01,
+            ? T_POPUP_GUILD_ACTIVE_ENCHANT_ROLLBACK_DESC_01.Text(
                 WigGuildActiveEnchant.NameOf(held.CurGAEnchantZParamID),
                 name
             )
-            : TextOf(T_POPUP_GUILD_ACTIVE_ENCHANT_SHOP_DESC_01, name);
+            : T_POPUP_GUILD_ACTIVE_ENCHANT_SHOP_DESC_01.Text(name);
         Prompts.Ask(T_COMMON_NOTICE, question, () => Buy(info));
     }
 
@@ -55,15 +54,16 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
             Read(TextInfo.GuildActiveEnchant.Field.EffectDesc),
             Read(TextInfo.GuildActiveEnchant.Field.Desc)
         );
+        var cost = ServicePrices.PointsFor(row);
         var canBuy = info.Level == 1 || info.isLifted || (info.Held is not null && info.Level == info.HighestLevel + 1);
         if (info.isActivated)
             ShowActivated(
-                TextOf(T_GUILD_SHOP_LEVEL, info.CurrentLevel),
+                T_GUILD_SHOP_LEVEL.Text(info.CurrentLevel),
                 info.Level < info.CurrentLevel && row.RollBack == 1
             );
         else
             ShowPrice(
-                Price(ServicePrices.PointsFor(row), Mine.GuildActivePoint),
+                Formats.Price(cost, cost <= Mine.GuildActivePoint),
                 canBuy && Guilds.IsGuildMaster,
                 Guilds.IsGuildMaster ? T_REFUSED_STEP_BEFORE : T_REFUSED_MASTER_ONLY
             );

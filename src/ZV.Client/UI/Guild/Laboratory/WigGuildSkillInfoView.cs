@@ -20,6 +20,7 @@ public sealed class WigGuildSkillInfoView : GuildTreeDetails
     private void _SelectSkill(WigGuildLab.GuildSkillInfo info)
     {
         var skill = info.guildSkillInfo;
+        var cost = ServicePrices.PowerFor(skill);
         var lasts = TimeSpan.FromMinutes(skill.KeepTimeMinute);
         Describe(
             skill.SkillIconName,
@@ -31,7 +32,7 @@ public sealed class WigGuildSkillInfoView : GuildTreeDetails
             ShowActivated(Utility.GetRemainTime(lasts.TotalSeconds - buff.ElapsedTime), takesClicks: false);
         else
             ShowPrice(
-                Price(ServicePrices.PowerFor(skill), Mine.GuildPower),
+                Formats.Price(cost, cost <= Mine.GuildPower),
                 info.isEnable && !info.isActivatedGroup && Guilds.IsAdministrator,
                 !Guilds.IsAdministrator ? T_REFUSED_OFFICERS_ONLY
                     : info.isEnable ? T_REFUSED_ONE_AT_A_TIME

@@ -3,7 +3,8 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The row of a member or an applicant.</summary>
-public abstract class GuildHeroCell : UIReuseScrollViewCell
+public abstract class GuildHeroCell<T> : RecordCell<T>
+    where T : IReuseCellData
 {
     private Picture imgHero = null!;
     private Label lblHeroName = null!;

@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>An applicant, whom an officer accepts or rejects.</summary>
-public sealed class WigGuildApplicantListItem : GuildHeroCell
+public sealed class WigGuildApplicantListItem : GuildHeroCell<GuildApplicantListItemData>
 {
     private Label lblApplicationDate = null!;
     private SceneObject _btnReject = null!;
@@ -11,24 +11,21 @@ public sealed class WigGuildApplicantListItem : GuildHeroCell
     private Action? _onClickAccept;
     private Action? _onClickReject;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void OnCreate()
     {
-        if (
-            cellData is not GuildApplicantListItemData cell
-            || Guilds.GetGuildApplicantList(cell.Index) is not { } applicant
-        )
+        base.OnCreate();
+        _btnAccept.OnTap(() => Logic.Guild.ReqAcceptGuildApplication(Shown.HeroDisplayData.HIDX, _onClickAccept));
+        _btnReject.OnTap(() => Logic.Guild.ReqDeclineGuildApplication(Shown.HeroDisplayData.HIDX, _onClickReject));
+    }
+
+    protected override void Draw(GuildApplicantListItemData cell)
+    {
+        if (Guilds.GetGuildApplicantList(cell.Index) is not { } applicant)
             return;
         (_onClickAccept, _onClickReject) = (cell.OnClickAccept, cell.OnClickReject);
         ShowHero(applicant, BadgeType.GuildRequest);
         lblApplicationDate.Text = Utility.GetRemainTime_Short(SecondsSince(applicant.UnixTime));
         _btnAccept.SetUsable(cell.ButtonEnable, ButtonFace.Accent, why: T_REFUSED_OFFICERS_ONLY.Text());
         _btnReject.SetUsable(cell.ButtonEnable, why: T_REFUSED_OFFICERS_ONLY.Text());
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _btnAccept.OnTap(() => Logic.Guild.ReqAcceptGuildApplication(Shown.HeroDisplayData.HIDX, _onClickAccept));
-        _btnReject.OnTap(() => Logic.Guild.ReqDeclineGuildApplication(Shown.HeroDisplayData.HIDX, _onClickReject));
     }
 }

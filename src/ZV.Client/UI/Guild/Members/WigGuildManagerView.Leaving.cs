@@ -31,10 +31,10 @@ public sealed partial class WigGuildManagerView
 
     private static void AskForWord(bool isMaster)
     {
-        var word = TextOf(isMaster ? T_WINDOW_GUILD_DISBAND_NOW : T_WINDOW_GUILD_LEAVE_NOW);
+        var word = (isMaster ? T_WINDOW_GUILD_DISBAND_NOW : T_WINDOW_GUILD_LEAVE_NOW).Text();
         var question = isMaster
-            ? TextOf(T_WINDOW_GUILD_MSG_ALERT_DISBAND)
-            : TextOf(T_WINDOW_GUILD_MSG_ASK_LEAVE, $"[ff0000]{word}[-]");
+            ? T_WINDOW_GUILD_MSG_ALERT_DISBAND.Text()
+            : T_WINDOW_GUILD_MSG_ASK_LEAVE.Text($"[ff0000]{word}[-]");
         if (Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, LeaveTitle, question) is not { } box)
             return;
         box.SetConfirmString(word);

@@ -28,7 +28,7 @@ public sealed partial class WigGuildManagerView : Widget
     public void Init()
     {
         (Mine.IsAutoAccepted ? _btnPassive : _btnActive).TurnOn();
-        _lblbtnLeave.Text = TextOf(LeaveTitle);
+        _lblbtnLeave.Text = LeaveTitle.Text();
         _tbLimitLevel.Text = $"{Mine.GuildLimitLevel}";
         _tblIntro.Text = Mine.Introduction;
         _lblPrimeryID.Text = $"{Mine.GIDX}";

@@ -4,7 +4,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>A member's office, contributions and last visit.</summary>
-public sealed class WigGuildMemberListItem : GuildHeroCell
+public sealed class WigGuildMemberListItem : GuildHeroCell<GuildMemberListItemData>
 {
     private const int DonationsPerWeek = 35;
 
@@ -21,18 +21,17 @@ public sealed class WigGuildMemberListItem : GuildHeroCell
     private Label lblGuildWarPoint = null!;
     private Label lblConnectionState = null!;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(GuildMemberListItemData cell)
     {
-        if (cellData is not GuildMemberListItemData { GuildMemberData: var member })
-            return;
+        var member = cell.GuildMemberData;
         ShowHero(member, BadgeType.GuildList);
-        lblHeroGrade.Text = TextOf(_grades[WigGuildMember.GradeOf(member)]);
+        lblHeroGrade.Text = _grades[WigGuildMember.GradeOf(member)].Text();
         lblGuildWarPoint.Text = Formats.Grouped(member.WarPoint);
         lblWeekDonation.Text = OutOf(member.DonationWeekly, DonationsPerWeek);
         lblGuildDungeonRewardCount.Text = $"{member.GuildDungeonRewardCount}";
         lblConnectionState.Text =
             member.UnixTime == 0
-                ? $"[07B800]{TextOf(T_WINDOW_GUILD_CONNECTED)}[-]"
-                : $"[f8a07b]{Utility.GetRemainTime(SecondsSince(member.UnixTime))} {TextOf(T_TEXT_FRIEND_TIME_PREVIOUS)}[-]";
+                ? $"[07B800]{T_WINDOW_GUILD_CONNECTED.Text()}[-]"
+                : $"[f8a07b]{Utility.GetRemainTime(SecondsSince(member.UnixTime))} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}[-]";
     }
 }

@@ -60,7 +60,7 @@ public sealed class WigRecommendGuildInfo : Widget
         _lblGuildMaster.Text = guild.MasterName;
         _lblGuildMemberCount.Text = $"{guild.MemberCount}";
         _lblGuildLimitLevel.Text = $"{guild.GuildLimitLevel}";
-        _lblGuildJoinMethod.Text = TextOf(JoinMethodOf(guild));
+        _lblGuildJoinMethod.Text = JoinMethodOf(guild).Text();
         _lblGuildIntro.Text = guild.Introduction;
         _SetJoinButton();
     }

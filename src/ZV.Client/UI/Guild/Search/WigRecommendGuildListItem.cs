@@ -4,7 +4,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>The row of a guild on offer.</summary>
-public sealed class WigRecommendGuildListItem : UIReuseScrollViewCell
+public sealed class WigRecommendGuildListItem : RecordCell<RecommendGuildItemData>
 {
     private Picture imgGuildEmblemSymbol = null!;
     private Picture imgGuildEmblemBack = null!;
@@ -20,26 +20,6 @@ public sealed class WigRecommendGuildListItem : UIReuseScrollViewCell
 
     public void Select(bool bSelect) => _Selector.SetActive(bSelect);
 
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (
-            cellData is not RecommendGuildItemData cell
-            || Guilds.GetRecommendGuildList().ElementAtOrDefault(cell.Index) is not { } guild
-        )
-            return;
-        (_refGuildData, _OnClickListItem) = (guild, cell.OnClickListItem);
-        Select(cell.GuildIdx == Guilds.SelectedRecommendGuildIdx);
-        imgGuildEmblemSymbol.ShowOrHide(cell.SymbolName);
-        imgGuildEmblemBack.ShowOrHide(cell.SymbolBackName);
-        lblGuildName.Text = guild.GuildName;
-        lblGuildLevel.Text = $"{guild.GuildLevel}";
-        lblGuildMemberCount.Text = OutOf(
-            guild.MemberCount,
-            Design.GetData_GuildLevelInfo(guild.GuildLevel)?.MaxGuildMember ?? 0
-        );
-        lblGuildJoinMethod.Text = TextOf(guild.IsApplicant ? T_WINDOW_GUILD_WAIT_ACCEPT : JoinMethodOf(guild));
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -51,5 +31,22 @@ public sealed class WigRecommendGuildListItem : UIReuseScrollViewCell
             },
             offset: false
         );
+    }
+
+    protected override void Draw(RecommendGuildItemData cell)
+    {
+        if (Guilds.GetRecommendGuildList().ElementAtOrDefault(cell.Index) is not { } guild)
+            return;
+        (_refGuildData, _OnClickListItem) = (guild, cell.OnClickListItem);
+        Select(cell.GuildIdx == Guilds.SelectedRecommendGuildIdx);
+        imgGuildEmblemSymbol.ShowOrHide(cell.SymbolName);
+        imgGuildEmblemBack.ShowOrHide(cell.SymbolBackName);
+        lblGuildName.Text = guild.GuildName;
+        lblGuildLevel.Text = $"{guild.GuildLevel}";
+        lblGuildMemberCount.Text = OutOf(
+            guild.MemberCount,
+            Design.GetData_GuildLevelInfo(guild.GuildLevel)?.MaxGuildMember ?? 0
+        );
+        lblGuildJoinMethod.Text = (guild.IsApplicant ? T_WINDOW_GUILD_WAIT_ACCEPT : JoinMethodOf(guild)).Text();
     }
 }

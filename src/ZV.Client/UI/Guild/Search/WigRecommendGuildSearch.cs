@@ -34,7 +34,7 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        var searchLabel = TextOf(T_WINDOW_GUILD_SEARCH);
+        var searchLabel = T_WINDOW_GUILD_SEARCH.Text();
         var search = _btnSearch.OnTap(() =>
         {
             if (inputKeyword.Text == "")
@@ -49,7 +49,7 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
         });
         searchTimer = new(search, LIMIT_SEARCH_GUILD_INTERVAL, searchLabel, seconds => $"{searchLabel}({seconds})");
         refreshTimer = new(refresh, LIMIT_REFRESH_GUILD_INTERVAL, "", seconds => $"{seconds}");
-        inputKeyword.Placeholder = TextOf(T_GUILD_SEARCH_LIMIT_DEFAULT);
+        inputKeyword.Placeholder = T_GUILD_SEARCH_LIMIT_DEFAULT.Text();
     }
 
     /// <summary>Disables a button for some seconds, which it counts down in place of its caption or icon.</summary>

@@ -72,7 +72,7 @@ public sealed class WigRaidInterationButton : Widget
             state == State.RaidResponse
                 ? (T_HUD_RAID_STARTING, "ETC/ETC_RaidDungeon_Gimmick_Start")
                 : (T_WINDOW_RVR_CASTING_STATE_RESPONSING, "Occupy/ETC_Occupy_Object_Response");
-        _stateGaugeText = StringTable.GetString(text);
+        _stateGaugeText = text.Text();
         _animationTexture.Color = Color.Green;
         _icon.Texture = Hud.RequireIcon(icon);
         this.SetShown(true);

@@ -3,22 +3,22 @@ using ContentsType = ZV.ContentsVersionController.ContentsType;
 namespace ZV.UI;
 
 /// <summary>A shortcut that walks the hero to a townsperson and opens their first job.</summary>
-public sealed class TownControlPadSlot() : UIReuseScrollViewCell(UpdateType.Update)
+public sealed class TownControlPadSlot() : RecordCell<WigTownControlPad.TownControlSlotCellData>(UpdateType.Update)
 {
     private readonly PressLockout _lockout = new();
     private Picture _icon = null!;
     private Label _name = null!;
-    private WigTownControlPad.TownControlSlotCellData? _currentCellData;
     private ContentsInfo? _currentContentsInfo;
-
-    public override int Index => _currentCellData?.Index ?? 0;
 
     private bool IsOpen => _currentContentsInfo is null or { isServerOpen: true, isOpen: true };
 
-    public override void UpdateData(IReuseCellData cellData)
+    public override void update(float elapsed_time) => _icon.FillAmount = _lockout.Tick(elapsed_time);
+
+    protected override void OnCreate() => SceneObject.OnTap(_OnTouch);
+
+    protected override void Draw(WigTownControlPad.TownControlSlotCellData cell)
     {
-        _currentCellData = (WigTownControlPad.TownControlSlotCellData)cellData;
-        var row = _currentCellData.zparamData;
+        var row = cell.zparamData;
         _icon.ShowIcon(row.Icon);
         _name.Text = StringTable.GetString(row.Icon_Text);
         _currentContentsInfo = Design.GetData_ContentsControll(row.ContentsControllID) is { } control
@@ -26,10 +26,6 @@ public sealed class TownControlPadSlot() : UIReuseScrollViewCell(UpdateType.Upda
             : null;
         _icon.Color = _name.Color = IsOpen ? Color.White : Greying.Grey;
     }
-
-    public override void update(float elapsed_time) => _icon.FillAmount = _lockout.Tick(elapsed_time);
-
-    protected override void OnCreate() => SceneObject.OnTap(_OnTouch);
 
     // A window that the player has opened on the way stays open, and the talk is dropped.
     private static void Arrive(NpcRef reference)

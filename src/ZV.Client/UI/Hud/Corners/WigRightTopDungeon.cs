@@ -173,9 +173,9 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
             ZParamData_Ziv.DungeonType.ChallengeTower => (AUTI_BUTTON_TYPE)Preferences.GetInt(ChallengeKey),
             _ => AUTI_BUTTON_TYPE.Repeat,
         };
-        _btnAutoBtnLabel.Text = StringTable.GetString(
+        _btnAutoBtnLabel.Text = (
             _autoBtnType == AUTI_BUTTON_TYPE.Challenge ? T_COMMON_CHALLENGE : T_COMMON_REPEAT
-        );
+        ).Text();
         _btnAutoImg.SetShown(_autoBtnType is AUTI_BUTTON_TYPE.Challenge or AUTI_BUTTON_TYPE.Repeat);
         _setAutoBtnEnable(_isChallengeTower || WigAutoRepeat.IsChosen);
     }

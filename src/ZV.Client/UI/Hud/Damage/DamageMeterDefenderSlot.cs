@@ -1,25 +1,20 @@
 namespace ZV.UI;
 
 /// <summary>A row in the damage meter's choice of units.</summary>
-public sealed class DamageMeterDefenderSlot : UIReuseScrollViewCell
+public sealed class DamageMeterDefenderSlot : RecordCell<WinDamageMeter.DefenderSlotCellData>
 {
     private Label _name = null!;
     private SceneObject _objectSelect = null!;
 
-    public WinDamageMeter.DefenderSlotCellData? CellData { get; private set; }
-
-    public override int Index => CellData?.Index ?? 0;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        CellData = (WinDamageMeter.DefenderSlotCellData)cellData;
-        _name.Text = $"{CellData.unitIdx} {CellData.name}";
-        _objectSelect.SetActive(CellData.Selected);
-    }
-
     protected override void OnCreate() =>
         SceneObject.OnTap(
-            () => GetComponentInParent<WinDamageMeter>()?.SelectedDefender(CellData?.unitIdx ?? 0),
+            () => GetComponentInParent<WinDamageMeter>()?.SelectedDefender(_currentCellData?.unitIdx ?? 0),
             offset: false
         );
+
+    protected override void Draw(WinDamageMeter.DefenderSlotCellData record)
+    {
+        _name.Text = $"{record.unitIdx} {record.name}";
+        _objectSelect.SetActive(record.Selected);
+    }
 }

@@ -36,14 +36,14 @@ public sealed partial class HeroDieAndReviveUI
             PaidButton.SetUsable(false, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text());
             m_reviveCost.Color = Color.Red;
         }
-        m_normalReviveDesc.Text = StringTable.GetString(
+        m_normalReviveDesc.Text = (
             mode switch
             {
                 GameMode.Type.MultiRaid => T_HUD_DEATH_RAID_ENTRANCE,
                 GameMode.Type.Dungeon_Guild => T_HUD_DEATH_GUILD_ENTRANCE,
                 _ => T_HUD_DEATH_SAFE_PLACE,
             }
-        );
+        ).Text();
 
         var isRaid = mode is GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild;
         var isRealmBattle = mode is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;

@@ -193,10 +193,7 @@ public sealed partial class HeroDieAndReviveUI()
         if (hints.Length == 0)
             return;
         var chosen = hints[Rng.Range(0, hints.Length)];
-        (_spriteIcon.SpriteName, _labelMessage.Text) = (
-            chosen.GetIconName(),
-            StringTable.GetString(chosen.GetTextID())
-        );
+        (_spriteIcon.SpriteName, _labelMessage.Text) = (chosen.GetIconName(), chosen.GetTextID().Text());
     }
 
     private void ShowCountdown()
@@ -215,7 +212,7 @@ public sealed partial class HeroDieAndReviveUI()
         };
         m_labelTimer.SetShown(label == m_labelTimer);
         m_labelReviveTimer.SetShown(label == m_labelReviveTimer);
-        label?.Text = StringTable.GetString(text, SecondsLeft());
+        label?.Text = text.Text(SecondsLeft());
     }
 
     /// <summary>What the server offers after a death.</summary>

@@ -96,11 +96,7 @@ public sealed class HelperCard_Quest : HelperCard
             HelperType.Repeat => (T_HUD_CARD_REPEAT, Constants.COLOR_QUEST_REPEAT, 6),
             _ => (T_HUD_CARD_GUILD, Constants.COLOR_QUEST_GUILD, 5),
         };
-        (labelTitle.Text, labelTitle.Color, Name) = (
-            $"{title} {StringTable.GetString(kind)}",
-            color,
-            $"{_name}_{order}"
-        );
+        (labelTitle.Text, labelTitle.Color, Name) = ($"{title} {kind.Text()}", color, $"{_name}_{order}");
     }
 
     private void ShowEventTitle(QuestBase? quest, SimpleQuestInfo info)

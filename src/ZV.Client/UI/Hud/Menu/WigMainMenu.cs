@@ -135,7 +135,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
             ModeType is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
         _buttonExit
             .GetComponentInChildren<Label>(includeInactive: true)
-            ?.Text = StringTable.GetString(leavesWorld ? T_MENU_EXIT : T_MENU_LEAVE);
+            ?.Text = (leavesWorld ? T_MENU_EXIT : T_MENU_LEAVE).Text();
     }
 
     protected override void OnDestroy()

@@ -1,19 +1,10 @@
 namespace ZV.UI;
 
 /// <summary>The cell of one emoticon.</summary>
-public sealed class WigHeroEmoticonItem : UIReuseScrollViewCell
+public sealed class WigHeroEmoticonItem : RecordCell<WigHeroEmotion.EmoticonItemCellData>
 {
     private Sprite _icon = null!;
     private ImageElement _imgCoolTime = null!;
-    private WigHeroEmotion.EmoticonItemCellData? _currentCellData;
-
-    public override int Index => _currentCellData?.Index ?? 0;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        _currentCellData = (WigHeroEmotion.EmoticonItemCellData)cellData;
-        _icon.SpriteName = _currentCellData.pparmData.IconName;
-    }
 
     public void UpdateCoolTime(float factor)
     {
@@ -27,4 +18,7 @@ public sealed class WigHeroEmoticonItem : UIReuseScrollViewCell
             if (_imgCoolTime.FillAmount == 0)
                 _currentCellData?.parent.PlayEmoticon(_currentCellData.pparmData.ID);
         });
+
+    protected override void Draw(WigHeroEmotion.EmoticonItemCellData emoticon) =>
+        _icon.SpriteName = emoticon.pparmData.IconName;
 }

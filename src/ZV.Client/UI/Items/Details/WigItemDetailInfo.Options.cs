@@ -162,7 +162,7 @@ public sealed partial class WigItemDetailInfo
                 && skill?.OwnerHero == (int)Me.CurrentHeroID
                 && Me.CurrentHeroTotalLevel < lesson?.LearnLevel
             )
-                AddText($"[FE5D5D]({T_TEXT_LEVEL_TEXT_DEFAULT.Text(lesson.LearnLevel)})[-] ");
+                AddText(Formats.Unmet($"({T_TEXT_LEVEL_TEXT_DEFAULT.Text(lesson.LearnLevel)})") + " ");
         }
     }
 

@@ -20,7 +20,7 @@ public sealed partial class WigItemDetailInfo
     {
         var title = T_WINDOW_ITEM_CONTENTS_ENCHANT_RESULT.Text(level);
         var stats = ItemHelper.GetJewelStatInfoList(jewelID, level).Where(stat => IsStat(stat._type)).Select(TextsOf);
-        return $"{(broken ? $"[FE5D5D]{title} {T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE.Text()}[-]" : title)}\n{string.Join(", ", stats.Select(stat => $"{stat.Name} {stat.Value}"))}";
+        return $"{(broken ? Formats.Unmet($"{title} {T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE.Text()}") : title)}\n{string.Join(", ", stats.Select(stat => $"{stat.Name} {stat.Value}"))}";
     }
 
     private static void _OnTouchSocketIcon(Item owner, Item jewel)

@@ -34,8 +34,7 @@ public sealed class ItemSorting : Behaviour
         _sortList.ForEach(button => button.SetCallback(Choose));
     }
 
-    private static string NameOf(ItemSortType type) =>
-        TextOf(type) is { } text ? StringTable.GetString(text) : "모르는 타입";
+    private static string NameOf(ItemSortType type) => TextOf(type) is { } text ? text.Text() : "모르는 타입";
 
     private static _ID_TextTable? TextOf(ItemSortType type) =>
         type switch

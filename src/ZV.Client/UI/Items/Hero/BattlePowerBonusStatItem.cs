@@ -1,16 +1,13 @@
 namespace ZV.UI;
 
 /// <summary>A cell of the battle-power bonus table.</summary>
-public sealed class BattlePowerBonusStatItem : UIReuseScrollViewCell
+public sealed class BattlePowerBonusStatItem : RecordCell<BattlePowerBonusStatCellData>
 {
     private BonusStatInfo _bonusStatInfo = null!;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(BattlePowerBonusStatCellData step)
     {
-        _bonusStatInfo.SceneObject.SetActive(cellData is BattlePowerBonusStatCellData);
-        if (cellData is not BattlePowerBonusStatCellData { battlePowerBonusRewardData: var row } step)
-            return;
-
+        var row = step.battlePowerBonusRewardData;
         _bonusStatInfo.SetInfo(row.BattlePowerBonusType, row.Index);
         _bonusStatInfo.SetApplyColor(step.isMyBPBonusData);
     }

@@ -3,7 +3,7 @@ using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 namespace ZV.UI;
 
 /// <summary>A dungeon or shop tab in the where-to-find list.</summary>
-public sealed class MaterialGetSlot : UIReuseScrollViewCell
+public sealed class MaterialGetSlot : RecordCell<MaterialGetCellData>
 {
     private const string DEFAULT_TITLE_TEXT_COLOR = "[FF8A00]";
     private const string WARNING_TITLE_TEXT_COLOR = "[787878]";
@@ -25,15 +25,15 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
     private Label _description = null!;
     private SceneObject _selected_mark = null!;
 
-    public MaterialGetCellData? CellData { get; private set; }
-    public override int Index => CellData?.Index ?? 0;
+    public MaterialGetCellData? CellData => _currentCellData;
 
-    public override void UpdateData(IReuseCellData cellData)
+    public void Select(bool state) =>
+        CellData?.UpdateSlotAndButtonStateHandler?.Invoke(CellData.MaterialGetContentsID, CellData.IsShop);
+
+    protected override void OnCreate() => SceneObject.OnTap(() => Select(true), offset: false);
+
+    protected override void Draw(MaterialGetCellData cell)
     {
-        CellData = cellData as MaterialGetCellData;
-        if (CellData is not { } cell)
-            return;
-
         _selected_mark.SetActive(cell.IsOn);
         _contents_symbol.ShowIcon(cell.MaterialGetContentsIcon);
         if (cell.IsShop)
@@ -43,11 +43,6 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
         else
             Logger.error("DungeonInfo 데이터가 Null 입니다.");
     }
-
-    public void Select(bool state) =>
-        CellData?.UpdateSlotAndButtonStateHandler?.Invoke(CellData.MaterialGetContentsID, CellData.IsShop);
-
-    protected override void OnCreate() => SceneObject.OnTap(() => Select(true), offset: false);
 
     private void ShowDungeon(Data_DungeonInfo dungeon)
     {
@@ -75,7 +70,7 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
     private void Describe(string name, _ID_TextTable description)
     {
         _contents_name.Text = DEFAULT_TITLE_TEXT_COLOR + name;
-        _description.Show(StringTable.GetString(description));
+        _description.Show(description.Text());
         _recommendation.SetActive(false);
         _difficulty.SetActive(false);
     }

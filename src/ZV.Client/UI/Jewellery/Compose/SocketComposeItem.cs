@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A pair in the compose list. A touch takes a jewel back.</summary>
-public sealed class SocketComposeItem : UIReuseScrollViewCell
+public sealed class SocketComposeItem : RecordCell<WigJewelleryCompose.ComposeTargetCellData>
 {
     public const string Effect = "FX_UI_Jewellery_Set_Compose";
 
@@ -10,23 +10,9 @@ public sealed class SocketComposeItem : UIReuseScrollViewCell
     private readonly Dictionary<int, SceneObject?> _fxComposeRun = [];
     private List<ItemSlot> _socketObj = [];
     private Label _cellNumber = null!;
-    private WigJewelleryCompose.ComposeTargetCellData? curTargetData;
 
     /// <summary>The compose effect is playing, and outlasts a redraw.</summary>
     public bool IsReward { get; set; }
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        curTargetData = cellData as WigJewelleryCompose.ComposeTargetCellData;
-        _cellNumber.Text = $"{curTargetData?.Index + 1}";
-        foreach (var (place, slot) in _socketObj.Index())
-        {
-            Jewels.Show(slot, Holdings.Bag.GetItemByIdx(JewelAt(place)));
-            slot.SetCallbackWhenTouch(_ => TakeBack(place), T_REFUSED_CHOOSE_JEWEL);
-            if (!IsReward)
-                _fxComposeRun.GetValueOrDefault(place)?.SetActive(false);
-        }
-    }
 
     /// <param name="force">Plays on empty places too.</param>
     public void RunComposeFx(bool force)
@@ -39,11 +25,23 @@ public sealed class SocketComposeItem : UIReuseScrollViewCell
         Bench.After(this, Utility.GetFXDuration(_fxComposeRun.GetValueOrDefault(0)), () => IsReward = false);
     }
 
-    private long JewelAt(int place) => curTargetData?.slot_index.ElementAtOrDefault(place) ?? 0;
+    protected override void Draw(WigJewelleryCompose.ComposeTargetCellData target)
+    {
+        _cellNumber.Text = $"{target.Index + 1}";
+        foreach (var (place, slot) in _socketObj.Index())
+        {
+            Jewels.Show(slot, Holdings.Bag.GetItemByIdx(JewelAt(place)));
+            slot.SetCallbackWhenTouch(_ => TakeBack(place), T_REFUSED_CHOOSE_JEWEL);
+            if (!IsReward)
+                _fxComposeRun.GetValueOrDefault(place)?.SetActive(false);
+        }
+    }
+
+    private long JewelAt(int place) => _currentCellData?.slot_index.ElementAtOrDefault(place) ?? 0;
 
     private void TakeBack(int place)
     {
         if (JewelAt(place) != 0)
-            Jewels.Window?.RefreshComposeUI(JewelAt(place), true, curTargetData!.groupIndex + place);
+            Jewels.Window?.RefreshComposeUI(JewelAt(place), true, _currentCellData!.groupIndex + place);
     }
 }

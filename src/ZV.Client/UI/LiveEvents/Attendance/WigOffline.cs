@@ -25,10 +25,7 @@ public sealed class WigOffline : WigEvents
 
     public void SetLabel(bool complete, int index)
     {
-        _label.Text = StringTable.GetString(
-            complete ? T_WINDOW_EVENT_OFFLINE_REWARD_RECEIVE : T_WINDOW_EVENT_OFFLINE_REWARD,
-            index
-        );
+        _label.Text = (complete ? T_WINDOW_EVENT_OFFLINE_REWARD_RECEIVE : T_WINDOW_EVENT_OFFLINE_REWARD).Text(index);
         _slot.ActiveAmount(!complete);
     }
 

@@ -38,9 +38,9 @@ public sealed class EventMissionSlot : Component
 
     public void SetButton(AchievementState state, bool attend)
     {
-        _buttonLabel.Text = StringTable.GetString(
+        _buttonLabel.Text = (
             state == AchievementState.Received && attend ? T_COMMON_COMPLETE_REWARD : T_COMMON_GET_REWARD
-        );
+        ).Text();
         _missionButton.SetUsable(
             state == AchievementState.Completed && attend,
             ButtonFace.Plain,

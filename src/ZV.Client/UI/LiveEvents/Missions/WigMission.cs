@@ -175,9 +175,7 @@ public sealed class WigMission : WigEvents
         );
         _progressLabel.Text = $"{complete} / {total}";
         _eventProgress.Value = (float)complete / Math.Max(1, total);
-        _buttonLabel.Text = StringTable.GetString(
-            IsTaken(FinalReward) ? T_COMMON_COMPLETE_REWARD : T_COMMON_GET_REWARD
-        );
+        _buttonLabel.Text = (IsTaken(FinalReward) ? T_COMMON_COMPLETE_REWARD : T_COMMON_GET_REWARD).Text();
         _eventButton.SetUsable(
             !IsTaken(FinalReward) && complete >= total,
             ButtonFace.Accent,

@@ -46,7 +46,7 @@ public sealed class WigCoupon : WigEvents
         };
 
         string Because(_ID_TextTable reason) =>
-            $"{request}\n\n[FF1212]{StringTable.GetString(reason)}\n{T_WINDOW_COUPON_POPUP_RECONFIRM_NUMBER.Text()}[-]";
+            $"{request}\n\n[FF1212]{reason.Text()}\n{T_WINDOW_COUPON_POPUP_RECONFIRM_NUMBER.Text()}[-]";
     }
 
     private static void Redeem(string code)

@@ -58,14 +58,14 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
         (_bLook, _bPose, _outfit, _currSaveElapsedTime) = (true, false, PlainClothes, 0);
         _btnAction
             .GetComponentInChildren<Label>(includeInactive: true)
-            ?.Text = StringTable.GetString(
+            ?.Text = (
                 mode switch
                 {
                     Mode.Create => T_LOBBY_CHARACTER_CREATE,
                     Mode.Change => T_LOBBY_CUSTOMIZING_CHOICE,
                     _ => T_LOBBY_CUSTOMIZING_BUTTON_4,
                 }
-            );
+            ).Text();
 
         ShowEditor(true);
         StartOver();

@@ -47,7 +47,7 @@ public sealed class WigCustomzingPreReserveDataView : Widget
             _preReserveDataItem
                 .CopyUnder(_grid.Transform)
                 .GetComponent<WigCustomzingPreReserveDataItem>()
-                ?.SetData(StringTable.GetString(title), string.Join(", ", values));
+                ?.SetData(title.Text(), string.Join(", ", values));
         }
 
         _grid.Reposition();

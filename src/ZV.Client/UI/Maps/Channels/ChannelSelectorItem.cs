@@ -1,19 +1,21 @@
 namespace ZV.UI;
 
 /// <summary>A channel's name and how crowded it is.</summary>
-public sealed class ChannelSelectorItem : UIReuseScrollViewCell
+public sealed class ChannelSelectorItem : RecordCell<ChannelSelectorItemCellData>
 {
     private Label _modeTitle = null!;
     private Label _crowding = null!;
     private Sprite _spriteSelected = null!;
-    private ChannelSelectorItemCellData? _cellData;
     private bool _isSaturated;
 
-    public override int Index => _cellData?.Index ?? -1;
+    public void OnClick() =>
+        _currentCellData?.UpdateSlotAndButtonStatesHandler(
+            Logic.Channel.SelectedChannelIndex = _currentCellData.ChannelInfo.channelIndex,
+            _isSaturated
+        );
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(ChannelSelectorItemCellData record)
     {
-        var record = _cellData = (ChannelSelectorItemCellData)cellData;
         var state = Logic.Channel.GetChannelState(record.ChannelInfo.userCnt);
         (_isSaturated, _spriteSelected.Enabled) = (state == ChannelState.SATURATION, record.IsOn);
         _modeTitle.Text = T_MB_CHANGECHANNEL_DESC_01.Text(record.ChannelInfo.channelIndex + 1);
@@ -25,10 +27,4 @@ public sealed class ChannelSelectorItem : UIReuseScrollViewCell
             _ => $"[FE6565]{T_TTILE_SERVER_STATE_SATURATION.Text()}[-]",
         };
     }
-
-    public void OnClick() =>
-        _cellData?.UpdateSlotAndButtonStatesHandler(
-            Logic.Channel.SelectedChannelIndex = _cellData.ChannelInfo.channelIndex,
-            _isSaturated
-        );
 }

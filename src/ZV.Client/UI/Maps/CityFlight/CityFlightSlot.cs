@@ -1,26 +1,26 @@
 namespace ZV.UI;
 
 /// <summary>A flight's two ends and its fare.</summary>
-public sealed class CityFlightSlot : UIReuseScrollViewCell
+public sealed class CityFlightSlot : RecordCell<WinCityFlight.CityFlightSlotInfo>
 {
     private Label _lblSrcName = null!;
     private Label _lblDestName = null!;
     private Label _lblCost = null!;
     private SceneObject _gobjPathSelector = null!;
-    private WinCityFlight.CityFlightSlotInfo? info;
-
-    public override int Index => info?.Index ?? -1;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        info = (WinCityFlight.CityFlightSlotInfo)cellData;
-        (_lblSrcName.Text, _lblDestName.Text, _lblCost.Text) = (info.startPointName, info.destPointName, info.Fare);
-        _gobjPathSelector.SetActive(info.Selected);
-    }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        SceneObject.OnTap(() => info?.slotSelectCallback(Index), offset: false);
+        SceneObject.OnTap(() => _currentCellData?.slotSelectCallback(Index), offset: false);
+    }
+
+    protected override void Draw(WinCityFlight.CityFlightSlotInfo flight)
+    {
+        (_lblSrcName.Text, _lblDestName.Text, _lblCost.Text) = (
+            flight.startPointName,
+            flight.destPointName,
+            flight.Fare
+        );
+        _gobjPathSelector.SetActive(flight.Selected);
     }
 }

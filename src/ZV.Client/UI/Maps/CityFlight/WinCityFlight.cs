@@ -95,8 +95,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
         && _questFlight is { Quest: var quest }
         && (route.CheckQuestID_Verere == quest || route.CheckQuestID_Zedezure == quest)
             ? T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE.Text()
-        : price.IsAffordable ? Formats.Grouped(price.Money)
-        : $"[FE5D5D]{Formats.Grouped(price.Money)}[-]";
+            : Formats.Price(price.Money, price.IsAffordable);
 
     private void _OnSelectFlightPoint(int index)
     {

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>One of the day's missions, with a button to go where it is done or to claim its reward.</summary>
-public sealed class OnedayMissionItem : UIReuseScrollViewCell
+public sealed class OnedayMissionItem : RecordCell<AchievementCellData>
 {
     private const string FX_REWARD_PATH = "FX/Prefabs/FXUI/";
     private const float StampDelayRate = 0.5f;
@@ -21,19 +21,6 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
     private AchievementInfo? _mission;
     private bool _enableReward;
 
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        var mission = _mission = ((AchievementCellData)cellData).AchievementInfo;
-        (_titleLabel.Text, _descLabel.Text) = (mission.Title, string.Format(mission.Desc, mission.ConditionAmount));
-        _progressBar.Value = (float)mission.ProgressCount / Math.Max(1, mission.ConditionAmount);
-        _countLabel.Text = $"{mission.ProgressCount} / {mission.ConditionAmount}";
-        _completeProgress.SetActive(mission.ProgressCount >= mission.ConditionAmount);
-        _completeIconObj.SetActive(true);
-        WinOnedayMission.ShowReward(_rewardSlot, mission);
-        _rewardSlot.SetCallbackWhenTouch(_ => WinOnedayMission.ExplainReward(mission));
-        ShowState(mission.State);
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -44,6 +31,19 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
             if (_enableReward && _mission is { } mission)
                 WinOnedayMission.Claim(mission, showPopup: false, () => Celebrate(mission));
         });
+    }
+
+    protected override void Draw(AchievementCellData cell)
+    {
+        var mission = _mission = cell.AchievementInfo;
+        (_titleLabel.Text, _descLabel.Text) = (mission.Title, string.Format(mission.Desc, mission.ConditionAmount));
+        _progressBar.Value = (float)mission.ProgressCount / Math.Max(1, mission.ConditionAmount);
+        _countLabel.Text = $"{mission.ProgressCount} / {mission.ConditionAmount}";
+        _completeProgress.SetActive(mission.ProgressCount >= mission.ConditionAmount);
+        _completeIconObj.SetActive(true);
+        WinOnedayMission.ShowReward(_rewardSlot, mission);
+        _rewardSlot.SetCallbackWhenTouch(_ => WinOnedayMission.ExplainReward(mission));
+        ShowState(mission.State);
     }
 
     private void ShowState(AchievementState state)

@@ -16,10 +16,11 @@ public sealed class WigOnedayMission : Widget
             [
                 .. missions.OrderBy(Rank).ThenBy(mission => mission.ZParamID).Select(mission => mission.ZParamID),
             ];
-        _missionGrid.ReplaceItems(
+        _missionGrid.SetItems(
             missions
                 .OrderBy(mission => _sortIDs.IndexOf(mission.ZParamID))
-                .Select(mission => new AchievementCellData { AchievementInfo = mission })
+                .Select(mission => new AchievementCellData { AchievementInfo = mission }),
+            scroll: true
         );
     }
 

@@ -113,7 +113,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
         );
         card.SetButtonCallback(_select_Difficulty);
 
-        static string Condition(_ID_TextTable text, object value) => $"[ {StringTable.GetString(text, value)} ]";
+        static string Condition(_ID_TextTable text, object value) => $"[ {text.Text(value)} ]";
     }
 
     private void _OnValueModified(int value)

@@ -119,9 +119,9 @@ public sealed class WigEventDungeonInfo : Widget
     {
         var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, row.EnterCost);
         _texCurrency.ShowIcon(CurrencyContainer.GetCostTypeInfo(ticket)?.Icon);
-        _lblStageType.Text = StringTable.GetString(
+        _lblStageType.Text = (
             row.Type == (int)DungeonType.Elite ? T_DUNGEON_ENTER_MATCH : T_EVENTDUNGEON_ENTER_STORY
-        );
+        ).Text();
         _lblEnterCost.Text = $"X {ServicePrices.EntryTickets(row)}";
         _btnEnter.SetUsable(ticket == CurrencyType.None || Me.getCurrency(ticket) > 0, why: T_REFUSED_NO_TICKET.Text());
     }

@@ -84,11 +84,11 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
         _labelWinningState.Enabled = streak > 1 && outcome is GameClearType.GCT_Win or GameClearType.GCT_Lose;
         if (_labelWinningState.Enabled)
             _labelWinningState.SetCustomFormat(
-                StringTable.GetString(
+                (
                     outcome == GameClearType.GCT_Win
                         ? T_WINDOW_DM_WINNINGSTREAK_SUCCESS
                         : T_WINDOW_DM_WINNINGSTREAK_FAIL
-                )
+                ).Text()
             );
         else
             _labelWinningState.GetComponent<Label>()?.Text = T_WINDOW_DM_WINNINGSTREAK_NONE.Text();

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>One line of the deathmatch's ranking. The last one loaded asks for the next page.</summary>
-public sealed class DeathmatchRankItem : UIReuseScrollViewCell
+public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
 {
     public static Action? LastRankItemUpdateCallback;
 
@@ -16,14 +16,13 @@ public sealed class DeathmatchRankItem : UIReuseScrollViewCell
     private Label WinRate = null!;
     private Label LeaguePoint = null!;
     private SceneObject Btn_HeroMenu = null!;
-    private DeathmatchRankCellData? _rankCellData;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void OnCreate() => Btn_HeroMenu.OnTap(OpenHeroMenu, offset: false);
+
+    protected override void Draw(DeathmatchRankCellData line)
     {
-        if (cellData is not DeathmatchRankCellData { RankData: { HeroDisplayData: var hero } entry } line)
-            return;
-        _rankCellData = line;
-        DungeonLook.ShowPlace(RankIcon, RankNumber, entry.Rank, $"{entry.Rank}");
+        var (entry, hero) = (line.RankData, line.RankData.HeroDisplayData);
+        RankIcon.ShowPlace(RankNumber, entry.Rank, $"{entry.Rank}");
         UnionIcon.ShowIcon(PvpLook.CrestOf((AllianceType)entry.AllianceType));
         ClassRankIcon.Texture = null;
         ClassRankIcon.ShowIcon(Design.GetData_AllianceClasses(entry.ClassesZParamID)?.IconName);
@@ -41,11 +40,9 @@ public sealed class DeathmatchRankItem : UIReuseScrollViewCell
             LastRankItemUpdateCallback?.Invoke();
     }
 
-    protected override void OnCreate() => Btn_HeroMenu.OnTap(OpenHeroMenu, offset: false);
-
     private void OpenHeroMenu()
     {
-        if (_rankCellData?.RankData.HeroDisplayData is { } hero && !PvpLook.IsMe(hero.HIDX))
+        if (_currentCellData?.RankData.HeroDisplayData is { } hero && !PvpLook.IsMe(hero.HIDX))
             Logic.RefreshUI.OtherHeroMenu(hero.HIDX, hero.HeroName, OtherHeroMenu.Pivot.Center);
     }
 }

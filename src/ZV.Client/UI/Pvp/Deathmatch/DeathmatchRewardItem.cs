@@ -8,7 +8,7 @@ public sealed class DeathmatchRewardItem : Component
 
     public void SetReward(int rewardGroupId, string rankDesc)
     {
-        if (rewardGroupId == 0 || DungeonLook.RewardsOf(rewardGroupId).ToList() is not [var reward])
+        if (rewardGroupId == 0 || RewardRows.Of(rewardGroupId).ToList() is not [var reward])
             return;
         _rankLabel.Text = rankDesc;
         _itemSlot.ShowReward(reward, reward.RewardMin);

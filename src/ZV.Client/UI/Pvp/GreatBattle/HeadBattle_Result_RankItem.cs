@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>One player's line in the result of a great battle.</summary>
-public sealed class HeadBattle_Result_RankItem : UIReuseScrollViewCell
+public sealed class HeadBattle_Result_RankItem : RecordCell<HeadBattleReuseItemCellData>
 {
     private Label _labelRank = null!;
     private Label _labelNincName = null!;
@@ -10,10 +10,9 @@ public sealed class HeadBattle_Result_RankItem : UIReuseScrollViewCell
     private Label _labelTotalPoint = null!;
     private Sprite _imgIcon = null!;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void Draw(HeadBattleReuseItemCellData line)
     {
-        if (cellData is not HeadBattleReuseItemCellData { BoardRankData: { Point: var counts } entry })
-            return;
+        var (entry, counts) = (line.BoardRankData, line.BoardRankData.Point);
         _labelRank.Text = $"{entry.Rank}";
         PvpLook.ShowClass(_imgIcon, entry.HeroZParamID);
         _labelNincName.Text = PvpLook.Highlight(entry.HeroName, entry.UnitIDX == Me.CurrentUnitIdx);

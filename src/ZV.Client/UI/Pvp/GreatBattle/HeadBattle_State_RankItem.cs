@@ -1,18 +1,12 @@
 namespace ZV.UI;
 
 /// <summary>One player's line while a great battle runs.</summary>
-public sealed class HeadBattle_State_RankItem : UIReuseScrollViewCell
+public sealed class HeadBattle_State_RankItem : RecordCell<HeadBattleStateReuseItemCellData>
 {
     private Label _labelRank = null!;
     private Label _labelNincName = null!;
     private Label _labelKillAndAssistPoint = null!;
     private Sprite _heroClassIcon = null!;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (cellData is HeadBattleStateReuseItemCellData line)
-            SetData(line.RankingResultData);
-    }
 
     public void SetData(ResultInfo info)
     {
@@ -26,4 +20,6 @@ public sealed class HeadBattle_State_RankItem : UIReuseScrollViewCell
     {
         public bool MyInfo => PointInfo.UnitIdx == Me.CurrentUnitIdx;
     }
+
+    protected override void Draw(HeadBattleStateReuseItemCellData line) => SetData(line.RankingResultData);
 }

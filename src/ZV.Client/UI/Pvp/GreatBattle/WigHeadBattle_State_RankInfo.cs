@@ -19,10 +19,7 @@ public sealed class WigHeadBattle_State_RankInfo : Widget
     {
         _texDecoLeft.ShowIcon(leftDecoIconName);
         _texDecoRight.ShowIcon(rightDecoIconName);
-        (_label_LeftTeamName.Text, _label_RightTeamName.Text) = (
-            StringTable.GetString(leftTeamNameID),
-            StringTable.GetString(rightTeamNameID)
-        );
+        (_label_LeftTeamName.Text, _label_RightTeamName.Text) = (leftTeamNameID.Text(), rightTeamNameID.Text());
     }
 
     public void BuildRankListInfo(

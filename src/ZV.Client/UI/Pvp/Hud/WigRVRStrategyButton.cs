@@ -35,7 +35,7 @@ public sealed class WigRVRStrategyButton : Widget
 
     public float GetStateCastingTime() => _work?.Seconds ?? 0;
 
-    public string GetStateGaugeText() => _work is null ? "" : StringTable.GetString(_work.Text);
+    public string GetStateGaugeText() => _work is null ? "" : _work.Text.Text();
 
     public string GetStateGaugeImgName() => _work?.Gauge ?? "";
 

@@ -36,9 +36,9 @@ public sealed class RVROccupyRoleSelectItem : Behaviour
         if (OccupyRole.Of(roleType) is not { } role)
             return;
         SceneObject.Name = $"{roleType}";
-        _roleName.Text = StringTable.GetString(role.Name);
-        _roleTitle.Text = StringTable.GetString(role.Title);
-        _roleDesc.Text = StringTable.GetString(role.Description);
+        _roleName.Text = role.Name.Text();
+        _roleTitle.Text = role.Title.Text();
+        _roleDesc.Text = role.Description.Text();
         _roleIcon.ShowIcon(role.Picture);
         SceneObject.OnTap(() => parent.SetRoleFocus(roleType), offset: false);
         Offer(_buffIcon_1, (int)role.FirstSkill);

@@ -98,11 +98,11 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
         }
         else if (state != State.None)
         {
-            _stateLabel.Text = StringTable.GetString(
+            _stateLabel.Text = (
                 state == State.Select
                     ? T_WINDOW_RVR_OCCUPY_CATAPULT_STATE_SELECT
                     : T_WINDOW_RVR_OCCUPY_CATAPULT_STATE_COOLTIME
-            );
+            ).Text();
             _exitBtn.SetUsable(true);
         }
     }

@@ -72,11 +72,11 @@ public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IE
     }
 
     public override void update(float elapsed_time) =>
-        _info.Text = StringTable.GetString(
+        _info.Text = (
             _catapult?.IsReloading() == true
                 ? T_WINDOW_RVR_OCCUPY_CATAPULT_INFO_RELOADING
                 : T_WINDOW_RVR_OCCUPY_CATAPULT_INFO_SELECT
-        );
+        ).Text();
 
     internal static void ShowReload(Gimmick_Catapult catapult) =>
         WorldScreen

@@ -30,11 +30,11 @@ public sealed class WigRVROccupyRoleSelect : Widget
     public void Open(OpenType type)
     {
         _OpenType = type;
-        _title.Text = StringTable.GetString(
+        _title.Text = (
             type == OpenType.ChangeRole
                 ? T_WINDOW_RVR_OCCUPY_ROLE_SELECT_TITLE
                 : T_WINDOW_RVR_OCCUPY_ROLE_FIRST_SELECT_TITLE
-        );
+        ).Text();
         this.SetShown(true);
         _RefreshOkButton();
         Ui?.AlarmPopupManager?.Pause();
@@ -105,11 +105,11 @@ public sealed class WigRVROccupyRoleSelect : Widget
     private void _RefreshOkButton()
     {
         var isCurrent = _itemList.GetValueOrDefault(_focusedRoleType)?.IsSeleted() == true;
-        _okButtonLabel.Text = StringTable.GetString(
+        _okButtonLabel.Text = (
             _OpenType == OpenType.FirstSelect ? T_WINDOW_RVR_OCCUPY_ROLE_SELECT
             : isCurrent ? T_WINDOW_RVR_OCCUPY_ROLE_KEEP
             : T_WINDOW_RVR_OCCUPY_ROLE_CHANGE
-        );
+        ).Text();
         _okButton.GetComponent<ButtonHandler>()?.IsDisableColor = !isCurrent && _isCooltime;
     }
 

@@ -21,7 +21,7 @@ public sealed class WinRVROccupy() : WindowBase(WinID.RVROccupy)
 
     public void Refresh(List<OccupyResult> dataList, bool finalResult, float playingTime, bool isGuildWar)
     {
-        _title.Text = StringTable.GetString(finalResult ? T_WINDOW_RVR_DETAIL_RESULT_TITLE : T_WINDOW_RVR_DETAIL_TITLE);
+        _title.Text = (finalResult ? T_WINDOW_RVR_DETAIL_RESULT_TITLE : T_WINDOW_RVR_DETAIL_TITLE).Text();
         _wigRVROccupyInfo.Refresh(dataList, finalResult, playingTime, isGuildWar);
         foreach (var realm in dataList)
         {
@@ -38,9 +38,9 @@ public sealed class WinRVROccupy() : WindowBase(WinID.RVROccupy)
         if (!_leaderMarkGO.ActiveSelf || cooltimeRatio == _preCoolTimeRatio)
             return;
         _leaderMarkCooltime.FillAmount = _preCoolTimeRatio = cooltimeRatio;
-        _leaderMarkLabel.Text = StringTable.GetString(
+        _leaderMarkLabel.Text = (
             cooltimeRatio > 0 ? T_RVR_OCCYPY_LEADER_ORDER_DISABLE : T_RVR_OCCYPY_LEADER_ORDER_ENABLE
-        );
+        ).Text();
     }
 
     public override void OnCloseWindowDone()

@@ -71,8 +71,7 @@ public sealed class WinRVROccupyEntry()
 
     private void _SetTimerDescription()
     {
-        _labelStateTimer.Text = StringTable.GetString(
-            _isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME,
+        _labelStateTimer.Text = (_isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME).Text(
             Utility.GetRemainTime((int)_timerModeRemainTimeSec)
         );
         _labelStateTimer.Color = Utility.hexToColor(_isRunning ? ModeItem.ClosingColor : ModeItem.OpeningColor);

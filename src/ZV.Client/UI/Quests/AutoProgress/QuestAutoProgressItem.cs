@@ -1,27 +1,31 @@
 namespace ZV.UI;
 
 /// <summary>A daily quest with the tick that chooses it for an automatic run.</summary>
-public sealed class QuestAutoProgressItem : QuestErrandCell
+public sealed class QuestAutoProgressItem : QuestErrandCell<QuestAutoProgressCellData>
 {
     private Label _questStateLabel = null!;
     private SceneObject _checkAutoProgressQuestButton = null!;
     private SceneObject _checkAutoProgressQuestIcon = null!;
     private SceneObject _checkIcon = null!;
     private Sprite _backGroundImg = null!;
-    private QuestAutoProgressCellData? _record;
     private bool _mayChoose;
 
-    public override int Index => _record?.Index ?? -1;
-
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void OnCreate()
     {
-        if (
-            cellData is not QuestAutoProgressCellData record
-            || QuestLook.Quests.Find(record.SimpleInfo) is not { } quest
-        )
+        base.OnCreate();
+        _checkAutoProgressQuestButton.OnTap(() =>
+        {
+            if (_mayChoose && _currentCellData is { } record)
+                GetComponentInParent<WinAutoProgressDailyQuest>()
+                    ?.CheckAutoProgressQuest(!record.IsAutoProgress, record.Index);
+        });
+    }
+
+    protected override void Draw(QuestAutoProgressCellData record)
+    {
+        if (QuestLook.Quests.Find(record.SimpleInfo) is not { } quest)
             return;
 
-        _record = record;
         Describe(quest);
         var (text, color) = (record, quest.ShownState) switch
         {
@@ -30,23 +34,12 @@ public sealed class QuestAutoProgressItem : QuestErrandCell
             ({ IsAutoProcessing: true }, _) => (T_COMMON_PROCESSING, Color.Yellow),
             _ => (T_COMMON_PROGRESS_POSSIBLE, Color.White),
         };
-        (_questStateLabel.Text, _questStateLabel.Color) = (StringTable.GetString(text), color);
+        (_questStateLabel.Text, _questStateLabel.Color) = (text.Text(), color);
         _mayChoose =
             record is { EnableAutoProgress: true, EnableTouchButton: true } && quest.ShownState == QuestState.Progress;
         _checkAutoProgressQuestButton.SetActive(record.EnableAutoProgress);
         _checkAutoProgressQuestIcon.SetActive(record.IsAutoProgress);
         _backGroundImg.Color = record.IsAutoProgress ? Color.White : Color.Gray;
         _checkIcon.SetActive(record.IsAutoProcessing);
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _checkAutoProgressQuestButton.OnTap(() =>
-        {
-            if (_mayChoose && _record is { } record)
-                GetComponentInParent<WinAutoProgressDailyQuest>()
-                    ?.CheckAutoProgressQuest(!record.IsAutoProgress, record.Index);
-        });
     }
 }

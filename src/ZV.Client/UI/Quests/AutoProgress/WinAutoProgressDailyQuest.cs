@@ -33,7 +33,7 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
                 QuestLook.Quests.Find(info)?.ShownState is not (null or QuestState.Achieve or QuestState.Completed)
             )
             .ToList();
-        reuseGrid.ReplaceItems(RunningChoice is { } run ? RecordsOfRun(open, run) : RecordsToChoose(open));
+        reuseGrid.SetItems(RunningChoice is { } run ? RecordsOfRun(open, run) : RecordsToChoose(open), scroll: true);
         _notice.SetActive(reuseGrid.MaxCellData == 0);
         SetQuestStartButton(Performer is not null);
         ChangeProgressQuestButtonState();

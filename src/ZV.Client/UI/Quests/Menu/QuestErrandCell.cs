@@ -1,7 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>A row that tells of a daily or repeatable quest and its pay.</summary>
-public abstract class QuestErrandCell : UIReuseScrollViewCell
+public abstract class QuestErrandCell<T> : RecordCell<T>
+    where T : IReuseCellData
 {
     private Label questTitle = null!;
     private Label questTargetDesc = null!;

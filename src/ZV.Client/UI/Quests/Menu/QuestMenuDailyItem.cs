@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A daily or repeatable quest, with the buttons to pursue it or to finish it with a ticket.</summary>
-public sealed class QuestMenuDailyItem : QuestErrandCell
+public sealed class QuestMenuDailyItem : QuestErrandCell<QuestMenuDailyCellData>
 {
     private Label questLevel = null!;
     private SceneObject trackButton = null!;
@@ -12,12 +12,17 @@ public sealed class QuestMenuDailyItem : QuestErrandCell
     private BadgeItem badgeItem = null!;
     private SimpleQuestInfo? _simpleInfo;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void OnCreate()
     {
-        if (
-            cellData is not QuestMenuDailyCellData cell
-            || QuestLook.Quests.Find(_simpleInfo = cell.SimpleInfo) is not { } quest
-        )
+        base.OnCreate();
+        trackButton.OnTap(Track);
+        autoDailyQuestButton.OnTap(Track);
+        suppressionButton.OnTap(AskToUseTicket);
+    }
+
+    protected override void Draw(QuestMenuDailyCellData cell)
+    {
+        if (QuestLook.Quests.Find(_simpleInfo = cell.SimpleInfo) is not { } quest)
             return;
 
         Describe(quest);
@@ -43,14 +48,6 @@ public sealed class QuestMenuDailyItem : QuestErrandCell
         trackButton.SetUsable(state != QuestState.Completed, face, why: T_REFUSED_DONE.Text());
         suppressionButton.SetCaption(T_COMMON_IMMEDIATELY_COMPLETE);
         suppressionButton.SetUsable(cell.EnableSuppression, ButtonFace.Accent, why: T_REFUSED_QUEST_RUNNING.Text());
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        trackButton.OnTap(Track);
-        autoDailyQuestButton.OnTap(Track);
-        suppressionButton.OnTap(AskToUseTicket);
     }
 
     private void Track() => QuestLook.Track(_simpleInfo, WigQuestMenuDaily.TrackButtonCallback);

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>A guild quest: any member may take it, its holder may abandon it, and the master may recall it.</summary>
-public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
+public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
 {
     private Label questTitle = null!;
     private Label questTargetDesc = null!;
@@ -19,9 +19,15 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     private static bool IsGrown => MyHeroData.Level >= Constant(_ID_ShareConstant.SECOND_CLASS_POSSIBLE_LEVEL);
     private int QuestID => _guildQuestData.GuildQuestZParamID;
 
-    public override void UpdateData(IReuseCellData cellData)
+    protected override void OnCreate()
     {
-        if (cellData is not QuestMenuGuildCellData { QuestData: { } record } cell)
+        base.OnCreate();
+        trackButton.OnTap(() => Offer().Action?.Invoke());
+    }
+
+    protected override void Draw(QuestMenuGuildCellData cell)
+    {
+        if (cell.QuestData is not { } record)
             return;
 
         _guildQuestData = record;
@@ -51,12 +57,6 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
         );
         if (QuestLook.HasHelperCard(cell.SimpleQuestInfo) is { } hasCard)
             _helperRegisterImg.SetActive(hasCard && IsMine(record));
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        trackButton.OnTap(() => Offer().Action?.Invoke());
     }
 
     private static bool IsMine(GuildQuestData record) =>

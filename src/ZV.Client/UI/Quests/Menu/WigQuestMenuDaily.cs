@@ -27,14 +27,15 @@ public sealed class WigQuestMenuDaily() : Widget(UpdateType.Update)
         _resetTimeContainer.SceneObject.SetActive(isDaily);
         _autoProgressButton.SetActive(isDaily);
         _notice.SetActive(list.Count == 0);
-        noticeMessage.Text = StringTable.GetString(isDaily ? T_MESSAGE_NO_DAILY_QUEST : T_MESSAGE_NO_REPEAT_QUEST);
+        noticeMessage.Text = (isDaily ? T_MESSAGE_NO_DAILY_QUEST : T_MESSAGE_NO_REPEAT_QUEST).Text();
 
         var run = WinAutoProgressDailyQuest.RunningChoice;
-        reuseGrid.ReplaceItems(
+        reuseGrid.SetItems(
             list.Select(quest => new QuestMenuDailyCellData(quest, tab)
             {
                 EnableSuppression = !isDaily || run?.Exists(chosen => chosen.SimpleInfo.IsSame(quest)) != true,
-            })
+            }),
+            scroll: true
         );
 
         (registTabType, registSimpleInfoList) = (tab, list);
@@ -70,9 +71,9 @@ public sealed class WigQuestMenuDaily() : Widget(UpdateType.Update)
     }
 
     private void CaptionAutoProgress() =>
-        _autoProgressButtonLabel.Text = StringTable.GetString(
+        _autoProgressButtonLabel.Text = (
             WinAutoProgressDailyQuest.RunningChoice is null ? T_COMMON_AUTOPROGRESS_POSSIBLE : T_COMMON_AUTOPROGRESS_ING
-        );
+        ).Text();
 
     private void OpenAutoProgress()
     {

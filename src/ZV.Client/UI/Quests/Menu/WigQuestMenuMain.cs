@@ -48,9 +48,7 @@ public sealed partial class WigQuestMenuMain : Widget
         }
 
         var titles =
-            tab == TabType.Event
-                ? events.ConvertAll(EventTitle)
-                : [.. _groupTitles.Select(title => StringTable.GetString(title))];
+            tab == TabType.Event ? events.ConvertAll(EventTitle) : [.. _groupTitles.Select(title => title.Text())];
         for (var group = 0; group < Groups; group++)
             ShowHeader(group, titles.ElementAtOrDefault(group), groups.Count(other => other == group));
         _groupBadge.SetBadge(BadgeOf(list.Exists(quest => quest.IsActiveBadge)));

@@ -54,7 +54,7 @@ public sealed partial class ShopGoodsSlot
         _price.Text =
             !hasViews ? T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE.Text()
             : advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime)
-            : StringTable.GetString(isLoaded ? T_POST_DESC_ADVERTISE : T_WINDOW_DESC_ADVERTISE_PREPARING);
+            : (isLoaded ? T_POST_DESC_ADVERTISE : T_WINDOW_DESC_ADVERTISE_PREPARING).Text();
         _priceInfoTable.Reposition();
     }
 

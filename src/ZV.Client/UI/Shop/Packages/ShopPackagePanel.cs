@@ -42,21 +42,21 @@ public sealed class ShopPackagePanel : Component
         _emptyMessage.Show(
             info is not null
                 ? null
-                : StringTable.GetString(
+                : (
                     tab.IsCashMarket == 1 && IAPManager.Instance?.IsInit() != true
                         ? T_MB_SHOP_PAYMENT_INFO_FAILED
                         : T_SHOP_GOOD_LIST_EMPTY
-                )
+                ).Text()
         );
         if (info is not { ShopGoods: var goods })
             return;
 
         (_goodsTitle.Text, _goodsDesc.Text) = (Logic.Shop.GetGoodsName(goods), Logic.Shop.GetGoodsDesc(goods));
-        _resetGuideDesc?.Text = StringTable.GetString(
+        _resetGuideDesc?.Text = (
             Logic.Shop.CheckGrowthMission(info.GroupIndex) ? T_SHOP_PURCHASE_DESC4
             : Logic.Shop.CheckAwakenMission(info.GroupIndex) ? T_SHOP_PURCHASE_DESC3
             : T_SHOP_PURCHASE_DESC2
-        );
+        ).Text();
         _goodsBuyAttribution?.Show(
             SaleRules.IsAccountWide(goods) ? T_WINDOW_SHOP_ATTRIBTION_ACCOUNT_GOODS.Text() : null
         );

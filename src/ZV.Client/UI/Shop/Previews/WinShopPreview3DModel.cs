@@ -194,10 +194,10 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
         foreach (var each in (Widget[])[_heroPreViewer, _rideViewer, _fairyViewer])
             each.SceneObject.SetActive(each == viewer);
         viewer.OnOpenWindowDone();
-        (_title.Text, _labelPreviewName.Text) = (StringTable.GetString(title), name);
-        _possessionStatTitle.Text = StringTable.GetString(
+        (_title.Text, _labelPreviewName.Text) = (title.Text(), name);
+        _possessionStatTitle.Text = (
             mode == Mode.Wing ? T_WINDOW_RIDE_EQUIP_STAT : T_WINDOW_RIDE_POSSESSSION_STAT
-        );
+        ).Text();
         _equipStatParentObject.SetActive(mode == Mode.Ride);
         _skillParentObject.SetActive(mode == Mode.Fairy);
     }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>One macro with its star and its send button. The player's own are edited in place.</summary>
-public sealed class MacroChatSlot : UIReuseScrollViewCell
+public sealed class MacroChatSlot : RecordCell<MacroChatCellData>
 {
     private const int TEXT_OVERFLOW_START_LIMIT = 32;
     private const float TEXT_OVERFLOW_LIMIT = 305;
@@ -15,24 +15,8 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
     private TextInput UserMacroText = null!;
     private SceneObject SendButton = null!;
     private SceneObject SendButtonDeActive = null!;
-    private MacroChatCellData? _cell_data;
     private MacroChatCellData? _edited;
     private bool _is_button_lock;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (cellData is not MacroChatCellData cell)
-            return;
-
-        _cell_data = cell;
-        FavoriteButton.SpriteName = cell.FavoriteState ? FAVORITE_ACTIVE_BACKGROUND : FAVORITE_DEACTIVE_BACKGROUND;
-        GeneralMacroText.Text = _ProcessDisplayText(cell.Text);
-        GeneralMacroText.SetShown(!cell.IsUserMacroSlot);
-        UserMacroText.SetShown(cell.IsUserMacroSlot);
-        if (_edited is null)
-            UserMacroText.Text = GeneralMacroText.Text;
-        SetLocked(_is_button_lock);
-    }
 
     public void LockSendButton() => SetLocked(true);
 
@@ -45,6 +29,17 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
         SendButton.OnTap(_ClickSendButton);
         UserMacroText.Placeholder = _ProcessDisplayText(T_WINDOW_CHAT_MACRO_DEFAULT_MESSAGE.Text());
         UserMacroText.GetComponent<FocusWatcher>()!.FocusChanged = OnFocusChanged;
+    }
+
+    protected override void Draw(MacroChatCellData cell)
+    {
+        FavoriteButton.SpriteName = cell.FavoriteState ? FAVORITE_ACTIVE_BACKGROUND : FAVORITE_DEACTIVE_BACKGROUND;
+        GeneralMacroText.Text = _ProcessDisplayText(cell.Text);
+        GeneralMacroText.SetShown(!cell.IsUserMacroSlot);
+        UserMacroText.SetShown(cell.IsUserMacroSlot);
+        if (_edited is null)
+            UserMacroText.Text = GeneralMacroText.Text;
+        SetLocked(_is_button_lock);
     }
 
     private string _ProcessDisplayText(string text)
@@ -64,7 +59,7 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
     {
         if (isEntered)
         {
-            _edited = _cell_data;
+            _edited = _currentCellData;
             UserMacroText.Text = _edited?.Text ?? "";
         }
         else if (_edited is { } cell)
@@ -72,21 +67,21 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
             _edited = null;
             cell.Change(cell.FavoriteState, UserMacroText.Text);
             ChatManager.Instance.SaveUserMacro(cell.UniqueIndex, cell.Text);
-            UpdateData(_cell_data ?? cell);
+            UpdateData(_currentCellData ?? cell);
         }
     }
 
     private void SetLocked(bool locked)
     {
         _is_button_lock = locked;
-        var maySend = !locked && _cell_data is { Text.Length: > 0 };
+        var maySend = !locked && _currentCellData is { Text.Length: > 0 };
         SendButton.SetActive(maySend);
         SendButtonDeActive.SetActive(!maySend);
     }
 
     private void _ClickFavoriteButton()
     {
-        if (_cell_data is { Text.Length: > 0 } cell)
+        if (_currentCellData is { Text.Length: > 0 } cell)
             cell.Change(!cell.FavoriteState, cell.Text);
         else
             Prompts.Tell(T_REFUSED_WRITE_FIRST);
@@ -94,7 +89,7 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
 
     private void _ClickSendButton()
     {
-        if (_cell_data is { Text.Length: > 0 } cell)
+        if (_currentCellData is { Text.Length: > 0 } cell)
             cell.SendCallback(
                 cell.IsUserMacroSlot ? OwnWords : cell.UniqueIndex,
                 WigChatListArea.WithoutFieldTags(cell.Text)

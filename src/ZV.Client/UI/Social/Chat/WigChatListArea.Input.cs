@@ -69,11 +69,11 @@ public sealed partial class WigChatListArea
     private static string? WhyNot(ChatState state)
     {
         static string Unmet(_ID_TextTable text, _ID_ShareConstant least) =>
-            "\n" + StringTable.GetString(text, Design.GetData_ShareConstant(least)?.Value ?? 0);
+            "\n" + text.Text(Design.GetData_ShareConstant(least)?.Value ?? 0);
 
         var end = DateTimeOffset.FromUnixTimeSeconds(Me.ChatBanEndTimestamp).LocalDateTime;
         var period = T_CHATTING_BAN_PERIOD.Text(end.Year, end.Month, end.Day, end.Hour, end.Minute);
-        var heading = StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD) + "\n";
+        var heading = _ID_TextTable.CHAT_CONDITION_FAILD.Text() + "\n";
         var level = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_HEROLV, _ID_ShareConstant.CHAT_CONDITION_HEROLV);
         var cash = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_BUYINGCASH, _ID_ShareConstant.CHAT_CONDITION_BUYINGCASH);
         return state switch
@@ -81,18 +81,10 @@ public sealed partial class WigChatListArea
             CHAT_STATE_NOT_ENOUGH_LEVEL_N_CASH => heading + level + cash,
             CHAT_STATE_NOT_ENOUGH_LEVEL => heading + level,
             CHAT_STATE_NOT_ENOUGH_CASH => heading + cash,
-            CHAT_STATE_INFINITY_ACCOUNT_BAN => StringTable.GetString(
-                _ID_TextTable.CHAT_CONDITION_FAILD_INFINITY_ACCOUNT_BAN
-            ),
-            CHAT_STATE_LIMIT_ACCOUNT_BAN => StringTable.GetString(
-                _ID_TextTable.CHAT_CONDITION_FAILD_LIMIT_ACCOUNT_BAN,
-                period
-            ),
-            CHAT_STATE_INFINITY_HERO_BAN => StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD_INFINITY_HERO_BAN),
-            CHAT_STATE_LIMIT_HERO_BAN => StringTable.GetString(
-                _ID_TextTable.CHAT_CONDITION_FAILD_LIMIT_HERO_BAN,
-                period
-            ),
+            CHAT_STATE_INFINITY_ACCOUNT_BAN => _ID_TextTable.CHAT_CONDITION_FAILD_INFINITY_ACCOUNT_BAN.Text(),
+            CHAT_STATE_LIMIT_ACCOUNT_BAN => _ID_TextTable.CHAT_CONDITION_FAILD_LIMIT_ACCOUNT_BAN.Text(period),
+            CHAT_STATE_INFINITY_HERO_BAN => _ID_TextTable.CHAT_CONDITION_FAILD_INFINITY_HERO_BAN.Text(),
+            CHAT_STATE_LIMIT_HERO_BAN => _ID_TextTable.CHAT_CONDITION_FAILD_LIMIT_HERO_BAN.Text(period),
             _ => null,
         };
     }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A hero in the friend window. Each tab has its own kind, with its own buttons.</summary>
-public abstract class FriendItem(UpdateType type = UpdateType.None) : UIReuseScrollViewCell(type)
+public abstract class FriendItem(UpdateType type = UpdateType.None) : RecordCell<FriendCellData>(type)
 {
     private Picture Portrait = null!;
     private Label Level = null!;
@@ -15,14 +15,6 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : UIReuseScr
     protected string HeroName => CharName.Text;
 
     public Vector3 GetPortaitWorldPosition() => Portrait.Transform.Position;
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (cellData is not FriendCellData cell)
-            return;
-        HeroIdx = cell.HeroIdx;
-        Bind();
-    }
 
     protected abstract void InitButtons();
 
@@ -48,5 +40,11 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : UIReuseScr
         base.OnCreate();
         _button_SubMenu.OnTap(() => Logic.Friend.ShowSubMenu(HeroIdx, HeroName), offset: false);
         InitButtons();
+    }
+
+    protected override void Draw(FriendCellData cell)
+    {
+        HeroIdx = cell.HeroIdx;
+        Bind();
     }
 }

@@ -210,12 +210,12 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
     }
 
     private void ShowCount(_ID_TextTable caption, int count, long limit) =>
-        (FriendCountNameLabel.Text, FriendCountLabel.Text) = (StringTable.GetString(caption), $"{count} / {limit}");
+        (FriendCountNameLabel.Text, FriendCountLabel.Text) = (caption.Text(), $"{count} / {limit}");
 
     private void ShowEmpty(_ID_TextTable text)
     {
         _noEntries.SetActive(true);
-        _noEntriesLabel.Text = StringTable.GetString(text);
+        _noEntriesLabel.Text = text.Text();
     }
 
     private void Search()

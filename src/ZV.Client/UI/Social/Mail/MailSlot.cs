@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>One mail: what it says, what it holds, how long it keeps, and the button that collects it.</summary>
-public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
+public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
 {
     private Picture LetterIconTexture = null!;
     private Label MailTypeLabel = null!;
@@ -24,16 +24,6 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
 
     private string LetterIcon => (_isOpen ? _post?.Icon_O : _post?.Icon_N) ?? "";
     private string PostTitle => StringTable.GetString(_post?.PostTitle ?? (int)T_POST_TITLE_16);
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (cellData is not MailCellData cell)
-            return;
-        if (cell.isServerMail && Me.MailContainer.GetServerMail(cell.MailIndex) is { Data: var notice } serverMail)
-            Show(serverMail, notice.PostInfoZParamID, notice.Title, notice.Message);
-        else if (!cell.isServerMail && Me.MailContainer.GetMail(cell.MailIndex) is { Data: var letter } mail)
-            Show(mail, letter.PostInfoZParamID, letter.Title, letter.Message);
-    }
 
     public override void lateUpdate(float elapsed_time)
     {
@@ -56,6 +46,14 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
         _costSlot.SetCallbackWhenTouch((ItemSlot _) => ShowCostInfo());
         MoreObj.OnTap(ShowCostInfo, offset: false);
         ReceiveButton.OnTap(OnTouchReceiveButton);
+    }
+
+    protected override void Draw(MailCellData cell)
+    {
+        if (cell.isServerMail && Me.MailContainer.GetServerMail(cell.MailIndex) is { Data: var notice } serverMail)
+            Show(serverMail, notice.PostInfoZParamID, notice.Title, notice.Message);
+        else if (!cell.isServerMail && Me.MailContainer.GetMail(cell.MailIndex) is { Data: var letter } mail)
+            Show(mail, letter.PostInfoZParamID, letter.Title, letter.Message);
     }
 
     private void Show(MailEntry mail, int postID, string title, string message)
@@ -105,11 +103,11 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
         LetterIconTexture.ShowIcon(LetterIcon);
         ReceiveButton.SetUsable(!isOver, why: (_isOpen ? T_REFUSED_TAKEN : T_REFUSED_EXPIRED).Text());
         Dim.SetActive(isOver);
-        ButtonLabel.Text = StringTable.GetString(
+        ButtonLabel.Text = (
             _isOpen ? T_WINDOW_MAIL_BUTTON_COMPLETE
             : _timeOver ? T_WINDOW_MAIL_BUTTON_TIMEOVER
             : T_WINDOW_MAIL_BUTTON_RECEIVE
-        );
+        ).Text();
         RemainTimeLabel.SetShown(!isOver);
         ShowTime(_mail!);
     }

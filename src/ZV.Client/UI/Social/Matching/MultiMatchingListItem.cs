@@ -4,7 +4,7 @@ using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 namespace ZV.UI;
 
 /// <summary>One queue: who has gathered, how long the player has waited, and the way out.</summary>
-public sealed class MultiMatchingListItem() : UIReuseScrollViewCell(UpdateType.Update)
+public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellData>(UpdateType.Update)
 {
     private const string OneSide = "            {0}";
     private const string TwoSides = "{0}        {0}";
@@ -25,19 +25,6 @@ public sealed class MultiMatchingListItem() : UIReuseScrollViewCell(UpdateType.U
 
     private bool IsDungeon => _matchType is DesignMapType.MT_EliteDungeon or DesignMapType.MT_EventEliteDungeon;
 
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (cellData is not MultiMatchingListCellData { MatchInfo: var info })
-            return;
-
-        _matchType = info.MapType;
-        _elapsed_time = (float)(Time.UtcNow - info.MatchingTime).TotalSeconds;
-        ShowWait();
-        _modeTitle.Text = Logic.MultiMatch.GetMatchingName(_matchType);
-        _matchCurCount.Text = Gathered(info);
-        ShowSize(info.MatchMaxCount);
-    }
-
     public override void update(float elapsed_time)
     {
         _elapsed_time += elapsed_time;
@@ -49,6 +36,17 @@ public sealed class MultiMatchingListItem() : UIReuseScrollViewCell(UpdateType.U
     {
         base.OnCreate();
         _cancelButton.OnTap(() => CancelButtonCallback?.Invoke(_matchType));
+    }
+
+    protected override void Draw(MultiMatchingListCellData cell)
+    {
+        var info = cell.MatchInfo;
+        _matchType = info.MapType;
+        _elapsed_time = (float)(Time.UtcNow - info.MatchingTime).TotalSeconds;
+        ShowWait();
+        _modeTitle.Text = Logic.MultiMatch.GetMatchingName(_matchType);
+        _matchCurCount.Text = Gathered(info);
+        ShowSize(info.MatchMaxCount);
     }
 
     private string Gathered(MultiMatchInfo info)

@@ -25,7 +25,7 @@ public sealed class ControllerFilterButton : Behaviour
             return;
         _buttonInfoList.Add(new(filterID, buttonTextID));
         var button = _objFilterButton_ProtoType.CopyUnder(_Grid_Buttons.Transform);
-        button.GetComponentInChildren<Label>(includeInactive: true)?.Text = StringTable.GetString(buttonTextID);
+        button.GetComponentInChildren<Label>(includeInactive: true)?.Text = buttonTextID.Text();
         button.OnTap(() =>
         {
             touchAction?.Invoke(filterID);
@@ -38,7 +38,7 @@ public sealed class ControllerFilterButton : Behaviour
     public void SetDisplayFilter(int filterID)
     {
         if ((_buttonInfoList.Find(info => info.id == filterID) ?? _buttonInfoList.FirstOrDefault()) is { } shown)
-            _labelFilterSelect_Button.Text = StringTable.GetString(shown.buttonTextID);
+            _labelFilterSelect_Button.Text = shown.buttonTextID.Text();
     }
 
     public void SetFilterDirection(Direction filterDirection)

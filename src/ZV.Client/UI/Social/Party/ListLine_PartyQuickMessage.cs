@@ -34,10 +34,10 @@ public sealed class ListLine_PartyQuickMessage : PartyListLine
             (false, true) => T_HELPER_CARD_RECV_PARTY_INVITE,
             _ => T_HELPER_CARD_RECV_PARTY_ENTERREQUEST,
         };
-        _labelHeroName.Text = StringTable.GetString(message, name);
-        _labelMsg_ContentsType.Text = StringTable.GetString(isGuild ? T_COMMON_GUILD : T_COMMON_PARTY);
+        _labelHeroName.Text = message.Text(name);
+        _labelMsg_ContentsType.Text = (isGuild ? T_COMMON_GUILD : T_COMMON_PARTY).Text();
         _labelMsg_ContentsType.Color = Utility.hexToColor(isGuild ? "ff0000" : "0054ff");
-        _labelMsg_MsgType.Text = StringTable.GetString(isInvite ? T_COMMON_INVITE : T_COMMON_APPLY);
+        _labelMsg_MsgType.Text = (isInvite ? T_COMMON_INVITE : T_COMMON_APPLY).Text();
     }
 
     protected override void Bind()

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A row of a party list: a hero, whose portrait opens the hero's menu.</summary>
-public abstract class PartyListLine(UpdateType type = UpdateType.None) : UIReuseScrollViewCell(type)
+public abstract class PartyListLine(UpdateType type = UpdateType.None) : RecordCell<PartyListCellData>(type)
 {
     protected Label _labelHeroName = null!;
     protected Picture _texHeroFace = null!;
@@ -18,14 +18,6 @@ public abstract class PartyListLine(UpdateType type = UpdateType.None) : UIReuse
     protected PartyData Entry { get; private set; } = new();
     protected string ZoneName =>
         Design.GetData_Map(Entry.zoneZParamID) is null ? WinPartyFind.Unknown : Names.Map(Entry.zoneZParamID);
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (cellData is not PartyListCellData cell)
-            return;
-        Entry = cell.Entry;
-        Bind();
-    }
 
     public void SetHeroPortrait(int zparamID, int heroLevel, int secondClassID)
     {
@@ -49,5 +41,11 @@ public abstract class PartyListLine(UpdateType type = UpdateType.None) : UIReuse
     {
         base.OnCreate();
         _objButton_HeroMenu.OnTap(OpenHeroMenu, offset: false);
+    }
+
+    protected override void Draw(PartyListCellData cell)
+    {
+        Entry = cell.Entry;
+        Bind();
     }
 }

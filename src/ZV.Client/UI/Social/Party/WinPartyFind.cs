@@ -98,9 +98,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
         _labelLvLimit.Text = T_WINDOW_PARTYFIND_MANAGEMENT_PARTY_LIMIT_LV_INFO.Text(
             Math.Max(1, (int)settings.AcceptableLevel)
         );
-        _labelExposure.Text = StringTable.GetString(
-            settings.EnableApply != 0 ? T_PARTY_APPLY_REQUEST : T_PARTY_APPLY_DENY
-        );
+        _labelExposure.Text = (settings.EnableApply != 0 ? T_PARTY_APPLY_REQUEST : T_PARTY_APPLY_DENY).Text();
         _labelIntroduce.Text = settings.PartyComment;
     }
 
@@ -196,9 +194,9 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
 
         _objFindGroup.SetActive(category != DisplayCategory.ManagementParty);
         _objPartyInfoGroup.SetActive(category == DisplayCategory.ManagementParty);
-        _inputForFind.Placeholder = StringTable.GetString(
+        _inputForFind.Placeholder = (
             ListsParties ? T_WINDOW_PARTYFIND_PARTY_SEARCH : T_WINDOW_PARTYFIND_HERO_SEARCH
-        );
+        ).Text();
         _controller_Filter.SetShown(ListsParties);
         _controller_Filter.SetDisplayFilter((int)_selectFilterType);
         RefreshPartySettingInfo();

@@ -15,7 +15,7 @@ public sealed class WinPartyQuickMessage() : WindowBase(WinID.PartyQuickMessage)
     {
         _currentType = type;
         if (type != PartyData.QuickMsgType.None)
-            _tabLabel.Text = StringTable.GetString(ListsJoins ? T_MB_TITLE_PARTY_JOIN : T_MB_FRIEND_TITLE_INVITE);
+            _tabLabel.Text = (ListsJoins ? T_MB_TITLE_PARTY_JOIN : T_MB_FRIEND_TITLE_INVITE).Text();
     }
 
     public void BuildPartyMessageItemGrid(List<PartyData> list) =>

@@ -55,9 +55,9 @@ public sealed partial class Action_ChangeMap
     private void Ask(bool isDay, uint untilChange, uint stay)
     {
         var text = T_WINDOW_DESC_OUTLAW_ENTRANCE.Text(
-            StringTable.GetString(isDay ? T_OUTLAW_DAY : T_OUTLAW_NIGHT),
+            (isDay ? T_OUTLAW_DAY : T_OUTLAW_NIGHT).Text(),
             Math.Max(untilChange / SecondsPerMinute, 1) - 1,
-            StringTable.GetString(isDay ? T_OUTLAW_NIGHT : T_OUTLAW_DAY),
+            (isDay ? T_OUTLAW_NIGHT : T_OUTLAW_DAY).Text(),
             stay / SecondsPerMinute,
             stay % SecondsPerMinute
         );

@@ -75,6 +75,5 @@ public static partial class GuildWar
 
     private static long SecondsTo(DateTime then, DateTime now) => (long)(then - now).TotalSeconds;
 
-    private static string WithTime(_ID_TextTable text, double seconds) =>
-        StringTable.GetString(text, Utility.GetRemainTime(seconds));
+    private static string WithTime(_ID_TextTable text, double seconds) => text.Text(Utility.GetRemainTime(seconds));
 }

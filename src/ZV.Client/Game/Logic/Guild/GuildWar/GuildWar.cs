@@ -98,7 +98,7 @@ public static partial class GuildWar
         if (Locks.IsLock(LockOf(apply)))
         {
             var title = T_POPUP_GUILDBATTLE_TITLE.Text();
-            var text = StringTable.GetString(apply ? T_POPUP_GUILDBATTLE_INFO_4 : T_POPUP_GUILDBATTLE_INFO_5);
+            var text = (apply ? T_POPUP_GUILDBATTLE_INFO_4 : T_POPUP_GUILDBATTLE_INFO_5).Text();
             MessageBoxManager
                 .Instance?.Show<MessageBoxGameModeTimer>(
                     title,

@@ -63,7 +63,7 @@ public sealed partial class ChatManager
             Post();
 
         void Confirm(_ID_TextTable title, _ID_TextTable question, params object[] arguments) =>
-            Prompts.Confirm(title, StringTable.GetString(question, arguments), Post);
+            Prompts.Confirm(title, question.Text(arguments), Post);
 
         void Post()
         {

@@ -206,10 +206,7 @@ public sealed partial class ChatManager
     {
         try
         {
-            return StringTable.GetString(
-                text,
-                [heroIDXKey, line.refHeroIdx, nameColorCode, line.senderName, .. arguments]
-            );
+            return text.Text([heroIDXKey, line.refHeroIdx, nameColorCode, line.senderName, .. arguments]);
         }
         catch (FormatException)
         {

@@ -19,7 +19,7 @@ public static partial class Friend
     public static void ReqBlockHero(bool block, long heroIdx, string name, Action? callback) =>
         Prompts.Confirm(
             T_MB_FRIEND_TITLE_BLOCK2,
-            StringTable.GetString(block ? T_MB_MESSAGE_FRIEND_BLOCK : T_MB_MESSAGE_FRIEND_BLOCK_RELEASE, name),
+            (block ? T_MB_MESSAGE_FRIEND_BLOCK : T_MB_MESSAGE_FRIEND_BLOCK_RELEASE).Text(name),
             () =>
             {
                 if (block && Container.GetBlockHeroList().Count >= SharedConstants.MAX_BLOCKED_HERO)

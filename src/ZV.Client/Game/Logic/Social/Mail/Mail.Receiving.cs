@@ -186,7 +186,5 @@ public static partial class Mail
     }
 
     private static void LabelResult(_ID_TextTable title, _ID_TextTable text) =>
-        WorldScreen
-            .Popup<MailReceiveResult>(ResultLayout)
-            ?.SetText(StringTable.GetString(title), StringTable.GetString(text));
+        WorldScreen.Popup<MailReceiveResult>(ResultLayout)?.SetText(title.Text(), text.Text());
 }

@@ -142,11 +142,10 @@ public static partial class MultiMatch
         if (card is null)
             return null;
 
-        var manner = StringTable.GetString(immediatelyStart ? T_DUNGEON_ENTER_IMMEDIATELY : T_DUNGEON_ENTER_MATCH);
+        var manner = (immediatelyStart ? T_DUNGEON_ENTER_IMMEDIATELY : T_DUNGEON_ENTER_MATCH).Text();
         card.SetDescription(
             $"{TextOf(T_HELPER_CARD_MATHCING_TITLE, mapType)}({manner})",
-            StringTable.GetString(
-                isAsking ? T_HELPER_CARD_MATHCING_ASKING : T_HELPER_CARD_MATHCING_JOIN_INFO,
+            (isAsking ? T_HELPER_CARD_MATHCING_ASKING : T_HELPER_CARD_MATHCING_JOIN_INFO).Text(
                 GetMatchingName(mapType),
                 acceptCount,
                 maxCount

@@ -28,7 +28,7 @@ public static partial class MultiMatch
             DesignMapType.MT_EventEliteDungeon => T_MAIN_MENU_EVENTDUNGEON,
             _ => null,
         };
-        return name is { } text ? StringTable.GetString(text) : "";
+        return name is { } text ? text.Text() : "";
     }
 
     public static void Req_MatchingGroup_Create(
@@ -180,6 +180,5 @@ public static partial class MultiMatch
 
     private static void Tell(_ID_TextTable text, DesignMapType mapType) => Prompts.Tell(text, GetMatchingName(mapType));
 
-    private static string TextOf(_ID_TextTable text, DesignMapType mapType) =>
-        StringTable.GetString(text, GetMatchingName(mapType));
+    private static string TextOf(_ID_TextTable text, DesignMapType mapType) => text.Text(GetMatchingName(mapType));
 }

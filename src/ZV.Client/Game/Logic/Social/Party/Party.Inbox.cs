@@ -100,10 +100,7 @@ public static partial class Party
                 return;
 
             card.SetDescription(
-                StringTable.GetString(
-                    join ? T_HELPER_CARD_RECV_PARTY_ENTERREQUEST : T_HELPER_CARD_RECV_PARTY_INVITE,
-                    notice.name
-                ),
+                (join ? T_HELPER_CARD_RECV_PARTY_ENTERREQUEST : T_HELPER_CARD_RECV_PARTY_INVITE).Text(notice.name),
                 ""
             );
             card.SetRemainTime(secondsLeft, REMAIN_TIME_MILLISEC);

@@ -117,7 +117,7 @@ public static partial class Party
 
         Prompts.Confirm(
             title,
-            StringTable.GetString(question, name),
+            question.Text(name),
             () =>
             {
                 request(member.partyIDX, heroIdx);

@@ -66,7 +66,7 @@ public static partial class Party
     {
         title = T_MESSAGE_BOX_PARTY_NOTICE_TITLE.Text();
         var isKnown = Enum.TryParse<_ID_TextTable>($"T_PARTY_SYSTEM_MESSAGE_{(int)partySysMsg}", out var text);
-        (msgId, desc) = isKnown ? ((int)text, StringTable.GetString(text)) : (0, "");
+        (msgId, desc) = isKnown ? ((int)text, text.Text()) : (0, "");
     }
 
     private static void _showMessageBox(Error_Party errorResult)

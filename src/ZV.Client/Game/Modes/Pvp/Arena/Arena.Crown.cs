@@ -83,7 +83,7 @@ public sealed partial class Arena
     }
 
     private static void Announce(float seconds, _ID_TextTable text, params object[] arguments) =>
-        WorldScreen.Widget<WigArenaCrownMsg>()?.ShowMsg(StringTable.GetString(text, arguments), seconds);
+        WorldScreen.Widget<WigArenaCrownMsg>()?.ShowMsg(text.Text(arguments), seconds);
 
     /// <summary>The bearer can only walk.</summary>
     private void CarryCrown(bool carries)

@@ -197,7 +197,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
         (zone.GetAllianceType() == AllianceType.Verere) == IsTeamA;
 
     private static void Announce(_ID_TextTable text, params object[] arguments) =>
-        Prompts.Announce(StringTable.GetString(text, arguments));
+        Prompts.Announce(text.Text(arguments));
 
     private static void _OpenOurDoor()
     {

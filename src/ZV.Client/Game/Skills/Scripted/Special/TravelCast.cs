@@ -62,7 +62,7 @@ public abstract class TravelCast(UnitRef caster, CastingInfo casting_info, Prope
     }
 
     protected void ShowBar(_ID_TextTable title) =>
-        _wigCasting = SkillWorld.ShowCastingBar(StringTable.GetString(title), Property.CastingTime);
+        _wigCasting = SkillWorld.ShowCastingBar(title.Text(), Property.CastingTime);
 
     protected void HideBar()
     {

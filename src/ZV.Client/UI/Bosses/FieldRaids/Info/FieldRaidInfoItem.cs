@@ -3,7 +3,7 @@ using Relation = ZParam3.ZParamData_Ziv.FactionRelationType;
 namespace ZV.UI;
 
 /// <summary>A field raid's row, in colour while the raid is on.</summary>
-public sealed class FieldRaidInfoItem() : UIReuseScrollViewCell(UpdateType.Update)
+public sealed class FieldRaidInfoItem() : RecordCell<FieldRaidInfoCellData>(UpdateType.Update)
 {
     private Label _name = null!;
     private Label _level = null!;
@@ -14,16 +14,6 @@ public sealed class FieldRaidInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
     private Shared.BossEventState _prev_state;
 
     public static Action<int>? ClickItemCallback { get; set; }
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        var raid = _info = ((FieldRaidInfoCellData)cellData).Info;
-        (_name.Text, _level.Text) = (Names.Monster(raid.MonsterZParamID), DungeonLook.LevelText(raid.Monster().Level));
-        if (PortraitOf(raid) is { } portrait)
-            _monsterIcon.ShowIcon(portrait);
-
-        ShowState(raid);
-    }
 
     public override void update(float elapsed_time)
     {
@@ -36,6 +26,16 @@ public sealed class FieldRaidInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
     {
         base.OnCreate();
         SceneObject.OnTap(() => ClickItemCallback?.Invoke(_info!.BossEventID), offset: false);
+    }
+
+    protected override void Draw(FieldRaidInfoCellData cell)
+    {
+        var raid = _info = cell.Info;
+        (_name.Text, _level.Text) = (Names.Monster(raid.MonsterZParamID), T_LOBBY_LEVEL.Text(raid.Monster().Level));
+        if (PortraitOf(raid) is { } portrait)
+            _monsterIcon.ShowIcon(portrait);
+
+        ShowState(raid);
     }
 
     private static string? PortraitOf(BossEventInfo raid)

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A party raid's row, in colour while it is chosen.</summary>
-public sealed class RaidDungeonInfoItem() : UIReuseScrollViewCell(UpdateType.Update)
+public sealed class RaidDungeonInfoItem() : RecordCell<RaidDungoenInfoCellData>(UpdateType.Update)
 {
     private Label _name = null!;
     private Label _location = null!;
@@ -10,14 +10,6 @@ public sealed class RaidDungeonInfoItem() : UIReuseScrollViewCell(UpdateType.Upd
     private Data_DungeonInfo? _info;
 
     public static Action<int>? ClickItemCallback { get; set; }
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        _info = ((RaidDungoenInfoCellData)cellData).Info;
-        _name.Text = StringTable.GetString(_info.Name);
-        _location.Text = Design.GetData_Map(_info.Dungeon_LinkMapID) is { } map ? Names.Map(map.ID) : "";
-        _monsterIcon.ShowArt(_info.RepresentTexture);
-    }
 
     public override void update(float elapsed_time)
     {
@@ -30,5 +22,13 @@ public sealed class RaidDungeonInfoItem() : UIReuseScrollViewCell(UpdateType.Upd
     {
         base.OnCreate();
         SceneObject.OnTap(() => ClickItemCallback?.Invoke(_info!.ID), offset: false);
+    }
+
+    protected override void Draw(RaidDungoenInfoCellData cell)
+    {
+        _info = cell.Info;
+        _name.Text = StringTable.GetString(_info.Name);
+        _location.Text = Design.GetData_Map(_info.Dungeon_LinkMapID) is { } map ? Names.Map(map.ID) : "";
+        _monsterIcon.ShowArt(_info.RepresentTexture);
     }
 }

@@ -20,10 +20,7 @@ public sealed partial class WinFieldRaidInfo
     public Data_DungeonInfo? GetSelectedDungeonInfo() => _selectedDungeonInfo;
 
     private static string Requirement(_ID_TextTable text, int needed, long held) =>
-        StringTable.GetString(
-            text,
-            held < needed ? DungeonLook.Unmet(Formats.Grouped(needed)) : Formats.Grouped(needed)
-        );
+        text.Text(held < needed ? Formats.Unmet(Formats.Grouped(needed)) : Formats.Grouped(needed));
 
     private void ChooseDungeon(int dungeonID)
     {
@@ -74,8 +71,8 @@ public sealed partial class WinFieldRaidInfo
     private void _InitMultiDungeonReward(_ID_DungeonInfo dungeon)
     {
         var clear = Me.DungeonManager.GetDungeonClearRewardList(dungeon, out var firstClear);
-        _gridReward_Dungeon[0].ShowRewards(clear.Where(DungeonLook.SuitsMyClass), firstClear);
+        _gridReward_Dungeon[0].ShowRewards(clear.Where(row => row.SuitsMyClass), firstClear);
         _gridReward_Dungeon[1]
-            .ShowRewards(Me.DungeonManager.GetExtraRewardInfo(dungeon).Where(DungeonLook.SuitsMyClass), firstClear);
+            .ShowRewards(Me.DungeonManager.GetExtraRewardInfo(dungeon).Where(row => row.SuitsMyClass), firstClear);
     }
 }

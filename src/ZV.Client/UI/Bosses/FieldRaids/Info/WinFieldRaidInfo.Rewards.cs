@@ -29,15 +29,7 @@ public sealed partial class WinFieldRaidInfo
         void Fill(ItemSlot slot, CostSet? entry, _ID_TextTable title)
         {
             if (entry is { Param: > 0 } reward)
-                _SetReward(
-                    slot,
-                    reward.Type,
-                    reward.Param,
-                    reward.Amount,
-                    StringTable.GetString(title),
-                    Color.White,
-                    depth
-                );
+                _SetReward(slot, reward.Type, reward.Param, reward.Amount, title.Text(), Color.White, depth);
         }
     }
 
@@ -80,7 +72,7 @@ public sealed partial class WinFieldRaidInfo
         };
         foreach (var (group, title) in groups)
         {
-            if (DungeonLook.RewardsOf(group).FirstOrDefault() is { } reward && IsItem(reward.RewardParam))
+            if (RewardRows.Of(group).FirstOrDefault() is { } reward && IsItem(reward.RewardParam))
                 yield return raid.RaidBossType == SharedBoss
                     ? new(reward.RewardParam, title, reward.RewardMax, (CostType)reward.RewardType)
                     : new(reward.RewardParam, title);

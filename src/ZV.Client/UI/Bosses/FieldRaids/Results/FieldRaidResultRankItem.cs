@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Draws a line of a raid's damage ranking.</summary>
-public sealed class FieldRaidResultRankItem : UIReuseScrollViewCell
+public sealed class FieldRaidResultRankItem : RecordCell<FieldRaidRankReuseItemData>
 {
     private Label _rankNum = null!;
     private Label _userName = null!;
@@ -38,9 +38,6 @@ public sealed class FieldRaidResultRankItem : UIReuseScrollViewCell
         };
     }
 
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        if (cellData is FieldRaidRankReuseItemData line)
-            SetData(line.rank, line.isHero, line.heroName, line.heroZparamID, line.damage);
-    }
+    protected override void Draw(FieldRaidRankReuseItemData line) =>
+        SetData(line.rank, line.isHero, line.heroName, line.heroZparamID, line.damage);
 }

@@ -84,10 +84,7 @@ public sealed class FieldRaidSimpleResult : Behaviour
     {
         _actionWhenDestroy = onDestroy;
         this.SetShown(true);
-        (_title.Text, _labelConquerOrDamageListTitle.Text) = (
-            StringTable.GetString(rewardTitle),
-            RaidLook.RankingTitle(conquered)
-        );
+        (_title.Text, _labelConquerOrDamageListTitle.Text) = (rewardTitle.Text(), RaidLook.RankingTitle(conquered));
         _texutreListTitleIcon.ShowIcon(RaidLook.RankingIcon(conquered));
         RaidLook.ShowKill(_bossKillIcon, _bossKilled, killed);
         _emblemGrid.Reposition();

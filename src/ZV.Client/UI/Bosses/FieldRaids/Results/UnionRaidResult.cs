@@ -61,11 +61,8 @@ public sealed class UnionRaidResult : Behaviour, IEscapeKeyListener
             _ => (T_WINDOW_FIELDBOSS_UNIONRAID_JOIN, "Defeat_txt"),
         };
         var named = type == ResultType.DEF_SUCCESS ? defAlliance : atkAlliance;
-        _label_ResultText.Text = StringTable.GetString(
-            sentence,
-            StringTable.GetString(
-                named == AllianceType.Verere ? T_COMMON_ALLIANCE_HEADNAME_VEVOR : T_COMMON_ALLIANCE_HEADNAME_DEDARA
-            )
+        _label_ResultText.Text = sentence.Text(
+            (named == AllianceType.Verere ? T_COMMON_ALLIANCE_HEADNAME_VEVOR : T_COMMON_ALLIANCE_HEADNAME_DEDARA).Text()
         );
         _SetHeadInfo(type, atkAlliance, defAlliance);
         _SetReward(type, bossEventID);
@@ -138,7 +135,7 @@ public sealed class UnionRaidResult : Behaviour, IEscapeKeyListener
                 item.Type,
                 item.Param,
                 0,
-                StringTable.GetString(type == ResultType.WIN ? T_WINDOW_RVR_REWARD_WIN : T_WINDOW_RVR_REWARD_JOIN),
+                (type == ResultType.WIN ? T_WINDOW_RVR_REWARD_WIN : T_WINDOW_RVR_REWARD_JOIN).Text(),
                 Color.White,
                 ItemViewDepth
             );

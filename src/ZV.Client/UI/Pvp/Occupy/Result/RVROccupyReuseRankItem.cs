@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>One member's line in the result of an occupation war.</summary>
-public sealed class RVROccupyReuseRankItem : UIReuseScrollViewCell
+public sealed class RVROccupyReuseRankItem : RecordCell<OccupyRankReuseItemData>
 {
     private Label _labelRank = null!;
     private Sprite _spriteJob = null!;
@@ -13,19 +13,10 @@ public sealed class RVROccupyReuseRankItem : UIReuseScrollViewCell
     private Label _labelHelpPoint = null!;
     private SceneObject _objLeaderMark = null!;
 
-    public OccupyRankReuseItemData? RefItemCellData { get; private set; }
-
-    public override void UpdateData(IReuseCellData cellData)
-    {
-        RefItemCellData = cellData as OccupyRankReuseItemData;
-        if (RefItemCellData?.data is { } member)
-            SetData(member, PvpLook.IsMe(member.HIDX));
-    }
-
     public void SetData(OccupyHeroResult data, bool isMyHero)
     {
         _objLeaderMark.SetActive(data.bLeader);
-        _labelRank.Show(data.bLeader ? null : $"{RefItemCellData?.Index + 1}");
+        _labelRank.Show(data.bLeader ? null : $"{Index + 1}");
         (_labelKillPoint.Text, _labelHelpPoint.Text) = (
             Formats.Grouped(data.KillCount),
             Formats.Grouped(data.AssistCount)
@@ -33,5 +24,11 @@ public sealed class RVROccupyReuseRankItem : UIReuseScrollViewCell
         _labelNincName.Text = PvpLook.Highlight(data.HeroName, isMyHero);
         PvpLook.ShowClass(_spriteJob, data.HeroZParamID);
         OccupyRole.ShowIcon(_spriteRole, data);
+    }
+
+    protected override void Draw(OccupyRankReuseItemData record)
+    {
+        if (record.data is { } member)
+            SetData(member, PvpLook.IsMe(member.HIDX));
     }
 }

@@ -52,11 +52,11 @@ public sealed partial class WigRVROccupyResult_Left : Widget
         PrepareSide(_otherTeamDamagePoint, _otherTeamProgressBar, _spriteOtherTeamProgressBar, theirs, goal);
         (ours >= theirs ? _myTeamProgressBar : _otherTeamProgressBar).SetSatisfyTargetPointCallback(_gaugeSound.Stop);
 
-        _labelWinOrParticipationReward.Text = StringTable.GetString(
+        _labelWinOrParticipationReward.Text = (
             isGuildWar ? T_WINDOW_ARENARESULT_WINPOINT
             : ours > theirs ? T_POST_TITLE_OCCUPY_WIN
             : T_POST_TITLE_OCCUPY_BASE
-        );
+        ).Text();
         _objRewardItem?.SetShown(!isGuildWar);
         ShowGuildPoints(isGuildWar, myTeamGuildPoint, myTeamGuildPointAdd);
         if (isGuildWar)
