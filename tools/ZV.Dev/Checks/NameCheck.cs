@@ -3,6 +3,7 @@ using ZV.Content;
 using ZV.Content.Design;
 using ZV.Content.Reach;
 using ZV.Engine;
+using ZV.Skill;
 using ZV.UI;
 
 namespace ZV.Dev;
@@ -48,8 +49,38 @@ internal sealed partial class NameCheck : ICheck
         // Many rows may share a cell of their defaults.
         return faults
             .DistinctBy(fault => fault.Cell)
-            .Select(fault => new ContentFault(fault.Cell.Place, fault.Message).ToString());
+            .Select(fault => new ContentFault(fault.Cell.Place, fault.Message))
+            .Concat(SequenceFaults())
+            .Select(fault => fault.ToString());
     }
+
+    /// <summary>The timed sequences of bosses name their clips in files of their own.</summary>
+    private IEnumerable<ContentFault> SequenceFaults()
+    {
+        ActionDataContainer._createSingleton();
+        var sequences = ActionDataContainer.Instance;
+        foreach (var monster in _survey.Data.GetAllData_Monster().Values)
+            sequences.buildData(monster);
+        return from skill in _casters
+            from action in sequences.GetActionSequenceData((_ID_Skill)skill.Key)?.Actions ?? []
+            where action is ActionData_Animation
+            from clip in ClipsOf((ActionData_Animation)action)
+            let fault = ClipFault(clip, [.. skill])
+            where fault is not null
+            select new ContentFault(PlaceOf(skill.Key, clip), fault);
+    }
+
+    private static IEnumerable<string> ClipsOf(ActionData_Animation action) =>
+        action.Animation.Take(1).Concat(action.NextAnimation.Take(1));
+
+    private static SourceLine PlaceOf(int skill, string clip) =>
+        (
+            from file in ContentStep.Files(SampleContent.Source, "GameData/SkillActionData", "*.json")
+            let lines = File.ReadAllLines(file)
+            let start = Array.FindIndex(lines, line => line.Contains($"\"SkillID\": {skill},"))
+            where start >= 0
+            select new SourceLine(file, Array.FindIndex(lines, start, line => line.Contains($"\"{clip}\"")) + 1)
+        ).First();
 
     private string? FaultOf(SourceRow row, string column, string name) =>
         (row.Table.Name, column) switch

@@ -193,30 +193,18 @@ public sealed partial class GameSender_Internal
     /// <summary>What a reward group gives this hero: each thing by its own chance, or a single one by its weight.</summary>
     internal static List<CostSet> RewardsOf(int group)
     {
-        var rows = ZParam.FindDataList(
-            Design.GetAllData_RewardGroupInfo(),
-            row => row.Group == group && WeightOf(row) > 0
-        );
+        var rows = RewardRows.Of(group).Where(row => row.WeightForMe > 0).ToList();
         if (rows.Exists(row => row.Type == (int)ZParam3.ZParamData_Ziv.RewardType.RewardType_Each))
-            return [.. rows.Where(row => Succeeds(WeightOf(row))).Select(Drawn)];
+            return [.. rows.Where(row => Succeeds(row.WeightForMe)).Select(Drawn)];
         if (rows.Count == 0)
             return [];
 
-        var roll = Rng.Range(0, rows.Sum(WeightOf));
-        return [Drawn(rows.First(row => (roll -= WeightOf(row)) < 0))];
+        var roll = Rng.Range(0, rows.Sum(row => row.WeightForMe));
+        return [Drawn(rows.First(row => (roll -= row.WeightForMe) < 0))];
     }
 
     private static CostSet Drawn(Data_RewardGroupInfo row) =>
         Lot(row.RewardType, row.RewardParam, Rng.Range(row.RewardMin, row.RewardMax + 1));
-
-    private static int WeightOf(Data_RewardGroupInfo row) =>
-        Me.CurrentHeroID switch
-        {
-            _ID_Hero.H_Assassin => row.AssassinProp,
-            _ID_Hero.H_Mage => row.MageProp,
-            _ID_Hero.H_Gunslinger => row.GunslingerProp,
-            _ => row.WarriorProp,
-        };
 
     /// <summary>What a number of boxes hold. A thing that is no box stands for itself, and so does one that waits for a choice.</summary>
     /// <param name="choice">What the player picked, from a box that lets him.</param>
@@ -234,10 +222,7 @@ public sealed partial class GameSender_Internal
         ];
 
         IEnumerable<CostSet> Chosen(int group) =>
-            Design
-                .GetAllData_RewardGroupInfo()
-                .Values.Where(row => row.Group == group && row.Ceiling == choice)
-                .Select(Drawn);
+            RewardRows.Of(group).Where(row => row.Ceiling == choice).Select(Drawn);
     }
 
     /// <summary>In place of a second companion of one kind, what the first one grows on.</summary>

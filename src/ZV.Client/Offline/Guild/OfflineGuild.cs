@@ -2,7 +2,7 @@ using Shared;
 
 namespace ZV.Network;
 
-/// <summary>A guild of offline play, which all heroes of the account find as one of them has left it.</summary>
+/// <summary>A guild of offline play. The account's heroes share it: what one of them changes, the others see.</summary>
 internal sealed class OfflineGuild
 {
     private const int FirstHeroIdx = 9001;

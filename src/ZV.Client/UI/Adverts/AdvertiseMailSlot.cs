@@ -46,27 +46,12 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
 
     public void ShowCostInfo()
     {
-        if (_advertiseMailData is not { Rewards: [var first, ..] rewards } mail)
-            return;
-
-        if (rewards.Count == 1)
-            GoodsViews.Explain(CurrencyContainer.ConvertToCurrencyType(first), first.Param, first.Amount, WinID.Mail);
-        else if (WorldScreen.CreatePopup<ShopPreviewPackage>(ShopPreviewPackage.Layout, 0) is { } popup)
-        {
-            popup.Init(
+        if (_advertiseMailData is { Rewards: { } rewards } mail)
+            GoodsViews.ExplainParcel(
+                rewards,
                 mail.advertiseData.remainTime < 1 ? Letter.Icon_O : Letter.Icon_N,
-                TitleLabel.Text,
-                T_WINDOW_MAIL_TOOLTIP_NOTICE.Text()
+                TitleLabel.Text
             );
-            rewards.ForEach(reward =>
-                popup.AddContentsProduct(
-                    CurrencyContainer.ConvertToCurrencyType(reward),
-                    reward.Type,
-                    reward.Param,
-                    reward.Amount
-                )
-            );
-        }
     }
 
     public void OnTouchReceiveButton()

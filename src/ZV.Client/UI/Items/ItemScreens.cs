@@ -53,35 +53,6 @@ internal static class ItemScreens
             )
         );
 
-    /// <summary>Opens the shop on a tab. False when no group of shops holds it.</summary>
-    public static bool OpenShop(int shopID, int tabIndex)
-    {
-        var group = Design.data_ShopGroup.Values.FirstOrDefault(row =>
-            new[]
-            {
-                row.Link_1,
-                row.Link_2,
-                row.Link_3,
-                row.Link_4,
-                row.Link_5,
-                row.Link_6,
-                row.Link_7,
-                row.Link_8,
-            }.Contains(shopID)
-        );
-        if (group is not null)
-            Logic.Shop.InitRelayShopAndOpenShop(
-                shopID,
-                tabIndex,
-                group.Index,
-                isRefresh: false,
-                isShortCutMode: true,
-                WinID.RelayShop,
-                null
-            );
-        return group is not null;
-    }
-
     public static MessageBoxUseCost? AskToSell(
         _ID_TextTable title,
         int price,

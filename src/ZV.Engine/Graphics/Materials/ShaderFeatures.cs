@@ -16,6 +16,6 @@ public enum ShaderFeatures
     TwoTextures = 1 << 8,
     Masked = 1 << 9,
 
-    /// <summary>Each vertex's texture coordinates are the place of the foot of a thing that fades as a whole.</summary>
+    /// <summary>Fades each thing of a merged mesh as a whole. The texture coordinates of its vertices hold where it stands.</summary>
     Fades = 1 << 10,
 }

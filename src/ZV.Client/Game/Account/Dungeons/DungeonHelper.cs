@@ -57,9 +57,7 @@ public static class DungeonHelper
         );
 
     private static int ItemRewardCount(int group) =>
-        Design
-            .GetAllData_RewardGroupInfo()
-            .Values.Count(row => row.Group == group && row.RewardType == (int)CostType.CT_Item);
+        RewardRows.Of(group).Count(row => row.RewardType == (int)CostType.CT_Item);
 
     private static List<_ID_DungeonInfo> IDsWhere(Func<Data_DungeonInfo, bool> matches) =>
         [.. Design.GetAllData_DungeonInfo().Values.Where(matches).Select(row => (_ID_DungeonInfo)row.ID)];

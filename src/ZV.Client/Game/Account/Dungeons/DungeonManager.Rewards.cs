@@ -31,7 +31,7 @@ public sealed partial class DungeonManager
             : [];
 
     private static List<Data_RewardGroupInfo> ShownRewards(int group) =>
-        ZParam.FindDataList(Design.GetAllData_RewardGroupInfo(), row => row.Group == group && row.RewardDisplay == 1);
+        [.. RewardRows.Of(group).Where(row => row.RewardDisplay == 1)];
 
     private static List<Data_RewardGroupInfo> MergedRewards(int baseGroup, int extraGroup)
     {

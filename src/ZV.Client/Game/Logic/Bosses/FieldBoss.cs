@@ -15,7 +15,7 @@ public static partial class FieldBoss
         WinFieldBoss.ChangedTabCallback = _RefreshFieldBossWindow;
         WigFieldBossShop.ChangedTabCallback = _RefreshFieldBossWindow;
         FieldBossShopItem.ItemBuyClickCallback = _ItemBuyClickCallback;
-        FieldBossShopItem.ItemDetailClickCallback = _ItemDetailClickCallback;
+        FieldBossShopItem.ItemDetailClickCallback = GoodsViews.ShowDetail;
     }
 
     public static void OpenFieldBossWindow(WindowBase winbase) => RefreshUI();

@@ -110,7 +110,7 @@ public static partial class Heroes
         if (hero.questionInfo_Revive is not { } question)
         {
             // Without a screen the player would lie there for good.
-            Logger.error("부활 정보(questionInfo_Revive)가 없다");
+            Logger.error("The hero has died without a way to revive (questionInfo_Revive).");
             question = new() { NormalReviveType = onField ? ReviveNormally : GiveUpDungeon };
         }
         if (InInfinityTower && Mode<GameMode.Dungeon_Single>() is { } tower)

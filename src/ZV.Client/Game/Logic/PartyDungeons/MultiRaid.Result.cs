@@ -40,7 +40,7 @@ public static partial class MultiRaid
         if (MyHeroData is var me && me.HIDX == heroIdx)
             return new((int)Me.CurrentHeroID, me.SecondClassID, me.HeroName);
 
-        Logger.error("보너스 보상을 받은 영웅을 찾을 수 없다, {0}", heroIdx);
+        Logger.error("The hero with the bonus reward is not in the party: {0}", heroIdx);
         return null;
     }
 

@@ -160,23 +160,16 @@ public static partial class MultiRaid
             return;
         }
 
-        var place = MyHero?.getPosition() ?? default;
-        Server.Req_Obj_Handling_Action(
+        PvpMatch.RequestHandling(
             gimmickIdx,
             gimmickZParamId,
             actionType,
-            place.X,
-            place.Z,
-            Prompts.Awaiting<ErrorResult>(result =>
+            result =>
             {
-                if (result == ErrorResult.FAILED_MODE_NOT_STARTING)
-                    Prompts.Tell(T_OCCUPY_CATAPULTSUPPLY_BEFORE_START_ERROR);
-                else if (result == ErrorResult.FAILED_HANDING_OTHERCHAR_USEING)
-                    Prompts.Tell(T_SYSTEM_MESSAGE_CANT_OTHER_HANDLING);
-                else if (result == ErrorResult.SUCCESS)
+                if (result == ErrorResult.SUCCESS)
                     GimmickAt(gimmickIdx, gimmickZParamId)?.SetGimmickState(actionType != Obj_Handing_Action.COMPLATE);
                 callback?.Invoke(result);
-            })
+            }
         );
     }
 

@@ -176,6 +176,27 @@ public static partial class Shop
         OpenShop(shopID, tabIndex, shopGroupIndex, isRefresh, isShortCutMode, winID, uniqueID, closeCallback);
     }
 
+    /// <summary>Opens a shop at a shelf, from wherever the player is.</summary>
+    public static void OpenAt(int shopID, int tabIndex, int groupIndex) =>
+        InitRelayShopAndOpenShop(
+            shopID,
+            tabIndex,
+            groupIndex,
+            isRefresh: false,
+            isShortCutMode: true,
+            WinID.RelayShop,
+            null
+        );
+
+    /// <summary>The same, by the first group that lists the shop. False when none does.</summary>
+    public static bool OpenAt(int shopID, int tabIndex)
+    {
+        var group = GroupOf(shopID);
+        if (group is not null)
+            OpenAt(shopID, tabIndex, group.Index);
+        return group is not null;
+    }
+
     /// <summary>Asks a player who is short of diamonds whether to go and buy some.</summary>
     public static void OfferDiamonds() =>
         Prompts.Ask(
@@ -197,15 +218,7 @@ public static partial class Shop
             ShownShop is not { } shown
             || (shown.CurrentShopID, shown.SelectedTabIndex, shown.CurrentShopGroupIndex) != target
         )
-            InitRelayShopAndOpenShop(
-                target.Shop,
-                target.Tab,
-                target.Group,
-                isRefresh: false,
-                isShortCutMode: true,
-                WinID.RelayShop,
-                null
-            );
+            OpenAt(target.Shop, target.Tab, target.Group);
     }
 
     /// <summary>The first group that lists the shop.</summary>

@@ -33,7 +33,7 @@ public static class Shortcut
         if (!Enum.IsDefined(type))
             Logger.error("구현되지 않는 타입의 숏컷이 실행됨. Type : {0}", type);
         else if (IdOf(parms) is not { } id)
-            Logger.error("숏컷 실행 오류 {0}타입인데 파라미터가 1개가 아니고 {1}개 이다.", type, parms.Length);
+            Logger.error("A shortcut to a {0} takes one parameter, not {1}.", type, parms.Length);
         else if (type == TargetType.Dungeon)
             _dungeonLink(id);
         else if (type == TargetType.Currency && SellerOf(id) is { } currency)
@@ -69,15 +69,7 @@ public static class Shortcut
         else if (Shop.GroupOf(shopbaseID) is not { } group)
             Logger.error("상점 숏컷연결을 하려는데 ShopBaseID : {0}에 해당하는 ShopGroup을 찾을 수 없다.", shopbaseID);
         else
-            Shop.InitRelayShopAndOpenShop(
-                shopbaseID,
-                position,
-                group.Index,
-                isRefresh: false,
-                isShortCutMode: true,
-                WinID.RelayShop,
-                null
-            );
+            Shop.OpenAt(shopbaseID, position, group.Index);
     }
 
     private static void _dungeonLink(int dungeonID)
@@ -100,7 +92,7 @@ public static class Shortcut
                 OpenAt(WinID.Daily, [dungeonID]);
                 break;
             case var other:
-                Logger.error("던전 숏컷으로 열 수 없는 던전 타입이다. Type : {0}", other);
+                Logger.error("No shortcut opens dungeons of the type {0}.", other);
                 break;
         }
     }

@@ -16,6 +16,16 @@ public static class EnchantSteps
         T_ITEM_ENCHANT_PROB_6,
         T_ITEM_ENCHANT_PROB_7,
     ];
+    private static readonly _ID_TextTable[] _raisedChances =
+    [
+        T_ITEM_ENCHANT_PLUS_PROB_1,
+        T_ITEM_ENCHANT_PLUS_PROB_2,
+        T_ITEM_ENCHANT_PLUS_PROB_3,
+        T_ITEM_ENCHANT_PLUS_PROB_4,
+        T_ITEM_ENCHANT_PLUS_PROB_5,
+        T_ITEM_ENCHANT_PLUS_PROB_6,
+        T_ITEM_ENCHANT_PLUS_PROB_7,
+    ];
 
     public readonly record struct Cost(int StoneKind, int Stones, int Gold, int SuccessionStones, int SuccessionGold);
 
@@ -115,7 +125,7 @@ public static class EnchantSteps
                 };
 
     /// <summary>From 0 for a certainty to 6 for the slimmest chance.</summary>
-    public static int BandOf(double chance, int digits) =>
+    private static int BandOf(double chance, int digits) =>
         Math.Round(chance, digits) switch
         {
             >= 1 => 0,
@@ -127,7 +137,13 @@ public static class EnchantSteps
             _ => 6,
         };
 
-    public static string Worded(double chance, int digits = 4) => _chances[BandOf(chance, digits)].Text();
+    /// <summary>Players read a chance in words, never as a number.</summary>
+    /// <param name="bonus">The percentage points that earlier failures have added.</param>
+    public static string Worded(double chance, int digits = 4, int bonus = 0)
+    {
+        var band = BandOf(chance, digits);
+        return bonus == 0 ? _chances[band].Text() : _raisedChances[band].Text(bonus);
+    }
 
     /// <summary>How much the first base stat rises over the next levels.</summary>
     public static int StatGain(Item item, int count)

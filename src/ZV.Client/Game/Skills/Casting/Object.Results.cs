@@ -148,16 +148,6 @@ public partial class Object
         }
     }
 
-    /// <summary>Gives the buffs among the results the caster's facing.</summary>
-    protected void AimBuffsForward(List<SkillEffectResult> results)
-    {
-        if (Caster is not { } unit)
-            return;
-
-        foreach (var result in results)
-            result.BuffData?.CustomDirection = unit.getDirection();
-    }
-
     private static void Apply(
         UnitRef caster,
         int attackId,

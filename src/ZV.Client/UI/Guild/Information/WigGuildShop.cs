@@ -12,15 +12,7 @@ public sealed class WigGuildShop : Widget
     {
         base.OnCreate();
         _btnGuildShop.OnTap(() =>
-            Logic.Shop.InitRelayShopAndOpenShop(
-                (int)_ID_ShopBase.ShopBase_Normal_Guild_3,
-                0,
-                Logic.Shop.RelayShopIndex,
-                isRefresh: false,
-                isShortCutMode: true,
-                WinID.RelayShop,
-                _ => { }
-            )
+            Logic.Shop.OpenAt((int)_ID_ShopBase.ShopBase_Normal_Guild_3, 0, Logic.Shop.RelayShopIndex)
         );
     }
 }

@@ -25,9 +25,7 @@ public sealed class WigChoiceReward : Widget, IEscapeKeyListener
             old.SceneObject.DestroyNow();
 
         var box = Design.GetData_UnidentifiedItemInfo(Holdings.Bag.GetItemByIdx(boxIdx)?.ZParamID ?? 0);
-        foreach (
-            var reward in Design.data_RewardGroupInfo.Values.Where(row => row.Group == box?.Group1 && IsOffered(row))
-        )
+        foreach (var reward in RewardRows.Of(box?.Group1 ?? 0).Where(IsOffered))
         {
             var node = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, SlotLayout)!;
             _grid.SceneObject.AddChild(node);
@@ -56,13 +54,5 @@ public sealed class WigChoiceReward : Widget, IEscapeKeyListener
     }
 
     private static bool IsOffered(Data_RewardGroupInfo reward) =>
-        ItemRow.Of(reward.RewardParam) is not null
-        && Me.CurrentHeroID switch
-        {
-            _ID_Hero.H_Warrior => reward.WarriorProp,
-            _ID_Hero.H_Assassin => reward.AssassinProp,
-            _ID_Hero.H_Mage => reward.MageProp,
-            _ID_Hero.H_Gunslinger => reward.GunslingerProp,
-            _ => Certain,
-        } == Certain;
+        ItemRow.Of(reward.RewardParam) is not null && reward.WeightForMe == Certain;
 }

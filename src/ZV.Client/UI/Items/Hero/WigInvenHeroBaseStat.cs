@@ -142,7 +142,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
         DetailPopups.CloseEquipment();
         WorldScreen.TopWindow?.Close();
         if (CurrencyContainer.GetCostTypeInfo(type) is { } row)
-            ItemScreens.OpenShop(row.ShopBase, row.TabNum - 1);
+            Logic.Shop.OpenAt(row.ShopBase, row.TabNum - 1);
     }
 
     private void ChangeCurrency(int amount)

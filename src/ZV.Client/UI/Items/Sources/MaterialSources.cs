@@ -51,19 +51,11 @@ internal static class MaterialSources
             return;
 
         var place = Logic.Shop.TabsOf(shop.ID).IndexOf(tabIndex);
-        if (ItemScreens.OpenShop(shop.ID, place))
+        if (Logic.Shop.OpenAt(shop.ID, place))
             return;
 
         Logger.error("ShopGroupIndex 값을 알아낼 수 없음. 일단 1로 설정, ShopBasdID : {0}", shop.ID);
-        Logic.Shop.InitRelayShopAndOpenShop(
-            shop.ID,
-            place,
-            FallbackShopGroup,
-            isRefresh: false,
-            isShortCutMode: true,
-            WinID.RelayShop,
-            null
-        );
+        Logic.Shop.OpenAt(shop.ID, place, FallbackShopGroup);
     }
 
     public static void GoToDungeon(Data_DungeonInfo dungeon)

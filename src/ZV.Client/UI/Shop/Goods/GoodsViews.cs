@@ -16,6 +16,27 @@ public static class GoodsViews
     public static void Explain(CurrencyType type, int id, int amount, WinID window = WinID.NONE) =>
         ItemHelper.ShowSimpleView(type, id, amount, true, window, Constants.DEPTH_ITEM_TOOLTIP, null);
 
+    /// <summary>Explains what a letter brings: a single thing by itself, several in a list.</summary>
+    public static void ExplainParcel(IReadOnlyList<CostSet> rewards, string icon, string title)
+    {
+        if (rewards is [var only])
+            Explain(CurrencyContainer.ConvertToCurrencyType(only), only.Param, only.Amount, WinID.Mail);
+        else if (
+            rewards.Count > 1
+            && WorldScreen.CreatePopup<ShopPreviewPackage>(ShopPreviewPackage.Layout, 0) is { } popup
+        )
+        {
+            popup.Init(icon, title, T_WINDOW_MAIL_TOOLTIP_NOTICE.Text());
+            foreach (var reward in rewards)
+                popup.AddContentsProduct(
+                    CurrencyContainer.ConvertToCurrencyType(reward),
+                    reward.Type,
+                    reward.Param,
+                    reward.Amount
+                );
+        }
+    }
+
     public static void ShowDetail(CostType goodsType, int goodsParam)
     {
         switch (goodsType)
@@ -153,8 +174,9 @@ public static class GoodsViews
             return;
 
         popup.Init(package.IconName, Names.Item(package.ID), T_SHOP_GOODS_PREVIEW_DESC.Text());
-        var group = Design.data_UnidentifiedItemInfo.Values.FirstOrDefault(box => box.ItemID == package.ID)?.Group1;
-        foreach (var row in Design.data_RewardGroupInfo.Values.Where(row => row.Group == group))
+        var group =
+            Design.data_UnidentifiedItemInfo.Values.FirstOrDefault(box => box.ItemID == package.ID)?.Group1 ?? 0;
+        foreach (var row in RewardRows.Of(group))
             popup.AddContentsProduct(CurrencyType.Item, row.RewardType, row.RewardParam, row.RewardMin);
     }
 }

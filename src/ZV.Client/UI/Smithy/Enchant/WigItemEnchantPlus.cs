@@ -10,17 +10,6 @@ public sealed class WigItemEnchantPlus : SmithyPage
     private const float EffectLinger = 0.3f;
     private const int ChanceDigits = 2;
 
-    private static readonly _ID_TextTable[] _chancesWithBonus =
-    [
-        T_ITEM_ENCHANT_PLUS_PROB_1,
-        T_ITEM_ENCHANT_PLUS_PROB_2,
-        T_ITEM_ENCHANT_PLUS_PROB_3,
-        T_ITEM_ENCHANT_PLUS_PROB_4,
-        T_ITEM_ENCHANT_PLUS_PROB_5,
-        T_ITEM_ENCHANT_PLUS_PROB_6,
-        T_ITEM_ENCHANT_PLUS_PROB_7,
-    ];
-
     private readonly WorkEffect _fxEnchantRun = new("FX_UI_Gear_Strengthen_Slot");
     private ItemSlot _enchantItemSlot = null!;
     private Label _lblItemName = null!;
@@ -43,9 +32,7 @@ public sealed class WigItemEnchantPlus : SmithyPage
     {
         var chance = (double)(probability * Constants.DIVIDE_VALUE) + points * Constants.DIVIDE_VALUE;
         var bonus = (int)MathF.Round(points * Constants.DIVIDE_VALUE_HUNDRED);
-        return bonus == 0
-            ? EnchantSteps.Worded(chance, ChanceDigits)
-            : _chancesWithBonus[EnchantSteps.BandOf(chance, ChanceDigits)].Text(bonus);
+        return EnchantSteps.Worded(chance, ChanceDigits, bonus);
     }
 
     public override bool IsReady(Item item) => item.EnableEnchantPlus;

@@ -225,15 +225,7 @@ public sealed partial class WinChatting
     {
         Close();
         Enum.TryParse<_ID_ShopBase>(Config.MegaphoneShopID, out var shop);
-        Logic.Shop.InitRelayShopAndOpenShop(
-            (int)shop,
-            Config.MegaphoneShopTabIndex,
-            Logic.Shop.CashShopIndex,
-            isRefresh: false,
-            isShortCutMode: true,
-            WinID.RelayShop,
-            null
-        );
+        Logic.Shop.OpenAt((int)shop, Config.MegaphoneShopTabIndex, Logic.Shop.CashShopIndex);
     }
 
     private void OnTouchItemLink()

@@ -142,29 +142,7 @@ public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
 
     private void ShowCostInfo()
     {
-        if (_mail?.Rewards is [var only])
-            ItemHelper.ShowSimpleView(
-                CurrencyContainer.ConvertToCurrencyType(only),
-                only.Param,
-                only.Amount,
-                true,
-                WinID.Mail,
-                Constants.DEPTH_ITEM_TOOLTIP,
-                null
-            );
-        else if (
-            _mail?.Rewards is [_, ..] rewards
-            && WorldScreen.CreatePopup<ShopPreviewPackage>("UIPrefab_ShopPreviewPackage", 0) is { } preview
-        )
-        {
-            preview.Init(LetterIcon, PostTitle, T_WINDOW_MAIL_TOOLTIP_NOTICE.Text());
-            foreach (var reward in rewards)
-                preview.AddContentsProduct(
-                    CurrencyContainer.ConvertToCurrencyType(reward),
-                    reward.Type,
-                    reward.Param,
-                    reward.Amount
-                );
-        }
+        if (_mail is { Rewards: { } rewards })
+            GoodsViews.ExplainParcel(rewards, LetterIcon, PostTitle);
     }
 }

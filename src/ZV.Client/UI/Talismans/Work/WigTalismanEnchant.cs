@@ -10,29 +10,6 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
     private const string RunEffect = "FX/Prefabs/FXUI/FX_UI_Gear_Strengthen_Slot";
     private const float EffectAfterglow = 0.3f;
 
-    // The least chance of each wording but the last, in ten-thousandths.
-    private static readonly int[] _chanceSteps = [10000, 8000, 6000, 4000, 2000, 1001];
-    private static readonly _ID_TextTable[] _chanceTexts =
-    [
-        T_ITEM_ENCHANT_PROB_1,
-        T_ITEM_ENCHANT_PROB_2,
-        T_ITEM_ENCHANT_PROB_3,
-        T_ITEM_ENCHANT_PROB_4,
-        T_ITEM_ENCHANT_PROB_5,
-        T_ITEM_ENCHANT_PROB_6,
-        T_ITEM_ENCHANT_PROB_7,
-    ];
-    private static readonly _ID_TextTable[] _raisedChanceTexts =
-    [
-        T_ITEM_ENCHANT_PLUS_PROB_1,
-        T_ITEM_ENCHANT_PLUS_PROB_2,
-        T_ITEM_ENCHANT_PLUS_PROB_3,
-        T_ITEM_ENCHANT_PLUS_PROB_4,
-        T_ITEM_ENCHANT_PLUS_PROB_5,
-        T_ITEM_ENCHANT_PLUS_PROB_6,
-        T_ITEM_ENCHANT_PLUS_PROB_7,
-    ];
-
     private ItemSlot _enchantItemSlot = null!;
     private Label _lblItemName = null!;
     private Label _lblProbValue = null!;
@@ -175,12 +152,11 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
     public override void OnCloseWindowDone() => BackKey.Release(ref _escapeInfo);
 
     /// <summary>The chance is told in words, never as a number. Both arguments are in ten-thousandths.</summary>
-    internal static string _GetProbabilityText(int chance, int enchantPoint)
-    {
-        var grade = _chanceSteps.Count(least => chance + enchantPoint < least);
-        var bonus = Math.Round(enchantPoint / 100.0);
-        return bonus == 0 ? _chanceTexts[grade].Text() : _raisedChanceTexts[grade].Text(bonus);
-    }
+    internal static string _GetProbabilityText(int chance, int enchantPoint) =>
+        EnchantSteps.Worded(
+            (chance + enchantPoint) * (double)Constants.DIVIDE_VALUE,
+            bonus: (int)Math.Round(enchantPoint / 100.0)
+        );
 
     protected override void OnCreate()
     {

@@ -2,7 +2,7 @@ namespace ZV.Skill;
 
 /// <summary>A charge whose buffs take its direction.</summary>
 public sealed class SKILL_SmashRush(UnitRef caster, CastingInfo casting_info, Property property)
-    : Object(caster, casting_info, property)
+    : ForwardBuffSkill(caster, casting_info, property)
 {
     private const float MOVE_DIST = 6;
     private const float MOVE_TIME = 0.6f;
@@ -17,18 +17,6 @@ public sealed class SKILL_SmashRush(UnitRef caster, CastingInfo casting_info, Pr
     {
         base.finishProc();
         EndDash();
-    }
-
-    protected override void _calcEffectResult(
-        UnitRef caster,
-        int effect_index,
-        CastingInfo casting_info,
-        List<int> exept_unit_handles,
-        out List<SkillEffectResult> effect_result_list
-    )
-    {
-        base._calcEffectResult(caster, effect_index, casting_info, exept_unit_handles, out effect_result_list);
-        AimBuffsForward(effect_result_list);
     }
 }
 
