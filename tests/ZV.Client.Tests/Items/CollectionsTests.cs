@@ -13,7 +13,7 @@ public sealed class CollectionsTests : ItemTest
     public void ACompletedCollectionCountsOnceForEachHero()
     {
         var entry = ZParam.FindData(
-            Design.data_CollectionInfo,
+            Design.GetAllData_CollectionInfo(),
             row => row.Demand_ItemID == Id("Material_Essence_Field")
         )!;
         List<Shared.Collection> records =

@@ -10,7 +10,7 @@ public sealed class SampleItemsTests : ItemTest
     {
         Assert.All(Enum.GetValues<_ID_Item>(), id => Assert.NotNull(Design.GetData_Item(id)));
         Assert.All(
-            Design.data_Item.Values,
+            Design.GetAllData_Item().Values,
             row =>
             {
                 Assert.NotEqual("", Names.Item(row.ID));
@@ -24,7 +24,7 @@ public sealed class SampleItemsTests : ItemTest
     public void EveryPieceCanBeGrownToTheHighestGrade()
     {
         Give(CurrencyType.Gold, int.MaxValue);
-        foreach (var row in Design.data_Item.Values.Where(row => row.Main == IC_Main_Material))
+        foreach (var row in Design.GetAllData_Item().Values.Where(row => row.Main == IC_Main_Material))
             Bag.AddItem(
                 new(
                     new()
@@ -37,7 +37,7 @@ public sealed class SampleItemsTests : ItemTest
             );
 
         Assert.All(
-            Design.data_Item.Values.Where(row => row is { Main: IC_Main_Equipment, IsEnchant: 1 }),
+            Design.GetAllData_Item().Values.Where(row => row is { Main: IC_Main_Equipment, IsEnchant: 1 }),
             row =>
             {
                 Item piece = new(new() { ZParamID = row.ID });

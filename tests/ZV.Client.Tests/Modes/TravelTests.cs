@@ -89,7 +89,8 @@ public sealed class TravelTests : ModeTest
             typeof(Error_GroupMatching),
         ];
         var rows = Design
-            .data_ErrorResultInfo.Values.Select(row => ($"{(ZParamData_Ziv.PacketType)row.Packet}", row.ErrorNumber))
+            .GetAllData_ErrorResultInfo()
+            .Values.Select(row => ($"{(ZParamData_Ziv.PacketType)row.Packet}", row.ErrorNumber))
             .ToHashSet();
         Assert.All(
             kinds.SelectMany(kind =>

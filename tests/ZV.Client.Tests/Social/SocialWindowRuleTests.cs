@@ -51,7 +51,7 @@ public sealed class SocialWindowRuleTests : ClientTest
     public void AwakeningLevelsAreCountedInRoundsOfAHundred()
     {
         long round = Logic.Account.GetAwakenRoundExp(),
-            first = Design.data_AwakenExp.Values.First().Exp;
+            first = Design.GetAllData_AwakenExp().Values.First().Exp;
         Assert.Equal(
             [1, 1, 2, 101, 202],
             new[] { 0, first - 1, first, round, 2 * round + first }.Select(RankContentsItem.AwakenLevelOf)

@@ -15,15 +15,15 @@ internal sealed class HostileValues(Random random)
 
     private readonly (string Word, int[] Rows)[] _tables =
     [
-        ("skilleffect", [.. Design.data_SkillEffect.Keys]),
-        ("buff", [.. Design.data_Buff.Keys]),
-        ("skill", [.. Design.data_Skill.Keys]),
-        ("dungeon", [.. Design.data_DungeonInfo.Keys]),
-        ("quest", [.. Design.data_QuestMain_Verere.Keys]),
-        ("monster", [.. Design.data_Monster.Keys]),
-        ("item", [.. Design.data_Item.Keys]),
+        ("skilleffect", [.. Design.GetAllData_SkillEffect().Keys]),
+        ("buff", [.. Design.GetAllData_Buff().Keys]),
+        ("skill", [.. Design.GetAllData_Skill().Keys]),
+        ("dungeon", [.. Design.GetAllData_DungeonInfo().Keys]),
+        ("quest", [.. Design.GetAllData_QuestMain_Verere().Keys]),
+        ("monster", [.. Design.GetAllData_Monster().Keys]),
+        ("item", [.. Design.GetAllData_Item().Keys]),
         ("hero", [.. Enum.GetValues<_ID_Hero>().Cast<int>()]),
-        ("zone", [.. Design.data_Map.Keys]),
+        ("zone", [.. Design.GetAllData_Map().Keys]),
     ];
 
     public enum Temper

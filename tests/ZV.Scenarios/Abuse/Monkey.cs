@@ -97,7 +97,7 @@ public sealed class Monkey : Scenario
         }
         account.CurrencyContainer.SetCurrency(CurrencyType.InventorySize, BagSize, 0, 0);
 
-        var rows = Design.data_Item.Values.ToArray();
+        var rows = Design.GetAllData_Item().Values.ToArray();
         random.Shuffle(rows);
         foreach (var (place, row) in rows.Take(BagSize * 3 / 4).Index())
         {

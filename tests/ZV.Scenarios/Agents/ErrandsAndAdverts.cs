@@ -65,7 +65,7 @@ public sealed class ErrandsAndAdverts(Player player)
 
     public void ReqGetMailList(Action? answered)
     {
-        var letters = Design.data_PostInfo.Keys.ToList();
+        var letters = Design.GetAllData_PostInfo().Keys.ToList();
         GameReceiver.ResGetMailListCallback = answered;
         player.Receiver.ResGetMailList(
             [],

@@ -30,7 +30,7 @@ public sealed class InterruptedRaid : Scenario
         player.Click("receiveButton");
         player.Wait(1);
         player.Shot("crate");
-        var crate = Design.data_UnidentifiedItemInfo.Values.First(row => row.IsChoiceReward != 0).ItemID;
+        var crate = Design.GetAllData_UnidentifiedItemInfo().Values.First(row => row.IsChoiceReward != 0).ItemID;
         Assert.Equal(1, Holdings.CountOf(crate));
     }
 }

@@ -137,7 +137,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
         {
             var monster = MonsterManager
                 .Instance.spawn(
-                    (_ID_Monster)Design.data_Monster.Values.First(row => row.Name == "Restless Soldier").ID,
+                    (_ID_Monster)Design.GetAllData_Monster().Values.First(row => row.Name == "Restless Soldier").ID,
                     UnitCreator.GET_INSTANT_HANDLE,
                     Hero.getPosition() + ahead * (distance + i % 2) + aside * (i - PackSize / 2) * Spacing,
                     -ahead,

@@ -9,7 +9,7 @@ internal static class CompanionSteps
 
     public static void ReceiveMaterial(this Player player, string name, int count)
     {
-        var itemID = Design.data_Item.Keys.First(id => Names.Item(id) == name);
+        var itemID = Design.GetAllData_Item().Keys.First(id => Names.Item(id) == name);
         player.ReceiveMaterial(itemID, count);
     }
 

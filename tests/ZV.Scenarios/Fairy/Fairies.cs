@@ -12,7 +12,7 @@ public sealed class Fairies : Scenario
         player.ReceiveMaterial("Ember Wish", 10);
         player.ReceiveMaterial("Fairy Nectar", 9);
         player.ReceiveMaterial("Worn Greatsword", 1);
-        var sword = Design.data_Item.Keys.First(id => Names.Item(id) == "Worn Greatsword");
+        var sword = Design.GetAllData_Item().Keys.First(id => Names.Item(id) == "Worn Greatsword");
         player.OpenFromMenu("buttonPet");
         player.Click("seletedFairyStatUIInfos0");
         player.WaitForText("Unlocks when you summon this fairy.");

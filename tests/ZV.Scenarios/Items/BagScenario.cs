@@ -57,9 +57,9 @@ public abstract class BagScenario : Scenario
 
     protected ItemData Record(string name, int stack = 1)
     {
-        var row = Design.data_Item.Values.First(row =>
-            Names.Item(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior)
-        );
+        var row = Design
+            .GetAllData_Item()
+            .Values.First(row => Names.Item(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior));
         return new()
         {
             ItemIdx = ++_lastIdx,

@@ -28,9 +28,9 @@ public sealed class UseTheBag : BagScenario
                 ]
         );
         foreach (
-            var row in Design.data_Item.Values.Where(row =>
-                row is { Grade: 3, SetOptionGroup: 1, EquipHero: (int)_ID_Hero.H_Warrior }
-            )
+            var row in Design
+                .GetAllData_Item()
+                .Values.Where(row => row is { Grade: 3, SetOptionGroup: 1, EquipHero: (int)_ID_Hero.H_Warrior })
         )
             Give(Names.Item(row.ID));
         OpenBag(player);

@@ -45,7 +45,7 @@ public sealed class Campaigns
                 new()
                 {
                     index = Offer,
-                    popupID = Design.data_BMPopup.Keys.First(),
+                    popupID = Design.GetAllData_BMPopup().Keys.First(),
                     activeType = (byte)ZParam3.ZParamData_Ziv.BMActiveType.BM_MoveShop,
                     levelMax = short.MaxValue,
                     maintain = 60,

@@ -103,9 +103,12 @@ public sealed class Crossings : BagScenario
     {
         const int InUse = 1,
             Shown = 2;
-        var wings = Design.data_WingInfo.Values.DistinctBy(row => row.ListGroup).Take(Shown);
-        var mounts = Design.data_RideInfo.Values.DistinctBy(row => row.Order).Take(Shown);
-        var dresses = Design.data_CostumeInfo.Values.Where(row => row.OwnerHero == MyHeroData.ZParamID).Take(Shown);
+        var wings = Design.GetAllData_WingInfo().Values.DistinctBy(row => row.ListGroup).Take(Shown);
+        var mounts = Design.GetAllData_RideInfo().Values.DistinctBy(row => row.Order).Take(Shown);
+        var dresses = Design
+            .GetAllData_CostumeInfo()
+            .Values.Where(row => row.OwnerHero == MyHeroData.ZParamID)
+            .Take(Shown);
         player.Receiver.Send_UpdateCostNItemDatas(
             ItemUpdateType.Quest,
             [],

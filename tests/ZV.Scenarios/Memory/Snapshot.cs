@@ -35,7 +35,7 @@ internal sealed partial class Snapshot
                 ]
             );
         server.ReqGetShopGoodsList(
-            [.. Design.data_ShopGoods.Values.Select(row => row.TabIndex).Distinct()],
+            [.. Design.GetAllData_ShopGoods().Values.Select(row => row.TabIndex).Distinct()],
             (_, goods, _) => answers["Shops"] = [goods]
         );
         Logic.WareHouse.RequestItemListInWarehouse(null);

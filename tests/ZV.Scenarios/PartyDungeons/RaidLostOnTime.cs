@@ -8,8 +8,10 @@ public sealed class RaidLostOnTime : ShopScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Design.data_DungeonInfo.Values.First(row => row.PairMapID == (int)_ID_Map.WM_RaidDungeon_01).TimeOverTime =
-            Seconds;
+        Design
+            .GetAllData_DungeonInfo()
+            .Values.First(row => row.PairMapID == (int)_ID_Map.WM_RaidDungeon_01)
+            .TimeOverTime = Seconds;
         var diamonds = Funds(CurrencyType.Dia);
         player.OpenFromMenu("buttonFieldRaid");
         player.ClickText("Party Raid");

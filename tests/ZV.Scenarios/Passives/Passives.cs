@@ -118,7 +118,7 @@ public sealed class Passives : Scenario
         Assert.False(Me.PassiveContainer.PassiveApplyComplete);
         Pick(player, 0, 3, 6, 1, 4);
         Confirm(player);
-        var granted = Design.data_Skill.Values.First(row => row.Name == "Iron Hide");
+        var granted = Design.GetAllData_Skill().Values.First(row => row.Name == "Iron Hide");
         Assert.True(
             MyHero!.getBuffManager().getAllBuff().Exists(buff => (int)buff.Property.ParentSkillID == granted.ID)
         );

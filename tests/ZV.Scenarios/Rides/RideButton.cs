@@ -12,7 +12,7 @@ public sealed class RideButton : Scenario
         player.StartInField();
         Assert.False(player.CanClick(Button));
         var rides = Me.RideContainer;
-        var mount = Design.data_RideInfo.Values.First().ID;
+        var mount = Design.GetAllData_RideInfo().Values.First().ID;
         Ride.UpdateRideDataList([
             new()
             {

@@ -11,7 +11,7 @@ internal static class ShopSteps
     public static void Buy(this Player player, int goods, int times = 1)
     {
         var tab = Design.GetData_ShopGoods(goods)!.TabIndex;
-        var shop = Design.data_ShopBase.Keys.First(id => Logic.Shop.TabsOf(id).Contains(tab));
+        var shop = Design.GetAllData_ShopBase().Keys.First(id => Logic.Shop.TabsOf(id).Contains(tab));
         var group = Logic.Shop.GroupOf(shop)!.Index;
         player.OpenFromMenu(group == Logic.Shop.CashShopIndex ? "buttonCashShop" : "buttonRelayShop");
         player.ClickText(StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, shop));

@@ -66,7 +66,9 @@ public sealed class GrowEquipment : BagScenario
 
     private void Enchant(Player player)
     {
-        foreach (var row in Design.data_Item.Values.Where(row => row.Main == IC_Main_Material && row.MaxStack > 999))
+        foreach (
+            var row in Design.GetAllData_Item().Values.Where(row => row.Main == IC_Main_Material && row.MaxStack > 999)
+        )
         {
             if (row.SubCategory != (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_LimitBreaker)
                 Piece(Names.Item(row.ID), 200);

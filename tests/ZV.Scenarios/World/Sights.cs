@@ -17,13 +17,17 @@ public sealed class Sights : Scenario
 
     private static void Weapons(Player player)
     {
-        foreach (var step in Design.data_EnchantWeaponFxInfo.Values.Where(row => row.HeroID == (int)Me.CurrentHeroID))
+        foreach (
+            var step in Design.GetAllData_EnchantWeaponFxInfo().Values.Where(row => row.HeroID == (int)Me.CurrentHeroID)
+        )
         {
-            var weapon = Design.data_Item.Values.First(item =>
-                item.EquipHero == step.HeroID
-                && item.Middle == ZParam3.ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon
-                && item.Grade == step.Grade
-            );
+            var weapon = Design
+                .GetAllData_Item()
+                .Values.First(item =>
+                    item.EquipHero == step.HeroID
+                    && item.Middle == ZParam3.ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon
+                    && item.Grade == step.Grade
+                );
             MyHero!.AttachWeaponEnchantFX(weapon, new() { BreakCount = step.BreakCount });
             player.Wait(1);
             player.Shot($"glow-{step.Grade}-{step.BreakCount}");

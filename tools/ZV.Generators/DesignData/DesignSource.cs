@@ -64,7 +64,7 @@ internal static class DesignSource
         var reads = table.Columns.Select(column => $"{column.Name} = cells.{(column.IsText ? "Text" : "Int")}();");
         return $$"""
             public const int {{name}} = {{table.Id}};
-            public Dictionary<int, Data_{{name}}> data_{{name}} = null!;
+            public Dictionary<int, Data_{{name}}> data_{{name}} = [];
             public Dictionary<int, Data_{{name}}> GetAllData_{{name}}() => data_{{name}};
             public Data_{{name}}? GetData_{{name}}(int id) => data_{{name}}.TryGetValue(id, out var row) ? row : null;
             {{(

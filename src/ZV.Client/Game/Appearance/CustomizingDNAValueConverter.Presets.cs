@@ -85,19 +85,19 @@ public static partial class CustomizingDNAValueConverter
     internal static List<Data_CustomizingResourceInfo> EntriesOf(int pickerID, int heroID)
     {
         var group = Design.GetData_CustomizingPickerInfo(pickerID)?.ResourceGroupID;
-        return ZParam.FindDataList(
-            Design.GetAllData_CustomizingResourceInfo(),
-            row => row.GroupID == group && row.Owner == heroID
-        );
+        return Design
+            .GetAllData_CustomizingResourceInfo()
+            .Values.Where(row => row.GroupID == group && row.Owner == heroID)
+            .ToList();
     }
 
     internal static List<Data_CustomizingColorInfo> PaletteOf(int colorPickerID, int? heroID = null)
     {
         var group = Design.GetData_CustomizingColorPickerInfo(colorPickerID)?.ColorGroupID;
-        return ZParam.FindDataList(
-            Design.GetAllData_CustomizingColorInfo(),
-            row => row.GroupID == group && row.Owner == (heroID ?? CurrentClass)
-        );
+        return Design
+            .GetAllData_CustomizingColorInfo()
+            .Values.Where(row => row.GroupID == group && row.Owner == (heroID ?? CurrentClass))
+            .ToList();
     }
 
     internal static Color32 ColorOf(Data_CustomizingColorInfo swatch) =>

@@ -53,8 +53,7 @@ public sealed class CompleteSetItemInfo
         };
 
     private Data_ItemSetOptionInfo? TierOf(int pieces) =>
-        ZParam.FindData(
-            Design.data_ItemSetOptionInfo,
-            row => row.SetOptionGroup == CompleteOptionGroup && row.SetItemCount == pieces
-        );
+        Design
+            .GetAllData_ItemSetOptionInfo()
+            .Values.FirstOrDefault(row => row.SetOptionGroup == CompleteOptionGroup && row.SetItemCount == pieces);
 }

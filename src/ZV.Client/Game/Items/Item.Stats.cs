@@ -55,18 +55,14 @@ public sealed partial class Item
         var skill = UniqueOptionSkillList.ElementAtOrDefault(skillDataIndex);
         var bloodID = MiddleCategory switch
         {
-            IC_Middle_Weapon when skill is not null => ZParam
-                .FindData(
-                    design.data_ImmortalDragonBloodWeaOption,
-                    row => row.Skill == skill.ZParamID && row.Lv == skill.Level
-                )
+            IC_Middle_Weapon when skill is not null => design
+                .GetAllData_ImmortalDragonBloodWeaOption()
+                .Values.FirstOrDefault(row => row.Skill == skill.ZParamID && row.Lv == skill.Level)
                 ?.ReferenceID,
             IC_Middle_Armor => ItemHelper.ImmortalArmorOptionOf(this)?.ReferenceID,
-            IC_Middle_Accessory when skill is not null => ZParam
-                .FindData(
-                    design.data_ImmortalDragonBloodAccOption,
-                    row => row.ElementalDamageType == skill.elememtal && row.Lv == skill.Level
-                )
+            IC_Middle_Accessory when skill is not null => design
+                .GetAllData_ImmortalDragonBloodAccOption()
+                .Values.FirstOrDefault(row => row.ElementalDamageType == skill.elememtal && row.Lv == skill.Level)
                 ?.ReferenceID,
             _ => null,
         };

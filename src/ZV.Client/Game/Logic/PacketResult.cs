@@ -26,10 +26,9 @@ public static class PacketResult
     private static bool Show(object result, Action? callback)
     {
         var (kind, number) = (result.GetType().Name, Convert.ToInt32(result));
-        var row = ZParam.FindData(
-            Design.data_ErrorResultInfo,
-            row => row.ErrorNumber == number && ((PacketType)row.Packet).ToString() == kind
-        );
+        var row = Design
+            .GetAllData_ErrorResultInfo()
+            .Values.FirstOrDefault(row => row.ErrorNumber == number && ((PacketType)row.Packet).ToString() == kind);
         if (row?.Visual == AsLine)
         {
             Prompts.Tell((_ID_TextTable)row.Message);

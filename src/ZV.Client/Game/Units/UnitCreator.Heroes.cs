@@ -175,7 +175,7 @@ public static partial class UnitCreator
                     row.Lobby_Gloves_Alliance_2,
                     (row.Lobby_Weapon_Alliance_2, row.Lobby_Weapon_EX_Alliance_2, row.Lobby_Weapon_EX2_Alliance_2)
                 );
-        var items = ZParam.FindDataList(Design.GetAllData_Item(), item => item.EquipHero == row.ID);
+        var items = Design.GetAllData_Item().Values.Where(item => item.EquipHero == row.ID).ToList();
         return
         [
             Piece(DisplayEquipType.Head, row.Default_Hair, row.ID),

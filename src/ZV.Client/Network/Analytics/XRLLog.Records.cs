@@ -166,8 +166,8 @@ public static partial class XRLLog
         var name =
             design.GetData_XRL_Action_ID(id)?.ActionName
             ?? design.GetData_XRL_Action_ID_Post(id)?.ActionName
-            ?? ZParam.FindData(design.GetAllData_XRL_Action_ID(), row => row.ActionCode == id)?.ActionName
-            ?? ZParam.FindData(design.GetAllData_XRL_Action_ID_Post(), row => row.ActionCode == id)?.ActionName
+            ?? design.GetAllData_XRL_Action_ID().Values.FirstOrDefault(row => row.ActionCode == id)?.ActionName
+            ?? design.GetAllData_XRL_Action_ID_Post().Values.FirstOrDefault(row => row.ActionCode == id)?.ActionName
             ?? UNKNOWN_ACTION;
         log["actionName"] = name;
         return name;
@@ -175,7 +175,7 @@ public static partial class XRLLog
 
     internal static string _asset_name(JsonObject log, int asset_id)
     {
-        var name = ZParam.FindData(Design.GetAllData_XRL_Asset_ID(), row => row.Code == asset_id)?.Name ?? "";
+        var name = Design.GetAllData_XRL_Asset_ID().Values.FirstOrDefault(row => row.Code == asset_id)?.Name ?? "";
         log["assetName"] = name;
         return name;
     }

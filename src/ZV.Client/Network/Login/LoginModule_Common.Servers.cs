@@ -24,7 +24,7 @@ public abstract partial class LoginModule_Common
     }
 
     private static Data_ServerListInfo? RowOf(ServerGroup group) =>
-        ZParam.FindData(Design.GetAllData_ServerListInfo(), row => row.ServerID == group.ID);
+        Design.GetAllData_ServerListInfo().Values.FirstOrDefault(row => row.ServerID == group.ID);
 
     internal static bool CanStart(Data_ServerListInfo row)
     {

@@ -83,10 +83,9 @@ public static class ZaltNotifications
         foreach (var agent in agents.Where(agent => agent.RemainTime > 0))
         {
             foreach (
-                var push in ZParam.FindDataList(
-                    Design.GetAllData_PushInfo(),
-                    row => row.Type == AgentPushType && row.LinkData == agent.Type
-                )
+                var push in Design
+                    .GetAllData_PushInfo()
+                    .Values.Where(row => row.Type == AgentPushType && row.LinkData == agent.Type)
             )
                 CreateLocalPush(push.PushID, 0, agent.RemainTime);
         }

@@ -38,7 +38,7 @@ public sealed partial class GameReceiver
         if (
             !IsMyRealm(realm)
             || RankerMessage(Ranker_Treatment.RT_RankerBuff, rank) is not { } message
-            || ZParam.FindData(Design.GetAllData_RankerBuff(), row => row.ID == buffID) is not { } buff
+            || Design.GetAllData_RankerBuff().Values.FirstOrDefault(row => row.ID == buffID) is not { } buff
         )
             return;
 
@@ -52,10 +52,11 @@ public sealed partial class GameReceiver
         ((AllianceType)realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA).Text();
 
     private static Data_RankerMessage? RankerMessage(Ranker_Treatment kind, byte rank) =>
-        ZParam.FindData(
-            Design.GetAllData_RankerMessage(),
-            row => row.TreatmentType == (int)kind && row.Ranker_Min <= rank && rank <= row.Ranker_Max
-        );
+        Design
+            .GetAllData_RankerMessage()
+            .Values.FirstOrDefault(row =>
+                row.TreatmentType == (int)kind && row.Ranker_Min <= rank && rank <= row.Ranker_Max
+            );
 
     private static void AnnounceRanker(Data_RankerMessage message, byte realm, byte rank, params object[] arguments)
     {

@@ -57,7 +57,7 @@ public static partial class ZaltIAP
         void Report(int status, string message) =>
             callback?.Invoke(status == SDKListener.Success, pid, "", "", status, message);
 
-        var goods = ZParam.FindData(Design.GetAllData_InAppPurchaseGoods(), row => row.ProductID == pid);
+        var goods = Design.GetAllData_InAppPurchaseGoods().Values.FirstOrDefault(row => row.ProductID == pid);
         if (goods != null && ZaltMain.PlayerInfo is { } player)
         {
             WqPluginManager.Pay(pid, item_name, price, goods.Rate, goods.GameGold, player, Report);

@@ -52,7 +52,7 @@ internal sealed class Errands
     }
 
     private static Data_AgentInfo? RowOf(AgentType kind, int level) =>
-        Design.data_AgentInfo.Values.FirstOrDefault(row => (row.Type, row.Level) == ((int)kind, level));
+        Design.GetAllData_AgentInfo().Values.FirstOrDefault(row => (row.Type, row.Level) == ((int)kind, level));
 
     private AgentData RecordOf(AgentType kind)
     {

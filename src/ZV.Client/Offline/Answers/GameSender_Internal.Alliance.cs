@@ -15,7 +15,7 @@ public sealed partial class GameSender_Internal
     private const int FirstInRealm = 111292;
 
     private static int RankAt(int honour) =>
-        Design.data_AllianceHonor.Values.First(row => honour < row.NextAccHonor).LinkedClass;
+        Design.GetAllData_AllianceHonor().Values.First(row => honour < row.NextAccHonor).LinkedClass;
 
     /// <summary>0 for a hero who has yet to earn honour.</summary>
     private static int OwnRealmRank =>

@@ -11,14 +11,15 @@ public sealed partial class GameSender_Internal
     )
     {
         var suiting = Design
-            .data_BMPopupGroup.Values.Where(row => row.LevelMin <= MyHeroData.Level && MyHeroData.Level <= row.LevelMax)
+            .GetAllData_BMPopupGroup()
+            .Values.Where(row => row.LevelMin <= MyHeroData.Level && MyHeroData.Level <= row.LevelMax)
             .ToDictionary(row => row.Index);
         foreach (var offer in suiting.Keys)
             Journal.Offers.TryAdd(offer, MetNow(offer));
         Park(ref Res_BMPopupDataByStorageCallback, callback)
             .Res_BMPopupDataByStorage(
                 BMPopupMessage.BMPOPUP_SUCCESS,
-                [.. Design.data_BMPopupGroup.Values.Select(RecordOf)],
+                [.. Design.GetAllData_BMPopupGroup().Values.Select(RecordOf)],
                 [.. Journal.Offers.Values.Where(met => suiting.ContainsKey(met.index))]
             );
     }

@@ -25,9 +25,9 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var step = Design.data_ContentsBlockInfo.Values.FirstOrDefault(row =>
-                (row.ContentsGroup, row.ContentsBlockIndex) == (groupIndex, blockIndex)
-            );
+            var step = Design
+                .GetAllData_ContentsBlockInfo()
+                .Values.FirstOrDefault(row => (row.ContentsGroup, row.ContentsBlockIndex) == (groupIndex, blockIndex));
             var isNext = step is not null && blockIndex == Journal.StepsTaken.GetValueOrDefault(groupIndex) + 1;
             if (isNext)
             {

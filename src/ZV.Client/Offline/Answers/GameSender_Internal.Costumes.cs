@@ -67,7 +67,7 @@ public sealed partial class GameSender_Internal
         Park(ref ResUnEquipCostumeCallback, callback).ResUnEquipCostume(WearCostume(costmeIdx, false));
 
     private static CostumeData? FindCostume(long costumeIdx) =>
-        ZParam.FindData(Me.CostumeContainer.GetHaveCostumeList(), costume => costume.CostumeIdx == costumeIdx);
+        Me.CostumeContainer.GetHaveCostumeList().Values.FirstOrDefault(costume => costume.CostumeIdx == costumeIdx);
 
     /// <summary>The costume, and whatever of its kind it takes the place of.</summary>
     private static List<CostumeData> WearCostume(long costumeIdx, bool worn)

@@ -247,7 +247,7 @@ public sealed partial class GameSender_Internal
 
     private static Data_DungeonInfo? DungeonOfMap =>
         Here?.CurrentMapResourceID is { } map
-            ? ZParam.FindData(Design.GetAllData_DungeonInfo(), row => row.PairMapID == map)
+            ? Design.GetAllData_DungeonInfo().Values.FirstOrDefault(row => row.PairMapID == map)
             : null;
 
     /// <summary>Grants the monsters that a boss of a dungeon calls to its side.</summary>

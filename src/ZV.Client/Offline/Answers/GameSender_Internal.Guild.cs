@@ -193,9 +193,9 @@ public sealed partial class GameSender_Internal
         if (Design.GetData_GuildSkillInfo(linkID) is { } skill)
         {
             Journal.Guild.Data.GuildPower -= ServicePrices.PowerFor(skill);
-            var level = Design.data_GuildSkillInfo.Values.Count(row =>
-                row.GroupIdx == skill.GroupIdx && row.PreGuildLevel <= skill.PreGuildLevel
-            );
+            var level = Design
+                .GetAllData_GuildSkillInfo()
+                .Values.Count(row => row.GroupIdx == skill.GroupIdx && row.PreGuildLevel <= skill.PreGuildLevel);
             Journal.Blessings.Begin(skill.SkillID, level);
         }
         Park(ref ResActiveGuildSkillCallback, callback)

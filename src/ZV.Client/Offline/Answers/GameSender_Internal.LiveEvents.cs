@@ -102,12 +102,13 @@ public sealed partial class GameSender_Internal
         {
             if (!OfflineAccount.Shared.IsBoosted && isCost)
                 Award(
-                    Design.data_Jumping_ReplaceReward.Values.Select(row =>
-                        Lot(row.RewardType, row.RewardParam, row.Value)
-                    )
+                    Design
+                        .GetAllData_Jumping_ReplaceReward()
+                        .Values.Select(row => Lot(row.RewardType, row.RewardParam, row.Value))
                 );
             else if (
-                !OfflineAccount.Shared.IsBoosted && Design.data_Jumping_CRLevel.Values.FirstOrDefault() is { } goal
+                !OfflineAccount.Shared.IsBoosted
+                && Design.GetAllData_Jumping_CRLevel().Values.FirstOrDefault() is { } goal
             )
                 OfflineLevels.Gain(Logic.Heroes.GetHeroExp(goal.CharacterLevel - 1) - MyHeroData.Exp);
             Park(ref ReqReceiveJumpingRewardCallback, callback)
@@ -239,8 +240,10 @@ public sealed partial class GameSender_Internal
             BuyableUnion = (byte)row.BuyableUnion,
             BuyableHero = row.BuyableHero,
             IsAutoOpen = row.IsAutoOpen == 1,
-            PriceInfos = ZParam
-                .FindDataList(Design.GetAllData_EventShopGoodsCost(), cost => cost.CostGroupID == row.CostGroupID)
-                .ConvertAll(cost => Lot(cost.PriceType, cost.PriceParam, cost.PriceAmount)),
+            PriceInfos = Design
+                .GetAllData_EventShopGoodsCost()
+                .Values.Where(cost => cost.CostGroupID == row.CostGroupID)
+                .Select(cost => Lot(cost.PriceType, cost.PriceParam, cost.PriceAmount))
+                .ToList(),
         };
 }

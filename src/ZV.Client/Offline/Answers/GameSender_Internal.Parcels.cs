@@ -272,11 +272,12 @@ public sealed partial class GameSender_Internal
 
     private static TalismanData NewTalisman(int itemID)
     {
-        var shape = ZParam.FindData(Design.GetAllData_TalismanBase(), row => row.TalismanItemID == itemID) ?? new();
-        var options = ZParam.FindDataList(
-            Design.GetAllData_TalismanStatBase(),
-            row => row.TalismanLvGroup == shape.TalismanLvGroup
-        );
+        var shape =
+            Design.GetAllData_TalismanBase().Values.FirstOrDefault(row => row.TalismanItemID == itemID) ?? new();
+        var options = Design
+            .GetAllData_TalismanStatBase()
+            .Values.Where(row => row.TalismanLvGroup == shape.TalismanLvGroup)
+            .ToList();
         return new()
         {
             ItemIdx = ITEM_IDX++,

@@ -154,11 +154,13 @@ public sealed partial class GameSender_Internal
     public override void Req_GetViewRankReward(Action<int>? callback) =>
         NextFrame(() =>
         {
-            var earned = Design.data_RankBonusReward.Values.FirstOrDefault(row =>
-                (RewardCalcMeans)row.RewardCalcMeans == RewardCalcMeans.RCM_Rank
-                && PowerRank >= row.MinValue
-                && PowerRank <= row.MaxValue
-            );
+            var earned = Design
+                .GetAllData_RankBonusReward()
+                .Values.FirstOrDefault(row =>
+                    (RewardCalcMeans)row.RewardCalcMeans == RewardCalcMeans.RCM_Rank
+                    && PowerRank >= row.MinValue
+                    && PowerRank <= row.MaxValue
+                );
             Park(ref Res_GetViewRankRewardCallback, callback).Res_GetViewRankReward(earned?.Index ?? 0);
         });
 
@@ -183,9 +185,8 @@ public sealed partial class GameSender_Internal
         Park(ref Res_BPBonusAbilityIndexCallback, callback)
             .Res_BPBonusAbilityIndex(
                 Design
-                    .data_BattlePowerBonusReward.Values.FirstOrDefault(row =>
-                        MainHero.Power >= row.MinValue && MainHero.Power <= row.MaxValue
-                    )
+                    .GetAllData_BattlePowerBonusReward()
+                    .Values.FirstOrDefault(row => MainHero.Power >= row.MinValue && MainHero.Power <= row.MaxValue)
                     ?.Index
                     ?? 0
             );

@@ -151,15 +151,16 @@ public sealed partial class GameSender_Internal
     private List<ShopGoods> _GetShopGoodsList(IEnumerable<int> tabs) =>
         [
             .. tabs.SelectMany(tab =>
-                ZParam
-                    .FindDataList(Design.GetAllData_ShopGoods(), row => row.TabIndex == tab && IsOnSale(row))
+                Design
+                    .GetAllData_ShopGoods()
+                    .Values.Where(row => row.TabIndex == tab && IsOnSale(row))
+                    .ToList()
                     .Select(row => Goods(row, row.isOfferwall == 1))
                     .Concat(
-                        ZParam
-                            .FindDataList(
-                                Design.GetAllData_InAppPurchaseGoods(),
-                                row => row.TabIndex == tab && row.IsDisplay != 0
-                            )
+                        Design
+                            .GetAllData_InAppPurchaseGoods()
+                            .Values.Where(row => row.TabIndex == tab && row.IsDisplay != 0)
+                            .ToList()
                             .Select(CashGoods)
                     )
             ),

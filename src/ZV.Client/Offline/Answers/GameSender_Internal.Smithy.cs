@@ -228,7 +228,8 @@ public sealed partial class GameSender_Internal
     private static List<ItemOptionData> DrawOptions(int group, int count, List<ItemOptionData> besides) =>
         [
             .. Design
-                .data_ItemOption.Values.Where(row =>
+                .GetAllData_ItemOption()
+                .Values.Where(row =>
                     group != 0 && row.Group == group && !besides.Exists(option => option.ZParamID == row.ID)
                 )
                 .OrderBy(_ => Rng.Range(0, WholeRatio))
@@ -239,7 +240,8 @@ public sealed partial class GameSender_Internal
     /// <summary>Highly enchanted pieces of the finest grades take jewels on their back as well.</summary>
     private static void AddSockets(ItemData record) =>
         record.ExtraSocketCount = Design
-            .data_EnchantSocket.Values.Where(row =>
+            .GetAllData_EnchantSocket()
+            .Values.Where(row =>
                 ItemRow.Of(record.ZParamID) is { } item
                 && (row.ItemGrade, row.ItemMiddleCategory) == (item.Grade, item.MiddleCategory)
                 && row.EnchantLevel <= record.EnchantLevel
@@ -268,7 +270,7 @@ public sealed partial class GameSender_Internal
 
     private static List<GrowthAttributeData> FirstGrowthOf(Data_Item row) =>
         row.AddGrowthOption == 1
-        && Design.data_GrowthAttributeInfo.Values.FirstOrDefault(growth => growth.Lv == 1) is { } first
+        && Design.GetAllData_GrowthAttributeInfo().Values.FirstOrDefault(growth => growth.Lv == 1) is { } first
             ? [new() { AttrZParamID = first.GrowthAttributeID, GrowthLevel = 1 }]
             : [];
 
@@ -280,9 +282,9 @@ public sealed partial class GameSender_Internal
         exp += attribute.GrowthExp;
         while (
             exp >= rung.NeedExp
-            && Design.data_GrowthAttributeInfo.Values.FirstOrDefault(row =>
-                row.GrowthGroup == rung.GrowthGroup && row.Lv == rung.Lv + 1
-            )
+            && Design
+                .GetAllData_GrowthAttributeInfo()
+                .Values.FirstOrDefault(row => row.GrowthGroup == rung.GrowthGroup && row.Lv == rung.Lv + 1)
                 is { } next
         )
             (exp, rung) = (exp - rung.NeedExp, next);
@@ -364,9 +366,9 @@ public sealed partial class GameSender_Internal
                 {
                     var record = CopyOf(item);
                     (record.SubGrade, record.OptionSkillDataList) = (UniqueRankOf(item), [.. SkillOf(blood)]);
-                    record.UniqueOptionDataList = Design.data_ImmortalDragonBloodArmOption.Values.FirstOrDefault(row =>
-                        row.ReferenceID == blood.ID
-                    )
+                    record.UniqueOptionDataList = Design
+                        .GetAllData_ImmortalDragonBloodArmOption()
+                        .Values.FirstOrDefault(row => row.ReferenceID == blood.ID)
                         is { } armor
                         ?
                         [
@@ -383,11 +385,11 @@ public sealed partial class GameSender_Internal
     private static IEnumerable<OptionSkillData> SkillOf(Data_Item blood)
     {
         if (
-            Design.data_ImmortalDragonBloodAccOption.Values.FirstOrDefault(row => row.ReferenceID == blood.ID)
+            Design.GetAllData_ImmortalDragonBloodAccOption().Values.FirstOrDefault(row => row.ReferenceID == blood.ID)
                 is { } boost
-            && Design.data_SkillLearnData.Values.FirstOrDefault(row =>
-                Design.GetData_Skill(row.SkillID)?.OwnerHero == (int)Me.CurrentHeroID
-            )
+            && Design
+                .GetAllData_SkillLearnData()
+                .Values.FirstOrDefault(row => Design.GetData_Skill(row.SkillID)?.OwnerHero == (int)Me.CurrentHeroID)
                 is { } lesson
         )
         {
@@ -402,13 +404,14 @@ public sealed partial class GameSender_Internal
             yield break;
         }
 
-        var immortal = Design.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row =>
-            row.ReferenceID == blood.ID
-        );
+        var immortal = Design
+            .GetAllData_ImmortalDragonBloodWeaOption()
+            .Values.FirstOrDefault(row => row.ReferenceID == blood.ID);
         var id =
             immortal?.Skill
             ?? Design
-                .data_StochasticSkillGroup.Values.FirstOrDefault(row => row.StochasticGroup == blood.UniqueSkillGroup)
+                .GetAllData_StochasticSkillGroup()
+                .Values.FirstOrDefault(row => row.StochasticGroup == blood.UniqueSkillGroup)
                 ?.StochasticSkillID
             ?? 0;
         if (Design.GetData_Skill(id) is not { } skill)
@@ -420,7 +423,7 @@ public sealed partial class GameSender_Internal
             Level = (byte)(immortal?.Lv ?? 1),
             Prop =
                 immortal?.Prob_Max
-                ?? Design.data_StochasticSkill.Values.FirstOrDefault(row => row.SkillID == id)?.ProbabilityMax
+                ?? Design.GetAllData_StochasticSkill().Values.FirstOrDefault(row => row.SkillID == id)?.ProbabilityMax
                 ?? 0,
             CoolTime = skill.Cooltime,
             EffectValues =

@@ -62,7 +62,7 @@ public sealed partial class GameSender_Internal
 
     private static SpellPatternData Turned(SpellPatternData page, int gainedExp)
     {
-        var pool = ZParam.FindDataList(Design.GetAllData_SpellPattern(), row => row.Page == page.PageNum);
+        var pool = Design.GetAllData_SpellPattern().Values.Where(row => row.Page == page.PageNum).ToList();
         var exp = page.AccEXP + gainedExp;
         var stones = Numbered(
             0,

@@ -17,7 +17,7 @@ public sealed partial class GameSender_Internal
         var row = monster.getMonsterData();
         var isBoss = (MonsterType)row.Type >= MonsterType.MONSTER_BOSS;
         var lots = isBoss ? RewardsOf(row.RewardGroupID) : [];
-        foreach (var boss in Design.data_BossEventInfo.Values.Where(boss => boss.MonsterID == row.ID).Take(1))
+        foreach (var boss in Design.GetAllData_BossEventInfo().Values.Where(boss => boss.MonsterID == row.ID).Take(1))
             lots.AddRange(RewardsOf(boss.Reward));
         if (TerritoryPrize(row.ID) is > 0 and var prize)
             lots.Add(Lot((int)CostType.CT_Item, prize, 1));
@@ -48,7 +48,10 @@ public sealed partial class GameSender_Internal
             .Find(area => (int)area.raidBossID == monsterID);
         return lair is null
             ? 0
-            : ZParam.FindData(Design.GetAllData_GuildRaidInfo(), row => row.OpenStageStep == lair.StageStep)?.Reward
+            : Design
+                .GetAllData_GuildRaidInfo()
+                .Values.FirstOrDefault(row => row.OpenStageStep == lair.StageStep)
+                ?.Reward
                 ?? 0;
     }
 

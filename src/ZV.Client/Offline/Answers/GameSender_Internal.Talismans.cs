@@ -36,10 +36,9 @@ public sealed partial class GameSender_Internal
         });
 
     private static int InkOf(TalismanData talisman) =>
-        ZParam.FindData(
-            Design.GetAllData_TalismanEnchantInfo(),
-            step => step.TalismanLvGroup == talisman.TalismanLvGroup
-        )
+        Design
+            .GetAllData_TalismanEnchantInfo()
+            .Values.FirstOrDefault(step => step.TalismanLvGroup == talisman.TalismanLvGroup)
             is { } step
             ? TalismanPrices.ForEnchant(step).Materials[0].ItemID
             : 0;

@@ -285,14 +285,14 @@ public sealed partial class GameSender_Internal
 
     /// <summary>A second class's version of a skill.</summary>
     internal static bool IsReplacement(int skill) =>
-        ZParam.ExistsData(Design.GetAllData_RelaceSkill(), row => row.RelaceID == skill);
+        Design.GetAllData_RelaceSkill().Values.Any(row => row.RelaceID == skill);
 
     private static void _setupHeroSkills(HeroData hero_data)
     {
-        var own = ZParam.FindDataList(
-            Design.GetAllData_SkillLearnData(),
-            row => Design.GetData_Skill(row.SkillID)?.OwnerHero == hero_data.ZParamID
-        );
+        var own = Design
+            .GetAllData_SkillLearnData()
+            .Values.Where(row => Design.GetData_Skill(row.SkillID)?.OwnerHero == hero_data.ZParamID)
+            .ToList();
         hero_data.SkillDataList =
         [
             .. own.Where(row => row.LearnLevel <= hero_data.Level && !IsReplacement(row.SkillID))

@@ -37,7 +37,7 @@ internal static class BossReturns
     }
 
     public static bool IsFieldBoss(_ID_Monster monster) =>
-        Design.data_BossEventInfo.Values.Any(row =>
-            row.MonsterID == (int)monster && row.Type == (int)BossEventType.BET_FIELD_BOSS
-        );
+        Design
+            .GetAllData_BossEventInfo()
+            .Values.Any(row => row.MonsterID == (int)monster && row.Type == (int)BossEventType.BET_FIELD_BOSS);
 }

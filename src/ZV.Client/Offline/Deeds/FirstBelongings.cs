@@ -124,19 +124,21 @@ internal static class FirstBelongings
     private static IEnumerable<ItemStatInfo> TitleBonuses(bool isReady)
     {
         var held = Design
-            .data_TitleData.Values.Where(title => isReady || title.ID == HeroJournal.FirstTitle)
+            .GetAllData_TitleData()
+            .Values.Where(title => isReady || title.ID == HeroJournal.FirstTitle)
             .CountBy(title => title.TitleGroupType)
             .ToDictionary();
         return Design
-            .data_TitleBonus.Values.Where(bonus => held.GetValueOrDefault(bonus.Category) >= bonus.Terms)
+            .GetAllData_TitleBonus()
+            .Values.Where(bonus => held.GetValueOrDefault(bonus.Category) >= bonus.Terms)
             .Select(bonus => new ItemStatInfo(bonus.StatType, bonus.Bonus));
     }
 
     private static List<ItemStatInfo> ReadyBonuses()
     {
         WingData wing = new(ReadyWing);
-        var band = Design.data_WingStatEffect.Values.First(row => wing.EnchantLevel <= row.MaxLevelSum);
-        var first = Design.data_WingBonus.Values.First(row => row.WingPossession == 1);
+        var band = Design.GetAllData_WingStatEffect().Values.First(row => wing.EnchantLevel <= row.MaxLevelSum);
+        var first = Design.GetAllData_WingBonus().Values.First(row => row.WingPossession == 1);
         return
         [
             .. wing.GetWingEquipStatInfoList()
@@ -155,6 +157,7 @@ internal static class FirstBelongings
 
     private static Data_Item? WeaponOf(int heroID) =>
         Design
-            .data_Item.Values.Where(row => row.EquipHero == heroID && row.Middle == IC_Middle_Weapon)
+            .GetAllData_Item()
+            .Values.Where(row => row.EquipHero == heroID && row.Middle == IC_Middle_Weapon)
             .MinBy(row => row.Grade);
 }

@@ -35,7 +35,7 @@ internal sealed class HeroJournal
     {
         (_realm, _quests, Runs, Mail) = (realm, new(realm, grown), new(grown), new(toAccount: false, grown));
         GuildQuests = new(_quests);
-        Titles = grown ? [.. Design.data_TitleData.Keys] : [FirstTitle];
+        Titles = grown ? [.. Design.GetAllData_TitleData().Keys] : [FirstTitle];
         (CheckIns, Missions, Passes) = (new(grown), new(this, daysOpen: grown ? 2 : 1), new(this));
         if (!grown)
             return;
@@ -241,9 +241,9 @@ internal sealed class HeroJournal
         quest is { QuestCategory: (byte)QuestType.Guild, State: Shared.QuestState.Achieve };
 
     private IEnumerable<Data_Achievement> RowsOf(bool daily) =>
-        Design.data_Achievement.Values.Where(row =>
-            row.Group > 0 == daily && (row.AllianceType == 0 || row.AllianceType == (int)_realm)
-        );
+        Design
+            .GetAllData_Achievement()
+            .Values.Where(row => row.Group > 0 == daily && (row.AllianceType == 0 || row.AllianceType == (int)_realm));
 
     private IEnumerable<Data_Achievement> Open(AchievementMission mission) =>
         RowsOf(daily: false)

@@ -48,7 +48,7 @@ internal static class OfflineLevels
     {
         const int Farthest = 10;
         var apart = Math.Clamp(MyHeroData.Level - level, -Farthest, Farthest);
-        var row = Design.data_Exp_Correction.Values.FirstOrDefault(row => row.LvDifference == apart);
+        var row = Design.GetAllData_Exp_Correction().Values.FirstOrDefault(row => row.LvDifference == apart);
         return exp - (int)(exp * (row?.ExpPenalty ?? 0) * Constants.DIVIDE_VALUE);
     }
 
@@ -68,7 +68,7 @@ internal static class OfflineLevels
         if (Me.AwakenData is not { } hall || reached.AwakenLevel <= hall.AwakenLevel)
             return;
 
-        var steps = Design.data_AwakenExp.Values.ToList();
+        var steps = Design.GetAllData_AwakenExp().Values.ToList();
         var levels = Enumerable.Range(hall.AwakenLevel + 1, reached.AwakenLevel - hall.AwakenLevel).ToList();
         var greater = levels.Count(level => level % steps.Count == 0);
         var pool = hall.BonusExp + levels.Sum(level => steps[(level - 2) % steps.Count].BonusExp);

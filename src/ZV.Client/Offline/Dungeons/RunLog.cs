@@ -23,7 +23,7 @@ internal sealed class RunLog
 
         InfinityFloor = 1;
         (Duels.Win, Duels.Lose, Duels.Draw) = (10, 5, 5);
-        foreach (var row in Design.data_DungeonInfo.Values)
+        foreach (var row in Design.GetAllData_DungeonInfo().Values)
             _best[row.ID] = (ClearRankType)Rng.Range((int)ClearRankType.Rank_C, (int)ClearRankType.Rank_Max);
     }
 
@@ -45,7 +45,9 @@ internal sealed class RunLog
     /// <summary>The tower's floors up to the first that is not won yet, or else every other dungeon.</summary>
     public List<DungeonClearData> Records(bool tower)
     {
-        var rows = Design.data_DungeonInfo.Values.Where(row => row.Type == (int)DungeonType.ChallengeTower == tower);
+        var rows = Design
+            .GetAllData_DungeonInfo()
+            .Values.Where(row => row.Type == (int)DungeonType.ChallengeTower == tower);
         if (tower)
             rows = rows.TakeWhile(row => row.PreClearDungeon == 0 || BestOf(row.PreClearDungeon) != 0);
         return [.. rows.Select(RecordOf)];

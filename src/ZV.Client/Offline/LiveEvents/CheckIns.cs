@@ -37,7 +37,7 @@ internal sealed class CheckIns
     public int RestStep { get; set; }
 
     private static IEnumerable<int> SpecialEvents =>
-        Design.data_SpecialAttendReward.Values.Select(row => row.EventID).Distinct();
+        Design.GetAllData_SpecialAttendReward().Values.Select(row => row.EventID).Distinct();
 
     private int SecondsPlayed => (int)_secondsPlayed;
 
@@ -73,7 +73,9 @@ internal sealed class CheckIns
     /// <summary>The steps that were reached, and the seconds to the next; 0 after the last.</summary>
     public (List<EventConnectedTimeData> Reached, int Next) PlayTime()
     {
-        var steps = Design.data_ConnectedTimeReward.Values.ToLookup(row => row.ConnectTimeAttend * 60 <= SecondsPlayed);
+        var steps = Design
+            .GetAllData_ConnectedTimeReward()
+            .Values.ToLookup(row => row.ConnectTimeAttend * 60 <= SecondsPlayed);
         return (
             [
                 .. steps[true]
@@ -127,7 +129,8 @@ internal sealed class CheckIns
     private static List<CostSet> SpecialRewards(int eventID) =>
         [
             .. Design
-                .data_SpecialAttendReward.Values.Where(row => row.EventID == eventID)
+                .GetAllData_SpecialAttendReward()
+                .Values.Where(row => row.EventID == eventID)
                 .Select(row => GameSender_Internal.Lot(row.RewardType, row.RewardParam, row.RewardAmount)),
         ];
 }

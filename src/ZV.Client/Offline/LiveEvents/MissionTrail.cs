@@ -17,13 +17,15 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
 
     public List<EventMissionData> List() =>
         [
-            .. Design.data_EventMissionTitle.Values.Select(title => new EventMissionData
-            {
-                EventID = title.Index,
-                Attend = (byte)(daysOpen + (GameDay.Today - _began).Days),
-                RewardPerDayFlags = _rewards.GetValueOrDefault(title.Index),
-                Missions = [.. RowsOf(title.Index).Select(RecordOf)],
-            }),
+            .. Design
+                .GetAllData_EventMissionTitle()
+                .Values.Select(title => new EventMissionData
+                {
+                    EventID = title.Index,
+                    Attend = (byte)(daysOpen + (GameDay.Today - _began).Days),
+                    RewardPerDayFlags = _rewards.GetValueOrDefault(title.Index),
+                    Missions = [.. RowsOf(title.Index).Select(RecordOf)],
+                }),
         ];
 
     /// <summary>Tells the window of what a deed has moved.</summary>
@@ -32,7 +34,8 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
         List<EventMissionSyncData> moved =
         [
             .. Design
-                .data_EventMission.Values.Where(row => row.MissionType == (int)deed && !_claimed.Contains(row.Index))
+                .GetAllData_EventMission()
+                .Values.Where(row => row.MissionType == (int)deed && !_claimed.Contains(row.Index))
                 .Select(RecordOf),
         ];
         if (moved.Count > 0)
@@ -52,7 +55,7 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
                 : null;
 
         var taken = _rewards.GetValueOrDefault(eventID);
-        var days = Design.data_EventMissionDay.Values.Where(row => row.EventGroupID == eventID).ToList();
+        var days = Design.GetAllData_EventMissionDay().Values.Where(row => row.EventGroupID == eventID).ToList();
         var isEarned =
             flag == WholeEvent
                 ? days.TrueForAll(row => (taken & 1 << row.Day) != 0)
@@ -71,7 +74,7 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
     }
 
     private static IEnumerable<Data_EventMission> RowsOf(int eventID) =>
-        Design.data_EventMission.Values.Where(row => row.EventID == eventID);
+        Design.GetAllData_EventMission().Values.Where(row => row.EventID == eventID);
 
     private EventMissionSyncData RecordOf(Data_EventMission row)
     {

@@ -10,20 +10,22 @@ internal sealed class ShoppingGoals
 
     public List<PurchaseGoodsCumulate> List() =>
         [
-            .. Design.data_PurchaseGoodsEvent.Values.Select(row => new PurchaseGoodsCumulate
-            {
-                EventIndex = row.Index,
-                Progress = GoalOf(row).Progress,
-                GetCount = GoalOf(row).Rewards,
-                CountResetRemainTimeSec = IsDaily(row) ? GameDay.SecondsLeft : 0,
-            }),
+            .. Design
+                .GetAllData_PurchaseGoodsEvent()
+                .Values.Select(row => new PurchaseGoodsCumulate
+                {
+                    EventIndex = row.Index,
+                    Progress = GoalOf(row).Progress,
+                    GetCount = GoalOf(row).Rewards,
+                    CountResetRemainTimeSec = IsDaily(row) ? GameDay.SecondsLeft : 0,
+                }),
         ];
 
     /// <summary>Counts a purchase, and returns the rewards that it earns.</summary>
     public List<CostSet> Bought(int goods)
     {
         List<CostSet> earned = [];
-        foreach (var row in Design.data_PurchaseGoodsEvent.Values.Where(row => row.ShopGoodsIndex == goods))
+        foreach (var row in Design.GetAllData_PurchaseGoodsEvent().Values.Where(row => row.ShopGoodsIndex == goods))
         {
             var goal = GoalOf(row);
             if (goal.Rewards >= row.RewardLimitValue1 || ++goal.Progress < row.PurchaseStack)

@@ -28,7 +28,7 @@ internal sealed class Mailbox
     /// <summary>Adds a letter. A lasting one is a gift, any other one runs out after its days.</summary>
     public Shared.MailData Post(bool lasting, params List<CostSet> rewards)
     {
-        var post = Design.data_PostInfo.Values.FirstOrDefault(row => row.Retention < 1 == lasting) ?? new();
+        var post = Design.GetAllData_PostInfo().Values.FirstOrDefault(row => row.Retention < 1 == lasting) ?? new();
         Letter letter = new(
             new Shared.MailData
             {

@@ -57,8 +57,8 @@ internal sealed class QuestBook
             BeginDay();
         return _rows
             .Values.Where(row => IsDue(row, level))
-            .ToList()
-            .ConvertAll(row => Hold(row, IsErrand(row) ? Shared.QuestState.Progress : Shared.QuestState.Ready));
+            .Select(row => Hold(row, IsErrand(row) ? Shared.QuestState.Progress : Shared.QuestState.Ready))
+            .ToList();
     }
 
     public QuestInfo? Find(int id) => _rows.GetValueOrDefault(id);
@@ -126,13 +126,16 @@ internal sealed class QuestBook
         var rows =
             realm == AllianceType.Verere
                 ? design
-                    .data_QuestMain_Verere.Values.Select(row => (row.Category, row.ID))
-                    .Concat(design.data_QuestDaily_Verere.Values.Select(row => (row.Category, row.ID)))
+                    .GetAllData_QuestMain_Verere()
+                    .Values.Select(row => (row.Category, row.ID))
+                    .Concat(design.GetAllData_QuestDaily_Verere().Values.Select(row => (row.Category, row.ID)))
                 : design
-                    .data_QuestMain_Zedezure.Values.Select(row => (row.Category, row.ID))
-                    .Concat(design.data_QuestDaily_Zedezure.Values.Select(row => (row.Category, row.ID)));
+                    .GetAllData_QuestMain_Zedezure()
+                    .Values.Select(row => (row.Category, row.ID))
+                    .Concat(design.GetAllData_QuestDaily_Zedezure().Values.Select(row => (row.Category, row.ID)));
         var events = design
-            .data_QuestEvent.Values.Where(row => row.AllianceType == 0 || row.AllianceType == (int)realm)
+            .GetAllData_QuestEvent()
+            .Values.Where(row => row.AllianceType == 0 || row.AllianceType == (int)realm)
             .Select(row => (row.Category, row.ID));
         return rows.Concat(events).Select(row => new QuestInfo((QuestType)row.Item1, row.Item2));
     }

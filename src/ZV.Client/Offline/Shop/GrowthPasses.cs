@@ -12,14 +12,21 @@ internal sealed class GrowthPasses(HeroJournal journal)
     public void Buy(int group) => _bought.Add(group);
 
     public List<ShopMissionData> List(List<int> groups) =>
-        [.. Design.data_PrimiumShopMissionList.Values.Where(row => groups.Contains(GroupOf(row))).Select(RecordOf)];
+        [
+            .. Design
+                .GetAllData_PrimiumShopMissionList()
+                .Values.Where(row => groups.Contains(GroupOf(row)))
+                .Select(RecordOf),
+        ];
 
     /// <summary>What has come due since the last call.</summary>
     public List<Data_PrimiumShopMissionList> Collect() =>
         [
-            .. Design.data_PrimiumShopMissionList.Values.Where(row =>
-                _bought.Contains(GroupOf(row)) && ProgressOf(row) >= row.ConditionAmount && _paid.Add(row.Index)
-            ),
+            .. Design
+                .GetAllData_PrimiumShopMissionList()
+                .Values.Where(row =>
+                    _bought.Contains(GroupOf(row)) && ProgressOf(row) >= row.ConditionAmount && _paid.Add(row.Index)
+                ),
         ];
 
     public ShopMissionData RecordOf(Data_PrimiumShopMissionList row) =>

@@ -24,7 +24,7 @@ public sealed class WigAdRewardGrowthMatApply : Widget
     }
 
     private static IEnumerable<Data_ChoiceRewardGroup> RewardsOf(AdvertiseChoiceData? offer) =>
-        Design.data_ChoiceRewardGroup.Values.Where(row => row.RewardGroupIndex == offer?.RewardGroupIndex);
+        Design.GetAllData_ChoiceRewardGroup().Values.Where(row => row.RewardGroupIndex == offer?.RewardGroupIndex);
 
     private static void _req_StartAdvertise(
         AdvertiseData advert,

@@ -38,12 +38,12 @@ public sealed class WinAdvice() : WindowBase(WinID.Advice)
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var type in Design.data_AdviceType.Values)
+        foreach (var type in Design.GetAllData_AdviceType().Values)
         {
             var main = _sampleMainTab.CopyUnder(_table.Transform).GetComponent<WigAdviceMainTab>()!;
             var group = _adviceGroupDictionary[type.ID] = new(
                 main,
-                [.. Design.data_Advice.Values.Where(row => row.Type == type.ID).Select(AddSubTab)]
+                [.. Design.GetAllData_Advice().Values.Where(row => row.Type == type.ID).Select(AddSubTab)]
             );
             main.Init(
                 StringTable.GetString(TextInfo.AdviceType.Type, TextInfo.AdviceType.Field.TabName, type.ID),

@@ -104,7 +104,8 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
         [row.CompleteTime_1 * 60, row.CompleteTime_2 * 60, row.CompleteTime_3 * 60];
 
     private Data_AgentInfo RowAt(int level) =>
-        Design.data_AgentInfo.Values.FirstOrDefault(row => row.Type == (int)_agentType && row.Level == level) ?? new();
+        Design.GetAllData_AgentInfo().Values.FirstOrDefault(row => row.Type == (int)_agentType && row.Level == level)
+        ?? new();
 
     private void _RefreshTimeRelatedUI()
     {

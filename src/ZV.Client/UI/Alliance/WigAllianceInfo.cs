@@ -51,7 +51,7 @@ public sealed class WigAllianceInfo : Widget
         (_slider.Value, _slideForground.SpriteName, _slideLable.Text) = (1, "window_15", "MAX");
         if (row.Index < Design.GetData_AllianceClasses(_ID_AllianceClasses.AllianceClass_10)?.Index)
         {
-            var next = ZParam.FindData(Design.GetAllData_AllianceClasses(), other => other.Index == row.Index + 1);
+            var next = Design.GetAllData_AllianceClasses().Values.FirstOrDefault(other => other.Index == row.Index + 1);
             ShowOutlook(
                 T_WINDOW_ALLIANCE_WAR_POINT_SCORE,
                 T_WINDOW_ALLIANCE_NEXT_CLASS,
@@ -88,9 +88,10 @@ public sealed class WigAllianceInfo : Widget
     private void ShowHonor(int classID, int honor)
     {
         var steps = Design.GetAllData_AllianceHonor();
-        if (ZParam.FindData(steps, row => row.LinkedClass == classID) is not { } step)
+        if (steps.Values.FirstOrDefault(row => row.LinkedClass == classID) is not { } step)
             return;
-        var start = step.Index < 2 ? 0 : ZParam.FindData(steps, row => row.Index == step.Index - 1)?.NextAccHonor ?? 0;
+        var start =
+            step.Index < 2 ? 0 : steps.Values.FirstOrDefault(row => row.Index == step.Index - 1)?.NextAccHonor ?? 0;
         var (earned, needed) = (honor - start, step.NextAccHonor - start);
         _slideLable.Text = $"{Formats.Grouped(earned)} / {Formats.Grouped(needed)}";
         (_slider.Value, _slideForground.SpriteName) = (needed > 0 ? (float)earned / needed : 1, "window_10");

@@ -83,10 +83,9 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
     }
 
     private static Data_SecondClass? ClassOf(WigChangeClassTypeInfo area) =>
-        ZParam.FindData(
-            Design.GetAllData_SecondClass(),
-            row => row.HeroID == MyHeroData.ZParamID && row.SubNumber == area.SubNumber
-        );
+        Design
+            .GetAllData_SecondClass()
+            .Values.FirstOrDefault(row => row.HeroID == MyHeroData.ZParamID && row.SubNumber == area.SubNumber);
 
     private static string TextOf(Data_SecondClass row, int column) =>
         StringTable.GetString(TextInfo.SecondClass.Type, column, row.ID);

@@ -42,7 +42,8 @@ public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Up
             Book.GetCompletedCollectionDic(collection_type) ?? []
         );
         var lines = Design
-            .data_StatRewardMarkOrder.Values.Select(row => (_ID_StatInfo)row.StatReward)
+            .GetAllData_StatRewardMarkOrder()
+            .Values.Select(row => (_ID_StatInfo)row.StatReward)
             .Where(totals.ContainsKey)
             .Select(stat => new MessageBoxScrollList.MessageBoxScrollSlotData(
                 stat,

@@ -21,7 +21,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
     private static CollectionContainer Book => Me.CollectionContainer;
 
     private IEnumerable<Data_CollectionInfo> CategoryRows =>
-        Design.data_CollectionInfo.Values.Where(row => row.CollectionType == (int)_cur_collection_type);
+        Design.GetAllData_CollectionInfo().Values.Where(row => row.CollectionType == (int)_cur_collection_type);
 
     private List<SubCategoryType> Tabs =>
         [.. CategoryRows.Select(row => (SubCategoryType)row.SubCategoryType).Distinct()];

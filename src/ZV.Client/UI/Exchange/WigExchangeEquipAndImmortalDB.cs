@@ -151,13 +151,13 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     {
         var levels = CurrentCategory switch
         {
-            eTabCategory.Weapon => Design.data_ImmortalDragonBloodWeaOption.Values.Select(row =>
-                (row.ReferenceID, row.Lv)
-            ),
-            eTabCategory.Armor => Design.data_ImmortalDragonBloodArmOption.Values.Select(row =>
-                (row.ReferenceID, row.Lv)
-            ),
-            _ => Design.data_ImmortalDragonBloodAccOption.Values.Select(row => (row.ReferenceID, row.Lv)),
+            eTabCategory.Weapon => Design
+                .GetAllData_ImmortalDragonBloodWeaOption()
+                .Values.Select(row => (row.ReferenceID, row.Lv)),
+            eTabCategory.Armor => Design
+                .GetAllData_ImmortalDragonBloodArmOption()
+                .Values.Select(row => (row.ReferenceID, row.Lv)),
+            _ => Design.GetAllData_ImmortalDragonBloodAccOption().Values.Select(row => (row.ReferenceID, row.Lv)),
         };
         return _exchangeItemList
             .OfType<Item>()

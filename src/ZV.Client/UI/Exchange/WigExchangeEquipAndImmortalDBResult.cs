@@ -52,7 +52,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
     }
 
     private static string SkillOf(Item blood) =>
-        Design.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row => row.ReferenceID == blood.ZParamID)
+        Design.GetAllData_ImmortalDragonBloodWeaOption().Values.FirstOrDefault(row => row.ReferenceID == blood.ZParamID)
             is { } option
             ? $"\n\n{Names.Skill(option.Skill)}\n{StringTable.GetString(TextInfo.Skill.Type, 1, option.Skill)}"
             : "";

@@ -22,11 +22,13 @@ public sealed class WigExchangeEtc : Widget
     private ItemSubCategory _tab_item_sub_category;
 
     private IEnumerable<Data_ItemExchangeInfo> Pieces =>
-        Design.data_ItemExchangeInfo.Values.Where(row =>
-            ItemRow.Of(row.ItemID) is { } item
-            && item.Sub == _tab_item_sub_category
-            && (item.Sub != IC_Sub_CostumePiece || item.EquipHero == 0 || item.EquipHero == (int)Me.CurrentHeroID)
-        );
+        Design
+            .GetAllData_ItemExchangeInfo()
+            .Values.Where(row =>
+                ItemRow.Of(row.ItemID) is { } item
+                && item.Sub == _tab_item_sub_category
+                && (item.Sub != IC_Sub_CostumePiece || item.EquipHero == 0 || item.EquipHero == (int)Me.CurrentHeroID)
+            );
 
     public void SetActive(bool active, ItemSubCategory item_sub_category)
     {

@@ -40,7 +40,7 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
         _wigExchangeEquipmentAndImmortalDB.SetActive(ShowsEquipment, (ItemSubCategory)subCategory);
         if (!byAuto)
             return;
-        if (_TopTabObjs.Count < Design.data_ItemExchangeTabBase.Count)
+        if (_TopTabObjs.Count < Design.GetAllData_ItemExchangeTabBase().Count)
             Logger.error("교환소 탭 자동 선택하려는데 고정탭 갯수가 테이블 데이터 갯수보다 적다.");
         else
             _TopTabObjs.TurnOn(TabOf(subCategory));
@@ -118,7 +118,8 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
     private static void ReportWrongTab() => Logger.error("현재 탭에 맞지 않는 ShowExchangeResult()를 호출!!!");
 
     private static int TabOf(int category) =>
-        Design.data_ItemExchangeTabBase.Values.FirstOrDefault(row => row.TabCategoryType == category)?.Index ?? -1;
+        Design.GetAllData_ItemExchangeTabBase().Values.FirstOrDefault(row => row.TabCategoryType == category)?.Index
+        ?? -1;
 
     private void HideUnless(ContentName content, int category)
     {

@@ -79,9 +79,9 @@ public sealed class HallOfHeroSlot : Behaviour
     {
         var bonus =
             leader is not null && Logic.HallOfHero.IsHallOfHeroBonusApplied(Math.Min(level, TopLevel))
-                ? Design.data_BonusStat.Values.FirstOrDefault(row =>
-                    row.Class == leader.ZParamID && row.Level == leader.Level
-                )
+                ? Design
+                    .GetAllData_BonusStat()
+                    .Values.FirstOrDefault(row => row.Class == leader.ZParamID && row.Level == leader.Level)
                 : null;
         _objBonusStatGroup.SetActive(bonus is not null);
         if (bonus is null)

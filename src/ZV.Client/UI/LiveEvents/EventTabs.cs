@@ -63,7 +63,7 @@ internal static class EventTabs
     /// <summary>Rankings that run side by side go by their own titles.</summary>
     private static string RankingLabel(int eventID) =>
         Me.EventContainer.GetCurrentEvents().Count(other => other.EventType == EventType.EventType_PowerRanking) > 1
-        && Design.data_PowerRanking.Values.FirstOrDefault(row => row.EventGroup == eventID) is { } first
+        && Design.GetAllData_PowerRanking().Values.FirstOrDefault(row => row.EventGroup == eventID) is { } first
             ? StringTable.GetString(TextInfo.PowerRanking.Type, TextInfo.PowerRanking.Field.EventTitle, first.Index)
             : T_POWER_RANKING_REWARD.Text();
 }

@@ -45,11 +45,11 @@ public sealed class NormalLoading : LoadingScreenController
     private static List<Data_LoadingContentInfo> ContentsFor(int? destination)
     {
         var contents = Design.GetAllData_LoadingContentInfo();
-        if (ZParam.FindDataList(contents, row => row.MapID == destination) is { Count: > 0 } own)
+        if (contents.Values.Where(row => row.MapID == destination).ToList() is { Count: > 0 } own)
             return own;
 
         var type = destination is { } id ? TypeOf(id) : ContentType.LCT_Field;
-        return ZParam.FindDataList(contents, row => row.LoadingContentType == (int)type);
+        return contents.Values.Where(row => row.LoadingContentType == (int)type).ToList();
     }
 
     private static ContentType TypeOf(int destination)

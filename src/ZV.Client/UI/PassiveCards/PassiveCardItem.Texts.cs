@@ -33,9 +33,9 @@ public sealed partial class PassiveCardItem
         _labelLevel.Text = LevelText(card.Lv);
         _labelValuation.Text = "";
         var valuation = Cards.GetValuation(card.Lv, face.EnchantGroup, card.Value1, card.Value2);
-        var reached = Design.data_PassiveCardAppraisal.Values.FirstOrDefault(row =>
-            valuation >= row.AppraisalPercentMin / Constants.DIVIDE_VALUE_INT
-        );
+        var reached = Design
+            .GetAllData_PassiveCardAppraisal()
+            .Values.FirstOrDefault(row => valuation >= row.AppraisalPercentMin / Constants.DIVIDE_VALUE_INT);
         if (reached is null || reached.Index < 1 || reached.Index > _appraisals.Length)
             return;
 

@@ -9,9 +9,9 @@ public sealed class PassiveCardSetEffectSub : Component
     public void Init(int grade, int retention_count)
     {
         _sub_title.Text = T_PASSIVE_CARD_SET_EFFECT_ELEMENT_FORMAT.Text(retention_count);
-        var set = Design.data_PassiveCardSet.Values.FirstOrDefault(row =>
-            row.CardGradeGroup == grade && row.RetentionNum == retention_count
-        );
+        var set = Design
+            .GetAllData_PassiveCardSet()
+            .Values.FirstOrDefault(row => row.CardGradeGroup == grade && row.RetentionNum == retention_count);
         Show(_passive_card_set_effect_element_list[0], set?.SetStat01, set?.SetStat01_Value);
         Show(_passive_card_set_effect_element_list[1], set?.SetStat02, set?.SetStat02_Value);
     }

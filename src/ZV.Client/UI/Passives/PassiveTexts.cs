@@ -9,7 +9,7 @@ internal static class PassiveTexts
         Logic.PassiveSkill.GetBonusEffect(passives.ConvertAll(passive => passive.ID));
 
     public static Data_PassiveBonusGroup? Group(int group) =>
-        ZParam.FindData(Design.GetAllData_PassiveBonusGroup(), row => row.Group == group);
+        Design.GetAllData_PassiveBonusGroup().Values.FirstOrDefault(row => row.Group == group);
 
     public static string Skill(int skillID) =>
         $"{Names.Skill(skillID)}\n{StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skillID)}";

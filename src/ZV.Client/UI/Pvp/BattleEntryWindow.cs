@@ -67,10 +67,9 @@ public abstract class BattleEntryWindow(
         var isOrdinary = level < Design.GetAllData_ExpTable().Count;
         _expGroup1.SetActive(isOrdinary);
         _expGroup2.SetActive(!isOrdinary);
-        var gain = ZParam.FindData(
-            Design.GetAllData_RVRExpSet(),
-            row => row.RVRReward == (int)rewards && row.Level == level
-        );
+        var gain = Design
+            .GetAllData_RVRExpSet()
+            .Values.FirstOrDefault(row => row.RVRReward == (int)rewards && row.Level == level);
         if (gain is null)
             Logger.error(MissingExp, rewards, level);
         _labelRewardExp_Group1.Text = _labelRewardExp_Group2.Text = ExpText(gain?.ChearExp ?? 0);

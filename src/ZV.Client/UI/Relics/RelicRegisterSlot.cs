@@ -39,7 +39,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
     /// <summary>What the button costs now: opening early, or else one more slot.</summary>
     public (CurrencyType Currency, int Amount) Price =>
         CurState == State.EXIST
-        && Design.data_RelicOpenInfo.Values.FirstOrDefault(row => row.ItemID == _zururId) is { } relic
+        && Design.GetAllData_RelicOpenInfo().Values.FirstOrDefault(row => row.ItemID == _zururId) is { } relic
             ? (
                 CurrencyContainer.ConvertToCurrencyType((CostType)relic.OpenCostType, relic.CostParam),
                 ItemHelper.GetCurrentNeedCost(_zururId, Math.Max(0, SecondsLeft))

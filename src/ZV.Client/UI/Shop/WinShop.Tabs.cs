@@ -61,22 +61,24 @@ public sealed partial class WinShop
 
         _tabObject.SetActive(false);
         _reuseGridTabList_GroupList.SetItems(
-            Design.data_ShopTabGroup.Values.Select(
-                (row, i) =>
-                    new ShopTabGroupCellData
-                    {
-                        Index = i,
-                        tabGroupID = row.GroupID,
-                        belongID =
-                        [
-                            .. row
-                                .BelongID.Split(',', StringSplitOptions.RemoveEmptyEntries)
-                                .Select(Utility.IntParse)
-                                .Where(_tabIDs.Contains),
-                        ],
-                        onClickCallback = OpenGroup,
-                    }
-            )
+            Design
+                .GetAllData_ShopTabGroup()
+                .Values.Select(
+                    (row, i) =>
+                        new ShopTabGroupCellData
+                        {
+                            Index = i,
+                            tabGroupID = row.GroupID,
+                            belongID =
+                            [
+                                .. row
+                                    .BelongID.Split(',', StringSplitOptions.RemoveEmptyEntries)
+                                    .Select(Utility.IntParse)
+                                    .Where(_tabIDs.Contains),
+                            ],
+                            onClickCallback = OpenGroup,
+                        }
+                )
         );
     }
 

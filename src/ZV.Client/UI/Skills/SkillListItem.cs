@@ -79,7 +79,7 @@ public sealed class SkillListItem : Behaviour
 
     public void Lock()
     {
-        var row = ZParam.FindData(Design.GetAllData_SkillLearnData(), row => row.SkillID == (int)_skillID);
+        var row = Design.GetAllData_SkillLearnData().Values.FirstOrDefault(row => row.SkillID == (int)_skillID);
         _learnlevel.Show(LevelText(row?.LearnLevel ?? 0));
         _lock.SetActive(true);
         _currentlevel.Show(null);

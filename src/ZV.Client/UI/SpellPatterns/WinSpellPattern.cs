@@ -142,7 +142,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
     {
         var next = page + 1;
         var hasNext = next <= _titles.Length;
-        if (hasNext && !IsOffered(next) && now == Design.data_SpellPatternEXP.Values.Max(row => row.Level))
+        if (hasNext && !IsOffered(next) && now == Design.GetAllData_SpellPatternEXP().Values.Max(row => row.Level))
             return;
         Prompts.Notice(WINDOW_SPELLPATTERN_LEVELUP);
         if (

@@ -55,7 +55,8 @@ public sealed partial class WinTalisman
         );
 
     private static DragUITalismanInfo? BlockOf(TalismanData talisman) =>
-        Design.data_TalismanBase.Values.FirstOrDefault(row => row.TalismanItemID == talisman.ZParamID) is { } shape
+        Design.GetAllData_TalismanBase().Values.FirstOrDefault(row => row.TalismanItemID == talisman.ZParamID)
+            is { } shape
             ? new()
             {
                 ID = talisman.ZParamID,

@@ -7,7 +7,7 @@ namespace ZV.UI;
 internal static class ServerGroups
 {
     public static Data_ServerListInfo? RowOf(int groupID) =>
-        ZParam.FindData(Design.GetAllData_ServerListInfo(), row => row.ServerID == groupID);
+        Design.GetAllData_ServerListInfo().Values.FirstOrDefault(row => row.ServerID == groupID);
 
     /// <summary>The group's own name, else its row's, else its region and number.</summary>
     public static string NameOf(ServerGroup group)

@@ -39,7 +39,7 @@ public sealed class ArenaMatch : PvpScenario
         var own = Line(MyIdx, 70);
         (own.bMvp, own.isRecruitInvited, own.nRewardExp, own.WarPoint) = (true, true, 1500, 12);
         var level = Me.CurrentHeroTotalLevel;
-        own.nRewardBeyondExp = Design.data_BeyondLevel.Values.Take(2).Sum(row => row.DemandBeyondExp) + 1;
+        own.nRewardBeyondExp = Design.GetAllData_BeyondLevel().Values.Take(2).Sum(row => row.DemandBeyondExp) + 1;
         Server.Send_Arena_Result(
             "a",
             [

@@ -63,13 +63,13 @@ public sealed class FieldRivalry : PvpScenario
     {
         const int Boss = 9001;
         const int Raid = 9002;
-        var golem = Design.data_Monster.Values.First(row => row.Name == "Mossback Golem");
+        var golem = Design.GetAllData_Monster().Values.First(row => row.Name == "Mossback Golem");
         foreach (
             var (id, kind) in ((int, BossEventType)[])
                 [(Boss, BossEventType.BET_FIELD_BOSS), (Raid, BossEventType.BET_FIELD_UNIONRAID)]
         )
         {
-            Design.data_BossEventInfo[id] = new()
+            Design.GetAllData_BossEventInfo()[id] = new()
             {
                 ID = id,
                 Type = (int)kind,
@@ -133,7 +133,7 @@ public sealed class FieldRivalry : PvpScenario
         Server.Send_SystemMessage_RankerKill("Mira", "Dorn");
         Heard(T_SYSTEM_MESSAGE_SERVER_GUILDALLIANCE_PVP_KILL_ELITE, "Mira", "Zivaradi Dominion", "Dorn");
 
-        var captain = Design.data_AllianceClasses.Values.First(row => row.Name == "Captain").ID;
+        var captain = Design.GetAllData_AllianceClasses().Values.First(row => row.Name == "Captain").ID;
         Server.Send_ChangeAllianceClasses(captain);
         player.WaitUntil(() => player.Texts().Any(text => text.Contains("Captain")));
         Assert.Equal(captain, Me.CurrentHeroAllianceData!.ClassesZParamID);

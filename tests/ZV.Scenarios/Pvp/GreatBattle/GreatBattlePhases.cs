@@ -68,7 +68,7 @@ public sealed class GreatBattlePhases : PvpScenario
 
     internal static MonsterSpawnData Head(int unitIdx, string name, float z)
     {
-        var row = Design.data_Monster.Values.First(monster => monster.Name == name);
+        var row = Design.GetAllData_Monster().Values.First(monster => monster.Name == name);
         return new()
         {
             ZParamID = row.ID,

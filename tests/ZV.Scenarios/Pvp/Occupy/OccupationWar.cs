@@ -72,7 +72,7 @@ public sealed class OccupationWar : PvpScenario
 
     private static GuildOccupySimpleData Guild(string name, int look)
     {
-        var emblems = Design.data_GuildEmblemInfo.Values;
+        var emblems = Design.GetAllData_GuildEmblemInfo().Values;
         return new()
         {
             GuildSimpleData = new()

@@ -8,9 +8,9 @@ public sealed class ChatWindow : BagScenario
 {
     private static ChatManager Chat => ChatManager.Instance;
     private static Data_Item Sword =>
-        Design.data_Item.Values.First(row =>
-            row.Sub == ZParam3.ZParamData_Ziv.ItemSubCategory.IC_Sub_BigSword && row.Grade == 3
-        );
+        Design
+            .GetAllData_Item()
+            .Values.First(row => row.Sub == ZParam3.ZParamData_Ziv.ItemSubCategory.IC_Sub_BigSword && row.Grade == 3);
 
     protected override void Play(Player player)
     {

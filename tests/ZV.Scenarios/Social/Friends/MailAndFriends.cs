@@ -22,7 +22,7 @@ public sealed class MailAndFriends : Scenario
         player.Tap("receiveButton");
         Assert.Equal(9, box.HeroTotalCount);
 
-        var post = Design.data_PostInfo.Values.First(row => row.Retention > 0).ID;
+        var post = Design.GetAllData_PostInfo().Values.First(row => row.Retention > 0).ID;
         CostSet tickets = new()
         {
             Type = (byte)CostType.CT_Item,

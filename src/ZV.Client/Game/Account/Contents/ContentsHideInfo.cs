@@ -16,5 +16,5 @@ public sealed class ContentsHideInfo : Singleton<ContentsHideInfo>
     public bool GetContentHideInfo(ContentName name) => dic_contents?.GetValueOrDefault(name) ?? false;
 
     public int GetContentHideInfoCustomValue1(ContentName name) =>
-        ZParam.FindData(Design.GetAllData_ContentHide(), row => row.ContentName == (int)name)?.CustomValue1 ?? 0;
+        Design.GetAllData_ContentHide().Values.FirstOrDefault(row => row.ContentName == (int)name)?.CustomValue1 ?? 0;
 }

@@ -51,10 +51,9 @@ public static class DungeonHelper
                 or DungeonType.InfinityTower;
 
     public static bool IsStoryDungeon(int dungeonID) =>
-        ZParam.ExistsData(
-            Design.GetAllData_StoryDungeonList(),
-            row => row.Normal == dungeonID || row.Nightmare == dungeonID || row.Hell == dungeonID
-        );
+        Design
+            .GetAllData_StoryDungeonList()
+            .Values.Any(row => row.Normal == dungeonID || row.Nightmare == dungeonID || row.Hell == dungeonID);
 
     private static int ItemRewardCount(int group) =>
         RewardRows.Of(group).Count(row => row.RewardType == (int)CostType.CT_Item);

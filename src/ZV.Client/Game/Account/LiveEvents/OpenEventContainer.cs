@@ -89,7 +89,7 @@ public sealed class OpenEventContainer
             .MinBy(opening => opening.Time);
 
     private static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
-        ZParam.FindDataList(ZParam.GetAllData_OpenEventInfo(), row => row.Type == (int)type);
+        ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
 
     private static DateTime ServerNowOrUtc()
     {

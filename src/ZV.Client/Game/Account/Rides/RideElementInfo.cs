@@ -24,7 +24,10 @@ public sealed class RideElementInfo
     public static RideElementInfo Of(int elementID, int requireCount)
     {
         var element = new RideElementInfo();
-        element.Init(ZParam.FindData(Design.GetAllData_RideElement(), row => row.ElementID == elementID), requireCount);
+        element.Init(
+            Design.GetAllData_RideElement().Values.FirstOrDefault(row => row.ElementID == elementID),
+            requireCount
+        );
         return element;
     }
 

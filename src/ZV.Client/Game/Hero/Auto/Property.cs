@@ -37,10 +37,9 @@ public sealed class Property
 
         var heroClass = (int)Me.CurrentHeroID;
         if (
-            ZParam.FindData(
-                Design.GetAllData_AutoPlay(),
-                row => row.HeroID == heroClass && row.AutoBattleType == (int)battleType
-            )
+            Design
+                .GetAllData_AutoPlay()
+                .Values.FirstOrDefault(row => row.HeroID == heroClass && row.AutoBattleType == (int)battleType)
             is not { } tuning
         )
         {

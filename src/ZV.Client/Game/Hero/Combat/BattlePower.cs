@@ -92,10 +92,9 @@ public static class BattlePower
                         levels[option.ZParamID] = Math.Max(levels.GetValueOrDefault(option.ZParamID), option.Level);
                     break;
                 case ItemMiddleCategory.IC_Middle_Armor when item.UniqueOptionDataList is [var first, ..]:
-                    var row = ZParam.FindData(
-                        Design.GetAllData_ImmortalDragonBloodArmOption(),
-                        row => row.MainOption1 == first.ZParamID
-                    );
+                    var row = Design
+                        .GetAllData_ImmortalDragonBloodArmOption()
+                        .Values.FirstOrDefault(row => row.MainOption1 == first.ZParamID);
                     armour += (row?.Lv ?? 0) * SharedConstants.UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;
                     break;
             }

@@ -36,14 +36,14 @@ public sealed partial class Hero
         if (_reserveAttachWeaponEnchantFXCallback is not null)
             return;
 
-        var glow = ZParam.FindData(
-            Design.GetAllData_EnchantWeaponFxInfo(),
-            row =>
+        var glow = Design
+            .GetAllData_EnchantWeaponFxInfo()
+            .Values.FirstOrDefault(row =>
                 row.Grade == itemData.Grade
                 && row.BreakCount == equipElementInfo.BreakCount
                 && row.HeroID == ZParamID
                 && row.ItemFxType == itemData.ItemFxType
-        );
+            );
         DetachWeaponEnchantFX();
         if (glow is not null)
             AttachWeaponFX(glow.FxName);

@@ -12,7 +12,7 @@ public static partial class ItemHelper
     public static float _getStatBattlePower(UnitStat stat)
     {
         var sum = 0f;
-        for (var key = 0; key < Design.data_BattlePower.Count; key++)
+        for (var key = 0; key < Design.GetAllData_BattlePower().Count; key++)
         {
             if (Design.GetData_BattlePower(key) is { } term)
                 sum +=
@@ -87,7 +87,10 @@ public static partial class ItemHelper
             )
                 continue;
 
-            if (ZParam.FindData(Design.data_SkillLearnData, row => row.SkillID == option.ZParamID) is not { } learn)
+            if (
+                Design.GetAllData_SkillLearnData().Values.FirstOrDefault(row => row.SkillID == option.ZParamID)
+                is not { } learn
+            )
                 AddChanceSkill(ref sum, option, skill);
             else if (skill.OwnerHero != heroID || heroLevel >= learn.LearnLevel)
                 AddLearnedSkill(ref sum, option, skill, learn, immortalLevels);
@@ -153,14 +156,16 @@ public static partial class ItemHelper
     /// <summary>A skill that fires by chance counts by how close its rolls came to their maxima.</summary>
     private static void AddChanceSkill(ref float sum, OptionSkillData option, Data_Skill skill)
     {
-        if (ZParam.FindData(Design.data_StochasticSkill, row => row.SkillID == option.ZParamID) is not { } chance)
+        if (
+            Design.GetAllData_StochasticSkill().Values.FirstOrDefault(row => row.SkillID == option.ZParamID)
+            is not { } chance
+        )
             return;
 
         sum += UNIQUESKILL_BATTLEPOWER_BASE;
-        var immortal = ZParam.FindData(
-            Design.data_ImmortalDragonBloodWeaOption,
-            row => row.Skill == option.ZParamID && row.Lv == option.Level
-        );
+        var immortal = Design
+            .GetAllData_ImmortalDragonBloodWeaOption()
+            .Values.FirstOrDefault(row => row.Skill == option.ZParamID && row.Lv == option.Level);
         if (immortal is not null)
             sum += immortal.Lv * UNIQUESKILL_BATTLEPOWER_BASE_IMMORTAL_LVADD;
         sum += Share(option.Prop, immortal?.Prob_Max ?? chance.ProbabilityMax) * UNIQUESKILL_BATTLEPOWER_RANDOMRATIO;

@@ -4,10 +4,10 @@ namespace ZV;
 public static partial class ItemHelper
 {
     public static Data_ItemEnchantBase? EnchantBaseOf(Item item) =>
-        ZParam.FindData(Design.data_ItemEnchantBase, row => row.Grade == item.Data.Grade);
+        Design.GetAllData_ItemEnchantBase().Values.FirstOrDefault(row => row.Grade == item.Data.Grade);
 
     public static Data_UniqueEnchantBase? UniqueBaseOf(Item item) =>
-        ZParam.FindData(Design.data_UniqueEnchantBase, row => row.Grade == item.Data.Grade);
+        Design.GetAllData_UniqueEnchantBase().Values.FirstOrDefault(row => row.Grade == item.Data.Grade);
 
     public static int GetEnchantMaxLevel(Item item) =>
         item.IsEquipment && EnchantBaseOf(item) is { } row ? row.MaxLV + item.BreakLimitCount * row.BreakAddLV : 0;
@@ -29,9 +29,11 @@ public static partial class ItemHelper
                 or ESG_Celestial_Unique
                 or ESG_Celestial_Plus
         && item.ExtraLevel
-            >= Design.data_PlusEnchantInfo.Values.Count(row =>
-                row.Equipment_ItemMiddleCategory == item.Data.MiddleCategory && row.Grade == item.Data.Grade
-            );
+            >= Design
+                .GetAllData_PlusEnchantInfo()
+                .Values.Count(row =>
+                    row.Equipment_ItemMiddleCategory == item.Data.MiddleCategory && row.Grade == item.Data.Grade
+                );
 
     public static bool EnableEnchantPlus(Item item, bool checkCost) =>
         item.IsEquipment
@@ -90,13 +92,13 @@ public static partial class ItemHelper
         IsEnchantable(item)
         && !item.IsPeriod()
         && !IsBreakCountMax(item)
-        && ZParam.ExistsData(
-            Design.data_ItemBreakInfo,
-            way =>
+        && Design
+            .GetAllData_ItemBreakInfo()
+            .Values.Any(way =>
                 way.Grade == item.Data.Grade
                 && Holdings.Bag.haveAllItemList.Exists(breaker => IsBreakerFor(item, breaker, way))
                 && SmithyPrices.ForLimitBreak(item, way).IsAffordable
-        );
+            );
 
     /// <summary>Whether a stack of limit breakers, or a spare piece for the same slot, can be spent on the item that way.</summary>
     public static bool IsBreakerFor(Item item, Item breaker, Data_ItemBreakInfo way)

@@ -68,7 +68,9 @@ public static partial class ItemHelper
 
     /// <summary>The first material of those categories.</summary>
     public static Data_Item? FindMaterial(ItemMiddleCategory kind, ItemSubCategory sub) =>
-        ZParam.FindData(Design.data_Item, row => row.Main == IC_Main_Material && row.Middle == kind && row.Sub == sub);
+        Design
+            .GetAllData_Item()
+            .Values.FirstOrDefault(row => row.Main == IC_Main_Material && row.Middle == kind && row.Sub == sub);
 
     private static MaterialKind? PromotionStone(ItemMiddleCategory kind)
     {

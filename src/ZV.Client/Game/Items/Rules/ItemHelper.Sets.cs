@@ -43,7 +43,7 @@ public static partial class ItemHelper
         if (setItemDictForHero is not null)
             return;
 
-        var sets = Design.data_SetItemInfo.Values;
+        var sets = Design.GetAllData_SetItemInfo().Values;
         setItemDictForHero = sets.GroupBy(set => set.BindHero, set => set.Index)
             .ToDictionary(hero => hero.Key, hero => hero.ToList());
         setItemDictForItem = [];

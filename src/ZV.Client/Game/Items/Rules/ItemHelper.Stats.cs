@@ -86,7 +86,9 @@ public static partial class ItemHelper
     }
 
     public static Data_JewelleryStat? GetSpecificJewellData(int jewelID, int level) =>
-        ZParam.FindData(Design.data_JewelleryStat, row => row.JewelleryID == jewelID && row.JewelleryLevel == level);
+        Design
+            .GetAllData_JewelleryStat()
+            .Values.FirstOrDefault(row => row.JewelleryID == jewelID && row.JewelleryLevel == level);
 
     public static int GetTalismanStatValue(int optionIndex, int enchantLevel)
     {
@@ -132,11 +134,15 @@ public static partial class ItemHelper
             .Sum(skill => skill.Level);
 
     public static Data_GrowthAttributeInfo? GrowthInfoOf(GrowthAttributeData attribute) =>
-        ZParam.FindData(Design.data_GrowthAttributeInfo, row => row.GrowthAttributeID == attribute.AttrZParamID);
+        Design
+            .GetAllData_GrowthAttributeInfo()
+            .Values.FirstOrDefault(row => row.GrowthAttributeID == attribute.AttrZParamID);
 
     internal static Data_ImmortalDragonBloodArmOption? ImmortalArmorOptionOf(Item armor) =>
         armor.UniqueOptionList is [var first, ..]
-            ? ZParam.FindData(Design.data_ImmortalDragonBloodArmOption, row => row.MainOption1 == first.ZParamID)
+            ? Design
+                .GetAllData_ImmortalDragonBloodArmOption()
+                .Values.FirstOrDefault(row => row.MainOption1 == first.ZParamID)
             : null;
 
     private static int GainOf(Data_ItemEnchantInfo step, Data_Item row) =>
@@ -158,12 +164,12 @@ public static partial class ItemHelper
     private static Data_PlusEnchantValue? PlusValueOf(Data_Item item, int extraLevel, int stat) =>
         extraLevel == 0
             ? null
-            : ZParam.FindData(
-                Design.data_PlusEnchantValue,
-                row =>
+            : Design
+                .GetAllData_PlusEnchantValue()
+                .Values.FirstOrDefault(row =>
                     row.ItemGrade == item.Grade
                     && row.ItemMiddleCategory == item.MiddleCategory
                     && row.LvGroup == extraLevel
                     && row.AddStat == stat
-            );
+                );
 }

@@ -100,20 +100,21 @@ public static partial class ItemHelper
         TextAt(_collectionCategories, (int)category);
 
     public static bool IsCollectionItem(int itemID) =>
-        ZParam.ExistsData(Design.data_CollectionInfo, row => AsksFor(row, itemID));
+        Design.GetAllData_CollectionInfo().Values.Any(row => AsksFor(row, itemID));
 
     public static List<Data_CollectionInfo> GetCollectionSingleOrSubIndexList(int itemID) =>
-        ZParam.FindDataList(
-            Design.data_CollectionInfo,
-            row =>
+        Design
+            .GetAllData_CollectionInfo()
+            .Values.Where(row =>
                 AsksFor(row, itemID)
                 && (ZParamData_Ziv.GroupType)row.GroupType
                     is ZParamData_Ziv.GroupType.GroupType_Sub
                         or ZParamData_Ziv.GroupType.GroupType_Single
-        );
+            )
+            .ToList();
 
     public static int GetCollectionGroupFirstIndex(int groupIndex) =>
-        ZParam.FindData(Design.data_CollectionInfo, row => row.GroupIndex == groupIndex)?.Index ?? 0;
+        Design.GetAllData_CollectionInfo().Values.FirstOrDefault(row => row.GroupIndex == groupIndex)?.Index ?? 0;
 
     public static string GetItemNameByZParamID(int itemID) => ItemRow.Of(itemID)?.Name ?? "";
 

@@ -45,7 +45,7 @@ public static class Agent
     }
 
     internal static bool _checkCompleteTime(AgentData agent) =>
-        Design.data_AgentInfo.Values.FirstOrDefault(row => row.Type == agent.Type && row.Level == agent.Level)
+        Design.GetAllData_AgentInfo().Values.FirstOrDefault(row => row.Type == agent.Type && row.Level == agent.Level)
             is { } errand
         && agent.RemainTime <= TimeSpan.FromMinutes(errand.CompleteTime_3 - errand.CompleteTime_1).TotalSeconds;
 
@@ -100,7 +100,7 @@ public static class Agent
                 Items.updateCurrency(costs, XRL_ACTION_KIKIASSIST);
                 _updateCompleteTime(started);
 
-                var push = Design.data_PushInfo.Values.FirstOrDefault(row => row.LinkData == started.Type);
+                var push = Design.GetAllData_PushInfo().Values.FirstOrDefault(row => row.LinkData == started.Type);
                 if (push is not null && Preferences.GetInt(GamePushOption, 1) == 1)
                     ZaltNotifications.CreateLocalPush(push.PushID, 0, started.RemainTime);
                 callback?.Invoke();

@@ -94,7 +94,7 @@ public static partial class FieldBoss
         row.NotifyAlliance == 0 || row.NotifyAlliance == (int)Me.CurrentAlliance;
 
     private static List<int> IdsOf(Predicate<Data_BossEventInfo> wanted) =>
-        ZParam.FindDataList(Design.data_BossEventInfo, wanted).ConvertAll(row => row.ID);
+        Design.GetAllData_BossEventInfo().Values.Where(wanted).Select(row => row.ID).ToList();
 
     private static void Request(BossEventType eventType, List<int> ids, bool updatesBadge, Action? callback) =>
         Server.ReqBossEvents(

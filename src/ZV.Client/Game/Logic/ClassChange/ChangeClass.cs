@@ -69,9 +69,9 @@ public static class ChangeClass
     {
         if (MyHeroRef is { } hero)
             WorldScreen.Main?.WigHeroPortrait?.InitHeroInfo(hero);
-        var emote = Design.data_SocialActionInfo.Values.FirstOrDefault(row =>
-            row.OwnerHero == (int)Me.CurrentHeroID && row.Order == ClassChangeEmoteOrder
-        );
+        var emote = Design
+            .GetAllData_SocialActionInfo()
+            .Values.FirstOrDefault(row => row.OwnerHero == (int)Me.CurrentHeroID && row.Order == ClassChangeEmoteOrder);
         if (emote is not null)
             SocialAction.ReqUseSocialAction(emote.ID);
 
@@ -149,9 +149,8 @@ public static class ChangeClass
     public static _ID_Skill ConvertToSecondSkillID(int secondClassID, _ID_Skill preClassSkillID) =>
         (_ID_Skill)(
             Design
-                .data_RelaceSkill.Values.FirstOrDefault(row =>
-                    row.SecondClass == secondClassID && row.SrcID == (int)preClassSkillID
-                )
+                .GetAllData_RelaceSkill()
+                .Values.FirstOrDefault(row => row.SecondClass == secondClassID && row.SrcID == (int)preClassSkillID)
                 ?.RelaceID
             ?? 0
         );

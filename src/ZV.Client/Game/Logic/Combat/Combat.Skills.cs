@@ -61,7 +61,7 @@ public static partial class Combat
 
     public static void startedItemSkillCooltime(_ID_Skill skill_id, int remain_time_ms)
     {
-        if (ZParam.FindData(Design.data_Item, item => item.SkillID == (int)skill_id) is not { } row)
+        if (Design.GetAllData_Item().Values.FirstOrDefault(item => item.SkillID == (int)skill_id) is not { } row)
             return;
 
         var seconds = remain_time_ms / (int)TimeSpan.MillisecondsPerSecond;
@@ -91,10 +91,9 @@ public static partial class Combat
 
     private static Data_EquipPlusOption? FullSetBonus() =>
         ItemHelper.CheckSetItemInfo(Holdings.Bag.refEquipItemList).Find(set => set.CompleteCount == FullSet) is { } worn
-        && ZParam.FindData(
-            Design.data_ItemSetOptionInfo,
-            row => row.SetOptionGroup == worn.CompleteOptionGroup && row.SetItemCount == FullSet
-        )
+        && Design
+            .GetAllData_ItemSetOptionInfo()
+            .Values.FirstOrDefault(row => row.SetOptionGroup == worn.CompleteOptionGroup && row.SetItemCount == FullSet)
             is { BonusSkill_Star_6_Plus: not 0 } tier
             ? Design.GetData_EquipPlusOption(tier.BonusSkill_Star_6_Plus)
             : null;
@@ -102,10 +101,10 @@ public static partial class Combat
     private static int FirstClassSkillOf(int skillID)
     {
         var secondClass = MyHeroData.SecondClassID;
-        return ZParam
-                .FindData(
-                    Design.data_RelaceSkill,
-                    row => secondClass != 0 && row.SecondClass == secondClass && row.RelaceID == skillID
+        return Design
+                .GetAllData_RelaceSkill()
+                .Values.FirstOrDefault(row =>
+                    secondClass != 0 && row.SecondClass == secondClass && row.RelaceID == skillID
                 )
                 ?.SrcID
             ?? skillID;

@@ -145,7 +145,7 @@ public static partial class Combat
     public static float GetComboCriticalBonus()
     {
         var bonus = 0;
-        foreach (var row in Design.data_ComboEffect.Values)
+        foreach (var row in Design.GetAllData_ComboEffect().Values)
         {
             if (row.ComboCount > Combo.Count)
                 break;
@@ -158,7 +158,7 @@ public static partial class Combat
 
     public static void changedComboCount(int count)
     {
-        if (ZParam.FindData(Design.data_ComboEffect, row => row.ComboCount == count) is { } milestone)
+        if (Design.GetAllData_ComboEffect().Values.FirstOrDefault(row => row.ComboCount == count) is { } milestone)
             WorldScreen
                 .Widget<WigCombo>()
                 ?.criticalEffect(

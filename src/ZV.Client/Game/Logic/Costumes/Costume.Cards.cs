@@ -66,19 +66,20 @@ public static partial class Costume
     {
         var design = Design;
         var heroID = (int)Me.CurrentHeroID;
-        Costumes.ListDress = ZParam.FindDataList(
-            design.data_CostumeInfo,
-            row => row.OwnerHero == heroID && row.Type == (int)CT_Body
-        );
-        Costumes.ListWeapon = ZParam.FindDataList(
-            design.data_CostumeInfo,
-            row => row.OwnerHero == heroID && row.Type == (int)CT_Weapon
-        );
+        Costumes.ListDress = design
+            .GetAllData_CostumeInfo()
+            .Values.Where(row => row.OwnerHero == heroID && row.Type == (int)CT_Body)
+            .ToList();
+        Costumes.ListWeapon = design
+            .GetAllData_CostumeInfo()
+            .Values.Where(row => row.OwnerHero == heroID && row.Type == (int)CT_Weapon)
+            .ToList();
         Costumes.DicEnchantInfo = design
-            .data_CoustumeEnchantInfo.Values.GroupBy(row => row.GroupID)
+            .GetAllData_CoustumeEnchantInfo()
+            .Values.GroupBy(row => row.GroupID)
             .ToDictionary(group => group.Key, group => group.ToList());
         Costumes.CostumeStatInfoTable = new();
-        foreach (var group in design.data_CoustumeStatInfo.Values.GroupBy(row => row.GroupID))
+        foreach (var group in design.GetAllData_CoustumeStatInfo().Values.GroupBy(row => row.GroupID))
             Costumes.CostumeStatInfoTable.AddGroup(group.Key, StatGroupOf(group));
     }
 

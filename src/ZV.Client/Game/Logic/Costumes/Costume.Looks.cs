@@ -136,14 +136,14 @@ public static partial class Costume
         var grade = ItemRow.Of(itemData.ZParamID)?.Grade;
         hero.DetachWeaponEnchantFX();
         if (
-            ZParam.FindData(
-                Design.data_EnchantWeaponFxInfo,
-                row =>
+            Design
+                .GetAllData_EnchantWeaponFxInfo()
+                .Values.FirstOrDefault(row =>
                     row.Grade == grade
                     && row.BreakCount == itemData.BreakCount
                     && row.HeroID == hero.ZParamID
                     && row.ItemFxType == costume.ItemFxType
-            ) is
+                ) is
             { } effect
         )
             hero.AttachCostumeWeaponFX(effect.FxName);

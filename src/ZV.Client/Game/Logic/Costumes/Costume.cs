@@ -118,7 +118,7 @@ public static partial class Costume
         material_get_node_list = [];
         if (GetCostumeDataByZparamID(costume_id) is not { } row)
             Logger.error("코스튬 데이터를 얻어올 수 없습니다. ID : {0}", costume_id);
-        else if (Design.data_CoustumeEnchantInfo is not { } steps)
+        else if (Design.GetAllData_CoustumeEnchantInfo() is not { } steps)
             Logger.error("코스튬 Enchant 데이터를 얻어올 수 없습니다.");
         else if (
             steps.Values.LastOrDefault(step => step.GroupID == row.EnchantGroupID && step.Level == 1)

@@ -71,10 +71,9 @@ public static partial class Fairy
     {
         material_get_node_list = [];
         if (
-            ZParam.FindData(
-                Design.data_FairyLevelInfo,
-                row => row.GroupID == selected_fairy_id && row.NeedEnchantGoldCost == 0
-            ) is
+            Design
+                .GetAllData_FairyLevelInfo()
+                .Values.FirstOrDefault(row => row.GroupID == selected_fairy_id && row.NeedEnchantGoldCost == 0) is
             { NeedEnchantItemID_01: >= 0 } obtaining
         )
             material_get_node_list = MaterialGetNode.For(selected_fairy_id, obtaining.NeedEnchantItemID_01);

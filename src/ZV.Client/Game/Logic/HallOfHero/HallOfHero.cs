@@ -120,9 +120,9 @@ public static partial class HallOfHero
     {
         var leader = Account.GetMainAccountHero();
         return
-            Design.data_BonusStat.Values.FirstOrDefault(row =>
-                row.Class == leader?.ZParamID && row.Level == leader.Level
-            )
+            Design
+                .GetAllData_BonusStat()
+                .Values.FirstOrDefault(row => row.Class == leader?.ZParamID && row.Level == leader.Level)
                 is { } bonus
             ?
             [

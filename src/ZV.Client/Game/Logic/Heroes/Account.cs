@@ -13,7 +13,7 @@ public static class Account
 
     public static void prepare() { }
 
-    public static int GetHeroMaxLevel() => Heroes.TopOrdinaryLevel + Design.data_BeyondLevel.Count - 1;
+    public static int GetHeroMaxLevel() => Heroes.TopOrdinaryLevel + Design.GetAllData_BeyondLevel().Count - 1;
 
     public static Shared.HeroSimpleData2? GetMainAccountHero() =>
         Me
@@ -33,7 +33,7 @@ public static class Account
 
     public static (long Start, long End) RangeOfAwakening(int level)
     {
-        var steps = Design.data_AwakenExp.Values.Select(row => (long)row.Exp).ToList();
+        var steps = Design.GetAllData_AwakenExp().Values.Select(row => (long)row.Exp).ToList();
         if (steps.Count == 0)
             return default;
 
@@ -47,7 +47,7 @@ public static class Account
     public static long GetAwakenEndExp() => _endExp;
 
     public static long GetAwakenRoundExp() =>
-        _roundExp != 0 ? _roundExp : _roundExp = Design.data_AwakenExp.Values.Sum(row => (long)row.Exp);
+        _roundExp != 0 ? _roundExp : _roundExp = Design.GetAllData_AwakenExp().Values.Sum(row => (long)row.Exp);
 
     public static int GetAwakenMaxBonusExp() =>
         Design.GetData_ShareConstant(_ID_ShareConstant.BonusExp_Max_Value)?.Value ?? 0;

@@ -15,7 +15,7 @@ public static partial class Heroes
         (20, DBFlagPerAccount.FLAG_Level20),
     ];
 
-    internal static int TopOrdinaryLevel => Design.data_ExpTable.Count;
+    internal static int TopOrdinaryLevel => Design.GetAllData_ExpTable().Count;
 
     // The result screen applies the levels gained at a dungeon's end.
     private static bool HasDungeonEnded =>
@@ -201,7 +201,10 @@ public static partial class Heroes
     public static int GetHeroExp(int level) => level < 1 ? 0 : Design.GetData_ExpTable(level)?.Exp ?? NoExp;
 
     public static long GetHeroBeyondExp(int level) =>
-        Design.data_BeyondLevel.Values.TakeWhile(row => row.Level <= level).Sum(row => (long)row.DemandBeyondExp);
+        Design
+            .GetAllData_BeyondLevel()
+            .Values.TakeWhile(row => row.Level <= level)
+            .Sum(row => (long)row.DemandBeyondExp);
 
     public static void GetStartAndEndExp(int heroDataLevel, out int startExp, out int endExp)
     {

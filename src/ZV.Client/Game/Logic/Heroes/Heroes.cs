@@ -76,9 +76,9 @@ public static partial class Heroes
             world.MapType == MapType.Dungeon
                 ? (int)ZParamData_Ziv.MapType.MT_SingleDungeon
                 : Design.GetData_Map(mapID)?.Type;
-        var correction = Design.data_LevelCorrectionPerMode.Values.LastOrDefault(row =>
-            row.Mode == mode && (row.TargetMapID == 0 || row.TargetMapID == mapID)
-        );
+        var correction = Design
+            .GetAllData_LevelCorrectionPerMode()
+            .Values.LastOrDefault(row => row.Mode == mode && (row.TargetMapID == 0 || row.TargetMapID == mapID));
         if (correction is not null)
             hero.get().setLevel(correction.Level, true);
     }

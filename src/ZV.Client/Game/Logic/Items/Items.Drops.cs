@@ -111,10 +111,10 @@ public static partial class Items
         var coins =
             others == drop_item_data_list.Count
                 ? 0
-                : ZParam
-                    .FindData(
-                        Design.data_RewardGroupInfo,
-                        row => row.Group == monster.RewardGroupID && row.RewardType == (int)CostType.CT_Gold
+                : Design
+                    .GetAllData_RewardGroupInfo()
+                    .Values.FirstOrDefault(row =>
+                        row.Group == monster.RewardGroupID && row.RewardType == (int)CostType.CT_Gold
                     )
                     ?.Repeat
                     ?? 0;

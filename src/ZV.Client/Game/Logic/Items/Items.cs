@@ -202,7 +202,8 @@ public static partial class Items
 
     private static void _InitMagicStoneFXData() =>
         Bag.DictMagicStoneFxData = Design
-            .data_MagicStoneFxInfo.Values.GroupBy(row => row.HeroID)
+            .GetAllData_MagicStoneFxInfo()
+            .Values.GroupBy(row => row.HeroID)
             .ToDictionary(
                 hero => hero.Key,
                 hero => hero.ToDictionary(row => row.MagicStoneZParamID, row => row.FxName)

@@ -41,10 +41,9 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
         Confirmed ? Constant(_ID_ShareConstant.JEWELLERY_CONFIRMED_ENCHANT_POSSIBLE_MAX_LEVEL) : GetMaxJewelEnchantLv();
 
     public static Data_JewelleryConfirmedEnchant? RecipeFor(int level) =>
-        ZParam.FindData(
-            Design.data_JewelleryConfirmedEnchant,
-            row => row.TargetEnchantLvMin <= level && level <= row.TargetEnchantLvMax
-        );
+        Design
+            .GetAllData_JewelleryConfirmedEnchant()
+            .Values.FirstOrDefault(row => row.TargetEnchantLvMin <= level && level <= row.TargetEnchantLvMax);
 
     /// <summary>Each safe attempt pays for a level of its own; the risky ones all pay for the same step.</summary>
     public int GoldFor(int attempts)

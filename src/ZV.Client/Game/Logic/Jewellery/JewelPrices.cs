@@ -11,9 +11,11 @@ public static class JewelPrices
         var open = item.DBData.JewelLinkList?.Count(link => link.SocketType != 0 && link.Socket > countedFrom) ?? 0;
         List<Data_SocketInfo> rows =
         [
-            .. Design.data_SocketInfo.Values.Where(row =>
-                row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
-            ),
+            .. Design
+                .GetAllData_SocketInfo()
+                .Values.Where(row =>
+                    row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
+                ),
         ];
         var steps = rows.FindAll(row => row.SocketNumber > open && row.SocketNumber <= open + sockets.Count);
         return new(
@@ -36,9 +38,8 @@ public static class JewelPrices
             .Range(open + 1 - Constant(_ID_ShareConstant.JEWELLERY_BOX_DEFAULT_OPEN_SLOT), count)
             .Sum(cell =>
                 Design
-                    .data_JewelleryBox_Slot.Values.FirstOrDefault(row =>
-                        row.BlockPlusmin + 1 <= cell && cell <= row.BlockPlusmax + 1
-                    )
+                    .GetAllData_JewelleryBox_Slot()
+                    .Values.FirstOrDefault(row => row.BlockPlusmin + 1 <= cell && cell <= row.BlockPlusmax + 1)
                     ?.DiaPrice
                 ?? 0
             );

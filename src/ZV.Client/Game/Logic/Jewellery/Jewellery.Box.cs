@@ -89,11 +89,9 @@ public static partial class Jewellery
     public static int GetBoxCorrectionValue()
     {
         var levels = Bag.JewelleryBoxSlotDatas.Sum(slot => slot.jewelleryItemData.EnchantLevel);
-        return ZParam
-                .FindData(
-                    Design.data_JewelleryBox_Bonus,
-                    row => row.EnchantSum_Min <= levels && levels <= row.EnchantSum_Max
-                )
+        return Design
+                .GetAllData_JewelleryBox_Bonus()
+                .Values.FirstOrDefault(row => row.EnchantSum_Min <= levels && levels <= row.EnchantSum_Max)
                 ?.CorrectionValue
             ?? 0;
     }

@@ -9,10 +9,10 @@ public static partial class Jewellery
     private static WigJewelleryEnchant? EnchantPanel =>
         WorldScreen.Main?.IsActiveWindow(WinID.Jewellery) == true ? WorldScreen.Widget<WigJewelleryEnchant>() : null;
 
-    public static int GetMaxJewelEnchantLv() => Design.data_JewelleryGrowth.Count - 1;
+    public static int GetMaxJewelEnchantLv() => Design.GetAllData_JewelleryGrowth().Count - 1;
 
     public static int GetStartEnchantLvWithBigFailProb() =>
-        ZParam.FindData(Design.data_JewelleryGrowth, row => row.BigFailProb > 0)?.EnchantLevel - 1
+        Design.GetAllData_JewelleryGrowth().Values.FirstOrDefault(row => row.BigFailProb > 0)?.EnchantLevel - 1
         ?? GetMaxJewelEnchantLv();
 
     public static int GetMaxEnchantMaterialCount() => Constant(_ID_ShareConstant.JEWELLERY_ENCHANT_MATERIAL_MAX);
@@ -30,12 +30,12 @@ public static partial class Jewellery
     public static bool IsEnchantable(ItemData itemData) => IsEnchantable(Bag.GetItemByIdx(itemData.ItemIdx));
 
     public static bool IsEnchantMaterial(Item targetItem, Item materialItem) =>
-        ZParam.ExistsData(
-            Design.data_Jewellery_EnchantMaterial,
-            row =>
+        Design
+            .GetAllData_Jewellery_EnchantMaterial()
+            .Values.Any(row =>
                 row.Jewellery_SubCategory01 == targetItem.Data.SubCategory
                 && row.Jewellery_SubCategory02 == materialItem.Data.SubCategory
-        );
+            );
 
     public static bool IsBroken(Item? item) => item is { IsJewel: true, BreakLimitCount: 1 };
 
@@ -48,11 +48,9 @@ public static partial class Jewellery
 
     public static bool IsConfirmedEnchantFailPreventUsable(Item targetItme, int enchantLv) =>
         targetItme.ZParamID
-        == ZParam
-            .FindData(
-                Design.data_JewelleryConfirmedEnchant,
-                row => row.TargetEnchantLvMin <= enchantLv && enchantLv <= row.TargetEnchantLvMax
-            )
+        == Design
+            .GetAllData_JewelleryConfirmedEnchant()
+            .Values.FirstOrDefault(row => row.TargetEnchantLvMin <= enchantLv && enchantLv <= row.TargetEnchantLvMax)
             ?.AbradantCategory;
 
     public static Item? GetSocketOwner(Item item) =>

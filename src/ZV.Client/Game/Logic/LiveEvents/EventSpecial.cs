@@ -48,7 +48,7 @@ public static class EventSpecial
 
     private static bool SwitchBanner(int eventID, bool on)
     {
-        var row = Design.data_SpecialAttendReward.Values.FirstOrDefault(row => row.EventID == eventID);
+        var row = Design.GetAllData_SpecialAttendReward().Values.FirstOrDefault(row => row.EventID == eventID);
         if (row is not null)
             Events.UpdateEventBanner((EventType)row.EventType, on);
         return row is not null;
@@ -94,7 +94,8 @@ public static class EventSpecial
     public static void ShowWindowEventSpecial(EventType event_type)
     {
         var eventID = Design
-            .data_SpecialAttendReward.Values.FirstOrDefault(row => row.EventType == (int)event_type)
+            .GetAllData_SpecialAttendReward()
+            .Values.FirstOrDefault(row => row.EventType == (int)event_type)
             ?.EventID;
         if (_list_attend_event_data.Find(data => data.EventID == eventID) is { } running)
             Show(running, isFirstOpen: false);

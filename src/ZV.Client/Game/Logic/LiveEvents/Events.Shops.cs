@@ -15,7 +15,7 @@ public static partial class Events
     private static PurchaseGrants _grants = new();
 
     public static Data_EventShop? FindZParamEventShopByEventID(int eventID) =>
-        Design.data_EventShop.Values.FirstOrDefault(row => row.EventID == eventID);
+        Design.GetAllData_EventShop().Values.FirstOrDefault(row => row.EventID == eventID);
 
     public static void ReqGetEventShopInfo(Action? callback)
     {

@@ -121,10 +121,12 @@ public static partial class Events
         Design.GetData_EventCollabo(collaboIndex) is { } collabo
         && type switch
         {
-            EventType_MissionType => Design.data_EventMissionDay.Values.Any(day =>
-                day.EventGroupID == collabo.EventMissionDayGroupID
-            ),
-            EventType_Shop => Design.data_EventShopGoods.Values.Any(goods => goods.EventID == collabo.EventShopEventID),
+            EventType_MissionType => Design
+                .GetAllData_EventMissionDay()
+                .Values.Any(day => day.EventGroupID == collabo.EventMissionDayGroupID),
+            EventType_Shop => Design
+                .GetAllData_EventShopGoods()
+                .Values.Any(goods => goods.EventID == collabo.EventShopEventID),
             _ => false,
         };
 

@@ -15,7 +15,10 @@ public static partial class Achievement
         HasOnedayGroup ? Entries.FindAll(entry => entry.Group > 0) : [];
 
     private static int _getOnedayGroup(int level) =>
-        Design.data_OneDayAchievement.Values.FirstOrDefault(band => level >= band.MinLv && level <= band.MaxLv)?.Group
+        Design
+            .GetAllData_OneDayAchievement()
+            .Values.FirstOrDefault(band => level >= band.MinLv && level <= band.MaxLv)
+            ?.Group
         ?? 0;
 
     public static bool IsOpenOnedayMission() => OnedayContent?.isServerOpen == true;
@@ -61,7 +64,7 @@ public static partial class Achievement
 
         var entersBand =
             msg is Message_HeroLevelUp { IsInit: false } levelUp
-            && Design.data_OneDayAchievement.Values.Any(band => band.MinLv == levelUp.HeroLevel);
+            && Design.GetAllData_OneDayAchievement().Values.Any(band => band.MinLv == levelUp.HeroLevel);
         if (content.isChanged || entersBand)
             Req_GetAchievementList_OneDay(null);
         content.isChanged = false;

@@ -12,7 +12,8 @@ public abstract class DungeonPair
     public void SetMap(int mapID)
     {
         MapID = mapID;
-        DungeonID = ZParam.FindData(Design.data_DungeonInfo, row => row.PairMapID == mapID)?.ID ?? DungeonID;
+        DungeonID =
+            Design.GetAllData_DungeonInfo().Values.FirstOrDefault(row => row.PairMapID == mapID)?.ID ?? DungeonID;
     }
 
     internal void ClearUnlessReconnecting()

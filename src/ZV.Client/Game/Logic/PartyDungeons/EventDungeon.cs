@@ -50,7 +50,7 @@ public static partial class EventDungeon
     /// <summary>An event is cleared with its last stage.</summary>
     public static void SetAllClearDungeon(_ID_DungeonInfo dungeonId)
     {
-        var stages = Design.data_EventDungeonGroupInfo.Values;
+        var stages = Design.GetAllData_EventDungeonGroupInfo().Values;
         if (
             stages.FirstOrDefault(row => row.DungeonInfoID == (int)dungeonId) is not { } stage
             || stages.Any(row => row.EventDungeonIndex == stage.EventDungeonIndex && row.Order > stage.Order)
@@ -109,7 +109,8 @@ public static partial class EventDungeon
     {
         var index = row.EventDungeonIndex;
         var stages = Design
-            .data_EventDungeonGroupInfo.Values.Where(stage => stage.EventDungeonIndex == index)
+            .GetAllData_EventDungeonGroupInfo()
+            .Values.Where(stage => stage.EventDungeonIndex == index)
             .OrderBy(stage => stage.Order)
             .Select(stage => stage.DungeonInfoID)
             .ToList();

@@ -139,9 +139,8 @@ public static partial class MultiRaid
     public static void ExcuteMultiRaidMsg(int param, int unitIdx)
     {
         var line = Design
-            .data_MultiRaidMsgInfo?.Values.Where(row =>
-                row.MapID == Here?.CurrentMapResourceID && row.TargetObject == param
-            )
+            .GetAllData_MultiRaidMsgInfo()
+            .Values.Where(row => row.MapID == Here?.CurrentMapResourceID && row.TargetObject == param)
             .MinBy(row => row.Index);
         if (line is not null)
             _ExcuteMultiRaidMsg(line, unitIdx);

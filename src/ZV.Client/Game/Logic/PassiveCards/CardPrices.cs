@@ -27,7 +27,7 @@ internal static class CardPrices
             };
 
     private static IEnumerable<Data_PassiveCardCost> StepsFrom(int level, int count) =>
-        Design.data_PassiveCardCost.Values.Where(row =>
-            row.PassiveCardLv >= level && row.PassiveCardLv < level + count
-        );
+        Design
+            .GetAllData_PassiveCardCost()
+            .Values.Where(row => row.PassiveCardLv >= level && row.PassiveCardLv < level + count);
 }

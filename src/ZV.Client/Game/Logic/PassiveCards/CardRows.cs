@@ -7,13 +7,13 @@ internal static class CardRows
     public const int Back = 2;
 
     public static IEnumerable<Data_PassiveCardInfo> Faces =>
-        Design.data_PassiveCardInfo.Values.Where(row => row.TargetHero == (int)Me.CurrentHeroID);
+        Design.GetAllData_PassiveCardInfo().Values.Where(row => row.TargetHero == (int)Me.CurrentHeroID);
 
     public static Data_PassiveCardInfo? Face(int order, int direction) =>
         Faces.FirstOrDefault(row => row.CardOrder == order && row.CardDirection == direction);
 
     public static IEnumerable<Data_PassiveCardEnchant> Steps(int group) =>
-        Design.data_PassiveCardEnchant.Values.Where(row => row.PassiveEnchantGroup == group);
+        Design.GetAllData_PassiveCardEnchant().Values.Where(row => row.PassiveEnchantGroup == group);
 
     public static Data_PassiveCardEnchant? Step(int group, int level) =>
         Steps(group).FirstOrDefault(row => row.CardLevel == level);

@@ -9,15 +9,14 @@ public static partial class PassiveCard
     private const int Higher = 2;
     private const int Middle = 3;
 
-    public static int GetMaxPassiveCardLevel() => Design.data_PassiveCardCost.Count;
+    public static int GetMaxPassiveCardLevel() => Design.GetAllData_PassiveCardCost().Count;
 
     /// <summary>Where the two values stand between the least (0) and the most (1) that the levels so far could give.</summary>
     public static float GetValuation(int level, int enchantGroup, int statValue_1, int statValue_2)
     {
         var steps = Design
-            .data_PassiveCardEnchant.Values.Where(row =>
-                row.PassiveEnchantGroup == enchantGroup && row.CardLevel <= level
-            )
+            .GetAllData_PassiveCardEnchant()
+            .Values.Where(row => row.PassiveEnchantGroup == enchantGroup && row.CardLevel <= level)
             .ToList();
         var least = steps.Sum(row => row.CardStatValue01_Min + row.CardStatValue02_Min);
         var most = steps.Sum(row => row.CardStatValue01_Max + row.CardStatValue02_Max);
@@ -25,11 +24,13 @@ public static partial class PassiveCard
     }
 
     private static Data_PassiveCardInfo? RowOf(Card card) =>
-        Design.data_PassiveCardInfo.Values.FirstOrDefault(row =>
-            row.TargetHero == (int)Me.CurrentHeroID
-            && row.CardOrder == card.CardOrder
-            && row.CardDirection == card.Direction
-        );
+        Design
+            .GetAllData_PassiveCardInfo()
+            .Values.FirstOrDefault(row =>
+                row.TargetHero == (int)Me.CurrentHeroID
+                && row.CardOrder == card.CardOrder
+                && row.CardDirection == card.Direction
+            );
 
     private static float? ValuationOf(Card card) =>
         RowOf(card) is { } row ? GetValuation(card.Lv, row.EnchantGroup, card.Value1, card.Value2) : null;
@@ -53,7 +54,8 @@ public static partial class PassiveCard
             .PassiveCardList.Where(card => card.IsUsed)
             .SelectMany(card => MainHero.LinesOf((card.Stat1, card.Value1), (card.Stat2, card.Value2)));
         var sets = Design
-            .data_PassiveCardSet.Values.Where(set =>
+            .GetAllData_PassiveCardSet()
+            .Values.Where(set =>
                 set.RetentionNum
                 <= set.CardGradeGroup switch
                 {

@@ -94,10 +94,13 @@ public static partial class PassiveSkill
     }
 
     private static int FreePointsUpTo(int level) =>
-        Design.data_HeroLevelPerReward.Values.Where(row => row.Level <= level).Sum(row => row.PassiveSkillPointAmount);
+        Design
+            .GetAllData_HeroLevelPerReward()
+            .Values.Where(row => row.Level <= level)
+            .Sum(row => row.PassiveSkillPointAmount);
 
     private static int LimitAt(int level) =>
-        Design.data_PurchasePassiveSkillPoint.Values.LastOrDefault(row => row.Level <= level)?.LimitPoint ?? 0;
+        Design.GetAllData_PurchasePassiveSkillPoint().Values.LastOrDefault(row => row.Level <= level)?.LimitPoint ?? 0;
 
     /// <summary>The most points that a hero of this level may have, free or bought, spent or not.</summary>
     public static int CalcLimitPoint() => LimitAt(MyHeroData.Level);

@@ -116,11 +116,13 @@ public static partial class PassiveSkill
         passiveZParamIDList.Count >= 3 && GetBonusEffect(passiveZParamIDList) is not null;
 
     public static Data_PassiveBonusGroup? GetBonusEffect(List<int> passiveZparamIDList) =>
-        Design.data_PassiveBonusGroup.Values.FirstOrDefault(row =>
-            passiveZparamIDList.Contains(row.PassiveID_1)
-            && passiveZparamIDList.Contains(row.PassiveID_2)
-            && passiveZparamIDList.Contains(row.PassiveID_3)
-        );
+        Design
+            .GetAllData_PassiveBonusGroup()
+            .Values.FirstOrDefault(row =>
+                passiveZparamIDList.Contains(row.PassiveID_1)
+                && passiveZparamIDList.Contains(row.PassiveID_2)
+                && passiveZparamIDList.Contains(row.PassiveID_3)
+            );
 
     /// <param name="isResetPassiveEffect">False only for a hero that was just created, and so carries nothing to take off.</param>
     public static void SetPassiveSkillEffect(

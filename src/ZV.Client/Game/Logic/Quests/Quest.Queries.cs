@@ -62,7 +62,9 @@ public static partial class Quest
 
     /// <summary>A realm without such an event has nothing left to finish.</summary>
     public static bool IsSingleEventCompleted() =>
-        Design.data_WorldSingleEventCaseTable.Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance)
+        Design
+            .GetAllData_WorldSingleEventCaseTable()
+            .Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance)
             is not { } opening
         || IsCompletedMainQuest(opening.EndConditionValue1);
 

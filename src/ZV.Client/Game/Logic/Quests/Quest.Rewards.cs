@@ -67,7 +67,7 @@ public static partial class Quest
     }
 
     private static bool _CheckJewelReward(int zparamId) =>
-        Design.data_JewelleryStat.Values.Any(row => row.JewelleryID == zparamId);
+        Design.GetAllData_JewelleryStat().Values.Any(row => row.JewelleryID == zparamId);
 
     /// <param name="labelBeyondExp">Its parent is the line that is hidden when there is nothing to show.</param>
     /// <param name="guildQuestIndex">Zero but for a guild quest.</param>

@@ -212,9 +212,9 @@ public static partial class Quest
     private static void _CheckShowChapterUI(QuestBase quest, Action<bool> callback)
     {
         var id = quest.GetQuestZParamID();
-        var chapter = Design.data_QuestChapter.Values.FirstOrDefault(row =>
-            ByRealm(row.QuestID_Aegis, row.QuestID_Bident) == id
-        );
+        var chapter = Design
+            .GetAllData_QuestChapter()
+            .Values.FirstOrDefault(row => ByRealm(row.QuestID_Aegis, row.QuestID_Bident) == id);
         if (chapter is null || MyHeroData.Level < quest.GetOpenLevel())
         {
             callback(false);

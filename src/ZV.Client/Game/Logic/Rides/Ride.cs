@@ -102,7 +102,7 @@ public static partial class Ride
     public static void OnOpenRideWindow(WindowBase winBase) => Window?.Init();
 
     public static Data_RideElement? GetData_RideElementByElementID(int elementID) =>
-        ZParam.FindData(Design.data_RideElement, row => row.ElementID == elementID);
+        Design.GetAllData_RideElement().Values.FirstOrDefault(row => row.ElementID == elementID);
 
     public static string ConvertEchantLeveText(int enchantLevel) => T_LOBBY_LEVEL.Text(enchantLevel + 1);
 

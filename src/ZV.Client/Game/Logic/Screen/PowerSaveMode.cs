@@ -102,7 +102,8 @@ public static class PowerSaveMode
             return;
 
         var hero = MyHeroData;
-        var isAtTop = Me.CurrentHeroTotalLevel >= Design.data_ExpTable.Count + Design.data_BeyondLevel.Count - 1;
+        var isAtTop =
+            Me.CurrentHeroTotalLevel >= Design.GetAllData_ExpTable().Count + Design.GetAllData_BeyondLevel().Count - 1;
         var gain = isAtTop
             ? (int)(exp_level_data.AwakenExp - Me.AwakenData.AwakenExp)
             : exp_level_data.HeroExp - hero.Exp;

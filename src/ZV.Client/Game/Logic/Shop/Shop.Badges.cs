@@ -18,14 +18,14 @@ public static partial class Shop
         Stock.Clear();
         Stock.GetFreeShopGoods().Clear();
         Stock.GetBadgeGoodsList().Clear();
-        if (Design.data_ShopTab.Count == 0)
+        if (Design.GetAllData_ShopTab().Count == 0)
         {
             callback?.Invoke();
             return;
         }
 
         RequestGoods(
-            [.. Design.data_ShopTab.Keys],
+            [.. Design.GetAllData_ShopTab().Keys],
             received =>
             {
                 foreach (var goods in received ?? [])

@@ -138,8 +138,8 @@ public static partial class Shop
             ReloadShownShop();
 
         static bool SellsGoodsOf(int collabo) =>
-            Design.data_ShopGoods.Values.Any(row => row.EventCollaboIndex == collabo)
-            || Design.data_InAppPurchaseGoods.Values.Any(row => row.EventCollaboIndex == collabo);
+            Design.GetAllData_ShopGoods().Values.Any(row => row.EventCollaboIndex == collabo)
+            || Design.GetAllData_InAppPurchaseGoods().Values.Any(row => row.EventCollaboIndex == collabo);
     }
 
     public static void SendUpdateShopMissionList(List<ShopMissionData> missions)

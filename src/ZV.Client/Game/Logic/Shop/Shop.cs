@@ -223,20 +223,22 @@ public static partial class Shop
 
     /// <summary>The first group that lists the shop.</summary>
     public static Data_ShopGroup? GroupOf(int shopID) =>
-        Design.data_ShopGroup.Values.FirstOrDefault(row =>
-            shopID != 0
-            && new[]
-            {
-                row.Link_1,
-                row.Link_2,
-                row.Link_3,
-                row.Link_4,
-                row.Link_5,
-                row.Link_6,
-                row.Link_7,
-                row.Link_8,
-            }.Contains(shopID)
-        );
+        Design
+            .GetAllData_ShopGroup()
+            .Values.FirstOrDefault(row =>
+                shopID != 0
+                && new[]
+                {
+                    row.Link_1,
+                    row.Link_2,
+                    row.Link_3,
+                    row.Link_4,
+                    row.Link_5,
+                    row.Link_6,
+                    row.Link_7,
+                    row.Link_8,
+                }.Contains(shopID)
+            );
 
     /// <summary>A shop's shelves. What only other classes can wear comes last.</summary>
     public static List<int> TabsOf(int shopID) =>
@@ -249,7 +251,7 @@ public static partial class Shop
         ];
 
     private static bool IsForOtherClasses(int tab) =>
-        Design.data_ShopGoods.Values.FirstOrDefault(row => row.TabIndex == tab)
+        Design.GetAllData_ShopGoods().Values.FirstOrDefault(row => row.TabIndex == tab)
             is { GoodsType: (int)CostType.CT_Item, GoodsParam: var item }
         && Design.GetData_Item(item)?.EquipHero is { } hero
         && ItemHelper.IsHeroClass(hero)

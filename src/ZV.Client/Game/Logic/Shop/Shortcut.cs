@@ -49,7 +49,7 @@ public static class Shortcut
     private static int? IdOf(object[] parms) => parms is [var only] ? Convert.ToInt32(only) : null;
 
     private static Data_ItemShortcutInfo? LinkOf(int itemID) =>
-        Design.data_ItemShortcutInfo.Values.FirstOrDefault(row => row.TargetItemID == itemID);
+        Design.GetAllData_ItemShortcutInfo().Values.FirstOrDefault(row => row.TargetItemID == itemID);
 
     private static Data_CostTypeInfo? SellerOf(int currency) =>
         CurrencyContainer.GetCostTypeInfo((CurrencyType)currency) is { ShopBase: not 0 } row ? row : null;

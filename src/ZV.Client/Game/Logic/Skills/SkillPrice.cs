@@ -5,9 +5,9 @@ public sealed record SkillPrice(int Gold, int SkillPoint, int ItemID, int ItemCo
 {
     /// <summary>Null at the top.</summary>
     public static SkillPrice? Of(SkillLearnData.SkillData skill, int level) =>
-        Design.data_SkillCost.Values.FirstOrDefault(row =>
-            row.GroupType == skill.LevelupCostID && row.EnchantStep == level
-        )
+        Design
+            .GetAllData_SkillCost()
+            .Values.FirstOrDefault(row => row.GroupType == skill.LevelupCostID && row.EnchantStep == level)
             is { } row
             ? new(row.Gold, row.SkillPoint, row.ItemID, row.ItemCount)
             : null;

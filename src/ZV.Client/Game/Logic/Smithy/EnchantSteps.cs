@@ -107,11 +107,13 @@ public static class EnchantSteps
     }
 
     public static Data_PlusEnchantInfo? PlusStepTo(Item item, int plusLevel) =>
-        Design.data_PlusEnchantInfo.Values.FirstOrDefault(row =>
-            row.Grade == item.Data.Grade
-            && row.Equipment_ItemMiddleCategory == item.Data.MiddleCategory
-            && row.PlusLv == plusLevel
-        );
+        Design
+            .GetAllData_PlusEnchantInfo()
+            .Values.FirstOrDefault(row =>
+                row.Grade == item.Data.Grade
+                && row.Equipment_ItemMiddleCategory == item.Data.MiddleCategory
+                && row.PlusLv == plusLevel
+            );
 
     public static double ChanceAt(int level, ProbControlType boost = ProbControlType_None) =>
         Design.GetData_ItemEnchantInfo(level) is not { } row

@@ -118,15 +118,19 @@ public static partial class Items
         var group = ItemHelper.GrowthInfoOf(attribute)?.GrowthGroup;
         return
         [
-            .. Design.data_GrowthAttributeInfo.Values.Where(row => row.GrowthGroup == group).OrderBy(row => row.Lv),
+            .. Design
+                .GetAllData_GrowthAttributeInfo()
+                .Values.Where(row => row.GrowthGroup == group)
+                .OrderBy(row => row.Lv),
         ];
     }
 
     public static Data_ItemRandOptionChange? RerollRuleOf(Item item) =>
-        ZParam.FindData(
-            Design.data_ItemRandOptionChange,
-            row => row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
-        );
+        Design
+            .GetAllData_ItemRandOptionChange()
+            .Values.FirstOrDefault(row =>
+                row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
+            );
 
     private static void ReceiveReroll(
         ItemOptionChangeMessage message,

@@ -83,9 +83,8 @@ public static class SmithyCandidates
 
     private static IEnumerable<int> BreakerGrades(Item target, ItemSubCategory breaker) =>
         Design
-            .data_ItemBreakInfo.Values.Where(row =>
-                row.Grade == target.Data.Grade && row.BreakerSubCategory == (int)breaker
-            )
+            .GetAllData_ItemBreakInfo()
+            .Values.Where(row => row.Grade == target.Data.Grade && row.BreakerSubCategory == (int)breaker)
             .Select(row => row.BreakerGrade);
 
     private static bool CanInherit(Item heir, Item giver) =>

@@ -31,9 +31,11 @@ public static class SmithyPrices
     /// <summary>Null for a grade that cannot be promoted.</summary>
     public static Price? ForPromotion(Item item)
     {
-        var row = Design.data_ItemEnchantBase.Values.FirstOrDefault(row =>
-            row.Grade == item.Data.Grade && row.PromotionType == item.Data.ItemPromotionType
-        );
+        var row = Design
+            .GetAllData_ItemEnchantBase()
+            .Values.FirstOrDefault(row =>
+                row.Grade == item.Data.Grade && row.PromotionType == item.Data.ItemPromotionType
+            );
         if (row is not ({ ProCostGradeStone: > 0 } or { ProCostGold: > 0 }))
             return null;
 
@@ -65,7 +67,7 @@ public static class SmithyPrices
     /// <summary>Null for an item whose attributes cannot be fed.</summary>
     public static Price? ForFeeding(Item target)
     {
-        var rows = Design.data_GrowthAttributeCost.Values;
+        var rows = Design.GetAllData_GrowthAttributeCost().Values;
         var levels = Math.Min(
             target.GrowthAttributeDataList.Sum(attribute => attribute.GrowthLevel),
             rows.Max(row => (int?)row.GrowthAttributeLV) ?? 0
@@ -81,7 +83,8 @@ public static class SmithyPrices
     /// <summary>How many of a growth material one feeding takes.</summary>
     public static int PortionFor(Item target) =>
         Design
-            .data_EnchantMaterialInfo.Values.FirstOrDefault(row => row.GrowthEquip == target.Data.SubCategory)
+            .GetAllData_EnchantMaterialInfo()
+            .Values.FirstOrDefault(row => row.GrowthEquip == target.Data.SubCategory)
             ?.MaterialCategory02_Value
         ?? 1;
 
@@ -111,15 +114,17 @@ public static class SmithyPrices
             : null;
 
     public static Data_ItemEquipmentExchange? ExchangeOf(Item item) =>
-        Design.data_ItemEquipmentExchange.Values.FirstOrDefault(row =>
-            (row.ItemGrade, row.EquipmentSubGrade, row.ItemMiddleCategory, row.ItemSubCategory)
-            == (item.Data.Grade, item.SubGrade, item.Data.MiddleCategory, item.Data.SubCategory)
-        );
+        Design
+            .GetAllData_ItemEquipmentExchange()
+            .Values.FirstOrDefault(row =>
+                (row.ItemGrade, row.EquipmentSubGrade, row.ItemMiddleCategory, row.ItemSubCategory)
+                == (item.Data.Grade, item.SubGrade, item.Data.MiddleCategory, item.Data.SubCategory)
+            );
 
     public static Price ForSynthesis(Data_ImmortalDragonBloodSynthesis row) =>
         new(row.Cost_Amount, (row.Material_ZparamID, row.Material_Amount));
 
     /// <summary>How dragon bloods of that average level are melted into one.</summary>
     public static Data_ImmortalDragonBloodSynthesis? SynthesisAt(int averageLevel) =>
-        Design.data_ImmortalDragonBloodSynthesis.Values.FirstOrDefault(row => row.AverageLv == averageLevel);
+        Design.GetAllData_ImmortalDragonBloodSynthesis().Values.FirstOrDefault(row => row.AverageLv == averageLevel);
 }

@@ -46,10 +46,12 @@ public sealed record SuccessionPlan(Item Giver, Item Heir, bool UsesStone, bool 
     private Data_PlusEnchantInfo? PlusStep => PassesPlus ? EnchantSteps.PlusStepTo(Heir, Giver.ExtraLevel) : null;
 
     private Data_ItemRandOptionSuccession? StatRule =>
-        Design.data_ItemRandOptionSuccession.Values.FirstOrDefault(row =>
-            row.ItemMiddleCategory == Giver.Data.MiddleCategory
-            && (Giver.Data.Grade < ItemHelper.ImmortalGrade || row.ItemGrade == Giver.Data.Grade)
-        );
+        Design
+            .GetAllData_ItemRandOptionSuccession()
+            .Values.FirstOrDefault(row =>
+                row.ItemMiddleCategory == Giver.Data.MiddleCategory
+                && (Giver.Data.Grade < ItemHelper.ImmortalGrade || row.ItemGrade == Giver.Data.Grade)
+            );
 
     private static int Share(int rate, int level) =>
         (int)MathF.Round(rate * level * Constants.DIVIDE_VALUE_HUNDRED, MidpointRounding.AwayFromZero);

@@ -95,7 +95,7 @@ public static class SocialAction
     private static void _InitZParamData()
     {
         var actions = Me.SocialActionContainer;
-        var rows = Design.data_SocialActionInfo.Values;
+        var rows = Design.GetAllData_SocialActionInfo().Values;
         foreach (var row in rows.Where(row => row.Type == Emotion))
             actions.AllEmototionAniNames[row.ID] = row.AniName;
 

@@ -10,7 +10,7 @@ internal sealed record PatternProgress(Data_SpellPatternEXP Row, int Exp, int Sp
     public bool IsMax => Span == 1;
 
     public static List<Data_SpellPatternEXP> LevelsOf(int page) =>
-        [.. Design.data_SpellPatternEXP.Values.Where(row => row.Page == page)];
+        [.. Design.GetAllData_SpellPatternEXP().Values.Where(row => row.Page == page)];
 
     public static PatternProgress? Of(int page, int totalExp)
     {

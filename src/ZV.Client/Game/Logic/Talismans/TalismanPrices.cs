@@ -9,17 +9,21 @@ public static class TalismanPrices
     private const int CellsPerPrice = 5;
 
     public static Data_TalismanEnchantInfo? StepOf(TalismanData talisman) =>
-        Design.data_TalismanEnchantInfo.Values.FirstOrDefault(row =>
-            row.TalismanLvGroup == talisman.TalismanLvGroup && row.EnchantLevel == talisman.EnchantLevel
-        );
+        Design
+            .GetAllData_TalismanEnchantInfo()
+            .Values.FirstOrDefault(row =>
+                row.TalismanLvGroup == talisman.TalismanLvGroup && row.EnchantLevel == talisman.EnchantLevel
+            );
 
     public static Price ForEnchant(Data_TalismanEnchantInfo step) =>
         new(step.TalismanEnchantValue_02, (step.TalismanEnchantCostType_01, step.TalismanEnchantValue_01));
 
     public static Data_TalismanSuccessionInfo? TermsOf(TalismanData? giver, TalismanData? heir) =>
-        Design.data_TalismanSuccessionInfo.Values.FirstOrDefault(row =>
-            row.TalismanLvGroup == giver?.TalismanLvGroup && row.TargetTalismanLvGroup == heir?.TalismanLvGroup
-        );
+        Design
+            .GetAllData_TalismanSuccessionInfo()
+            .Values.FirstOrDefault(row =>
+                row.TalismanLvGroup == giver?.TalismanLvGroup && row.TargetTalismanLvGroup == heir?.TalismanLvGroup
+            );
 
     public static Price ForSuccession(Data_TalismanSuccessionInfo terms) =>
         new(terms.TalismanSuccessionValue_02, (terms.TalismanSuccessionCostType_01, terms.TalismanSuccessionValue_01));

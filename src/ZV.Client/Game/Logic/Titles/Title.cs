@@ -33,7 +33,7 @@ public static class Title
     public static void ReceiveTitleList(List<int> titleZParamIDs, int selectedZParamID)
     {
         Titles.Clear();
-        foreach (var row in Design.data_TitleData.Values)
+        foreach (var row in Design.GetAllData_TitleData().Values)
         {
             var name = Names.Title(row.ID);
             Titles.AddTitleInfo(
@@ -140,7 +140,7 @@ public static class Title
     private static WigTitleState? _getWigTitleState() => WorldScreen.Widget<WigTitleState>();
 
     private static IEnumerable<Data_TitleBonus> BonusesOf(int category) =>
-        Design.data_TitleBonus.Values.Where(bonus => bonus.Category == category);
+        Design.GetAllData_TitleBonus().Values.Where(bonus => bonus.Category == category);
 
     private static int AcquiredIn(int category) => Titles.GetTitleListByCategory(category, true).Count;
 

@@ -42,7 +42,10 @@ public static class Tutorial
         foreach (var tutorial in tutorials)
         {
             var id = ZParam.GetZPararmKeyTable()?.GetValueOrDefault(tutorial.QuestID) ?? 0;
-            if (Design.data_QuestMain_Verere.ContainsKey(id) || Design.data_QuestMain_Zedezure.ContainsKey(id))
+            if (
+                Design.GetAllData_QuestMain_Verere().ContainsKey(id)
+                || Design.GetAllData_QuestMain_Zedezure().ContainsKey(id)
+            )
                 Tutorials.TutorialDatas[id] = tutorial;
         }
     }

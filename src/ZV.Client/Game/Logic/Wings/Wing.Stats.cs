@@ -87,7 +87,8 @@ public static partial class Wing
     {
         var count = Wings.PossessionCount();
         return Design
-            .data_WingBonus.Values.Where(tier => count > 0 && tier.WingPossession <= count)
+            .GetAllData_WingBonus()
+            .Values.Where(tier => count > 0 && tier.WingPossession <= count)
             .SelectMany(tier =>
                 new (int Stat, int Value)[]
                 {

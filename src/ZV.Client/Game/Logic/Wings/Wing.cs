@@ -21,7 +21,7 @@ public static partial class Wing
 
     public static int GetWingLevelByTotalEther(int totalEther)
     {
-        var levels = Design.data_WingLevel.Values;
+        var levels = Design.GetAllData_WingLevel().Values;
         return (levels.FirstOrDefault(row => totalEther < row.Ether) ?? levels.LastOrDefault())?.Level ?? 0;
     }
 
@@ -33,10 +33,9 @@ public static partial class Wing
     public static Data_WingStatEffect? GetCurrentWingStatEffect()
     {
         var total = Wings.GetTotalWingLevel();
-        return ZParam.FindData(
-            Design.data_WingStatEffect,
-            band => band.MinLevelSum <= total && total <= band.MaxLevelSum
-        );
+        return Design
+            .GetAllData_WingStatEffect()
+            .Values.FirstOrDefault(band => band.MinLevelSum <= total && total <= band.MaxLevelSum);
     }
 
     public static void WingUpdate(List<Shared.WingData> wingDataList, bool reward = false)

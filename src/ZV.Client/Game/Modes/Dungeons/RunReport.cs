@@ -97,7 +97,7 @@ internal static class RunReport
     /// <summary>Where the bar stood within the level before the gain, and that level's span.</summary>
     private static (int Start, int Span) ExpBar(ExpLevelData after, int level, int gain, int beyondGain)
     {
-        var (reached, plainLevels) = (after.HeroLevel + after.BeyondLevel, Design.data_ExpTable.Count);
+        var (reached, plainLevels) = (after.HeroLevel + after.BeyondLevel, Design.GetAllData_ExpTable().Count);
         if (level >= reached && reached >= Logic.Account.GetHeroMaxLevel())
             return (
                 (int)(after.AwakenExp - gain - Logic.Account.GetAwakenStartExp()),

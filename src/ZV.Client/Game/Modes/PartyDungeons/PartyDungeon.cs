@@ -62,7 +62,8 @@ public abstract class PartyDungeon(Type type, string logName) : Base(type)
         (long Now, long Start, long End) exp =
             WhenEndGameLevel >= Logic.Account.GetHeroMaxLevel()
                 ? (Me.AwakenData.AwakenExp, Logic.Account.GetAwakenStartExp(), Logic.Account.GetAwakenEndExp())
-            : WhenEndGameLevel < Design.data_ExpTable.Count ? (hero.getExp(), hero.getStartExp(), hero.getEndExp())
+            : WhenEndGameLevel < Design.GetAllData_ExpTable().Count
+                ? (hero.getExp(), hero.getStartExp(), hero.getEndExp())
             : (hero.getBeyondExp(), hero.getStartBeyondExp(), hero.getEndBeyondExp());
         (WhenEndGameStartExp, WhenEndGameBoundExp) = ((int)(exp.Now - exp.Start), (int)(exp.End - exp.Start));
     }

@@ -42,7 +42,7 @@ public sealed partial class Property
     }
 
     internal static Data_StochasticSkill? FindStochasticRow(_ID_Skill skill_id) =>
-        ZParam.FindData(Design.GetAllData_StochasticSkill(), row => row.SkillID == (int)skill_id);
+        Design.GetAllData_StochasticSkill().Values.FirstOrDefault(row => row.SkillID == (int)skill_id);
 
     private static Prepared _initSkillData(Data_Skill row)
     {
@@ -53,7 +53,7 @@ public sealed partial class Property
         var learning =
             row.OwnerHero == 0
                 ? null
-                : ZParam.FindData(Design.GetAllData_SkillLearnData(), learn => learn.SkillID == row.ID);
+                : Design.GetAllData_SkillLearnData().Values.FirstOrDefault(learn => learn.SkillID == row.ID);
         return _all_skills[id] = new(
             AnimationsOf(row),
             EffectsOf(row),

@@ -37,7 +37,9 @@ public static class SkillLearnData
     public static void selectCurrent(_ID_Hero hero_id) => CurrentData = AllData?.GetValueOrDefault(hero_id);
 
     private static Data_RelaceSkill? FindReplacement(int secondClass, int skill) =>
-        ZParam.FindData(Design.GetAllData_RelaceSkill(), row => row.SecondClass == secondClass && row.SrcID == skill);
+        Design
+            .GetAllData_RelaceSkill()
+            .Values.FirstOrDefault(row => row.SecondClass == secondClass && row.SrcID == skill);
 
     private static SkillData _newData(Data_SkillLearnData row) =>
         new()

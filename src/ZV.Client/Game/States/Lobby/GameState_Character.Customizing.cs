@@ -43,10 +43,9 @@ public sealed partial class GameState_Character
     private static void _EquipAllienceSetItem(Hero hero, int idx)
     {
         if (
-            ZParam.FindData(
-                Design.GetAllData_CustomizingEquip(),
-                set => set.HeroType == (int)hero.HeroID && set.ButtonID == idx + 1
-            )
+            Design
+                .GetAllData_CustomizingEquip()
+                .Values.FirstOrDefault(set => set.HeroType == (int)hero.HeroID && set.ButtonID == idx + 1)
             is not { } row
         )
             return;

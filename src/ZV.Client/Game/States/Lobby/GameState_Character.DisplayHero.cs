@@ -51,13 +51,12 @@ public sealed partial class GameState_Character
             equipType = slot,
             prefabName = model,
             elementID =
-                ZParam
-                    .FindData(
-                        Design.GetAllData_Item(),
-                        item =>
-                            item.EquipHero == (int)hero.HeroID
-                            && item.PrefabName == model
-                            && ItemHelper.GetDisplayEquipType(item) == slot
+                Design
+                    .GetAllData_Item()
+                    .Values.FirstOrDefault(item =>
+                        item.EquipHero == (int)hero.HeroID
+                        && item.PrefabName == model
+                        && ItemHelper.GetDisplayEquipType(item) == slot
                     )
                     ?.ID
                 ?? (int)hero.HeroID,

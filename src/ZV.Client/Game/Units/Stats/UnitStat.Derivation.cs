@@ -69,10 +69,10 @@ public sealed partial class UnitStat
     public void AddOrSubBeyondStat(_ID_BaseStat hero_base_stat_id, int beyond_level, bool isAdd)
     {
         var heroClass = (int)_classOfBaseStat.GetValueOrDefault(hero_base_stat_id, _ID_Hero.H_Warrior);
-        var rows = ZParam.FindDataList(
-            Design.GetAllData_BeyondBonusStat(),
-            row => row.Class == heroClass && row.Level == beyond_level
-        );
+        var rows = Design
+            .GetAllData_BeyondBonusStat()
+            .Values.Where(row => row.Class == heroClass && row.Level == beyond_level)
+            .ToList();
         if (rows.Count != 1)
             Logger.error("조건에 해당하는 데이터가 1개여야 하는데 그렇지 않다!! Data Count : {0}", rows.Count);
         if (rows is not [var bonus, ..])
@@ -87,7 +87,7 @@ public sealed partial class UnitStat
     /// <summary>Scales a monster to a floor of the infinity tower.</summary>
     public void CalculateInfinityStat(MonsterType monType, int currentFloor)
     {
-        var rows = ZParam.FindDataList(Design.GetAllData_InfinityBalance(), row => row.StartStage <= currentFloor);
+        var rows = Design.GetAllData_InfinityBalance().Values.Where(row => row.StartStage <= currentFloor).ToList();
         if ((rows.Find(row => currentFloor <= row.EndStage) ?? rows.Find(row => row.EndStage == 0)) is not { } b)
         {
             Logger.error(

@@ -127,7 +127,7 @@ public sealed partial class GameReceiver
 
         if (
             monster.getMonsterData().UseBigSizeHP == 1
-            && ZParam.FindData(Design.GetAllData_FieldBossHpInfo(), row => row.MonsterID == monster.ZParamID)
+            && Design.GetAllData_FieldBossHpInfo().Values.FirstOrDefault(row => row.MonsterID == monster.ZParamID)
                 is { } health
         )
             monster.getStat().overriding(STAT_MaxHP, (long)health.MonsterHP * health.MonsterHP_Ratio);

@@ -72,7 +72,8 @@ public sealed class WigExchangeEtcMaterial : Widget
     private void _SetData_MaterialItemArea()
     {
         var materials = Design
-            .data_ItemExchangeETCInfo.Values.Select(offer => offer.PriceParam)
+            .GetAllData_ItemExchangeETCInfo()
+            .Values.Select(offer => offer.PriceParam)
             .Distinct()
             .Select(ItemRow.Of)
             .OfType<Data_Item>();
@@ -104,7 +105,8 @@ public sealed class WigExchangeEtcMaterial : Widget
         _list_exchange_data =
         [
             .. Design
-                .data_ItemExchangeETCInfo.Values.Where(offer => offer.PriceParam == material?.ID)
+                .GetAllData_ItemExchangeETCInfo()
+                .Values.Where(offer => offer.PriceParam == material?.ID)
                 .Select(offer => new ExchangeCellData(
                     offer,
                     _list_exchange_history_data.Find(record => record.Index == offer.Index)?.PurchaseCount ?? 0,

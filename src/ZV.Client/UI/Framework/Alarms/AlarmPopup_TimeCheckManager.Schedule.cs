@@ -32,7 +32,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
     }
 
     private static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
-        ZParam.FindDataList(ZParam.GetAllData_OpenEventInfo(), row => row.Type == (int)type);
+        ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
 
     private static DateTime ServerNow()
     {

@@ -10,7 +10,7 @@ public sealed partial class WigGuildInfo
 {
     private static string _GetNextRemainTime(DateTime now, OpenEventType type)
     {
-        var rows = ZParam.FindDataList(ZParam.GetAllData_OpenEventInfo(), row => row.Type == (int)type);
+        var rows = ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
         return rows.Count == 0
             ? ""
             : Utility.GetRemainTime((long)(Me.OpenEventContainer.GetNextEventTime(rows) - now).TotalSeconds);

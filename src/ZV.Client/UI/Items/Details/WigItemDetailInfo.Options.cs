@@ -22,7 +22,8 @@ public sealed partial class WigItemDetailInfo
     {
         var group = itemZParamData.SetOptionGroup;
         var tiers = Design
-            .data_ItemSetOptionInfo.Values.Where(tier => tier.SetOptionGroup == group)
+            .GetAllData_ItemSetOptionInfo()
+            .Values.Where(tier => tier.SetOptionGroup == group)
             .Take(SetTiers)
             .ToList();
         if (group < 1 || tiers.Count == 0)
@@ -71,9 +72,9 @@ public sealed partial class WigItemDetailInfo
     /// <summary>The name of the skill that the hero's second class puts in this one's place.</summary>
     internal static string? ReplacedName(int skillID) =>
         MyHeroData.SecondClassID >= 1
-        && Design.data_RelaceSkill.Values.FirstOrDefault(row =>
-            row.SecondClass == MyHeroData.SecondClassID && row.SrcID == skillID
-        )
+        && Design
+            .GetAllData_RelaceSkill()
+            .Values.FirstOrDefault(row => row.SecondClass == MyHeroData.SecondClassID && row.SrcID == skillID)
             is { } swap
             ? Names.Skill(swap.RelaceID)
             : null;
@@ -136,7 +137,7 @@ public sealed partial class WigItemDetailInfo
     {
         var id = option.ZParamID;
         var (passive, skill) = (Design.GetData_Passive(id), Design.GetData_Skill(id));
-        var lesson = Design.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == id);
+        var lesson = Design.GetAllData_SkillLearnData().Values.FirstOrDefault(row => row.SkillID == id);
         if (passive is null && skill is null && lesson is null)
             return;
 

@@ -11,9 +11,11 @@ public sealed partial class WigItemDetailInfo
     public static int SocketCountOf(Item item) =>
         Math.Min(
             SharedConstants.SOCKET_MAX_COUNT,
-            Design.data_SocketInfo.Values.Count(row =>
-                row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
-            )
+            Design
+                .GetAllData_SocketInfo()
+                .Values.Count(row =>
+                    row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
+                )
         );
 
     private static string JewelText(int jewelID, int level, bool broken)

@@ -183,9 +183,9 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
         var grid = _battlePowerBonusInfoGrid;
         grid.InitData();
         grid.SetItems(
-            Design.data_BattlePowerBonusReward.Values.Select(
-                (row, i) => new BattlePowerBonusStatCellData(row, i + 1 == step)
-            )
+            Design
+                .GetAllData_BattlePowerBonusReward()
+                .Values.Select((row, i) => new BattlePowerBonusStatCellData(row, i + 1 == step))
         );
         if (grid.m_ScrollView is not { } view)
             return;

@@ -137,7 +137,7 @@ public sealed class WigPocketItemArea : Widget
         }
 
         int PlaceIn(Data_ShopBase row) => Array.FindIndex(row.TabIDs.Split(','), id => Utility.IntParse(id) == tabID);
-        if (Design.data_ShopBase.Values.FirstOrDefault(row => PlaceIn(row) >= 0) is not { } shop)
+        if (Design.GetAllData_ShopBase().Values.FirstOrDefault(row => PlaceIn(row) >= 0) is not { } shop)
             Logger.error("가방 퀵슬롯 퀵링크 tabIndex {0}에 해당하는 tab을 찾을 수 없음", tabID);
         else if (!Logic.Shop.OpenAt(shop.ID, PlaceIn(shop)))
             Logger.error("가방 퀵슬롯 퀵링크 문제 있음 ShopBaseID {0}에 해당하는 ShopGroup을 찾을 수 없다.", shop.ID);

@@ -30,7 +30,7 @@ public sealed class MaterialGetNode
 
     internal static IEnumerable<Data_ItemGetContents> Routes()
     {
-        if (Design.data_ItemGetContents is { } table)
+        if (Design.GetAllData_ItemGetContents() is { } table)
             return table.Values;
         Logger.error("ItemGetContents 데이터를 얻을 수 없습니다");
         return [];

@@ -95,5 +95,5 @@ internal static class MaterialSources
         Manager.Instance.GoToWindow(window, WinID.DungeonSelectAdventure, arguments);
 
     private static Data_ShopBase? ShopOf(int tabIndex) =>
-        Design.data_ShopBase.Values.FirstOrDefault(shop => Logic.Shop.TabsOf(shop.ID).Contains(tabIndex));
+        Design.GetAllData_ShopBase().Values.FirstOrDefault(shop => Logic.Shop.TabsOf(shop.ID).Contains(tabIndex));
 }

@@ -54,12 +54,14 @@ public sealed partial class WigJewelleryBox
     private void _SetStatValueInfo()
     {
         var levels = Holdings.Bag.JewelleryBoxSlotDatas.Sum(slot => slot.jewelleryItemData.EnchantLevel);
-        var tiers = Design.data_JewelleryBox_Bonus.Values.Select(row => new JewelleryBoxStatValueData
-        {
-            completeLv = row.EnchantSum_Min,
-            correctionValue = row.CorrectionValue,
-            mine = row.EnchantSum_Min <= levels && levels <= row.EnchantSum_Max,
-        });
+        var tiers = Design
+            .GetAllData_JewelleryBox_Bonus()
+            .Values.Select(row => new JewelleryBoxStatValueData
+            {
+                completeLv = row.EnchantSum_Min,
+                correctionValue = row.CorrectionValue,
+                mine = row.EnchantSum_Min <= levels && levels <= row.EnchantSum_Max,
+            });
         Fill<JewelStatValueInfo, JewelleryBoxStatValueData>(
             _bonusStatValueInfoArea,
             [.. tiers],

@@ -30,7 +30,7 @@ public sealed class WigMission : WigEvents
     private Data_EventMissionTitle Title => Design.GetData_EventMissionTitle(EventID) ?? new();
 
     private List<Data_EventMissionDay> Days =>
-        [.. Design.data_EventMissionDay.Values.Where(row => row.EventGroupID == EventID)];
+        [.. Design.GetAllData_EventMissionDay().Values.Where(row => row.EventGroupID == EventID)];
 
     private int OpenDays =>
         Math.Min(
@@ -116,7 +116,10 @@ public sealed class WigMission : WigEvents
 
     private void _refreshDay()
     {
-        var missions = Design.data_EventMission.Values.Where(row => row.EventID == EventID && row.Day == _day).ToList();
+        var missions = Design
+            .GetAllData_EventMission()
+            .Values.Where(row => row.EventID == EventID && row.Day == _day)
+            .ToList();
         var entries = EntriesOf(_day);
         if (Days.Find(row => row.Day == _day) is { } day)
         {

@@ -20,7 +20,7 @@ public sealed class WigBattlePowerRanking : WigEvents
     private CH_BattlePowerRankEventInfo? Season => Running.GetBattlePowerRankEventData(EventID);
 
     private IEnumerable<Data_PowerRanking> Ranges =>
-        Design.data_PowerRanking.Values.Where(row => row.EventGroup == EventID);
+        Design.GetAllData_PowerRanking().Values.Where(row => row.EventGroup == EventID);
 
     public override void Refresh(bool initTab)
     {

@@ -28,7 +28,10 @@ public sealed class WigJumping : WigEvents
     public static bool CheckEnableReceiveReward()
     {
         var level =
-            Design.data_Jumping_CRLevel.Values.FirstOrDefault(row => row.JumpingType == JumpingType)?.CharacterLevel
+            Design
+                .GetAllData_Jumping_CRLevel()
+                .Values.FirstOrDefault(row => row.JumpingType == JumpingType)
+                ?.CharacterLevel
             ?? 0;
         var played = MyHeroData;
         if (played.Level < level && Me.CurrentHeroList.Exists(hero => hero.HIDX != played.HIDX && hero.Level >= level))
@@ -91,12 +94,14 @@ public sealed class WigJumping : WigEvents
         );
         box?.SetData(
             [
-                .. Design.data_Jumping_ReplaceReward.Values.Select(row => new CostSet
-                {
-                    Type = (byte)row.RewardType,
-                    Param = row.RewardParam,
-                    Amount = row.Value,
-                }),
+                .. Design
+                    .GetAllData_Jumping_ReplaceReward()
+                    .Values.Select(row => new CostSet
+                    {
+                        Type = (byte)row.RewardType,
+                        Param = row.RewardParam,
+                        Amount = row.Value,
+                    }),
             ],
             null
         );
@@ -116,7 +121,10 @@ public sealed class WigJumping : WigEvents
         Prompts.Notice(
             T_COMMON_NOTICE,
             T_EVENT_POPUP_DESC_REPLACE_REWARD_USE_02.Text(
-                Design.data_Jumping_ReplaceReward.Values.FirstOrDefault(row => row.JumpingType == JumpingType)?.Value
+                Design
+                    .GetAllData_Jumping_ReplaceReward()
+                    .Values.FirstOrDefault(row => row.JumpingType == JumpingType)
+                    ?.Value
                     ?? 0
             )
         );

@@ -33,7 +33,7 @@ public sealed class WinEventSpecial() : WindowBase(WinID.EventSpecial)
         (_attend_event_data, _is_first_open) = (attend_event_data, is_first_open);
         _list_special_attend_reward =
         [
-            .. Design.data_SpecialAttendReward.Values.Where(row => row.EventID == attend_event_data.EventID),
+            .. Design.GetAllData_SpecialAttendReward().Values.Where(row => row.EventID == attend_event_data.EventID),
         ];
     }
 

@@ -54,10 +54,9 @@ public static class CustomizingControls
     public static Data_CustomizingSliderGroupInfo? RangeOf(int sliderID)
     {
         var group = Design.GetData_CustomizingSliderInfo(sliderID)?.SliderGroupInfo;
-        return ZParam.FindData(
-            Design.GetAllData_CustomizingSliderGroupInfo(),
-            range => range.GroupID == group && range.Owner == (int)Me.CurrentHeroID
-        );
+        return Design
+            .GetAllData_CustomizingSliderGroupInfo()
+            .Values.FirstOrDefault(range => range.GroupID == group && range.Owner == (int)Me.CurrentHeroID);
     }
 
     /// <summary>The value of a look that the control edits.</summary>

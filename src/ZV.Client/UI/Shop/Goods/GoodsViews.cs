@@ -175,7 +175,8 @@ public static class GoodsViews
 
         popup.Init(package.IconName, Names.Item(package.ID), T_SHOP_GOODS_PREVIEW_DESC.Text());
         var group =
-            Design.data_UnidentifiedItemInfo.Values.FirstOrDefault(box => box.ItemID == package.ID)?.Group1 ?? 0;
+            Design.GetAllData_UnidentifiedItemInfo().Values.FirstOrDefault(box => box.ItemID == package.ID)?.Group1
+            ?? 0;
         foreach (var row in RewardRows.Of(group))
             popup.AddContentsProduct(CurrencyType.Item, row.RewardType, row.RewardParam, row.RewardMin);
     }

@@ -23,14 +23,17 @@ public sealed class ShopTabSlot() : RecordCell<WinShop.ShopTabSlotCellData>(Upda
             return;
 
         var group = Design
-            .data_InAppPurchaseGoods.Values.FirstOrDefault(row => row.TabIndex == _currentCellData?.tabID)
+            .GetAllData_InAppPurchaseGoods()
+            .Values.FirstOrDefault(row => row.TabIndex == _currentCellData?.tabID)
             ?.GroupIndex;
         _badge.SetBadge(
             false,
-            Design.data_PrimiumShopMissionList.Values.Any(row =>
-                row.InAppPurchaseGoodsGroupIndex == group
-                && Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Completed
-            )
+            Design
+                .GetAllData_PrimiumShopMissionList()
+                .Values.Any(row =>
+                    row.InAppPurchaseGoodsGroupIndex == group
+                    && Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Completed
+                )
         );
     }
 

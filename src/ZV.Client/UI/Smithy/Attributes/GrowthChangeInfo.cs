@@ -20,9 +20,9 @@ public sealed class GrowthChangeInfo : Component
         _prevAttributeText?.Text = GrowthTexts.Group(row);
         _prevName?.Text = ProgressOf(row, targetData);
         _prevDesc?.Text = GrowthTexts.Description(row) ?? _prevDesc.Text;
-        var next = Design.data_GrowthAttributeInfo.Values.FirstOrDefault(other =>
-            other.GrowthGroup == row.GrowthGroup && other.Lv == nextLv
-        );
+        var next = Design
+            .GetAllData_GrowthAttributeInfo()
+            .Values.FirstOrDefault(other => other.GrowthGroup == row.GrowthGroup && other.Lv == nextLv);
         if (isMaximumLv || next is null)
         {
             (_nextAttributeText.Text, _nextName.Text, _nextDesc.Text) = (

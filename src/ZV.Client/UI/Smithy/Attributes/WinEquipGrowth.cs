@@ -160,9 +160,9 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
                 item is { Data.AddGrowthOption: 1, IsEquipment: true } && !Logic.Items.CheckGrowthAttributeLvMax(item)
             );
 
-        var food = Design.data_EnchantMaterialInfo.Values.FirstOrDefault(row =>
-            row.MaterialCategory01 == target.Data.SubCategory
-        );
+        var food = Design
+            .GetAllData_EnchantMaterialInfo()
+            .Values.FirstOrDefault(row => row.MaterialCategory01 == target.Data.SubCategory);
         return owned
             .Where(item =>
                 item.Data.Grade == target.Data.Grade

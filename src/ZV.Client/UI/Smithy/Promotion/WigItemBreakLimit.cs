@@ -29,11 +29,13 @@ public sealed class WigItemBreakLimit : SmithyPage
     private Data_ItemBreakInfo? Rule =>
         Target is null || Partner is null
             ? null
-            : Design.data_ItemBreakInfo.Values.FirstOrDefault(row =>
-                row.Grade == Target.Data.Grade
-                && row.BreakerGrade == Partner.Data.Grade
-                && row.BreakerSubCategory == (UsesBreakers ? (int)IC_Sub_LimitBreaker : 0)
-            );
+            : Design
+                .GetAllData_ItemBreakInfo()
+                .Values.FirstOrDefault(row =>
+                    row.Grade == Target.Data.Grade
+                    && row.BreakerGrade == Partner.Data.Grade
+                    && row.BreakerSubCategory == (UsesBreakers ? (int)IC_Sub_LimitBreaker : 0)
+                );
 
     private bool UsesBreakers => Partner?.SubCategory == IC_Sub_LimitBreaker;
 

@@ -12,7 +12,7 @@ internal static class BloodTexts
     public static string SkillName(int skillID) => WigItemDetailInfo.ReplacedName(skillID) ?? Names.Skill(skillID);
 
     public static Data_SkillLearnData? LessonOf(OptionSkillData option) =>
-        Design.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == option.ZParamID);
+        Design.GetAllData_SkillLearnData().Values.FirstOrDefault(row => row.SkillID == option.ZParamID);
 
     public static string OfArmor(Item item)
     {

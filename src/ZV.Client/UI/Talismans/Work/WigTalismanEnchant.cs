@@ -177,7 +177,8 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
         var (stone, stones) = price.Materials[0];
         var anyOfGroup =
             Design
-                .data_TalismanBase.Values.FirstOrDefault(row => row.TalismanLvGroup == step.TalismanLvGroup)
+                .GetAllData_TalismanBase()
+                .Values.FirstOrDefault(row => row.TalismanLvGroup == step.TalismanLvGroup)
                 ?.TalismanItemID
             ?? 0;
         Show(

@@ -131,8 +131,10 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     private float RateWith(Data_Item? item) =>
         Math.Clamp(
             _rate
-                + (Design.data_SuccessionProbUpInfo.Values.FirstOrDefault(row => row.ItemID == item?.ID)?.Prob ?? 0)
-                    / 100f,
+                + (
+                    Design.GetAllData_SuccessionProbUpInfo().Values.FirstOrDefault(row => row.ItemID == item?.ID)?.Prob
+                    ?? 0
+                ) / 100f,
             0,
             100
         );
@@ -193,7 +195,8 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
             return;
         box.SetItems([
             .. Design
-                .data_SuccessionProbUpInfo.Values.Select(row => Design.GetData_Item(row.ItemID))
+                .GetAllData_SuccessionProbUpInfo()
+                .Values.Select(row => Design.GetData_Item(row.ItemID))
                 .OfType<Data_Item>(),
         ]);
         box.SetRateInfo(_rate, 0);

@@ -31,7 +31,10 @@ public sealed class Action_SelectDungeon : PassageAction
 
         (_represent, _dungeons, _firstDungeon) = (row, dungeons, first);
         _contentsOpenType = (ContentsOpenType)(
-            ZParam.FindData(Design.data_DungeonInfo, dungeon => dungeon.SceneName == row.SceneName)?.ContentsOpenType
+            Design
+                .GetAllData_DungeonInfo()
+                .Values.FirstOrDefault(dungeon => dungeon.SceneName == row.SceneName)
+                ?.ContentsOpenType
             ?? 0
         );
         Here?.AddDungeonGateInfo(

@@ -67,7 +67,7 @@ public static partial class GuildWar
 
     private static string NextStartText(DateTime now, ZParamData_Ziv.OpenEventType type, _ID_TextTable text)
     {
-        var rows = Design.data_OpenEventInfo.Values.Where(row => row.Type == (int)type).ToList();
+        var rows = Design.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
         return rows.Count > 0 && SecondsTo(Me.OpenEventContainer.GetNextEventTime(rows), now) is >= 0 and var seconds
             ? WithTime(text, seconds)
             : "";

@@ -80,7 +80,9 @@ public static class Channel
 
     public static UI.ChannelState GetChannelState(int userCnt)
     {
-        var row = ZParam.FindData(Design.data_MapChannel, channel => channel.MainMap == Here?.CurrentMapResourceID);
+        var row = Design
+            .GetAllData_MapChannel()
+            .Values.FirstOrDefault(channel => channel.MainMap == Here?.CurrentMapResourceID);
         var capacity = (Me.CurrentAlliance == AllianceType.Verere ? row?.VerereMaxHero : row?.ZedezureMaxHero) ?? 0;
         var percent = capacity == 0 ? 0 : userCnt * 100L / capacity;
         return Exceeds(_ID_ShareConstant.CHANNEL_STATE_CONGESTION) ? UI.ChannelState.SATURATION

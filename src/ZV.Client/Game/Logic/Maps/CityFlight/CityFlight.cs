@@ -20,7 +20,7 @@ public static class CityFlight
 
     public static void prepare()
     {
-        foreach (var (index, route) in Design.data_CityFlightPathInfo.Values.Index())
+        foreach (var (index, route) in Design.GetAllData_CityFlightPathInfo().Values.Index())
             TimeoutPool.Instance.PrePush(
                 route.PathPrefabName,
                 CreatePathObj,

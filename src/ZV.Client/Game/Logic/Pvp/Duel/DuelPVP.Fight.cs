@@ -101,9 +101,9 @@ public static partial class DuelPVP
         Clock?.ShowResultEffect(effect);
         Control?.ForceStop();
         if (
-            Design.data_SocialActionInfo.Values.FirstOrDefault(row =>
-                row.OwnerHero == (int)Me.CurrentHeroID && row.Order == gesture
-            ) is
+            Design
+                .GetAllData_SocialActionInfo()
+                .Values.FirstOrDefault(row => row.OwnerHero == (int)Me.CurrentHeroID && row.Order == gesture) is
             { } action
         )
             SocialAction.ReqUseSocialAction(action.ID);

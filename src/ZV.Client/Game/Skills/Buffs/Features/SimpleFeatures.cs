@@ -49,10 +49,9 @@ public sealed class ExcludedSearching(Origin origin) : Base(origin)
 {
     public override void enable()
     {
-        var removeTargeting = ZParam.ExistsData(
-            Design.GetAllData_BuffExcludedSearching(),
-            row => row.RemoveTargeting == (int)_owner_buff_id
-        );
+        var removeTargeting = Design
+            .GetAllData_BuffExcludedSearching()
+            .Values.Any(row => row.RemoveTargeting == (int)_owner_buff_id);
         Owner?.excludeSearching(_owner_buff_id, removeTargeting);
     }
 

@@ -112,7 +112,7 @@ public sealed partial class ChatManager
 
     private static void _GetMacroText(int map_dungeon_type, bool is_dungeon, ref List<MacroChatNode> list)
     {
-        if (Design.data_MacroChat is not { Count: > 0 } rows)
+        if (Design.GetAllData_MacroChat() is not { Count: > 0 } rows)
         {
             Logger.error("Macro Chat Data 얻어오기 실패! ChatMacro 엑셀 파일 또는 Ziv.bytes 파일 확인 필요 ");
             return;
