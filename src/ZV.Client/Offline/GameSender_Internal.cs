@@ -115,12 +115,12 @@ public sealed partial class GameSender_Internal : SilentGameSender
     private static CostData Changed(CurrencyType currency, long change) => Total(currency, Plus(currency, change));
 
     private static int Plus(CurrencyType currency, long change) =>
-        (int)Math.Clamp(Me.getCurrency(currency) + change, 0, int.MaxValue);
+        (int)Math.Clamp(Holdings.Of(currency) + change, 0, int.MaxValue);
 
     /// <summary>Refuses the request when the balance is short.</summary>
     private static bool Affords(CurrencyType currency, long price)
     {
-        if (Me.getCurrency(currency) >= price)
+        if (Holdings.Of(currency) >= price)
             return true;
 
         Refuse(T_OFFLINE_CANNOT_PAY);

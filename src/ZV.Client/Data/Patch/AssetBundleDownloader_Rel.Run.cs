@@ -158,7 +158,7 @@ public sealed partial class AssetBundleDownloader_Rel
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"압축파일 지우지 못함 : {path} {e.Message}");
+            Logger.error("압축파일 지우지 못함 : {0} {1}", path, e.Message);
         }
     }
 

@@ -69,7 +69,7 @@ public sealed class BundleVersionInfo(int recentMajor = 0, int recentMinor = 0)
         ];
         if (_downFileInfoList.Count == 0)
         {
-            Log.Error("_FileInfoList 가 비었다!!!, Export 실패");
+            Logger.error("_FileInfoList 가 비었다!!!, Export 실패");
             return;
         }
 

@@ -73,7 +73,7 @@ public sealed class AssetLoader(
     {
         _asset = result as SceneObject;
         if (_asset is null)
-            Log.Error($"AssetLoader::_assetLoadCompleted 에서 _asset == null. {templateName}-async:{async}");
+            Logger.error("AssetLoader::_assetLoadCompleted 에서 _asset == null. {0}-async:{1}", templateName, async);
 
         Hide();
         _state = State.Finished;

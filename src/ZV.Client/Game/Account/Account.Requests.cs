@@ -10,28 +10,23 @@ public sealed partial class Account
     private const float DeletedNoticeSeconds = 6f;
 
     public void Req_CostDatas(Action? callback) =>
-        Interface
-            .sender<IGameSender>()
-            .ReqCostDatas(costs =>
+        Server.ReqCostDatas(costs =>
+        {
+            for (var i = 0; i < costs.Count; i++)
             {
-                for (var i = 0; i < costs.Count; i++)
-                {
-                    if (costs[i] is null)
-                        Logger.error(
-                            "Res_CostDatas::서버에서 받은 데이터에 널(costData == null)이라니!!!! index:{0}",
-                            i
-                        );
-                    else if (costs[i].CostSet is null)
-                        Logger.error(
-                            "Res_CostDatas::서버에서 받은 데이터에 널(costData.CostSet == null)이라니!!!! index:{0}",
-                            i
-                        );
-                    else
-                        StoreCost(costs[i]);
-                }
-                DungeonManager.UpdatingDone();
-                callback?.Invoke();
-            });
+                if (costs[i] is null)
+                    Logger.error("Res_CostDatas::서버에서 받은 데이터에 널(costData == null)이라니!!!! index:{0}", i);
+                else if (costs[i].CostSet is null)
+                    Logger.error(
+                        "Res_CostDatas::서버에서 받은 데이터에 널(costData.CostSet == null)이라니!!!! index:{0}",
+                        i
+                    );
+                else
+                    StoreCost(costs[i]);
+            }
+            DungeonManager.UpdatingDone();
+            callback?.Invoke();
+        });
 
     private void StoreCost(CostData cost)
     {

@@ -8,21 +8,16 @@ namespace ZV;
 public sealed partial class Account
 {
     public void Req_RestoreBeyondExpList(Action? callback) =>
-        Interface
-            .sender<IGameSender>()
-            .Req_RestoreBeyondExpList(
-                (error, entries, adverts) =>
-                {
-                    if (error == ErrorResult.SUCCESS)
-                        StoreRestoreLists(entries, adverts);
-                    else
-                        Logger.error(
-                            "초월 경험치 복구 데이터를 서버로부터 받는데 실패했습니다. ErrorCode : {0}",
-                            error
-                        );
-                    callback?.Invoke();
-                }
-            );
+        Server.Req_RestoreBeyondExpList(
+            (error, entries, adverts) =>
+            {
+                if (error == ErrorResult.SUCCESS)
+                    StoreRestoreLists(entries, adverts);
+                else
+                    Logger.error("초월 경험치 복구 데이터를 서버로부터 받는데 실패했습니다. ErrorCode : {0}", error);
+                callback?.Invoke();
+            }
+        );
 
     private void StoreRestoreLists(List<RestoreBeyondExpData>? entries, List<AdvertiseData>? adverts)
     {
@@ -39,25 +34,23 @@ public sealed partial class Account
         if (FirstRestorableEntry() is not { } entry)
             return;
 
-        Interface
-            .sender<IGameSender>()
-            .Req_RestoreBeyondExp(
-                entry.tableIndex,
-                costType,
-                (error, items, costs) =>
+        Server.Req_RestoreBeyondExp(
+            entry.tableIndex,
+            costType,
+            (error, items, costs) =>
+            {
+                if (error != ErrorResult.SUCCESS)
                 {
-                    if (error != ErrorResult.SUCCESS)
-                    {
-                        Logger.error("초월 경험치 복구에 실패했습니다. ErrorCode : {0}", error);
-                        callback?.Invoke();
-                        return;
-                    }
-
-                    Logic.Items.updateCurrency(costs, _ID_XRL_Action_ID.XRL_ACTION_ITEM_USE, 0);
-                    Logic.Items.ReceiveItemList(items);
-                    ShowRestoredThenRefresh(callback);
+                    Logger.error("초월 경험치 복구에 실패했습니다. ErrorCode : {0}", error);
+                    callback?.Invoke();
+                    return;
                 }
-            );
+
+                Logic.Items.updateCurrency(costs, _ID_XRL_Action_ID.XRL_ACTION_ITEM_USE, 0);
+                Logic.Items.ReceiveItemList(items);
+                ShowRestoredThenRefresh(callback);
+            }
+        );
     }
 
     public void Req_RestoreExpAdvertise(Action? callback)

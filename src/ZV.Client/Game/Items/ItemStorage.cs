@@ -36,7 +36,7 @@ public sealed record ItemStorage(bool IsWarehouse, CurrencyType Size, _ID_TextTa
     };
 
     public ItemContainer Container => IsWarehouse ? Holdings.Warehouse : Holdings.Bag;
-    public int Capacity => Me.getCurrency(Size);
+    public int Capacity => Holdings.Of(Size);
     public string FullText => FullFormat.Text(Name.Text());
 
     public static ItemStorage? Of(ItemState state) => _all.GetValueOrDefault(state);

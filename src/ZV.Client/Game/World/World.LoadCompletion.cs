@@ -186,7 +186,7 @@ public sealed partial class World
         var currency = CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)dungeon.RepresentCurrency, 0);
         getMainUI()
             ?.GetWidget<WigRightTopDungeon>()
-            ?.Init(dungeon.StartParam > 0, Me.getCurrency(currency), currency, false);
+            ?.Init(dungeon.StartParam > 0, Holdings.Of(currency), currency, false);
     }
 
     private void AnnounceMapLoaded()

@@ -50,7 +50,7 @@ public static class ZaltNotifications
         const CurrencyType Ticket = CurrencyType.BloodWing;
         if (Design.GetData_PushInfo(TicketPush) == null)
             Logger.error("티켓 관련 push 데이터가 없습니다.");
-        else if (isCreate && Me.getCurrency(Ticket) < CurrencyContainer.GetCostTypeInfo(Ticket)?.ChargeCount)
+        else if (isCreate && Holdings.Of(Ticket) < CurrencyContainer.GetCostTypeInfo(Ticket)?.ChargeCount)
             CreateLocalPush(TicketPush, 0, Me.DungeonManager?.GetRemainTimeChargeCurrency(Ticket) ?? 0);
     }
 

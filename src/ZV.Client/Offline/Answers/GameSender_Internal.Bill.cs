@@ -35,7 +35,7 @@ public sealed partial class GameSender_Internal
             purse = [.. _money.Select(cost => Changed(cost.Key, -cost.Value))];
             stacks = [.. _materials.SelectMany(need => Take(need.Key, need.Value))];
             if (
-                _money.All(cost => Me.getCurrency(cost.Key) >= cost.Value)
+                _money.All(cost => Holdings.Of(cost.Key) >= cost.Value)
                 && _materials.All(need => Holds(need.Key, need.Value))
             )
                 return true;

@@ -204,7 +204,7 @@ public sealed partial class GameSender_Internal
         if (row.EnterCost != 0)
         {
             var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, row.EnterCost);
-            if (Me.getCurrency(ticket) < times)
+            if (Holdings.Of(ticket) < times)
                 return false;
 
             _receiver.Send_UpdateCostDataList(row.Action_id, [Changed(ticket, -times)]);

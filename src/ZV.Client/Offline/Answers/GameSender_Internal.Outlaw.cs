@@ -33,7 +33,7 @@ public sealed partial class GameSender_Internal
     public override void Req_OutlawField_OutlawPoint(Action<uint>? callback) =>
         NextFrame(() =>
             Park(ref Res_OutlawField_OutlawPointCallback, callback)
-                .Res_OutlawField_OutlawPoint((uint)Me.getCurrency(CurrencyType.OutLawPoint))
+                .Res_OutlawField_OutlawPoint((uint)Holdings.Of(CurrencyType.OutLawPoint))
         );
 
     // Points stay in the purse, so a hero who leaves has exchanged none.
@@ -102,7 +102,7 @@ public sealed partial class GameSender_Internal
         {
             var result = Purchase(shopGoods, shopGroup, out var toMail);
             if (result == Error_Shop.SUCCESS)
-                TellOutlawPoints(Me.getCurrency(CurrencyType.OutLawPoint), -shopGoods.PriceInfo.Amount);
+                TellOutlawPoints(Holdings.Of(CurrencyType.OutLawPoint), -shopGoods.PriceInfo.Amount);
             Park(ref ResPurchasShopGoodsOutlawCallback, callback).ResPurchasShopGoodsOutlaw(result, toMail, shopGoods);
         });
 }

@@ -134,7 +134,7 @@ public sealed partial class GameSender_Internal
                     Place(record);
             return kind.Currency == CurrencyType.Item
                 ? Holds(kind.ItemID, sum.Price)
-                : Me.getCurrency(kind.Currency) >= sum.Price;
+                : Holdings.Of(kind.Currency) >= sum.Price;
         }
 
         private void Place(ItemData record)

@@ -12,7 +12,7 @@ public sealed partial class GameSender_Internal
             if (Bag.GetItemByZParam(zparamID) is not { } item || item.ItemStack < stack)
             {
                 Park(ref ResUseEtherCallback, callback)
-                    .Res_UseItem_Ether(ErrorResult.FAILED, Me.getCurrency(CurrencyType.Ether), []);
+                    .Res_UseItem_Ether(ErrorResult.FAILED, Holdings.Of(CurrencyType.Ether), []);
                 return;
             }
 

@@ -168,7 +168,7 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
         if (GetComponent<Camera>() is not { } camera)
         {
-            Log.Error("PostFx None Camera Comp ");
+            Logger.error("PostFx None Camera Comp ");
             return false;
         }
         m_context.Reset(m_data, camera);

@@ -68,7 +68,7 @@ internal static class DungeonEntry
             return;
 
         var entries = EntriesLeft(dungeon);
-        var held = Math.Clamp(Me.getCurrency(TicketOf(dungeon)), 0, dungeon.TicketMultipleUseMax);
+        var held = Math.Clamp(Holdings.Of(TicketOf(dungeon)), 0, dungeon.TicketMultipleUseMax);
         AskTickets(dungeon, Math.Min(entries, held), Confirm, () => window.TicketClearCount = dungeon.EnterCost);
 
         void Confirm(int count)

@@ -30,7 +30,7 @@ public sealed class WigAbilityInfo : Widget
     /// <summary>Every passive that is learned costs a point, and all are learned at once.</summary>
     private static int Price => SharedConstants.PASSIVE_SET_COUNT;
 
-    private static int Points => Me.getCurrency(CurrencyType.PassiveSkillPoint);
+    private static int Points => Holdings.Of(CurrencyType.PassiveSkillPoint);
 
     public void RefreshUI(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)
     {

@@ -82,7 +82,7 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
 
         _purchaseCount = Math.Clamp(count, MinPurchaseCount, MaxPurchaseCount);
         var total = _purchaseCount * ((long)_goods.PriceInfo.Amount + _commission);
-        var canPay = Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(_goods.PriceInfo)) >= total;
+        var canPay = Holdings.Of(CurrencyContainer.ConvertToCurrencyType(_goods.PriceInfo)) >= total;
         (_labelPurchaseCount.Text, _labelPurchasePrice.Text) = ($"{_purchaseCount}", Formats.Grouped(total));
         _labelPurchasePrice.Color = Formats.PriceColor(canPay);
         _priceInfoTable.Reposition();

@@ -162,5 +162,5 @@ public sealed partial class DungeonManager
     private static int TicketsHeld(int ticketKind) =>
         ticketKind == (int)ModeTicketType.MTT_None
             ? 0
-            : Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, ticketKind));
+            : Holdings.Of(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, ticketKind));
 }

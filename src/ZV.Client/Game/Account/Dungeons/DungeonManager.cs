@@ -57,13 +57,11 @@ public sealed partial class DungeonManager
     public void Req_DungeonClearInfos(Action? callback)
     {
         IsDungeonStarted = false;
-        Interface
-            .sender<IGameSender>()
-            .ReqDungeonClearInfos(records =>
-            {
-                records.ForEach(UpdateEnterableDungeon);
-                callback?.Invoke();
-            });
+        Server.ReqDungeonClearInfos(records =>
+        {
+            records.ForEach(UpdateEnterableDungeon);
+            callback?.Invoke();
+        });
     }
 
     public void UpdateEnterableDungeon(DungeonClearData data)

@@ -39,17 +39,15 @@ public sealed partial class EventContainer
             return;
 
         Prompts.BeginWait();
-        Interface
-            .sender<IGameSender>()
-            .ReqGetShopGoodsList(
-                tabs,
-                (error, goods, _) =>
-                {
-                    Prompts.EndWait();
-                    if (error == Error_Shop.SUCCESS)
-                        LinkBannersToTabs(tabs.FindAll(tab => goods.Exists(item => item.TabIndex == tab)));
-                }
-            );
+        Server.ReqGetShopGoodsList(
+            tabs,
+            (error, goods, _) =>
+            {
+                Prompts.EndWait();
+                if (error == Error_Shop.SUCCESS)
+                    LinkBannersToTabs(tabs.FindAll(tab => goods.Exists(item => item.TabIndex == tab)));
+            }
+        );
     }
 
     public void StartEventBanner() => _isBannerStarted = true;

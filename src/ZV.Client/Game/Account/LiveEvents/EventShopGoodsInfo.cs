@@ -22,6 +22,6 @@ public sealed class EventShopGoodsInfo(EventShopGoods eventShopGoods)
             .All(prices =>
                 prices.Key == CurrencyType.Item
                     ? Holdings.Covers(prices.Select(price => (price.Param, price.Amount)))
-                    : Me.getCurrency(prices.Key) >= prices.Sum(price => (long)price.Amount)
+                    : Holdings.Of(prices.Key) >= prices.Sum(price => (long)price.Amount)
             );
 }

@@ -35,8 +35,7 @@ public sealed class WingData
     public bool IsEquipped => _db_data.IsEquipped;
     public bool IsMaxLevel => HasItem && EnchantLevel >= WingZParamData.MaxLevel;
     public bool IsMaxGrade => HasItem && WingZParamData.TranscendenceResultID == 0;
-    public bool EnableAddEther =>
-        HasItem && !IsMaxLevel && Me.getCurrency(CurrencyType.Ether) >= Logic.Wing.GetMaxEther();
+    public bool EnableAddEther => HasItem && !IsMaxLevel && Holdings.Of(CurrencyType.Ether) >= Logic.Wing.GetMaxEther();
     public bool IsActiveBadge => IsMaxLevel ? !IsMaxGrade : EnableAddEther;
     public bool IsNewBadge => HasItem && BadgeManager.Contain(BadgeType.Wing, WingZParamData.ID);
 

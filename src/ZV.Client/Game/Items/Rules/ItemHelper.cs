@@ -42,7 +42,7 @@ public static partial class ItemHelper
         };
 
     public static int GetDeltaAmount(CurrencyType type, int amount) =>
-        Enum.IsDefined(type) ? amount - Me.getCurrency(type) : 0;
+        Enum.IsDefined(type) ? amount - Holdings.Of(type) : 0;
 
     /// <summary>Takes as many indices out of the source as one request may carry.</summary>
     public static void DevideItemListForRequest(List<long> source, out List<long> batch, out List<long> remainder)

@@ -73,8 +73,8 @@ public static partial class Map
                 or DungeonType.GoldMine
                 or DungeonType.OrdealCave
                 or DungeonType.Daily;
-        if (Me.getCurrency(ticket) < runs || (isCounted && entries < runs))
-            AskForFewerRuns(dungeon, Math.Min(Me.getCurrency(ticket), entries), ticket);
+        if (Holdings.Of(ticket) < runs || (isCounted && entries < runs))
+            AskForFewerRuns(dungeon, Math.Min(Holdings.Of(ticket), entries), ticket);
         else
             GameMode.Dungeon_Single.Request_SingleGame(dungeon.ID);
     }

@@ -131,7 +131,7 @@ internal static class EliteMatch
     /// <summary>Leaves out of the shown ether whatever the wings cannot hold.</summary>
     public static void CapEther(DungeonResult.Data data, int gainedInRun)
     {
-        var excess = Me.getCurrency(CurrencyType.Ether) - Wing.GetMaxEther();
+        var excess = Holdings.Of(CurrencyType.Ether) - Wing.GetMaxEther();
         data.IsFullThirdCurrency = excess >= gainedInRun;
         data.GainEther = data.IsFullThirdCurrency ? 0 : Math.Max(0, data.GainEther - Math.Max(excess, 0));
     }

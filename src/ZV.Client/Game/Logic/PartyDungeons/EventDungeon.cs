@@ -22,7 +22,7 @@ public static partial class EventDungeon
 
     public static PairIDInfo CurrentPairIDInfo { get; } = new();
 
-    private static bool IsPlayable => IsExistsOpenEventDungeon() && Me.getCurrency(CurrencyType.EventTicket) > 0;
+    private static bool IsPlayable => IsExistsOpenEventDungeon() && Holdings.Of(CurrencyType.EventTicket) > 0;
 
     public static void prepare()
     {

@@ -40,7 +40,7 @@ internal sealed class PartyOutcome
     public bool IsCleared => Data.Rank != ClearRankType.Rank_None;
 
     public static int TicketsFor(Data_DungeonInfo dungeon) =>
-        Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost));
+        Holdings.Of(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost));
 
     public static T? CreateScreen<T>(string layout)
         where T : DungeonResult =>

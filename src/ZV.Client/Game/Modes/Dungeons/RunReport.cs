@@ -49,7 +49,7 @@ internal static class RunReport
         {
             var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost);
             (data.CurrentRemainCurrency, data.EnterCurrencyIconName) = (
-                Me.getCurrency(ticket),
+                Holdings.Of(ticket),
                 CurrencyContainer.GetCostTypeInfo(ticket)?.Icon ?? ""
             );
         }
@@ -141,7 +141,7 @@ internal static class RunReport
             {
                 Type = total.Type,
                 Param = total.Param,
-                Amount = total.Amount - Me.getCurrency(currency),
+                Amount = total.Amount - Holdings.Of(currency),
             };
     }
 

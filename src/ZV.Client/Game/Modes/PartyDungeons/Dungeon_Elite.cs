@@ -116,7 +116,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
         }
 
         var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.RepresentCurrency, 0);
-        WorldScreen.Widget<WigRightTopDungeon>()?.Init(row.StartParam > 0, Me.getCurrency(currency), currency, true);
+        WorldScreen.Widget<WigRightTopDungeon>()?.Init(row.StartParam > 0, Holdings.Of(currency), currency, true);
         Control?.disable();
     }
 

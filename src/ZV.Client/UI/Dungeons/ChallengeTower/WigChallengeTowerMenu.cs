@@ -147,7 +147,7 @@ public sealed class WigChallengeTowerMenu : Widget
         else
             DungeonEntry.AskTickets(
                 dungeon,
-                Math.Clamp(Me.getCurrency(DungeonEntry.TicketOf(dungeon)), 0, dungeon.TicketMultipleUseMax),
+                Math.Clamp(Holdings.Of(DungeonEntry.TicketOf(dungeon)), 0, dungeon.TicketMultipleUseMax),
                 EnterWith,
                 () => { }
             );

@@ -132,7 +132,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
 
     private bool HasTicket() =>
         ModeItemTypeToModeTicketType(_modeType) is not ModeTicketType.MTT_None and var ticket
-        && Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, (int)ticket)) > 0;
+        && Holdings.Of(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, (int)ticket)) > 0;
 
     private void ShowCondition(ContentsInfo content)
     {

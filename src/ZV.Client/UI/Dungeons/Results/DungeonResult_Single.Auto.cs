@@ -117,7 +117,7 @@ public sealed partial class DungeonResult_Single
         if (TowerChoice != ChallengeTowerAuto.Restart)
             DungeonEntry.AskTickets(
                 Dungeon,
-                Me.getCurrency(DungeonEntry.TicketOf(Dungeon)),
+                Holdings.Of(DungeonEntry.TicketOf(Dungeon)),
                 RepeatWith,
                 SpendUsualTickets
             );

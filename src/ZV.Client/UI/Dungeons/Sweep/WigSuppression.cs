@@ -70,7 +70,7 @@ public sealed class WigSuppression : Widget
     {
         int[] limits =
         [
-            Me.getCurrency(DungeonEntry.TicketOf(dungeon)),
+            Holdings.Of(DungeonEntry.TicketOf(dungeon)),
             Holdings.CountOf(dungeon.QuickClearItemID),
             entry.InfiniteEnter ? int.MaxValue : entry.enterRemainCount,
             Most,

@@ -96,9 +96,9 @@ public sealed partial class UIReuseGrid : Behaviour
     protected override void OnCreate()
     {
         if (m_ScrollView is not { } view)
-            Log.Error("m_ReuseScrollView == null");
+            Logger.error("m_ReuseScrollView == null");
         else if (view.Movement is not (ScrollMovement.Horizontal or ScrollMovement.Vertical))
-            Log.Error("Check... m_ReuseScrollView.movement");
+            Logger.error("Check... m_ReuseScrollView.movement");
         else if (m_InitCreateData && CellTemplate != null)
             InitData();
     }

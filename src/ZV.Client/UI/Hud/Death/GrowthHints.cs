@@ -40,7 +40,7 @@ public sealed class Guide_Equiment() : GrowthHint("button_result", T_HUD_HINT_EQ
 public sealed class Guide_Skill() : GrowthHint("button_skill", T_HUD_HINT_SKILL, "[스킬]")
 {
     public override bool CheckCondition() =>
-        Me.getCurrency(CurrencyType.FirstSkillPoint) > 0 || Me.getCurrency(CurrencyType.PassiveSkillPoint) > 0;
+        Holdings.Of(CurrencyType.FirstSkillPoint) > 0 || Holdings.Of(CurrencyType.PassiveSkillPoint) > 0;
 }
 
 public sealed class Guide_Fairy() : GrowthHint("button_fairy", T_HUD_HINT_FAIRY, "[수호요정]")

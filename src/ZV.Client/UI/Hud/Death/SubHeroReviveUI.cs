@@ -23,7 +23,7 @@ public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBack
         );
         if (!costCheck)
             return;
-        var canPay = Me.getCurrency(currencyType) >= amount;
+        var canPay = Holdings.Of(currencyType) >= amount;
         m_btnRevive.SetUsable(canPay, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text());
         SetCostTextColor(Formats.PriceColor(canPay));
     }

@@ -123,6 +123,6 @@ public sealed class WigEventDungeonInfo : Widget
             row.Type == (int)DungeonType.Elite ? T_DUNGEON_ENTER_MATCH : T_EVENTDUNGEON_ENTER_STORY
         ).Text();
         _lblEnterCost.Text = $"X {ServicePrices.EntryTickets(row)}";
-        _btnEnter.SetUsable(ticket == CurrencyType.None || Me.getCurrency(ticket) > 0, why: T_REFUSED_NO_TICKET.Text());
+        _btnEnter.SetUsable(ticket == CurrencyType.None || Holdings.Of(ticket) > 0, why: T_REFUSED_NO_TICKET.Text());
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class WinDeathmatch
     private int _preLeagueRemainTime = -1;
     private bool _serachStepFlag;
 
-    private static bool HasTicket => Me.getCurrency(CurrencyType.DeathMatchPVPTicket) != 0;
+    private static bool HasTicket => Holdings.Of(CurrencyType.DeathMatchPVPTicket) != 0;
     private static string OptionKey => $"DeathmatchMatching_{Me.AccountIDX}";
     private static int StoredOption => Preferences.GetInt(OptionKey, 0);
 

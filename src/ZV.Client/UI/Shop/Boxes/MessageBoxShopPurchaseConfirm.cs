@@ -19,7 +19,7 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
         var price = goods.PriceInfo;
         var isPriced = !goodsInfo.IsIAPGoods && price.Type != (int)CostType.CT_None;
         var total = (long)price.Amount + commission;
-        var canPay = !isPriced || Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(price)) >= total;
+        var canPay = !isPriced || Holdings.Of(CurrencyContainer.ConvertToCurrencyType(price)) >= total;
 
         _goodsName.Text = Logic.Shop.GetGoodsName(goods);
         _goodsIcon.ShowIcon(goodsInfo.GoodsImage);

@@ -88,7 +88,7 @@ public static class GoodsViews
             {
                 if (
                     SaleRules.IsPricedInDia(info.ShopGoods)
-                    && Me.getCurrency(CurrencyType.Dia) < info.ShopGoods.PriceInfo.Amount
+                    && Holdings.Of(CurrencyType.Dia) < info.ShopGoods.PriceInfo.Amount
                 )
                     Logic.Shop.OfferDiamonds();
                 else

@@ -168,7 +168,7 @@ public sealed partial class FriendContainer
     public bool IsFullFriend()
     {
         if (GetFriendInfoList(FriendState.Friend) is { } friends)
-            return friends.Count >= Me.getCurrency(CurrencyType.FriendMember);
+            return friends.Count >= Holdings.Of(CurrencyType.FriendMember);
 
         Logger.error("친구 컨테이너에 친구가 최대치인지 검사 하려고 했는데 딕셔너리에 FriendState가 없다.");
         return false;

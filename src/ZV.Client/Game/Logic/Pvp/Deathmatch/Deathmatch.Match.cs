@@ -167,7 +167,7 @@ public static partial class Deathmatch
                 .CostDatas.Find(cost => cost.CostSet.Type == (int)ZParamData_Ziv.CostType.CT_GamePoint)
                 ?.CostSet.Amount
             ?? 0;
-        var gained = (int)Math.Max(0, coins - Me.getCurrency(CurrencyType.AllianceCoin));
+        var gained = (int)Math.Max(0, coins - Holdings.Of(CurrencyType.AllianceCoin));
         Items.updateCurrency(result.CostDatas, _ID_XRL_Action_ID.XRL_ACTION_DEATHMATCH);
         if (PvpMatch.ShowResult<UI.DeathMatchResult>(PVP.ResultLayout) is not { } screen)
         {

@@ -12,7 +12,7 @@ public readonly record struct CostLine(Picture Icon, Label Label, Table Table)
         if (!check)
             return;
 
-        var affordable = Me.getCurrency(currency) >= price;
+        var affordable = Holdings.Of(currency) >= price;
         Label.Color = Formats.PriceColor(affordable);
         box.setButtonEnabledWithColor(MessageBox.ButtonType._1, affordable);
     }

@@ -25,7 +25,7 @@ public sealed class MessageBoxCounter : MessageBox
     {
         setDesc(desc);
         (_max, _minLabel.Text, _maxLabel.Text) = (max, $"{Min}", $"{max}");
-        _costSlot.SetInfo(cost_type, Me.getCurrency(cost_type));
+        _costSlot.SetInfo(cost_type, Holdings.Of(cost_type));
         _costSlot.SetScaleAtCountLabel(CountScale);
         _costLabel.Text = _costSlot.GetName();
         SetValue(Min);

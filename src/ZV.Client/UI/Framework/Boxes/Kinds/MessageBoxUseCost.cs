@@ -20,7 +20,7 @@ public sealed class MessageBoxUseCost : MessageBox
         // Not a format: the text may already hold a player's name, braces and all.
         init(row?.Icon, amount, desc.Replace("{0}", row is null ? "" : StringTable.GetString(row.Name)), subText);
         if (costCheck)
-            SetCostTextColor(Formats.PriceColor(Me.getCurrency(currencyType) >= amount));
+            SetCostTextColor(Formats.PriceColor(Holdings.Of(currencyType) >= amount));
     }
 
     public void init(string? textureName, int amount, string desc, string? subText = "")
