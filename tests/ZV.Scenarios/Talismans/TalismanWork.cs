@@ -180,7 +180,7 @@ public sealed class TalismanWork : BelongingScenario
         Me.EventContainer.UpdateEventProbData(
             new() { EventType = ZParamData_Ziv.ProbControlType.ProbControlType_TalismanEnchant_1 }
         );
-        Logic.Talisman._game_sender = DispatchProxy.Create<IGameSender, UnluckyServer>();
+        Interface.replace(DispatchProxy.Create<IGameSender, UnluckyServer>());
         Press(player, "enchant_btn");
         Use(player, 9, "ButtonEnchantRegist");
         Use(player, 10, "ButtonMaterialRegist");
@@ -215,12 +215,20 @@ public sealed class TalismanWork : BelongingScenario
 
     public class UnluckyServer : DispatchProxy
     {
+        private readonly IGameSender _fairServer = Interface.sender<IGameSender>();
+
         protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
         {
+            if (
+                targetMethod!.Name
+                is not (nameof(IGameSender.Req_TalismanEnchant) or nameof(IGameSender.Req_TalismanSuccession))
+            )
+                return targetMethod.Invoke(_fairServer, args);
+
             var (target, spent) = (Make(9, Totem, 6, 8), Make(args![1] is long idx ? idx : 10, Charm));
             (target.EnchantLevel, spent.StackCount) = (1, 0);
             object outcome =
-                targetMethod!.Name == nameof(IGameSender.Req_TalismanEnchant)
+                targetMethod.Name == nameof(IGameSender.Req_TalismanEnchant)
                     ? new List<byte> { (byte)TalismanEnchantResult.TALISMAN_ENCAHNT_BIG_FAILED }
                     : new List<TalismanSuccessionResult> { new() };
             List<TalismanData> changed = [target, spent];

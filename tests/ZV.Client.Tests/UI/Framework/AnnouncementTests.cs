@@ -15,7 +15,6 @@ public sealed class AnnouncementTests : UITest
         : base(Schedule)
     {
         Network.Interface.register<Network.IGameSender>(new Network.SilentGameSender());
-        Logic.AdReward.prepare();
         Manager.Instance.Setup(Manager.UIType.Field);
         _alarms = Manager.Instance.AlarmPopupManager!;
         EachFrame(elapsed => _alarms.OrNull()?.update(elapsed));

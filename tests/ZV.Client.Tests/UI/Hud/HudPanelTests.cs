@@ -26,7 +26,6 @@ public sealed class HudPanelTests()
     public void EveryWorldScreenComesUp(string type)
     {
         Network.Interface.register<Network.IGameSender>(new Network.SilentGameSender());
-        Logic.AdReward.prepare();
         World.Instance.CurrentMapInfo = ChangeMapInfo.ForField(Design.GetAllData_Map().Values.First());
         Manager.Instance.Setup(Enum.Parse<Manager.UIType>(type));
         World.Instance.setMainUI(WorldMainUI.Current);

@@ -19,23 +19,19 @@ public static class AdReward
         [AdvertiseMessage.AD_FAIED_HERO_DEATH] = T_POPUP_DESC_AD_CHARACTER_DEATH,
     };
 
-    private static IGameSender _game_sender = null!;
-
     /// <summary>While a skip period is in force, adverts are credited without being played.</summary>
     public static AdvertiseSkipData? adSkipData { get; set; }
-
-    public static void prepare() => _game_sender = Server;
 
     public static void Req_GetAdvertiseInfo(
         AdvertiseType adType,
         Action<AdvertiseMessage, List<AdvertiseData>>? callback
-    ) => _game_sender.Req_GetAdvertiseInfo(adType, (message, adverts) => callback?.Invoke(message, adverts));
+    ) => Server.Req_GetAdvertiseInfo(adType, (message, adverts) => callback?.Invoke(message, adverts));
 
     public static void Req_GetAdvertiseChoiceInfo(Action<AdvertiseMessage, List<AdvertiseChoiceData>>? callback) =>
-        _game_sender.Req_GetAdvertiseChoiceInfo((message, choices) => callback?.Invoke(message, choices));
+        Server.Req_GetAdvertiseChoiceInfo((message, choices) => callback?.Invoke(message, choices));
 
     public static void Req_StartAdvertise(AdvertiseData adData, Action<AdvertiseMessage, int>? callback) =>
-        _game_sender.Req_StartAdvertise(adData, (message, key) => callback?.Invoke(message, key));
+        Server.Req_StartAdvertise(adData, (message, key) => callback?.Invoke(message, key));
 
     public static void Req_EndAdvertise(
         AdvertiseData adData,
@@ -43,7 +39,7 @@ public static class AdReward
         List<int> choiceRewardIDs,
         Action<AdvertiseMessage, AdvertiseData>? callback
     ) =>
-        _game_sender.Req_EndAdvertise(
+        Server.Req_EndAdvertise(
             adData,
             adKey,
             choiceRewardIDs,
@@ -57,7 +53,7 @@ public static class AdReward
         RestoreBeyondExpCostType costType,
         Action<AdvertiseMessage, AdvertiseData>? callback
     ) =>
-        _game_sender.Req_EndRestoreBeyondExpAdvertise(
+        Server.Req_EndRestoreBeyondExpAdvertise(
             adData,
             serialKey,
             selectIdx,
@@ -66,7 +62,7 @@ public static class AdReward
         );
 
     public static void Req_AdvertiseSkipData(Action<AdvertiseSkipMessage, AdvertiseSkipData>? callback) =>
-        _game_sender.Req_AdvertiseSkipData(
+        Server.Req_AdvertiseSkipData(
             (message, data) =>
             {
                 adSkipData = data;

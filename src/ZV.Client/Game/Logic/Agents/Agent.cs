@@ -11,13 +11,11 @@ public static class Agent
     private const string GamePushOption = "Option_Push_Game";
 
     private static readonly List<AgentData> _agent_list = [];
-    private static IGameSender _game_sender = null!;
     private static double _lastStartupTime;
     private static bool _current_badge;
 
     public static void prepare()
     {
-        _game_sender = Server;
         _agent_list.Clear();
         (_lastStartupTime, _current_badge) = (Time.ExactReal, false);
     }
@@ -63,7 +61,7 @@ public static class Agent
     }
 
     public static void ReqAgentDatas(Action<List<AgentData>>? callback) =>
-        _game_sender.ReqAgentDatas(
+        Server.ReqAgentDatas(
             Prompts.Awaiting<List<AgentData>>(agents =>
             {
                 agents.ForEach(_updateCompleteTime);
@@ -87,7 +85,7 @@ public static class Agent
     public static void ReqStartAgent(UI.Agent agent, Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqStartAgent(
+        Server.ReqStartAgent(
             agent._agentType,
             (costs, started) =>
             {
@@ -111,7 +109,7 @@ public static class Agent
     public static void ReqRewardAgent(UI.Agent agent, Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqRewardAgent(
+        Server.ReqRewardAgent(
             agent._agentType,
             (level, exp, isMail, items, costs) =>
             {

@@ -9,16 +9,13 @@ public static partial class Alliance
 {
     private const string RankerCheckedKey = "preAllianceRankClosingTime";
 
-    private static IGameSender _game_sender = null!;
-
     public static void prepare()
     {
-        _game_sender = Server;
         WinAlliance.ChangedTabCallback = _RefreshAllianceWindow;
     }
 
     public static void Req_AllianceInfo(Action? callback) =>
-        _game_sender.ReqAllianceInfo(data =>
+        Server.ReqAllianceInfo(data =>
         {
             if (Me.CurrentHeroAllianceData is { } held && held.ClassesZParamID != data.ClassesZParamID)
                 ShowClassOnLabel(data.ClassesZParamID);
@@ -31,7 +28,7 @@ public static partial class Alliance
     public static void Req_GetMyAllianceRankData(Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqGetMyAllianceRankData(
+        Server.ReqGetMyAllianceRankData(
             (rank, classID, lastHonor, totalRanker, closingUnixTime) =>
             {
                 Prompts.EndWait();
@@ -130,7 +127,7 @@ public static partial class Alliance
     {
         if (start_num == 1)
             Me.RankContainer.ClearAllianceRankList();
-        _game_sender.ReqGetAllianceRankDataList(
+        Server.ReqGetAllianceRankDataList(
             start_num,
             count,
             Prompts.Awaiting<List<AllianceRankData>>(rankers =>

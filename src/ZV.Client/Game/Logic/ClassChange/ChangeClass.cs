@@ -10,15 +10,12 @@ public static class ChangeClass
     private const int ClassChangeEmoteOrder = 3;
     private const float BannerY = 126;
 
-    private static IGameSender _game_sender = null!;
     private static int _requestedClassID;
-
-    public static void prepare() => _game_sender = Server;
 
     public static void Request_ChangeSecondClass(int secondClassID)
     {
         _requestedClassID = secondClassID;
-        _game_sender.Req_ChangeSecondClass(secondClassID);
+        Server.Req_ChangeSecondClass(secondClassID);
     }
 
     public static void Received_ChangeSecondClass(

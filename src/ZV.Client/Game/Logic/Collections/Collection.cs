@@ -7,13 +7,10 @@ public static class Collection
 {
     private const int KeepUpdateTime = -1;
 
-    internal static Network.IGameSender _game_Sender = null!;
-
     private static CollectionContainer Collections => Me.CollectionContainer;
 
     public static void prepare()
     {
-        _game_Sender = Network.Interface.sender<Network.IGameSender>();
         Collections.Init();
     }
 
@@ -21,7 +18,7 @@ public static class Collection
     public static void Req_CollectionInfo(bool is_reset_prv_colleciton_list, Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.Req_CollectionInfo(
+        Server.Req_CollectionInfo(
             (records, nextUpdate) =>
             {
                 Prompts.EndWait();
@@ -39,7 +36,7 @@ public static class Collection
     public static void Req_ApplyCollection(int Index, long ItemIDX, int Count, bool UseDia, Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.Req_ApplyCollection(
+        Server.Req_ApplyCollection(
             Index,
             UseDia ? Constants.INVALID_ITEM_IDX : ItemIDX,
             Count,

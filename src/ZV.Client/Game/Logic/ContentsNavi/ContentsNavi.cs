@@ -16,18 +16,15 @@ public static class ContentsNavi
         [Error_Navigation.FAILED_ETC] = T_TEXT_FRIEND_TIME_ERROR,
     };
 
-    private static IGameSender _game_Sender = null!;
-
     private static ContentsNaviContainer Guide => Me.ContentsNaviContainer;
 
     public static void prepare()
     {
-        _game_Sender = Server;
         Guide.Init();
     }
 
     public static void ReqContentNavigationInfo(Action? callback) =>
-        _game_Sender.Req_ContentNavigationInfo(
+        Server.Req_ContentNavigationInfo(
             Prompts.Awaiting<List<NavigationRewardInfo>>(progress =>
             {
                 progress.ForEach(entry => Guide.UpdateContentsNaviReward(entry.Group, entry.Index, null));
@@ -47,7 +44,7 @@ public static class ContentsNavi
         int rewardAmount,
         Action? callback
     ) =>
-        _game_Sender.Req_Receive_ContentNavigation(
+        Server.Req_Receive_ContentNavigation(
             groupIndex,
             blockIndex,
             Prompts.Awaiting<Error_Navigation>(result =>

@@ -15,7 +15,7 @@ public static partial class Costume
         if (!MayChange(T_MESSAGE_BOX_DO_NOT_EQUIP_COSTUME_BATTLE))
             return;
 
-        _game_Sender.ReqEquipCostume(
+        Server.ReqEquipCostume(
             costmeIdx,
             changed =>
             {
@@ -53,7 +53,7 @@ public static partial class Costume
         if (!MayChange(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE))
             return;
 
-        _game_Sender.ReqUnEquipCostume(
+        Server.ReqUnEquipCostume(
             costmeIdx,
             changed =>
             {

@@ -7,8 +7,6 @@ namespace ZV.Logic;
 /// <summary>Dresses and weapon skins: owning, enchanting and wearing them, and the stats that owning gives.</summary>
 public static partial class Costume
 {
-    internal static Network.IGameSender _game_Sender = null!;
-
     /// <summary>The items that the earlier answers of an enchant batch changed, by index.</summary>
     private static readonly Dictionary<long, ItemData> _batchItems = [];
     private static int _enchantCount;
@@ -21,7 +19,6 @@ public static partial class Costume
 
     public static void prepare()
     {
-        _game_Sender = Network.Interface.sender<Network.IGameSender>();
         _SetZParamData();
         RebuildCards();
     }
@@ -32,7 +29,7 @@ public static partial class Costume
     {
         Prompts.BeginWait();
         Costumes.ClearHaveCostume();
-        _game_Sender.ReqGetCostumeList(() =>
+        Server.ReqGetCostumeList(() =>
         {
             Prompts.EndWait();
             callback?.Invoke();
@@ -81,7 +78,7 @@ public static partial class Costume
 
         var before = MainHero.Power;
         Prompts.BeginWait();
-        _game_Sender.ReqActiveCostume(
+        Server.ReqActiveCostume(
             costumeZParamID,
             (costume, items, costs) =>
             {
@@ -145,7 +142,7 @@ public static partial class Costume
     private static void _UpdataHaveCostumeData(CostumeData costumeData) => Costumes.UpdateHaveCostume(costumeData);
 
     private static void _ReqEnchantCostume() =>
-        _game_Sender.ReqEnchantCostume(
+        Server.ReqEnchantCostume(
             _currCostumeIdx,
             (costume, items, costs) =>
             {

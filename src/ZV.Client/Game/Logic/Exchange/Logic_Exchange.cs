@@ -6,11 +6,7 @@ namespace ZV.Logic;
 /// <summary>The four kinds of trade of the exchange window.</summary>
 public static class Logic_Exchange
 {
-    internal static Network.IGameSender _game_sender = null!;
-
     private static WinExchange? Window => WorldScreen.Window<WinExchange>(WinID.Exchange);
-
-    public static void prepare() => _game_sender = Network.Interface.sender<Network.IGameSender>();
 
     public static void OpenExchangeWindow() => Window?.Open(WinID.NONE, recvEscape: true, 0, useEmptyEscape: false);
 
@@ -27,7 +23,7 @@ public static class Logic_Exchange
     }
 
     public static void Req_ExtraExchangePurchaseInfo(Action<List<ExtraExchangeHistory>> callback) =>
-        _game_sender.Req_ExtraExchangePurchaseInfo(history => callback(history));
+        Server.Req_ExtraExchangePurchaseInfo(history => callback(history));
 
     public static void Req_ExtraExchangedItem(
         int changeIndex,
@@ -36,7 +32,7 @@ public static class Logic_Exchange
     )
     {
         Prompts.BeginWait();
-        _game_sender.Req_ExtraExchangedItem(
+        Server.Req_ExtraExchangedItem(
             changeIndex,
             exchangeCount,
             (result, items, costs, history) =>
@@ -50,7 +46,7 @@ public static class Logic_Exchange
     public static void RequestExchangedPieceItem(int consumePiece, int targetPiece, int exchangeCnt, Action? callback)
     {
         var widget = Shield<WigExchangeEtc>();
-        _game_sender.Req_ExchangedPieceItem(
+        Server.Req_ExchangedPieceItem(
             consumePiece,
             targetPiece,
             exchangeCnt,
@@ -70,7 +66,7 @@ public static class Logic_Exchange
     {
         var wasPlus = Holdings.Bag.GetItemByIdx(itemIdx)?.SubGrade == (int)ESG_Plus;
         var widget = Shield<WigExchangeEquipAndImmortalDB>();
-        _game_sender.Req_ExchangedPlusItem(
+        Server.Req_ExchangedPlusItem(
             itemIdx,
             (result, items, costs) =>
             {
@@ -92,7 +88,7 @@ public static class Logic_Exchange
     public static void ReqDragonBloodSynthesis(List<long> itemIdxList, Action<Item?>? callback)
     {
         var widget = Shield<WigExchangeEquipAndImmortalDB>();
-        _game_sender.Req_DragonBlood_Synthesis(
+        Server.Req_DragonBlood_Synthesis(
             itemIdxList,
             (result, items, costs, made) =>
             {

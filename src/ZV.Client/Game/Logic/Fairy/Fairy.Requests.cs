@@ -14,7 +14,7 @@ public static partial class Fairy
     {
         var before = MainHero.Power;
         Prompts.BeginWait();
-        _game_Sender.ReqActiveFairy(
+        Server.ReqActiveFairy(
             zparamID,
             (fairy, items, costs) =>
             {
@@ -28,7 +28,7 @@ public static partial class Fairy
     public static void ReqEquipFairy(long fairyIdx)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqEquipFairy(
+        Server.ReqEquipFairy(
             fairyIdx,
             changed =>
             {
@@ -42,7 +42,7 @@ public static partial class Fairy
     public static void ReqUnEquipFairy(long fairyIdx)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqUnEquipFairy(
+        Server.ReqUnEquipFairy(
             fairyIdx,
             changed =>
             {
@@ -57,7 +57,7 @@ public static partial class Fairy
     {
         var before = MainHero.Power;
         Prompts.BeginWait();
-        _game_Sender.ReqEnchantFairy(
+        Server.ReqEnchantFairy(
             fairyIdx,
             count,
             (fairy, items, costs) =>
@@ -73,7 +73,7 @@ public static partial class Fairy
     {
         var before = MainHero.Power;
         Prompts.BeginWait();
-        _game_Sender.ReqEvolutionFairy(
+        Server.ReqEvolutionFairy(
             fairyIdx,
             (fairy, items, costs) =>
             {
@@ -89,7 +89,7 @@ public static partial class Fairy
     public static void ReqFeedFairy(long fairyIdx, List<FairyFeedItemData> fairyFeedItemDatas)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqFeedFairy(
+        Server.ReqFeedFairy(
             fairyIdx,
             fairyFeedItemDatas,
             (changed, items) =>
@@ -104,7 +104,7 @@ public static partial class Fairy
 
     /// <summary>Reports a skill that the client's own combat let the fairy cast.</summary>
     public static void Request_Infinity_UseFairySkill(int gradeInfoIndex, int fairySkillID) =>
-        _game_Sender.Req_Infinity_UseFairySkill(gradeInfoIndex, fairySkillID);
+        Server.Req_Infinity_UseFairySkill(gradeInfoIndex, fairySkillID);
 
     public static void Received_Infinity_UseFairySkill(int error_result, int energy)
     {

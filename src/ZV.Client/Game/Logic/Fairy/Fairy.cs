@@ -9,14 +9,11 @@ public static partial class Fairy
     /// <summary>The fairy window keeps its equip buttons disabled until then.</summary>
     public static DateTime activeToggleEquipTime;
 
-    internal static Network.IGameSender _game_Sender = null!;
-
     private static FairyContainer Fairies => Me.FairyContainer;
     private static FairyData? Equipped => Fairies.EquippedFairyInfo?.DBData;
 
     public static void prepare()
     {
-        _game_Sender = Network.Interface.sender<Network.IGameSender>();
         Fairies.Init();
     }
 

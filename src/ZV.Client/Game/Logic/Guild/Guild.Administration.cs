@@ -9,7 +9,7 @@ public static partial class Guild
     public static void ReqGetMyGuildMemberList(Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqGetMyGuildMemberList(members =>
+        Server.ReqGetMyGuildMemberList(members =>
         {
             Container.ClearGuildMemberList();
             KeepHeroes(members, callback);
@@ -19,7 +19,7 @@ public static partial class Guild
     public static void ReqGetMyGuildApplicantList(Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqGetMyGuildApplicantList(applicants =>
+        Server.ReqGetMyGuildApplicantList(applicants =>
         {
             Container.ClearGuildApplicantList();
             if (MyHero is { } hero)
@@ -41,7 +41,7 @@ public static partial class Guild
             return;
         }
 
-        _game_Sender.ReqAcceptGuildApplication(
+        Server.ReqAcceptGuildApplication(
             applicant_idx,
             Prompts.Awaiting<Error_Guild>(result =>
             {
@@ -62,7 +62,7 @@ public static partial class Guild
     }
 
     public static void ReqDeclineGuildApplication(long applicant_idx, Action? callback) =>
-        _game_Sender.ReqDeclineGuildApplication(
+        Server.ReqDeclineGuildApplication(
             applicant_idx,
             Prompts.Awaiting<Error_Guild>(result =>
             {
@@ -77,7 +77,7 @@ public static partial class Guild
     public static void ReqAllDeclineGuildApplication(Action<Error_Guild>? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqAllDeclineGuildApplication(result =>
+        Server.ReqAllDeclineGuildApplication(result =>
         {
             if (Succeeded(result, nameof(ReqAllDeclineGuildApplication)))
                 Container.ClearGuildApplicantList();
@@ -104,7 +104,7 @@ public static partial class Guild
 
         void Send()
         {
-            _game_Sender.ReqChangeGuildInfomation(
+            Server.ReqChangeGuildInfomation(
                 autoAccept,
                 limitLevel,
                 introduction,
@@ -125,7 +125,7 @@ public static partial class Guild
     public static void ReqChangeGuildNotice(string notice, Action<Error_Guild>? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqChangeGuildNotice(
+        Server.ReqChangeGuildNotice(
             notice,
             result =>
             {
@@ -136,7 +136,7 @@ public static partial class Guild
     }
 
     public static void ReqGetMyGuildNewsList(Action? callback) =>
-        _game_Sender.ReqGetMyGuildNewsList(
+        Server.ReqGetMyGuildNewsList(
             Prompts.Awaiting<List<GuildNewsData>>(news =>
             {
                 Container.SetGuildNewsList(news);
@@ -145,7 +145,7 @@ public static partial class Guild
         );
 
     public static void ReqLevelUpGuild(Action? callback) =>
-        _game_Sender.ReqLevelUpGuild(Prompts.Awaiting(() => callback?.Invoke()));
+        Server.ReqLevelUpGuild(Prompts.Awaiting(() => callback?.Invoke()));
 
     /// <summary>Takes the emblem that was chosen in the editor.</summary>
     public static void ReqChangeGuildEmblem(Action? callback)
@@ -160,7 +160,7 @@ public static partial class Guild
             return;
         }
 
-        _game_Sender.ReqChangeGuildEmblem(
+        Server.ReqChangeGuildEmblem(
             symbol,
             background,
             Prompts.Awaiting<int>(power =>
@@ -178,7 +178,7 @@ public static partial class Guild
     public static void ReqGuildRankBattlePowerData(Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqGuildRankBattlePowerData(
+        Server.ReqGuildRankBattlePowerData(
             (rank, power) =>
             {
                 Prompts.EndWait();

@@ -8,7 +8,7 @@ namespace ZV.Logic;
 public static partial class Guild
 {
     public static void ReqGetActivedGuildSkill(Action? callback) =>
-        _game_Sender.ReqGetActivedGuildSkill(
+        Server.ReqGetActivedGuildSkill(
             Prompts.Awaiting<List<ActiveBuffData>>(skills =>
             {
                 _guildBuffRefrashTime = 0;
@@ -25,7 +25,7 @@ public static partial class Guild
             return;
 
         Prompts.BeginWait();
-        _game_Sender.ReqActiveGuildSkill(
+        Server.ReqActiveGuildSkill(
             skill.ID,
             (result, power, active) =>
             {
@@ -64,7 +64,7 @@ public static partial class Guild
     public static void ReqGetMyGuildDonateInfo(Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqGetMyGuildDonateInfo(
+        Server.ReqGetMyGuildDonateInfo(
             (donations, secondsToReset) =>
             {
                 Prompts.EndWait();
@@ -87,7 +87,7 @@ public static partial class Guild
         else
         {
             Prompts.BeginWait();
-            _game_Sender.ReqDonateGuild(
+            Server.ReqDonateGuild(
                 zparamID,
                 (costs, _) =>
                 {
@@ -101,7 +101,7 @@ public static partial class Guild
     public static void Req_GuildTributeInfo(Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.Req_GuildTributeInfo(
+        Server.Req_GuildTributeInfo(
             (points, counts, donors) =>
             {
                 Prompts.EndWait();
@@ -120,7 +120,7 @@ public static partial class Guild
     )
     {
         Prompts.BeginWait();
-        _game_Sender.Req_GuildTributeDonationPoint(
+        Server.Req_GuildTributeDonationPoint(
             costType,
             tributeItemDataList,
             (result, costs, items) =>
@@ -160,7 +160,7 @@ public static partial class Guild
         }
 
         Prompts.BeginWait();
-        _game_Sender.Req_GuildActiveEnchantDatas(
+        Server.Req_GuildActiveEnchantDatas(
             (message, _, enchants) =>
             {
                 if (Succeeded(message))
@@ -176,7 +176,7 @@ public static partial class Guild
     public static void Req_GuildActiveEnchant(byte enchantType)
     {
         Prompts.BeginWait();
-        _game_Sender.Req_GuildActiveEnchant(
+        Server.Req_GuildActiveEnchant(
             enchantType,
             (message, points, enchants) =>
             {

@@ -27,7 +27,7 @@ public static partial class Guild
     public static void Req_GuildQuestList(bool isInit, Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.Req_GuildQuestList(
+        Server.Req_GuildQuestList(
             (quests, secondsToReset, rewardsLeft, season, _) =>
             {
                 // The callback may send the next request, whose wait must stand.
@@ -78,7 +78,7 @@ public static partial class Guild
     }
 
     public static void Req_GuildQuestRegist(int guildQuestZParamID, int send_seasonIDX, Action<int>? callback) =>
-        _game_Sender.Req_GuildQuestRegist(
+        Server.Req_GuildQuestRegist(
             guildQuestZParamID,
             send_seasonIDX,
             (message, waitSeconds, quests, season) =>
@@ -90,14 +90,14 @@ public static partial class Guild
 
     /// <summary>The master takes a quest back from the member who holds it.</summary>
     public static void Req_GuildQuestRetrieve(int questZParamID, int send_seasonIDX) =>
-        _game_Sender.Req_GuildQuestRetrieve(
+        Server.Req_GuildQuestRetrieve(
             questZParamID,
             send_seasonIDX,
             (message, quests, season) => TakeQuestAnswer(message, quests, season)
         );
 
     public static void Req_GuildQuestCancel(int questZParamID, int send_seasonIDX) =>
-        _game_Sender.Req_GuildQuestCancel(
+        Server.Req_GuildQuestCancel(
             questZParamID,
             send_seasonIDX,
             (message, quests, season) => TakeQuestAnswer(message, quests, season)

@@ -40,7 +40,7 @@ public static partial class Guild
     public static void ReqGetMyGuildInfo(Action<Error_Guild>? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqGetMyGuildInfo(
+        Server.ReqGetMyGuildInfo(
             (result, guild, foundingWait) =>
             {
                 if (Succeeded(result, nameof(ReqGetMyGuildInfo)))
@@ -68,7 +68,7 @@ public static partial class Guild
         Prompts.BeginWait();
         Container.ClearRecommendGuildList();
         Container.SelectedRecommendGuildIdx = 0;
-        _game_Sender.ReqGetRecommendGuildList(guilds =>
+        Server.ReqGetRecommendGuildList(guilds =>
         {
             Prompts.EndWait();
             Send_GuildList(guilds, last: true);
@@ -83,7 +83,7 @@ public static partial class Guild
 
         Prompts.BeginWait();
         Container.ClearRecommendGuildList();
-        _game_Sender.ReqSearchGuild(
+        Server.ReqSearchGuild(
             like_guild_name,
             guilds =>
             {
@@ -102,7 +102,7 @@ public static partial class Guild
             return;
 
         Prompts.BeginWait();
-        _game_Sender.ReqCreateGuild(
+        Server.ReqCreateGuild(
             guild_name,
             emblem_symbol,
             emblem_background,
@@ -135,7 +135,7 @@ public static partial class Guild
         if (!_CheckGuildName(newGuildName))
             return;
 
-        _game_Sender.ReqGuildRename(
+        Server.ReqGuildRename(
             newGuildName,
             Prompts.Awaiting<Error_GuildRename>(result =>
             {
@@ -159,7 +159,7 @@ public static partial class Guild
         }
 
         Prompts.BeginWait();
-        _game_Sender.ReqJoinToGuild(
+        Server.ReqJoinToGuild(
             Container.SelectedRecommendGuildIdx,
             (result, guild) =>
             {
@@ -177,7 +177,7 @@ public static partial class Guild
     }
 
     public static void ReqCancelGuildApply(Action? callback) =>
-        _game_Sender.ReqCancelGuildApply(
+        Server.ReqCancelGuildApply(
             Container.SelectedRecommendGuildIdx,
             Prompts.Awaiting<Error_Guild>(result =>
             {
@@ -197,7 +197,7 @@ public static partial class Guild
     public static void ReqLeaveGuild()
     {
         Prompts.BeginWait();
-        _game_Sender.ReqLeaveGuild(result =>
+        Server.ReqLeaveGuild(result =>
         {
             if (!Succeeded(result, nameof(ReqLeaveGuild)))
                 return;
@@ -209,7 +209,7 @@ public static partial class Guild
     }
 
     public static void ReqDisbandGuild() =>
-        _game_Sender.ReqDisbandGuild(
+        Server.ReqDisbandGuild(
             Prompts.Awaiting(() =>
             {
                 MyHeroData.GuildSimpleData = new();

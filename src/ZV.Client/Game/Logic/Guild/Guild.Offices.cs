@@ -79,7 +79,7 @@ public static partial class Guild
     public static void ReqUsurpTheGuildMaster(Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.Req_UsurpTheGuildMaster(
+        Server.Req_UsurpTheGuildMaster(
             (result, guild) =>
             {
                 Prompts.EndWait();
@@ -117,7 +117,7 @@ public static partial class Guild
     private static void Expel(GuildMemberData member)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqExpelGuildMember(
+        Server.ReqExpelGuildMember(
             member.HeroDisplayData.HIDX,
             (result, power, _) =>
             {
@@ -160,7 +160,7 @@ public static partial class Guild
     private static void TurnOver(GuildMemberData member)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqTurnOverGuildMaster(
+        Server.ReqTurnOverGuildMaster(
             SharedConstants.TURNOVER_GUILD_MASTER_PREFIX,
             member.HeroDisplayData.HIDX,
             result =>
@@ -175,7 +175,7 @@ public static partial class Guild
     private static void ChangeAdmin(long hero, bool appoint)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqChangeGuildAdmin(
+        Server.ReqChangeGuildAdmin(
             hero,
             result =>
             {

@@ -23,7 +23,6 @@ public static partial class Guild
     private static readonly Queue<Action> reserveRequestQueue = [];
     private static bool _requestExecutable = true;
 
-    private static IGameSender _game_Sender = null!;
     private static float _guildRemainRefrashTime;
     private static float _guildBuffRefrashTime;
     private static float _guildDonateTime;
@@ -33,7 +32,6 @@ public static partial class Guild
 
     public static void prepare()
     {
-        _game_Sender = Server;
         GameReceiver.Send_UpdateGuildDataCallback = Send_UpdateGuildData;
         GameReceiver.Send_GuildListCallback = Send_GuildList;
         GameReceiver.Send_GuildActiveSkillListCallback = Send_GuildActiveSkillList;

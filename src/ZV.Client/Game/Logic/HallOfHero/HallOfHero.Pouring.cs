@@ -44,7 +44,7 @@ public static partial class HallOfHero
         var (poolBefore, levelBefore) = (Awaken.BonusExp, awakens ? Awaken.AwakenLevel : level);
         PacketChecker.Instance.ForceLock(PacketCheckType.HallOfHero_BonusExp);
         SoundHelper.startSound(Constants.GAUZE_BAR_SOUND);
-        _game_sender.ReqUseAwakenBonusExp(
+        Server.ReqUseAwakenBonusExp(
             isPlayed ? MyHeroData.HIDX : HeroEntryOf(heroID)!.HIDX,
             _GetReqBonusExp(heroID),
             (result, poolLeft, levelled) =>

@@ -7,8 +7,6 @@ namespace ZV.Logic;
 /// <summary>What the account's heroes share: the awakening level with its rewards, and a bonus for heroes that lag behind.</summary>
 public static partial class HallOfHero
 {
-    private static IGameSender _game_sender = null!;
-
     // Kept as given, since the leading hero that it came from may have levelled by the time it is taken off.
     private static List<ItemStatInfo> _bonus = [];
 
@@ -21,7 +19,6 @@ public static partial class HallOfHero
 
     public static void prepare()
     {
-        _game_sender = Server;
         HallOfHeroSlot.OnSelectHeroSlot -= OnHeroSelected;
         HallOfHeroSlot.OnSelectHeroSlot += OnHeroSelected;
         WigHallOfHeroExpInfo.OnPressExpBtn_Start = ReqUseAwakenBonusExp;
@@ -35,7 +32,7 @@ public static partial class HallOfHero
     }
 
     public static void ReqHollOfHeros(Action<HollOfHerosData>? callback) =>
-        _game_sender.ReqHollOfHeros(
+        Server.ReqHollOfHeros(
             Prompts.Awaiting<HollOfHerosData>(data =>
             {
                 (Awaken.AwakenLevel, Awaken.AwakenExp) = (data.AwakenLevel, data.AwakenExp);
@@ -60,7 +57,7 @@ public static partial class HallOfHero
     public static void ReqReceiveAwakenReward(int low, int high)
     {
         Prompts.BeginWait();
-        _game_sender.ReqReceiveAwakenReward(
+        Server.ReqReceiveAwakenReward(
             low,
             high,
             (result, items, costs) =>

@@ -28,7 +28,7 @@ public static partial class Heroes
         else
         {
             RemoteHeroes.CurrentRequestHeroIdx = heroIdx;
-            _game_sender.ReqRemoteHeroInfo(heroIdx);
+            Server.ReqRemoteHeroInfo(heroIdx);
         }
     }
 

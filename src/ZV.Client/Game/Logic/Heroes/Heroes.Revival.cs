@@ -16,7 +16,7 @@ public static partial class Heroes
         Me.Req_RestoreBeyondExpList(() =>
         {
             Prompts.BeginWait();
-            _game_sender.ReqRevivalHero(useDia);
+            Server.ReqRevivalHero(useDia);
         });
     }
 

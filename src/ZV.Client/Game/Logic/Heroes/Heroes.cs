@@ -14,16 +14,13 @@ public static partial class Heroes
     private const int RefusesFriends = 2;
     private const int RefusesGuild = 4;
 
-    private static IGameSender _game_sender = null!;
-
     public static void prepare()
     {
-        _game_sender = Server;
         SyncOptionFlags();
     }
 
     public static void SyncOptionFlags() =>
-        _game_sender.SyncOptionFlags([
+        Server.SyncOptionFlags([
             .. Enumerable
                 .Range(0, (int)OptionFlags.OptionFlags_ShowSecondClassDress + 1)
                 .Select(flag => _getByteByOptionFlags((OptionFlags)flag)),
@@ -162,7 +159,7 @@ public static partial class Heroes
             Prompts.Tell(T_RVR_WARNING_ANCIENT_POWER_ENEMY);
     }
 
-    public static void ReqBPBonusAbilityIndex(Action<int>? callback) => _game_sender.Req_BPBonusAbilityIndex(callback);
+    public static void ReqBPBonusAbilityIndex(Action<int>? callback) => Server.Req_BPBonusAbilityIndex(callback);
 
     /// <summary>Plays a pooled effect on a unit's root, unturned.</summary>
     internal static void AttachEffect(Unit unit, string name, eFxLodLevel detail)

@@ -53,7 +53,7 @@ public static partial class Items
         }
 
         Prompts.BeginWait();
-        _game_sender.ReqIdentifyItem(
+        Server.ReqIdentifyItem(
             selectedIdx,
             box_item_idx,
             item_stack,

@@ -111,7 +111,7 @@ public static partial class Items
                 agreed = true;
                 WorldScreen.DestroyPopup<ItemDetailInfo>("ItemDetailInfo_Equip");
                 Prompts.BeginWait();
-                _game_sender.ReqDecomposeItem(selectItemIDXList, _ReceiveItemDecompose);
+                Server.ReqDecomposeItem(selectItemIDXList, _ReceiveItemDecompose);
             }
         );
         box?.callbackCloseFinshed = () => callback?.Invoke(agreed);

@@ -40,14 +40,14 @@ public static partial class Items
         void Send()
         {
             if (BeginEquipChange())
-                _game_sender.ReqEquipItem(item.Idx, changed => _resEquipItem(changed, callback, showBattlePowerFx));
+                Server.ReqEquipItem(item.Idx, changed => _resEquipItem(changed, callback, showBattlePowerFx));
         }
     }
 
     public static void RequestUnEquipItem(Item item)
     {
         if (BeginEquipChange())
-            _game_sender.ReqUnEquipItem(item.Idx, _receiveUnEquipItem);
+            Server.ReqUnEquipItem(item.Idx, _receiveUnEquipItem);
     }
 
     /// <summary>Runs after every equip answer, once the next request may go out.</summary>

@@ -39,7 +39,7 @@ public static partial class Items
     public static void RequestChangeItemQuickSlot()
     {
         Prompts.BeginWait();
-        _game_sender.ReqChangeItemQuickSlot(Holdings.QuickSlots);
+        Server.ReqChangeItemQuickSlot(Holdings.QuickSlots);
         Recommender?.Review();
     }
 
@@ -53,7 +53,7 @@ public static partial class Items
 
     /// <summary>Chooses the magic stone that attacks spend; 0 stops.</summary>
     public static void ReqUseItem_MagicStone(int magicStoneZParamID) =>
-        _game_sender.ReqUseItem_MagicStone(
+        Server.ReqUseItem_MagicStone(
             magicStoneZParamID,
             () =>
             {

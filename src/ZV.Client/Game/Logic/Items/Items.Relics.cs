@@ -15,7 +15,7 @@ public static partial class Items
     {
         Prompts.BeginWait();
         _callbackRequestGetTimeSlotDatas = action;
-        _game_sender.ReqGetTimeSlotDatas();
+        Server.ReqGetTimeSlotDatas();
     }
 
     public static void ResGetTimeSlotDatas(List<TimeSlotData> slotDatas)
@@ -29,7 +29,7 @@ public static partial class Items
     public static void RequestSetTimeInItmeSlot(long itemIdx)
     {
         Prompts.BeginWait();
-        _game_sender.ReqSetTimeInTimeSlot((byte)Bag.GetFirstEmptyRelicRegisterIndexForServer(), itemIdx);
+        Server.ReqSetTimeInTimeSlot((byte)Bag.GetFirstEmptyRelicRegisterIndexForServer(), itemIdx);
     }
 
     public static void ResSetTimeInItemSlot(TimeSlotData slot, List<ItemData> itemDatas)
@@ -44,7 +44,7 @@ public static partial class Items
     {
         Prompts.BeginWait();
         _callbackRequestExtandTimeSlot = action;
-        _game_sender.ReqExtandTimeSlot();
+        Server.ReqExtandTimeSlot();
     }
 
     public static void ResExtandTimeSlot(TimeSlotData addSlot, List<CostData> costDatas)
@@ -62,7 +62,7 @@ public static partial class Items
     {
         Prompts.BeginWait();
         _openingRelicSlot = slotIDx;
-        _game_sender.ReqOpenTimeSlot((byte)(slotIDx + 1), useDia);
+        Server.ReqOpenTimeSlot((byte)(slotIDx + 1), useDia);
     }
 
     public static void ResOpenTimeSlot(List<ItemData> itemDatas, List<CostData> costDatas)

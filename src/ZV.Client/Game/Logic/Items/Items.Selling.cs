@@ -23,7 +23,7 @@ public static partial class Items
         }
         Prompts.BeginWait();
         _soldCount = 0;
-        _game_sender.ReqSellItem(sell_item_idx, sell_item_stack, npc_zparam_id);
+        Server.ReqSellItem(sell_item_idx, sell_item_stack, npc_zparam_id);
     }
 
     /// <summary>Sells in parts; the gold and the windows follow the last one.</summary>
@@ -78,6 +78,6 @@ public static partial class Items
     {
         Prompts.BeginWait();
         ItemHelper.DevideItemListForRequest(itemIdxs, out var part, out _remainItemList);
-        _game_sender.ReqMultiSellItem(part, npc);
+        Server.ReqMultiSellItem(part, npc);
     }
 }

@@ -6,7 +6,7 @@ namespace ZV.Logic;
 public static partial class Items
 {
     public static void RequestUseItem(long use_item_idx, Action? callback) =>
-        _game_sender.ReqUseItem(
+        Server.ReqUseItem(
             use_item_idx,
             (items, result) =>
             {
@@ -16,7 +16,7 @@ public static partial class Items
         );
 
     public static void RequestUseItem_QuickSlot(int use_item_zparamID, Action? callback) =>
-        _game_sender.ReqUseItem_QuickSlot(
+        Server.ReqUseItem_QuickSlot(
             use_item_zparamID,
             (items, result) =>
             {
@@ -25,7 +25,7 @@ public static partial class Items
             }
         );
 
-    public static void Req_SafeEscapeHero() => _game_sender.Req_SafeEscapeHero();
+    public static void Req_SafeEscapeHero() => Server.Req_SafeEscapeHero();
 
     public static void ReqUseChangeCustomizingItem() =>
         UseTicket(
@@ -36,7 +36,7 @@ public static partial class Items
                 T_ITEM_CUSTOMTICKET_POPUP_CANT_USE_BATTLE,
                 T_ITEM_CUSTOMTICKET_POPUP_USE_NOTICE
             ),
-            () => _game_sender.ReqUseChangeCustomizingItem(LeaveWorld)
+            () => Server.ReqUseChangeCustomizingItem(LeaveWorld)
         );
 
     public static void ReqUseChangeHeroName() =>
@@ -48,7 +48,7 @@ public static partial class Items
                 T_ITEM_RENAMETICKET_POPUP_CANT_USE_BATTLE,
                 T_ITEM_RENAMETICKET_POPUP_USE_NOTIC
             ),
-            () => _game_sender.ReqUseChangeHeroNameItem(LeaveWorld)
+            () => Server.ReqUseChangeHeroNameItem(LeaveWorld)
         );
 
     public static void ReqUseItemEther(Item currentItem)
@@ -74,7 +74,7 @@ public static partial class Items
     public static void ReqUseItemResetSkillLevel()
     {
         Prompts.BeginWait();
-        _game_sender.ReqUseItemResetSkillLevel(
+        Server.ReqUseItemResetSkillLevel(
             (items, points) =>
             {
                 Prompts.EndWait();
@@ -189,7 +189,7 @@ public static partial class Items
     private static void _ReqUseItemEther(int zparamId, int stack)
     {
         Prompts.BeginWait();
-        _game_sender.ReqUseItemEther(
+        Server.ReqUseItemEther(
             zparamId,
             stack,
             (result, ether, items) =>

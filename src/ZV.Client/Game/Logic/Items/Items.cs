@@ -8,8 +8,6 @@ public static partial class Items
 {
     public const int INVENTORY_SLICE_LAST_ARGU = -1;
 
-    internal static Network.IGameSender _game_sender = null!;
-
     private static ItemContainer Bag => Holdings.Bag;
     private static WinBag? OpenBag => WorldScreen.OpenWindow<WinBag>(WinID.Bag);
     private static WinWareHouse? OpenWarehouse => WorldScreen.OpenWindow<WinWareHouse>(WinID.WareHouse);
@@ -18,7 +16,6 @@ public static partial class Items
 
     public static void prepare()
     {
-        _game_sender = Network.Interface.sender<Network.IGameSender>();
         Network.GameReceiver.Send_UpdateItemDataListCallback = ReceiveItemList;
         _InitMagicStoneFXData();
     }
@@ -26,7 +23,7 @@ public static partial class Items
     public static void RequestItemListInInventory(Action res_item_list_ininventory_callback)
     {
         Bag.Clear();
-        _game_sender.ReqItemListInInventory(
+        Server.ReqItemListInInventory(
             Receive_SendItemListInInventory_Slice,
             () => res_item_list_ininventory_callback()
         );
@@ -119,7 +116,7 @@ public static partial class Items
         if (lock_item_idx == Constants.INVALID_ITEM_IDX)
             return;
 
-        _game_sender.ReqLockItemsInInventory(
+        Server.ReqLockItemsInInventory(
             is_lock,
             [lock_item_idx],
             Prompts.Awaiting(() =>
@@ -137,7 +134,7 @@ public static partial class Items
 
     /// <summary>Asks which wing and mount the hero shows in place of the equipped ones.</summary>
     public static void Req_DisplayItemInfo(Action? callback) =>
-        _game_sender.Req_DisplayItemInfo(
+        Server.Req_DisplayItemInfo(
             Prompts.Awaiting<List<ByteLongPair>>(looks =>
             {
                 foreach (var look in looks)
@@ -163,7 +160,7 @@ public static partial class Items
         Func<string> successText,
         Action? done = null
     ) =>
-        _game_sender.ReqExtandItemStorage(
+        Server.ReqExtandItemStorage(
             storage,
             unit,
             Prompts.Awaiting<List<CostData>>(costs =>

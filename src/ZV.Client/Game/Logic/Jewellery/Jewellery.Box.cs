@@ -13,7 +13,7 @@ public static partial class Jewellery
     {
         SetJewelleryBoxEquipData([]);
         Bag.JewelleryBoxEquipCount = Constant(_ID_ShareConstant.JEWELLERY_BOX_DEFAULT_OPEN_SLOT);
-        _game_Sender.ReqJewelleryBoxData(
+        Server.ReqJewelleryBoxData(
             (slots, size) =>
             {
                 SetJewelleryBoxEquipData(slots);
@@ -30,7 +30,7 @@ public static partial class Jewellery
     public static void ReqJewelleryInsertBox(long jewelIdx, byte page, Action<List<JewellerySlotData>>? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqJewelleryInsertBox(
+        Server.ReqJewelleryInsertBox(
             jewelIdx,
             page,
             (result, items, slots) => ReceiveBoxChange(result, items, slots, callback)
@@ -41,7 +41,7 @@ public static partial class Jewellery
     public static void ReqJewelleryExtractBox(long jewelIdx, Action<List<JewellerySlotData>>? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqJewelleryExtractBox(
+        Server.ReqJewelleryExtractBox(
             jewelIdx,
             (result, items, slots) => ReceiveBoxChange(result, items, slots, callback)
         );
@@ -50,7 +50,7 @@ public static partial class Jewellery
     public static void ReqJewelleryBoxSizeUp(int jewelleryBoxPlusSize, Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqJewelleryBoxSizeUp(
+        Server.ReqJewelleryBoxSizeUp(
             jewelleryBoxPlusSize,
             (result, size, costs) =>
             {

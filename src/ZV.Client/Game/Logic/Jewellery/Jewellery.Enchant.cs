@@ -83,7 +83,7 @@ public static partial class Jewellery
         );
         var before = MainHero.Power;
         Prompts.BeginWait();
-        _game_Sender.ReqEnchantJewel(
+        Server.ReqEnchantJewel(
             targetIdx,
             stuffJewelList,
             (results, items, costs) =>
@@ -121,7 +121,7 @@ public static partial class Jewellery
     )
     {
         Prompts.BeginWait();
-        _game_Sender.ReqConfirmedEnchantJewel(
+        Server.ReqConfirmedEnchantJewel(
             jewelIdx,
             stuffJewelIdx,
             corrJewelIdx,

@@ -6,12 +6,8 @@ namespace ZV.Logic;
 /// <summary>Jewels: sockets, composing, enchanting and the jewellery box.</summary>
 public static partial class Jewellery
 {
-    internal static Network.IGameSender _game_Sender = null!;
-
     private static ItemContainer Bag => Holdings.Bag;
     private static WinJewellery? Window => WorldScreen.Window<WinJewellery>(WinID.Jewellery);
-
-    public static void prepare() => _game_Sender = Network.Interface.sender<Network.IGameSender>();
 
     /// <summary>Jewels have no work from frame to frame.</summary>
     public static void Update(float elapsed_time) { }
@@ -40,7 +36,7 @@ public static partial class Jewellery
     public static void ReqJewelSocketOpen(long itemIdx, List<int> openSockets, Action? callback)
     {
         Prompts.BeginWait();
-        _game_Sender.ReqJewelSocketOpen(
+        Server.ReqJewelSocketOpen(
             itemIdx,
             openSockets,
             (result, items, costs) =>
@@ -61,7 +57,7 @@ public static partial class Jewellery
 
         var before = MainHero.Power;
         Prompts.BeginWait();
-        _game_Sender.ReqJewelInsertSocket(
+        Server.ReqJewelInsertSocket(
             itemIdx,
             Socket,
             GetMinStackIdx(jewelIdx),
@@ -86,7 +82,7 @@ public static partial class Jewellery
 
         var before = MainHero.Power;
         Prompts.BeginWait();
-        _game_Sender.ReqJewelItemExtract(
+        Server.ReqJewelItemExtract(
             itemIdx,
             jewelIdx,
             (result, items, costs) =>
@@ -107,7 +103,7 @@ public static partial class Jewellery
     {
         Window?.SetShield_Compose(true);
         Prompts.BeginWait();
-        _game_Sender.ReqJewelSynthesis(
+        Server.ReqJewelSynthesis(
             ItemIdxList,
             (result, items, costs, made) =>
             {

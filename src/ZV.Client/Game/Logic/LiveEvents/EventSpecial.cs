@@ -15,14 +15,12 @@ public static class EventSpecial
         EventType.EventType_SpecialAttend_K,
     ];
 
-    private static IGameSender _game_sender = null!;
     private static List<AttendEventData> _list_attend_event_data = [];
     private static AttendEventData? _attend_event_data;
     private static bool _is_ever_req_attend;
 
     public static void prepare()
     {
-        _game_sender = Server;
         if (Me.CollaboEventContainer is { } collabos)
             collabos.AddEventCallback(_RefreshEventStatusCallback);
         else
@@ -30,7 +28,7 @@ public static class EventSpecial
     }
 
     public static void Req_GetEventSpecial(Action? callback) =>
-        _game_sender.Req_GetEventSpecial(
+        Server.Req_GetEventSpecial(
             (result, events) =>
             {
                 _list_attend_event_data = events ?? [];
@@ -76,7 +74,7 @@ public static class EventSpecial
             return;
 
         _is_ever_req_attend = true;
-        _game_sender.Req_AttendEventSpecial(_attend_event_data.EventID, (_, _) => { });
+        Server.Req_AttendEventSpecial(_attend_event_data.EventID, (_, _) => { });
     }
 
     public static void AddAttendCountAfterReward() => _attend_event_data?.AttendCount += 1;

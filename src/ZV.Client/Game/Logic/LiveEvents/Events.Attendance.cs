@@ -9,7 +9,7 @@ namespace ZV.Logic;
 public static partial class Events
 {
     public static void ReqGetEventAttendInfos(Action? callback) =>
-        _game_sender.ReqGetEventAttendInfos(
+        Server.ReqGetEventAttendInfos(
             Prompts.Awaiting<List<EventAttendData>>(attends =>
             {
                 var before = Running.GetAttendDataList().Select(attend => attend.EventType).ToHashSet();
@@ -28,7 +28,7 @@ public static partial class Events
         if (IsCloseEvent(event_type, 0, popup: true))
             return;
 
-        _game_sender.ReqReceiveEventAttendReward(
+        Server.ReqReceiveEventAttendReward(
             (byte)event_type,
             Prompts.Awaiting<Error_Event>(result =>
             {
@@ -57,7 +57,7 @@ public static partial class Events
     {
         Running.ConnectedTime_Stop = true;
         Prompts.BeginWait();
-        _game_sender.ReqGetEventConnectedTimeInfo(
+        Server.ReqGetEventConnectedTimeInfo(
             (steps, secondsLeft) =>
             {
                 Prompts.EndWait();
@@ -87,7 +87,7 @@ public static partial class Events
         if (IsCloseEvent(EventType_ConnectedTime, 0, popup: true))
             return;
 
-        _game_sender.ReqReceiveConnectedTimeReward(
+        Server.ReqReceiveConnectedTimeReward(
             Prompts.Awaiting<Error_Event>(result =>
             {
                 if (result is Error_Event.FAILED_EVENT_OFF or Error_Event.FAILED_DATA_EXPIRED)
@@ -112,7 +112,7 @@ public static partial class Events
     public static void ReqGetEventOfflineReward(Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqGetEventOfflineReward(
+        Server.ReqGetEventOfflineReward(
             (result, index) =>
             {
                 Prompts.EndWait();
@@ -145,7 +145,7 @@ public static partial class Events
         if (IsCloseEvent(EventType_Offline, 0, popup: true))
             return;
 
-        _game_sender.ReqReceiveEventOfflineReward(
+        Server.ReqReceiveEventOfflineReward(
             index,
             Prompts.Awaiting<Error_Event>(result =>
             {

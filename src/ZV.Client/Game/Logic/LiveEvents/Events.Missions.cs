@@ -11,7 +11,7 @@ public static partial class Events
     private const byte OnlyFinalRewardLeft = 0b1111_1110;
 
     public static void ReqGetEventMissionInfo(Action? callback) =>
-        _game_sender.ReqGetEventMissionInfo(
+        Server.ReqGetEventMissionInfo(
             Prompts.Awaiting<List<EventMissionData>>(events =>
             {
                 foreach (
@@ -39,7 +39,7 @@ public static partial class Events
         if (IsCloseEvent(EventType_MissionType, eventID, popup: true))
             return;
 
-        _game_sender.ReqGetEventMissionReward(
+        Server.ReqGetEventMissionReward(
             eventID,
             rewardPerDayFlags,
             (byte)day,

@@ -21,7 +21,7 @@ public static partial class Events
     public static void ReqGetJumpingEventOpenInfo(Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqGetJumpingEventInfo(
+        Server.ReqGetJumpingEventInfo(
             (result, complete) =>
             {
                 Prompts.EndWait();
@@ -39,13 +39,13 @@ public static partial class Events
         Mark(EventType_Jumping, 0, Running.JumpingEvent_OnOff && !Running.JumpingEvent_IsJumpingComplete);
 
     public static void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback) =>
-        _game_sender.ReqReceiveJumpingReward(
+        Server.ReqReceiveJumpingReward(
             isCost,
             Prompts.Awaiting<JumpingEventMessage>(message => callback?.Invoke(message))
         );
 
     public static void ReqCouponEventOpenInfo(Action? callback) =>
-        _game_sender.Req_CH_EventCouponInfo(result =>
+        Server.Req_CH_EventCouponInfo(result =>
         {
             if (Enum.IsDefined(result))
                 Running.CouponEvent_OnOff = result == Error_Event.SUCCESS;
@@ -60,13 +60,10 @@ public static partial class Events
         });
 
     public static void ReqUseItemCoupon(string code, Action<UseCouponResult>? callback) =>
-        _game_sender.Req_CH_Use_Item_Coupon(
-            code,
-            Prompts.Awaiting<UseCouponResult>(result => callback?.Invoke(result))
-        );
+        Server.Req_CH_Use_Item_Coupon(code, Prompts.Awaiting<UseCouponResult>(result => callback?.Invoke(result)));
 
     public static void ReqBattlePowerRankEventOpenInfo(Action? callback) =>
-        _game_sender.Req_CH_EventBattlePowerRankInfo(
+        Server.Req_CH_EventBattlePowerRankInfo(
             (result, rankings) =>
             {
                 if (result == BattlePowerRankEventResult.BPE_SUCCESS)
@@ -85,7 +82,7 @@ public static partial class Events
             return;
         }
 
-        _game_sender.ReqGetAllianceMoveEvent(info =>
+        Server.ReqGetAllianceMoveEvent(info =>
         {
             Running.InitAllianceMoveEvent(info);
             if (isCheckBadge)
@@ -108,7 +105,7 @@ public static partial class Events
 
     /// <summary>After a move the player goes back to the lobby.</summary>
     public static void ReqAllianceMove() =>
-        _game_sender.ReqAllianceMove(
+        Server.ReqAllianceMove(
             Prompts.Awaiting<Error_AllianceMove>(result =>
             {
                 if (result == Error_AllianceMove.SUCCESS)
@@ -134,7 +131,7 @@ public static partial class Events
     private static void LeaveForLobby()
     {
         Prompts.BeginWait();
-        _game_sender.ReqLeaveZone(() =>
+        Server.ReqLeaveZone(() =>
         {
             ResponseLock.UnlockAll();
             Prompts.EndWait();

@@ -20,7 +20,7 @@ public static partial class Events
     public static void ReqGetEventShopInfo(Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqGetEventShopInfo(
+        Server.ReqGetEventShopInfo(
             (remainTimes, goods) =>
             {
                 Prompts.EndWait();
@@ -66,7 +66,7 @@ public static partial class Events
 
         _grants = new();
         Prompts.BeginWait();
-        _game_sender.ReqPurchasEventShopGoods(
+        Server.ReqPurchasEventShopGoods(
             eventShopGoods,
             (result, toMail, goods) =>
             {
@@ -103,7 +103,7 @@ public static partial class Events
     }
 
     public static void ReqGetPurchaseGoodsCumulate(Action? callback) =>
-        _game_sender.Req_GetEventPurchaseGoodsCumulate(
+        Server.Req_GetEventPurchaseGoodsCumulate(
             (result, secondsLeft, records) =>
             {
                 Prompts.EndWait();

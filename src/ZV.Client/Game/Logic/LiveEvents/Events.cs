@@ -10,7 +10,6 @@ public static partial class Events
 {
     private const float RefreshPauseSeconds = 20;
 
-    private static IGameSender _game_sender = null!;
     private static Action<EventType>? _onOffEventCallback;
 
     /// <summary>Set by the event window while it is open: redraws the tab of one event.</summary>
@@ -28,7 +27,6 @@ public static partial class Events
 
     public static void prepare()
     {
-        _game_sender = Server;
         HelperCard_Event.ClickHelperCallback = _EventBannerClickCallback;
         Me.CollaboEventContainer.AddEventCallback(_RerefshByCollaboEvent);
         AddOnOffEventCallback(_RerefshByOnOffEvent);
@@ -131,7 +129,7 @@ public static partial class Events
         };
 
     public static void ReqCollaboEvent(Action? callback) =>
-        _game_sender.Req_CollaboEvents(() =>
+        Server.Req_CollaboEvents(() =>
         {
             Prompts.EndWait();
             callback?.Invoke();
@@ -178,7 +176,7 @@ public static partial class Events
     }
 
     public static void Request_GetEventProbControlInfo(Action? recvCallback) =>
-        _game_sender.Req_GetEventProbControlInfo(recvCallback);
+        Server.Req_GetEventProbControlInfo(recvCallback);
 
     public static void Received_GetEventProbControlInfo(List<int> activeEventIDs)
     {

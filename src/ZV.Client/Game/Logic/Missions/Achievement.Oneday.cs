@@ -49,7 +49,7 @@ public static partial class Achievement
             Achievements.Remove(old.ZParamID);
             _RemoveAchievementItem(old.ZParamID);
         }
-        _game_sender.Req_GetAchievementList_OneDay(() =>
+        Server.Req_GetAchievementList_OneDay(() =>
         {
             Achievements.ReceivedOnedayTime = Time.UtcNow;
             callback?.Invoke();

@@ -8,8 +8,6 @@ namespace ZV.Logic;
 /// <summary>Achievements and one-day missions: one list, shown in two windows, a helper card and the badges.</summary>
 public static partial class Achievement
 {
-    private static IGameSender _game_sender = null!;
-
     private static AchievementContainer Achievements => Me.AchievementContainer;
     private static List<AchievementInfo> Entries => Achievements.GetList();
     private static WinAchievement? ShownWindow => WorldScreen.OpenWindow<WinAchievement>(WinID.Achievement);
@@ -18,11 +16,10 @@ public static partial class Achievement
 
     public static void prepare()
     {
-        _game_sender = Server;
         WinAchievement.ChangedTabCallback = _RefreshAchievementWindow;
     }
 
-    public static void Req_AchievementList(Action? callback) => _game_sender.ReqGetAchievementList(callback);
+    public static void Req_AchievementList(Action? callback) => Server.ReqGetAchievementList(callback);
 
     public static void Received_AchievementList(List<AchievementData> datas)
     {
@@ -151,7 +148,7 @@ public static partial class Achievement
             return false;
 
         Prompts.BeginWait();
-        _game_sender.ReqGetAchievementReward(
+        Server.ReqGetAchievementReward(
             zparamId,
             (toMail, costs, items, titleID) =>
             {

@@ -8,17 +8,13 @@ namespace ZV.Logic;
 /// <summary>Two-faced passive cards. The widgets take the cards' stats off before a request; <see cref="UpdateUI"/> puts them back.</summary>
 public static partial class PassiveCard
 {
-    private static IGameSender _game_sender = null!;
-
     private static WigPassiveCardList? CardList =>
         ActiveSkill.OpenSkillWindow is null ? null : WorldScreen.Widget<WigPassiveCardList>();
     private static WigPassiveCardEffectViewer? SetViewer =>
         ActiveSkill.OpenSkillWindow is null ? null : WorldScreen.Widget<WigPassiveCardEffectViewer>();
 
-    public static void prepare() => _game_sender = Server;
-
     public static void ReqPassiveCardInfo(Action? callback) =>
-        _game_sender.Req_PassiveCardInfo(
+        Server.Req_PassiveCardInfo(
             Prompts.Awaiting<List<Card>>(cards =>
             {
                 Me.PassiveCardList = cards;
@@ -29,7 +25,7 @@ public static partial class PassiveCard
     public static void ReqPassiveCardActivation(int cardOrder, int cardDirection, Action<List<Card>>? callback)
     {
         Prompts.BeginWait();
-        _game_sender.Req_PassiveCardActivation(cardOrder, cardDirection, Paid(callback));
+        Server.Req_PassiveCardActivation(cardOrder, cardDirection, Paid(callback));
     }
 
     /// <param name="round">How many enchants to try at once.</param>
@@ -41,7 +37,7 @@ public static partial class PassiveCard
     )
     {
         Prompts.BeginWait();
-        _game_sender.Req_PassiveCardEnchant(
+        Server.Req_PassiveCardEnchant(
             cardOrder,
             cardDirection,
             round,
@@ -61,12 +57,12 @@ public static partial class PassiveCard
     )
     {
         Prompts.BeginWait();
-        _game_sender.Req_PassiveCardReset(cardOrder, cardDirection, costType, Paid(callback));
+        Server.Req_PassiveCardReset(cardOrder, cardDirection, costType, Paid(callback));
     }
 
     /// <summary>Flips a card.</summary>
     public static void ReqPassiveCardChange(int cardOrder, int cardDirection, Action<List<Card>>? callback) =>
-        _game_sender.Req_PassiveCardChange(
+        Server.Req_PassiveCardChange(
             cardOrder,
             cardDirection,
             Prompts.Awaiting<List<Card>>(cards => callback?.Invoke(cards))

@@ -9,7 +9,7 @@ public static partial class PassiveSkill
     internal static int PointsSpentAndHeld => Chosen.Sum(passive => passive.Level) + Points;
 
     public static void ReqPassiveSkillLevelUp(int zparamID, Action? callback) =>
-        _game_sender.ReqPassiveSkillLevelUp(
+        Server.ReqPassiveSkillLevelUp(
             zparamID,
             Prompts.Awaiting<int>(pointsLeft =>
             {
@@ -78,7 +78,7 @@ public static partial class PassiveSkill
     internal static void Reset(Action? done)
     {
         Prompts.BeginWait();
-        _game_sender.ReqResetPassiveSkills(
+        Server.ReqResetPassiveSkills(
             (gold, points) =>
             {
                 Prompts.EndWait();
@@ -149,7 +149,7 @@ public static partial class PassiveSkill
         }
 
         Prompts.BeginWait();
-        _game_sender.ReqPurchasePassiveSkillPoint(
+        Server.ReqPurchasePassiveSkillPoint(
             count,
             (points, currencyLeft) =>
             {

@@ -10,7 +10,6 @@ public static partial class PassiveSkill
     private const int LineCount = 8;
 
     private static readonly int[] _lineStartCells = [3, 6, 9, 3, 1, 2, 3, 1];
-    private static IGameSender _game_sender = null!;
 
     private static PassiveContainer Board => Me.PassiveContainer;
     private static List<PassiveData> Chosen => MyHeroData.PassiveDataList;
@@ -18,7 +17,6 @@ public static partial class PassiveSkill
 
     public static void prepare()
     {
-        _game_sender = Server;
         WigAbilityInfo.OnTouchPassiveSlotCallback = OnTouchPassiveSlotCallback;
         WigAbilitySkillList.OnTouchPassiveItemCallback = OnTouchPassiveItemCallback;
     }
@@ -86,7 +84,7 @@ public static partial class PassiveSkill
     internal static void Confirm(List<int> ids)
     {
         Prompts.BeginWait();
-        _game_sender.ReqSetPassiveSkills(
+        Server.ReqSetPassiveSkills(
             ids,
             (pointsLeft, addLevels) =>
             {

@@ -143,7 +143,7 @@ public static partial class Quest
     }
 
     private static void Reload(QuestType type) =>
-        _game_sender.ReqQuestList(
+        Server.ReqQuestList(
             Prompts.Awaiting<List<Shared.HeroQuestData>>(records =>
             {
                 CreateAll(records.Where(record => TypeOf(record) == type));

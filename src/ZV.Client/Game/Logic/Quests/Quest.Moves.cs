@@ -94,7 +94,7 @@ public static partial class Quest
     private static void _Req_QuestMoveZone(SimpleQuestInfo simpleQuest)
     {
         HoldForTravel();
-        _game_sender.ReqQuestMoveZone(
+        Server.ReqQuestMoveZone(
             simpleQuest.QuestType,
             simpleQuest.QuestZParamID,
             (result, mapID, spawnPointName) =>
@@ -117,7 +117,7 @@ public static partial class Quest
     {
         HoldForTravel();
         MyHero?.InfiltrationReturnInfo = simpleQuest;
-        _game_sender.ReqQuestReturnZone(
+        Server.ReqQuestReturnZone(
             simpleQuest.QuestType,
             simpleQuest.QuestZParamID,
             (mapID, position, direction) =>

@@ -103,7 +103,7 @@ public static partial class Quest
     public static void Req_QuestStart(QuestBase quest, Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqQuestStart(
+        Server.ReqQuestStart(
             quest.GetQuestType(),
             quest.GetQuestZParamID(),
             (result, _, _) =>
@@ -179,7 +179,7 @@ public static partial class Quest
         if (_CheckPopupInventoryFull(quest.GetRewardIndex()))
             return;
 
-        _game_sender.ReqQuestComplete(
+        Server.ReqQuestComplete(
             quest.GetQuestType(),
             quest.GetQuestZParamID(),
             Prompts.Awaiting<Error_Quest>(result =>
@@ -218,7 +218,7 @@ public static partial class Quest
     internal static void _Req_QuickClearQuest(QuestBase quest, Action<Error_Quest>? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqQuickClearQuest(
+        Server.ReqQuickClearQuest(
             quest.GetQuestType(),
             quest.GetQuestZParamID(),
             (result, records, items) =>
@@ -253,7 +253,7 @@ public static partial class Quest
             return;
         }
 
-        _game_sender.ReqQuestGiveUp(
+        Server.ReqQuestGiveUp(
             type,
             id,
             Prompts.Awaiting(() =>
@@ -279,7 +279,7 @@ public static partial class Quest
             );
         else if (AimingAt(targetType, gimmick).Any(quest => quest.GetState() == QuestState.Progress))
         {
-            _game_sender.ReqGimmick(gimmick.GetGimmickIdx(), () => callback?.Invoke(true));
+            Server.ReqGimmick(gimmick.GetGimmickIdx(), () => callback?.Invoke(true));
             return;
         }
         callback?.Invoke(false);
@@ -293,7 +293,7 @@ public static partial class Quest
     public static void Req_NpcTalk(QuestType questType, int questZParamId)
     {
         Prompts.BeginWait();
-        _game_sender.ReqQuestNPCTalk(questType, questZParamId);
+        Server.ReqQuestNPCTalk(questType, questZParamId);
     }
 
     public static void Res_NpcTalk() => Prompts.EndWait();

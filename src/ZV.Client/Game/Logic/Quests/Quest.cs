@@ -10,14 +10,11 @@ public static partial class Quest
     private const float ChapterFadeIn = 0.4f;
     private const float ChapterFadeOut = 0.25f;
 
-    private static IGameSender _game_sender = null!;
-
     private static QuestContainer Quests => Me.QuestContainer;
     private static List<QuestBase> Held => Quests.GetQuestList();
 
     public static void prepare()
     {
-        _game_sender = Server;
         WinQuestMenu.ChangedTabCallback = RefreshQuestMenuWindow;
         WigQuestMenuMain.GiveUpButtonCallback = _Req_SubQuestGiveUp;
         Me.CollaboEventContainer.AddEventCallback(OnCollaboEventsSet);
@@ -65,7 +62,7 @@ public static partial class Quest
     private static QuestType TypeOf(HeroQuestData record) => (QuestType)record.QuestCategory;
 
     public static void Req_HeroQuestList(Action? callback) =>
-        _game_sender.ReqQuestList(records =>
+        Server.ReqQuestList(records =>
         {
             foreach (var record in records)
                 if (TypeOf(record) != QuestType.Event || IsOfKnownEvent(record.QuestZParamID))

@@ -10,7 +10,7 @@ public static partial class Ride
     {
         var before = MainHero.Power;
         BeginRequest();
-        _game_Sender.ReqActiveRide(
+        Server.ReqActiveRide(
             id,
             (rides, items) =>
             {
@@ -34,7 +34,7 @@ public static partial class Ride
     {
         var before = MainHero.Power;
         BeginRequest();
-        _game_Sender.ReqEvolutionRide(
+        Server.ReqEvolutionRide(
             rideIdx,
             (rides, items, costs) =>
             {
@@ -62,7 +62,7 @@ public static partial class Ride
     {
         var before = MainHero.Power;
         BeginRequest();
-        _game_Sender.ReqGradeUpRideEssence(
+        Server.ReqGradeUpRideEssence(
             rideIdx,
             id,
             count,
@@ -81,7 +81,7 @@ public static partial class Ride
     public static void ReqGradeUpRideElement(int elementItemID, int count, int slot_index)
     {
         BeginRequest();
-        _game_Sender.ReqGradeUpRideElement(
+        Server.ReqGradeUpRideElement(
             elementItemID,
             count,
             (items, costs) =>
@@ -109,10 +109,10 @@ public static partial class Ride
     }
 
     public static void ReqEquipRide(long idx) =>
-        ChangeEquipped(answer => _game_Sender.ReqEquipRide(idx, rides => answer(rides)));
+        ChangeEquipped(answer => Server.ReqEquipRide(idx, rides => answer(rides)));
 
     public static void ReqUnEquipRide(long idx) =>
-        ChangeEquipped(answer => _game_Sender.ReqUnEquipRide(idx, rides => answer(rides)));
+        ChangeEquipped(answer => Server.ReqUnEquipRide(idx, rides => answer(rides)));
 
     /// <summary>Shows that mount's model while the hero rides the equipped one.</summary>
     public static void ReqDisplayItem(long rideItemIdx) => ChangeDisplayed(rideItemIdx, displayed: rideItemIdx);
@@ -153,7 +153,7 @@ public static partial class Ride
     }
 
     private static void ChangeDisplayed(long sent, long displayed) =>
-        _game_Sender.Req_ChangeDisplayItem(
+        Server.Req_ChangeDisplayItem(
             ItemType.Ride,
             sent,
             Prompts.Awaiting<bool>(success =>

@@ -74,7 +74,7 @@ public static partial class Ride
     public static void ReqLoadRide(long rideIdx)
     {
         BeginRequest();
-        _game_Sender.ReqLoadRide(
+        Server.ReqLoadRide(
             rideIdx,
             rides =>
             {
@@ -89,7 +89,7 @@ public static partial class Ride
     public static void ReqUnLoadRide(long rideIdx, Action? callback = null)
     {
         BeginRequest();
-        _game_Sender.ReqUnLoadRide(
+        Server.ReqUnLoadRide(
             rideIdx,
             rides =>
             {
@@ -111,7 +111,7 @@ public static partial class Ride
         ApplyRidingSpeed();
         DismountOwnHero();
         BeginRequest();
-        _game_Sender.ReqUnLoadRide(rideIdx, _ => EndRequest([]));
+        Server.ReqUnLoadRide(rideIdx, _ => EndRequest([]));
     }
 
     /// <summary>Seats a hero on its displayed mount, else its equipped one; a busy hero mounts when it next stands or walks.</summary>

@@ -12,14 +12,11 @@ public static partial class Ride
     /// <summary>The mount window keeps its display buttons disabled until then.</summary>
     public static DateTime activeToggleDisplayTime;
 
-    internal static Network.IGameSender _game_Sender = null!;
-
     private static RideContainer Rides => Me.RideContainer;
     private static WinRideUI? Window => WorldScreen.Window<WinRideUI>(WinID.Ride);
 
     public static void prepare()
     {
-        _game_Sender = Network.Interface.sender<Network.IGameSender>();
         Rides.Init();
     }
 

@@ -104,7 +104,7 @@ public static partial class Shop
         if (_shopMissionResetTime <= clock.ServerTimeNow)
         {
             _shopMissionResetTime = _shopMissionResetTime.AddSeconds(SendShopMissionAttendIntervalTime);
-            _game_sender.ReqShopMissionAttend();
+            Server.ReqShopMissionAttend();
         }
     }
 
@@ -112,7 +112,7 @@ public static partial class Shop
         _shopMissionResetTime = Me.TimeContainer.DailyResetTimeInfo?.DailyResetTime ?? DateTime.MaxValue;
 
     public static void ReqCheckShopMissionRewardable(Action? callback) =>
-        _game_sender.Req_CheckShopMissionRewardable(
+        Server.Req_CheckShopMissionRewardable(
             Prompts.Awaiting<bool>(waiting =>
             {
                 Stock.ShopMissionRewardable = waiting;

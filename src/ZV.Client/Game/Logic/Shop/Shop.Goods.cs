@@ -31,7 +31,7 @@ public static partial class Shop
         if (IsOutlawShop(shopID))
         {
             Prompts.BeginWait();
-            _game_sender.ReqGetShopGoodsListOutlaw(
+            Server.ReqGetShopGoodsListOutlaw(
                 NpcManager.Instance.FocusedNpc.InWorld()?.ZParamID ?? 0,
                 (result, goods) =>
                 {
@@ -55,7 +55,7 @@ public static partial class Shop
     private static void RequestGoods(List<int> tabs, Action<List<ShopGoods>?> answered)
     {
         Prompts.BeginWait();
-        _game_sender.ReqGetShopGoodsList(
+        Server.ReqGetShopGoodsList(
             tabs,
             (result, goods, adverts) => answered(Store("ReqGetShopGoodsList", result, goods, adverts) ? goods : null)
         );
@@ -107,7 +107,7 @@ public static partial class Shop
     private static void RequestMissions(List<int> groups, Action stored)
     {
         Prompts.BeginWait();
-        _game_sender.ReqGetShopMissionList(
+        Server.ReqGetShopMissionList(
             groups,
             missions =>
             {

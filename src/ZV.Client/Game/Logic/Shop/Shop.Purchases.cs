@@ -47,7 +47,7 @@ public static partial class Shop
             return;
 
         _usingRelayShop = Design.GetData_ShopGroup(groupIndex)?.DeliveryValue > 0;
-        _game_sender.ReqPurchasShopGoods(shopGoods, groupIndex, ResPurchasShopGoods);
+        Server.ReqPurchasShopGoods(shopGoods, groupIndex, ResPurchasShopGoods);
     }
 
     public static void ResPurchasShopGoods(Error_Shop error_result, bool toMail, ShopGoods shopGoods)
@@ -69,7 +69,7 @@ public static partial class Shop
     public static void ReqPurchasShopGoodsOutlaw(int npcZParamID, ShopGoods shopGoods, int shopGroupIdx)
     {
         if (BeginPurchase(shopGoods, shopGroupIdx))
-            _game_sender.ReqPurchasShopGoodsOutlaw(npcZParamID, shopGoods, shopGroupIdx, ResPurchasShopGoodsOutlaw);
+            Server.ReqPurchasShopGoodsOutlaw(npcZParamID, shopGoods, shopGroupIdx, ResPurchasShopGoodsOutlaw);
     }
 
     public static void ResPurchasShopGoodsOutlaw(Error_Shop error_result, bool toMail, ShopGoods shopGoods)
@@ -115,7 +115,7 @@ public static partial class Shop
     public static void ReqPurchasShopGoodsCash(ShopGoods shopGoods)
     {
         Prompts.BeginWait();
-        _game_sender.ReqPurchasShopGoods_Cash(shopGoods, ResPurchasShopGoodsCash);
+        Server.ReqPurchasShopGoods_Cash(shopGoods, ResPurchasShopGoodsCash);
     }
 
     /// <summary>The server has delivered a store purchase.</summary>
@@ -141,7 +141,7 @@ public static partial class Shop
 
     /// <summary>Reports the paying hero to the regional channel.</summary>
     public static void ReqCHPayRoleInfo(ZaltPlayerInfo.WqInfoType type, Action<bool>? payCallback) =>
-        _game_sender.Req_CH_PayRoleInfo(
+        Server.Req_CH_PayRoleInfo(
             (message, role) =>
             {
                 if (message == PayRoleInfoMessage.SUCCESS)

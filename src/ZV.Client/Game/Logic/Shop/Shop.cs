@@ -19,8 +19,6 @@ public static partial class Shop
     public const int CashWindowID = 2;
     public const int PremiumWindowID = 3;
 
-    private static IGameSender _game_sender = null!;
-
     private static ShopContainer Stock => Me.ShopDataContainer;
     private static WinShop? ShownShop => WorldScreen.OpenWindow<WinShop>(WinID.Shop);
     private static WinPopupShop? ShownPopupShop => WorldScreen.OpenWindow<WinPopupShop>(WinID.PopupShop);
@@ -28,7 +26,6 @@ public static partial class Shop
 
     public static void prepare()
     {
-        _game_sender = Server;
         Me.CollaboEventContainer.AddEventCallback(_RerefshByCollaboEvent);
     }
 

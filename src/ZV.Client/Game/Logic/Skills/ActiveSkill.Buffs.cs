@@ -20,7 +20,7 @@ public static partial class ActiveSkill
 
         var buffs = hero.getBuffManager().getAllBuff();
         Prompts.BeginWait();
-        _game_sender.Req_RankerBuffList(
+        Server.Req_RankerBuffList(
             (offered, mine) =>
             {
                 Prompts.EndWait();
@@ -46,7 +46,7 @@ public static partial class ActiveSkill
             return;
 
         Prompts.BeginWait();
-        _game_sender.Req_GetAllActiveRankerBuff(result =>
+        Server.Req_GetAllActiveRankerBuff(result =>
             FinishRankerBuff(
                 result,
                 callback,
@@ -66,7 +66,7 @@ public static partial class ActiveSkill
             return;
 
         Prompts.BeginWait();
-        _game_sender.Req_DeployRankerBuff(
+        Server.Req_DeployRankerBuff(
             (result, _, _) =>
                 FinishRankerBuff(
                     result,

@@ -17,9 +17,7 @@ public static partial class ActiveSkill
     {
         _levellingSkillID = SelectedSkillID != 0 ? SelectedSkillID : SkillInfoID;
         Prompts.BeginWait();
-        _game_sender.ReqSkillLevelUp(
-            (int)(MyHeroData.SecondClassID > 0 ? SourceOf(_levellingSkillID) : _levellingSkillID)
-        );
+        Server.ReqSkillLevelUp((int)(MyHeroData.SecondClassID > 0 ? SourceOf(_levellingSkillID) : _levellingSkillID));
     }
 
     public static void ResSkillLevelUp(List<CostData> costDatas, List<ItemData> itemDatas)
@@ -44,7 +42,7 @@ public static partial class ActiveSkill
     public static void ReqResetSkillLevel()
     {
         Prompts.BeginWait();
-        _game_sender.ReqResetSkillLevel();
+        Server.ReqResetSkillLevel();
     }
 
     public static void ResResetSkillLevel(List<CostData> costDatas)

@@ -8,7 +8,6 @@ namespace ZV.Logic;
 public static partial class ActiveSkill
 {
     private static readonly Queue<_ID_Skill> _learnSkills = new();
-    private static IGameSender _game_sender = null!;
 
     /// <summary>The skill picked in the skill window, and the one in its information panel; zero for none.</summary>
     public static _ID_Skill SelectedSkillID { get; set; }
@@ -19,7 +18,6 @@ public static partial class ActiveSkill
 
     public static void prepare()
     {
-        _game_sender = Server;
         AlertLock = false;
     }
 
@@ -105,7 +103,7 @@ public static partial class ActiveSkill
 
         var wanted = skillIdList.ConvertAll(id => skills.getProperty(id)?.ID ?? 0);
         if (!wanted.SequenceEqual(LayoutOf(skills).Take(wanted.Count)))
-            _game_sender.ReqChangeSkillQuickSlot(wanted.ConvertAll(id => (int)id));
+            Server.ReqChangeSkillQuickSlot(wanted.ConvertAll(id => (int)id));
     }
 
     public static void ResChangeSkillQuickSlot(List<int> zparamIds)

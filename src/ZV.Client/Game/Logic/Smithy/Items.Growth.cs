@@ -15,7 +15,7 @@ public static partial class Items
     public static void Req_GrowthItem(long targetUID, long rscUID)
     {
         Prompts.BeginWait();
-        _game_sender.Req_GrowthItem(targetUID, rscUID);
+        Server.Req_GrowthItem(targetUID, rscUID);
     }
 
     public static void Res_GrowthItem(GrowthItemMessage message, List<ItemData>? itemDatas, List<CostData> costDatas)
@@ -37,7 +37,7 @@ public static partial class Items
     public static void Req_ItemRandomOptionAllChange(long itemUID)
     {
         Prompts.BeginWait();
-        _game_sender.Req_ItemRandomOptionAllChange(itemUID);
+        Server.Req_ItemRandomOptionAllChange(itemUID);
     }
 
     public static void Res_ItemRandomOptionAllChange(
@@ -49,7 +49,7 @@ public static partial class Items
     public static void Req_ItemRandomOptionSelectChange(long itemUID, int selectOptionID)
     {
         Prompts.BeginWait();
-        _game_sender.Req_ItemRandomOptionSelectChange(itemUID, selectOptionID);
+        Server.Req_ItemRandomOptionSelectChange(itemUID, selectOptionID);
     }
 
     public static void Res_ItemRandomOptionSelectChange(

@@ -35,7 +35,7 @@ public static partial class Items
     public static void RequestItemEnchant(long try_enchant_item_idx, int enchantCount)
     {
         BeginWork();
-        _game_sender.ReqEnchnatItem(
+        Server.ReqEnchnatItem(
             try_enchant_item_idx,
             enchantCount,
             (results, items, costs) =>
@@ -52,7 +52,7 @@ public static partial class Items
     public static void RequestPromotionItem(long itemIdx)
     {
         BeginWork();
-        _game_sender.ReqPromotionItem(itemIdx);
+        Server.ReqPromotionItem(itemIdx);
     }
 
     public static void ReceiveItemPromotion(List<ItemData> update_item_list, List<CostData> cost_datas)
@@ -80,9 +80,9 @@ public static partial class Items
     {
         BeginWork();
         if (isPlusItem)
-            _game_sender.Req_SuccessionExtraItem(itemIDX, resourceItemIDX, useStone, useStatStone, keepBlood);
+            Server.Req_SuccessionExtraItem(itemIDX, resourceItemIDX, useStone, useStatStone, keepBlood);
         else
-            _game_sender.ReqSuccessionItem(itemIDX, resourceItemIDX, useStone);
+            Server.ReqSuccessionItem(itemIDX, resourceItemIDX, useStone);
     }
 
     public static void ReceiveSuccessionItem(List<ItemData> itemDatas, List<CostData> costDatas)
@@ -94,7 +94,7 @@ public static partial class Items
     public static void ReqBreakItemlimit(long itemIdx, long resourceItemIdx, int tableID)
     {
         BeginWork();
-        _game_sender.ReqBreakItemlimit(itemIdx, resourceItemIdx, tableID);
+        Server.ReqBreakItemlimit(itemIdx, resourceItemIdx, tableID);
     }
 
     /// <summary>Sends nothing: a limit breaker is spent through <see cref="ReqBreakItemlimit"/> and its table row.</summary>
@@ -115,7 +115,7 @@ public static partial class Items
     )
     {
         BeginWork();
-        _game_sender.Req_MakeUniqueItem(
+        Server.Req_MakeUniqueItem(
             mainItemIdx,
             materialItemIdx,
             (items, costs) =>
@@ -136,7 +136,7 @@ public static partial class Items
     )
     {
         BeginWork();
-        _game_sender.Req_ChangeUniqueItemOption(
+        Server.Req_ChangeUniqueItemOption(
             mainItemIdx,
             materialItemIdx,
             (items, costs) =>
@@ -151,7 +151,7 @@ public static partial class Items
     public static void ReqEnchantPlusItem(long itemIDX)
     {
         BeginWork();
-        _game_sender.Req_EnchantPlusItem(
+        Server.Req_EnchantPlusItem(
             itemIDX,
             (result, items, costs) =>
             {

@@ -9,12 +9,10 @@ public static class SocialAction
     private const int Emotion = 0;
     private const int Emoticon = 1;
 
-    private static IGameSender _game_Sender = null!;
     private static SocialActionEmoticonConfig? _emoticonConfig;
 
     public static void prepare()
     {
-        _game_Sender = Server;
         _InitZParamData();
     }
 
@@ -36,7 +34,7 @@ public static class SocialAction
             return;
         }
 
-        _game_Sender.ReqUseEmotion(socialActionID, Prompts.Awaiting(() => PlaySocialAction(MyHeroRef, socialActionID)));
+        Server.ReqUseEmotion(socialActionID, Prompts.Awaiting(() => PlaySocialAction(MyHeroRef, socialActionID)));
     }
 
     /// <summary>The player's own action is played when its answer comes.</summary>

@@ -18,14 +18,10 @@ public static class SpellPattern
         BMActiveType.BM_LevelUPWSpellpattern,
     ];
 
-    private static IGameSender _game_sender = null!;
-
     private static List<SpellPatternData> Pages => Me.CurrentHeroSpellPatternData;
 
-    public static void prepare() => _game_sender = Server;
-
     public static void ReqGetSpellPatternData(Action? callback) =>
-        _game_sender.ReqGetSpellPatternData(Prompts.Awaiting(() => callback?.Invoke()));
+        Server.ReqGetSpellPatternData(Prompts.Awaiting(() => callback?.Invoke()));
 
     public static void SetSpellPatternDatas(List<SpellPatternData> spellPatternData) =>
         Me.CurrentHeroSpellPatternData = spellPatternData;
@@ -51,7 +47,7 @@ public static class SpellPattern
 
         Prompts.BeginWait();
         var powerBefore = MainHero.Power;
-        _game_sender.ReqTurnSpellPattern(
+        Server.ReqTurnSpellPattern(
             page,
             costType,
             (items, costs) =>
@@ -69,7 +65,7 @@ public static class SpellPattern
     }
 
     public static void ReqLockSpellPatternData(byte page, byte index, bool isLock, Action? callback) =>
-        _game_sender.ReqLockSpellPattern(
+        Server.ReqLockSpellPattern(
             page,
             index,
             isLock,

@@ -11,7 +11,6 @@ public static class Talisman
     private const int TestBoardSize = 25;
     private const int TestStorageSize = 500;
 
-    internal static Network.IGameSender _game_sender = null!;
     private static WinTalisman? _win_talisman;
 
     /// <summary>Set by the developer screen that tries the window alone: the list and moves are answered here.</summary>
@@ -19,8 +18,6 @@ public static class Talisman
 
     private static TalismanContainer Talismans => Me.TalismanContainer;
     private static WinTalisman? Window => WorldScreen.Window<WinTalisman>(WinID.Talisman);
-
-    public static void prepare() => _game_sender = Network.Interface.sender<Network.IGameSender>();
 
     public static void SetWindow(WindowBase win)
     {
@@ -45,7 +42,7 @@ public static class Talisman
             OpenWindow();
         }
         else
-            _game_sender.Req_TalismanListInStorage(
+            Server.Req_TalismanListInStorage(
                 (_, board, stored, boardSize, storageSize) => Store(board, stored, boardSize, storageSize)
             );
         callback?.Invoke();
@@ -94,7 +91,7 @@ public static class Talisman
     {
         if (!UITest)
         {
-            _game_sender.Req_TalismanMoveItem(
+            Server.Req_TalismanMoveItem(
                 toStorageType,
                 fromStorageType,
                 TalismanIndex,
@@ -122,7 +119,7 @@ public static class Talisman
     public static void Req_TalismanEnchant(long itemUID, List<long> materialTalismanUIDs, int round)
     {
         Prompts.BeginWait();
-        _game_sender.Req_TalismanEnchant(
+        Server.Req_TalismanEnchant(
             itemUID,
             materialTalismanUIDs,
             round,
@@ -150,7 +147,7 @@ public static class Talisman
     )
     {
         Prompts.BeginWait();
-        _game_sender.Req_TalismanSuccession(
+        Server.Req_TalismanSuccession(
             successionItemUID,
             resourceItemUID,
             successionProbUpItemID,
@@ -160,7 +157,7 @@ public static class Talisman
     }
 
     public static void Req_TalismanDecompose(Action? callback) =>
-        _game_sender.Req_TalismanDecompose(
+        Server.Req_TalismanDecompose(
             Talismans.GetSelectTalismanUIDsList(),
             (message, talismans, items, costs) =>
             {
@@ -183,7 +180,7 @@ public static class Talisman
         );
 
     public static void Req_TalismanSell(Action? callback) =>
-        _game_sender.Req_TalismanSell(
+        Server.Req_TalismanSell(
             Talismans.GetSelectTalismanUIDsList(),
             (message, gold, talismans) =>
             {
@@ -210,7 +207,7 @@ public static class Talisman
     )
     {
         if (!UITest)
-            _game_sender.Req_TalismanExtendStorage(
+            Server.Req_TalismanExtendStorage(
                 storageType,
                 (ushort)extendCount,
                 (message, costs, boardSize, storageSize) =>
@@ -226,7 +223,7 @@ public static class Talisman
     )
     {
         Prompts.BeginWait();
-        _game_sender.Req_TalismanLock(isLock, talismanUIDs, (message, changed) => callback(message, changed));
+        Server.Req_TalismanLock(isLock, talismanUIDs, (message, changed) => callback(message, changed));
     }
 
     public static void ReceiverTalisman(List<TalismanData>? talismanDatas)

@@ -10,11 +10,7 @@ public static class Title
         .. Enum.GetValues<ZParamData_Ziv.TitleCategory>().Select(category => (int)category),
     ];
 
-    internal static Network.IGameSender _game_sender = null!;
-
     private static TitleContainer Titles => Me.TitleContainer;
-
-    public static void prepare() => _game_sender = Network.Interface.sender<Network.IGameSender>();
 
     public static int CalcStatBonusStep(int category, int count) =>
         BonusesOf(category).Where(bonus => count >= bonus.Terms).Select(bonus => bonus.Step).DefaultIfEmpty().Max();
@@ -74,7 +70,7 @@ public static class Title
 
     /// <summary>Sends the choice made in the title window.</summary>
     public static void ReqSelectTitle() =>
-        _game_sender.ReqSelectTitle(
+        Server.ReqSelectTitle(
             Titles.SelectedTitle,
             Titles.SelectedTitle ? Titles.TempTitleZParamID : Titles.CurrentTitleZParamID,
             () =>

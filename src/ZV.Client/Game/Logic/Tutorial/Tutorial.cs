@@ -9,15 +9,12 @@ public static class Tutorial
     private const string DocumentPath = "GameData/TutorialData/TutorialJson";
     private const int NoSpeaker = int.MaxValue;
 
-    private static IGameSender _game_Sender = null!;
-
     private static TutorialContainer Tutorials => Me.TutorialContainer;
     private static TutorialData? Current =>
         Tutorials.TutorialDatas.GetValueOrDefault(Tutorials.CurrTutorialQuestZParamID);
 
     public static void prepare()
     {
-        _game_Sender = Server;
         _LoadTutorialData();
     }
 
@@ -129,7 +126,7 @@ public static class Tutorial
         )
             return;
 
-        _game_Sender.ReqQuestTutorial(
+        Server.ReqQuestTutorial(
             id,
             (byte)quest.GetTargetValue(),
             () => (Tutorials.CurrTutorialQuestZParamID, Tutorials.CurrTutorialStep) = (0, 0)

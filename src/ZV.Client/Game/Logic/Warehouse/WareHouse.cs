@@ -6,7 +6,6 @@ namespace ZV.Logic;
 /// <summary>Moves items between the six storages and extends them. "In" is a move's destination, "out" its source.</summary>
 public static class WareHouse
 {
-    internal static Network.IGameSender _game_sender = null!;
     private static ItemState _currentInState;
     private static bool _isNewItemInsertedInInven;
     private static bool _isNewItemInsertedInWareHouse;
@@ -15,7 +14,6 @@ public static class WareHouse
 
     public static void prepare()
     {
-        _game_sender = Network.Interface.sender<Network.IGameSender>();
         _currentInState = ItemState.None;
     }
 
@@ -28,7 +26,7 @@ public static class WareHouse
             return;
         }
         Prompts.BeginWait();
-        _game_sender.ReqItemListInWarehouse();
+        Server.ReqItemListInWarehouse();
     }
 
     public static void ReceiveItemListInWarehouse(List<ItemData> item_list) =>
@@ -55,8 +53,8 @@ public static class WareHouse
         Move(
             in_item_state,
             RoomIn(in_item_state) >= 1,
-            () => _game_sender.ReqMoveItem(in_item_state, out_item_state, move_item_idx, move_stack),
-            () => _game_sender.ReqAccountMoveItem(in_item_state, out_item_state, move_item_idx, move_stack)
+            () => Server.ReqMoveItem(in_item_state, out_item_state, move_item_idx, move_stack),
+            () => Server.ReqAccountMoveItem(in_item_state, out_item_state, move_item_idx, move_stack)
         );
 
     public static void RequestMoveItem_Stackable(
@@ -69,7 +67,7 @@ public static class WareHouse
             in_item_state,
             HasRoomFor(in_item_state, selectItem, move_stack),
             () =>
-                _game_sender.ReqMoveItem_Stackable(
+                Server.ReqMoveItem_Stackable(
                     in_item_state,
                     out_item_state,
                     selectItem.ZParamID,
@@ -78,7 +76,7 @@ public static class WareHouse
                     move_stack
                 ),
             () =>
-                _game_sender.ReqAccountMoveItem_Stackable(
+                Server.ReqAccountMoveItem_Stackable(
                     in_item_state,
                     out_item_state,
                     selectItem.ZParamID,

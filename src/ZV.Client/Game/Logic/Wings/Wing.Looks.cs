@@ -30,7 +30,7 @@ public static partial class Wing
     }
 
     public static void ReqChangeDisplayItem(long wingItemIdx, Action<bool>? callback) =>
-        _game_sender.Req_ChangeDisplayItem(
+        Server.Req_ChangeDisplayItem(
             Shared.ItemType.Wing,
             wingItemIdx,
             Prompts.Awaiting<bool>(success => callback?.Invoke(success))

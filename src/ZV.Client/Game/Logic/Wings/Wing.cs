@@ -5,13 +5,10 @@ namespace ZV.Logic;
 /// <summary>Wings: their levels, the stats they give, their window and their models.</summary>
 public static partial class Wing
 {
-    internal static Network.IGameSender _game_sender = null!;
-
     private static WingContainer Wings => Me.WingContainer;
 
     public static void prepare()
     {
-        _game_sender = Network.Interface.sender<Network.IGameSender>();
         Wings.InitAllWingData();
         BindWindow();
     }
@@ -81,7 +78,7 @@ public static partial class Wing
     }
 
     public static void ReqEquipWing(WingData wingData, Action? completeCallback) =>
-        _game_sender.ReqEquipWing(
+        Server.ReqEquipWing(
             wingData.DB_Idx,
             Prompts.Awaiting<List<Shared.WingData>>(changed =>
             {
@@ -95,7 +92,7 @@ public static partial class Wing
 
     /// <summary>The first half of a swap leaves the stats to the equip that follows.</summary>
     public static void ReqUnequipWing(WingData wingData, bool calcBattlePower, Action? completeCallback) =>
-        _game_sender.ReqUnEquipWing(
+        Server.ReqUnEquipWing(
             wingData.DB_Idx,
             Prompts.Awaiting<List<Shared.WingData>>(changed =>
             {
@@ -111,7 +108,7 @@ public static partial class Wing
     {
         var totalLevel = Wings.GetTotalWingLevel();
         Prompts.BeginWait();
-        _game_sender.ReqEnchantWing(
+        Server.ReqEnchantWing(
             db_idx,
             etherDelta,
             (wing, ether) =>
@@ -156,7 +153,7 @@ public static partial class Wing
     {
         var oldID = wingData.ZParamID;
         Prompts.BeginWait();
-        _game_sender.ReqPromotionWing(
+        Server.ReqPromotionWing(
             wingData.DB_Idx,
             (promoted, items, costs) =>
             {

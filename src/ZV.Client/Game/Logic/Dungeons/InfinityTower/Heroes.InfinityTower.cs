@@ -202,7 +202,7 @@ public static partial class Heroes
         if (Holdings.Of(CurrencyType.Dia) < price)
             return;
 
-        _game_sender.Req_RevivalSubHero(price);
+        Server.Req_RevivalSubHero(price);
         ReceiveOtherHeroRevival(hero.UnitIdx, hero.getPosition(), hero.getDirection(), hero.getMaxHP());
         CompanionList?.RefreshPlayerState(hero.HeroIdx, hero.getMaxHP(), hero.getMaxHP(), true);
         SwitchTowerSkill(hero, alive: true);
@@ -214,8 +214,7 @@ public static partial class Heroes
             Logger.error("Received_RevivalSubHero 서버에러 : {0}", revivalResult);
     }
 
-    public static void Request_InfinityDungeonClearInfos(Action? callback) =>
-        _game_sender.Req_InfinityDungeonInfo(callback);
+    public static void Request_InfinityDungeonClearInfos(Action? callback) => Server.Req_InfinityDungeonInfo(callback);
 
     public static void Received_InfinityDungeonInfo(int clearStage, int battlePower)
     {

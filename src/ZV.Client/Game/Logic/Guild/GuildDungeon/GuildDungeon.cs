@@ -7,15 +7,12 @@ namespace ZV.Logic;
 /// <summary>The timed raid that an officer opens for the guild: its requests, and the server's notices about a run.</summary>
 public static partial class GuildDungeon
 {
-    private static IGameSender _game_sender = null!;
-
     public static MultiRaid.PairIDInfo? CurrentPairIDInfo { get; private set; }
 
     private static GameMode.Dungeon_Guild? Run => Here?.getGameMode() as GameMode.Dungeon_Guild;
 
     public static void prepare()
     {
-        _game_sender = Server;
         if (Here?.AutoReconnEnterZone != true)
             CurrentPairIDInfo = new();
     }
@@ -28,7 +25,7 @@ public static partial class GuildDungeon
     public static void Req_GuildRaidDungeonInfo(bool fistReq, Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.Req_GuildRaidDungeonInfo(
+        Server.Req_GuildRaidDungeonInfo(
             fistReq,
             (_, dungeonID, secondsLeft, tribute, rewards, entries) =>
             {
@@ -44,7 +41,7 @@ public static partial class GuildDungeon
     }
 
     public static void Req_GuildRaidDungeonOpen(int dungeonID, Action? callback) =>
-        _game_sender.Req_GuildRaidDungeonOpen(
+        Server.Req_GuildRaidDungeonOpen(
             dungeonID,
             Prompts.Awaiting<Error_GuildRaidDungeon>(result =>
             {
@@ -62,7 +59,7 @@ public static partial class GuildDungeon
     public static void Req_GuildRaidDungeonEnterEnableCheck(int dungeonID, bool useDia, Action<bool>? callback)
     {
         Prompts.BeginWait();
-        _game_sender.Req_GuildRaidDungeonEnterEnableCheck(
+        Server.Req_GuildRaidDungeonEnterEnableCheck(
             dungeonID,
             useDia,
             (result, costs) =>

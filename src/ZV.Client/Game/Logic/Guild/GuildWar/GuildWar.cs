@@ -11,8 +11,6 @@ public static partial class GuildWar
 {
     private const float ChangeOfMindSeconds = 60f;
 
-    private static IGameSender _game_sender = null!;
-
     public static bool IsApplicationOpen => Me.OpenEventContainer.IsOpendContents(OET_GuildOccupy_Noty);
     public static bool IsBattleOpen => Me.OpenEventContainer.IsOpendContents(OET_GuldOccupy_MatchStart);
 
@@ -21,7 +19,6 @@ public static partial class GuildWar
 
     public static void prepare()
     {
-        _game_sender = Server;
         WigGuildWar.OnClickApplyOrEnterBtn = OnClickApplyOrEnter;
     }
 
@@ -57,7 +54,7 @@ public static partial class GuildWar
         {
             Locks.ForceLock(PacketCheckType.GuildWarInfo);
             Prompts.BeginWait();
-            _game_sender.Req_Guild_Occupy_Info(
+            Server.Req_Guild_Occupy_Info(
                 (_, war) =>
                 {
                     Locks.UnLock(PacketCheckType.GuildWarInfo);
@@ -110,7 +107,7 @@ public static partial class GuildWar
             return;
         }
 
-        _game_sender.Req_Apply_Guild_Contents(
+        Server.Req_Apply_Guild_Contents(
             contents,
             apply,
             Prompts.Awaiting<Error_GuildWar>(result =>
@@ -155,7 +152,7 @@ public static partial class GuildWar
         Control?.stop();
         Control?.disable();
         Control?.DisableMove();
-        _game_sender.Req_GuildWar_Enter(
+        Server.Req_GuildWar_Enter(
             contents,
             Prompts.Awaiting<Error_GuildWar>(result =>
             {
@@ -187,7 +184,7 @@ public static partial class GuildWar
             return;
 
         Locks.ForceLock(PacketCheckType.GuildWarMemberCount);
-        _game_sender.Req_GuildWar_MatchCount(
+        Server.Req_GuildWar_MatchCount(
             contents,
             (ours, theirs) =>
             {

@@ -8,13 +8,9 @@ public static class BMPopups
 {
     private const int SecondsPerMinute = 60;
 
-    private static IGameSender _game_sender = null!;
-
-    public static void prepare() => _game_sender = Server;
-
     /// <summary>Calls back also when the server refuses: the world's load waits for it, and can do without offers.</summary>
     public static void Req_BMPopupDataByStorage(Action? callback) =>
-        _game_sender.Req_BMPopupDataByStorage(
+        Server.Req_BMPopupDataByStorage(
             (message, entries, storages) =>
             {
                 if (message != BMPopupMessage.BMPOPUP_SUCCESS)
@@ -25,7 +21,7 @@ public static class BMPopups
                     return;
                 }
 
-                _game_sender.ReqGetShopGoodsListByIndex(
+                Server.ReqGetShopGoodsListByIndex(
                     [.. entries.Select(GoodsIndexOf).Distinct()],
                     (result, goods) =>
                     {
@@ -46,7 +42,7 @@ public static class BMPopups
     public static void ReqBMPopupOpen(List<BMPopupData> checkBMPopupDatas, Action<List<int>>? callback)
     {
         var entries = checkBMPopupDatas.ConvertAll(offer => offer.bmPopupGroupData);
-        _game_sender.Req_BMPopupOpen(
+        Server.Req_BMPopupOpen(
             entries.ConvertAll(entry => entry.index),
             entries.ConvertAll(GoodsIndexOf),
             (message, storages, goods) =>

@@ -7,7 +7,7 @@ namespace ZV.Logic;
 public static partial class Friend
 {
     public static void ReqBlockedHeroes(Action? callback) =>
-        _game_sender.ReqBlockedHeroes(
+        Server.ReqBlockedHeroes(
             Prompts.Awaiting<List<BlockedData>>(blocks =>
             {
                 Container.ClearBlockList();
@@ -60,7 +60,7 @@ public static partial class Friend
     private static void _reqBlockHero(bool block, long heroIdx, Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqBlockHero(
+        Server.ReqBlockHero(
             block,
             heroIdx,
             (result, entry) =>

@@ -22,7 +22,7 @@ public static partial class Friend
             return;
 
         Prompts.BeginWait();
-        _game_sender.ReqSendFriendPoint(
+        Server.ReqSendFriendPoint(
             heroIdx,
             (result, _, points, wait) =>
             {
@@ -39,7 +39,7 @@ public static partial class Friend
             return;
 
         Prompts.BeginWait();
-        _game_sender.ReqSendAllFriendPoint(
+        Server.ReqSendAllFriendPoint(
             (result, points, wait) =>
                 Settle(result, points, () => Friends.ForEach(friend => friend.SendFriendPointRemainTime = wait))
         );
@@ -54,7 +54,7 @@ public static partial class Friend
             return;
 
         Prompts.BeginWait();
-        _game_sender.ReqReceiveFriendPoint(
+        Server.ReqReceiveFriendPoint(
             heroIdx,
             (result, _, points) => Settle(result, points, () => friend.IsReceiveAbleFriendPoint = false)
         );
@@ -76,7 +76,7 @@ public static partial class Friend
         }
 
         Prompts.BeginWait();
-        _game_sender.ReqReceiveAllFriendPoint(
+        Server.ReqReceiveAllFriendPoint(
             (result, points) =>
                 Settle(result, points, () => Friends.ForEach(friend => friend.IsReceiveAbleFriendPoint = false))
         );

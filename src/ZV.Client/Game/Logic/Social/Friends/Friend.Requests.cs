@@ -66,7 +66,7 @@ public static partial class Friend
         }
 
         Prompts.BeginWait();
-        _game_sender.ReqAcceptFriendRequest(
+        Server.ReqAcceptFriendRequest(
             heroIdx,
             result =>
             {
@@ -101,7 +101,7 @@ public static partial class Friend
             () =>
             {
                 Prompts.BeginWait();
-                _game_sender.ReqDeclineFriendRequest(
+                Server.ReqDeclineFriendRequest(
                     heroIdx,
                     result =>
                     {
@@ -137,7 +137,7 @@ public static partial class Friend
         }
 
         Prompts.BeginWait();
-        _game_sender.ReqFindFriendByName(
+        Server.ReqFindFriendByName(
             name,
             (result, heroes) =>
             {
@@ -170,7 +170,7 @@ public static partial class Friend
     private static void Delete(long heroIdx)
     {
         Prompts.BeginWait();
-        _game_sender.ReqDeleteFriend(
+        Server.ReqDeleteFriend(
             heroIdx,
             result =>
             {
@@ -222,6 +222,6 @@ public static partial class Friend
             return;
 
         Prompts.BeginWait();
-        _game_sender.ReqSendFriendRequest(heroIdx, result => onAnswer(Succeeded(result)));
+        Server.ReqSendFriendRequest(heroIdx, result => onAnswer(Succeeded(result)));
     }
 }

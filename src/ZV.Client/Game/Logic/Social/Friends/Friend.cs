@@ -7,15 +7,12 @@ namespace ZV.Logic;
 /// <summary>Friends, recommendations, requests and search results: keeps the lists, their window and their badges.</summary>
 public static partial class Friend
 {
-    private static IGameSender _game_sender = null!;
-
     private static FriendContainer Container => Me.FriendContainer;
     private static List<FriendInfo> Friends => ListOf(FriendState.Friend);
     private static WinFriend? OpenWindow => WorldScreen.OpenWindow<WinFriend>(WinID.Friend);
 
     public static void prepare()
     {
-        _game_sender = Server;
         Container.Init();
     }
 
@@ -155,7 +152,7 @@ public static partial class Friend
     }
 
     private static void _reqRecommendData() =>
-        _game_sender.ReqGetRecommendFriendInfo(
+        Server.ReqGetRecommendFriendInfo(
             Prompts.Awaiting<int>(seconds =>
             {
                 PacketChecker.Instance.Lock(PacketCheckType.Friend_UserList_Recommand, seconds);
@@ -184,7 +181,7 @@ public static partial class Friend
             return;
         }
 
-        _game_sender.ReqGetConnectDatas(
+        Server.ReqGetConnectDatas(
             asked,
             Prompts.Awaiting<List<HeroConnectData>>(connections =>
             {

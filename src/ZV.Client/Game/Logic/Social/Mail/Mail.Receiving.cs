@@ -19,15 +19,10 @@ public static partial class Mail
     public static int Mail_Recv_ActionID { get; set; }
 
     public static void ReqReceiveMail(long mail_idx, Action? completedCallback) =>
-        Receive(Box.GetMail(mail_idx), _game_sender.ReqReceiveMail, Box.ReceiveMail, completedCallback);
+        Receive(Box.GetMail(mail_idx), Server.ReqReceiveMail, Box.ReceiveMail, completedCallback);
 
     public static void ReqReceiveServerMail(long mail_idx, Action? completedCallback) =>
-        Receive(
-            Box.GetServerMail(mail_idx),
-            _game_sender.ReqReceiveServerMail,
-            Box.ReceiveServerMail,
-            completedCallback
-        );
+        Receive(Box.GetServerMail(mail_idx), Server.ReqReceiveServerMail, Box.ReceiveServerMail, completedCallback);
 
     public static void ReqReceiveMail_All(MailType givenType)
     {
@@ -45,9 +40,9 @@ public static partial class Mail
         (_mailRecPopup, _openPackage) = (true, null);
         Prompts.BeginWait();
         if (fromServer)
-            _game_sender.ReqReceiveServerMail_All(indexes, OnAnswer);
+            Server.ReqReceiveServerMail_All(indexes, OnAnswer);
         else
-            _game_sender.ReqReceiveMail_All(indexes, OnAnswer);
+            Server.ReqReceiveMail_All(indexes, OnAnswer);
 
         void OnAnswer(ErrorResult result, List<long> received) =>
             OnReceivedAll(fromServer, result, received.Count, offered.Count);

@@ -7,15 +7,11 @@ namespace ZV.Logic;
 /// <summary>The mailbox: fetches the lists, takes in new mail and keeps the badges and the window in step.</summary>
 public static partial class Mail
 {
-    private static IGameSender _game_sender = null!;
-
     /// <summary>The window shows fetched lists. Until it closes, taken and expired mail stays listed.</summary>
     public static bool OpenMailWindow { get; set; }
 
     private static MailContainer Box => Me.MailContainer;
     private static WinMail? OpenWindow => WorldScreen.OpenWindow<WinMail>(WinID.Mail);
-
-    public static void prepare() => _game_sender = Server;
 
     public static void Update(float elapsed_time) => Box.Update(elapsed_time);
 
@@ -42,13 +38,13 @@ public static partial class Mail
     public static void RequestGetMailList(Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqGetMailList(callback);
+        Server.ReqGetMailList(callback);
     }
 
     public static void RequestGetServerMailList(Action? callback)
     {
         Prompts.BeginWait();
-        _game_sender.ReqGetServerMailList(callback);
+        Server.ReqGetServerMailList(callback);
     }
 
     public static void ReceiverMailDataList(

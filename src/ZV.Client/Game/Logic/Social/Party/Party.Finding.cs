@@ -17,7 +17,7 @@ public static partial class Party
             PacketCheckType.Party_Recommend_Hero,
             recvDoneCallback,
             ref _callbackRecommandHeroListRecvDone,
-            _game_sender.ReqGetRecommendPartyHero
+            Server.ReqGetRecommendPartyHero
         );
 
     public static void RequestGetRecommendParty(Action? recvDoneCallback) =>
@@ -25,7 +25,7 @@ public static partial class Party
             PacketCheckType.Party_Recommend_Party,
             recvDoneCallback,
             ref _callbackRecommandPartyListRecvDone,
-            _game_sender.ReqGetRecommendParty
+            Server.ReqGetRecommendParty
         );
 
     public static void ReceiveGetRecommendPartyHero(Error_Party error_result, List<PartyHeroRecommendData> heroes)
@@ -52,13 +52,13 @@ public static partial class Party
     public static void RequestFindPartyHeroByName(string target_hero_name)
     {
         Prompts.BeginWait();
-        _game_sender.ReqFindPartyHeroByName(target_hero_name);
+        Server.ReqFindPartyHeroByName(target_hero_name);
     }
 
     public static void RequestFindPartyByComment(string find_comment)
     {
         Prompts.BeginWait();
-        _game_sender.ReqGetRecommendPartyByComment(find_comment);
+        Server.ReqGetRecommendPartyByComment(find_comment);
     }
 
     public static void ReceiveFindPartyHeroByName(Error_Party error_result, List<PartyHeroRecommendData> heroes) =>
@@ -77,7 +77,7 @@ public static partial class Party
             return;
 
         Prompts.BeginWait();
-        _game_sender.ReqPartySetting(me.partyIDX, partyInfo);
+        Server.ReqPartySetting(me.partyIDX, partyInfo);
     }
 
     public static void ReceivePartySetting(Error_Party error_result) => Succeeded(error_result);

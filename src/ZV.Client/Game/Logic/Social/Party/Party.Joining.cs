@@ -35,7 +35,7 @@ public static partial class Party
         {
             (_requestedHeroIdx, _callbackRequestInviteParty) = (target_hero_idx, callbackInviteToParty);
             Prompts.BeginWait();
-            _game_sender.ReqInviteToParty(target_hero_idx);
+            Server.ReqInviteToParty(target_hero_idx);
         }
     }
 
@@ -73,7 +73,7 @@ public static partial class Party
         {
             _requestedPartyId = party_idx;
             Prompts.BeginWait();
-            _game_sender.ReqJoinToParty(party_idx);
+            Server.ReqJoinToParty(party_idx);
         }
     }
 
@@ -103,7 +103,7 @@ public static partial class Party
             _callbackRefuse = callback ?? _callbackRefuse;
         }
         Prompts.BeginWait();
-        _game_sender.ReqRefuseToParty(join, target_hero_idx, receiveType);
+        Server.ReqRefuseToParty(join, target_hero_idx, receiveType);
     }
 
     public static void RequestRefuseToAll(bool join, Action? callback = null) =>
@@ -147,7 +147,7 @@ public static partial class Party
             entry.inviteOrJoinRequested = true;
             _requestedHeroIdx = target_hero_idx;
             Prompts.BeginWait();
-            _game_sender.ReqAcceptToParty(join, target_hero_idx);
+            Server.ReqAcceptToParty(join, target_hero_idx);
         }
         else
             inbox.DeleteCard();

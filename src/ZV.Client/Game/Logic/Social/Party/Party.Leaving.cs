@@ -48,7 +48,7 @@ public static partial class Party
 
         _leaveParty = true;
         Prompts.BeginWait();
-        _game_sender.ReqLeaveFromParty(me.partyIDX);
+        Server.ReqLeaveFromParty(me.partyIDX);
     }
 
     /// <summary>Leaves and reports the result. Without a party the callback is never called.</summary>
@@ -143,7 +143,7 @@ public static partial class Party
     {
         _requestedHeroIdx = target_hero_idx;
         Prompts.BeginWait();
-        _game_sender.ReqTurnOverPartyOwner(partyIDX, target_hero_idx);
+        Server.ReqTurnOverPartyOwner(partyIDX, target_hero_idx);
     }
 
     private static void _RequestExpelFromParty(int partyIDX, long target_hero_idx)
@@ -153,7 +153,7 @@ public static partial class Party
 
         _requestedHeroIdx = target_hero_idx;
         Prompts.BeginWait();
-        _game_sender.ReqExpelFromParty(partyIDX, target_hero_idx);
+        Server.ReqExpelFromParty(partyIDX, target_hero_idx);
     }
 
     private static bool MayCommand(_ID_TextTable onlyLeader, _ID_TextTable notInDungeon)

@@ -21,7 +21,7 @@ public static partial class Party
         // An update that arrives during a map load asks too, and must not make the load lose its turn.
         _callbackRequestGetPartyInfo = callback ?? _callbackRequestGetPartyInfo;
         Prompts.BeginWait();
-        _game_sender.ReqGetPartyInfo();
+        Server.ReqGetPartyInfo();
     }
 
     public static void ReceiveGetPartyInfo(

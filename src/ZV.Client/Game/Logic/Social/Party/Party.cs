@@ -10,7 +10,6 @@ public static partial class Party
     public static Action<PartyUpdateType>? CallbackPartyMemberChanged;
     public static Action? MemberRefreshCallback;
 
-    private static IGameSender _game_sender = null!;
     private static Action? _callbackInviteAndJoinListModified;
 
     // Answers do not say whom they are about.
@@ -26,7 +25,6 @@ public static partial class Party
 
     public static void prepare()
     {
-        _game_sender = Server;
         _recvUpdatedMemberDataList = [];
         _invitations.Forget();
         _joinRequests.Forget();
