@@ -39,21 +39,16 @@ public abstract class ControllerTest : ItemTest
         Action[] controllers =
         [
             Heroes.prepare,
-            ChangeClass.prepare,
             Quest.prepare,
             Tutorial.prepare,
             ActiveSkill.prepare,
             PassiveSkill.prepare,
-            PassiveCard.prepare,
             HallOfHero.prepare,
-            SpellPattern.prepare,
             Shop.prepare,
             Logic.Events.prepare,
             EventSpecial.prepare,
-            BMPopups.prepare,
             Agent.prepare,
             Achievement.prepare,
-            AdReward.prepare,
             ContentsNavi.prepare,
         ];
         Array.ForEach(controllers, prepare => prepare());

@@ -29,12 +29,8 @@ public abstract class ItemTest : AccountTest
             Logic.WareHouse.prepare,
             Logic.Costume.prepare,
             Logic.Ride.prepare,
-            Logic.Title.prepare,
             Logic.Fairy.prepare,
             Logic.Collection.prepare,
-            Logic.Talisman.prepare,
-            Logic.Logic_Exchange.prepare,
-            Logic.Jewellery.prepare,
         ];
         Array.ForEach(controllers, prepare => prepare());
     }

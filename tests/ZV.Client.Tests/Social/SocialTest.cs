@@ -33,7 +33,6 @@ public abstract class SocialTest : ItemTest
         [
             Logic.Party.prepare,
             Logic.Friend.prepare,
-            Logic.Mail.prepare,
             Logic.Guild.prepare,
             Logic.GuildWar.prepare,
             Logic.GuildDungeon.prepare,

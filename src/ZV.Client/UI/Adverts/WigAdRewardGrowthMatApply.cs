@@ -113,7 +113,7 @@ public sealed class WigAdRewardGrowthMatApply : Widget
                 }
             );
             slot.SetCallbackWhenPress(_ =>
-                ItemHelper.ShowSimpleView(Design.GetData_Item(slot.GetItemID()), false, WinID.NONE, 0, null)
+                ItemHelper.ShowSimpleView(Design.GetData_Item(slot.GetItemID()), quickLink: false, depth: 0)
             );
             if (isChoice)
                 slot.SetCallbackWhenTouch(

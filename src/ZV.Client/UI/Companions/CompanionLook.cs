@@ -26,43 +26,16 @@ internal static class CompanionLook
             handler.SetUsable(enabled, why: why.Text());
     }
 
-    /// <summary>Shows one of a button's two variants, or neither where it does not apply.</summary>
-    public static void ShowEither(SceneObject yes, SceneObject no, bool condition, bool applies = true)
-    {
-        yes.SetActive(applies && condition);
-        no.SetActive(applies && !condition);
-    }
-
-    public static void SetActive(List<SceneObject> nodes, bool active) => nodes.ForEach(node => node.SetActive(active));
-
-    public static void ShowFirst(IEnumerable<SceneObject> nodes, int count)
-    {
-        foreach (var (i, node) in nodes.Index())
-            node.SetActive(i < count);
-    }
-
     public static void ShowStars(Grid stars, int grade)
     {
-        ShowFirst(stars.Transform.Children.Select(star => star.SceneObject), grade);
+        stars.Transform.Children.Select(star => star.SceneObject).ShowFirst(grade);
         stars.Reposition();
-    }
-
-    /// <summary>Gives each row its entry and hides the rows that are left over.</summary>
-    public static void FillRows<TRow, TEntry>(List<TRow> rows, IReadOnlyList<TEntry> entries, Action<TRow, TEntry> fill)
-        where TRow : Component
-    {
-        foreach (var (i, row) in rows.Index())
-        {
-            row.SceneObject.SetActive(i < entries.Count);
-            if (i < entries.Count)
-                fill(row, entries[i]);
-        }
     }
 
     public static void ShowSimpleView(int itemID)
     {
         if (KnownItem(itemID) is { } row)
-            ItemHelper.ShowSimpleView(row, true, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null);
+            ItemHelper.ShowSimpleView(row);
     }
 
     public static void ShowMaterialPopup(int itemID)
@@ -70,17 +43,9 @@ internal static class CompanionLook
         if (KnownItem(itemID) is null)
             return;
 
-        var popup = WorldScreen.CreatePopup<PotionDetailInfo>(PotionDetailInfo.Layout, 0);
+        var popup = WorldScreen.CreatePopup<PotionDetailInfo>();
         popup?.SetPotionDetailInfo(new Item(new() { ZParamID = itemID }));
         popup?.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
-    }
-
-    public static T? OpenOver<T>(WinID id)
-        where T : WindowBase
-    {
-        var window = WorldScreen.Window<T>(id);
-        window?.Open();
-        return window;
     }
 
     public static T? ShowResultBox<T>(eMessageBox kind, _ID_TextTable title, Action confirmed)

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>A list of fairies or mounts beside the selected one, with the presentation of a summon.</summary>
@@ -141,8 +139,7 @@ public abstract class CompanionWindow<TRecord>(WinID id, string summonEffect) : 
         _ID_TextTable onSummon,
         _ID_TextTable onEvolution
     ) =>
-        FillRows(
-            rows,
+        rows.Fill(
             [.. offers],
             (row, offer) =>
             {

@@ -64,15 +64,7 @@ public sealed partial class WinContentsNavi
         _selectBlockRewardItemSlot.SetCallbackWhenTouch(_ =>
         {
             if (IsEnableSelectBlock() && Enum.IsDefined(currency))
-                ItemHelper.ShowSimpleView(
-                    currency,
-                    row.RewardParam,
-                    row.RewardAmount,
-                    true,
-                    WinID.NONE,
-                    Constants.DEPTH_ITEM_TOOLTIP,
-                    null
-                );
+                ItemHelper.ShowSimpleView(currency, row.RewardParam, row.RewardAmount);
         });
     }
 

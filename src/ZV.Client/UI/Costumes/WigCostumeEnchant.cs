@@ -128,7 +128,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         DeSelectAll();
         _listEnchantMaterialItem[index].Select();
         if (Design.GetData_Item(id) is { } row)
-            ItemHelper.ShowSimpleView(row, false, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null);
+            ItemHelper.ShowSimpleView(row, quickLink: false);
         else
             Logger.error("재료 아이템 ID가 유효하지 않습니다. ID : {0}", id);
     }

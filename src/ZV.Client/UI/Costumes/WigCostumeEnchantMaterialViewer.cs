@@ -17,16 +17,7 @@ public sealed class WigCostumeEnchantMaterialViewer : Widget
             var slot = _itemSlot.CopyUnder(_grid.Transform).GetComponent<ItemSlot>()!;
             slot.SetInfo(id, 0);
             slot.SetCountCheckLabel(Holdings.CountOf(id), need, false, Formats.White, Formats.Lacking);
-            slot.SetCallbackWhenTouch(
-                (ItemSlot _) =>
-                    ItemHelper.ShowSimpleView(
-                        Design.GetData_Item(id),
-                        true,
-                        WinID.NONE,
-                        Constants.DEPTH_ITEM_TOOLTIP,
-                        null
-                    )
-            );
+            slot.SetCallbackWhenTouch((ItemSlot _) => ItemHelper.ShowSimpleView(Design.GetData_Item(id)));
         }
         _grid.Reposition();
     }

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>One effect of a costume, grey while it is locked.</summary>
@@ -17,7 +15,7 @@ public sealed class WigSelectCostumeEffectItem : Widget
         _StatInfo.SetInfo((_ID_StatInfo)effect.statZParamID, effect.statValue);
         _StatInfo._nameLabel.Color = _StatInfo._valueLabel.Color = effect.isLock ? Lock_STATE_FONT_COLOR : Color.White;
         _imgStatValueIcon.SpriteName = UNLOCK_STATE_VALUE_ICON_NAME;
-        ShowEither(_imgLockStatIcon.SceneObject, _imgStatValueIcon.SceneObject, effect.isLock);
+        _imgLockStatIcon.SceneObject.ShowInsteadOf(_imgStatValueIcon.SceneObject, effect.isLock);
     }
 
     public Vector3 GetLockIconPosition() => _imgLockStatIcon.Transform.Position;

@@ -71,8 +71,8 @@ public sealed partial class WinFairyUI
     private void ShowMode(bool charging)
     {
         _isEnergyChargeMode = charging;
-        SetActive(_normalModeObjects, !charging);
-        SetActive(_energyChargeModeObjects, charging);
+        _normalModeObjects.ForEach(node => node.SetActive(!charging));
+        _energyChargeModeObjects.ForEach(node => node.SetActive(charging));
     }
 
     private void _ClickedEnableChangeEnergyChargeButton()
@@ -135,7 +135,7 @@ public sealed partial class WinFairyUI
         _energyCurrentValueLabel.Text = $"{PreviewEnergy}/{MaxEnergy}";
         _energyChargeCurrentBar.Value = ShareOfEnergy(Energy);
         _energyChargePreviewBar.Value = ShareOfEnergy(PreviewEnergy);
-        ShowEither(_enableEnergyChargeButtonObject, _disableEnergyChargeButtonObject, _meal.Pieces != 0);
+        _enableEnergyChargeButtonObject.ShowInsteadOf(_disableEnergyChargeButtonObject, _meal.Pieces != 0);
     }
 
     private EnergyChargeItemInfo? EntryOf(IReuseCellData? cell) =>
@@ -210,7 +210,7 @@ public sealed partial class WinFairyUI
 
     private void AskAmount(EnergyChargeItemInfo entry, int most)
     {
-        if (OpenOver<WinAmountSelector>(WinID.AmountSelector) is not { } selector)
+        if (WorldScreen.Open<WinAmountSelector>(WinID.AmountSelector) is not { } selector)
             return;
 
         selector.SetTitle(

@@ -75,15 +75,14 @@ public sealed partial class WinFairyUI
     private void _UpdateSelectedFairyButtons()
     {
         var fairy = _selectedFairyInfo;
-        ShowEither(_obtainButtonObject, _obtainCourseButtonObjct, fairy.IsObtainable, !fairy.IsObtained);
-        ShowEither(_unEquipButtonObject, _equipButtonObject, fairy.DBData is { IsEquipped: true }, fairy.IsObtained);
-        ShowEither(_disableEvolutionButtonObject, _enableEvolutionButtonObject, fairy.IsMaxGrade, fairy.IsMaxLevel);
+        _obtainButtonObject.ShowInsteadOf(_obtainCourseButtonObjct, fairy.IsObtainable, !fairy.IsObtained);
+        _unEquipButtonObject.ShowInsteadOf(_equipButtonObject, fairy.DBData is { IsEquipped: true }, fairy.IsObtained);
+        _disableEvolutionButtonObject.ShowInsteadOf(_enableEvolutionButtonObject, fairy.IsMaxGrade, fairy.IsMaxLevel);
         _enableEnchantButtonObject.SetActive(fairy is { IsObtained: true, IsMaxLevel: false });
     }
 
     private void _UpdateSelectedFairyMaterialItemSlot() =>
-        FillRows(
-            _materialSlots,
+        _materialSlots.Fill(
             _selectedFairyInfo.PriceOfNext(1).Materials,
             (slot, need) =>
             {
@@ -100,8 +99,7 @@ public sealed partial class WinFairyUI
         _energyInfoObject.SetActive(_selectedFairyInfo.IsObtained);
         _energyValueLabel.Text = $"{Energy}/{MaxEnergy}";
         _energyBar.Value = ShareOfEnergy(Energy);
-        ShowEither(
-            _enableChangeEnergyChargeModeButtonObject,
+        _enableChangeEnergyChargeModeButtonObject.ShowInsteadOf(
             _disableChangeEnergyChargeModeButtonObject,
             Energy < MaxEnergy
         );

@@ -176,7 +176,7 @@ public sealed partial class WinFairyUI()
             )
         );
 
-    private void OpenUpgrade() => OpenOver<WinFairyUpgrade>(WinID.FairyUpgrade)?.Init(_selectedFairyInfo);
+    private void OpenUpgrade() => WorldScreen.Open<WinFairyUpgrade>(WinID.FairyUpgrade)?.Init(_selectedFairyInfo);
 
     private void ShowGrowth()
     {

@@ -78,13 +78,12 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
     {
         _UpdateResultFairyInfo();
         _UpdateMatrialAndGold();
-        ShowEither(
-            _enableEnchantButton,
+        _enableEnchantButton.ShowInsteadOf(
             _disableEnchantButton,
             _currentFairyInfo.IsEnchantable(CurrentUpgradeCount, false),
             !Evolves
         );
-        ShowEither(_enableEvolutionButton, _disableEvolutionButton, _currentFairyInfo.IsEvolutionable, Evolves);
+        _enableEvolutionButton.ShowInsteadOf(_disableEvolutionButton, _currentFairyInfo.IsEvolutionable, Evolves);
     }
 
     private void _UpdateResultFairyInfo()
@@ -108,8 +107,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
         var price = Price;
         var materials = price.Materials[.._currentFairyInfo.PriceOfNext(1).Materials.Length];
         _material_get_manager.SetMaterialProperty([.. materials.Select(need => need.ItemID)]);
-        FillRows(
-            _materialItemSlot,
+        _materialItemSlot.Fill(
             materials,
             (slot, need) =>
             {

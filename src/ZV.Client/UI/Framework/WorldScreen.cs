@@ -12,6 +12,14 @@ public static class WorldScreen
     public static T? Window<T>(WinID id)
         where T : WindowBase => Main?.GetWindow<T>(id);
 
+    public static T? Open<T>(WinID id)
+        where T : WindowBase
+    {
+        var window = Window<T>(id);
+        window?.Open();
+        return window;
+    }
+
     /// <summary>The window, only while it is open.</summary>
     public static T? OpenWindow<T>(WinID id)
         where T : WindowBase => Main?.IsActiveWindow(id) == true ? Window<T>(id) : null;
@@ -24,8 +32,10 @@ public static class WorldScreen
     public static T? Popup<T>(string name = "")
         where T : Widget => Main?.GetUI<T>(Manager.Layer.MIDDLE, name);
 
-    public static T? CreatePopup<T>(string layout, int depth)
-        where T : Widget => Main?.CreateUI<T>(layout, Manager.Layer.MIDDLE, depth, "");
+    /// <summary>Shows the layout that is named after the class.</summary>
+    /// <param name="depth">0 puts it over the top window.</param>
+    public static T? CreatePopup<T>(int depth = 0)
+        where T : Widget => Main?.CreateUI<T>($"UIPrefab_{typeof(T).Name}", Manager.Layer.MIDDLE, depth, "");
 
     public static void DestroyPopup<T>(string name = "")
         where T : Widget => Main?.DestroyUI<T>(Manager.Layer.MIDDLE, name);

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.UI.CompanionLook;
 
 namespace ZV.UI;
 
@@ -43,7 +42,7 @@ public sealed class HallOfHeroSlot : Behaviour
         var owned = level >= 1;
         _labelName.Text = name;
         _spriteSelected.SetActive(selectedHeroID == _heroID);
-        ShowEither(_sliderExp.SceneObject, _spriteSealed, owned);
+        _sliderExp.SceneObject.ShowInsteadOf(_spriteSealed, owned);
         _labelLevel.Text = owned ? T_TEXT_LEVEL_TEXT_DEFAULT.Text(level) : T_WINDOW_HALLOFHERO_SEAL.Text();
         _labelLevel.Color = Utility.hexToColor(level < TopLevel ? "FFD984FF" : TopLevelColor);
         ShowBonus(level, owned ? mainAccountHeroData : null);

@@ -109,7 +109,7 @@ internal static class PvpLook
         const int Lift = 2;
         if (Design.GetData_Item(item.ZParamID) is null)
             return;
-        var popup = WorldScreen.CreatePopup<PotionDetailInfo>(PotionDetailInfo.Layout, above.Depth + Lift);
+        var popup = WorldScreen.CreatePopup<PotionDetailInfo>(above.Depth + Lift);
         popup?.SetPotionDetailInfo(new Item(item));
         popup?.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
     }

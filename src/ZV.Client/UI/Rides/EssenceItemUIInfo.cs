@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>An essence with its stats, as the essence window offers it.</summary>
@@ -16,7 +14,7 @@ public sealed class EssenceItemUIInfo : Component
         essenceItemSlot.UpdateEssenceBadge();
         essenceTitle.Text = RideEssenceItemSlot.TitleOf(essence.DataRideEssence);
         select.SetActive(selected);
-        FillRows(statUIInfos, offers, (row, offer) => row.ShowOfEssence(offer, essence.CalcEquipStat()));
+        statUIInfos.Fill(offers, (row, offer) => row.ShowOfEssence(offer, essence.CalcEquipStat()));
     }
 
     public void Show(int essenceID)

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>What an essence gives now, and what it will give once the mount has grown.</summary>
@@ -14,7 +12,7 @@ public sealed class RideEssenceToolTip : Component
         var row = rideEssenceInfo.DataRideEssence;
         _essenceName.Text = isSummoned ? RideEssenceItemSlot.TitleOf(row) : StringTable.GetString(row.EssenceName);
         var held = isSummoned ? rideEssenceInfo.CalcEquipStat() : [];
-        FillRows(_seletedStatUIInfos, statOpenInfos, (line, offer) => line.ShowOfEssence(offer, held));
+        _seletedStatUIInfos.Fill(statOpenInfos, (line, offer) => line.ShowOfEssence(offer, held));
     }
 
     protected override void OnCreate() => _background.OnTap(() => SceneObject.SetActive(false), offset: false);

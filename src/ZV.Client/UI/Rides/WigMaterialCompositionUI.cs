@@ -61,8 +61,7 @@ public sealed class WigMaterialCompositionUI : Widget
     public void UpdateUI()
     {
         var materials = Materials;
-        FillRows(
-            _material_item_list,
+        _material_item_list.Fill(
             materials,
             (slot, material) => slot.Init(material, ShowElement, material.RequireCount, isForceHide: true)
         );

@@ -128,11 +128,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
     private void _UpdateMaterialElementItemInfo()
     {
         var elements = Essence.MaterialRideElementInfos.FindAll(element => !element.IsInvalid);
-        FillRows(
-            _enchantMaterialElementItemSlots,
-            elements,
-            (slot, element) => slot.Init(element, ShowElement, 0, true)
-        );
+        _enchantMaterialElementItemSlots.Fill(elements, (slot, element) => slot.Init(element, ShowElement, 0, true));
         _enchantMaterialItemSlotGrid.Reposition();
         if (elements.Count > 0)
             _material_get_manager.SetMaterialProperty(
@@ -162,7 +158,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
             slot.UpdateBadge(Essence.IsMaxEnchantLevel);
         }
         ShowPrice(price.Money);
-        ShowEither(_enableEnchantButton, _disableEnchantButton, CanPay(count));
+        _enableEnchantButton.ShowInsteadOf(_disableEnchantButton, CanPay(count));
     }
 
     private void ShowResult(int prevBattlePower)

@@ -52,6 +52,6 @@ public sealed class WinRideEvolution() : UpgradeWindow(WinID.RideEvolution)
         _materialItemSlot.SetCallbackWhenTouch(slot => ShowSimpleView(slot.GetItemID()));
         _material_get_manager.SetMaterialProperty([ride.EvolutionMaterialItemID]);
         ShowPrice(ride.NeedEvolutionGold);
-        ShowEither(_enableEvolutionButton, _disableEvolutionButton, ride.IsAbleEvolution);
+        _enableEvolutionButton.ShowInsteadOf(_disableEvolutionButton, ride.IsAbleEvolution);
     }
 }

@@ -135,9 +135,12 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(Wi
         Hook(_unDisplayButton, () => Logic.Ride.ReqUnDisplayItem(0));
         Hook(
             _enableEnchantButton,
-            () => OpenOver<WinRideEssenceItem>(WinID.RideEssenceItem)?.Init(_selectedRideInfo, 0)
+            () => WorldScreen.Open<WinRideEssenceItem>(WinID.RideEssenceItem)?.Init(_selectedRideInfo, 0)
         );
-        Hook(_enableEvolutionButton, () => OpenOver<WinRideEvolution>(WinID.RideEvolution)?.Init(_selectedRideInfo));
+        Hook(
+            _enableEvolutionButton,
+            () => WorldScreen.Open<WinRideEvolution>(WinID.RideEvolution)?.Init(_selectedRideInfo)
+        );
         Hook(_disableEvolutionButton, () => TellWhyNoEvolution(_selectedRideInfo));
         Hook(
             _enableSummonButton,
@@ -212,11 +215,10 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(Wi
     private void ShowButtons(RideInfo ride)
     {
         var owned = ride.IsSummoned;
-        ShowEither(_unEquipButton, _equipButton, ride.rideData is { IsEquipped: true }, owned);
-        ShowEither(_unDisplayButton, _displayButton, ride.IsDisplay, owned);
-        ShowEither(_enableSummonButton, _GetCourseButton, ride.IsAbleSummon, !owned);
-        ShowEither(
-            _disableEvolutionButton,
+        _unEquipButton.ShowInsteadOf(_equipButton, ride.rideData is { IsEquipped: true }, owned);
+        _unDisplayButton.ShowInsteadOf(_displayButton, ride.IsDisplay, owned);
+        _enableSummonButton.ShowInsteadOf(_GetCourseButton, ride.IsAbleSummon, !owned);
+        _disableEvolutionButton.ShowInsteadOf(
             _enableEvolutionButton,
             ride.IsMaxEvolution,
             owned && ride.IsAllEssenceEnchantComplete

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>The stats that the selected wing gives while it is worn.</summary>
@@ -17,6 +15,6 @@ public sealed class WigWingEquipEffectInfo() : WingDrawer(startsOpen: true, Move
     public void SetStatList(List<WingStatInfo_Equip> list)
     {
         if (list.Count <= _statItem.Count)
-            FillRows(_statItem, list, (line, stat) => line.SetStat(stat, OnClickEquipStatItem));
+            _statItem.Fill(list, (line, stat) => line.SetStat(stat, OnClickEquipStatItem));
     }
 }

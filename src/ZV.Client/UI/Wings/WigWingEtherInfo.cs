@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>The wing's ether and the player's, and the button that is held to pour one into the other.</summary>
@@ -27,20 +25,20 @@ public sealed class WigWingEtherInfo : Widget, IConnectListner
     public void SetWingEther(int currentWingZParamID, int curEther, int maxEther)
     {
         _currentWingZParamID = currentWingZParamID;
-        ShowEither(_wingEtherRoot, _notHaveLabel, true);
+        _wingEtherRoot.ShowInsteadOf(_notHaveLabel, true);
         ShowBar(_wingEtherSlider, _wingEtherAmount, curEther, maxEther);
     }
 
     public void SetWingDisable(string msg)
     {
-        ShowEither(_wingEtherRoot, _notHaveLabel, true);
+        _wingEtherRoot.ShowInsteadOf(_notHaveLabel, true);
         (_wingEtherSlider.Value, _wingEtherAmount.Text) = (1, msg);
     }
 
     public void DisableWingEther()
     {
         DestroyEffects();
-        ShowEither(_wingEtherRoot, _notHaveLabel, false);
+        _wingEtherRoot.ShowInsteadOf(_notHaveLabel, false);
     }
 
     public void SetTotalEther(int curEther, int maxEther) =>

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>What promoting a wing would give and what it costs.</summary>
@@ -41,8 +39,7 @@ public sealed class WigWingPromotionAsk : WingDialog
         _table.Reposition();
 
         var price = CompanionPrices.ForWing(promotion);
-        FillRows(
-            _promitionMaterial_list,
+        _promitionMaterial_list.Fill(
             price.Materials,
             (slot, need) => slot.SetMaterial(need.ItemID, need.Count, OnSelectMaterial)
         );

@@ -20,24 +20,13 @@ public sealed class WigWingPromotionMaterialInfo : Widget
             return;
 
         var price = CompanionPrices.ForWing(promotion);
-        FillRows(
-            _materialSlotList,
+        _materialSlotList.Fill(
             price.Materials,
             (slot, need) =>
             {
                 slot.SetInfo(need.ItemID, need.Count);
                 slot.SetCountCheckLabel(Holdings.CountOf(need.ItemID), need.Count, slash: false);
-                slot.SetCallbackWhenTouch(_ =>
-                    ItemHelper.ShowSimpleView(
-                        CurrencyType.Item,
-                        need.ItemID,
-                        need.Count,
-                        true,
-                        WinID.NONE,
-                        Constants.DEPTH_ITEM_TOOLTIP,
-                        null
-                    )
-                );
+                slot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(CurrencyType.Item, need.ItemID, need.Count));
             }
         );
         _materialGrid.Reposition();

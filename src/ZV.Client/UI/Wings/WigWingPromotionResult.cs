@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>A wing after its promotion: the stats that it has gained, and the others before and after.</summary>
@@ -29,9 +27,9 @@ public sealed class WigWingPromotionResult : WingDialog
         _fx_background.Show(_fxAnchor);
         _wingSlot.SetData(wing.MaxLevel, Color.White, result.Grade, result.IconName);
         _newStatRoot.SceneObject.SetActive(addedStatList.Count > 0);
-        FillRows(_newStatList, addedStatList, (line, stat) => line.SetStat(stat, WingStatItem.AddedIcon));
-        FillRows(_curStatList, preStatList, (line, stat) => line.SetStat(stat, ""));
-        FillRows(_nextStatList, upgradedStatList, (line, stat) => line.SetStat(stat, ""));
+        _newStatList.Fill(addedStatList, (line, stat) => line.SetStat(stat, WingStatItem.AddedIcon));
+        _curStatList.Fill(preStatList, (line, stat) => line.SetStat(stat, ""));
+        _nextStatList.Fill(upgradedStatList, (line, stat) => line.SetStat(stat, ""));
         _newStatRoot.Reposition();
         _statInfoTable.Reposition();
     }

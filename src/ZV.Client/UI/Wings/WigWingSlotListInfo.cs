@@ -153,8 +153,9 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
     {
         var wing = WingRows.Wings.GetWingDataByZparamID(_selectedWingZParamID);
         var owned = wing is { HasItem: true };
-        SetActive([_equipBtn, _displayWingBtn], owned);
-        ShowEither(_promotionBtn, _AcquisitionBtn, owned, wing is not null);
+        _equipBtn.SetActive(owned);
+        _displayWingBtn.SetActive(owned);
+        _promotionBtn.ShowInsteadOf(_AcquisitionBtn, owned, wing is not null);
         if (wing is null)
             return;
 

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>What all the wings give together: by the sum of their levels, and by their number.</summary>
@@ -24,7 +22,7 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
 
     public void SetTotalEffectInfo(int totalLevel, int possessionCnt)
     {
-        ShowEither(_scrollRoot, _notHaveWingLabel, totalLevel > 0);
+        _scrollRoot.ShowInsteadOf(_notHaveWingLabel, totalLevel > 0);
         _currentStatRoot.SetActive(totalLevel > 0);
         if (totalLevel == 0 || WinWingUI.StepOf(totalLevel) is not { } step)
             return;
@@ -33,7 +31,7 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
         var next = Design
             .GetAllData_WingStatEffect()
             .Values.FirstOrDefault(row => row.LevelEffectStep == step.LevelEffectStep + 1);
-        ShowEither(_nextStatRoot, _maxTotalLevelLabel, next is not null);
+        _nextStatRoot.ShowInsteadOf(_maxTotalLevelLabel, next is not null);
         if (next is not null)
             ShowStep(next, next.MinLevelSum, _nextTotalLevel, _nextStep, _nextStats);
         ShowBonus(possessionCnt);

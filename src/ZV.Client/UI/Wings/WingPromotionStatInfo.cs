@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>The stats that a promotion adds, or those that it raises.</summary>
@@ -14,7 +12,7 @@ public sealed class WingPromotionStatInfo : Component
         var stats = list.FindAll(stat => stat.AddedStat == addedStat);
         SceneObject.SetActive(stats.Count > 0);
         _title.Text = (addedStat ? T_WING_STAT_ADD : T_TEXT_STAT_UPGRADE).Text();
-        FillRows(_statList, stats, (line, stat) => line.SetStat(stat, addedStat ? WingStatItem.AddedIcon : "icon_up"));
+        _statList.Fill(stats, (line, stat) => line.SetStat(stat, addedStat ? WingStatItem.AddedIcon : "icon_up"));
         _statGrid.Reposition();
     }
 }

@@ -45,7 +45,13 @@ public static partial class ItemHelper
     }
 
     /// <summary>Opens the popup of an item that nobody owns yet.</summary>
-    public static void ShowSimpleView(Data_Item? row, bool quickLink, WinID window, int depth, Action? onClose)
+    public static void ShowSimpleView(
+        Data_Item? row,
+        bool quickLink = true,
+        WinID window = WinID.NONE,
+        int depth = Constants.DEPTH_ITEM_TOOLTIP,
+        Action? onClose = null
+    )
     {
         if (row is null)
             return;
@@ -77,10 +83,10 @@ public static partial class ItemHelper
         CurrencyType type,
         int id,
         int amount,
-        bool quickLink,
-        WinID window,
-        int depth,
-        Action? onClose
+        bool quickLink = true,
+        WinID window = WinID.NONE,
+        int depth = Constants.DEPTH_ITEM_TOOLTIP,
+        Action? onClose = null
     )
     {
         switch (type)
@@ -104,8 +110,7 @@ public static partial class ItemHelper
         }
     }
 
-    private static ItemDetailInfo? CreateEquipmentPopup(int depth) =>
-        WorldScreen.CreatePopup<ItemDetailInfo>("UIPrefab_ItemDetailInfo", depth);
+    private static ItemDetailInfo? CreateEquipmentPopup(int depth) => WorldScreen.CreatePopup<ItemDetailInfo>(depth);
 
     private static PotionDetailInfo? ShowItemPopup(
         int depth,
@@ -114,7 +119,7 @@ public static partial class ItemHelper
         Action<PotionDetailInfo> fill
     )
     {
-        if (WorldScreen.CreatePopup<PotionDetailInfo>("UIPrefab_PotionDetailInfo", depth) is not { } popup)
+        if (WorldScreen.CreatePopup<PotionDetailInfo>(depth) is not { } popup)
             return null;
 
         fill(popup);

@@ -93,7 +93,7 @@ public static partial class FieldBoss
     private static bool ConcernsMe(Data_BossEventInfo row) =>
         row.NotifyAlliance == 0 || row.NotifyAlliance == (int)Me.CurrentAlliance;
 
-    private static List<int> IdsOf(Predicate<Data_BossEventInfo> wanted) =>
+    private static List<int> IdsOf(Func<Data_BossEventInfo, bool> wanted) =>
         Design.GetAllData_BossEventInfo().Values.Where(wanted).Select(row => row.ID).ToList();
 
     private static void Request(BossEventType eventType, List<int> ids, bool updatesBadge, Action? callback) =>

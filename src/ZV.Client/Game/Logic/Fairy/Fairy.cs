@@ -137,7 +137,7 @@ public static partial class Fairy
             Logger.error("수호요정 스킬팝업 열기 오류 - {0} = null", missing);
         else
             WorldScreen
-                .CreatePopup<FairySkillToolTip>("UIPrefab_FairySkillToolTip", Constants.DEPTH_FAIRY_SKILL_TOOLTIP)
+                .CreatePopup<FairySkillToolTip>(Constants.DEPTH_FAIRY_SKILL_TOOLTIP)
                 ?.SetSkillInfo(fairySkillInfo, position, offset);
     }
 

@@ -7,8 +7,6 @@ namespace ZV.Logic;
 // Boxes whose contents the server draws.
 public static partial class Items
 {
-    private const string RandomOpenLayout = "UIPrefab_RandomOpenUI";
-
     /// <summary>A box's BoxOpenCheck: which storages its contents go to.</summary>
     private enum BoxContents
     {
@@ -81,8 +79,8 @@ public static partial class Items
         if (
             uiResults.Count == 0
             || (
-                WorldScreen.Popup<RandomOpenUI>(RandomOpenLayout)
-                ?? WorldScreen.CreatePopup<RandomOpenUI>(RandomOpenLayout, Constants.DEPTH_RANDOM_EFFECT)
+                WorldScreen.Popup<RandomOpenUI>()
+                ?? WorldScreen.CreatePopup<RandomOpenUI>(Constants.DEPTH_RANDOM_EFFECT)
             )
                 is not { } view
         )
@@ -93,7 +91,7 @@ public static partial class Items
         view.Open(uiResults, items, start_grade);
     }
 
-    public static void CloseRandomUI() => WorldScreen.Popup<RandomOpenUI>(RandomOpenLayout)?.Close();
+    public static void CloseRandomUI() => WorldScreen.Popup<RandomOpenUI>()?.Close();
 
     /// <summary>What an answer adds to the holdings. Call it before the answer is applied.</summary>
     public static List<CostSet> ConvertToCostSetForUIResult(List<ItemData> itemDataList, List<CostData> costDataList)
@@ -193,7 +191,7 @@ public static partial class Items
     {
         if (opened != 1)
         {
-            var view = WorldScreen.CreatePopup<MailReceiveResult>("UIPrefab_MailReceiveResult", 0);
+            var view = WorldScreen.CreatePopup<MailReceiveResult>();
             view?.SetText(T_WINDOW_MAIL_RECEIVE_RESULT_TITLE.Text(), T_WINDOW_MAIL_RECEIVE_RESULT_DESC.Text());
             view?.SetList(gains);
             return;

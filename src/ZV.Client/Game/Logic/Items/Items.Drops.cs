@@ -57,9 +57,7 @@ public static partial class Items
             return;
 
         var depth = fieldRaidDepth == DefaultDepth ? Constants.DEPTH_ITEM_TOOLTIP : fieldRaidDepth;
-        destSlot.SetCallbackWhenTouch(_ =>
-            ItemHelper.ShowSimpleView(currency, rewardParam, amount, true, WinID.NONE, depth, null)
-        );
+        destSlot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(currency, rewardParam, amount, depth: depth));
     }
 
     public static void SetReward_OnlyIcon(ItemSlot destSlot, CostType costType, int rewardParam, int amount)

@@ -7,8 +7,6 @@ namespace ZV.Logic;
 /// <summary>Stops drawing the world while nobody touches the screen, and totals what the hero gains meanwhile.</summary>
 public static class PowerSaveMode
 {
-    private const string ResultName = "UIPrefab_PowerSaveAcquiredResult";
-
     private static float _elapsedTime;
     private static bool isShowAcquired;
 
@@ -141,9 +139,9 @@ public static class PowerSaveMode
         if (AcquiredList.Count == 0 && AcquiredExp == 0 && AcquiredGold == 0)
             return;
 
-        WorldScreen.DestroyPopup<UI.PowerSaveAcquiredResult>(ResultName);
+        WorldScreen.DestroyPopup<UI.PowerSaveAcquiredResult>();
         WorldScreen
-            .CreatePopup<UI.PowerSaveAcquiredResult>(ResultName, 0)
+            .CreatePopup<UI.PowerSaveAcquiredResult>()
             ?.SetData(AcquiredList, AcquiredGold, AcquiredExp, AcquireBeyondExp);
         _ClearAcquiredList();
     }

@@ -6,8 +6,6 @@ namespace ZV.Logic;
 /// <summary>What game logic calls when the data behind a part of the HUD has changed.</summary>
 public static partial class RefreshUI
 {
-    private const string OtherHeroMenuName = "UIPrefab_OtherHeroMenu";
-
     private static long _otherHeroMenuOwner;
 
     private static float _refreshPhoneInfoTimer;
@@ -103,10 +101,7 @@ public static partial class RefreshUI
 
         Ui?.CloseViewMode();
         CloseOtherHeroMenu();
-        if (
-            WorldScreen.CreatePopup<UI.OtherHeroMenu>(OtherHeroMenuName, Constants.DEPTH_CHARACTER_MENU_WINDOW)
-            is not { } menu
-        )
+        if (WorldScreen.CreatePopup<UI.OtherHeroMenu>(Constants.DEPTH_CHARACTER_MENU_WINDOW) is not { } menu)
             return;
 
         menu.IsMyAlly = myAlly;
@@ -122,7 +117,7 @@ public static partial class RefreshUI
     public static void CloseOtherHeroMenu(long? heroIdx)
     {
         if (heroIdx is null || heroIdx == _otherHeroMenuOwner)
-            WorldScreen.Popup<UI.OtherHeroMenu>(OtherHeroMenuName)?.Close();
+            WorldScreen.Popup<UI.OtherHeroMenu>()?.Close();
     }
 
     public static UI.UnitLabel? CreateUnitlabel(

@@ -295,7 +295,7 @@ public static partial class Shop
     {
         if (WorldScreen.TopWindow is not null)
             WorldScreen
-                .CreatePopup<ShopGoodsDescToolTip>("UIPrefab_ShopGoodsDescToolTip", Constants.DEPTH_FAIRY_SKILL_TOOLTIP)
+                .CreatePopup<ShopGoodsDescToolTip>(Constants.DEPTH_FAIRY_SKILL_TOOLTIP)
                 ?.SetDesc(desc, position, offset);
     }
 }

@@ -35,15 +35,7 @@ public abstract partial class DungeonResult
             slot.SetInfo(currency, reward.Amount);
             slot.SetLock(false);
             slot.SetCallbackWhenTouch(_ =>
-                ItemHelper.ShowSimpleView(
-                    currency,
-                    reward.Param,
-                    reward.Amount,
-                    false,
-                    WinID.NONE,
-                    Constants.DEPTH_ITEM_TOOLTIP,
-                    null
-                )
+                ItemHelper.ShowSimpleView(currency, reward.Param, reward.Amount, quickLink: false)
             );
             return;
         }
@@ -57,8 +49,6 @@ public abstract partial class DungeonResult
 
         slot.SetInfo(item.ItemIdx, item.SubGrade, row, item.ItemStack, EnchantOf(item), 0);
         slot.SetLock(item.IsLock);
-        slot.SetCallbackWhenTouch(_ =>
-            ItemHelper.ShowSimpleView(row, false, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null)
-        );
+        slot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(row, quickLink: false));
     }
 }

@@ -42,14 +42,7 @@ public sealed class ExchangeMaterialItem : RecordCell<WigExchangeEtcMaterial.Exc
             offset: false
         );
         _btn_detail_info.OnTap(
-            () =>
-                ItemHelper.ShowSimpleView(
-                    ItemRow.Of(_currentCellData?.Data.ItemID ?? 0),
-                    true,
-                    WinID.NONE,
-                    Constants.DEPTH_ITEM_TOOLTIP,
-                    null
-                ),
+            () => ItemHelper.ShowSimpleView(ItemRow.Of(_currentCellData?.Data.ItemID ?? 0)),
             offset: false
         );
     }

@@ -41,6 +41,35 @@ public static class InterfaceExtensions
             nodes[i].SetActive(i == index);
     }
 
+    public static void ShowFirst(this IEnumerable<SceneObject> nodes, int count)
+    {
+        foreach (var (i, node) in nodes.Index())
+            node.SetActive(i < count);
+    }
+
+    /// <summary>Shows one of two nodes that share a place, or neither where they don't apply.</summary>
+    public static void ShowInsteadOf(this SceneObject node, SceneObject other, bool condition, bool applies = true)
+    {
+        node.SetActive(applies && condition);
+        other.SetActive(applies && !condition);
+    }
+
+    /// <summary>Gives each row its entry and hides the rows that are left over.</summary>
+    public static void Fill<TRow, TEntry>(
+        this List<TRow> rows,
+        IReadOnlyList<TEntry> entries,
+        Action<TRow, TEntry> fill
+    )
+        where TRow : Component
+    {
+        foreach (var (i, row) in rows.Index())
+        {
+            row.SceneObject.SetActive(i < entries.Count);
+            if (i < entries.Count)
+                fill(row, entries[i]);
+        }
+    }
+
     /// <summary>Without a name, or an icon of that name, the picture stays as it is.</summary>
     public static void ShowIcon(this Picture picture, string? iconName)
     {

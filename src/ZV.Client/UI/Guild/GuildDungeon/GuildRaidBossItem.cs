@@ -89,18 +89,7 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
         if (Design.GetData_Item(param) is not { } item)
             return;
         itemSlot.SetInfo(item, 0);
-        itemSlot.SetCallbackWhenTouch(
-            (ItemSlot _) =>
-                ItemHelper.ShowSimpleView(
-                    CurrencyType.Item,
-                    param,
-                    0,
-                    true,
-                    WinID.NONE,
-                    Constants.DEPTH_ITEM_TOOLTIP,
-                    null
-                )
-        );
+        itemSlot.SetCallbackWhenTouch((ItemSlot _) => ItemHelper.ShowSimpleView(CurrencyType.Item, param, 0));
     }
 
     private void _ClickReset()

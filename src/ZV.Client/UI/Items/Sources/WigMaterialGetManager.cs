@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>
@@ -37,7 +35,7 @@ public sealed class WigMaterialGetManager : Widget
         if (ids.Count == 0)
             Logger.error("Material Item ID가 없습니다");
         else
-            ShowFirst(_open_buttons, ids.Count);
+            _open_buttons.ShowFirst(ids.Count);
     }
 
     public void UpdateCompositionUI()

@@ -132,6 +132,6 @@ public sealed class EventSlot : Component
             claim(Index);
         }
         else if (!_current && _currencyType != CurrencyType.None)
-            GoodsViews.Explain(_currencyType, _param, _amount);
+            ItemHelper.ShowSimpleView(_currencyType, _param, _amount);
     }
 }

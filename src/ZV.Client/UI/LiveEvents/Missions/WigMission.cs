@@ -174,7 +174,7 @@ public sealed class WigMission : WigEvents
         var type = CurrencyContainer.ConvertToCurrencyType((CostType)title.RewardType, title.RewardParam);
         _eventRewardSlot.ShowGoods(type, title.RewardParam, title.RewardAmount);
         _eventRewardSlot.SetCallbackWhenTouch(
-            (ItemSlot _) => GoodsViews.Explain(type, title.RewardParam, title.RewardAmount)
+            (ItemSlot _) => ItemHelper.ShowSimpleView(type, title.RewardParam, title.RewardAmount)
         );
         _progressLabel.Text = $"{complete} / {total}";
         _eventProgress.Value = (float)complete / Math.Max(1, total);

@@ -22,7 +22,12 @@ public sealed class EventRewardSlot : Component
 
     protected override void OnCreate() =>
         SceneObject.OnTap(
-            () => GoodsViews.Explain(CurrencyContainer.ConvertToCurrencyType((CostType)_rewardType, _param), _param, 1),
+            () =>
+                ItemHelper.ShowSimpleView(
+                    CurrencyContainer.ConvertToCurrencyType((CostType)_rewardType, _param),
+                    _param,
+                    1
+                ),
             offset: false
         );
 }

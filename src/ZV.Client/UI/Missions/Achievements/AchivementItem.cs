@@ -72,7 +72,8 @@ public sealed class AchivementItem : RecordCell<AchievementCellData>
         _rewardSlot.SetCallbackWhenTouch(
             title is null
                 ? null
-                : (ItemSlot _) => GoodsViews.Explain(info.RewardType, info.RewardTitleID, 0, WinID.Achievement)
+                : (ItemSlot _) =>
+                    ItemHelper.ShowSimpleView(info.RewardType, info.RewardTitleID, 0, window: WinID.Achievement)
         );
     }
 }

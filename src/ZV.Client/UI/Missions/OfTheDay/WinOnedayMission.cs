@@ -84,10 +84,7 @@ public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
             entry.RewardType,
             entry.RewardParamID,
             entry.RewardAmount,
-            true,
-            WinID.OnedayMission,
-            Constants.DEPTH_ITEM_TOOLTIP,
-            null
+            window: WinID.OnedayMission
         );
 
     private void BuildBar(int steps)

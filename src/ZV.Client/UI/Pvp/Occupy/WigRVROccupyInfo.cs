@@ -114,9 +114,7 @@ public sealed class WigRVROccupyInfo : Widget
             _rewardSlot.SetInfo(item, amount);
         else
             Logger.error("보상을 아이템zparam에서 찾을수 없다, linkId:{0}", id);
-        _rewardSlot.SetCallbackWhenTouch(_ =>
-            ItemHelper.ShowSimpleView(type, id, amount, true, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null)
-        );
+        _rewardSlot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(type, id, amount));
         _rewardSlot.SetNameLabel(T_WINDOW_RVR_REWARD.Text(), Color.White);
         _rewardSlot.SetActiveNameLabel(true);
         _rewardGrid.Reposition();

@@ -5,7 +5,6 @@ namespace ZV.UI;
 /// <summary>Lists what a package holds.</summary>
 public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
 {
-    public const string Layout = "UIPrefab_ShopPreviewPackage";
     private const int DetailAbove = 10;
     private Label _labelPreviewName = null!;
     private Label _labelPreviewDesc = null!;
@@ -39,16 +38,7 @@ public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
         if (isItem)
             row.OnTap(
                 "ButtonItemTex",
-                () =>
-                    ItemHelper.ShowSimpleView(
-                        type,
-                        rewardParam,
-                        amount,
-                        true,
-                        WinID.NONE,
-                        this.PanelDepth + DetailAbove,
-                        null
-                    )
+                () => ItemHelper.ShowSimpleView(type, rewardParam, amount, depth: this.PanelDepth + DetailAbove)
             );
         _grid.Reposition();
     }

@@ -52,7 +52,7 @@ public sealed partial class RandomOpenUI
         CloseDetail();
         if (type == CurrencyType.Item && IsEquipment(param))
             ShowEquipment(itemIdx);
-        else if (CreateDetail<PotionDetailInfo>(PotionDetailInfo.Layout) is { } popup)
+        else if (CreateDetail<PotionDetailInfo>() is { } popup)
         {
             popup.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
             if (type == CurrencyType.Item && Design.GetData_Item(param) is { } row)
@@ -71,15 +71,15 @@ public sealed partial class RandomOpenUI
             return;
         }
 
-        var popup = CreateDetail<ItemDetailInfo>(ItemDetailInfo.Layout);
+        var popup = CreateDetail<ItemDetailInfo>();
         popup?.SetItemDetailInfo(item, null, true);
         popup?.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_PREVIEW_ITEM, workableItem: false, randomAndPackItem: false);
     }
 
-    private T? CreateDetail<T>(string layout)
+    private T? CreateDetail<T>()
         where T : DetailPopup
     {
-        if (WorldScreen.CreatePopup<T>(layout, this.PanelDepth + DetailAbove) is not { } popup)
+        if (WorldScreen.CreatePopup<T>(this.PanelDepth + DetailAbove) is not { } popup)
             return null;
 
         popup.SetCloseCallback(() => _popupBackShield.OrNull()?.SetActive(false));

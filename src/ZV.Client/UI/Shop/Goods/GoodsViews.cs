@@ -13,18 +13,17 @@ public static class GoodsViews
 
     public static bool IsJapanese => Config.LanguageType == JapaneseLanguage;
 
-    public static void Explain(CurrencyType type, int id, int amount, WinID window = WinID.NONE) =>
-        ItemHelper.ShowSimpleView(type, id, amount, true, window, Constants.DEPTH_ITEM_TOOLTIP, null);
-
     /// <summary>Explains what a letter brings: a single thing by itself, several in a list.</summary>
     public static void ExplainParcel(IReadOnlyList<CostSet> rewards, string icon, string title)
     {
         if (rewards is [var only])
-            Explain(CurrencyContainer.ConvertToCurrencyType(only), only.Param, only.Amount, WinID.Mail);
-        else if (
-            rewards.Count > 1
-            && WorldScreen.CreatePopup<ShopPreviewPackage>(ShopPreviewPackage.Layout, 0) is { } popup
-        )
+            ItemHelper.ShowSimpleView(
+                CurrencyContainer.ConvertToCurrencyType(only),
+                only.Param,
+                only.Amount,
+                window: WinID.Mail
+            );
+        else if (rewards.Count > 1 && WorldScreen.CreatePopup<ShopPreviewPackage>() is { } popup)
         {
             popup.Init(icon, title, T_WINDOW_MAIL_TOOLTIP_NOTICE.Text());
             foreach (var reward in rewards)
@@ -60,7 +59,11 @@ public static class GoodsViews
                     OpenPreview()?.InitWing(goodsParam);
                 break;
             default:
-                Explain(CurrencyContainer.ConvertToCurrencyType(goodsType, goodsParam), goodsParam, 0);
+                ItemHelper.ShowSimpleView(
+                    CurrencyContainer.ConvertToCurrencyType(goodsType, goodsParam),
+                    goodsParam,
+                    0
+                );
                 break;
         }
     }
@@ -101,7 +104,9 @@ public static class GoodsViews
     {
         slot.EmptySlot();
         var isCompanion = type is CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy;
-        slot.SetCallbackWhenTouch(isCompanion ? null : (ItemSlot _) => Explain(type, id, amount, window));
+        slot.SetCallbackWhenTouch(
+            isCompanion ? null : (ItemSlot _) => ItemHelper.ShowSimpleView(type, id, amount, window: window)
+        );
         if (type == CurrencyType.Item)
             slot.SetInfo(Design.GetData_Item(id), amount);
         else if (!isCompanion)
@@ -161,16 +166,12 @@ public static class GoodsViews
         node.Destroy();
     }
 
-    private static WinShopPreview3DModel? OpenPreview()
-    {
-        var window = WorldScreen.Window<WinShopPreview3DModel>(WinID.ShopPreview3DModel);
-        window?.Open();
-        return window;
-    }
+    private static WinShopPreview3DModel? OpenPreview() =>
+        WorldScreen.Open<WinShopPreview3DModel>(WinID.ShopPreview3DModel);
 
     private static void ShowPackage(Data_Item package)
     {
-        if (WorldScreen.CreatePopup<ShopPreviewPackage>(ShopPreviewPackage.Layout, 0) is not { } popup)
+        if (WorldScreen.CreatePopup<ShopPreviewPackage>() is not { } popup)
             return;
 
         popup.Init(package.IconName, Names.Item(package.ID), T_SHOP_GOODS_PREVIEW_DESC.Text());

@@ -6,9 +6,6 @@ namespace ZV.Logic;
 // Taking what a mail holds. The rewards come in a notice of their own, before or after the answer.
 public static partial class Mail
 {
-    private const string ResultLayout = "UIPrefab_MailReceiveResult";
-    private const string RandomOpenLayout = "UIPrefab_RandomOpenUI";
-
     /// <summary>The box that the awaited rewards come out of, when the mail holds nothing else.</summary>
     private static Data_UnidentifiedItemInfo? _openPackage;
 
@@ -105,7 +102,7 @@ public static partial class Mail
         else if (package is not null)
             ShowContents()?.SetData(uiResults, items.Count > 0 ? items : null);
         else if (listed)
-            WorldScreen.CreatePopup<MailReceiveResult>(ResultLayout, Constants.DEPTH_MESSAGE_BOX)?.SetList(uiResults);
+            WorldScreen.CreatePopup<MailReceiveResult>(Constants.DEPTH_MESSAGE_BOX)?.SetList(uiResults);
     }
 
     private static MessageBoxItemList? ShowContents() =>
@@ -147,7 +144,7 @@ public static partial class Mail
                 if (OpenWindow is not null)
                     completed?.Invoke();
                 else if (completed is not null)
-                    WorldScreen.Popup<RandomOpenUI>(RandomOpenLayout)?.HideCameraControlArea();
+                    WorldScreen.Popup<RandomOpenUI>()?.HideCameraControlArea();
                 LabelResult(T_WINDOW_MAIL_RECEIVE_RESULT_TITLE, T_WINDOW_MAIL_RECEIVE_RESULT_DESC);
             })
         );
@@ -181,5 +178,5 @@ public static partial class Mail
     }
 
     private static void LabelResult(_ID_TextTable title, _ID_TextTable text) =>
-        WorldScreen.Popup<MailReceiveResult>(ResultLayout)?.SetText(title.Text(), text.Text());
+        WorldScreen.Popup<MailReceiveResult>()?.SetText(title.Text(), text.Text());
 }

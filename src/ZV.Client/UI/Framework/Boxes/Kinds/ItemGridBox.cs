@@ -27,5 +27,5 @@ public abstract class ItemGridBox : MessageBox
         _grid.Reposition();
     }
 
-    protected void ShowSimpleView(Data_Item? row) => ItemHelper.ShowSimpleView(row, true, WinID.NONE, PopupDepth, null);
+    protected void ShowSimpleView(Data_Item? row) => ItemHelper.ShowSimpleView(row, depth: PopupDepth);
 }

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>A line of the folding stat list.</summary>
@@ -10,7 +8,7 @@ public sealed class FoldingStatSlot : RecordCell<WigFoldingStatViewer.StatSlotCe
 
     protected override void Draw(WigFoldingStatViewer.StatSlotCellData line)
     {
-        ShowEither(_barObjct, _statInfo.SceneObject, line.isBar);
+        _barObjct.ShowInsteadOf(_statInfo.SceneObject, line.isBar);
         if (!line.isBar)
             _statInfo.SetInfo(line.statType, line.statValue);
     }

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>The stats that a whole collection gives and the battle power that they are worth; folds up to the latter.</summary>
@@ -77,12 +75,12 @@ public sealed class WigFoldingStatViewer : Widget
         });
     }
 
-    private void _Folding(bool isFolding) => ShowEither(_folding, _unFolding, isFolding);
+    private void _Folding(bool isFolding) => _folding.ShowInsteadOf(_unFolding, isFolding);
 
     private void _UpdateData()
     {
         var any = _viewStats.Count > 0;
-        SetActive(_emptyStatMessages, !any);
+        _emptyStatMessages.ForEach(node => node.SetActive(!any));
         _foldingInfo.SetActive(any);
         _unFoldingInfo.SetActive(any);
         var worth = Formats.Grouped(Worth());
