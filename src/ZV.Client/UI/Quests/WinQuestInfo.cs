@@ -21,7 +21,6 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
     private Sprite _completeUI = null!;
     private SimpleQuestInfo? _simpleInfo;
     private Vector3 _originPos;
-    private bool _isInPlay;
     private bool _blockInput;
     private bool _showBlackImg;
     private bool _isAside;
@@ -32,6 +31,9 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
 
     /// <summary>True from opening until the frame after closing, so that other things can wait for the window.</summary>
     public bool IsEnabled { get; private set; }
+
+    /// <summary>It stands beside the fight, where it covers nothing that is said there.</summary>
+    public bool IsInPlay { get; private set; }
 
     public SimpleQuestInfo? GetSimpleQuestInfo() => _simpleInfo;
 
@@ -47,7 +49,7 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
         btnClose.SetActive(!runsItself);
         _blockInput = quest.IsOpenBackCover();
         _showBlackImg = TalkBoxManager.Instance?.IsBoxOpen(eTalkBoxType.Quest) != true;
-        _isInPlay = TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;
+        IsInPlay = TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;
         _ShowCompleteUI(false);
         PrepareButtons(quest);
 
@@ -139,7 +141,7 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
     private void StandAside(bool aside)
     {
         subContainer.LocalPosition = _originPos;
-        if (_isInPlay)
+        if (IsInPlay)
             subContainer.Position = _placeInPlay.Position;
         if (aside)
             subContainer.SetLocalPositionY(Constants.UICAMERA_OUTSIDE_VALUE);

@@ -10,6 +10,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private static AutoEquipValue? _shown;
 
     private Transform _strip = null!;
+    private Vector3 _place;
     private Label _labelStatName = null!;
     private Label _labelResult = null!;
     private Label _labelDelta = null!;
@@ -31,6 +32,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
+        _strip.Position = Transform.Parent!.TransformPoint(Stage.TitleBar ?? _place);
         _age += Time.UnscaledDelta;
         _labelResult.Text = $"{_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds)):N0}";
         var alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
@@ -42,8 +44,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     protected override void OnStart()
     {
         base.OnStart();
-        if (Stage.TitleBar is { } place)
-            _strip.Position = Transform.Parent!.TransformPoint(place);
+        _place = Transform.Parent!.InverseTransformPoint(_strip.Position);
     }
 
     private void End()

@@ -14,7 +14,7 @@ public sealed class SystemMessageDeliverer
 
     public static bool IsSystemLineCovered =>
         WigMainMenu.IsMenuOpen
-        || WorldScreen.TopWindow?.IsActive() == true
+        || (WorldScreen.TopWindow is { } window and not WinQuestInfo { IsInPlay: true } && window.IsActive())
         || MessageBoxManager.IsAnyOpen
         || (MyHero?.isCorpse() == true && WorldScreen.Main?.GetUI<HeroDieAndReviveUI>() != null);
 
