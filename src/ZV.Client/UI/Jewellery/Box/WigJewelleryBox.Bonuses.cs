@@ -9,7 +9,7 @@ public sealed partial class WigJewelleryBox
     private const float SlideTime = 0.2f;
 
     private static readonly Vector3 _StatInfoUpVector = new(-120, 50, 0);
-    private static readonly Vector3 _StatInfoDropVector = new(-120, -700, 0);
+    private static readonly Vector3 _StatInfoDropVector = new(-120, -1000, 0);
 
     private List<SceneObject> _dropButtons = [];
     private List<Sprite> _dropArrows = [];

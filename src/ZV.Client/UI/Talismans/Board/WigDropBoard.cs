@@ -8,7 +8,7 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
     private const float StatSlideSeconds = 0.2f;
 
     private static readonly Color DRGGING_BLOCK_COLOR = new(0, 0, 1, 0.5f);
-    private static readonly Vector3 _StatInfoVector = new(0, -700, 0);
+    private static readonly Vector3 _StatInfoVector = new(0, -1000, 0);
 
     public Action? Build_statInfo_grid_callback;
 
