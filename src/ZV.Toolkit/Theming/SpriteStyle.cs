@@ -7,6 +7,9 @@ namespace ZV.Toolkit;
 /// <summary>A sprite of the theme: a stack of vector shapes that is drawn at whatever size the screen needs.</summary>
 public sealed partial class SpriteStyle
 {
+    /// <summary>Sharing out a smaller picture among the cores takes longer than painting it.</summary>
+    private const int LargeHeight = 256;
+
     private static readonly Dictionary<(SpriteStyle, int, int), AtlasImage> _images = [];
 
     private readonly Palette _palette;
@@ -53,7 +56,8 @@ public sealed partial class SpriteStyle
 
         using var bitmap = new SKBitmap(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         // Dithering repeats every eight rows, so that no seam shows between bands.
-        var bandHeight = (texture.Height / Environment.ProcessorCount / 8 + 1) * 8;
+        var bandHeight =
+            texture.Height <= LargeHeight ? texture.Height : (texture.Height / Environment.ProcessorCount / 8 + 1) * 8;
         Parallel.For(
             0,
             (texture.Height + bandHeight - 1) / bandHeight,

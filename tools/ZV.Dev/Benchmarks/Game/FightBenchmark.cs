@@ -8,6 +8,9 @@ internal sealed class FightBenchmark : IBenchmark
     private const int Monsters = 100;
     private const int Heroes = 40;
     private const int Minute = 1800;
+    private const int WarmUps = 6;
+
+    private static readonly TimeSpan _compilingTime = TimeSpan.FromSeconds(0.5);
 
     public string Name => "fight";
 
@@ -15,7 +18,13 @@ internal sealed class FightBenchmark : IBenchmark
     {
         using var player = new Player();
         player.StartInField();
-        player.Step(Minute);
+        // The stepped clock outruns the runtime, which replaces the code that was compiled ahead while the game runs on.
+        // Until then, every look at a table by an enum allocates.
+        for (var i = 0; i < WarmUps; i++)
+        {
+            player.Step(Minute / 3);
+            Thread.Sleep(_compilingTime);
+        }
         var standing = Timing.Frames(Minute, () => player.Step());
         var (fight, collections) = Fight(player, 1);
         var (larger, _) = Fight(player, 4);

@@ -2,10 +2,20 @@ namespace ZV.UI;
 
 public sealed partial class WindowManager
 {
+    private static readonly string[] _fillingPaths =
+    [
+        Constants.ITEM_SLOT_PATH,
+        $"{Manager.UIPrefabPath}/UIPrefab_RTTController",
+        $"{Manager.UIPrefabPath}/UIPrefab_HeroRTTCamera",
+    ];
+
     private readonly OrderedDictionary<WinID, WindowBase> _registeredWindows = [];
     private readonly Dictionary<WinID, string> _prefabWinNameDict = [];
     private readonly HashSet<WinID> _preparing_windows = [];
     private readonly Dictionary<WinID, Lazy<SceneObject?>> _ahead = [];
+
+    /// <summary>The bag and the storage fill themselves with these as they open. Kept, so that tidying up spares them.</summary>
+    private readonly Template?[] _fillings = new Template?[_fillingPaths.Length];
 
     /// <summary>An id keeps its first layout.</summary>
     public void RegisterWindowPrefab(WinID id, string prefabName) => _prefabWinNameDict.TryAdd(id, prefabName);
@@ -30,8 +40,7 @@ public sealed partial class WindowManager
                 _ahead.TryAdd(id, new(() => Build(path)));
         }
         Background.Run([
-            // The bag and the storage fill themselves with these as they open.
-            () => Resources.Load<Template>(Constants.ITEM_SLOT_PATH),
+            .. _fillingPaths.Select<string, Action>((path, i) => () => _fillings[i] = Resources.Load<Template>(path)),
             .. _ahead.Values.Select<Lazy<SceneObject?>, Action>(window => () => _ = window.Value),
         ]);
     }
