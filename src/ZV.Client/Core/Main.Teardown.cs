@@ -1,6 +1,5 @@
 using ZV.Network;
 using ZV.UI;
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV;
 

@@ -1,5 +1,4 @@
 using Shared;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Network;
 
@@ -32,8 +31,10 @@ public sealed class FakeServer : Singleton<FakeServer>
     public void FillMap()
     {
         foreach (var area in AreaManager.Instance.getAreas<Area_ServerMonsterSpawn>())
+        {
             if (area.monsterList.Count > 0)
                 _monster_group_list.Add(new(area));
+        }
         foreach (var area in AreaManager.Instance.getAreas<Area_GuildRaidBossSpawn>())
             _monster_group_list.Add(new(area));
     }
@@ -52,24 +53,30 @@ public sealed class FakeServer : Singleton<FakeServer>
         foreach (var group in _monster_group_list.Where(group => group.MonsterList.Contains((_ID_Monster)monsterID)))
             group.SpawnData.ForEach(slot => (slot.NeedRespawn, slot.MonsterUnit) = (false, MonsterRef.Null));
         foreach (var unit in UnitManager.Instance.getAllMonsters())
+        {
             if (unit.InWorld() is Monster monster && monster.getMonsterData().ID == monsterID)
                 UnitManager.Instance.disappear(monster.getHandle());
+        }
     }
 
     /// <summary>Brings back the monsters that have been cleared away.</summary>
     public void Refill()
     {
         foreach (var slot in _monster_group_list.SelectMany(group => group.SpawnData))
+        {
             if (!slot.NeedRespawn && slot.MonsterUnit.InWorld() is null)
                 slot.Wait(0);
+        }
     }
 
     /// <summary>Once its only hero has fallen, so that nobody wears down what is too strong for him.</summary>
     public static void HealField()
     {
         foreach (var unit in UnitManager.Instance.getAllMonsters())
+        {
             if (unit.Living() is Monster monster)
                 Heal(monster);
+        }
     }
 
     public void stopMonsterSpawnProcess() => _enabled_monster_processing = false;
@@ -91,18 +98,20 @@ public sealed class FakeServer : Singleton<FakeServer>
         HeroJournal.Current.CheckIns.Play(elapsed_time);
         HeroJournal.Current.Pending.Deliver();
         foreach (var group in _monster_group_list)
-        foreach (var slot in group.SpawnData)
         {
-            if (slot.MonsterUnit.InWorld() is { } monster)
+            foreach (var slot in group.SpawnData)
             {
-                (slot.Position, slot.Direction) = (monster.getPosition(), monster.getDirection());
-                _skillSignals.Follow(monster, elapsed_time);
-                LetRest(monster, slot, elapsed_time);
-                if (!slot.HasMetHero && MyHero?.IsWithin(MeetingDistance, slot.Position) == true)
-                    Introduce(monster, slot);
+                if (slot.MonsterUnit.InWorld() is { } monster)
+                {
+                    (slot.Position, slot.Direction) = (monster.getPosition(), monster.getDirection());
+                    _skillSignals.Follow(monster, elapsed_time);
+                    LetRest(monster, slot, elapsed_time);
+                    if (!slot.HasMetHero && MyHero?.IsWithin(MeetingDistance, slot.Position) == true)
+                        Introduce(monster, slot);
+                }
+                else if (slot.NeedRespawn && (slot.RespawnTimer -= elapsed_time) <= 0)
+                    Spawn(group, slot);
             }
-            else if (slot.NeedRespawn && (slot.RespawnTimer -= elapsed_time) <= 0)
-                Spawn(group, slot);
         }
     }
 
@@ -112,12 +121,16 @@ public sealed class FakeServer : Singleton<FakeServer>
             return;
 
         foreach (var group in _monster_group_list)
-        foreach (var slot in group.SpawnData)
-            if (!slot.NeedRespawn && (slot.MonsterHandle == dead.getHandle() || !slot.MonsterUnit.alive()))
+        {
+            foreach (var slot in group.SpawnData)
             {
-                slot.Wait(group.RespawnIntervalSec);
-                BossReturns.Slain(slot.MonsterID, group.RespawnIntervalSec);
+                if (!slot.NeedRespawn && (slot.MonsterHandle == dead.getHandle() || !slot.MonsterUnit.alive()))
+                {
+                    slot.Wait(group.RespawnIntervalSec);
+                    BossReturns.Slain(slot.MonsterID, group.RespawnIntervalSec);
+                }
             }
+        }
 
         Slain?.Invoke(dead);
     }

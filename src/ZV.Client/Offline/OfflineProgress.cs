@@ -56,8 +56,10 @@ internal sealed record OfflineProgress(
     public List<ItemData> ListBag()
     {
         foreach (var item in Bag)
+        {
             if (Loans.TryGetValue(item.ItemIdx, out var end))
                 item.RemainTime = SecondsTo(end);
+        }
         return [.. Bag];
     }
 

@@ -233,8 +233,10 @@ internal sealed partial class GlDevice
         var shader = material.Shader;
         var options = shader.Has(ShaderFeatures.Transparent) ? ProgramOptions.None : ProgramOptions.Opaque;
         foreach (var (feature, option) in _featureOptions)
+        {
             if (shader.Has(feature))
                 options |= option;
+        }
         if (shader.Has(ShaderFeatures.Stipple) && ValueOf(_transparencyId, material, item.Overrides).X < 1)
             options |= ProgramOptions.Stipple;
         if (material.IsKeywordEnabled(Material.SimpleShadingKeyword))

@@ -20,8 +20,10 @@ internal readonly record struct ProgramKey(
         source.Append($"#define {stage}\n#define PASS {Pass}\n#define INFLUENCES {Influences}\n");
         source.Append($"#define MAX_BONES {Mesh.MaxBones}\n#define MAX_LIGHTS {DrawItem.MaxLights}\n");
         foreach (var option in Enum.GetValues<ProgramOptions>())
+        {
             if ((Options & option) != 0)
                 source.Append($"#define {JsonNamingPolicy.SnakeCaseUpper.ConvertName(option.ToString())}\n");
+        }
 
         source.Append(Read("Common"));
         if (Program >= ShaderProgram.Copy)

@@ -135,8 +135,10 @@ internal static class Atlas
     private static (Page, int X, int Y) Reserve(int width, int height)
     {
         foreach (var page in _pages)
+        {
             if (page.Reserve(width, height) is var (x, y))
                 return (page, x, y);
+        }
 
         if (_spare.Count == 0 && _leaving.Count > 0)
             DropLeaving();

@@ -28,12 +28,14 @@ internal sealed class ShapePainter(
 
         var mirror = Text("mirror") ?? "";
         foreach (var x in mirror.Contains('x') ? [1, -1] : (int[])[1])
-        foreach (var y in mirror.Contains('y') ? [1, -1] : (int[])[1])
         {
-            canvas.Save();
-            canvas.Scale(x, y, size.X / 2, size.Y / 2);
-            PaintOnce(canvas, Box());
-            canvas.Restore();
+            foreach (var y in mirror.Contains('y') ? [1, -1] : (int[])[1])
+            {
+                canvas.Save();
+                canvas.Scale(x, y, size.X / 2, size.Y / 2);
+                PaintOnce(canvas, Box());
+                canvas.Restore();
+            }
         }
     }
 

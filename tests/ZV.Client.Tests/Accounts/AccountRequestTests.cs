@@ -13,7 +13,7 @@ public sealed class AccountRequestTests : AccountTest
     [Fact]
     public void CostDataFillsTheCurrenciesAndTimesOnlyThoseThatRecharge()
     {
-        static CostData Cost(ZParamData_Ziv.CostType type, int param, int amount) =>
+        static CostData Cost(CostType type, int param, int amount) =>
             new()
             {
                 CostSet = new()
@@ -27,10 +27,10 @@ public sealed class AccountRequestTests : AccountTest
 
         _server.Costs =
         [
-            Cost(ZParamData_Ziv.CostType.CT_Gold, 0, 500),
+            Cost(CostType.CT_Gold, 0, 500),
             null!,
-            Cost(ZParamData_Ziv.CostType.CT_Item, 7, 1),
-            Cost(ZParamData_Ziv.CostType.CT_ModeTicket, 1, 4),
+            Cost(CostType.CT_Item, 7, 1),
+            Cost(CostType.CT_ModeTicket, 1, 4),
         ];
         Me.Req_CostDatas(() => _answers++);
 

@@ -109,7 +109,7 @@ public sealed class ContentsGateTests : AccountTest
             Gate.contentsInfos!.Where(content => !content.Value.IsCheckOpen).Select(content => content.Key).Order()
         );
         Assert.All(
-            Enum.GetValues<ZParamData_Ziv.ContentName>(),
+            Enum.GetValues<ContentName>(),
             name => Assert.True(ContentsHideInfo.Instance.GetContentHideInfo(name))
         );
     }

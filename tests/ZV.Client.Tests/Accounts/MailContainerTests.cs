@@ -65,13 +65,7 @@ public sealed class MailContainerTests : AccountTest
     public void ReceivingAllLeavesALoneBox(int[] items, int taken)
     {
         Mailbox.AddServerMail(
-            new()
-            {
-                Rewards =
-                [
-                    .. items.Select(item => new CostSet { Type = (byte)ZParamData_Ziv.CostType.CT_Item, Param = item }),
-                ],
-            }
+            new() { Rewards = [.. items.Select(item => new CostSet { Type = (byte)CostType.CT_Item, Param = item })] }
         );
         Assert.Equal(taken, Mailbox.GetAllReceiveServerMailList(MailType.Server).Count);
     }

@@ -15,7 +15,7 @@ public sealed class ShopTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGoodsInd
             Index = index,
             TabIndex = tab,
             BuyLimitValue1 = 1,
-            GoodsInfo = new() { Type = (byte)ZParamData_Ziv.CostType.CT_Item },
+            GoodsInfo = new() { Type = (byte)CostType.CT_Item },
         };
 
     [Fact]

@@ -2,7 +2,6 @@ using System.Globalization;
 using static ZParam3.ZParamData_Ziv.GameOptionType;
 using static ZParam3.ZParamData_Ziv.LanguageType;
 using static ZV.Options.OptionQuality;
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV.Tests;
 

@@ -11,13 +11,13 @@ public class StringTableTests : ClientTest
             "Item: [{ ID: 1, Name: Axe }, { ID: 2, Name: Bow, Desc: Yew }]",
             "T_COMMON_NOTICE 14835 = {0} of {1}"
         );
-        Config.LanguageType = (int)ZParamData_Ziv.LanguageType.LT_English;
+        Config.LanguageType = (int)LanguageType.LT_English;
     }
 
     [Theory]
-    [InlineData(ZParamData_Ziv.LanguageType.LT_Korean)]
-    [InlineData(ZParamData_Ziv.LanguageType.LT_English)]
-    public void SourceAndEnglishAgree(ZParamData_Ziv.LanguageType language)
+    [InlineData(LanguageType.LT_Korean)]
+    [InlineData(LanguageType.LT_English)]
+    public void SourceAndEnglishAgree(LanguageType language)
     {
         Config.LanguageType = (int)language;
 

@@ -51,7 +51,7 @@ public class ZParamTests : ClientTest
               - { Region: 4; 3, IntField_1: Grade, IntValue_1: 9 }
             """
         );
-        Config.LanguageType = (int)ZParamData_Ziv.LanguageType.LT_English;
+        Config.LanguageType = (int)LanguageType.LT_English;
 
         ZParam.replaceDataForRegion(region);
 

@@ -12,7 +12,7 @@ public sealed class ExchangeTests : ItemTest
         Give(CurrencyType.Gold, 1050);
         Data_ItemExchangeETCInfo offer = new()
         {
-            CostType = (int)ZParam3.ZParamData_Ziv.CostType.CT_Gold,
+            CostType = (int)CostType.CT_Gold,
             CostAmount = price,
             PriceParam = Own("Material_enchant_stone_M_Wea", materials).ZParamID,
             PriceAmount = 2,

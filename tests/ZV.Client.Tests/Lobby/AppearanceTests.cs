@@ -86,20 +86,24 @@ public sealed class AppearanceTests : AccountTest
         {
             Me.CurrentHeroID = hero;
             foreach (var picker in (int[])[CustomizingControls.FacePresets, CustomizingControls.BodyPresets])
-            foreach (var entry in EntriesOf(picker, (int)hero))
-            foreach (
-                var slider in sliders.Where(id =>
-                    CustomizingControls.TargetOf(id) is ZParam3.ZParamData_Ziv.FaceDNAType
-                    == (picker == CustomizingControls.FacePresets)
-                )
-            )
             {
-                if (CustomizingControls.RangeOf(slider) is { } range)
-                    Assert.InRange(
-                        CustomizingControls.ValueOf(slider, GetDNADescription(picker, entry.Order)!),
-                        Math.Max(range.Min, 1),
-                        range.Max
-                    );
+                foreach (var entry in EntriesOf(picker, (int)hero))
+                {
+                    foreach (
+                        var slider in sliders.Where(id =>
+                            CustomizingControls.TargetOf(id) is ZParam3.ZParamData_Ziv.FaceDNAType
+                            == (picker == CustomizingControls.FacePresets)
+                        )
+                    )
+                    {
+                        if (CustomizingControls.RangeOf(slider) is { } range)
+                            Assert.InRange(
+                                CustomizingControls.ValueOf(slider, GetDNADescription(picker, entry.Order)!),
+                                Math.Max(range.Min, 1),
+                                range.Max
+                            );
+                    }
+                }
             }
         }
     }

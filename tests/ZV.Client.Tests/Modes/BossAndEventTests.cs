@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Logic;
 using ZV.UI;
-using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
 
 namespace ZV.Tests;
 

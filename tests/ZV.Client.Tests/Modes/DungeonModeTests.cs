@@ -124,7 +124,7 @@ public sealed class DungeonModeTests : ModeTest
     {
         Me.DungeonManager.UpdateEnterableDungeon(new() { DungeonZParamID = Dungeon });
         var best = Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)Dungeon)!;
-        (best.clearMsTime, best.clearRank) = (60_000, ZParamData_Ziv.ClearRankType.Rank_B);
+        (best.clearMsTime, best.clearRank) = (60_000, ClearRankType.Rank_B);
 
         var report = RunReport.Describe(
             new()

@@ -2,7 +2,6 @@ using Shared;
 using ZV.Logic;
 using ZV.UI;
 using static Shared.Error_GroupMatching;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Tests;
 
@@ -87,7 +86,7 @@ public sealed class MatchingTests : SocialTest
     [Fact]
     public void AMatchingKeepsItsStartAndTheRuleItBeganWith()
     {
-        const ZParamData_Ziv.MapType Arena = ZParamData_Ziv.MapType.MT_Arena;
+        const DesignMapType Arena = DesignMapType.MT_Arena;
         var matches = Me.MultiMatchContainer;
         var began = Time.UtcNow;
         matches.UpdateMatchingRule(new() { ModeType = (byte)Arena, MaxValue = 3 });

@@ -120,9 +120,9 @@ public sealed class TravelTests : ModeTest
     [Fact]
     public void TheLastDungeonIsKeptForEachHeroAndKind()
     {
-        Map.SaveLastDungeonKey(7, _ID_Hero.H_Mage, ZParamData_Ziv.DungeonType.Story, 42);
+        Map.SaveLastDungeonKey(7, _ID_Hero.H_Mage, DungeonType.Story, 42);
         Assert.Equal(42, Preferences.GetInt("Dungeon_7_H_Mage_1"));
         Map.RemoveLastDungeonKeyAll(7, _ID_Hero.H_Mage);
-        Assert.Equal(0, Map.GetlastDungeonID(7, _ID_Hero.H_Mage, ZParamData_Ziv.DungeonType.Story));
+        Assert.Equal(0, Map.GetlastDungeonID(7, _ID_Hero.H_Mage, DungeonType.Story));
     }
 }

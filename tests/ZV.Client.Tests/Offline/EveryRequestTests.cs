@@ -26,16 +26,18 @@ public sealed class EveryRequestTests : OfflineTest
         ];
         List<string> faults = [];
         foreach (var (role, sender) in senders)
-        foreach (var request in role.GetMethods().Where(method => !_unanswered.Contains(method.Name)))
         {
-            if (!request.GetParameters().Any(parameter => IsCallback(parameter.ParameterType)))
-                continue;
+            foreach (var request in role.GetMethods().Where(method => !_unanswered.Contains(method.Name)))
+            {
+                if (!request.GetParameters().Any(parameter => IsCallback(parameter.ParameterType)))
+                    continue;
 
-            if (LeavesWaiting(sender, request))
-                faults.Add($"{request.Name} is never answered");
-            // A new matching group is announced on a card, and there is no HUD here to hold one.
-            var errors = TakeErrors().Where(error => !error.Contains($"] {nameof(HelperCard_AskIntention)}"));
-            faults.AddRange(errors.Select(error => $"{request.Name}: {error}"));
+                if (LeavesWaiting(sender, request))
+                    faults.Add($"{request.Name} is never answered");
+                // A new matching group is announced on a card, and there is no HUD here to hold one.
+                var errors = TakeErrors().Where(error => !error.Contains($"] {nameof(HelperCard_AskIntention)}"));
+                faults.AddRange(errors.Select(error => $"{request.Name}: {error}"));
+            }
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }

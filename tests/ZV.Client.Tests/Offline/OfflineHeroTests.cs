@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Tests;
 

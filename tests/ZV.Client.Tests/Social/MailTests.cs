@@ -10,7 +10,7 @@ public sealed class MailTests : SocialTest
     private CostSet Potion =>
         new()
         {
-            Type = (byte)ZParamData_Ziv.CostType.CT_Item,
+            Type = (byte)CostType.CT_Item,
             Param = Id("Consume_Potion_1"),
             Amount = 1,
         };

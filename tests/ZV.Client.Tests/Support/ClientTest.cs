@@ -31,7 +31,7 @@ public abstract class ClientTest : IDisposable
 
         Device.Language = CultureInfo.GetCultureInfo("en-US");
         Main.EnableSound = Main.EnableQuest = true;
-        Config.LanguageType = (int)ZParam3.ZParamData_Ziv.LanguageType.LT_English;
+        Config.LanguageType = (int)LanguageType.LT_English;
         Config.SetResolution(Config.BASE_SCREEN_HEIGHT);
 
         Updater._createSingleton();

@@ -1,5 +1,3 @@
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
-
 namespace ZV.Tests;
 
 public sealed class UnitStatTests : ClientTest

@@ -1,5 +1,4 @@
 using Shared;
-using Faction = ZParam3.ZParamData_Ziv.FactionGroupType;
 using Offer = ZV.UI.WigRVRStrategyButton.State;
 
 namespace ZV.Tests;
@@ -63,35 +62,63 @@ public sealed class GimmickTests : WorldTest
     }
 
     [Theory]
-    [InlineData("Alter", "GM_RVR_2_Alter_Verere", Faction.FGT_PC_1, Full, Obj_Handing_State.NONE, Offer.Hide)]
-    [InlineData("Alter", "GM_RVR_2_Alter_Verere", Faction.FGT_None, 0, Obj_Handing_State.NONE, Offer.Repair)]
-    [InlineData("Alter", "GM_RVR_2_Alter_Zivaradi", Faction.FGT_PC_2, 1, Obj_Handing_State.NONE, Offer.Destroy)]
-    [InlineData("Alter", "GM_RVR_2_Alter_Zivaradi", Faction.FGT_PC_2, 0, Obj_Handing_State.NONE, Offer.Hide)]
+    [InlineData("Alter", "GM_RVR_2_Alter_Verere", FactionGroupType.FGT_PC_1, Full, Obj_Handing_State.NONE, Offer.Hide)]
+    [InlineData("Alter", "GM_RVR_2_Alter_Verere", FactionGroupType.FGT_None, 0, Obj_Handing_State.NONE, Offer.Repair)]
+    [InlineData(
+        "Alter",
+        "GM_RVR_2_Alter_Zivaradi",
+        FactionGroupType.FGT_PC_2,
+        1,
+        Obj_Handing_State.NONE,
+        Offer.Destroy
+    )]
+    [InlineData("Alter", "GM_RVR_2_Alter_Zivaradi", FactionGroupType.FGT_PC_2, 0, Obj_Handing_State.NONE, Offer.Hide)]
     [InlineData(
         "Stable",
         "GM_RVRFIELD_01_Stable_Zivaradi",
-        Faction.FGT_PC_2,
+        FactionGroupType.FGT_PC_2,
         1,
         Obj_Handing_State.DESTRUCTION,
         Offer.Hide
     )]
-    [InlineData("BasePoint", "GM_RVR_2_MainBasePoint", Faction.FGT_PC_1, 0, Obj_Handing_State.NONE, Offer.Hide)]
-    [InlineData("BasePoint", "GM_RVR_2_MainBasePoint", Faction.FGT_None, 0, Obj_Handing_State.NONE, Offer.OccupyMain)]
-    [InlineData("BasePoint", "GM_RVR_SubBasePoint", Faction.FGT_PC_2, 0, Obj_Handing_State.NONE, Offer.OccupySub)]
+    [InlineData(
+        "BasePoint",
+        "GM_RVR_2_MainBasePoint",
+        FactionGroupType.FGT_PC_1,
+        0,
+        Obj_Handing_State.NONE,
+        Offer.Hide
+    )]
+    [InlineData(
+        "BasePoint",
+        "GM_RVR_2_MainBasePoint",
+        FactionGroupType.FGT_None,
+        0,
+        Obj_Handing_State.NONE,
+        Offer.OccupyMain
+    )]
+    [InlineData(
+        "BasePoint",
+        "GM_RVR_SubBasePoint",
+        FactionGroupType.FGT_PC_2,
+        0,
+        Obj_Handing_State.NONE,
+        Offer.OccupySub
+    )]
     [InlineData(
         "AncientPower",
         "GM_RVR_AncientPower",
-        Faction.FGT_None,
+        FactionGroupType.FGT_None,
         1,
         Obj_Handing_State.NONE,
         Offer.OccupyResponse
     )]
-    [InlineData("Crown", "GM_Arena_Crown", Faction.FGT_None, 1, Obj_Handing_State.NONE, Offer.ArenaResponse)]
-    [InlineData("Crown", "GM_Arena_Crown", Faction.FGT_None, 0, Obj_Handing_State.NONE, Offer.Hide)]
+    [InlineData("Crown", "GM_Arena_Crown", FactionGroupType.FGT_None, 1, Obj_Handing_State.NONE, Offer.ArenaResponse)]
+    [InlineData("Crown", "GM_Arena_Crown", FactionGroupType.FGT_None, 0, Obj_Handing_State.NONE, Offer.Hide)]
     [InlineData(
         "CatapultSupply",
         "GM_RVR_2_CatapultSupply_Verere",
-        Faction.FGT_PC_1,
+        FactionGroupType.FGT_PC_1,
         0,
         Obj_Handing_State.NONE,
         Offer.Transport
@@ -99,17 +126,31 @@ public sealed class GimmickTests : WorldTest
     [InlineData(
         "CatapultSupply",
         "GM_RVR_2_CatapultSupply_Verere",
-        Faction.FGT_PC_1,
+        FactionGroupType.FGT_PC_1,
         0,
         Obj_Handing_State.CARRY,
         Offer.Hide
     )]
-    [InlineData("Catapult", "GM_RVR_2_Catapult_Verere", Faction.FGT_None, 0, Obj_Handing_State.NONE, Offer.Hide)]
-    [InlineData("Catapult", "GM_RVR_2_Catapult_Zivaradi", Faction.FGT_PC_2, 1, Obj_Handing_State.NONE, Offer.Destroy)]
+    [InlineData(
+        "Catapult",
+        "GM_RVR_2_Catapult_Verere",
+        FactionGroupType.FGT_None,
+        0,
+        Obj_Handing_State.NONE,
+        Offer.Hide
+    )]
+    [InlineData(
+        "Catapult",
+        "GM_RVR_2_Catapult_Zivaradi",
+        FactionGroupType.FGT_PC_2,
+        1,
+        Obj_Handing_State.NONE,
+        Offer.Destroy
+    )]
     public void TheActionOnOfferFollowsSideHolderAndHitPoints(
         string kind,
         string row,
-        Faction holder,
+        FactionGroupType holder,
         int hitPoints,
         Obj_Handing_State myHandling,
         Offer expected
@@ -122,14 +163,14 @@ public sealed class GimmickTests : WorldTest
     }
 
     [Theory]
-    [InlineData(Faction.FGT_None, "Altar_Ruined FX_Event_Smoke")]
-    [InlineData(Faction.FGT_PC_1, "Altar FX_Event_Ours")]
-    [InlineData(Faction.FGT_PC_2, "Altar FX_Event_Enemy")]
-    public void AnAltarLooksLikeItsHolders(Faction holder, string parts)
+    [InlineData(FactionGroupType.FGT_None, "Altar_Ruined FX_Event_Smoke")]
+    [InlineData(FactionGroupType.FGT_PC_1, "Altar FX_Event_Ours")]
+    [InlineData(FactionGroupType.FGT_PC_2, "Altar FX_Event_Enemy")]
+    public void AnAltarLooksLikeItsHolders(FactionGroupType holder, string parts)
     {
         var altar = Place<Gimmick_Alter>("""<Gimmick_Alter name="@1_a" gimmickID="GM_RVR_2_Alter_Verere"/>""");
         altar.HitPointUpdate(Stranger, 0, Full);
-        altar.StateUpdate(Stranger, Faction.FGT_PC_2, Obj_Handing_State.NONE, 0);
+        altar.StateUpdate(Stranger, FactionGroupType.FGT_PC_2, Obj_Handing_State.NONE, 0);
         altar.StateUpdate(Stranger, holder, Obj_Handing_State.NONE, 0);
         Assert.Equal(parts.Split(' '), ShownParts(altar).Where(part => !part.Contains("Boom")));
     }
@@ -141,8 +182,8 @@ public sealed class GimmickTests : WorldTest
             """<Gimmick_Catapult name="@1_c" gimmickID="GM_RVR_2_Catapult_Zivaradi"/>"""
         );
         catapult.HitPointUpdate(Stranger, 0, Full);
-        catapult.StateUpdate(Stranger, Faction.FGT_PC_2, Obj_Handing_State.BOARD, 10);
-        catapult.StateUpdate(Stranger, Faction.FGT_PC_2, Obj_Handing_State.BOARD, 6);
+        catapult.StateUpdate(Stranger, FactionGroupType.FGT_PC_2, Obj_Handing_State.BOARD, 10);
+        catapult.StateUpdate(Stranger, FactionGroupType.FGT_PC_2, Obj_Handing_State.BOARD, 6);
         Assert.Equal(
             (10, 4, Offer.Hide),
             (catapult.GetReloadTime(), catapult.GetElaspedReloadTime(), catapult.GetOfferedAction())

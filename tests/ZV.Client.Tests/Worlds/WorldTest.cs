@@ -13,7 +13,7 @@ public abstract class WorldTest : UnitTest
         DoorManager._createSingleton();
         DecalManager._createSingleton();
 
-        MyHeroData.FactionGroupType = (int)ZParamData_Ziv.FactionGroupType.FGT_PC_1;
+        MyHeroData.FactionGroupType = (int)FactionGroupType.FGT_PC_1;
         Hero = SpawnHero(At(0, 0));
         Me.CurrentUnitIdx = Hero.UnitIdx = Hero.getHandle();
         TheWorld._main_hero = new(Hero);

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using AgentType = ZParam3.ZParamData_Ziv.AgentType;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Scenarios;
 

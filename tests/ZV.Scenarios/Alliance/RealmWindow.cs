@@ -51,7 +51,7 @@ public sealed class RealmWindow : PvpScenario
 
     private void Invite() =>
         Server.Send_MatchingRecruitInviteHero(
-            (byte)ZParam3.ZParamData_Ziv.MapType.MT_Occupy,
+            (byte)DesignMapType.MT_Occupy,
             (int)_ID_Map.WM_RVR_02,
             (int)_ID_RVRReward.RVR_Reward_Occupy
         );

@@ -85,7 +85,7 @@ public abstract class BossScenario : Scenario
                 place,
                 -Vector3.UnitZ,
                 false,
-                ZParamData_Ziv.FactionGroupType.FGT_MOB_1
+                FactionGroupType.FGT_MOB_1
             )
             .get();
         monster.stopAI();

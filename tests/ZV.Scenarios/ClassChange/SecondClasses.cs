@@ -142,7 +142,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
                     Hero.getPosition() + ahead * (distance + i % 2) + aside * (i - PackSize / 2) * Spacing,
                     -ahead,
                     false,
-                    ZParam3.ZParamData_Ziv.FactionGroupType.FGT_MOB_1
+                    FactionGroupType.FGT_MOB_1
                 )
                 .get();
             pack.Add(monster);

@@ -17,15 +17,15 @@ public sealed class FillCollection : BelongingScenario
         player.ClickText("Iron Greatsword");
         player.Wait(1);
         player.Shot("group");
-        Assert.True(!player.CanClick("Btn_Register"));
+        Assert.True(!player.CanClick("BtnRegister"));
         // The button of the group's first entry, below the one for the whole group.
-        player.ClickAt(player.PointOf("Btn_Dia") + new Vector2(0, -118));
+        player.ClickAt(player.PointOf("BtnDia") + new Vector2(0, -118));
         Confirm(player, "diamonds");
         Confirm(player);
         Assert.True(Me.CollectionContainer.IsSingleOrSubComplete(SwordEntry));
         Press(player, "objBackButton");
         Press(player, "slots2");
-        Press(player, "Btn_Register");
+        Press(player, "BtnRegister");
         player.ClickAt(SlotOf(player, "wig_have_item", held));
         Press(player, "btnMax", "register");
         var power = MainHero.Power;
@@ -34,7 +34,7 @@ public sealed class FillCollection : BelongingScenario
         Assert.True(player.Sees("30/30") && MainHero.Power > power);
         Press(player, "objBackButton", "book");
         Assert.True(player.Sees("1 / 4"));
-        Press(player, "help_slots2");
+        Press(player, "helpSlots2");
         Assert.True(player.Sees("(40/100)"));
         Confirm(player, "rewards");
         UI.MessageBoxScrollCollectionProgress.ShowFor(Design.GetData_CollectionInfo(118)!.Demand_ItemID);
@@ -53,7 +53,7 @@ public sealed class FillCollection : BelongingScenario
         Press(player, "slots0");
         player.ClickText("Armour");
         player.ClickText(name);
-        Press(player, "Btn_Register");
+        Press(player, "BtnRegister");
         player.ClickAt(SlotOf(player, "wig_have_item", armour));
         player.Wait(1);
         player.Shot("armour");

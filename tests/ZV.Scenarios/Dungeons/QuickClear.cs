@@ -8,9 +8,7 @@ public sealed class QuickClear : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var mine = Design
-            .GetAllData_DungeonInfo()
-            .Values.First(row => row.Type == (int)ZParamData_Ziv.DungeonType.GoldMine);
+        var mine = Design.GetAllData_DungeonInfo().Values.First(row => row.Type == (int)DungeonType.GoldMine);
         Logic.Items.ReceiveItemList([
             new()
             {
@@ -20,7 +18,7 @@ public sealed class QuickClear : Scenario
             },
         ]);
         var record = Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)mine.ID)!;
-        (record.clearRank, record.enterRemainCount) = (ZParamData_Ziv.ClearRankType.Rank_S, 10);
+        (record.clearRank, record.enterRemainCount) = (ClearRankType.Rank_S, 10);
 
         player.OpenHub();
         player.Click("Gob_GoldMine");

@@ -11,7 +11,7 @@ public sealed class Exchanges : BagScenario
         Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 500_000, 0, 0);
         var helm = Give("Dragonbone Helm");
         Me.EventContainer.UpdateEventProbData(
-            new() { EventType = ZParam3.ZParamData_Ziv.ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_1 }
+            new() { EventType = ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_1 }
         );
         WorldScreen.Menu!.OpenMainMenu(WinID.Exchange, 0);
         player.Wait(2);

@@ -75,12 +75,7 @@ public sealed class GuildLife : BagScenario
         Assert.EndsWith("/guild", Assert.Single(player.Host.OpenedUrls).AbsolutePath);
     }
 
-    private static void Announce(
-        Player player,
-        ZParam3.ZParamData_Ziv.OpenEventType period,
-        OpenEventState state,
-        int seconds = 0
-    ) =>
+    private static void Announce(Player player, OpenEventType period, OpenEventState state, int seconds = 0) =>
         player.Receiver.Send_OpenEvent(
             new()
             {
@@ -122,7 +117,7 @@ public sealed class GuildLife : BagScenario
         player.WaitForText("cannot be entered now");
         player.Wait(2);
         var war = Me.GuildWarContainer.GuildWarOccupyData!;
-        (war.State, war.ClearType) = (GuildMatchType.Finish, (byte)ZParam3.ZParamData_Ziv.GameClearType.GCT_Win);
+        (war.State, war.ClearType) = (GuildMatchType.Finish, (byte)GameClearType.GCT_Win);
         WorldScreen.OpenWindow<WinGuildActive>(WinID.GuildActive)!.Refresh();
         player.WaitForText("Ironroot");
         player.Wait(0.5f);

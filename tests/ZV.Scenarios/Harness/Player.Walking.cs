@@ -50,8 +50,10 @@ public sealed partial class Player
         var ahead = Engine.Camera.Main?.Transform.Forward.XZ.Normalized ?? Vector2.Zero;
         var (forward, right) = (Vector2.Dot(heading, ahead), Vector2.Dot(heading, new(ahead.Y, -ahead.X)));
         foreach (var (key, pull) in new[] { (Key.W, forward), (Key.S, -forward), (Key.D, right), (Key.A, -right) })
+        {
             if (Input.IsHeld(key) != pull > KeyThreshold)
                 Input.FeedKey(key, pull > KeyThreshold);
+        }
     }
 
     private Vector2 HeadingFor(Vector3 goal)
@@ -60,8 +62,10 @@ public sealed partial class Player
         var here = MyHero!.getPosition();
         Navigation.CalculatePath(here, goal, Navigation.AllAreas, _way);
         foreach (var corner in _way.Corners)
+        {
             if (Vector2.Distance(corner.XZ, here.XZ) > Passed)
                 return (corner - here).XZ.Normalized;
+        }
         return Vector2.Zero;
     }
 }

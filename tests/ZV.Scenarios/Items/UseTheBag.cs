@@ -9,7 +9,7 @@ public sealed class UseTheBag : BagScenario
     {
         player.StartInField();
         // The offers to wear things would lie over the bag, and take its back key.
-        Options.SetOptionValue(ZParam3.ZParamData_Ziv.GameOptionType.Option_Game_AutoEquip, 0);
+        Options.SetOptionValue(GameOptionType.Option_Game_AutoEquip, 0);
         var ruby = Give("Ruby", change: jewel => jewel.IsEquipped = true);
         var sword = Give("Runed Greatsword");
         var spare = Give("Iron Greatsword");
@@ -100,12 +100,12 @@ public sealed class UseTheBag : BagScenario
         player.Click("ItemDetailInfo_Have/objButtonClose");
 
         player.Click("objButtonMulitDecompose");
-        player.Click("wig_itemDecompose/button_Grade");
+        player.Click("wig_itemDecompose/buttonGrade");
         player.Wait(1);
         player.Shot("grades");
         player.Click("objButtonYes");
         Assert.Equal([scrap], Bag.listSelectItem);
-        player.Click("wig_itemDecompose/button_Run");
+        player.Click("wig_itemDecompose/buttonRun");
         Confirm(player, "dismantle");
         Confirm(player, "dismantled");
         Assert.Null(Bag.GetItemByIdx(scrap));
@@ -116,7 +116,7 @@ public sealed class UseTheBag : BagScenario
         Assert.Empty(Bag.listSelectItem);
         ClickItem(player, spare);
         player.Shot("selling");
-        player.Click("wig_itemSell/button_Run");
+        player.Click("wig_itemSell/buttonRun");
         Confirm(player, "sell");
         Confirm(player, "sold");
         Assert.Null(Bag.GetItemByIdx(spare));

@@ -53,7 +53,7 @@ public sealed class OptionChange : Scenario
         player.Click("changeButton");
         player.Agree("The game will restart");
         player.WaitUntil(() => player.CanClick("touchToStart"), 60);
-        Assert.Equal((int)ZParamData_Ziv.LanguageType.LT_Korean, Config.LanguageType);
+        Assert.Equal((int)LanguageType.LT_Korean, Config.LanguageType);
     }
 
     private static void Rest(Player player)

@@ -1,13 +1,11 @@
 using Shared;
-using MapKind = ZParam3.ZParamData_Ziv.MapType;
-using Rank = ZParam3.ZParamData_Ziv.ClearRankType;
 
 namespace ZV.Scenarios;
 
 /// <summary>What the scenarios of party dungeons and bosses do, as the player and as the server.</summary>
 internal static class RaidSteps
 {
-    public const byte BestRank = (byte)Rank.Rank_S;
+    public const byte BestRank = (byte)ClearRankType.Rank_S;
 
     private const float TravelPatience = 120;
 
@@ -27,13 +25,13 @@ internal static class RaidSteps
     }
 
     /// <summary>Completes a matching, and takes the hero through the load to the start of the fight.</summary>
-    public static void AdmitToElite(this Player player, MapKind kind, _ID_DungeonInfo dungeon)
+    public static void AdmitToElite(this Player player, DesignMapType kind, _ID_DungeonInfo dungeon)
     {
         var map = Design.GetData_DungeonInfo(dungeon)!.PairMapID;
         player.WaitUntil(() => Me.MultiMatchContainer.FindMatching(kind)?.MatchState == MatchState.Group_RoomSearch);
         player.Receiver.Send_MatchedGame_Start_Inquire((byte)kind, (int)dungeon, 0, 0, true);
         player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching());
-        if (kind == MapKind.MT_EliteDungeon)
+        if (kind == DesignMapType.MT_EliteDungeon)
             player.Receiver.SendEnterEliteDungeon("", 0, map, 0, Me.ConnectedHeroIdx, Me.CurrentUnitIdx);
         else
             player.Receiver.Send_EnterEventDungeon("", 0, map, 0, Me.ConnectedHeroIdx, Me.CurrentUnitIdx);

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Shared;
 using ZV.Network;
-using Faction = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.Scenarios;
 
@@ -88,7 +87,9 @@ public abstract class PvpScenario : Scenario
                 HP = 100,
                 state = Alive,
                 AllianceType = (byte)realm,
-                FactionGroupType = (byte)(realm == AllianceType.Verere ? Faction.FGT_PC_1 : Faction.FGT_PC_2),
+                FactionGroupType = (byte)(
+                    realm == AllianceType.Verere ? FactionGroupType.FGT_PC_1 : FactionGroupType.FGT_PC_2
+                ),
                 PosX = place.X,
                 PosZ = place.Z,
             },

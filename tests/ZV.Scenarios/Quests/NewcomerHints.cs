@@ -24,7 +24,7 @@ public sealed class NewcomerHints : Scenario
         player.Click(Highlight + "Circle_Posion");
         player.WaitUntil(() => player.Find(Highlight + "Circle_Posion") == null);
 
-        Options.SetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_AutoEquip, 1);
+        Options.SetOptionValue(GameOptionType.Option_Game_AutoEquip, 1);
         player.ReceiveMaterial(QuestSteps.Id("Equip_Warrior_set01_head01"), 1);
         Notice(player, "Ractangle", "helmet");
         player.Click("ButtonEquip");

@@ -1,5 +1,4 @@
 using ZV.UI;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Scenarios;
 

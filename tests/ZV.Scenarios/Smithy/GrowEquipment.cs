@@ -96,9 +96,7 @@ public sealed class GrowEquipment : BagScenario
     {
         var breakers = Piece("Royal Weapon Limit Breaker", 3);
         _sword.DBData.BreakCount = 0;
-        Me.EventContainer.UpdateEventProbData(
-            new() { EventType = ZParamData_Ziv.ProbControlType.ProbControlType_BreakItem_1 }
-        );
+        Me.EventContainer.UpdateEventProbData(new() { EventType = ProbControlType.ProbControlType_BreakItem_1 });
         player.Click("workTabs0");
         player.Click("workTabs1");
         Register(player, _sword);

@@ -147,7 +147,7 @@ public sealed class TalismanWork : BelongingScenario
         player.ClickAt(SlotOf(player, "item_area", 5));
         player.Wait(0.5f);
         player.Shot("sell");
-        Press(player, "button_Run");
+        Press(player, "buttonRun");
         Confirm(player, "sell-question");
         Assert.True(Owned.GetTalismanDataByIdx(5) is null && Owned.GetTalismanDataByIdx(2) is not null);
         Confirm(player);
@@ -155,10 +155,10 @@ public sealed class TalismanWork : BelongingScenario
 
         Logic.Talisman.ReceiverTalisman([Make(7, 1, 1), Make(8, 2, 1, 2)]);
         Press(player, "multi_decompose_btn");
-        Press(player, "button_Grade", "grades");
+        Press(player, "buttonGrade", "grades");
         Press(player, "objButtonYes");
         Assert.True(player.Sees("2 / 30"));
-        Press(player, "button_Run");
+        Press(player, "buttonRun");
         Confirm(player);
         Assert.True(Owned.GetInvenList() is [{ ItemIdx: 2 }]);
     }
@@ -177,9 +177,7 @@ public sealed class TalismanWork : BelongingScenario
         var (target, precious) = (Make(9, Totem, 6, 8), Make(10, Charm, 7));
         (target.EnchantLevel, precious.EnchantLevel) = (2, 5);
         Logic.Talisman.ReceiverTalisman([target, precious, Make(11, Charm, 10)]);
-        Me.EventContainer.UpdateEventProbData(
-            new() { EventType = ZParamData_Ziv.ProbControlType.ProbControlType_TalismanEnchant_1 }
-        );
+        Me.EventContainer.UpdateEventProbData(new() { EventType = ProbControlType.ProbControlType_TalismanEnchant_1 });
         Interface.replace(DispatchProxy.Create<IGameSender, UnluckyServer>());
         Press(player, "enchant_btn");
         Use(player, 9, "ButtonEnchantRegist");

@@ -13,7 +13,7 @@ public sealed class StoreAndFetch : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Options.SetOptionValue(ZParam3.ZParamData_Ziv.GameOptionType.Option_Game_AutoEquip, 1);
+        Options.SetOptionValue(GameOptionType.Option_Game_AutoEquip, 1);
         var (sword, potions) = (Record("Runed Greatsword"), Record("Healing Potion", 10));
         player.Receiver.Send_UpdateItemDataList([sword, potions]);
         player.Wait(1);

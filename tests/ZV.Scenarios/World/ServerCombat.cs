@@ -54,7 +54,7 @@ public sealed class ServerCombat : Scenario
         Assert.Equal(50L, HealthOf(Second));
 
         var shelter = Hero.getPosition() + Vector3.UnitX * 2;
-        server.Send_NonPVP_End_Postion_Info(Hero.HeroIdx, (byte)ZParamData_Ziv.FactionGroupType.FGT_PC_1, shelter, 0);
+        server.Send_NonPVP_End_Postion_Info(Hero.HeroIdx, (byte)FactionGroupType.FGT_PC_1, shelter, 0);
         player.Wait(4);
         Assert.True(Vector3.Distance(Hero.getPosition(), shelter) < 1 && HeroController.Instance.isEnabled());
     }
@@ -70,7 +70,7 @@ public sealed class ServerCombat : Scenario
             CurrentHP = 50,
             Position = Hero.getPosition() + Vector3.UnitZ * 3,
             Direction = Vector3.UnitZ,
-            FactionGroupType = (byte)ZParamData_Ziv.FactionGroupType.FGT_MOB_1,
+            FactionGroupType = (byte)FactionGroupType.FGT_MOB_1,
         };
 
     private static UnitDamagedDataBase Hit(int target, int health, DamageDataFlag flags = default) =>

@@ -147,7 +147,7 @@ public sealed partial class GameServer : MessageServer
                 Reliable,
                 new()
                 {
-                    ClearType = (byte)ZParam3.ZParamData_Ziv.GameClearType.GCT_Cleared,
+                    ClearType = (byte)GameClearType.GCT_Cleared,
                     DungeonZParamID = dungeon,
                     ExpLevelData = new() { ObjectIdx = HeroUnit, HeroLevel = Player.Hero.Level },
                 }

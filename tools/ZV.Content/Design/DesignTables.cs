@@ -51,8 +51,13 @@ public sealed class DesignTables
             // The game reports a column that the file never mentions, so an empty table gets one blank row.
             var rows = _rows[table].Values.DefaultIfEmpty(new int[table.Columns.Length]);
             foreach (var (index, column) in table.Columns.Index().Where(column => column.Item.IsTranslatable))
-            foreach (var cells in rows)
-                yield return new(LanguageFile.Key(table.Name, column.Name, cells[0]), _strings.GetAt(cells[index]).Key);
+            {
+                foreach (var cells in rows)
+                    yield return new(
+                        LanguageFile.Key(table.Name, column.Name, cells[0]),
+                        _strings.GetAt(cells[index]).Key
+                    );
+            }
         }
     }
 

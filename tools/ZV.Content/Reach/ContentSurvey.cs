@@ -24,8 +24,10 @@ public sealed partial class ContentSurvey(params string[] roots)
     public IEnumerable<(string Name, int Id, SourceLine Place)> Named(string table)
     {
         foreach (var row in _source.Rows.Where(row => row.Table.Name == table))
+        {
             if (row.Cells[0] is { IsQuoted: false } key && NamedId.Parse(key.Value) is { Name: { } name })
                 yield return (name, Id(name)!.Value, row.Place);
+        }
     }
 
     /// <summary>The id of a row that a document names.</summary>

@@ -40,17 +40,19 @@ internal sealed class Encounters
         foreach (var dungeon in data.GetAllData_DungeonInfo().Values)
             yield return (dungeon.GimmickPrefab, dungeon.EventSystem);
         foreach (var floors in data.GetAllData_InfinityBaseInfo().Values)
-        foreach (
-            var script in new[]
-            {
-                floors.SetMapEvent1,
-                floors.SetMapEvent2,
-                floors.SetMapEvent3,
-                floors.SetMapEvent4,
-                floors.SetMapEvent5,
-            }
-        )
-            yield return ("", script);
+        {
+            foreach (
+                var script in new[]
+                {
+                    floors.SetMapEvent1,
+                    floors.SetMapEvent2,
+                    floors.SetMapEvent3,
+                    floors.SetMapEvent4,
+                    floors.SetMapEvent5,
+                }
+            )
+                yield return ("", script);
+        }
     }
 
     private void Visit(string layout, string script)

@@ -13,8 +13,10 @@ public abstract class ReachRule
     {
         var excuses = Excuses(survey).ToDictionary();
         foreach (var (name, fault) in rules.SelectMany(rule => rule.Unmet(survey)))
+        {
             if (!excuses.Remove(name))
                 yield return fault;
+        }
         foreach (var (name, place) in excuses)
             yield return new(place, $"{name} needs no excuse: it is met, or there is no such row");
     }

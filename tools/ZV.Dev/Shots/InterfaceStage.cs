@@ -13,7 +13,7 @@ internal sealed class InterfaceStage : Behaviour
     public static WorldMainUI Open()
     {
         Studio.AddCamera(default, System.Numerics.Vector3.UnitZ).Background = Theme.Current.GetColor("steel-35");
-        Config.LanguageType = (int)ZParam3.ZParamData_Ziv.LanguageType.LT_English;
+        Config.LanguageType = (int)LanguageType.LT_English;
         Config.SetResolution(Config.BASE_SCREEN_HEIGHT);
         Updater._createSingleton();
         CoroutineDelegate._createSingleton();

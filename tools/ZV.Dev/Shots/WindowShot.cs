@@ -1,6 +1,8 @@
 using ZV.Engine;
+using ZV.Network;
 using ZV.Scenarios;
 using ZV.UI;
+using static ZV.InPlay;
 
 namespace ZV.Dev;
 
@@ -19,6 +21,7 @@ internal sealed class WindowShot : IShotKind
 
         var player = new Player(host);
         player.StartInField();
+        GiveSomeOfEachKind();
         player.Wait(5);
         if (!WorldScreen.Menu!.TryOpenMainMenu(id, 0))
             WorldScreen.Main!.GetWindow(id)?.Open(WinID.NONE);
@@ -26,5 +29,15 @@ internal sealed class WindowShot : IShotKind
         foreach (var error in player.TakeErrors())
             Console.Error.WriteLine($"{name}: {error}");
         return true;
+    }
+
+    private static void GiveSomeOfEachKind()
+    {
+        const int SomeOfEach = 2;
+        var kinds = Design
+            .data_Item.Values.Where(row => row.EquipHero is 0 or (int)_ID_Hero.H_Warrior)
+            .GroupBy(row => row.MiddleCategory);
+        foreach (var row in kinds.SelectMany(kind => kind.Take(SomeOfEach)))
+            Me.ItemContainer.UpdateItem(GameSender_Internal._createItem(row));
     }
 }

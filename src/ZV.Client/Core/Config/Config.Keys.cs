@@ -416,7 +416,7 @@ public static partial class Config
     // Movie subtitles
     [AnyScalar]
     public static string MovieSubTitleDefaultPostfix = "";
-    public static List<ZParam3.ZParamData_Ziv.LanguageType> MovieSubTitleCountryType = [];
+    public static List<LanguageType> MovieSubTitleCountryType = [];
     public static List<string> MovieSubTitleCountryPostfix = [];
 
     // Notched devices

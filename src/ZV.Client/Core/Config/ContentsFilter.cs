@@ -1,6 +1,5 @@
 using System.Collections;
 using ZV.Network;
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV;
 

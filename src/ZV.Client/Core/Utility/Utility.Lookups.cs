@@ -1,11 +1,8 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.FXPosType;
 using static ZParam3.ZParamData_Ziv.OpenEventType;
-using ContentsType = ZV.ContentsVersionController.ContentsType;
 using DummyBoneType = ZV.DummyBone.DummyBoneType;
 using FXPosType = ZParam3.ZParamData_Ziv.FXPosType;
-using MapType = ZParam3.ZParamData_Ziv.MapType;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 
 namespace ZV;
 
@@ -61,14 +58,14 @@ public static partial class Utility
             _ => DummyBoneType.None,
         };
 
-    public static ZParamData_Ziv.MapType GetMapType(OpenEventType type) =>
+    public static DesignMapType GetMapType(OpenEventType type) =>
         type switch
         {
-            OET_Occupy => ZParamData_Ziv.MapType.MT_Occupy,
-            OET_Arena => ZParamData_Ziv.MapType.MT_Arena,
-            OET_Deathmatch => ZParamData_Ziv.MapType.MT_DeathMatch,
-            OET_GreatBattle => ZParamData_Ziv.MapType.MT_GreatBattle,
-            _ => ZParamData_Ziv.MapType.MT_None,
+            OET_Occupy => DesignMapType.MT_Occupy,
+            OET_Arena => DesignMapType.MT_Arena,
+            OET_Deathmatch => DesignMapType.MT_DeathMatch,
+            OET_GreatBattle => DesignMapType.MT_GreatBattle,
+            _ => DesignMapType.MT_None,
         };
 
     public static ContentsType GetConstantType(OpenEventType type) =>

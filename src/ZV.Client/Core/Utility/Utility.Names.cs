@@ -3,7 +3,6 @@ using static ZParam3.ZParamData_Ziv.DailyOrder;
 using static ZParam3.ZParamData_Ziv.FactionRelationType;
 using static ZParam3.ZParamData_Ziv.LanguageType;
 using DailyOrder = ZParam3.ZParamData_Ziv.DailyOrder;
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV;
 

@@ -1,5 +1,3 @@
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-
 namespace ZV;
 
 public static partial class Utility

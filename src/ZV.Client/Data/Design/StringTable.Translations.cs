@@ -12,7 +12,7 @@ public static partial class StringTable
     /// <summary>Table, then column, then row id. A slot is null when the language file has nothing for it.</summary>
     private static Dictionary<int, string>?[]?[]? _translated_language_array;
 
-    public static string GetAnotherLanguageDataFileName(ZParamData_Ziv.LanguageType language) =>
+    public static string GetAnotherLanguageDataFileName(LanguageType language) =>
         (ZParam.getLanguageData(language) ?? ZParam.getDefaultLanguageData())?.LanguageDataFileName
         ?? FallbackLanguageFile;
 

@@ -54,7 +54,7 @@ public static partial class ZParam
         return false;
     }
 
-    public static Data_SupportLanguage? getLanguageData(ZParamData_Ziv.LanguageType language_type) =>
+    public static Data_SupportLanguage? getLanguageData(LanguageType language_type) =>
         getLanguageData((int)language_type);
 
     public static Data_SupportLanguage? getLanguageData(int language_type)

@@ -122,7 +122,7 @@ public static partial class ZParam
         Instance = store;
         foreach (var dungeon in Instance.data_DungeonInfo.Values)
         {
-            if (dungeon.Type != (int)ZParamData_Ziv.DungeonType.Story)
+            if (dungeon.Type != (int)DungeonType.Story)
                 continue;
             var id = dungeon.ID;
             var list = FindData(

@@ -1,5 +1,4 @@
 using static ZParam3.ZParamData_Ziv.LanguageType;
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV;
 

@@ -67,7 +67,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
         if ((int)Target == World.Instance.CurrentMapResourceID || Design.GetData_Map(Target) is not { } map)
             return;
 
-        if (Me.ItemContainer.GetHaveTotalAmountByZParamId(Scroll) < 1)
+        if (Holdings.Bag.GetHaveTotalAmountByZParamId(Scroll) < 1)
             Prompts.Notice(T_MB_MAP_TELEPORT_NEED_TELEPORTSCROLL);
         else if (!MayEnter(map))
             Prompts.Tell(T_MAP_TELEPORT_LOCKED, map.OpenLevel);
@@ -117,7 +117,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
                 ReadScroll();
         });
 
-        void ReadScroll() => Me.ItemContainer.UseSkillItem(hero, hero, Scroll, false, null);
+        void ReadScroll() => Holdings.Bag.UseSkillItem(hero, hero, Scroll, false, null);
     }
 
     private bool MayEnter(Data_Map map)

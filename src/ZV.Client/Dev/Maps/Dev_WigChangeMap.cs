@@ -1,6 +1,5 @@
 using System.Collections;
 using static ZParam3.ZParamData_Ziv.ContentName;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 

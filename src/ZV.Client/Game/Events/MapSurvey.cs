@@ -113,7 +113,7 @@ internal sealed class MapSurvey(SceneObject gimmicks, ScriptDocument script)
             {
                 AreaName = action[1],
                 GatePosition = gate.Transform.Position,
-                DungeonType = Utility.stringToEnum<ZParamData_Ziv.DungeonType>(At(action, 2)),
+                DungeonType = Utility.stringToEnum<DungeonType>(At(action, 2)),
                 DungeonIdList = DungeonHelper.GetDungeonIDList(row),
                 InfoLocation = gate.InfoLocation,
             }

@@ -19,7 +19,7 @@ internal static class HeroWorld
     public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) => Here?.getSkillPropertyContainer(heroId);
 
     public static bool AreEnemies(UnitRef unit, UnitRef other) =>
-        Target.checkRelation(unit, other) == ZParamData_Ziv.FactionRelationType.FRT_Enemy;
+        Target.checkRelation(unit, other) == FactionRelationType.FRT_Enemy;
 
     /// <summary>The squared distance on the ground plane.</summary>
     public static float SqrDistance2D(this Unit unit, Vector3 position) =>

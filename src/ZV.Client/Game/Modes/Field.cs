@@ -1,6 +1,4 @@
 using ZV.UI;
-using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.GameMode;
 

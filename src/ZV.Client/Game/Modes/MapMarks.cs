@@ -47,7 +47,7 @@ internal static class MapMarks
             Hero hero => hero == MyHero
                 || hero.SubHero
                 || Me.PartyDataContainer.IsPartyMember(hero.HeroIdx)
-                || Target.checkRelation(MyHeroRef, unit) == ZParamData_Ziv.FactionRelationType.FRT_Enemy,
+                || Target.checkRelation(MyHeroRef, unit) == FactionRelationType.FRT_Enemy,
             var other => other is Monster,
         };
 

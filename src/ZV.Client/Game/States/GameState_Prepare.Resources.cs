@@ -1,5 +1,4 @@
 using ZV.UI;
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 using Place = ZV.AssetBundleOperation.PathLocation;
 
 namespace ZV;

@@ -2,7 +2,6 @@ using ZV.Network;
 using ZV.UI;
 using static ZV.FirstText;
 using First = ZV.FirstTextIdentifier;
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV;
 

@@ -8,8 +8,10 @@ internal static class MonsterDemand
     public static IEnumerable<(_ID_Monster Monster, int Count)> OfAreas(SceneObject gimmicks)
     {
         foreach (var spawn in gimmicks.GetComponentsInChildren<Area_ServerMonsterSpawn>())
-        foreach (var monster in spawn.monsterList)
-            yield return (monster, spawn.monsterList.Count == 1 ? spawn.maxCount : 1);
+        {
+            foreach (var monster in spawn.monsterList)
+                yield return (monster, spawn.monsterList.Count == 1 ? spawn.maxCount : 1);
+        }
 
         foreach (var boss in gimmicks.GetComponentsInChildren<Area_BossSpawn>())
             yield return (boss.MonsterID, 1);

@@ -165,7 +165,7 @@ public sealed partial class World
 
         ResetRideLimits();
         RestoreRide();
-        foreach (var item in Me.ItemContainer.refEquipItemList.Where(item => item.IsPeriodEnd()).ToList())
+        foreach (var item in Holdings.Bag.refEquipItemList.Where(item => item.IsPeriodEnd()).ToList())
             _OnPeriodItemTimeEnd(item);
     }
 

@@ -45,8 +45,10 @@ public sealed partial class World
     {
         var windows = ui.GetWindowManager();
         foreach (var id in (ReadOnlySpan<WinID>)[WinID.DungeonSelectAdventure, WinID.DungeonSelectChallenge])
+        {
             if (windows.IsRegisterWindow(id))
                 ui.GetWindow<WinDungeonSelect>(id)?.UpdateContentsVersionUIs();
+        }
 
         ui.WigMainMenu?.UpdateContentsVersionUIs();
         ui.GetWidget<WigLeftTopField>()?.UpdateContentsVersionUIs();

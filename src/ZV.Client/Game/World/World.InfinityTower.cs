@@ -58,15 +58,16 @@ public sealed partial class World
             (mapInfo.SceneFileName, mapInfo.GimmickPrefabName) = (borrowed.SceneName, borrowed.GimmickPrefab);
     }
 
-    private static bool IsInfinityTower(Data_DungeonInfo? dungeon) =>
-        dungeon?.Type == (int)ZParamData_Ziv.DungeonType.InfinityTower;
+    private static bool IsInfinityTower(Data_DungeonInfo? dungeon) => dungeon?.Type == (int)DungeonType.InfinityTower;
 
     private static void LearnChanceSkills(Skill.PropertyContainer skills)
     {
         var chanceSkills = Design.GetAllData_StochasticSkill().Values;
         foreach (var option in MyHeroData.EquippedItemList.SelectMany(item => item.OptionSkillDataList))
+        {
             if (chanceSkills.Any(row => row.SkillID == option.ZParamID))
                 skills.UpdateSkillProperty(new Shared.SkillData { ZParamID = option.ZParamID, Level = 1 });
+        }
     }
 
     private void LearnTowerSkills(Skill.PropertyContainer skills)

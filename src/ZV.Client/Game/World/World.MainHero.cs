@@ -109,11 +109,13 @@ public sealed partial class World
             return;
 
         foreach (var item in MyHeroData.EquippedItemList)
+        {
             if (
                 Design.GetData_Item(item.ZParamID) is
                 { SubCategory: (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_Head } helmet
             )
                 ItemHelper.equipItem(_main_hero, helmet.ID, false, null);
+        }
     }
 
     private static void SetUpSecondClassPreview()
@@ -166,7 +168,7 @@ public sealed partial class World
 
     private void _setupItemsAfterMapLoading(Hero hero)
     {
-        var equipped = Me.ItemContainer.refEquipItemList;
+        var equipped = Holdings.Bag.refEquipItemList;
         var dressed = Logic.Costume.IsWear_SecondClassCostume(_main_hero);
         List<Data_Item> visible = [];
         foreach (var item in equipped)

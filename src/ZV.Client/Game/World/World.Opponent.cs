@@ -1,5 +1,4 @@
 using Shared;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV;
 

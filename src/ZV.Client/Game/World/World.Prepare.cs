@@ -49,7 +49,7 @@ public sealed partial class World
             ItemHelper.BuildSetItemDictionary,
             PrepareLight,
             UI.BadgeManager.Init,
-            () => _game_sender = Network.Interface.sender<Network.IGameSender>(),
+            () => _game_sender = Server,
             If(!AutoReconnEnterZone, () => _goodItemRecommander = new()),
         ];
 

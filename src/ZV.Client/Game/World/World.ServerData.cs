@@ -9,7 +9,7 @@ public sealed partial class World
     /// <summary>The requests still to send; each goes out when the one before it has been answered.</summary>
     private readonly Queue<Action> _initialServerDataList = new();
 
-    private Network.IGameSender Sender => _game_sender ?? Network.Interface.sender<Network.IGameSender>();
+    private Network.IGameSender Sender => _game_sender ?? Server;
 
     /// <summary>Fetches what the player owns. The loading item ends with the last answer.</summary>
     public IEnumerator _Load_InitialServerData()
@@ -152,15 +152,13 @@ public sealed partial class World
     private static void RequestTimeKey(Action done)
     {
         var sent = Time.UtcNow;
-        Network
-            .Interface.sender<Network.IGameSender>()
-            .Req_TimeKey(
-                (key, serverTime) =>
-                {
-                    Network.TimeKey.reset(key, serverTime, (uint)Math.Max(0, (Time.UtcNow - sent).TotalMilliseconds));
-                    done();
-                }
-            );
+        Server.Req_TimeKey(
+            (key, serverTime) =>
+            {
+                Network.TimeKey.reset(key, serverTime, (uint)Math.Max(0, (Time.UtcNow - sent).TotalMilliseconds));
+                done();
+            }
+        );
     }
 
     private void RequestFairies(Action done) =>

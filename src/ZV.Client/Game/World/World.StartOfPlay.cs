@@ -35,7 +35,7 @@ public sealed partial class World
         TrapManager.Instance.SetPause(false);
         if (MapType == MapType.Dungeon)
             Me.DungeonManager.StartDungeonTimer();
-        Me.ItemContainer.AddCallbackPeriodEnd(_OnPeriodItemTimeEnd);
+        Holdings.Bag.AddCallbackPeriodEnd(_OnPeriodItemTimeEnd);
         NowPlaying = true;
 
         getGameMode<GameMode.Dungeon_Single>()?.startGame(0);
@@ -80,7 +80,7 @@ public sealed partial class World
         Me.IsWaitEnterMultiMatch = false;
         MessageCenter.Instance.Post(this, new Message_HideLoading());
         Logic.MultiMatch.ReqMatchingRule(
-            ZParamData_Ziv.MapType.MT_None,
+            DesignMapType.MT_None,
             () => Logic.MultiMatch.Req_MatchingRoomList(true, null)
         );
         _ChangeContentsVersion(null, null);
@@ -188,10 +188,7 @@ public sealed partial class World
             CoroutineDelegate.Instance.startTimer(InfiltrationReturnDelay, () => _HideLoadingUI_Delay_Spawn(returnMap));
         }
 
-        if (
-            Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_SecondClassDressView) == 1
-            && hero.SecondClassID == 0
-        )
+        if (Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1 && hero.SecondClassID == 0)
         {
             Logic.ChangeClass.SetDressViewOptionValue(false);
             Logic.Heroes.SyncOptionFlags();

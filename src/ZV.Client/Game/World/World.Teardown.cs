@@ -57,8 +57,10 @@ public sealed partial class World
     private static void RemoveUnitsButNpcs(int? keptHandle = null)
     {
         foreach (var reference in UnitManager.Instance.getAllUnits())
+        {
             if (reference.InWorld() is { } unit and not Npc && unit.getHandle() != keptHandle)
                 UnitManager.Instance.disappear(unit.getHandle());
+        }
     }
 
     private static void ClearMonstersAndNpcs(bool leavingMap)

@@ -88,5 +88,5 @@ public sealed class Chat() : MessageClient<ChatC2S.Proxy, ChatS2C.Stub>("채팅�
     protected override void Exception(Exception exception) =>
         logging_error("예외!! : {0}  [=> StackTrace :{1}", exception.Message, exception.StackTrace);
 
-    private void ReportLogin(bool success) => Slots.TryTake(ref _login_result_callback)?.Invoke(success);
+    private void ReportLogin(bool success) => OneShot.Run(ref _login_result_callback, success);
 }

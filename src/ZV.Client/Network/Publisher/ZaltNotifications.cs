@@ -25,7 +25,7 @@ public static class ZaltNotifications
     // This edition has no push service, so there are no consents to fetch or to store.
     public static void GetRemotePushInfo() { }
 
-    public static void SetUserRemotePush(ZParamData_Ziv.GameOptionType type, bool agreed) { }
+    public static void SetUserRemotePush(GameOptionType type, bool agreed) { }
 
     public static void SetLocalPush_Agent(bool isCreate)
     {
@@ -35,7 +35,7 @@ public static class ZaltNotifications
 
     public static void SetLocalPush_Relic(bool isCreate)
     {
-        if (!isCreate || Me.ItemContainer?.GetRelicRegisterSlots() is not { } slots)
+        if (!isCreate || Holdings.Bag?.GetRelicRegisterSlots() is not { } slots)
             return;
 
         foreach (var (slot, push) in slots.Zip(_relicPushes))

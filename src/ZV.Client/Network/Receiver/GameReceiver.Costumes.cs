@@ -2,7 +2,6 @@ using System.Runtime.CompilerServices;
 using GameS2C;
 using Shared;
 using ZV.Rmi;
-using OptionFlags = ZParam3.ZParamData_Ziv.OptionFlags;
 
 namespace ZV.Network;
 

@@ -1,6 +1,5 @@
 using GameS2C;
 using Shared;
-using OptionFlags = ZParam3.ZParamData_Ziv.OptionFlags;
 
 namespace ZV.Network;
 

@@ -62,7 +62,7 @@ public sealed partial class GameReceiver
 
     public void Send_OnOffEvent(byte eventType, bool isOn)
     {
-        if (eventType == (byte)ZParamData_Ziv.EventType.EventType_HotTimeBuff)
+        if (eventType == (byte)EventType.EventType_HotTimeBuff)
             Logic.GameModeCommon.Req_GetEventHotTImeBuffInfo();
         Logic.Events.Send_OnOffEvent(eventType, isOn);
     }

@@ -31,7 +31,7 @@ public sealed partial class GameReceiver
         byte MapType,
         Error_GroupMatching error_result,
         List<MatchGroupMemberInfo> memberInfoList
-    ) => Logic.MultiMatch.ReceiveMatchingEnterFail((ZParamData_Ziv.MapType)MapType, error_result, memberInfoList);
+    ) => Logic.MultiMatch.ReceiveMatchingEnterFail((DesignMapType)MapType, error_result, memberInfoList);
 
     public void Send_MatchedGame_Start_Inquire(
         byte modeType,
@@ -41,7 +41,7 @@ public sealed partial class GameReceiver
         bool isImmediateStart
     ) =>
         Logic.MultiMatch.Received_MatchedGame_Start_Inquire(
-            (ZParamData_Ziv.MapType)modeType,
+            (DesignMapType)modeType,
             zoneZParamID,
             groupIndex,
             roomIndex,
@@ -52,20 +52,20 @@ public sealed partial class GameReceiver
         Logic.MultiMatch.Received_MatchingRoomList(groupIndex, roomDataList);
 
     public void Send_Matching_Cancel(byte modeType, int zoneZParamID, int groupIndex, MatchGroupMemberInfo heroInfo) =>
-        Logic.MultiMatch.Received_Matching_Cancel((ZParamData_Ziv.MapType)modeType, zoneZParamID, groupIndex, heroInfo);
+        Logic.MultiMatch.Received_Matching_Cancel((DesignMapType)modeType, zoneZParamID, groupIndex, heroInfo);
 
     public void Send_AllMatching_Cancel(Error_GroupMatching error_result) =>
         Logic.MultiMatch.Received_AllMatching_Cancel(error_result);
 
     public void Send_Matching_Cancel_InMatchingRoom(byte modeType, Error_GroupMatching error_result) =>
-        Logic.MultiMatch.Received_Matching_Cancel_InMatchingRoom((ZParamData_Ziv.MapType)modeType, error_result);
+        Logic.MultiMatch.Received_Matching_Cancel_InMatchingRoom((DesignMapType)modeType, error_result);
 
     public void Send_MatchingRecruitInviteHero(byte modeType, int zoneZParamID, int rvrRewardID) =>
         Logic.MultiMatch.SendMatchingRecruitInviteHero(modeType, zoneZParamID, rvrRewardID);
 
     public void Send_MatchingGroup_Create(byte modeType, int zoneZParamID, int prepareGroupID, bool isImmediateStart) =>
         Logic.MultiMatch.Received_MatchingGroup_Create(
-            (ZParamData_Ziv.MapType)modeType,
+            (DesignMapType)modeType,
             zoneZParamID,
             prepareGroupID,
             isImmediateStart
@@ -80,7 +80,7 @@ public sealed partial class GameReceiver
         bool isImmediateStart
     ) =>
         Logic.MultiMatch.Received_MatchingGroup_CreateInfo(
-            (ZParamData_Ziv.MapType)modeType,
+            (DesignMapType)modeType,
             zoneZParamID,
             prepareGroupID,
             curAcceptCount,
@@ -96,7 +96,7 @@ public sealed partial class GameReceiver
         List<MatchGroupMemberInfo> memberInfoList
     ) =>
         Logic.MultiMatch.Received_MatchingGroup_Info(
-            (ZParamData_Ziv.MapType)modeType,
+            (DesignMapType)modeType,
             zoneZParamID,
             error_result,
             groupIndex,

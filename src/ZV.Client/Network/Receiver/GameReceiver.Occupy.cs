@@ -54,12 +54,12 @@ public sealed partial class GameReceiver
     ) => Logic.GameModeCommon.Received_Obj_Handling_Action(nActorObj, nGimmickIdx, nTargetZParamID, eAction);
 
     public void Send_Occupy_Leader_Set(long leaderHIDX, byte faction) =>
-        Logic.RVROccupy.Received_Occupy_Leader_Set(leaderHIDX, (ZParamData_Ziv.FactionGroupType)faction);
+        Logic.RVROccupy.Received_Occupy_Leader_Set(leaderHIDX, (FactionGroupType)faction);
 
     public void SendDragonBloodPoint(byte faction, int points)
     {
         if (IsOccupationBattle())
-            Logic.RVROccupy.Received_DragonBloodPoint((ZParamData_Ziv.FactionGroupType)faction, points);
+            Logic.RVROccupy.Received_DragonBloodPoint((FactionGroupType)faction, points);
     }
 
     private static bool IsOccupationBattle()

@@ -3,7 +3,6 @@ using GameS2C;
 using Shared;
 using ZParam3;
 using ZV.Rmi;
-using OptionFlags = ZParam3.ZParamData_Ziv.OptionFlags;
 
 namespace ZV.Network;
 

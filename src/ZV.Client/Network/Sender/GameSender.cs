@@ -69,7 +69,7 @@ public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSend
     /// <summary>The server finds a stack by what it holds, not by its index.</summary>
     public void ReqSellItem(long sell_item_idx, int sell_item_stack, byte npc_zparam_id)
     {
-        if (Me.ItemContainer?.GetItemByIdx(sell_item_idx) is not { } item)
+        if (Holdings.Bag?.GetItemByIdx(sell_item_idx) is not { } item)
         {
             Logger.error("The item to sell, {0}, is not in the bag.", sell_item_idx);
             return;

@@ -33,7 +33,7 @@ public static class PacketManager
 
         _requests[id] = new(index, null);
         if (_requests.Values.All(request => request.RequestAction == null))
-            Slots.TryTake(ref _allReceived)?.Invoke();
+            OneShot.Run(ref _allReceived);
     }
 
     /// <param name="callback">Runs once every request has its answer.</param>

@@ -35,7 +35,7 @@ public static partial class ZaltIAP
             products.ForEach(product => receive?.Invoke(product));
         else
             Logger.error("IAP : the store did not list its products: {0}", result);
-        Slots.TryTake(ref _ProductListCompletedCallback)?.Invoke(result == ResultCode.SUCCESS);
+        OneShot.Run(ref _ProductListCompletedCallback, result == ResultCode.SUCCESS);
     }
 
     public static void _onIAPV4Purchase(ResultCode result, StoreReceipt? receipt)

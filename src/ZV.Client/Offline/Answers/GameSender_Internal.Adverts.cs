@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Network;
 

@@ -18,8 +18,10 @@ public sealed partial class GameSender_Internal
         {
             Add(CurrencyType.Gold, gold);
             foreach (var (itemID, count) in materials)
+            {
                 if (itemID != 0 && count > 0)
                     _materials[itemID] = _materials.GetValueOrDefault(itemID) + count;
+            }
             return this;
         }
 

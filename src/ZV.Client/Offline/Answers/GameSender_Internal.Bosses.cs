@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
 
 namespace ZV.Network;
 

@@ -1,11 +1,8 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
-using ZoneKind = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Network;
 

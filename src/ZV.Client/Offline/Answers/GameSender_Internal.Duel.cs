@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using ZoneKind = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Network;
 

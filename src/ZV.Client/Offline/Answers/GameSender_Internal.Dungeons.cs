@@ -1,10 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Network;
 

@@ -1,7 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Network;
 

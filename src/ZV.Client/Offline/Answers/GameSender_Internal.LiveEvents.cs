@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using EventType = ZParam3.ZParamData_Ziv.EventType;
 using GoodsLabelType = ZParam3.ZParamData_Ziv.GoodsLabelType;
 using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
 

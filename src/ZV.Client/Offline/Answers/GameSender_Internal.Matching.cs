@@ -1,8 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
-using ZoneKind = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Network;
 
@@ -16,7 +13,9 @@ public sealed partial class GameSender_Internal
     private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
     {
         const byte DungeonGroup = 4;
-        var size = (ZoneKind)mode is ZoneKind.MT_EliteDungeon or ZoneKind.MT_EventEliteDungeon ? DungeonGroup : (byte)1;
+        var size = (DesignMapType)mode is DesignMapType.MT_EliteDungeon or DesignMapType.MT_EventEliteDungeon
+            ? DungeonGroup
+            : (byte)1;
         _receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
         if (size > 1)
             Journal.Pending.Add(
@@ -37,12 +36,15 @@ public sealed partial class GameSender_Internal
     private void Search(byte mode, int zoneID, bool startsAtOnce)
     {
         var isPlayed =
-            (ZoneKind)mode is ZoneKind.MT_EliteDungeon or ZoneKind.MT_EventEliteDungeon or ZoneKind.MT_DeathMatch;
+            (DesignMapType)mode
+            is DesignMapType.MT_EliteDungeon
+                or DesignMapType.MT_EventEliteDungeon
+                or DesignMapType.MT_DeathMatch;
         Journal.Pending.Add(
             isPlayed ? SearchSeconds : LonelySearchSeconds,
             () =>
             {
-                if (!Me.MultiMatchContainer.HasMatching((ZoneKind)mode))
+                if (!Me.MultiMatchContainer.HasMatching((DesignMapType)mode))
                     return;
 
                 if (isPlayed)
@@ -51,7 +53,7 @@ public sealed partial class GameSender_Internal
                     return;
                 }
 
-                UI.Prompts.Tell(T_GUILDWAR_MATCHING_FAIL, Logic.MultiMatch.GetMatchingName((ZoneKind)mode));
+                UI.Prompts.Tell(T_GUILDWAR_MATCHING_FAIL, Logic.MultiMatch.GetMatchingName((DesignMapType)mode));
                 _receiver.Send_Matching_Cancel_InMatchingRoom(
                     mode,
                     Error_GroupMatching.FAILED_NOT_ENABLE_MATCHING_TIME
@@ -60,9 +62,9 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    private void EnterMatch(ZoneKind mode, int zoneID)
+    private void EnterMatch(DesignMapType mode, int zoneID)
     {
-        if (mode == ZoneKind.MT_DeathMatch)
+        if (mode == DesignMapType.MT_DeathMatch)
         {
             _receiver.Send_UpdateCostDataList(
                 (int)XRL_ACTION_DEATHMATCH,
@@ -77,7 +79,7 @@ public sealed partial class GameSender_Internal
             && PayEntry(dungeon, ServicePrices.EntryTickets(dungeon))
         )
         {
-            if (mode == ZoneKind.MT_EliteDungeon)
+            if (mode == DesignMapType.MT_EliteDungeon)
                 _receiver.SendEnterEliteDungeon("", 0, dungeon.PairMapID, 0, MyHeroData.HIDX, Me.CurrentUnitIdx);
             else
                 _receiver.Send_EnterEventDungeon("", 0, dungeon.PairMapID, 0, MyHeroData.HIDX, Me.CurrentUnitIdx);
@@ -90,13 +92,13 @@ public sealed partial class GameSender_Internal
         PlaceHero(MyHeroData, FullHealth, default);
     }
 
-    private static readonly (ZoneKind Mode, byte Size)[] _matchingRules =
+    private static readonly (DesignMapType Mode, byte Size)[] _matchingRules =
     [
-        (ZoneKind.MT_EventEliteDungeon, 4),
-        (ZoneKind.MT_EliteDungeon, 4),
-        (ZoneKind.MT_DeathMatch, 1),
-        (ZoneKind.MT_Occupy, 20),
-        (ZoneKind.MT_Arena, 5),
+        (DesignMapType.MT_EventEliteDungeon, 4),
+        (DesignMapType.MT_EliteDungeon, 4),
+        (DesignMapType.MT_DeathMatch, 1),
+        (DesignMapType.MT_Occupy, 20),
+        (DesignMapType.MT_Arena, 5),
     ];
 
     public override void Req_MatchingGroup_Create(
@@ -140,7 +142,7 @@ public sealed partial class GameSender_Internal
             Park(ref Res_MatchedGame_Start_AcceptCallback, callback)
                 .Res_MatchedGame_Start_Accept(Error_GroupMatching.SUCCESS);
             if (isAccept)
-                Journal.Pending.Add(1, () => EnterMatch((ZoneKind)modeType, zoneZParamID));
+                Journal.Pending.Add(1, () => EnterMatch((DesignMapType)modeType, zoneZParamID));
         });
 
     public override void Req_Matching_Cancel(

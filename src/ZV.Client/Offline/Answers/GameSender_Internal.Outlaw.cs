@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
 using GoodsLabelType = ZParam3.ZParamData_Ziv.GoodsLabelType;
 using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;

@@ -1,5 +1,4 @@
 using Shared;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
@@ -40,7 +39,7 @@ public sealed partial class GameSender_Internal
                     {
                         Idx = id,
                         ZParamID = id,
-                        RideEssenceZParamIDs = FirstEssences(Design.GetData_RideInfo(id) ?? new()),
+                        RideEssenceZParamIDs = RideInfo.StartEssencesOf(Design.GetData_RideInfo(id) ?? new()),
                     }
                 );
 

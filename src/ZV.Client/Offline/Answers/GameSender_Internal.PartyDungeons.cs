@@ -1,7 +1,4 @@
 using Shared;
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Network;
 

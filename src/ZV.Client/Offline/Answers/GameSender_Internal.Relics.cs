@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 

@@ -28,7 +28,7 @@ public sealed partial class GameSender_Internal
                             {
                                 Idx = highest + 1,
                                 ZParamID = id,
-                                RideEssenceZParamIDs = FirstEssences(row),
+                                RideEssenceZParamIDs = RideInfo.StartEssencesOf(row),
                             },
                         ],
                         stacks
@@ -65,7 +65,7 @@ public sealed partial class GameSender_Internal
                             (copy.ZParamID, copy.EnchantLevel, copy.RideEssenceZParamIDs) = (
                                 next.ID,
                                 0,
-                                FirstEssences(next)
+                                RideInfo.StartEssencesOf(next)
                             )
                     );
                     Park(ref ResEvolutionRideCallback, callback).ResEvolutionRide([evolved], stacks, gold);
@@ -176,9 +176,6 @@ public sealed partial class GameSender_Internal
         change(copy);
         return copy;
     }
-
-    private static List<int> FirstEssences(Data_RideInfo row) =>
-        [row.StartEssenceID1, row.StartEssenceID2, row.StartEssenceID3];
 
     private static int PromoteEssence(int essenceID, int steps, Bill bill)
     {

@@ -1,6 +1,4 @@
 using Shared;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Network;
 

@@ -1,5 +1,3 @@
-using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
-
 namespace ZV.Network;
 
 /// <summary>When the bosses of the fields and of the guild's territory return, which they do however long the hero is away.</summary>

@@ -36,8 +36,10 @@ internal sealed class Blessings
     public void Fall()
     {
         foreach (var skill in _running.Keys)
+        {
             if (Design.GetData_Skill(skill)?.BuffStore_Death != (int)BuffStore_Death.BS_D_Maintain)
                 _running.Remove(skill);
+        }
     }
 
     private static Data_Buff? BuffOf(Data_Skill skill) =>

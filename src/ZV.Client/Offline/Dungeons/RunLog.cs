@@ -1,7 +1,4 @@
 using Shared;
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Network;
 

@@ -1,5 +1,4 @@
 using Shared;
-using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Network;
 

@@ -26,8 +26,10 @@ internal sealed class QuestBook
         foreach (var row in _rows.Values.Where(row => row.QuestType is QuestType.Main or QuestType.Sub))
             _done.Add(row.QuestZParamID);
         foreach (var type in (QuestType[])[QuestType.Main, QuestType.Sub])
+        {
             if (_rows.Values.Where(row => row.QuestType == type).MaxBy(row => row.Index) is { } last)
                 Hold(last, Shared.QuestState.Completed);
+        }
     }
 
     /// <summary>The guild lists its own. Of what is done only the last of each line is listed: the client finds its place in the line by it.</summary>

@@ -36,5 +36,5 @@ public sealed class WigAlliance() : Widget(UpdateType.Update)
     }
 
     public override void update(float elapsed_time) =>
-        _hideOutLawMapButton?.SceneObject.HideUnless(ZParamData_Ziv.ContentName.CN_OutLaw);
+        _hideOutLawMapButton?.SceneObject.HideUnless(ContentName.CN_OutLaw);
 }

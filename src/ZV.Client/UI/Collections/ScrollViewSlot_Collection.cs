@@ -4,10 +4,10 @@ namespace ZV.UI;
 public sealed class ScrollViewSlot_Collection : ScrollViewSlot_Wide
 {
     private readonly Dictionary<eArgument, Action<ScrollViewSlot>> _dic_callback = [];
-    private SceneObject _subItem_Icon = null!;
-    private SceneObject _completed_Icon = null!;
-    private SceneObject _btn_Register = null!;
-    private SceneObject _btn_Dia = null!;
+    private SceneObject _subItemIcon = null!;
+    private SceneObject _completedIcon = null!;
+    private SceneObject _btnRegister = null!;
+    private SceneObject _btnDia = null!;
     private SceneObject _badge = null!;
 
     public override void SetSlotBtnCallback(eArgument argument, Action<ScrollViewSlot> callbackBtn) =>
@@ -24,9 +24,9 @@ public sealed class ScrollViewSlot_Collection : ScrollViewSlot_Wide
 
     public void UpdateBadgeActive(bool is_active) => _badge.SetActive(is_active);
 
-    public void UpdateCompleteIconActive(bool is_active) => _completed_Icon.SetActive(is_active);
+    public void UpdateCompleteIconActive(bool is_active) => _completedIcon.SetActive(is_active);
 
-    public void UpdateSubItemIcon(bool is_active) => _subItem_Icon.SetActive(is_active);
+    public void UpdateSubItemIcon(bool is_active) => _subItemIcon.SetActive(is_active);
 
     protected override void OnCreate()
     {
@@ -38,8 +38,8 @@ public sealed class ScrollViewSlot_Collection : ScrollViewSlot_Wide
     private SceneObject? ButtonOf(eArgument argument) =>
         argument switch
         {
-            eArgument._1 => _btn_Register,
-            eArgument._2 => _btn_Dia,
+            eArgument._1 => _btnRegister,
+            eArgument._2 => _btnDia,
             _ => null,
         };
 }

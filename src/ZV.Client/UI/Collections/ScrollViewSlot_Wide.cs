@@ -9,19 +9,19 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
     private const int GradesWithoutUniqueFrame = 3;
 
     private Picture _mainIcon = null!;
-    private Sprite _mainIcon_Frame = null!;
+    private Sprite _mainIconFrame = null!;
     private Label _title = null!;
     private Label _subTitle = null!;
     private List<Label> _desc = [];
-    private List<Picture> _desc_icon = [];
-    private Label _desc_condition = null!;
+    private List<Picture> _descIcon = [];
+    private Label _descCondition = null!;
     private ProgressBar _slider = null!;
     private Label _slider_label = null!;
     private Transform _shifted = null!;
     private SceneObject _background = null!;
-    private SceneObject _background_Shift = null!;
+    private SceneObject _backgroundShift = null!;
     private SceneObject _selectFrame = null!;
-    private SceneObject _selectFrame_Shift = null!;
+    private SceneObject _selectFrameShift = null!;
 
     public enum DESC_NUM
     {
@@ -42,13 +42,13 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
 
     public void UpdateSubTitle(string str) => _subTitle.Text = str;
 
-    public void UpdateConditionText(bool is_active, string str) => _desc_condition.Show(is_active ? str : null);
+    public void UpdateConditionText(bool is_active, string str) => _descCondition.Show(is_active ? str : null);
 
     public void UpdateDesc(DESC_NUM desc_num, string str) => _desc[(int)desc_num].Text = str;
 
     public void UpdateSubIcon(bool is_active, DESC_NUM desc_num, string? iconName, bool grayIcon)
     {
-        var icon = _desc_icon[(int)desc_num];
+        var icon = _descIcon[(int)desc_num];
         (icon.Enabled, icon.Grey) = (is_active, grayIcon);
         icon.ShowIcon(iconName);
     }
@@ -63,7 +63,7 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
                 or ESG_Celestial_Unique
                 or ESG_Celestial_Plus;
         if (grade >= 1)
-            _mainIcon_Frame.SpriteName = unique
+            _mainIconFrame.SpriteName = unique
                 ? $"unique_slot_{grade - GradesWithoutUniqueFrame}"
                 : $"window_slot_{grade}";
     }
@@ -82,12 +82,12 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
         Is_Shift = is_shift;
         _shifted.LocalPosition += Vector3.UnitX * (is_shift ? SHIFT_VALUE : -SHIFT_VALUE);
         _background.SetActive(!is_shift);
-        _background_Shift.SetActive(is_shift);
+        _backgroundShift.SetActive(is_shift);
     }
 
     protected override void DoUpdateSelect(bool selected)
     {
         _selectFrame.SetActive(selected && !Is_Shift);
-        _selectFrame_Shift.SetActive(selected && Is_Shift);
+        _selectFrameShift.SetActive(selected && Is_Shift);
     }
 }

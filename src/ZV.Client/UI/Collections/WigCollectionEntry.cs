@@ -9,7 +9,7 @@ public sealed class WigCollectionEntry : Widget
     public Action<CollectionType>? Callback_Help_Button;
 
     private List<SceneObject> _slots = [];
-    private List<SceneObject> _help_slots = [];
+    private List<SceneObject> _helpSlots = [];
 
     protected override void OnCreate()
     {
@@ -17,7 +17,7 @@ public sealed class WigCollectionEntry : Widget
         foreach (var type in Enum.GetValues<CollectionType>().Take(_slots.Count))
         {
             _slots[(int)type].OnTap(() => Callback_Button?.Invoke(type));
-            _help_slots[(int)type].OnTap(() => Callback_Help_Button?.Invoke(type));
+            _helpSlots[(int)type].OnTap(() => Callback_Help_Button?.Invoke(type));
         }
     }
 }

@@ -1,4 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using GroupType = ZParam3.ZParamData_Ziv.GroupType;
 using SubCategoryType = ZParam3.ZParamData_Ziv.SubCategoryType;
 

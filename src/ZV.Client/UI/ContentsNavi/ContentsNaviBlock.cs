@@ -82,12 +82,7 @@ public sealed class ContentsNaviBlock : RecordCell<WinContentsNavi.ContentsNaviB
         _contentsIcon.SpriteName = content?.Icon ?? "";
         _rewardItemSlot.SceneObject.SetActive(isReward);
         if (isReward)
-            Logic.Items.SetReward(
-                _rewardItemSlot,
-                (ZParamData_Ziv.CostType)row.RewardType,
-                row.RewardParam,
-                row.RewardAmount
-            );
+            Logic.Items.SetReward(_rewardItemSlot, (CostType)row.RewardType, row.RewardParam, row.RewardAmount);
         _rewardItemSlot.GetComponent<TouchBox>()?.Enabled = false;
     }
 

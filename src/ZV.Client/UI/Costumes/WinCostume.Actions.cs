@@ -1,5 +1,4 @@
 using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
-using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
 
 namespace ZV.UI;
 

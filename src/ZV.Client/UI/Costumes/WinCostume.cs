@@ -1,5 +1,3 @@
-using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
-
 namespace ZV.UI;
 
 /// <summary>The hero's costumes as cards, which can be tried on, made, enchanted and worn.</summary>

@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 /// <summary>The steps from an enter button to a dungeon, which all the dungeon windows share.</summary>

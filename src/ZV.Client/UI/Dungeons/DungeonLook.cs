@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 /// <summary>How the dungeon windows show costs, recommendations, rewards and buttons.</summary>

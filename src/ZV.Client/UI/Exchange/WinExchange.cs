@@ -1,6 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
-
 namespace ZV.UI;
 
 /// <summary>The exchange: a tab for equipment, one for dragon blood, one for materials and one for each kind of piece.</summary>
@@ -123,7 +120,7 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
 
     private void HideUnless(ContentName content, int category)
     {
-        if (ItemScreens.IsSwitchedOn(content))
+        if (Hud.IsOffered(content))
             return;
         _TopTabObjs.ElementAtOrDefault(TabOf(category))?.SetActive(false);
         if (TabCategory == category)

@@ -1,5 +1,4 @@
 using Shared;
-using BagTab = ZV.UI.WinBag.eTabCategory;
 
 namespace ZV.UI;
 

@@ -1,5 +1,4 @@
 using static ZV.UI.CompanionLook;
-using BagTab = ZV.UI.WinBag.eTabCategory;
 
 namespace ZV.UI;
 

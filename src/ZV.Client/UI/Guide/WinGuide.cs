@@ -14,6 +14,13 @@ public sealed class WinGuide() : WindowBase(WinID.Guide)
     private int _currentMainTabIndex;
     private bool _isInitialized;
 
+    public static void OpenWith(_ID_GuideInfo guide)
+    {
+        var window = WorldScreen.Window<WinGuide>(WinID.Guide);
+        window?.Init(guide);
+        window?.Open();
+    }
+
     /// <summary>Must precede every opening.</summary>
     public void Init(_ID_GuideInfo guideInfoID)
     {

@@ -72,7 +72,7 @@ public sealed class WinGuild() : WindowBase(WinID.Guild)
             Preferences.SetInt(Constants.PLAYER_PREFS__BADGE_GUILD_TAB_LAB, 0);
         Preferences.SetInt(Constants.PLAYER_PREFS__BADGE_GUILD_TAB_MANAGER, 0);
         Logic.Guild.RefreshGuildBadge();
-        Network.Slots.TryTake(ref _guildDungeonOpenCallback)?.Invoke();
+        OneShot.Run(ref _guildDungeonOpenCallback);
     }
 
     protected override void OnCreate()

@@ -1,5 +1,4 @@
 using static ZV.UI.GuildLook;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 

@@ -19,7 +19,7 @@ public sealed class HallOfHeroSlot : Behaviour
     private SceneObject _spriteSelected = null!;
     private ProgressBar _sliderExp = null!;
     private Sprite _spriteForeground = null!;
-    private Element _spriteLevelup_img = null!;
+    private Element _spriteLevelupImg = null!;
     private Element _spriteAwakenLevelup_img = null!;
     private Picture _tex_HeroImage = null!;
 
@@ -60,7 +60,7 @@ public sealed class HallOfHeroSlot : Behaviour
         CallLater(CelebrationTime, ClearLevelupEffect);
     }
 
-    public void SetLevelupActive(bool active) => _spriteLevelup_img.SceneObject.SetActive(active);
+    public void SetLevelupActive(bool active) => _spriteLevelupImg.SceneObject.SetActive(active);
 
     public void SetAwakenLevelupActive(bool active) => _spriteAwakenLevelup_img.SceneObject.SetActive(active);
 

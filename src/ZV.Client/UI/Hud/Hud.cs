@@ -1,9 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-using ContentsType = ZV.ContentsVersionController.ContentsType;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
-
 namespace ZV.UI;
 
 /// <summary>What most parts of the heads-up display ask of the world.</summary>

@@ -1,5 +1,4 @@
 using ZParam3;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 
@@ -14,12 +13,9 @@ internal static class ItemScreens
     public static string Description(this Data_Item row) =>
         StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, row.ID);
 
-    public static bool IsSwitchedOn(ContentName content) =>
-        ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;
-
     public static void HideUnless(this SceneObject node, ContentName content)
     {
-        if (node.ActiveSelf && !IsSwitchedOn(content))
+        if (node.ActiveSelf && !Hud.IsOffered(content))
             node.SetActive(false);
     }
 

@@ -1,5 +1,3 @@
-using EventType = ZParam3.ZParamData_Ziv.EventType;
-
 namespace ZV.UI;
 
 /// <summary>How each kind of event is shown.</summary>

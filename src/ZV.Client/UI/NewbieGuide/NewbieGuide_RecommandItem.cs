@@ -16,6 +16,6 @@ public sealed class NewbieGuide_RecommandItem : NewbieGuide
     private void OnRecommended(object? sender, Message_RecommandItem message) =>
         Frame(
             Below(sender as Component, "ButtonEquip"),
-            !Me.ItemContainer.refEquipItemList.Exists(worn => KindOf(worn) == KindOf(message.item))
+            !Holdings.Bag.refEquipItemList.Exists(worn => KindOf(worn) == KindOf(message.item))
         );
 }

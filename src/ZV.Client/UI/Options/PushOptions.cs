@@ -1,5 +1,4 @@
 using static ZParam3.ZParamData_Ziv.GameOptionType;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.UI;
 

@@ -1,5 +1,3 @@
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
-
 namespace ZV.UI;
 
 /// <summary>Chooses the language of the game, which then restarts.</summary>
@@ -40,7 +38,7 @@ public sealed class WigLanguageOptions : Widget
     {
         base.OnCreate();
         _changeButton.OnTap(AskToChange);
-        _btnChatLang?.OnTap(() => WorldMainUI.Current?.GetWindow(WinID.OptionChat)?.Open());
+        _btnChatLang?.OnTap(() => WorldScreen.Main?.GetWindow(WinID.OptionChat)?.Open());
     }
 
     private void Pick(LanguageType picked)

@@ -1,5 +1,4 @@
 using static ZParam3.ZParamData_Ziv.GameOptionType;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.UI;
 
@@ -31,9 +30,9 @@ public sealed partial class WigOptions
         [Option_Game_CountAttack] = value => AutoPlayManager.CounterAttackFlag = value != 0,
         [Option_Game_PowerSaveMode] = value =>
             Logic.PowerSaveMode.RequireTime = Config.PowerSaveModeStartTimes.ElementAtOrDefault(value),
-        [Option_Game_Free_Joypad] = value => WorldMainUI.Current?.WigMainController?.SetFreeJoypad(value == 1),
+        [Option_Game_Free_Joypad] = value => WorldScreen.Main?.WigMainController?.SetFreeJoypad(value == 1),
         [Option_Game_SwitchBetweenJumpAndSpecialMove] = _ =>
-            WorldMainUI.Current?.WigMainController?.SwitchBetweenJumpAndSpecialMove(),
+            WorldScreen.Main?.WigMainController?.SwitchBetweenJumpAndSpecialMove(),
         [Option_Game_Whisper] = null,
         [Option_Game_AutoEquip] = null,
         [Option_Game_CameraShake] = null,
@@ -53,20 +52,9 @@ public sealed partial class WigOptions
             }
         );
 
-    private static void AskToEscape()
-    {
-        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_POPUP_ESCAPE_TITLE, T_POPUP_ESCAPE_INFO.Text());
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
-            () => Network.Interface.sender<Network.IGameSender>().ReqEscapeEmergency()
-        );
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-    }
-
     private static void AllowNormalAttackOnly(int value)
     {
-        if (WorldMainUI.Current?.WigBattleController is not { } controller)
+        if (WorldScreen.Main?.WigBattleController is not { } controller)
             return;
 
         if (value == 0 && AutoPlay is { } auto)
@@ -124,7 +112,7 @@ public sealed partial class WigOptions
                 Logic.Targeting.SetOption_Game_TouchTarget(type, value);
                 break;
             case Option_Game_CharacterEscape when MayEscape:
-                AskToEscape();
+                Logic.Map.AskToEscape();
                 break;
             case Option_Game_EnableNormalAttackOnly:
                 AllowNormalAttackOnly(value);

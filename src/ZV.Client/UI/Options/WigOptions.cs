@@ -1,7 +1,6 @@
 using static ZParam3.ZParamData_Ziv.GameOptionType;
 using Category = ZParam3.ZParamData_Ziv.GameOptionCategory;
 using Form = ZParam3.ZParamData_Ziv.OptionForm;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.UI;
 

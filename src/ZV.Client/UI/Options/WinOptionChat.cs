@@ -1,5 +1,3 @@
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
-
 namespace ZV.UI;
 
 /// <summary>Chooses the languages whose chat lines are shown.</summary>

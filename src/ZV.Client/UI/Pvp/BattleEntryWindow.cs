@@ -1,6 +1,3 @@
-using MapKind = ZParam3.ZParamData_Ziv.MapType;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
-
 namespace ZV.UI;
 
 /// <summary>The window from which a team battle is entered: what it pays, and a button that works while it is open.</summary>
@@ -9,7 +6,7 @@ public abstract class BattleEntryWindow(
     UpdateType type,
     _ID_RVRReward rewards,
     OpenEventType opening,
-    MapKind map
+    DesignMapType map
 ) : WindowBase(id, type), IMatchEntryWindow
 {
     protected SceneObject? _betaFlag = null;
@@ -76,10 +73,5 @@ public abstract class BattleEntryWindow(
         _labelRewardBeyondExp_Group2.Text = ExpText(gain?.BeyondExp ?? 0);
     }
 
-    private static void _ClickGuide()
-    {
-        var guide = WorldScreen.Window<WinGuide>(WinID.Guide);
-        guide?.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
-        guide?.Open();
-    }
+    private static void _ClickGuide() => WinGuide.OpenWith(_ID_GuideInfo.GUIDE_OCCUPYRULE);
 }

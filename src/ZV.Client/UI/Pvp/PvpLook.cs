@@ -1,9 +1,4 @@
 using Shared;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
-using MapKind = ZParam3.ZParamData_Ziv.MapType;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 
 namespace ZV.UI;
 
@@ -78,7 +73,7 @@ internal static class PvpLook
     public static int VictoryPoints(bool isGuildWar) =>
         isGuildWar ? SharedConstants.GUILDWAR_VICTORY_POINT : SharedConstants.OCCUPY_VICTORY_POINT;
 
-    public static bool IsOpen(OpenEventType opening, MapKind map) =>
+    public static bool IsOpen(OpenEventType opening, DesignMapType map) =>
         Me.OpenEventContainer.IsOpendContents(opening) || Me.MultiMatchContainer.IsAllTimeOpen(map);
 
     public static Data_RewardGroupInfo? FirstReward(int group) => RewardRows.Of(group).FirstOrDefault();

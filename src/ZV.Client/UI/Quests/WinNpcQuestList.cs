@@ -93,7 +93,7 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
                 Logic.Quest.QuestAcceptByUI(quest, showWindow: true, showAcceptButton: true);
                 break;
             case QuestState.Progress or QuestState.MainRegister:
-                WorldMainUI.Current?.GetWindow<WinQuestInfo>(WinID.QuestInfo)?.Open(quest);
+                WorldScreen.Window<WinQuestInfo>(WinID.QuestInfo)?.Open(quest);
                 break;
         }
     }

@@ -1,5 +1,3 @@
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
-
 namespace ZV.UI;
 
 /// <summary>Draws a loss: its amount, its time left and the killer.</summary>

@@ -1,4 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.UI;

@@ -1,5 +1,3 @@
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-
 namespace ZV.UI;
 
 // Which buttons a hero's menu has, and what they do.
@@ -50,9 +48,6 @@ public sealed partial class OtherHeroMenu
             Prompts.Tell(T_MOVELIMIT_RETRY_TIMEOUT);
         WaitingForOtherHeroLocation = false;
     }
-
-    private static void AskToEscape() =>
-        Prompts.Confirm(T_POPUP_ESCAPE_TITLE, T_POPUP_ESCAPE_INFO.Text(), () => Server.ReqEscapeEmergency());
 
     private void AddOwnButtons()
     {
@@ -227,7 +222,7 @@ public sealed partial class OtherHeroMenu
             ButtonType.Follow => new(T_HERO_MENU_BUTTON_FOLLOW, "icon_32", Follow, false),
             ButtonType.PowerSaveMode => new(T_BUTTON_POWERSAVING, "button_powersaving", SavePower, false),
             ButtonType.ViewMode => new(T_TEXT_PHOTOMODE, "icon_ui_open", () => Ui?.ShowViewMode()),
-            ButtonType.Escape => new(T_POPUP_ESCAPE_TITLE, "icon_portal_2", AskToEscape),
+            ButtonType.Escape => new(T_POPUP_ESCAPE_TITLE, "icon_portal_2", Logic.Map.AskToEscape),
             _ => new(T_HERO_MENU_BUTTON_DUAL, "icon_47", () => Logic.DuelPVP.ReqHeroDuelInvite(_heroIdx)),
         };
 

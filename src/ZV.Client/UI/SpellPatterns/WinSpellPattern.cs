@@ -1,5 +1,4 @@
 using Shared;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 
@@ -116,7 +115,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
     }
 
     private static bool IsOffered(int page) =>
-        ItemScreens.IsSwitchedOn(page == 2 ? ContentName.CN_ElementalSpellPattern : ContentName.CN_BattleSpellPattern);
+        Hud.IsOffered(page == 2 ? ContentName.CN_ElementalSpellPattern : ContentName.CN_BattleSpellPattern);
 
     /// <summary>The level that the page before must reach.</summary>
     private static int OpeningLevel(int page) =>

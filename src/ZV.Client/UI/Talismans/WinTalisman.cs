@@ -1,5 +1,4 @@
 using static ZParam3.ZParamData_Ziv.ProbControlType;
-using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
 

@@ -1,6 +1,4 @@
 using Shared;
-using BagTab = ZV.UI.WinBag.eTabCategory;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
 using GoodsMode = ZV.UI.PotionDetailInfo.DISPLAY_MODE;
 

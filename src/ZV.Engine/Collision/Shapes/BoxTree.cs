@@ -76,8 +76,10 @@ internal sealed class BoxTree
     {
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var triangle in _triangles.AsSpan(first, count))
-        foreach (var corner in corners.AsSpan(triangle * 3, 3))
-            (min, max) = (Vector3.Min(min, corner - _padding), Vector3.Max(max, corner + _padding));
+        {
+            foreach (var corner in corners.AsSpan(triangle * 3, 3))
+                (min, max) = (Vector3.Min(min, corner - _padding), Vector3.Max(max, corner + _padding));
+        }
 
         if (count <= LeafSize)
         {

@@ -109,7 +109,7 @@ public sealed class AnnouncementTests : UITest
     [Fact]
     public void ANewLineTakesThePlaceOfTheLastAndTheFeedHidesAfterIt()
     {
-        var feed = WorldMainUI.Current!.GetWidget<WigSystemMessage>()!;
+        var feed = Manager.Instance.GetUIBase<WorldMainUI>()!.GetWidget<WigSystemMessage>()!;
         foreach (var text in new[] { "Wolves 1/6", "Boars 1/4", "Wolves 2/6" })
             feed.OnRecvSystem(text, 580);
         feed.OnRecvNotice("A colossus wakes", 1020, 15);

@@ -28,9 +28,9 @@ public sealed class HudPanelTests()
         Network.Interface.register<Network.IGameSender>(new Network.SilentGameSender());
         World.Instance.CurrentMapInfo = ChangeMapInfo.ForField(Design.GetAllData_Map().Values.First());
         Manager.Instance.Setup(Enum.Parse<Manager.UIType>(type));
-        World.Instance.setMainUI(WorldMainUI.Current);
+        World.Instance.setMainUI(Manager.Instance.GetUIBase<WorldMainUI>());
         Host.Step(3);
-        Assert.NotNull(WorldMainUI.Current!.WigJoypad);
+        Assert.NotNull(WorldScreen.Main!.WigJoypad);
     }
 
     [Fact]

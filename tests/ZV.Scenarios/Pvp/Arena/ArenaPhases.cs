@@ -1,6 +1,5 @@
 using Shared;
 using ZV.Network;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Scenarios;
 

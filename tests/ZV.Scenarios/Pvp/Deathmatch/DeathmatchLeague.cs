@@ -20,23 +20,23 @@ public sealed class DeathmatchLeague : PvpScenario
         player.Click("matchingCheckBtn");
         Assert.Equal(1, Preferences.GetInt($"DeathmatchMatching_{Me.AccountIDX}", 0));
 
-        player.Click("Tab_RankInfo");
+        player.Click("TabRankInfo");
         Look("deathmatch-ranking", "100.00%");
         for (var drag = 0; drag < 6; drag++)
             player.Drag(new(700, 150), new(700, 500));
         player.WaitUntil(() => Me.RankContainer.GetRankListCount() > RankContainer.DeathmatchRankPageDataCount);
 
         GiveTickets(0);
-        Assert.False(player.CanClick("Search_Button"));
+        Assert.False(player.CanClick("SearchButton"));
         GiveTickets(3);
-        player.Click("Search_Button");
+        player.Click("SearchButton");
         Heard(
             T_SYSTEM_MESSAGE_MATCHING_CANT_PARTY_MATCHING,
-            Logic.MultiMatch.GetMatchingName(ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch)
+            Logic.MultiMatch.GetMatchingName(DesignMapType.MT_DeathMatch)
         );
         Logic.Party.RequestFromPartyCallback(_ => { });
         player.WaitUntil(() => Me.PartyDataContainer.GetMemberDataList().Count == 0);
-        Search("Search_Button", WinID.Deathmatch);
+        Search("SearchButton", WinID.Deathmatch);
 
         var rival = Entry(Enemy);
         (rival.ZParamID, rival.AllianceType, rival.BattlePower) = ((int)_ID_Hero.H_Mage, 2, 5120);
@@ -57,9 +57,9 @@ public sealed class DeathmatchLeague : PvpScenario
         player.Click("ExitBtn");
         Assert.False(player.Sees("Give up?"));
         player.WaitUntil(() => match.IsStartGame);
-        Server.Send_ModePauseState((byte)ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch, true, 90_000, 30_000);
+        Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, true, 90_000, 30_000);
         Look("deathmatch-paused", "Reconnecting... (1/");
-        Server.Send_ModePauseState((byte)ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch, false, 90_000, 0);
+        Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, false, 90_000, 0);
         player.Click("ExitBtn");
         player.WaitForText("Give up?");
         player.ClickText("No");
@@ -86,7 +86,7 @@ public sealed class DeathmatchLeague : PvpScenario
                 {
                     CostSet = new()
                     {
-                        Type = (byte)ZParam3.ZParamData_Ziv.CostType.CT_ModeTicket,
+                        Type = (byte)CostType.CT_ModeTicket,
                         Param = (int)CurrencyType.DeathMatchPVPTicket & 0xFF,
                         Amount = count,
                     },

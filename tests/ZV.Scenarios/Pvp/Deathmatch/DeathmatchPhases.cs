@@ -1,7 +1,6 @@
 using System.Numerics;
 using Shared;
 using ZV.GameMode;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Scenarios;
 
@@ -23,9 +22,9 @@ public sealed class DeathmatchPhases : PvpScenario
         Assert.False(HasControl);
         Start(player, match);
 
-        Server.Send_ModePauseState((byte)ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch, true, 90_000, 30_000);
+        Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, true, 90_000, 30_000);
         Assert.False(HasControl);
-        Server.Send_ModePauseState((byte)ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch, false, 90_000, 0);
+        Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, false, 90_000, 0);
         Assert.True(HasControl);
 
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
@@ -34,7 +33,7 @@ public sealed class DeathmatchPhases : PvpScenario
         {
             CostSet = new()
             {
-                Type = (byte)ZParam3.ZParamData_Ziv.CostType.CT_GamePoint,
+                Type = (byte)CostType.CT_GamePoint,
                 Param = (int)CurrencyType.AllianceCoin & 0xFF,
                 Amount = 77,
             },

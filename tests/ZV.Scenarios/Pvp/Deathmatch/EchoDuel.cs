@@ -30,7 +30,7 @@ public sealed class EchoDuel : Scenario
         player.Wait(1);
         player.Shot("window");
         var power = UI.Formats.Grouped(MainHero.Power);
-        player.Click("Search_Button");
+        player.Click("SearchButton");
         player.WaitUntil(() => player.Texts().Count(text => text == power) == 2, Patience);
         player.Shot("versus");
         player.WaitUntil(() => Mode<GameMode.PVP_Single>() is { IsStartGame: true } && !player.IsLoading, Patience);

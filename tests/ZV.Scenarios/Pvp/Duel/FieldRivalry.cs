@@ -1,7 +1,5 @@
 using Shared;
 using ZV.Logic;
-using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
-using Faction = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.Scenarios;
 
@@ -33,7 +31,7 @@ public sealed class FieldRivalry : PvpScenario
         var (rival, flag) = (UnitOf(Ally), MyHero!.getPosition());
         Server.Send_HeroDuelInvite(Ally);
         player.WaitForText(T_SYSTEM_MESSAGE_DUEL_CANCEL.Text());
-        Options.SetOptionValue(ZParam3.ZParamData_Ziv.GameOptionType.Option_Game_ReceiveDuelInvite, 1);
+        Options.SetOptionValue(GameOptionType.Option_Game_ReceiveDuelInvite, 1);
         Server.Send_HeroDuelInvite(Ally);
         player.Wait(1);
         player.Shot("invited");
@@ -45,18 +43,18 @@ public sealed class FieldRivalry : PvpScenario
         Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, MyIdx, Ally);
         Server.Send_HeroDuelEnd(true, MyIdx, Ally);
         player.Wait(6);
-        Assert.Equal(Faction.FGT_PC_1, rival.getFaction());
+        Assert.Equal(FactionGroupType.FGT_PC_1, rival.getFaction());
 
         Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
-        Assert.Equal((true, Faction.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
-        player.WaitUntil(() => rival.getFaction() == Faction.FGT_MOB_1);
+        Assert.Equal((true, FactionGroupType.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
+        player.WaitUntil(() => rival.getFaction() == FactionGroupType.FGT_MOB_1);
         player.Shot("duel");
         Server.Send_HeroDuel_Message(HeroDuel_Message.DUEL_AREA_BREAK_AWAY, 10_000);
         player.Wait(1.5f);
         Heard(T_DEATHMATCH_REMAINTIME, Utility.GetRemainTime(9));
         Server.Send_HeroDuelEnd(false, Ally, MyIdx);
         Heard(T_SYSTEM_MESSAGE_DUEL_RESULT_WIN_NOTICE, rival.Name, MyHero.Name);
-        Assert.Equal((false, Faction.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
+        Assert.Equal((false, FactionGroupType.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
     }
 
     private void BossNotices()

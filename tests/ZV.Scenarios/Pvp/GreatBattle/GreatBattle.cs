@@ -7,7 +7,7 @@ namespace ZV.Scenarios;
 /// <summary>The great battle from its window through its status to its result.</summary>
 public sealed class GreatBattle : PvpScenario
 {
-    private const byte Battle = (byte)ZParam3.ZParamData_Ziv.MapType.MT_GreatBattle;
+    private const byte Battle = (byte)DesignMapType.MT_GreatBattle;
     private const int FullHP = 500_000;
 
     protected override void Fight(Player player)
@@ -53,7 +53,7 @@ public sealed class GreatBattle : PvpScenario
         player.Click("closeButton");
 
         Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
-        CostSet gold = new() { Type = (byte)ZParam3.ZParamData_Ziv.CostType.CT_Gold, Amount = 5000 };
+        CostSet gold = new() { Type = (byte)CostType.CT_Gold, Amount = 5000 };
         Server.Res_GreatBattle_Result(
             "a",
             (byte)GCT_Win,

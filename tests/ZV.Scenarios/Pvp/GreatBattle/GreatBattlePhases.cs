@@ -1,12 +1,11 @@
 using Shared;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Scenarios;
 
 /// <summary>A great battle in which the enemy's head falls.</summary>
 public sealed class GreatBattlePhases : PvpScenario
 {
-    private const byte Battle = (byte)ZParam3.ZParamData_Ziv.MapType.MT_GreatBattle;
+    private const byte Battle = (byte)DesignMapType.MT_GreatBattle;
     private const int OurHead = 601;
     private const int TheirHead = 602;
     private const int FullHP = 500_000;

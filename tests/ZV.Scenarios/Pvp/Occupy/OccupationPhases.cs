@@ -1,26 +1,17 @@
 using System.Numerics;
 using Shared;
 using ZV.GameMode;
-using Faction = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.Scenarios;
 
 /// <summary>An occupation war joined late, from the first notice to the result; then the lesson in it.</summary>
 public sealed class OccupationPhases : PvpScenario
 {
-    private const byte Ours = (byte)Faction.FGT_PC_1;
+    private const byte Ours = (byte)FactionGroupType.FGT_PC_1;
 
     protected override void Fight(Player player)
     {
-        Server.SendEnterOccupy(
-            "",
-            0,
-            0,
-            (byte)ZParam3.ZParamData_Ziv.MapType.MT_Occupy,
-            MyIdx,
-            MyUnit,
-            Guild_Contents.None
-        );
+        Server.SendEnterOccupy("", 0, 0, (byte)DesignMapType.MT_Occupy, MyIdx, MyUnit, Guild_Contents.None);
         var war = Arrive<RVROccupy>();
         var outpost = Standing<Gimmick_BasePoint>(1);
         var catapult = Standing<Gimmick_Catapult>(15);
@@ -81,7 +72,7 @@ public sealed class OccupationPhases : PvpScenario
         Server.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 5);
         Assert.True(!HasControl && UnitOf(Enemy).isExcludedSearching());
         foreach (var realm in war.Realms)
-            realm.ClearType = (byte)ZParam3.ZParamData_Ziv.GameClearType.GCT_Draw;
+            realm.ClearType = (byte)GameClearType.GCT_Draw;
         Server.Send_Occupy_Result("a", [.. war.Realms], 600, Guild_Contents.None);
         Server.Send_Occupy_Leader_Set(MyIdx, Ours);
         Assert.True(war.IsGameEnd() && war.IsLeader(Ally));

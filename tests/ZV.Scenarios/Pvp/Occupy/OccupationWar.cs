@@ -7,7 +7,7 @@ namespace ZV.Scenarios;
 /// <summary>An occupation war from its window to its result: a role, a base, an order and the catapult. Then a guild war's result.</summary>
 public sealed class OccupationWar : PvpScenario
 {
-    private const byte War = (byte)ZParam3.ZParamData_Ziv.MapType.MT_Occupy;
+    private const byte War = (byte)DesignMapType.MT_Occupy;
     private const string Work = "UIPrefab_WigRVRStrategyButton/icon";
 
     protected override void Fight(Player player)
@@ -84,10 +84,7 @@ public sealed class OccupationWar : PvpScenario
         };
     }
 
-    private static List<OccupyResult> Sides(
-        ZParam3.ZParamData_Ziv.GameClearType ours,
-        ZParam3.ZParamData_Ziv.GameClearType theirs
-    )
+    private static List<OccupyResult> Sides(GameClearType ours, GameClearType theirs)
     {
         var own = Member(0);
         (own.HIDX, own.UnitIdx, own.HeroName, own.bLeader, own.isRecruitInvited) = (

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Scenarios;
 
@@ -68,14 +67,14 @@ public sealed class MailAndFriends : Scenario
     {
         var friends = Me.FriendContainer;
         player.OpenFromMenu("buttonFriend");
-        player.Tap("Button_Gift_Send", "friends");
+        player.Tap("ButtonGiftSend", "friends");
         Assert.True(player.Sees("2h ago") && player.Sees(friends.GetFriendInfoList(FriendState.Friend)![1].Name));
 
-        player.WaitUntil(() => player.CanClick("Button_Gift_Receive"), seconds: 30);
-        player.Tap("Button_Gift_Receive", "gift");
+        player.WaitUntil(() => player.CanClick("ButtonGiftReceive"), seconds: 30);
+        player.Tap("ButtonGiftReceive", "gift");
 
         player.Tap("tabs1", "recommended");
-        player.Tap("Button_Request");
+        player.Tap("ButtonRequest");
         Assert.Equal(16, friends.GetFriendInfoList(FriendState.Recommend)!.Count);
         player.WaitUntil(() => friends.GetFriendInfoList(FriendState.Friend)!.Count == 11);
         player.Fill("searchInput", "a!b");
@@ -97,7 +96,7 @@ public sealed class MailAndFriends : Scenario
             }
         );
         player.Tap("tabs2", "requests");
-        player.Tap("Button_Accept");
+        player.Tap("ButtonAccept");
         Assert.True(friends.IsFriend(77));
         player.Tap("tabs3", "blocked");
     }

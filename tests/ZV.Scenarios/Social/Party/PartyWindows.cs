@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.Scenarios.SocialSteps;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Scenarios;
 

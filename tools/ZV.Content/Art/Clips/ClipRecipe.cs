@@ -43,10 +43,12 @@ internal sealed class ClipRecipe(Model model, float motion)
     {
         Pose pose = line.Words.Count > 1 ? [] : new(before);
         foreach (var name in line.Words.Skip(1))
-        foreach (
-            var (channel, value) in _poses.GetValueOrDefault(name) ?? throw line.Fault($"there is no pose '{name}'")
-        )
-            pose[channel] = value;
+        {
+            foreach (
+                var (channel, value) in _poses.GetValueOrDefault(name) ?? throw line.Fault($"there is no pose '{name}'")
+            )
+                pose[channel] = value;
+        }
         foreach (var (channel, value) in ReadChannels(line))
             pose[channel] = value;
         return pose;

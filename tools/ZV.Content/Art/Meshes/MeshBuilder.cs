@@ -36,8 +36,10 @@ public sealed class MeshBuilder
     public void Add(MeshBuilder other, Matrix4x4 place, Color? tint = null, Vector2? foot = null)
     {
         foreach (var source in other.Parts.Values)
-        foreach (var (a, b, c) in source.Triangles)
-            Part(foot is null ? source.Material : "Lit/Fades").Add(Placed(a), Placed(b), Placed(c));
+        {
+            foreach (var (a, b, c) in source.Triangles)
+                Part(foot is null ? source.Material : "Lit/Fades").Add(Placed(a), Placed(b), Placed(c));
+        }
 
         Vertex Placed(Vertex vertex) =>
             vertex with

@@ -9,8 +9,10 @@ public sealed class SoundListStep() : GatheringStep(SoundStep.Extension)
     {
         OrderedDictionary<string, string> kinds = new(StringComparer.OrdinalIgnoreCase);
         foreach (var line in lines.Where(SoundStep.IsSound))
-        foreach (var name in line.Words.Where(name => !kinds.TryAdd(name, line.Command)))
-            throw line.Fault($"there is already a sound '{name}'");
+        {
+            foreach (var name in line.Words.Where(name => !kinds.TryAdd(name, line.Command)))
+                throw line.Fault($"there is already a sound '{name}'");
+        }
 
         output.AddMarkup(
             $"{SoundStep.Templates}/AudioSourceContainer",

@@ -32,8 +32,10 @@ internal sealed class Track
             _notes.Max(note => note.Start + note.Samples.Length) + (hall > 0 ? (int)(HallTail * Rate) : 0)
         ];
         foreach (var (note, start) in _notes)
+        {
             for (var i = 0; i < note.Length; i++)
                 dry[start + i] += note[i];
+        }
 
         var frames = loop is { } seconds ? (int)(seconds * Rate) : dry.Length;
         var mixed = new float[frames * channels];

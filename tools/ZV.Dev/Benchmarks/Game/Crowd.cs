@@ -90,7 +90,7 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
             Position = Near(i),
             Direction = Vector3.UnitZ,
             State = (byte)UnitAIState.Engage,
-            FactionGroupType = (byte)ZParamData_Ziv.FactionGroupType.FGT_MOB_1,
+            FactionGroupType = (byte)FactionGroupType.FGT_MOB_1,
         };
 
     private void TickMonster(int i, int moment)

@@ -10,8 +10,8 @@ public sealed partial class CollectionContainer
     private readonly List<ItemCollectionCellData> _list_collection_haveitem = [];
 
     private static IEnumerable<ItemCollectionCellData> SpareItems =>
-        Me
-            .ItemContainer.GetAllItems(item => !item.IsLock && !item.IsEquipped())
+        Holdings
+            .Bag.GetAllItems(item => !item.IsLock && !item.IsEquipped())
             .Select(item => new ItemCollectionCellData
             {
                 refItemIdx = item.Idx,

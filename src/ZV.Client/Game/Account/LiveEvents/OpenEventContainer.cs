@@ -88,7 +88,7 @@ public sealed class OpenEventContainer
             .Where(opening => opening.Time > now)
             .MinBy(opening => opening.Time);
 
-    private static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
+    internal static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
         ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
 
     private static DateTime ServerNowOrUtc()

@@ -121,7 +121,7 @@ public sealed class RideInfo
         rideEssenceInfos = StartEssencesOf(CurrentDataRideInfo)
             .ConvertAll(id => new RideEssenceInfo(this, Design.GetAllData_RideEssence()[id]));
 
-    private static List<int> StartEssencesOf(Data_RideInfo row) =>
+    internal static List<int> StartEssencesOf(Data_RideInfo row) =>
         [row.StartEssenceID1, row.StartEssenceID2, row.StartEssenceID3];
 
     internal static IEnumerable<Data_RideEssence> EssenceChainFrom(int essenceID)

@@ -1,6 +1,5 @@
 using ZV.Auto;
 using ZV.UI;
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
 
 namespace ZV;
 

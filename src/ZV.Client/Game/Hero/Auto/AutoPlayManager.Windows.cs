@@ -1,9 +1,6 @@
 using ZV.UI;
 using static ZV.QuestTargetType;
-using Contents = ZV.ContentsVersionController.ContentsType;
 using ContentsOpenType = ZParam3.ZParamData_Ziv.ContentsOpenType;
-using DesignMap = ZParam3.ZParamData_Ziv.MapType;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV;
 
@@ -32,11 +29,11 @@ public sealed partial class AutoPlayManager
         {
             case DungeonType.Story
             or DungeonType.Elite when dungeon!.ContentsOpenType == (int)ContentsOpenType.COT_Event:
-                GoTo(Contents.EventDungeon, WinID.EventDungeon, WinID.NONE);
+                GoTo(ContentsType.EventDungeon, WinID.EventDungeon, WinID.NONE);
                 break;
             case DungeonType.Story:
                 GoTo(
-                    Contents.Story,
+                    ContentsType.Story,
                     WinID.Story,
                     WinID.DungeonSelectAdventure,
                     ZParam.GetStoryDungeonListByDungeonInfoID(dungeonId)?.Index ?? 0,
@@ -45,28 +42,29 @@ public sealed partial class AutoPlayManager
                 break;
             case DungeonType.ChallengeTower:
                 if (
-                    IsOpen(Contents.ChallengeTower) && Design.GetData_DungeonRepresent(ChallengeTowerEntry) is { } tower
+                    IsOpen(ContentsType.ChallengeTower)
+                    && Design.GetData_DungeonRepresent(ChallengeTowerEntry) is { } tower
                 )
                     Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
                 break;
             case DungeonType.GoldMine:
-                GoTo(Contents.GoldMine, WinID.GoldMine, WinID.DungeonSelectAdventure, dungeonId);
+                GoTo(ContentsType.GoldMine, WinID.GoldMine, WinID.DungeonSelectAdventure, dungeonId);
                 break;
             case DungeonType.OrdealCave:
-                GoTo(Contents.OrdealCave, WinID.OrdealCave, WinID.DungeonSelectAdventure, dungeonId);
+                GoTo(ContentsType.OrdealCave, WinID.OrdealCave, WinID.DungeonSelectAdventure, dungeonId);
                 break;
             case DungeonType.Daily:
-                GoTo(Contents.DailyGolem, WinID.Daily, WinID.DungeonSelectAdventure, dungeonId);
+                GoTo(ContentsType.DailyGolem, WinID.Daily, WinID.DungeonSelectAdventure, dungeonId);
                 break;
             case DungeonType.Elite:
-                GoTo(Contents.Elite, WinID.Elite, WinID.DungeonSelectAdventure, dungeonId);
+                GoTo(ContentsType.Elite, WinID.Elite, WinID.DungeonSelectAdventure, dungeonId);
                 break;
             case var other:
                 Logger.error(UnknownContents, quest.GetQuestZParamID(), nameof(DungeonType), other);
                 break;
         }
 
-        static void GoTo(Contents contents, WinID window, WinID returnTo, params object[] parms)
+        static void GoTo(ContentsType contents, WinID window, WinID returnTo, params object[] parms)
         {
             if (IsOpen(contents))
                 Ui?.GoToWindow(window, returnTo, parms);
@@ -75,18 +73,18 @@ public sealed partial class AutoPlayManager
 
     public void _OpenFieldModeUI(QuestBase quest, int mapId)
     {
-        var type = (DesignMap?)Design.GetData_Map(mapId)?.Type;
-        (Contents, WinID, WinID)? entry = type switch
+        var type = (DesignMapType?)Design.GetData_Map(mapId)?.Type;
+        (ContentsType, WinID, WinID)? entry = type switch
         {
-            DesignMap.MT_EliteDungeon => (Contents.Elite, WinID.Elite, WinID.DungeonSelectAdventure),
-            DesignMap.MT_DeathMatch or DesignMap.MT_DeathMatchAI => (
-                Contents.MT_DeathMatch,
+            DesignMapType.MT_EliteDungeon => (ContentsType.Elite, WinID.Elite, WinID.DungeonSelectAdventure),
+            DesignMapType.MT_DeathMatch or DesignMapType.MT_DeathMatchAI => (
+                ContentsType.MT_DeathMatch,
                 WinID.Deathmatch,
                 WinID.DungeonSelectChallenge
             ),
-            DesignMap.MT_Occupy => (Contents.MT_RVROccupy, WinID.RVROccupyEntry, WinID.DungeonSelectChallenge),
-            DesignMap.MT_Arena => (Contents.TeamBattle, WinID.Arena, WinID.DungeonSelectChallenge),
-            DesignMap.MT_EventEliteDungeon => (Contents.EventDungeon, WinID.EventDungeon, WinID.NONE),
+            DesignMapType.MT_Occupy => (ContentsType.MT_RVROccupy, WinID.RVROccupyEntry, WinID.DungeonSelectChallenge),
+            DesignMapType.MT_Arena => (ContentsType.TeamBattle, WinID.Arena, WinID.DungeonSelectChallenge),
+            DesignMapType.MT_EventEliteDungeon => (ContentsType.EventDungeon, WinID.EventDungeon, WinID.NONE),
             _ => null,
         };
         if (entry is not var (contents, window, returnTo))
@@ -95,7 +93,8 @@ public sealed partial class AutoPlayManager
             WorldScreen.Window<WindowBase>(window)?.Open(returnTo);
     }
 
-    private static bool IsOpen(Contents contents) => ContentsVersionController.Instance.IsOpenContents(contents, true);
+    private static bool IsOpen(ContentsType contents) =>
+        ContentsVersionController.Instance.IsOpenContents(contents, true);
 
     private static bool RefuseElsewhere(int mapID)
     {

@@ -1,7 +1,6 @@
 using ZV.Auto;
 using ZV.UI;
 using static ZV.GameMode.Type;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV;
 

@@ -1,5 +1,3 @@
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
-
 namespace ZV;
 
 // Shakes, field of view and focus.

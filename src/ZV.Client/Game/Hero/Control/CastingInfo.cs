@@ -1,5 +1,3 @@
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
-
 namespace ZV;
 
 /// <summary>Where and at whom a skill is aimed at the moment of its cast.</summary>

@@ -27,7 +27,7 @@ public sealed partial class HeroController
         }
 
         var itemID = SlotItems[(int)id];
-        if (checkHaveItem && !Me.ItemContainer.IsHaveItem(itemID))
+        if (checkHaveItem && !Holdings.Bag.IsHaveItem(itemID))
         {
             LinkItemQuickSlot(id);
             return;
@@ -42,7 +42,7 @@ public sealed partial class HeroController
         else if (itemID == (int)_ID_Item.Consume_Scroll_Teleport_2 && category != IC_Middle_Scroll)
             LogUnusable(category);
         else
-            Me.ItemContainer.UseSkillItem(_controll_unit, _controll_unit, itemID, true, null);
+            Holdings.Bag.UseSkillItem(_controll_unit, _controll_unit, itemID, true, null);
     }
 
     /// <summary>Opens the bag on its potions, from where a slot is filled.</summary>
@@ -76,7 +76,7 @@ public sealed partial class HeroController
             or IC_Middle_OutLawPotion
             or IC_Middle_ADSkip
             or IC_Middle_Non_PvP:
-                Me.ItemContainer.UseSkillItem(_controll_unit, _controll_unit, row.ID, false, callback);
+                Holdings.Bag.UseSkillItem(_controll_unit, _controll_unit, row.ID, false, callback);
                 break;
             case var other:
                 LogUnusable(other);
@@ -149,7 +149,7 @@ public sealed partial class HeroController
         var healthPercent = (float)hero.getHP() / hero.getMaxHP() * 100;
         if (
             healthPercent < setting.AutoRatio
-            && Me.ItemContainer.IsHaveItem(potion)
+            && Holdings.Bag.IsHaveItem(potion)
             && !CooltimeManager.Instance.HasCoolTime(potion)
         )
             UseItemFromQuickslot(PotionSlot, checkHaveItem: false);

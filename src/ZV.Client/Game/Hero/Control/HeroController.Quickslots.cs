@@ -31,7 +31,7 @@ public sealed partial class HeroController
         _heldQuickslot = id;
         if (SubHeroOf(id) is { } owner && Hero?.ZParamID != (int)owner)
             PassToSubHero(id, owner);
-        else if (IsSecondary(id) && BattleHud?.RunSecondSkillDelay == true)
+        else if (QuickslotButton.IsSecondary(id) && BattleHud?.RunSecondSkillDelay == true)
             return;
         else if (!_enabled)
             ToggleReservation(id);
@@ -95,9 +95,6 @@ public sealed partial class HeroController
         )
             charge.finishCharge();
     }
-
-    private static bool IsSecondary(QuickslotID id) =>
-        (int)id is >= Constants.SECONDARY_QUICKSLOT_ID_START and <= Constants.SECONDARY_QUICKSLOT_ID_END;
 
     private static bool HasStacks(Property skill) => skill.MaxStackCount >= 2;
 

@@ -1,5 +1,3 @@
-using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
-
 namespace ZV;
 
 /// <summary>One piece for a hero to wear or hold.</summary>

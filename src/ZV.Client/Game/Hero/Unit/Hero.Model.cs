@@ -141,13 +141,6 @@ public sealed partial class Hero
         }
     }
 
-    private static void RunOnce(ref Action? action)
-    {
-        var pending = action;
-        action = null;
-        pending?.Invoke();
-    }
-
     private void Release()
     {
         returnFromAndromeda();
@@ -162,10 +155,10 @@ public sealed partial class Hero
         {
             _reserveDNADescription = null;
             _customizing?.ApplyDNADescription(shape);
-            RunOnce(ref _applyDNADescriptionCallback);
+            OneShot.Run(ref _applyDNADescriptionCallback);
         }
 
-        RunOnce(ref _reserveAttachWeaponEnchantFXCallback);
+        OneShot.Run(ref _reserveAttachWeaponEnchantFXCallback);
 
         // The creator has heard of the bare model already, and now hears of the dressed one.
         _loadCompletedCallback();

@@ -74,7 +74,7 @@ public sealed partial class Hero
         if (magicStoneZParamID == 0 || !IsShow())
             return;
 
-        var name = Me.ItemContainer.GetMagicStoneAttachFXName(ZParamID, magicStoneZParamID);
+        var name = Holdings.Bag.GetMagicStoneAttachFXName(ZParamID, magicStoneZParamID);
         foreach (var hand in WeaponHands)
         {
             if (

@@ -1,5 +1,3 @@
-using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
-
 namespace ZV;
 
 /// <summary>A player character: the player's own, another player's, a sub hero, or one on show in the lobby or a viewer.</summary>

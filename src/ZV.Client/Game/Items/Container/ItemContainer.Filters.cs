@@ -1,5 +1,4 @@
 using Shared;
-using BagTab = ZV.UI.WinBag.eTabCategory;
 using ExchangeTab = ZV.UI.WigExchangeEquipAndImmortalDB.eTabCategory;
 using JewelleryTab = ZV.UI.WinJewellery.eTabCategory;
 

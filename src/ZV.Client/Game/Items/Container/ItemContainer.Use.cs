@@ -73,7 +73,7 @@ public sealed partial class ItemContainer
     }
 
     /// <summary>Sends the use that waited for its cast to complete.</summary>
-    public void ExecuteUseItemCallback() => Interlocked.Exchange(ref _reserve_useItem_callback, null)?.Invoke();
+    public void ExecuteUseItemCallback() => OneShot.Run(ref _reserve_useItem_callback);
 
     public void ExecuteUseItemResultCallback(bool use_success)
     {

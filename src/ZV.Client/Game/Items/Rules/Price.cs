@@ -32,7 +32,7 @@ public sealed record Price(CurrencyType Currency, int Money, params (int ItemID,
     /// <summary>From the columns by which a design row names a currency or an item.</summary>
     public static Price In(int costType, int param, int amount)
     {
-        var currency = CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)costType, param);
+        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)costType, param);
         return currency == CurrencyType.Item ? new(0, (param, amount)) : new(currency, amount);
     }
 

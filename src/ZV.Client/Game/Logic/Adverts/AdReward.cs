@@ -80,7 +80,7 @@ public static class AdReward
                 (_, choices) =>
                     callback(
                         choices is { Count: > 0 }
-                            && ContentsHideInfo.Instance.GetContentHideInfo(ZParamData_Ziv.ContentName.CN_Advertise)
+                            && ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_Advertise)
                     )
             );
     }

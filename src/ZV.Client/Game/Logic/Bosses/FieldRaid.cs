@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
 
 namespace ZV.Logic;
 

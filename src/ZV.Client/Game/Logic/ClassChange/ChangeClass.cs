@@ -154,7 +154,7 @@ public static class ChangeClass
 
     public static void SetDressViewOptionValue(bool isView)
     {
-        Options.SetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_SecondClassDressView, isView ? 1 : 0);
+        Options.SetOptionValue(GameOptionType.Option_Game_SecondClassDressView, isView ? 1 : 0);
         MyHero?.SecondDressViewInfo.IsView = isView;
     }
 

@@ -1,7 +1,5 @@
 using ZV.UI;
 using BoneEffectStrength = ZParam3.ZParamData_Ziv.BoneEffectStrength;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.Logic;
 

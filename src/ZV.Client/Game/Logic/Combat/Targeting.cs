@@ -1,8 +1,3 @@
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
-
 namespace ZV.Logic;
 
 /// <summary>Choosing the hero's target by tapping the world, and losing it again.</summary>

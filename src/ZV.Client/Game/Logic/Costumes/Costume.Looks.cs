@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.CostumeType;
-using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
 
 namespace ZV.Logic;
 

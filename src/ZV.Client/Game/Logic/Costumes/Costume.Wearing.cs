@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.CostumeType;
-using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
 
 namespace ZV.Logic;
 
@@ -79,7 +78,7 @@ public static partial class Costume
         var account = Me;
         return account.CurrentHeroList?.Find(hero => hero.ZParamID == (int)account.CurrentHeroID)
                 is { SecondClassID: not 0 }
-            && Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_SecondClassDressView) == 1;
+            && Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1;
     }
 
     public static void ShowSecondClassDress(HeroRef destHero, bool isviewing, bool rttHero = false)

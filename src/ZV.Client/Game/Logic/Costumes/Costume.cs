@@ -23,7 +23,7 @@ public static partial class Costume
         RebuildCards();
     }
 
-    public static void Update(float elapsed_time) => Interlocked.Exchange(ref _reservedEnchant, null)?.Invoke();
+    public static void Update(float elapsed_time) => OneShot.Run(ref _reservedEnchant);
 
     public static void ReqGetCostumeList(Action? callback)
     {
@@ -155,7 +155,7 @@ public static partial class Costume
                     ApplyAnswer(costume, [.. _batchItems.Values], costs, XRL_ACTION_COSTUME_STRENGTHENING);
                     SetFilteredCostumeCardItemDataList();
                     _currCostumeIdx = 0;
-                    Interlocked.Exchange(ref _enchantCompleteCallback, null)?.Invoke();
+                    OneShot.Run(ref _enchantCompleteCallback);
                 }
 
                 if (

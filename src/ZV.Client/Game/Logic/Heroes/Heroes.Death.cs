@@ -218,8 +218,7 @@ public static partial class Heroes
         if (ModeType != GameMode.Type.Dungeon_Elite)
             Mode<GameMode.Dungeon_Single>()?.SingleGameOver(GameMode.Dungeon_Single.OverReason.GiveUpSingle);
         else if (
-            Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type
-            == (int)ZParamData_Ziv.MapType.MT_EventEliteDungeon
+            Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)DesignMapType.MT_EventEliteDungeon
         )
             EventDungeon.ReqExit();
         else

@@ -124,14 +124,14 @@ public static partial class Heroes
         );
     }
 
-    public static void PlayDeathMatchAnimation(ZParamData_Ziv.GameClearType clearType)
+    public static void PlayDeathMatchAnimation(GameClearType clearType)
     {
         MyHero?.setState(UnitState.Type.FinishFighting, true);
         Pose(
             clearType switch
             {
-                ZParamData_Ziv.GameClearType.GCT_Win => Constants.HERO_WIN_ANI_NAME,
-                ZParamData_Ziv.GameClearType.GCT_Lose => Constants.HERO_LOSE_ANI_NAME,
+                GameClearType.GCT_Win => Constants.HERO_WIN_ANI_NAME,
+                GameClearType.GCT_Lose => Constants.HERO_LOSE_ANI_NAME,
                 _ => Constants.HERO_DRAW_ANI_NAME,
             }
         );

@@ -139,8 +139,10 @@ public static partial class Heroes
         if (hero.getBuffManager().HasBuff(_ID_Buff.BUFF_Shield))
             hero.includeSearching(_ID_Buff.BUFF_Shield);
         foreach (var other in UnitManager.Instance.getAllHeroes())
+        {
             if (other.Living() is { } living && living != hero)
                 CastTowerPassives(other);
+        }
     }
 
     private static void StandMainHeroUp(Hero hero)

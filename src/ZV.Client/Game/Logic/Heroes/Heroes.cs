@@ -1,9 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
-using OptionFlags = ZParam3.ZParamData_Ziv.OptionFlags;
 
 namespace ZV.Logic;
 
@@ -70,9 +67,7 @@ public static partial class Heroes
 
         var mapID = world.CurrentMapResourceID;
         var mode =
-            world.MapType == MapType.Dungeon
-                ? (int)ZParamData_Ziv.MapType.MT_SingleDungeon
-                : Design.GetData_Map(mapID)?.Type;
+            world.MapType == MapType.Dungeon ? (int)DesignMapType.MT_SingleDungeon : Design.GetData_Map(mapID)?.Type;
         var correction = Design
             .GetAllData_LevelCorrectionPerMode()
             .Values.LastOrDefault(row => row.Mode == mode && (row.TargetMapID == 0 || row.TargetMapID == mapID));

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
 

@@ -88,7 +88,7 @@ public static partial class Items
             MainHero.ShowPowerRise(_prevBattlePower);
         _prevBattlePower = 0;
         _autoEquipQueue = null;
-        RunOnce(ref _equipCallback);
+        OneShot.Run(ref _equipCallback);
     }
 
     internal static void _resEquipItem(List<ItemData> changed, Action? callback, bool showBattlePowerFx)
@@ -121,8 +121,6 @@ public static partial class Items
         battleControls?.ResetStackMaxCount();
         WorldScreen.Widget<WigMainController>()?.ResetSpecialMoveMaxStack();
     }
-
-    private static void RunOnce(ref Action? slot) => Interlocked.Exchange(ref slot, null)?.Invoke();
 
     /// <summary>Drops the skill levels that equipment grants; the server sends them again.</summary>
     private static bool BeginEquipChange()

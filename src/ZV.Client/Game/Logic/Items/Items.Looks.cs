@@ -7,7 +7,7 @@ public static partial class Items
 {
     public static bool IsHelmetViewing(int unitIdx) =>
         IsOwnUnit(unitIdx)
-            ? Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_HelmetView) == 1
+            ? Options.GetOptionValue(GameOptionType.Option_Game_HelmetView) == 1
             : HeroOf(unitIdx)?.get().HelmetViewInfo.IsView ?? true;
 
     public static void SetHelmetViewing(int unitIdx, bool isViewing)
@@ -39,8 +39,7 @@ public static partial class Items
             return;
 
         var hero = reference.get();
-        var chestIsCovered =
-            hero.SecondDressViewInfo.IsView || hero.IsEquippedCostume(ZParamData_Ziv.CostumeType.CT_Body);
+        var chestIsCovered = hero.SecondDressViewInfo.IsView || hero.IsEquippedCostume(CostumeType.CT_Body);
         List<EquipElementInfo> bare = [],
             worn = [];
         foreach (var record in change_item_list.OrderBy(record => record.IsEquipped))

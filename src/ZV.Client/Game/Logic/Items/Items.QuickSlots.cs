@@ -48,7 +48,7 @@ public static partial class Items
         Prompts.EndWait();
         if (zparam_ids is not null)
             QuickSlotBar?.RefreshAll(zparam_ids);
-        RunOnce(ref _callbackRequestChangeSlotItem);
+        OneShot.Run(ref _callbackRequestChangeSlotItem);
     }
 
     /// <summary>Chooses the magic stone that attacks spend; 0 stops.</summary>

@@ -22,7 +22,7 @@ public static partial class Items
     {
         Prompts.EndWait();
         Bag.AddRelicRegisterSlots(slotDatas);
-        RunOnce(ref _callbackRequestGetTimeSlotDatas);
+        OneShot.Run(ref _callbackRequestGetTimeSlotDatas);
     }
 
     /// <summary>Registers a relic in the first free slot; the caller has made sure that there is one.</summary>
@@ -50,7 +50,7 @@ public static partial class Items
     public static void ResExtandTimeSlot(TimeSlotData addSlot, List<CostData> costDatas)
     {
         Prompts.EndWait();
-        RunOnce(ref _callbackRequestExtandTimeSlot);
+        OneShot.Run(ref _callbackRequestExtandTimeSlot);
         Bag.UpdateRelicRegisterSlot(addSlot);
         updateCurrency(costDatas, XRL_ACTION_RELIC_SLOT_EXPANSION);
         RelicWindow?.RefreshInvenInfos();

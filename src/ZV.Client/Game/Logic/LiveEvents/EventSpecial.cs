@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Logic;
 
@@ -117,10 +116,12 @@ public static class EventSpecial
             return;
 
         foreach (var status in Me.CollaboEventContainer.Changed)
+        {
             if (
                 Design.GetData_EventCollabo(status.EventIdx) is { SpecialAttendEventID: not 0 and var eventID }
                 && SwitchBanner(eventID, status.IsOpen)
             )
                 Me.EventContainer.ResetTime();
+        }
     }
 }

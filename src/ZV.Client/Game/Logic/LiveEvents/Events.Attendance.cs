@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.EventType;
-using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Logic;
 
@@ -18,7 +17,7 @@ public static partial class Events
                     Running.RemoveEventBadge((EventType)ended, 0);
                 RefreshData |= !before.SetEquals(now);
                 Running.UpdateAttendData(attends);
-                CheckBadge_Attend();
+                CheckAttendanceBadge();
                 callback?.Invoke();
             })
         );
@@ -39,13 +38,13 @@ public static partial class Events
 
                 if (Running.GetAttendData(event_type) is { } attend)
                     (attend.AttendAble, attend.AttendCount) = (false, attend.AttendCount + 1);
-                CheckBadge_Attend();
+                CheckAttendanceBadge();
                 callback?.Invoke();
             })
         );
     }
 
-    private static void CheckBadge_Attend()
+    private static void CheckAttendanceBadge()
     {
         foreach (var attend in Running.GetAttendDataList())
             Mark((EventType)attend.EventType, 0, attend.AttendAble);
@@ -71,7 +70,7 @@ public static partial class Events
                         Time.LocalNow.AddSeconds(secondsLeft),
                         false
                     );
-                CheckBadge_ConnectedTime();
+                CheckConnectedTimeBadge();
 
                 if (callback is not null)
                     callback();
@@ -96,13 +95,13 @@ public static partial class Events
                     return;
 
                 indexList.ForEach(index => Running.GetTimeData(index)?.Rewarded = true);
-                CheckBadge_ConnectedTime();
+                CheckConnectedTimeBadge();
                 callback?.Invoke();
             })
         );
     }
 
-    private static void CheckBadge_ConnectedTime() =>
+    private static void CheckConnectedTimeBadge() =>
         Mark(
             EventType_ConnectedTime,
             0,
@@ -134,7 +133,7 @@ public static partial class Events
                         Running.OfflineEventOnOff = false;
                         break;
                 }
-                CheckBadge_Offline();
+                CheckOfflineBadge();
                 callback?.Invoke();
             }
         );
@@ -151,14 +150,14 @@ public static partial class Events
             {
                 Running.IsReceiveOfflineReward |= result == Error_Event.SUCCESS;
                 Running.OfflineEventOnOff &= result != Error_Event.FAILED_EVENT_OFF;
-                CheckBadge_Offline();
+                CheckOfflineBadge();
                 if (result == Error_Event.SUCCESS)
                     callback?.Invoke();
             })
         );
     }
 
-    private static void CheckBadge_Offline() =>
+    private static void CheckOfflineBadge() =>
         Mark(
             EventType_Offline,
             0,

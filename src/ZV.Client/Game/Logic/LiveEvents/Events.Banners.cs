@@ -1,6 +1,5 @@
 using ZV.UI;
 using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
-using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Logic;
 

@@ -22,7 +22,7 @@ public static partial class Events
                 )
                     Running.RemoveEventBadge(EventType_MissionType, ended);
                 Running.UpdateMissionData(events);
-                CheckBadge_Mission();
+                CheckMissionBadge();
                 callback?.Invoke();
             })
         );
@@ -50,7 +50,7 @@ public static partial class Events
                     Running.GetMissionData(eventID)?.RewardPerDayFlags |= rewardPerDayFlags;
                 else
                     Running.GetMissionSyncData(eventID, day, order)?.State = AchievementState.Received;
-                CheckBadge_Mission();
+                CheckMissionBadge();
                 callback?.Invoke();
             })
         );
@@ -66,12 +66,12 @@ public static partial class Events
             (mission.State, mission.Progress) = (news.State, news.Progress);
             touched.Add(news.EventID);
         }
-        CheckBadge_Mission();
+        CheckMissionBadge();
         foreach (var eventID in touched.Distinct())
             RefreshUICallback?.Invoke(EventType_MissionType, eventID);
     }
 
-    private static void CheckBadge_Mission()
+    private static void CheckMissionBadge()
     {
         foreach (var missions in Running.GetMissionDataList())
             Mark(EventType_MissionType, missions.EventID, HasRewardDue(missions));

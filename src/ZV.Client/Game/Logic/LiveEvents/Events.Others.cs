@@ -86,7 +86,7 @@ public static partial class Events
         {
             Running.InitAllianceMoveEvent(info);
             if (isCheckBadge)
-                CheckBadge_AllianceMove();
+                CheckAllianceMoveBadge();
             callback?.Invoke();
         });
     }
@@ -95,12 +95,12 @@ public static partial class Events
     {
         Running.InitAllianceMoveEvent(info);
         RefreshData = true;
-        CheckBadge_AllianceMove();
+        CheckAllianceMoveBadge();
         RefreshUICallback?.Invoke(EventType_Alliance_Change, 0);
         RebuildWindow();
     }
 
-    private static void CheckBadge_AllianceMove() =>
+    private static void CheckAllianceMoveBadge() =>
         Mark(EventType_Alliance_Change, 0, Running.IsAllianceMoveEnable() && !Main.PlayWithoutServer, BadgeState.New);
 
     /// <summary>After a move the player goes back to the lobby.</summary>

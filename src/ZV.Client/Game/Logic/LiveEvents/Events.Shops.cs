@@ -2,7 +2,6 @@ using Shared;
 using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.EventType;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
 

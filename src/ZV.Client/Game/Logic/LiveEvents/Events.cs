@@ -1,7 +1,6 @@
 using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.EventType;
-using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Logic;
 
@@ -110,8 +109,10 @@ public static partial class Events
             return;
 
         foreach (var type in (EventType[])[EventType_MissionType, EventType_Shop])
+        {
             if (Me.CollaboEventContainer.Changed.Any(status => Bundles(status.EventIdx, type)))
                 RefreshEventData(type, _ => RebuildWindow());
+        }
     }
 
     /// <summary>Whether the collaboration comes with missions, or with a shop.</summary>
@@ -186,7 +187,7 @@ public static partial class Events
             BadgeManager.NotifyEventProbChange(null);
         foreach (var id in activeEventIDs)
         {
-            BadgeManager.EventProbData boost = new() { EventType = (ZParamData_Ziv.ProbControlType)id, Active = true };
+            BadgeManager.EventProbData boost = new() { EventType = (ProbControlType)id, Active = true };
             Running.UpdateEventProbData(boost);
             BadgeManager.NotifyEventProbChange(boost);
         }

@@ -1,5 +1,4 @@
 using ZV.UI;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.Logic;
 

@@ -2,7 +2,6 @@ using System.Globalization;
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
 
@@ -169,7 +168,7 @@ public static partial class Map
 
     internal static void AdoptHeroRecord(HeroData hero)
     {
-        Me.ItemContainer.setReminderCooltimes([hero.UltimateGaugeChargeItemRemainTime]);
+        Holdings.Bag.setReminderCooltimes([hero.UltimateGaugeChargeItemRemainTime]);
         (Me.CurrentHeroData, Me.CurrentHeroID) = (hero, (_ID_Hero)hero.ZParamID);
     }
 
@@ -411,4 +410,8 @@ public static partial class Map
                 itemCnt = entry.ItemCount.ToString(CultureInfo.InvariantCulture),
             };
     }
+
+    /// <summary>Offers the way back to the start of the map to a hero that is stuck.</summary>
+    public static void AskToEscape() =>
+        Prompts.Confirm(T_POPUP_ESCAPE_TITLE, T_POPUP_ESCAPE_INFO.Text(), () => Server.ReqEscapeEmergency());
 }

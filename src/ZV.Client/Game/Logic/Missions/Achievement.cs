@@ -143,7 +143,7 @@ public static partial class Achievement
             return false;
         }
 
-        var reward = CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)row.RewardType, row.RewardParam);
+        var reward = CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam);
         if (_CheckAndPopupInventoryFull(reward))
             return false;
 

@@ -1,8 +1,5 @@
 using Shared;
 using ZV.UI;
-using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 
 namespace ZV.Logic;
 

@@ -2,8 +2,6 @@ using Shared;
 using ZV.Network;
 using ZV.UI;
 using ContentsOpenType = ZParam3.ZParamData_Ziv.ContentsOpenType;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.Logic;
 

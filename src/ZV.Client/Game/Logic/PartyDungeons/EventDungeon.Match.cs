@@ -1,7 +1,5 @@
 using Shared;
 using ZV.UI;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.Logic;
 

@@ -1,5 +1,4 @@
 using ZV.UI;
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 
 namespace ZV.Logic;
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 
 namespace ZV.Logic;
 

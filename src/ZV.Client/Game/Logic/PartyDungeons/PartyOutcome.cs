@@ -1,8 +1,6 @@
 using Shared;
 using ZV.GameMode;
 using ZV.UI;
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
 
@@ -97,7 +95,7 @@ internal sealed class PartyOutcome
         Data.GainItemList.AddRange(mine.Items.Select(item => item.WithStack(item.GainOverBag())));
 
         if (_mode is not null)
-            Me.ItemContainer.UpdateItems(_mode.GetItems_Total());
+            Holdings.Bag.UpdateItems(_mode.GetItems_Total());
         Items.updateItems(mine.Items);
         Items.updateCurrency(mine.Costs, (_ID_XRL_Action_ID)(_dungeon?.Action_id ?? 0));
 

@@ -146,11 +146,13 @@ public static partial class PassiveSkill
         else
         {
             foreach (var passive in passiveDatas)
+            {
                 if (Design.GetData_Passive(passive.ID) is { } row)
                     effect.dicStatEffect.AddStat(
                         (_ID_StatInfo)row.StatType,
                         row.StatValue * (passive.Level + passive.AddLevel)
                     );
+            }
             ChangeStats(heroRef, effect, add: true);
         }
 

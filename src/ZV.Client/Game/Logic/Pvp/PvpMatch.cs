@@ -1,8 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Logic;
 

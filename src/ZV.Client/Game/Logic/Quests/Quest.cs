@@ -35,8 +35,10 @@ public static partial class Quest
     private static void CreateAll(IEnumerable<HeroQuestData> records)
     {
         foreach (var record in records)
+        {
             if (Quests.Create(TypeOf(record), record.QuestZParamID) is { } quest)
                 Apply(quest, record);
+        }
     }
 
     private static void Apply(QuestBase quest, HeroQuestData record)
@@ -65,8 +67,10 @@ public static partial class Quest
         Server.ReqQuestList(records =>
         {
             foreach (var record in records)
+            {
                 if (TypeOf(record) != QuestType.Event || IsOfKnownEvent(record.QuestZParamID))
                     Quests.AddServerData(record);
+            }
             callback?.Invoke();
         });
 
@@ -78,8 +82,10 @@ public static partial class Quest
     public static void Received_QuestList(List<HeroQuestData> questDataList, List<IntPair> removeQuestList)
     {
         foreach (var removed in removeQuestList)
+        {
             if (Quests.Find((QuestType)removed.First, removed.Second) is { } quest)
                 Quests.Remove(quest);
+        }
 
         var successive = _FindSuccessiveQuest(questDataList);
         foreach (var record in questDataList)

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 
 namespace ZV.Logic;

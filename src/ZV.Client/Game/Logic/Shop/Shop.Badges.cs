@@ -41,7 +41,7 @@ public static partial class Shop
         );
     }
 
-    private static bool IsFree(ShopGoods goods) => goods.PriceInfo.Type == (int)ZParamData_Ziv.CostType.CT_None;
+    private static bool IsFree(ShopGoods goods) => goods.PriceInfo.Type == (int)CostType.CT_None;
 
     private static bool _CanBuy(ShopGoods goods) => IsFree(goods) && goods.BuyLimitUserCount < goods.BuyLimitValue1;
 

@@ -2,7 +2,6 @@ using Shared;
 using ZV.Network;
 using ZV.UI;
 using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
 

@@ -1,5 +1,4 @@
 using ZV.UI;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.Logic;
 

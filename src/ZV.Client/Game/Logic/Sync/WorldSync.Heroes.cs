@@ -1,7 +1,5 @@
 using Shared;
 using DataType = ZV.Network.Synchronizer.DataType;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
 
 namespace ZV.Logic;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using Shared;
 using DataType = ZV.Network.Synchronizer.DataType;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 using SizeType = ZParam3.ZParamData_Ziv.SizeType;
 using SkillEffectApplyScope = ZParam3.ZParamData_Ziv.SkillEffectApplyScope;
 

@@ -70,7 +70,7 @@ public static partial class Wing
         Me is null
         || (
             Items.IsOwnUnit(unitIdx)
-                ? Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_WingView) == 1
+                ? Options.GetOptionValue(GameOptionType.Option_Game_WingView) == 1
                 : Items.HeroOf(unitIdx)?.get().IsWingView() ?? true
         );
 

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.GameMode;
 

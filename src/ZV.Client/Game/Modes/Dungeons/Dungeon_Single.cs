@@ -1,6 +1,5 @@
 using ZV.Network;
 using ZV.UI;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.GameMode;
 
@@ -36,7 +35,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
     public int EnterPriviousLevel { get; set; }
     public int DieCount_MainHero { get; set; }
     public int ReviveCount_SubHero { get; set; }
-    public ZParamData_Ziv.ClearRankType Clear_Rank { get; set; }
+    public ClearRankType Clear_Rank { get; set; }
 
     private static bool InTower => Here?.CurrentInifinityTower() == true;
 

@@ -1,7 +1,5 @@
 using Shared;
 using ZV.UI;
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.GameMode;
 

@@ -98,6 +98,6 @@ public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild), IRaid
             return;
 
         (_guildRaidDungeonResultShowCurrentTime, _guildRaidDungeonResultShowTargetTime) = (0, NoResultPending);
-        Network.Slots.TryTake(ref _guildRaidDungeonResultShowCallback)?.Invoke();
+        OneShot.Run(ref _guildRaidDungeonResultShowCallback);
     }
 }

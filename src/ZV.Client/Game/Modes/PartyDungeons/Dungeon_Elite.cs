@@ -1,6 +1,4 @@
 using ZV.UI;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.GameMode;
 

@@ -1,5 +1,4 @@
 using ZV.UI;
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
 
 namespace ZV.GameMode;
 

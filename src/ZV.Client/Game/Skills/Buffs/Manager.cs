@@ -58,9 +58,7 @@ public sealed partial class Manager(UnitRef owner)
         if (getBuff(buff_id) is { } buff)
         {
             if (ModeType == GameMode.Type.Dungeon_Single && buff.hasFeature(BuffFeature.BF_DamageImmune))
-                Network
-                    .Interface.sender<Network.IGameSender>()
-                    .SendRemoveDamageImmuneTrigger_Single((int)buff_id, _owner.InWorld()?.getHandle() ?? UnitIdx);
+                Server.SendRemoveDamageImmuneTrigger_Single((int)buff_id, _owner.InWorld()?.getHandle() ?? UnitIdx);
             buff.deactivate();
         }
         Here?.getGameMode()?.Buff_Deactivated(_owner, buff_id);

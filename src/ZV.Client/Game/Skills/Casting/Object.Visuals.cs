@@ -166,7 +166,7 @@ public partial class Object
         var stone = caster.InWorld() switch
         {
             Hero hero when IsMyHero(hero) => MyHeroData.ItemQuickSlotZParamIDs.ElementAtOrDefault(MagicStoneSlot),
-            Hero hero => Me.ItemContainer.GetUseMagicStoneZParamID(hero.UnitIdx),
+            Hero hero => Holdings.Bag.GetUseMagicStoneZParamID(hero.UnitIdx),
             _ => 0,
         };
         if (Design.GetData_Item(stone) is not { } item)

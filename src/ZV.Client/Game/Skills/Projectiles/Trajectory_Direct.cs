@@ -3,11 +3,11 @@ namespace ZV;
 /// <summary>A straight line, with an offset along the flight's own up.</summary>
 public sealed class Trajectory_Direct(TrajectoryData_Direct data) : Trajectory(data)
 {
-    private Vector3 _on_line;
+    private Vector3 _onLine;
 
     public override void start(Vector3 start, Vector3 start_direction, Vector3 target_pos, SceneObject? target_go)
     {
-        _current = _on_line = start;
+        _current = _onLine = start;
         _direction = Aim(start, start_direction, target_go);
     }
 
@@ -15,7 +15,7 @@ public sealed class Trajectory_Direct(TrajectoryData_Direct data) : Trajectory(d
     {
         var t = data.offsetYCurveTime > 0 ? _elapsed_time / data.offsetYCurveTime : 1;
         var lift = data.offsetYCurve.Keys.Count > 0 ? data.offsetYCurve.Evaluate(t) : 1;
-        _on_line += _direction * dist;
-        _current = _on_line + UpFrom(_direction) * (data.offsetY * lift);
+        _onLine += _direction * dist;
+        _current = _onLine + UpFrom(_direction) * (data.offsetY * lift);
     }
 }

@@ -5,12 +5,12 @@ public sealed partial class Property
 {
     private const float Certain = 100;
 
-    private static readonly Dictionary<_ID_Skill, Prepared> _all_skills = [];
+    private static readonly Dictionary<_ID_Skill, Prepared> _allSkills = [];
     private static readonly Dictionary<int, EffectZParamData> _all_effect_param_data_list = [];
 
     public static void clearAllInitData()
     {
-        _all_skills.Clear();
+        _allSkills.Clear();
         _all_effect_param_data_list.Clear();
     }
 
@@ -27,7 +27,7 @@ public sealed partial class Property
     }
 
     public static List<EffectZParamData>? getEffects(_ID_Skill skill_id, int index) =>
-        _all_skills.GetValueOrDefault(skill_id)?.Effects.ElementAtOrDefault(index);
+        _allSkills.GetValueOrDefault(skill_id)?.Effects.ElementAtOrDefault(index);
 
     public static EffectZParamData? convertEffectData(int skill_effect_id) =>
         convertEffectData(Design.GetData_SkillEffect(skill_effect_id));
@@ -47,14 +47,14 @@ public sealed partial class Property
     private static Prepared _initSkillData(Data_Skill row)
     {
         var id = (_ID_Skill)row.ID;
-        if (_all_skills.TryGetValue(id, out var known))
+        if (_allSkills.TryGetValue(id, out var known))
             return known;
 
         var learning =
             row.OwnerHero == 0
                 ? null
                 : Design.GetAllData_SkillLearnData().Values.FirstOrDefault(learn => learn.SkillID == row.ID);
-        return _all_skills[id] = new(
+        return _allSkills[id] = new(
             AnimationsOf(row),
             EffectsOf(row),
             learning?.LearnLevel ?? 0,

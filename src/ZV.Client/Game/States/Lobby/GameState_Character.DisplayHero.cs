@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using Option = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV;
 
@@ -100,12 +99,12 @@ public sealed partial class GameState_Character
     private void _createDisplayHero(HeroSimpleData2 record)
     {
         RemoveDisplayHero();
-        var showHelmet = Options.IsOn(Option.Option_Game_HelmetView);
+        var showHelmet = Options.IsOn(GameOptionType.Option_Game_HelmetView);
         record.HeroVisibleData ??= new()
         {
-            ShowHelmet = (byte)Options.GetOptionValue(Option.Option_Game_HelmetView),
-            ShowWing = (byte)Options.GetOptionValue(Option.Option_Game_WingView),
-            ShowSecondClassDress = (byte)Options.GetOptionValue(Option.Option_Game_SecondClassDressView),
+            ShowHelmet = (byte)Options.GetOptionValue(GameOptionType.Option_Game_HelmetView),
+            ShowWing = (byte)Options.GetOptionValue(GameOptionType.Option_Game_WingView),
+            ShowSecondClassDress = (byte)Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView),
         };
         _display_hero = UnitCreator.createSimpleHero(record, async: true, limited_render: false, showHelmet, null);
         if (DisplayHero is not { } hero)
@@ -120,7 +119,7 @@ public sealed partial class GameState_Character
         );
         _setupHeroAfterCreated(hero);
         hero.enableBaseSpringBones();
-        if (Options.IsOn(Option.Option_Game_WingView) && record.EquippedWingData is { } wing)
+        if (Options.IsOn(GameOptionType.Option_Game_WingView) && record.EquippedWingData is { } wing)
             Logic.Wing.EquipWingObject(_display_hero, wing.ZParamID, 0);
         if (!PutOnCostumes(hero, record))
             MakeEntrance(hero, Constants.HERO_SELECT_ANI_NAME);
@@ -132,7 +131,7 @@ public sealed partial class GameState_Character
         var hasBody = false;
         foreach (var costume in Logic.Costume.ConvertValidCostumeData(_display_hero, record.EquippedCostumeList))
         {
-            var isBody = Design.GetData_CostumeInfo(costume.ZParamID)?.Type == (int)ZParamData_Ziv.CostumeType.CT_Body;
+            var isBody = Design.GetData_CostumeInfo(costume.ZParamID)?.Type == (int)CostumeType.CT_Body;
             Logic.Costume.EquipCostume(
                 costume.ZParamID,
                 record.EquippedItemList,

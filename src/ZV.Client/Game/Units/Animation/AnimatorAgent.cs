@@ -9,7 +9,7 @@ public sealed class AnimatorAgent
     private bool _cur_ani_loop;
     private float _cur_ani_speed = 1;
     private Action? _cur_ani_finished_callback;
-    private ReversedNextAniData? _reserved_ani;
+    private ReversedNextAniData? _reservedAnimation;
     private float _reserved_ani_time;
     private float _global_ani_speed = 1;
 
@@ -60,7 +60,7 @@ public sealed class AnimatorAgent
     {
         if (Animator is not { } animator)
         {
-            _reserved_ani = new(name, loop, speed, ForceChange: true, no_blend, ani_finished_callback);
+            _reservedAnimation = new(name, loop, speed, ForceChange: true, no_blend, ani_finished_callback);
             _reserved_ani_time = time;
             return;
         }
@@ -94,7 +94,7 @@ public sealed class AnimatorAgent
     /// <summary>Plays what was asked for before there was an animator, from the whole second that it asked for.</summary>
     public void PlayReservedAni()
     {
-        if (_reserved_ani is { AniName.Length: > 0 } request)
+        if (_reservedAnimation is { AniName.Length: > 0 } request)
             Play(request, MathF.Truncate(_reserved_ani_time));
     }
 

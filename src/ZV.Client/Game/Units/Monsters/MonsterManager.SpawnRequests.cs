@@ -88,9 +88,7 @@ public sealed partial class MonsterManager
             monsterZParamID = (int)GetMonsterZParamIDFromTag(request.Tag),
             pos = request.SpawnPos,
         });
-        Network
-            .Interface.sender<Network.IGameSender>()
-            .SendMonListSingleGame(new Shared.cMonListSingleGame { listMonSingleGame = monsters });
+        Server.SendMonListSingleGame(new Shared.cMonListSingleGame { listMonSingleGame = monsters });
     }
 
     /// <summary>A spawn that waits for the server's word, and the script step that asked for it.</summary>

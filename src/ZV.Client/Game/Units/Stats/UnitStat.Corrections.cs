@@ -73,9 +73,7 @@ public sealed partial class UnitStat
     private static List<CorrectionPerModeData> ModeMinimums(int group, MapType mapType, int mapID)
     {
         var mode =
-            mapType == MapType.Field
-                ? Design.GetData_Map(mapID)?.Type ?? 0
-                : (int)ZParamData_Ziv.MapType.MT_SingleDungeon;
+            mapType == MapType.Field ? Design.GetData_Map(mapID)?.Type ?? 0 : (int)DesignMapType.MT_SingleDungeon;
         return _correction_per_mode_data.GetValueOrDefault((group, mode, mapID))
             ?? _correction_per_mode_data.GetValueOrDefault((group, mode, AnyMap))
             ?? [];

@@ -7,7 +7,7 @@ public sealed class Area_Point : Area
 
     /// <summary>None serves every realm.</summary>
     public AllianceType allianceType;
-    public ZParamData_Ziv.FactionGroupType _factionType;
+    public FactionGroupType _factionType;
     public Shared.MapPoint pointType;
 
     /// <summary>Where one stands to talk to an NPC spawned here.</summary>
@@ -19,7 +19,7 @@ public sealed class Area_Point : Area
         set => pointID = value;
     }
     public AllianceType AllianceType => allianceType;
-    public ZParamData_Ziv.FactionGroupType FactionType => _factionType;
+    public FactionGroupType FactionType => _factionType;
     public Shared.MapPoint PointType => pointType;
 
     public bool HasInteractionPos() => interactionPos != null;

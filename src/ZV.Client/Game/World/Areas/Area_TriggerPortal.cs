@@ -25,7 +25,7 @@ public sealed class Area_TriggerPortal : Area_TriggerBox
 
     /// <summary>The content behind the portal; while that is switched off, the portal is not there.</summary>
     [Authored]
-    public ZParamData_Ziv.ContentName HideContentName { get; set; }
+    public ContentName HideContentName { get; set; }
 
     [Authored]
     public int PortalID { get; set; } = -1;

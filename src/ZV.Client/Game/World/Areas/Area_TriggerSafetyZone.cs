@@ -4,7 +4,7 @@ namespace ZV;
 public sealed class Area_TriggerSafetyZone : Area_TriggerPolygon
 {
     public AllianceType _allianceType;
-    public ZParamData_Ziv.FactionGroupType _factionType;
+    public FactionGroupType _factionType;
     public Transform _p1_bottomLeft = null!;
     public Transform _p2_topLeft = null!;
     public Transform _p3_topRight = null!;
@@ -18,7 +18,7 @@ public sealed class Area_TriggerSafetyZone : Area_TriggerPolygon
         BottomRight,
     }
 
-    public ZParamData_Ziv.FactionGroupType FactionType => _factionType;
+    public FactionGroupType FactionType => _factionType;
 
     public AllianceType GetAllianceType() => _allianceType;
 

@@ -101,7 +101,7 @@ public sealed class DropObjectManager
     }
 
     private static CurrencyType CurrencyOf(DropItemData entry) =>
-        CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)entry.CostMainType, entry.CostSubType);
+        CurrencyContainer.ConvertToCurrencyType((CostType)entry.CostMainType, entry.CostSubType);
 
     /// <summary>Each entry takes one step, except gold, which comes in several bursts.</summary>
     private static IEnumerable<DropItemData> StepsOf(List<DropItemData> entries, int goldBursts)

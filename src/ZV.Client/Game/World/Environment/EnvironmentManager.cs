@@ -18,11 +18,13 @@ public sealed class EnvironmentManager
     {
         _mapRoot = mapRoot;
         foreach (var prop in mapRoot.eventSystemMapProb)
+        {
             if (!_eventSystemMapProbTable.TryAdd(prop.Name, prop))
                 Logger.error(
                     "MapRoot 동일한 프랍리스트를 추가했다, {0}, GameObejct를 고유한이름으로 수정바랍니다",
                     prop.Name
                 );
+        }
         if (!mapRoot.HasEnvironmetEvent)
             return;
 

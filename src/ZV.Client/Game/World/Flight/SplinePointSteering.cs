@@ -19,7 +19,7 @@ public sealed partial class SplinePointSteering : Behaviour
     private RideObject? _rideobject;
     private FlyingFollowCamera? _flying_camera;
     private HeroRef heroRef = HeroRef.Null;
-    private float _flight_start_time;
+    private float _flightStartTime;
     private float _flying_speed;
     private float _target_flying_speed = 15;
     private float _curve_time_accum;
@@ -54,7 +54,7 @@ public sealed partial class SplinePointSteering : Behaviour
     public void InitCurveMove(int unit_index = 0)
     {
         var route = _path_manager!;
-        (State, _curve_time_accum, _flight_start_time) = (STATE.TAKE_OFF, 0, (float)Time.Real);
+        (State, _curve_time_accum, _flightStartTime) = (STATE.TAKE_OFF, 0, (float)Time.Real);
         Mover.Enabled = false;
         _rideobject?.SetAnimation(Constants.FLYING_ANI_START, false);
         heroRef.InWorld()?.playAni(Constants.FLYING_ANI_START);
@@ -166,7 +166,7 @@ public sealed partial class SplinePointSteering : Behaviour
 
         State = STATE.NONE;
         if (_is_calc_flight_total_time)
-            _path_manager?.flightTotalTime = (float)Time.Real - _flight_start_time;
+            _path_manager?.flightTotalTime = (float)Time.Real - _flightStartTime;
         WhenFlyEnd?.Invoke(this, heroRef);
     }
 

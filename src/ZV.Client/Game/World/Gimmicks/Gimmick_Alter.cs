@@ -17,7 +17,7 @@ public sealed class Gimmick_Alter : Gimmick_Building
 
     public override void StateUpdate(
         int unitIdx,
-        ZParamData_Ziv.FactionGroupType factionType,
+        FactionGroupType factionType,
         Obj_Handing_State handingState,
         int remainSec
     )

@@ -10,7 +10,7 @@ public sealed class Gimmick_AncientPower : Gimmick_Strategy
 
     public override void StateUpdate(
         int unitIdx,
-        ZParamData_Ziv.FactionGroupType factionType,
+        FactionGroupType factionType,
         Obj_Handing_State handingState,
         int remainSec
     )

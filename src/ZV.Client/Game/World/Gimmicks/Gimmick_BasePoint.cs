@@ -27,7 +27,7 @@ public sealed class Gimmick_BasePoint : Gimmick_Strategy
 
     public override void StateUpdate(
         int unitIdx,
-        ZParamData_Ziv.FactionGroupType factionType,
+        FactionGroupType factionType,
         Obj_Handing_State handingState,
         int remainSec
     )

@@ -64,7 +64,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
 
     public override void StateUpdate(
         int unitIdx,
-        ZParamData_Ziv.FactionGroupType factionType,
+        FactionGroupType factionType,
         Obj_Handing_State handingState,
         int remainSec
     )

@@ -1,5 +1,4 @@
 using Shared;
-using Faction = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV;
 
@@ -32,14 +31,19 @@ public abstract class Gimmick_Contested : Gimmick
     /// <summary>A unit has started, cancelled or completed an action on the gimmick.</summary>
     public virtual void HandleEvent(int unitIdx, Obj_Handing_Action actionType) { }
 
-    public virtual void StateUpdate(int unitIdx, Faction factionType, Obj_Handing_State handingState, int remainSec)
+    public virtual void StateUpdate(
+        int unitIdx,
+        FactionGroupType factionType,
+        Obj_Handing_State handingState,
+        int remainSec
+    )
     {
         (_handingState, _isMyHandling) = (handingState, IsMe(unitIdx));
         _isOurStateUnionType = factionType == Me.CurrentFactionType;
 
         var holder =
             _isOurStateUnionType ? GimmickUnionType.Ours
-            : factionType == Faction.FGT_None ? GimmickUnionType.Neutral
+            : factionType == FactionGroupType.FGT_None ? GimmickUnionType.Neutral
             : GimmickUnionType.Enemys;
         if (holder == _stateUnionType)
             return;

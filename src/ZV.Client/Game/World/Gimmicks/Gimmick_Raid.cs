@@ -23,7 +23,7 @@ public abstract class Gimmick_Raid : Gimmick_Contested
 
     public override void StateUpdate(
         int unitIdx,
-        ZParamData_Ziv.FactionGroupType factionType,
+        FactionGroupType factionType,
         Obj_Handing_State handingState,
         int remainSec
     )

@@ -15,7 +15,7 @@ public sealed class Gimmick_Stable : Gimmick_Building
 
     public override void StateUpdate(
         int unitIdx,
-        ZParamData_Ziv.FactionGroupType factionType,
+        FactionGroupType factionType,
         Shared.Obj_Handing_State handingState,
         int remainSec
     )

@@ -1,6 +1,5 @@
 using static ZParam3.ZParamData_Ziv._ID_Gimmick;
 using Button = ZV.UI.WigRVRStrategyButton;
-using Faction = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV;
 
@@ -65,7 +64,7 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
             FXHelper.startFX(effect, getPosition(), eFxLodLevel.High, false);
     }
 
-    private static Faction? RealmOf(_ID_Gimmick id) =>
+    private static FactionGroupType? RealmOf(_ID_Gimmick id) =>
         id switch
         {
             GM_RVR_2_Alter_Verere
@@ -75,7 +74,7 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
             or GM_RVR_2_CatapultSupply_Verere
             or GM_RVRFIELD_01_CatapultSupply_Verere
             or GM_RVR_2_Catapult_Verere
-            or GM_RVRFIELD_01_Catapult_Verere => Faction.FGT_PC_1,
+            or GM_RVRFIELD_01_Catapult_Verere => FactionGroupType.FGT_PC_1,
             GM_RVR_2_Alter_Zivaradi
             or GM_RVRFIELD_01_Alter_Zivaradi
             or GM_RVR_2_Stable_Zivaradi
@@ -83,7 +82,7 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
             or GM_RVR_2_CatapultSupply_Zivaradi
             or GM_RVRFIELD_01_CatapultSupply_Zivaradi
             or GM_RVR_2_Catapult_Zivaradi
-            or GM_RVRFIELD_01_Catapult_Zivaradi => Faction.FGT_PC_2,
+            or GM_RVRFIELD_01_Catapult_Zivaradi => FactionGroupType.FGT_PC_2,
             _ => null,
         };
 }

@@ -6,7 +6,7 @@ public sealed class DungeonGateInfo
     public string AreaName = "";
     public Vector3 GatePosition;
     public int DungeonRepresentIndex;
-    public ZParamData_Ziv.DungeonType DungeonType;
+    public DungeonType DungeonType;
     public List<_ID_DungeonInfo> DungeonIdList = [];
     public int InfoLocation;
 }

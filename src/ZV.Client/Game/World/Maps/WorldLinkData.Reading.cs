@@ -1,6 +1,5 @@
 using System.Collections;
 using Document = System.Collections.Generic.Dictionary<string, object>;
-using MapKind = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV;
 
@@ -18,11 +17,11 @@ public sealed partial class WorldLinkData
         foreach (var map in Design.GetAllData_Map().Values)
         {
             var walkable =
-                (MapKind)map.Type
-                is MapKind.MT_Field
-                    or MapKind.MT_SingleEventZone
-                    or MapKind.MT_PartyRaid
-                    or MapKind.MT_OutLawField;
+                (DesignMapType)map.Type
+                is DesignMapType.MT_Field
+                    or DesignMapType.MT_SingleEventZone
+                    or DesignMapType.MT_PartyRaid
+                    or DesignMapType.MT_OutLawField;
             if (!walkable || ReadGrid(map.SceneName) is not { } info)
                 continue;
 
@@ -154,15 +153,20 @@ public sealed partial class WorldLinkData
     private void BuildPortalGraph(AllianceType alliance)
     {
         foreach (var (id, info) in _mapInfo)
-            if ((MapKind)Design.GetData_Map(id)!.Type is not (MapKind.MT_SingleEventZone or MapKind.MT_PartyRaid))
+        {
+            if (
+                (DesignMapType)Design.GetData_Map(id)!.Type
+                is not (DesignMapType.MT_SingleEventZone or DesignMapType.MT_PartyRaid)
+            )
                 _portalPathFinder.AddNodes(
                     (int)id,
                     Edges(info.PortalList.Where(IsUsable).Select(portal => (int)portal.LinkedMapID))
                 );
+        }
 
         bool IsUsable(PortalData portal) =>
             portal.Serves(alliance)
-            && Design.GetData_Map(portal.LinkedMapID) is { Type: not (int)MapKind.MT_PartyRaid } linked
+            && Design.GetData_Map(portal.LinkedMapID) is { Type: not (int)DesignMapType.MT_PartyRaid } linked
             && (linked.AllianceType == 0 || linked.AllianceType == (int)alliance);
     }
 }

@@ -76,9 +76,15 @@ public sealed partial class MoveAgent
         var mask = _owner_layer == _enemyLayer ? COLLISION_LAYERS_ENEMY : COLLISION_LAYERS;
         var target = owner.getMainTargetUnit().InWorld();
         foreach (var ahead in (ReadOnlySpan<float>)[_radius, 0, -_radius])
-        foreach (var hit in Collisions.RaycastAll(probe.Origin + probe.Direction * ahead, probe.Direction, reach, mask))
-            if (UnitOf(hit) is { } unit && unit != owner && (unit == target || unit is Hero))
-                return true;
+        {
+            foreach (
+                var hit in Collisions.RaycastAll(probe.Origin + probe.Direction * ahead, probe.Direction, reach, mask)
+            )
+            {
+                if (UnitOf(hit) is { } unit && unit != owner && (unit == target || unit is Hero))
+                    return true;
+            }
+        }
         return false;
     }
 
@@ -93,7 +99,7 @@ public sealed partial class MoveAgent
                 || Collisions.Raycast(origin, direction, out hit, reach, COLLISION_LAYERS)
             )
             && UnitOf(hit) is Monster monster
-            && monster.getMonsterData().Type == (int)ZParamData_Ziv.MonsterType.MONSTER_RAID_BOSS
+            && monster.getMonsterData().Type == (int)MonsterType.MONSTER_RAID_BOSS
             ? direction * (hit.Distance - _radius)
             : _relativeValue;
     }

@@ -48,7 +48,7 @@ public sealed class ChatSocket : Behaviour
     {
         _session?.Cancel();
         (_session, IsConnected) = (null, false);
-        Network.Slots.TryTake(ref callback)?.Invoke();
+        OneShot.Run(ref callback);
     }
 
     private void Opened()
@@ -57,7 +57,7 @@ public sealed class ChatSocket : Behaviour
 
         // The caller has its answer; a later fault must not reach it as a failed attempt.
         _onError = null;
-        Network.Slots.TryTake(ref _onOpen)?.Invoke();
+        OneShot.Run(ref _onOpen);
     }
 
     private async Task Run(string url, MessageHandler handler, CancellationToken cancel)

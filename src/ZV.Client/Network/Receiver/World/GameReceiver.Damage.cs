@@ -284,10 +284,10 @@ public sealed partial class GameReceiver
         var stoneID = 0;
         if (attackerIdx == Me.CurrentUnitIdx)
             stoneID = MyHeroData.ItemQuickSlotZParamIDs.ElementAtOrDefault(MagicStoneQuickSlot);
-        else if (Me.ItemContainer.ContainsUseMagicStoneUnit(attackerIdx))
+        else if (Holdings.Bag.ContainsUseMagicStoneUnit(attackerIdx))
         {
-            stoneID = Me.ItemContainer.GetUseMagicStoneZParamID(attackerIdx);
-            Me.ItemContainer.RemoveUseMagicStoneUnit(attackerIdx);
+            stoneID = Holdings.Bag.GetUseMagicStoneZParamID(attackerIdx);
+            Holdings.Bag.RemoveUseMagicStoneUnit(attackerIdx);
         }
 
         (attacker as Hero)?.AttachMagicStoneFX(stoneID);

@@ -8,7 +8,7 @@ public sealed partial class GameReceiver
     public void Send_Unit_FactionChanged(int unitIdx, byte faction)
     {
         if (Here?.LoadCompleted == true && UnitAt(unitIdx) is var unit && Ref.check(unit))
-            Combat.factionChanged(unit, (ZParamData_Ziv.FactionGroupType)faction);
+            Combat.factionChanged(unit, (FactionGroupType)faction);
     }
 
     public void Send_NonPVP_Info(long heroIdx, byte faction)
@@ -56,7 +56,7 @@ public sealed partial class GameReceiver
         if (!Ref.check(changed))
             return false;
 
-        Combat.factionChanged(changed, (ZParamData_Ziv.FactionGroupType)faction);
+        Combat.factionChanged(changed, (FactionGroupType)faction);
 
         // A label's colour shows the relation to the player's hero, so any of them may change.
         foreach (var other in Units.getAllHeroes())

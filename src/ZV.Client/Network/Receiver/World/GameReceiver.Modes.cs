@@ -12,7 +12,7 @@ public sealed partial class GameReceiver
 
     public void Sync_ModeState(byte mapType, byte state, int remainSec)
     {
-        if (mapType == (byte)ZParamData_Ziv.MapType.MT_GreatBattle)
+        if (mapType == (byte)DesignMapType.MT_GreatBattle)
             Logic.HeadBattle.Received_Sync_ModeState(state, remainSec);
     }
 

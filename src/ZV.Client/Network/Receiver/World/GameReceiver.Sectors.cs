@@ -104,7 +104,7 @@ public sealed partial class GameReceiver
             post.SpawnPos,
             post.SpawnDir,
             by_server: false,
-            (ZParamData_Ziv.FactionGroupType)data.FactionGroupType,
+            (FactionGroupType)data.FactionGroupType,
             post.Tag,
             post.TeamIndex,
             post.GroupId

@@ -37,12 +37,7 @@ public sealed partial class GameReceiver
     }
 
     public void Send_ModePauseState(byte MapType, bool bPause, int nLeftTime, int nConnectWaitTime) =>
-        Logic.GameModeCommon.Receive_ModePauseState(
-            (ZParamData_Ziv.MapType)MapType,
-            bPause,
-            nLeftTime,
-            nConnectWaitTime
-        );
+        Logic.GameModeCommon.Receive_ModePauseState((DesignMapType)MapType, bPause, nLeftTime, nConnectWaitTime);
 
     public void Sync_ModeEnterCompleted(byte mapType) => Here?.getGameMode()?.ModeEnterCompleted(mapType);
 

@@ -1,5 +1,4 @@
 using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
 

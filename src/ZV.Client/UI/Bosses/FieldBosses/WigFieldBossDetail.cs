@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 /// <summary>The chosen boss: where and when it appears, what it drops, and two ways to it.</summary>

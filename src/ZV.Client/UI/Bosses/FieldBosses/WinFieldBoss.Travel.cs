@@ -58,7 +58,7 @@ public sealed partial class WinFieldBoss
         {
             MoveToBoss(map, monster);
         }
-        else if (Me.ItemContainer.GetHaveTotalAmountByZParamId(Scroll) < 1)
+        else if (Holdings.Bag.GetHaveTotalAmountByZParamId(Scroll) < 1)
         {
             Prompts.Notice(T_COMMON_TELEPORT, T_MB_MAP_TELEPORT_NEED_TELEPORTSCROLL);
         }
@@ -66,7 +66,7 @@ public sealed partial class WinFieldBoss
         {
             Me.ReserveMoveMapID = map;
             MyHero?.getCurrentSkill()?.forceFinish();
-            Me.ItemContainer.UseSkillItem(MyHeroRef, MyHeroRef, Scroll, false, _ => WalkTo(map, monster));
+            Holdings.Bag.UseSkillItem(MyHeroRef, MyHeroRef, Scroll, false, _ => WalkTo(map, monster));
             Close();
         }
     }

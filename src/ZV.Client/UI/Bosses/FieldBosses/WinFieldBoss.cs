@@ -1,5 +1,4 @@
 using ZV.Network;
-using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
 
 namespace ZV.UI;
 

@@ -1,5 +1,4 @@
 using Shared;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
 

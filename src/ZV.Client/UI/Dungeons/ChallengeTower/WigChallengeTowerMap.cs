@@ -34,7 +34,7 @@ public sealed class WigChallengeTowerMap : Widget
                     floor.DungeonID,
                     T_WINDOW_CHALLENGETOWER_LAST_FLOOR.Text(floor.StageLevel)
                 );
-            isLocked |= floor.ClearRankType == ZParamData_Ziv.ClearRankType.Rank_None;
+            isLocked |= floor.ClearRankType == ClearRankType.Rank_None;
         }
         CoroutineDelegate.Instance.nextFrame(() =>
             this.OrNull()?.CenterOnLevelItem(focusedDungeonId == 0 ? _lastOpenedDungeonId : focusedDungeonId)

@@ -1,5 +1,3 @@
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
-
 namespace ZV.UI;
 
 /// <summary>The chosen floor: what it asks, who holds its record, what it pays, and the way in.</summary>

@@ -1,5 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-
 namespace ZV.UI;
 
 /// <summary>The challenge tower: its floors, the week's ranking and what the ranks earn.</summary>

@@ -1,5 +1,3 @@
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
-
 namespace ZV.UI;
 
 /// <summary>The button of one difficulty: its rank, or its lock and what opens it.</summary>

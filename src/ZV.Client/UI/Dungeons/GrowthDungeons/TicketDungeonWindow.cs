@@ -1,6 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-
 namespace ZV.UI;
 
 /// <summary>A window of dungeons of one kind that are played alone and cost tickets.</summary>

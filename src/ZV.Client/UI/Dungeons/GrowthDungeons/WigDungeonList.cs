@@ -1,5 +1,3 @@
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
-
 namespace ZV.UI;
 
 /// <summary>A strip of numbered dungeons, and how the chosen one compares with the hero.</summary>

@@ -1,6 +1,4 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using DailyOrder = ZParam3.ZParamData_Ziv.DailyOrder;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 

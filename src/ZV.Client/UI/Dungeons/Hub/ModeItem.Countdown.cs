@@ -1,6 +1,3 @@
-using MapKind = ZParam3.ZParamData_Ziv.MapType;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
-
 namespace ZV.UI;
 
 public sealed partial class ModeItem
@@ -12,18 +9,22 @@ public sealed partial class ModeItem
     {
         [ModeItemType.DeathMatch_PVP] = new(
             OpenEventType.OET_Deathmatch,
-            MapKind.MT_DeathMatch,
+            DesignMapType.MT_DeathMatch,
             _ID_ContentsControll.ID_MT_DeathMatch
         ),
         [ModeItemType.Arena_RVROccupy] = new(
             OpenEventType.OET_Occupy,
-            MapKind.MT_Occupy,
+            DesignMapType.MT_Occupy,
             _ID_ContentsControll.ID_MT_RVROccupy
         ),
-        [ModeItemType.Arena_TeamBattle] = new(OpenEventType.OET_Arena, MapKind.MT_Arena, _ID_ContentsControll.ID_Arena),
+        [ModeItemType.Arena_TeamBattle] = new(
+            OpenEventType.OET_Arena,
+            DesignMapType.MT_Arena,
+            _ID_ContentsControll.ID_Arena
+        ),
         [ModeItemType.HeadBattle] = new(
             OpenEventType.OET_GreatBattle,
-            MapKind.MT_GreatBattle,
+            DesignMapType.MT_GreatBattle,
             _ID_ContentsControll.ID_GreatBattle
         ),
     };
@@ -100,5 +101,5 @@ public sealed partial class ModeItem
     private void ShowTime() =>
         _labelStateTimer.Text = _timerTextID.Text(Utility.GetRemainTime(_timerModeRemainTimeSec));
 
-    private sealed record Opening(OpenEventType Event, MapKind Map, _ID_ContentsControll BetaTag);
+    private sealed record Opening(OpenEventType Event, DesignMapType Map, _ID_ContentsControll BetaTag);
 }

@@ -1,5 +1,3 @@
-using Contents = ZV.ContentsVersionController.ContentsType;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using ModeTicketType = ZParam3.ZParamData_Ziv.ModeTicketType;
 
 namespace ZV.UI;
@@ -10,7 +8,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
     private static readonly Color _shutName = new(0.5f, 0.5f, 0.5f);
 
     private ModeItemType _modeType = ModeItemType.None;
-    private Contents _contentsType = Contents.None;
+    private ContentsType _contentsType = ContentsType.None;
     private Picture _texBG = null!;
     private Label _labelName = null!;
     private SceneObject _objOpenState = null!;
@@ -52,7 +50,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
     }
 
     public ModeItemType Type => _modeType;
-    public Contents ContentsType => _contentsType;
+    public ContentsType ContentsType => _contentsType;
 
     public static ModeTicketType ModeItemTypeToModeTicketType(ModeItemType type) =>
         type switch

@@ -1,5 +1,4 @@
 using static ZV.UI.ModeItem;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 

@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 /// <summary>A floor in the infinity tower's list, or the note at one of the list's ends.</summary>

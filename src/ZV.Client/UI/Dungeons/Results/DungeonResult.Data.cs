@@ -33,7 +33,7 @@ public partial class DungeonResult
         public int CurrentLv;
         public int CurrentAwakenLv;
         public string HeroName = "";
-        public ZParamData_Ziv.ClearRankType Rank;
+        public ClearRankType Rank;
         public List<CostSet> GainRewardList = [];
 
         /// <summary>The stacks gained; <see cref="ResultItemList"/> has the totals.</summary>

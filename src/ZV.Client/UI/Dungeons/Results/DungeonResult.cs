@@ -1,6 +1,3 @@
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
-
 namespace ZV.UI;
 
 /// <summary>What the screens at the end of a dungeon run have in common.</summary>

@@ -1,5 +1,3 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-
 namespace ZV.UI;
 
 public sealed partial class DungeonResult_Single

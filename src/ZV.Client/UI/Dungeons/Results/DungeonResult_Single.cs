@@ -1,6 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-
 namespace ZV.UI;
 
 /// <summary>The result of a dungeon that is played alone.</summary>

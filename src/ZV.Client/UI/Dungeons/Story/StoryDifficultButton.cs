@@ -1,5 +1,3 @@
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
-
 namespace ZV.UI;
 
 /// <summary>A difficulty of the chosen chapter, with its rank or its lock.</summary>

@@ -1,4 +1,3 @@
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using Reason = ZV.EnterableFailReason;
 
 namespace ZV.UI;

@@ -1,7 +1,5 @@
 using static ZV.DungeonManager.ReasonCantSuppression;
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using DungeonStartType = ZParam3.ZParamData_Ziv.DungeonStartType;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 

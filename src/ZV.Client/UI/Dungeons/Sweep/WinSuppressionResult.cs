@@ -28,14 +28,16 @@ public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult,
     public void SetReward(int exp, int beyondExp, int gold, List<Shared.QuickClearReward> rewards)
     {
         foreach (var round in rewards)
-        foreach (var (index, chunk) in round.Rewards.Chunk(SlotsPerRow).Index())
         {
-            var row = _resultListPrefab.CopyAs<SuppressionResultList>(_resultListGrid.Transform);
-            Array.ForEach(chunk, row.AddReward);
-            row.RefreshUI();
-            row.SetCount(round.Round);
-            row.SetFirst(index == 0);
-            _resultItemList.Add(row);
+            foreach (var (index, chunk) in round.Rewards.Chunk(SlotsPerRow).Index())
+            {
+                var row = _resultListPrefab.CopyAs<SuppressionResultList>(_resultListGrid.Transform);
+                Array.ForEach(chunk, row.AddReward);
+                row.RefreshUI();
+                row.SetCount(round.Round);
+                row.SetFirst(index == 0);
+                _resultItemList.Add(row);
+            }
         }
 
         var totals = ResultGains.Choose(_group1, _group2, beyondExp);

@@ -93,9 +93,7 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
             spent
         );
         _texture_Currency.ShowIcon(
-            CurrencyContainer
-                .GetCostTypeInfo((ZParam3.ZParamData_Ziv.CostType)info._cost_type, info._cost_subtype)
-                ?.Icon
+            CurrencyContainer.GetCostTypeInfo((CostType)info._cost_type, info._cost_subtype)?.Icon
         );
         _priceAmountLabel.Text = $"{T_COMMON_ITEM_CATEGORY3.Text()} {spent}";
         _costValueLabel.Text = Formats.Grouped((long)count * info._cost_amount);

@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv;
-using ContentsType = ZV.ContentsVersionController.ContentsType;
 
 namespace ZV.UI;
 
@@ -30,9 +29,6 @@ public sealed partial class AlarmPopup_TimeCheckManager
                 SetOpenEventData(schedule, type);
         }
     }
-
-    private static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
-        ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
 
     private static DateTime ServerNow()
     {
@@ -68,7 +64,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
         if (isOpen)
             _remainTimeCheckerList.Remove(content);
 
-        if (isOpen && RowsOf(type) is [{ StartMessageID: > 0, BroadcastRepeat: > 0 } row, ..])
+        if (isOpen && OpenEventContainer.RowsOf(type) is [{ StartMessageID: > 0, BroadcastRepeat: > 0 } row, ..])
             _broadCastingTimeCheckList.TryAdd(content, new(row, row.BroadcastRepeat * SecondsPerMinute));
         else
             _broadCastingTimeCheckList.Remove(content);
@@ -79,7 +75,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
         var content = Utility.GetConstantType(type);
         if (
             Hud.InfoOf(content) is not { IsCheckQuest: true, IsCheckLevel: true }
-            || RowsOf(type) is not [var first, ..] rows
+            || OpenEventContainer.RowsOf(type) is not [var first, ..] rows
         )
             return;
 

@@ -59,7 +59,7 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
             {
                 _remainTimeCheckerList.Remove(type);
                 UpdateOpenEvent();
-                WorldMainUI.Current?.GetWidget<WigModeIcon>()?.UpdateEnterRVRState();
+                WorldScreen.Widget<WigModeIcon>()?.UpdateEnterRVRState();
             }
             else if (Now >= check.alramPopupNextShowTime && check.Row.StartMessageID >= 1)
             {

@@ -138,7 +138,7 @@ public static class BadgeManager
     /// <summary>An event that raises some chance of success.</summary>
     public sealed class EventProbData
     {
-        public ZParamData_Ziv.ProbControlType EventType;
+        public ProbControlType EventType;
         public bool Active = true;
     }
 }

@@ -167,8 +167,8 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
             return;
         }
 
-        WorldMainUI.Current?.DestroyUI<ItemDetailInfo>(Manager.Layer.MIDDLE, "ItemDetailInfo_Have");
-        WorldMainUI.Current?.DestroyUI<ItemDetailInfo>(Manager.Layer.MIDDLE, "ItemDetailInfo_Equip");
+        WorldScreen.Main?.DestroyUI<ItemDetailInfo>(Manager.Layer.MIDDLE, "ItemDetailInfo_Have");
+        WorldScreen.Main?.DestroyUI<ItemDetailInfo>(Manager.Layer.MIDDLE, "ItemDetailInfo_Equip");
         if (CostRow is not null)
             Shop.OpenCurrencyShop(_currencyType);
         _actionTouchAddButton?.Invoke(_currencyType);
@@ -181,7 +181,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
     private void _onOpenSimpleTooltip()
     {
-        var screen = WorldMainUI.Current;
+        var screen = WorldScreen.Main;
         screen?.DestroyUI<InfoTooltip>(Manager.Layer.MIDDLE, InfoTooltip.TemplateName);
         if (InfoTooltip.Show(Description(), _currencyIcon.Transform.Position) is not { } tooltip)
             return;

@@ -107,12 +107,12 @@ public sealed partial class Manager
     {
         var isRealmBattle = Here?.getCurrentGameModeType() is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
         var depth = isRealmBattle ? Constants.DEPTH_DIE_AND_REVIVE_RVR : Constants.DEPTH_DIE_AND_REVIVE;
-        return WorldMainUI.Current?.CreateUI<HeroDieAndReviveUI>("UIPrefab_HeroDieAndReviveUI", Layer.MIDDLE, depth);
+        return WorldScreen.Main?.CreateUI<HeroDieAndReviveUI>("UIPrefab_HeroDieAndReviveUI", Layer.MIDDLE, depth);
     }
 
     public void DestroyHeroDieAndReviveUI()
     {
-        if (WorldMainUI.Current is not { } screen || screen.GetUI<HeroDieAndReviveUI>(Layer.MIDDLE) is not { } revival)
+        if (WorldScreen.Main is not { } screen || screen.GetUI<HeroDieAndReviveUI>(Layer.MIDDLE) is not { } revival)
             return;
 
         Updater.Instance?.Remove(revival);

@@ -22,9 +22,6 @@ public sealed partial class WorldMainUI : Base
     [Runtime]
     private WigRideQuickButton? _rideQuickButton;
 
-    /// <summary>The screen, while the interface shows the world.</summary>
-    public static WorldMainUI? Current => Ui?.GetUIBase<WorldMainUI>();
-
     [Runtime]
     public WigJoypad? WigJoypad { get; set; }
 

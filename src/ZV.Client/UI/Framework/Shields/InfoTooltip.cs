@@ -16,7 +16,7 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
     /// <summary>Puts a tooltip on the world screen, at a point of the interface.</summary>
     public static InfoTooltip? Show(string text, Vector3 position)
     {
-        if (WorldMainUI.Current is not { } screen)
+        if (WorldScreen.Main is not { } screen)
             return null;
 
         var tooltip = screen.Tooltip = screen.CreateUI<InfoTooltip>(
@@ -52,8 +52,8 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
 
     public void OnTouchEscapeKey()
     {
-        WorldMainUI.Current?.Tooltip = null;
-        WorldMainUI.Current?.DestroyUI<InfoTooltip>(Manager.Layer.MIDDLE, Name);
+        WorldScreen.Main?.Tooltip = null;
+        WorldScreen.Main?.DestroyUI<InfoTooltip>(Manager.Layer.MIDDLE, Name);
     }
 
     public void OnClick() => OnTouchEscapeKey();

@@ -114,7 +114,7 @@ public sealed class WindowFrame : Behaviour
 
     private void OnTouchHelp()
     {
-        if (WorldMainUI.Current is not { } screen || _helpBtn?.GetComponent<QuickLink>() is not { } link)
+        if (WorldScreen.Main is not { } screen || _helpBtn?.GetComponent<QuickLink>() is not { } link)
             return;
 
         link.AdviceID = HelpAdviceID;

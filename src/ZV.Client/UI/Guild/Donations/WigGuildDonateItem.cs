@@ -1,5 +1,4 @@
 using static ZV.UI.GuildLook;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
 

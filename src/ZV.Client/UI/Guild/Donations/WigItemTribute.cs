@@ -1,7 +1,5 @@
 using Shared;
 using static ZV.UI.GuildLook;
-using BagTab = ZV.UI.WinBag.eTabCategory;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
 

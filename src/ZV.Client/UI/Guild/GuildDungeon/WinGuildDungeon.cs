@@ -1,5 +1,4 @@
 using static ZV.UI.GuildLook;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 

@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 /// <summary>A reward of the guild war, with what it is given for.</summary>

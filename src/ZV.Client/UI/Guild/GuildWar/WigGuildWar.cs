@@ -53,12 +53,7 @@ public sealed class WigGuildWar() : Widget(UpdateType.Update)
         ranking?.Open(WinID.GuildActive);
     }
 
-    private static void _onClickGuide()
-    {
-        var guide = WorldScreen.Window<WinGuide>(WinID.Guide);
-        guide?.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
-        guide?.Open();
-    }
+    private static void _onClickGuide() => WinGuide.OpenWith(_ID_GuideInfo.GUIDE_OCCUPYRULE);
 
     private void _refreshBtnState(GuildOccupyData war, bool isOpenRegister, bool isOpenGame)
     {

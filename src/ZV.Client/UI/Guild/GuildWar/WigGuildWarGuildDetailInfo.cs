@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.UI.GuildLook;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.UI;
 

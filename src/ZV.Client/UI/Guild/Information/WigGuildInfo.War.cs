@@ -1,7 +1,6 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.OpenEventType;
 using static ZV.UI.GuildLook;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 
 namespace ZV.UI;
 

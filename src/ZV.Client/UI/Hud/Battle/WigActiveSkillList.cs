@@ -1,4 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.UI;

@@ -1,5 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-
 namespace ZV.UI;
 
 /// <summary>The hero's buffs: a row of icons, and two panels that open under it.</summary>

@@ -1,5 +1,3 @@
-using ContentsType = ZV.ContentsVersionController.ContentsType;
-
 namespace ZV.UI;
 
 /// <summary>A shortcut that walks the hero to a townsperson and opens their first job.</summary>

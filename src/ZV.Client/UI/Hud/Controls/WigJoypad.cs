@@ -1,5 +1,3 @@
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
-
 namespace ZV.UI;
 
 /// <summary>The movement pad, steered by a finger or by keys.</summary>

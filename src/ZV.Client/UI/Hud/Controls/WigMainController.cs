@@ -1,5 +1,3 @@
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
-
 namespace ZV.UI;
 
 /// <summary>The lower display: the movement pad and its buttons, and whichever of battle, town and job controls fit.</summary>

@@ -1,5 +1,3 @@
-using ContentsType = ZV.ContentsVersionController.ContentsType;
-
 namespace ZV.UI;
 
 /// <summary>The buttons for the jobs of the townsperson that the hero faces.</summary>

@@ -1,5 +1,3 @@
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
-
 namespace ZV.UI;
 
 /// <summary>The level-up banner. The dungeon results show it too.</summary>

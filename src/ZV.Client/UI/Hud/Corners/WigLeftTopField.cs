@@ -1,6 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-using ContentsType = ZV.ContentsVersionController.ContentsType;
-
 namespace ZV.UI;
 
 /// <summary>The shortcuts to events, daily missions, news and offers, in the top left corner outside dungeons.</summary>

@@ -132,19 +132,17 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
         LetGo();
     }
 
-    private static ZParamData_Ziv.DungeonType DungeonTypeOf(int mapID)
+    private static DungeonType DungeonTypeOf(int mapID)
     {
         if (Design.GetData_DungeonInfo(mapID) is { Type: not 0 } dungeon)
-            return (ZParamData_Ziv.DungeonType)dungeon.Type;
+            return (DungeonType)dungeon.Type;
         var map = Design.GetData_Map(mapID);
         if (map is null)
             Logger.error("던전에 입장했는데 현재 맵ID : {0}는 던전맵이 아니다.", mapID);
-        return (ZParamData_Ziv.MapType?)map?.Type switch
+        return (DesignMapType?)map?.Type switch
         {
-            ZParamData_Ziv.MapType.MT_EliteDungeon or ZParamData_Ziv.MapType.MT_EventEliteDungeon => ZParamData_Ziv
-                .DungeonType
-                .Elite,
-            ZParamData_Ziv.MapType.MT_PartyRaid => ZParamData_Ziv.DungeonType.PartyRaid,
+            DesignMapType.MT_EliteDungeon or DesignMapType.MT_EventEliteDungeon => DungeonType.Elite,
+            DesignMapType.MT_PartyRaid => DungeonType.PartyRaid,
             _ => 0,
         };
     }
@@ -161,16 +159,14 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     {
         var dungeon =
             ModeType == GameMode.Type.Dungeon_Guild
-                ? ZParamData_Ziv.DungeonType.GuildDungeon
+                ? DungeonType.GuildDungeon
                 : DungeonTypeOf(World.Instance.CurrentMapResourceID);
-        _isChallengeTower = dungeon == ZParamData_Ziv.DungeonType.ChallengeTower;
+        _isChallengeTower = dungeon == DungeonType.ChallengeTower;
         _autoBtnType = dungeon switch
         {
-            ZParamData_Ziv.DungeonType.GuildDungeon
-            or ZParamData_Ziv.DungeonType.Elite
-            or ZParamData_Ziv.DungeonType.PartyRaid
-            or ZParamData_Ziv.DungeonType.InfinityTower => AUTI_BUTTON_TYPE.None,
-            ZParamData_Ziv.DungeonType.ChallengeTower => (AUTI_BUTTON_TYPE)Preferences.GetInt(ChallengeKey),
+            DungeonType.GuildDungeon or DungeonType.Elite or DungeonType.PartyRaid or DungeonType.InfinityTower =>
+                AUTI_BUTTON_TYPE.None,
+            DungeonType.ChallengeTower => (AUTI_BUTTON_TYPE)Preferences.GetInt(ChallengeKey),
             _ => AUTI_BUTTON_TYPE.Repeat,
         };
         _btnAutoBtnLabel.Text = (

@@ -1,5 +1,3 @@
-using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
-
 namespace ZV.UI;
 
 /// <summary>The top right corner outside dungeons: the menu and the shortcuts beside it.</summary>

@@ -1,5 +1,4 @@
 using BuffFeature = ZParam3.ZParamData_Ziv.BuffFeature;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.UI;
 

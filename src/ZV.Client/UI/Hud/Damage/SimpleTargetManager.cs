@@ -1,5 +1,3 @@
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
-
 namespace ZV.UI;
 
 /// <summary>Shares a fixed number of small gauges among the units that were hit last.</summary>

@@ -44,7 +44,7 @@ public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBack
 
     public void OnTouchEscapeKey() => Close();
 
-    public void Close() => WorldMainUI.Current?.DestroyUI<SubHeroReviveUI>();
+    public void Close() => WorldScreen.Main?.DestroyUI<SubHeroReviveUI>();
 
     protected override void OnCreate()
     {

@@ -1,6 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-using ContentsType = ZV.ContentsVersionController.ContentsType;
-
 namespace ZV.UI;
 
 /// <summary>A feature's tile in the main menu. Its attributes say all that the menu knows of the feature.</summary>
@@ -10,7 +7,7 @@ public sealed class MenuFeature : Component
 
     private static readonly Color _chosenEdge = new Color32(0, 35, 125, 255);
 
-    private Label _sec_LabelName = null!;
+    private Label _secLabelName = null!;
 
     public WinID Window { get; private set; }
 
@@ -44,7 +41,7 @@ public sealed class MenuFeature : Component
         var tile = GetComponent<Sprite>()!;
         var plain = tile.SpriteName.Replace(ChosenSuffix, "");
         tile.SpriteName = selected ? plain + ChosenSuffix : plain;
-        (_sec_LabelName.EffectColor, _sec_LabelName.Effect) = selected
+        (_secLabelName.EffectColor, _secLabelName.Effect) = selected
             ? (_chosenEdge, TextEffect.Outline)
             : (Color.Black, TextEffect.Shadow);
     }

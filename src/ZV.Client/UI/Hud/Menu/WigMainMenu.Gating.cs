@@ -1,5 +1,3 @@
-using ContentsType = ZV.ContentsVersionController.ContentsType;
-
 namespace ZV.UI;
 
 public sealed partial class WigMainMenu

@@ -197,8 +197,10 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         {
             // Features that share a lock have opened together.
             foreach (var opened in _subButtonList.Where(each => each.Lock == info.Lock))
+            {
                 if (opened == info || opened.Badge.State == BadgeState.New)
                     opened.Badge.Ones(false);
+            }
             BadgeManager.RemoveBadge(BadgeType.Contents, (long)info.Lock);
             BadgeManager.SaveData(BadgeType.Contents);
         }

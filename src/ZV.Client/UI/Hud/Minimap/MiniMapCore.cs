@@ -1,5 +1,3 @@
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-
 namespace ZV.UI;
 
 /// <summary>A map's picture with a marker for each thing that its widget tracks.</summary>

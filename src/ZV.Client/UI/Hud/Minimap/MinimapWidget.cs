@@ -1,6 +1,3 @@
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
-
 namespace ZV.UI;
 
 /// <summary>What the field's minimap and the realm battles' share: a core for each map, and the markers of units.</summary>

@@ -1,5 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-
 namespace ZV.UI;
 
 /// <summary>The minimap of fields and dungeons. It keeps the hero in its middle, or fills the screen.</summary>
@@ -167,7 +165,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
                     "PortalType : {0}, GuildDungeon 오픈 체크 중 해당 던전의 DungeonGateInfo가 Null이다.",
                     type
                 );
-            return (int?)gate?.DungeonType != (int)ZParamData_Ziv.DungeonType.GuildDungeon;
+            return (int?)gate?.DungeonType != (int)DungeonType.GuildDungeon;
         }
 
         var closed = Array.FindAll(_raidMaps, raid => !Hud.IsOffered(raid.Content));

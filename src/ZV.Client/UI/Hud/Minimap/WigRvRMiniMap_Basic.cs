@@ -1,6 +1,3 @@
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
-
 namespace ZV.UI;
 
 /// <summary>The whole battlefield of a realm battle. Its mode moves it between the display and the windows.</summary>

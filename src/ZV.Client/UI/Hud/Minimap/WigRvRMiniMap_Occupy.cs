@@ -1,5 +1,3 @@
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-
 namespace ZV.UI;
 
 /// <summary>The frame around the occupation battle's map, with both realms' scores and the way out.</summary>

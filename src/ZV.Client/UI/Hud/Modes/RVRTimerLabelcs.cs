@@ -1,5 +1,3 @@
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
-
 namespace ZV.UI;
 
 /// <summary>The minutes until a mode's entry closes, on its icon. Its row restarts it with each news of an event.</summary>
@@ -19,8 +17,7 @@ public sealed class RVRTimerLabelcs() : ManagedBehaviour(UpdateType.Update)
         var map = Utility.GetMapType(_openEventType);
         if (
             matches.IsAllTimeOpen(map)
-            || map == ZParamData_Ziv.MapType.MT_DeathMatch
-                && matches.IsAllTimeOpen(ZParamData_Ziv.MapType.MT_DeathMatchAI)
+            || map == DesignMapType.MT_DeathMatch && matches.IsAllTimeOpen(DesignMapType.MT_DeathMatchAI)
         )
             return;
         if (

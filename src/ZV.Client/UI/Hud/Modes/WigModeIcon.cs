@@ -1,6 +1,3 @@
-using ContentsType = ZV.ContentsVersionController.ContentsType;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
-
 namespace ZV.UI;
 
 /// <summary>The row of icons for timed content that can be entered now.</summary>
@@ -16,7 +13,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
         new(RVRState.Occupy, Category.EnterRVR),
         new(RVRState.Arena, Category.EnterRVRTeamBattle),
         new(RVRState.DeathMatch, Category.EnterRVRDeathMatch),
-        new(RVRState.DeathMatchAI, Category.EnterRVRDeathMatch, ZParamData_Ziv.MapType.MT_DeathMatchAI),
+        new(RVRState.DeathMatchAI, Category.EnterRVRDeathMatch, DesignMapType.MT_DeathMatchAI),
         new(RVRState.GuildWarRegist, Category.GuildWarRegist),
         new(RVRState.GuildWarEnter, Category.GuildWarEnter),
         new(RVRState.HeadBattle, Category.HeadBattle),
@@ -197,7 +194,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
         );
     }
 
-    private sealed record Entry(RVRState Bit, Category Icon, ZParamData_Ziv.MapType? Map = null)
+    private sealed record Entry(RVRState Bit, Category Icon, DesignMapType? Map = null)
     {
         public OpenEventType Event => (OpenEventType)(Icon + 1);
     }

@@ -1,6 +1,4 @@
 using static ZV.UI.UnitLabel;
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.UI;
 

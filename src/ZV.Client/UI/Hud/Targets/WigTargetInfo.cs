@@ -1,5 +1,3 @@
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
-
 namespace ZV.UI;
 
 /// <summary>Shows the hero's target at the top of the screen: on the unit panel, or on the boss gauge.</summary>

@@ -1,7 +1,3 @@
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
-
 namespace ZV.UI;
 
 /// <summary>The panel for a targeted monster, townsperson or hero.</summary>

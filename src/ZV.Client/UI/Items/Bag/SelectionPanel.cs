@@ -3,8 +3,8 @@ namespace ZV.UI;
 /// <summary>A side panel that collects what the player touches in a grid, for one action on it all.</summary>
 public abstract class SelectionPanel(_ID_TextTable limitText) : Widget
 {
-    private SceneObject _button_Grade = null!;
-    private SceneObject _button_Run = null!;
+    private SceneObject _buttonGrade = null!;
+    private SceneObject _buttonRun = null!;
     private SceneObject _button_close = null!;
     private SceneObject _button_selectCancel = null!;
     private SceneObject _guide = null!;
@@ -39,7 +39,7 @@ public abstract class SelectionPanel(_ID_TextTable limitText) : Widget
     public virtual void Refresh()
     {
         var any = ChosenCount > 0;
-        _button_Run.SetUsable(any, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
+        _buttonRun.SetUsable(any, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
         _button_selectCancel.SetActive(any);
         _guide.SetActive(!any);
         _button_close.SetActive(!any);
@@ -57,8 +57,8 @@ public abstract class SelectionPanel(_ID_TextTable limitText) : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _button_Grade.OnTap(SelectByGrade);
-        _button_Run.OnTap(Run);
+        _buttonGrade.OnTap(SelectByGrade);
+        _buttonRun.OnTap(Run);
         _button_close.OnTap(Close);
         _button_selectCancel.OnTap(() =>
         {

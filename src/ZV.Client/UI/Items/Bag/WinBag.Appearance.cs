@@ -1,6 +1,4 @@
 using Shared;
-using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.UI;
 

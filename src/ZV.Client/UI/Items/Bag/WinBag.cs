@@ -1,5 +1,4 @@
 using Shared;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 

@@ -1,7 +1,5 @@
 using Shared;
 using ZParam3;
-using BagTab = ZV.UI.WinBag.eTabCategory;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 
@@ -117,7 +115,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
 
     public override void update(float elapsed_time)
     {
-        if (ItemScreens.IsSwitchedOn(ContentName.CN_ItemDecompse))
+        if (Hud.IsOffered(ContentName.CN_ItemDecompse))
             return;
 
         foreach (var box in _gradeCheckBoxList.Skip(FirstFineGrade - 1))

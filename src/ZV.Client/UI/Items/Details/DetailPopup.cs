@@ -126,7 +126,7 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
         base.OnDestroy();
         BackKey.Release(ref _escapeInfo);
         Me?.ItemContainer?.RemoveCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
-        if (WorldMainUI.Current != null)
+        if (WorldScreen.Main != null)
             OneShot.Run(ref _closeCallback);
     }
 

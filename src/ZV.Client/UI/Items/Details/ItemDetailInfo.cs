@@ -1,6 +1,5 @@
 using Shared;
 using ZParam3;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 
@@ -175,7 +174,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
     {
         base.update(elapsed_time);
         _btnCollection.HideUnless(ContentName.CN_Collection);
-        if (!_sideButtons[(int)Side.Jewelry].ActiveSelf || ItemScreens.IsSwitchedOn(ContentName.CN_Jewellery))
+        if (!_sideButtons[(int)Side.Jewelry].ActiveSelf || Hud.IsOffered(ContentName.CN_Jewellery))
             return;
 
         _sideButtons[(int)Side.Jewelry].SetActive(false);

@@ -1,5 +1,3 @@
-using BagTab = ZV.UI.WinBag.eTabCategory;
-
 namespace ZV.UI;
 
 /// <summary>The choices that sort boxes offer for each kind of item.</summary>

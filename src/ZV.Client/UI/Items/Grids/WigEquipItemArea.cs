@@ -1,5 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-
 namespace ZV.UI;
 
 /// <summary>One slot for each part that a hero can wear, with a silhouette where nothing is worn.</summary>

@@ -37,7 +37,7 @@ public sealed class AutoPocketItem : Behaviour
 
     protected override void OnCreate()
     {
-        _wig_itemQuickslot = WorldMainUI.Current?.GetWidget<WigItemQuickslot>();
+        _wig_itemQuickslot = WorldScreen.Widget<WigItemQuickslot>();
         btnAutoCheck.OnTap(Toggle);
         _buttonPlus = btnPlus.OnTap(() => SetRatio(_curr_autoRatio + Config.AutoUsePotionRatio));
         _buttonMinus = btnMinus.OnTap(() => SetRatio(_curr_autoRatio - Config.AutoUsePotionRatio));
@@ -76,6 +76,6 @@ public sealed class AutoPocketItem : Behaviour
         _wig_itemQuickslot?.SetAutoEffect(quickslotID, isOn);
         if (_isEquip)
             _wig_itemQuickslot?.SetAutoInfo(quickslotID, isOn);
-        WorldMainUI.Current?.GetWidget<WigPocketItemArea>()?.SetHpPotionSlotBackground(isOn && _isHave);
+        WorldScreen.Widget<WigPocketItemArea>()?.SetHpPotionSlotBackground(isOn && _isHave);
     }
 }

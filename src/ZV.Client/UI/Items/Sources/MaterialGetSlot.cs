@@ -1,5 +1,3 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-
 namespace ZV.UI;
 
 /// <summary>A dungeon or shop tab in the where-to-find list.</summary>

@@ -1,5 +1,3 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-
 namespace ZV.UI;
 
 /// <summary>The dungeons and shop tabs that materials come from, and the way to them.</summary>

@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 /// <summary>One reward of an event. A touch claims it when it is due, and otherwise explains it.</summary>

@@ -1,4 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using PurchaseGoodsType = ZParam3.ZParamData_Ziv.PurchaseGoodsType;
 using RewardLimitType = ZParam3.ZParamData_Ziv.RewardLimitType;
 

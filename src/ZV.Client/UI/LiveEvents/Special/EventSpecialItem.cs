@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 /// <summary>One day of a special check-in.</summary>

@@ -1,5 +1,3 @@
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
-
 namespace ZV.UI;
 
 /// <summary>The picture of one map, with markers and a list that leads to them. The map logic says what is on it.</summary>
@@ -171,7 +169,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     public override void fixedUpdate(float elapsed_time) => FollowHeroes();
 
     private static bool IsBossAbout(string spawnObject) =>
-        Me.BossEventContainer.FindBossEventInfoList(ZParamData_Ziv.BossEventType.BET_FIELD_BOSS)
+        Me.BossEventContainer.FindBossEventInfoList(BossEventType.BET_FIELD_BOSS)
             .Find(boss => boss.ZParamData.SpawnObj == spawnObject)
             ?.EventState == Shared.BossEventState.Open;
 

@@ -25,13 +25,13 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
     public static void HideUIandCamFixed()
     {
         SetLockIcon(true);
-        WorldMainUI.Current?.HideGameObj_ExceptObjs("UIPrefab_CameraControlArea", "UIPrefab_WigFixedCam");
+        WorldScreen.Main?.HideGameObj_ExceptObjs("UIPrefab_CameraControlArea", "UIPrefab_WigFixedCam");
     }
 
     public static void ShowUIandCamFixed()
     {
         SetLockIcon(false);
-        WorldMainUI.Current?.ShowGameObjAll();
+        WorldScreen.Main?.ShowGameObjAll();
     }
 
     public static void SetLockIcon(bool show)

@@ -1,7 +1,4 @@
 using static ZParam3.ZParamData_Ziv.AchievementMission;
-using Contents = ZV.ContentsVersionController.ContentsType;
-using DungeonKind = ZParam3.ZParamData_Ziv.DungeonType;
-using MapKind = ZParam3.ZParamData_Ziv.MapType;
 using SmithyTab = ZV.UI.WinItemWork.eTabCategory;
 
 namespace ZV.UI;
@@ -13,31 +10,31 @@ internal static class MissionLinks
     private const WinID Adventure = WinID.DungeonSelectAdventure;
     private const WinID Challenge = WinID.DungeonSelectChallenge;
 
-    private static readonly Dictionary<DungeonKind, Link> _dungeons = new()
+    private static readonly Dictionary<DungeonType, Link> _dungeons = new()
     {
-        [DungeonKind.Story] = new(Contents.Story, WinID.Story, Adventure),
-        [DungeonKind.ChallengeTower] = new(Contents.ChallengeTower, WinID.ChallengeTower, Adventure),
-        [DungeonKind.GoldMine] = new(Contents.GoldMine, WinID.GoldMine, Adventure),
-        [DungeonKind.OrdealCave] = new(Contents.OrdealCave, WinID.OrdealCave, Adventure),
-        [DungeonKind.Daily] = new(Contents.DailyGolem, WinID.Daily, Adventure),
-        [DungeonKind.Elite] = new(Contents.Elite, WinID.Elite, Adventure),
-        [DungeonKind.Arena] = new(Contents.TeamBattle, WinID.Arena, Challenge),
+        [DungeonType.Story] = new(ContentsType.Story, WinID.Story, Adventure),
+        [DungeonType.ChallengeTower] = new(ContentsType.ChallengeTower, WinID.ChallengeTower, Adventure),
+        [DungeonType.GoldMine] = new(ContentsType.GoldMine, WinID.GoldMine, Adventure),
+        [DungeonType.OrdealCave] = new(ContentsType.OrdealCave, WinID.OrdealCave, Adventure),
+        [DungeonType.Daily] = new(ContentsType.DailyGolem, WinID.Daily, Adventure),
+        [DungeonType.Elite] = new(ContentsType.Elite, WinID.Elite, Adventure),
+        [DungeonType.Arena] = new(ContentsType.TeamBattle, WinID.Arena, Challenge),
     };
 
-    private static readonly Dictionary<MapKind, Link> _modes = new()
+    private static readonly Dictionary<DesignMapType, Link> _modes = new()
     {
-        [MapKind.MT_EliteDungeon] = new(Contents.Elite, WinID.Elite, Adventure),
-        [MapKind.MT_DeathMatch] = new(Contents.MT_DeathMatch, WinID.Deathmatch, Challenge),
-        [MapKind.MT_DeathMatchAI] = new(Contents.MT_DeathMatch, WinID.Deathmatch, Challenge),
-        [MapKind.MT_SingleDungeon] = new(Contents.Story, WinID.NONE, WinID.NONE),
-        [MapKind.MT_Occupy] = new(Contents.MT_RVROccupy, WinID.RVROccupyEntry, Challenge),
-        [MapKind.MT_Arena] = new(Contents.TeamBattle, WinID.Arena, Challenge),
-        [MapKind.MT_EventEliteDungeon] = new(Contents.EventDungeon, WinID.EventDungeon, Adventure),
+        [DesignMapType.MT_EliteDungeon] = new(ContentsType.Elite, WinID.Elite, Adventure),
+        [DesignMapType.MT_DeathMatch] = new(ContentsType.MT_DeathMatch, WinID.Deathmatch, Challenge),
+        [DesignMapType.MT_DeathMatchAI] = new(ContentsType.MT_DeathMatch, WinID.Deathmatch, Challenge),
+        [DesignMapType.MT_SingleDungeon] = new(ContentsType.Story, WinID.NONE, WinID.NONE),
+        [DesignMapType.MT_Occupy] = new(ContentsType.MT_RVROccupy, WinID.RVROccupyEntry, Challenge),
+        [DesignMapType.MT_Arena] = new(ContentsType.TeamBattle, WinID.Arena, Challenge),
+        [DesignMapType.MT_EventEliteDungeon] = new(ContentsType.EventDungeon, WinID.EventDungeon, Adventure),
     };
 
     private static bool IsOnField =>
         World.Instance.MapType != MapType.Dungeon
-        && Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)MapKind.MT_Field;
+        && Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)DesignMapType.MT_Field;
 
     /// <summary>Null when the mission leads nowhere, or its place cannot be reached now.</summary>
     public static Action? For(AchievementInfo? mission) =>
@@ -57,8 +54,8 @@ internal static class MissionLinks
                 AM_DungeonClearCount when row.MissionParam1 >= 1 => ToDungeon(
                     Design.GetData_DungeonInfo(row.MissionParam1)
                 ),
-                AM_DungeonClearCount => Follow(_dungeons.GetValueOrDefault((DungeonKind)row.MissionParam3)),
-                AM_ModeEnd => Follow(_modes.GetValueOrDefault((MapKind)row.MissionParam1)),
+                AM_DungeonClearCount => Follow(_dungeons.GetValueOrDefault((DungeonType)row.MissionParam3)),
+                AM_ModeEnd => Follow(_modes.GetValueOrDefault((DesignMapType)row.MissionParam1)),
                 _ => null,
             };
 
@@ -76,7 +73,7 @@ internal static class MissionLinks
     }
 
     private static Action? ToDungeon(Data_DungeonInfo? dungeon) =>
-        (dungeon is null ? null : _dungeons.GetValueOrDefault((DungeonKind)dungeon.Type)) switch
+        (dungeon is null ? null : _dungeons.GetValueOrDefault((DungeonType)dungeon.Type)) switch
         {
             { Window: WinID.Story } link when ZParam.GetStoryDungeonListByDungeonInfoID(dungeon!.ID) is { } story =>
                 Follow(link, [story.Index, dungeon.ID]),
@@ -97,9 +94,9 @@ internal static class MissionLinks
             else if (target is not null)
                 Manager.Instance.GoToWindow(link.Window, link.Back, target);
             else if (link.Window is not (WinID.NONE or WinID.ChallengeTower))
-                WorldMainUI.Current?.GetWindow(link.Window)?.Open(link.Back);
+                WorldScreen.Main?.GetWindow(link.Window)?.Open(link.Back);
         };
     }
 
-    private sealed record Link(Contents Contents, WinID Window, WinID Back);
+    private sealed record Link(ContentsType Contents, WinID Window, WinID Back);
 }

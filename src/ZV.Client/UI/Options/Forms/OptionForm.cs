@@ -1,4 +1,3 @@
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 using Text = TextInfo.Options.Field;
 
 namespace ZV.UI;

@@ -36,7 +36,7 @@ public sealed class PowerSaveAcquiredResult : Widget, IEscapeKeyListener, IBackS
 
     public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = this.PanelDepth };
 
-    public void OnTouchEscapeKey() => WorldMainUI.Current?.DestroyUI<PowerSaveAcquiredResult>();
+    public void OnTouchEscapeKey() => WorldScreen.Main?.DestroyUI<PowerSaveAcquiredResult>();
 
     protected override void OnCreate()
     {

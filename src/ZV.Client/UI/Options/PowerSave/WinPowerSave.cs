@@ -20,7 +20,7 @@ public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Upda
     private bool _isCloseStarted;
 
     private static RandomOpenUI? RandomBoxes =>
-        WorldMainUI.Current?.GetUI<RandomOpenUI>(Manager.Layer.MIDDLE, "UIPrefab_RandomOpenUI");
+        WorldScreen.Main?.GetUI<RandomOpenUI>(Manager.Layer.MIDDLE, "UIPrefab_RandomOpenUI");
 
     public void Init()
     {
@@ -101,7 +101,7 @@ public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Upda
 
     private static SceneObject? OpenResultScreen()
     {
-        if (WorldMainUI.Current is not { } ui)
+        if (WorldScreen.Main is not { } ui)
         {
             Logger.error(
                 World.Exists

@@ -49,9 +49,9 @@ public sealed class EliteDungeonDifficult : Component
     public void SetOpenCondition(string openCondition1, string openCondition2) =>
         _openCondition.Text = $"{openCondition1}\n{openCondition2}".Trim('\n');
 
-    public void SetClearRank(ZParamData_Ziv.ClearRankType rank) =>
+    public void SetClearRank(ClearRankType rank) =>
         (_clearRank.Enabled, _clearRank.SpriteName) = (
-            rank != ZParamData_Ziv.ClearRankType.Rank_None,
+            rank != ClearRankType.Rank_None,
             DungeonHelper.GetRankSpriteName(rank)
         );
 

@@ -1,4 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using Difficulty = ZV.UI.EliteDungeonDifficult.Difficulty;
 
 namespace ZV.UI;
@@ -76,8 +75,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
             return;
 
         var isInside =
-            Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type
-            == (int)ZParamData_Ziv.MapType.MT_EliteDungeon;
+            Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)DesignMapType.MT_EliteDungeon;
         SetActiveEnterButtons(!isInside && MyHeroData.Level >= dungeon.OpenHeroLevel);
         if (dungeon.EleteDungeon_SOLOPLAY == 1)
             _buttonHandler_EnterMatch.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_ALONE.Text());

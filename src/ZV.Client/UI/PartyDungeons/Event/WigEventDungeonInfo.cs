@@ -1,6 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-
 namespace ZV.UI;
 
 /// <summary>The chosen stage of an event dungeon: its story, rewards and fee.</summary>

@@ -51,9 +51,7 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
     private static void ShowDungeonList()
     {
         var window = WorldScreen.Window<WinEliteDungeon>(WinID.Elite);
-        window?.InitGotoWidow(
-            Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, ZParamData_Ziv.DungeonType.Elite)
-        );
+        window?.InitGotoWidow(Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, DungeonType.Elite));
         window?.Open(WinID.DungeonSelectAdventure);
         WorldScreen.CloseWindow(WinID.DungeonSelectAdventure);
     }

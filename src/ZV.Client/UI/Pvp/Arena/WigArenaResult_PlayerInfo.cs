@@ -1,5 +1,4 @@
 using Shared;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.UI;
 

@@ -1,6 +1,3 @@
-using MapKind = ZParam3.ZParamData_Ziv.MapType;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
-
 namespace ZV.UI;
 
 /// <summary>Today's wins, what a match in the arena pays, and the way in.</summary>
@@ -10,7 +7,7 @@ public sealed class WinArena()
         UpdateType.None,
         _ID_RVRReward.RVR_Reward_Arena,
         OpenEventType.OET_Arena,
-        MapKind.MT_Arena
+        DesignMapType.MT_Arena
     )
 {
     private Label _totayWinCount = null!;

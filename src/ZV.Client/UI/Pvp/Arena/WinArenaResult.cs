@@ -1,6 +1,4 @@
 using Shared;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.UI;
 
@@ -35,7 +33,7 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
         _title?.Show(_gameResult.SpriteName = PvpLook.TitleOf(outcome), outcome);
         if (ours is not null)
         {
-            _addReward(ours.ArenaHeroList, outcome == GameClearType.GCT_Win);
+            AddReward(ours.ArenaHeroList, outcome == GameClearType.GCT_Win);
             ListOwnTeam(ours);
         }
         foreach (var team in result_datas)
@@ -85,12 +83,12 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
                 : CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam)?.Icon
         ) ?? "";
 
-    private void _addReward(List<ArenaHeroResult> team, bool isWin)
+    private void AddReward(List<ArenaHeroResult> team, bool isWin)
     {
         if (Design.GetData_RVRReward(_ID_RVRReward.RVR_Reward_Arena) is not { } rewards)
         {
             Logger.error(
-                "WinArenaResult._addReward 보상 데이터를 찾을 수 없다. ID : {0}",
+                "WinArenaResult.AddReward 보상 데이터를 찾을 수 없다. ID : {0}",
                 _ID_RVRReward.RVR_Reward_Arena
             );
             return;

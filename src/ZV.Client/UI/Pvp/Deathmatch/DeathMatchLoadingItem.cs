@@ -161,7 +161,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
             var row = Design.GetData_CostumeInfo(costume.ZParamID);
             if (row is null)
                 Logger.error("DeathMatchLoadingItem::SetData, {0} 코스튬 데이터를 못 찾음.", costume.ZParamID);
-            return row?.Type == (int)ZParamData_Ziv.CostumeType.CT_Weapon;
+            return row?.Type == (int)CostumeType.CT_Weapon;
         }
     }
 

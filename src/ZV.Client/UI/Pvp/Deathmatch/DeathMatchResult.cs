@@ -1,5 +1,3 @@
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
-
 namespace ZV.UI;
 
 /// <summary>The outcome of a deathmatch: the streak, the change of rank points and the coins earned.</summary>

@@ -1,6 +1,3 @@
-using MapKind = ZParam3.ZParamData_Ziv.MapType;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
-
 namespace ZV.UI;
 
 // The season's clock, the matching option and the search for an opponent.
@@ -12,7 +9,7 @@ public sealed partial class WinDeathmatch
     private Label _leagueFinishTimeLabel = null!;
     private ProgressBar _leagueFinishTimeSlider = null!;
     private Label _enterCurrencyAmount = null!;
-    private SceneObject _search_Button = null!;
+    private SceneObject _searchButton = null!;
     private SceneObject _matchingInfoBtn = null!;
     private SceneObject _matchingCheckBtn = null!;
     private SceneObject _matchingSelectImg = null!;
@@ -31,9 +28,9 @@ public sealed partial class WinDeathmatch
     {
         if (!IsActive())
             return;
-        var usable = HasTicket && PvpLook.IsOpen(OpenEventType.OET_Deathmatch, MapKind.MT_DeathMatch);
+        var usable = HasTicket && PvpLook.IsOpen(OpenEventType.OET_Deathmatch, DesignMapType.MT_DeathMatch);
         _enterCurrencyAmount.Text = $"X {TicketsPerMatch}";
-        _search_Button.SetUsable(
+        _searchButton.SetUsable(
             usable && !_isResetTime,
             ButtonFace.Accent,
             explains: usable,
@@ -59,7 +56,7 @@ public sealed partial class WinDeathmatch
 
     private void SetUpSearch()
     {
-        _search_Button.OnTap(_searchStart);
+        _searchButton.OnTap(_searchStart);
         _matchingInfoBtn.OnTap(_wigDeathmatchMatchingPopup.ShowPopup);
         _matchingCheckBtn.OnTap(_onClickMatchingCheckBtn, offset: false);
         ValueNotification.Register(TicketNotice, OnTicketsChanged);
@@ -114,7 +111,11 @@ public sealed partial class WinDeathmatch
         else
         {
             SendChangedOption();
-            Logic.Deathmatch.Req_MatchingDeathMatch(MapKind.MT_DeathMatch, _ID_Map.WM_Colosseum_01, () => Close());
+            Logic.Deathmatch.Req_MatchingDeathMatch(
+                DesignMapType.MT_DeathMatch,
+                _ID_Map.WM_Colosseum_01,
+                () => Close()
+            );
         }
     }
 
@@ -134,12 +135,12 @@ public sealed partial class WinDeathmatch
 
     private void _onClickMatchingCheckBtn()
     {
-        if (Me.MultiMatchContainer.HasMatching(MapKind.MT_DeathMatch))
+        if (Me.MultiMatchContainer.HasMatching(DesignMapType.MT_DeathMatch))
         {
             Prompts.Ask(
                 T_MB_TITLE_NOTICE,
                 T_SYSTEM_MESSAGE_MATCHINGTYPE_CHANGE,
-                () => Logic.MultiMatch.Req_Matching_Cancel(MapKind.MT_DeathMatch, null)
+                () => Logic.MultiMatch.Req_Matching_Cancel(DesignMapType.MT_DeathMatch, null)
             );
             return;
         }

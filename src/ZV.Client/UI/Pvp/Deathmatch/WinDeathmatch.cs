@@ -20,8 +20,8 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
     private Label _label_rankingPoint = null!;
     private Label _label_straightWin = null!;
     private UIReuseGrid _rankGird = null!;
-    private SceneObject _tab_leagueInfo = null!;
-    private SceneObject _tab_RankInfo = null!;
+    private SceneObject _tabLeagueInfo = null!;
+    private SceneObject _tabRankInfo = null!;
     private SceneObject _rewardBtn = null!;
     private TabType _currentTab;
 
@@ -56,7 +56,7 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        _tab_leagueInfo.TurnOn();
+        _tabLeagueInfo.TurnOn();
         _rankRegistRootGO.SetActive(false);
         _selectTab(TabType.LeagueInfo);
         Logic.GameModeCommon.Req_ClosiongContentsData(ClosingContentsType.DeathMatch, OnSeasonKnown);
@@ -80,8 +80,8 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tab_leagueInfo.OnTab(() => _selectTab(TabType.LeagueInfo));
-        _tab_RankInfo.OnTab(() => _selectTab(TabType.RankInfo));
+        _tabLeagueInfo.OnTab(() => _selectTab(TabType.LeagueInfo));
+        _tabRankInfo.OnTab(() => _selectTab(TabType.RankInfo));
         _rewardBtn.OnTap(() => Hud.OpenWindow(WinID.DeathmatchReward));
         _classIcon.ShowIcon(Logic.Heroes.GetHeroPortraitIconName(Me.CurrentHeroID, MyHeroData.SecondClassID));
         _label_name.Text = MyHeroData.HeroName;

@@ -1,6 +1,4 @@
 using Shared;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.UI;
 

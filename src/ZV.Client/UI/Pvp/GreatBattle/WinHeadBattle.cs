@@ -1,6 +1,3 @@
-using MapKind = ZParam3.ZParamData_Ziv.MapType;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
-
 namespace ZV.UI;
 
 /// <summary>The field of the great battle as the player's realm sees it, what the battle pays, and the way in.</summary>
@@ -10,7 +7,7 @@ public sealed class WinHeadBattle()
         UpdateType.None,
         _ID_RVRReward.RVR_Reward_GreatBattle,
         OpenEventType.OET_GreatBattle,
-        MapKind.MT_GreatBattle
+        DesignMapType.MT_GreatBattle
     )
 {
     // The icons that face one way.

@@ -1,7 +1,4 @@
 using Shared;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.UI;
 

@@ -1,6 +1,4 @@
 using Shared;
-using MapKind = ZParam3.ZParamData_Ziv.MapType;
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 
 namespace ZV.UI;
 
@@ -11,7 +9,7 @@ public sealed class WinRVROccupyEntry()
         UpdateType.Update,
         _ID_RVRReward.RVR_Reward_Occupy,
         OpenEventType.OET_Occupy,
-        MapKind.MT_Occupy
+        DesignMapType.MT_Occupy
     )
 {
     private const double RetrySeconds = 0.1;
@@ -24,7 +22,7 @@ public sealed class WinRVROccupyEntry()
     public override void RefreshBtnState()
     {
         if (IsActive())
-            _labelStateTimer.Enabled = !Me.MultiMatchContainer.IsAllTimeOpen(MapKind.MT_Occupy);
+            _labelStateTimer.Enabled = !Me.MultiMatchContainer.IsAllTimeOpen(DesignMapType.MT_Occupy);
         base.RefreshBtnState();
     }
 

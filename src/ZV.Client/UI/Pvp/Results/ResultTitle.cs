@@ -1,5 +1,3 @@
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
-
 namespace ZV.UI;
 
 /// <summary>The word that opens a result screen, and its effect.</summary>

@@ -1,5 +1,3 @@
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
-
 namespace ZV.UI;
 
 /// <summary>The result of a realm battle: a title, then a page of totals and one that lists everybody.</summary>

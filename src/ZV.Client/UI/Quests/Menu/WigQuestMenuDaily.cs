@@ -77,7 +77,7 @@ public sealed class WigQuestMenuDaily() : Widget(UpdateType.Update)
 
     private void OpenAutoProgress()
     {
-        var window = _winAutoProgressDailyQuest = WorldMainUI.Current?.GetWindow<WinAutoProgressDailyQuest>(
+        var window = _winAutoProgressDailyQuest = WorldScreen.Window<WinAutoProgressDailyQuest>(
             WinID.AutoProgressDailyQuest
         );
         window?.Open();

@@ -29,7 +29,7 @@ public sealed partial class WigQuestMenuMain
         if (quest is not null)
             ShowDetails(quest);
 
-        var cards = WorldMainUI.Current?.GetHelperCardManager();
+        var cards = WorldScreen.Main?.GetHelperCardManager();
         foreach (var row in _itemList.Where(row => row.GetSimpleInfo() is not null))
         {
             row.ItemSelected(row.GetSimpleInfo()!.IsSame(info));

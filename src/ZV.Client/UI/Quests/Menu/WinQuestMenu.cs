@@ -1,5 +1,3 @@
-using Contents = ZV.ContentsVersionController.ContentsType;
-
 namespace ZV.UI;
 
 /// <summary>The quest journal. The quest logic hands it the list of the tab that is open.</summary>
@@ -47,11 +45,11 @@ public sealed class WinQuestMenu() : WindowBase(WinID.QuestMenu)
 
     public void UpdateContentsVersionUIs()
     {
-        Offer(TabType.Daily, Contents.DailyQuest);
-        Offer(TabType.Repeat, Contents.RepeatQuest);
+        Offer(TabType.Daily, ContentsType.DailyQuest);
+        Offer(TabType.Repeat, ContentsType.RepeatQuest);
         _tabGrid.Reposition();
 
-        void Offer(TabType tab, Contents contents) =>
+        void Offer(TabType tab, ContentsType contents) =>
             _tabs[(int)tab]
                 .SceneObject.SetActive(
                     ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(contents)

@@ -140,11 +140,15 @@ public static class SaleRules
             return BadgeState.Hide;
 
         foreach (var tabID in stock.GetShopTabsWithFreeShopGoods())
+        {
             if (tabIDs.Contains(tabID))
                 return BadgeState.Always;
+        }
         foreach (var marked in stock.GetBadgeGoodsList())
+        {
             if (marked.Show && tabIDs.Contains(marked.Goods.TabIndex))
                 return BadgeState.Always;
+        }
         return BadgeState.Hide;
     }
 

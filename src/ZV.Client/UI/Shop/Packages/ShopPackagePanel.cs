@@ -1,6 +1,5 @@
 using Shared;
 using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
 

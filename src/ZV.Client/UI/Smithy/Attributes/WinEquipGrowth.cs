@@ -191,7 +191,7 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
 
     private void _SetHideContentRandomOption()
     {
-        if (ItemScreens.IsSwitchedOn(ZParam3.ZParamData_Ziv.ContentName.CN_ItemRandOptionChange))
+        if (Hud.IsOffered(ContentName.CN_ItemRandOptionChange))
             return;
 
         _tab_objects[(int)eTabCategory.OptionChange].SetActive(false);

@@ -1,5 +1,3 @@
-using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
-
 namespace ZV.UI;
 
 /// <summary>

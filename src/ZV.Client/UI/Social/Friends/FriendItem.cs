@@ -7,7 +7,7 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : RecordCell
     private Label Level = null!;
     private Label CharName = null!;
     private Label LastPlayTime = null!;
-    private SceneObject _button_SubMenu = null!;
+    private SceneObject _buttonSubMenu = null!;
 
     protected static FriendContainer Friends => Me.FriendContainer;
 
@@ -38,7 +38,7 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : RecordCell
     protected override void OnCreate()
     {
         base.OnCreate();
-        _button_SubMenu.OnTap(() => Logic.Friend.ShowSubMenu(HeroIdx, HeroName), offset: false);
+        _buttonSubMenu.OnTap(() => Logic.Friend.ShowSubMenu(HeroIdx, HeroName), offset: false);
         InitButtons();
     }
 

@@ -3,10 +3,10 @@ namespace ZV.UI;
 /// <summary>A hero whom the player has blocked.</summary>
 public sealed class FriendItem_BlockList : FriendItem
 {
-    private SceneObject _button_Unblock = null!;
+    private SceneObject _buttonUnblock = null!;
 
     protected override void InitButtons() =>
-        _button_Unblock.OnTap(() => Logic.Friend.ReqBlockHero(false, HeroIdx, HeroName, null));
+        _buttonUnblock.OnTap(() => Logic.Friend.ReqBlockHero(false, HeroIdx, HeroName, null));
 
     protected override void Bind()
     {

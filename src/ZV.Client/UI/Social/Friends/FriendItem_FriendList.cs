@@ -3,11 +3,11 @@ namespace ZV.UI;
 /// <summary>A friend, to whisper to, invite, trade friend points with or part from.</summary>
 public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
 {
-    private SceneObject _button_Whisper = null!;
-    private SceneObject _button_Invite = null!;
-    private SceneObject _button_Gift_Send = null!;
-    private SceneObject _button_Gift_Receive = null!;
-    private SceneObject _button_Delete = null!;
+    private SceneObject _buttonWhisper = null!;
+    private SceneObject _buttonInvite = null!;
+    private SceneObject _buttonGiftSend = null!;
+    private SceneObject _buttonGiftReceive = null!;
+    private SceneObject _buttonDelete = null!;
     private Label _timer = null!;
     private BadgeItem _badgeItem = null!;
     private FriendInfo? _friend;
@@ -18,17 +18,17 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
         if (_friend is not { SendFriendPointRemainTime: var wait } || wait == _shownWait)
             return;
         _shownWait = wait;
-        _button_Gift_Send.SetUsable(wait == 0, why: T_REFUSED_WAIT.Text());
+        _buttonGiftSend.SetUsable(wait == 0, why: T_REFUSED_WAIT.Text());
         _timer.Text = wait == 0 ? "" : Utility.GetRemainTime_Short(wait);
     }
 
     protected override void InitButtons()
     {
-        _button_Whisper.OnTap(() => Logic.Friend.OpenWhisperUI(HeroIdx));
-        _button_Invite.OnTap(() => Logic.Party.RequestInviteToParty(HeroIdx, null));
-        _button_Gift_Send.OnTap(() => Logic.Friend.ReqSendFriendPoint(HeroIdx)).SetExceptionWidget(_timer);
-        _button_Gift_Receive.OnTap(() => Logic.Friend.ReqReceiveFriendPoint(HeroIdx));
-        _button_Delete.OnTap(() => Logic.Friend.DeleteFriend(HeroIdx));
+        _buttonWhisper.OnTap(() => Logic.Friend.OpenWhisperUI(HeroIdx));
+        _buttonInvite.OnTap(() => Logic.Party.RequestInviteToParty(HeroIdx, null));
+        _buttonGiftSend.OnTap(() => Logic.Friend.ReqSendFriendPoint(HeroIdx)).SetExceptionWidget(_timer);
+        _buttonGiftReceive.OnTap(() => Logic.Friend.ReqReceiveFriendPoint(HeroIdx));
+        _buttonDelete.OnTap(() => Logic.Friend.DeleteFriend(HeroIdx));
     }
 
     protected override void Bind()
@@ -43,9 +43,9 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
 
         var isOnline = _friend.ZoneZParamID != 0;
         _badgeItem.SetBadge(NewUnlessSeen(BadgeType.FriendList));
-        _button_Gift_Receive.SetUsable(_friend.IsReceiveAbleFriendPoint, why: T_REFUSED_NOTHING_TO_TAKE.Text());
-        _button_Whisper.SetUsable(isOnline, why: T_REFUSED_AWAY.Text());
-        _button_Invite.SetUsable(
+        _buttonGiftReceive.SetUsable(_friend.IsReceiveAbleFriendPoint, why: T_REFUSED_NOTHING_TO_TAKE.Text());
+        _buttonWhisper.SetUsable(isOnline, why: T_REFUSED_AWAY.Text());
+        _buttonInvite.SetUsable(
             isOnline
                 && ContentsVersionController.Instance.IsOpenContents(
                     ContentsVersionController.ContentsType.Party,

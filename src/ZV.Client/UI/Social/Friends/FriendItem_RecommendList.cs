@@ -3,9 +3,9 @@ namespace ZV.UI;
 /// <summary>A recommended or found hero, who can be asked for friendship.</summary>
 public sealed class FriendItem_RecommendList : FriendItem
 {
-    private SceneObject _button_Request = null!;
+    private SceneObject _buttonRequest = null!;
 
-    protected override void InitButtons() => _button_Request.OnTap(Request);
+    protected override void InitButtons() => _buttonRequest.OnTap(Request);
 
     private void Request()
     {

@@ -1,5 +1,4 @@
 using Shared;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.UI;
 

@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.ProbControlType;
-using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
 

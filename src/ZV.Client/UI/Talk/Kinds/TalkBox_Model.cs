@@ -72,7 +72,7 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
             return UnitCreator.createMonsterWithoutAI(
                 (_ID_Monster)monster.ID,
                 UnitCreator.GET_INSTANT_HANDLE,
-                ZParamData_Ziv.FactionGroupType.FGT_MOB_1,
+                FactionGroupType.FGT_MOB_1,
                 null,
                 false
             );

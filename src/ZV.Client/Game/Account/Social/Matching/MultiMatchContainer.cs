@@ -6,13 +6,13 @@ namespace ZV;
 public sealed class MultiMatchContainer
 {
     private readonly List<MultiMatchInfo> _matchingList = [];
-    private readonly Dictionary<ZParamData_Ziv.MapType, MatchRuleInfo> _rules = [];
+    private readonly Dictionary<DesignMapType, MatchRuleInfo> _rules = [];
 
     /// <summary>The player is on the way into an occupation battle, which a reconnection cannot resume.</summary>
     public static bool OccupyPreEnterProcessing { get; set; }
 
     public MultiMatchInfo MatchingInfoUpdate(
-        ZParamData_Ziv.MapType mapType,
+        DesignMapType mapType,
         int mapZParamID,
         MatchState matchState,
         int userCount_A,
@@ -31,13 +31,13 @@ public sealed class MultiMatchContainer
         return matching;
     }
 
-    public void RemoveMatching(ZParamData_Ziv.MapType mapType) =>
+    public void RemoveMatching(DesignMapType mapType) =>
         _matchingList.RemoveAll(matching => matching.MapType == mapType);
 
-    public MultiMatchInfo? FindMatching(ZParamData_Ziv.MapType mapType) =>
+    public MultiMatchInfo? FindMatching(DesignMapType mapType) =>
         _matchingList.Find(matching => matching.MapType == mapType);
 
-    public bool HasMatching(ZParamData_Ziv.MapType mapType) => FindMatching(mapType) is not null;
+    public bool HasMatching(DesignMapType mapType) => FindMatching(mapType) is not null;
 
     public bool HasMatching() => _matchingList.Count > 0;
 
@@ -45,17 +45,17 @@ public sealed class MultiMatchContainer
 
     public void UpdateMatchingRule(MatchingRule rule)
     {
-        var mapType = (ZParamData_Ziv.MapType)rule.ModeType;
+        var mapType = (DesignMapType)rule.ModeType;
         _rules[mapType] = new(mapType, rule.AllTimeOpen, rule.MaxValue);
     }
 
-    public bool IsAllTimeOpen(ZParamData_Ziv.MapType mapType) =>
+    public bool IsAllTimeOpen(DesignMapType mapType) =>
         Main.PlayWithoutServer || _rules.GetValueOrDefault(mapType) is { AllTimeOpen: true };
 
     /// <summary>Forgets the matchings; the rules stay.</summary>
     public void Clear() => _matchingList.Clear();
 
-    private MultiMatchInfo StartMatching(ZParamData_Ziv.MapType mapType)
+    private MultiMatchInfo StartMatching(DesignMapType mapType)
     {
         // Only a server sends rules.
         if (!_rules.TryGetValue(mapType, out var rule) && !Main.PlayWithoutServer)

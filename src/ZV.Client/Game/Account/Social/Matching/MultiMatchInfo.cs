@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>One matching that the player is queued for.</summary>
 public sealed class MultiMatchInfo
 {
-    public ZParamData_Ziv.MapType MapType;
+    public DesignMapType MapType;
     public int MapZParamID;
     public int MatchMaxCount;
     public int UserCount_A;

@@ -1,6 +1,5 @@
 using ZV.UI;
 using static ZV.Event.ParamIdx;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Event;
 

@@ -1,7 +1,6 @@
 using ZV.UI;
 using static ZV.Event.ParamIdx;
 using ContentsOpenType = ZParam3.ZParamData_Ziv.ContentsOpenType;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.Event;
 

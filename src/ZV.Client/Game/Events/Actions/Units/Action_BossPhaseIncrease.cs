@@ -1,5 +1,3 @@
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
-
 namespace ZV.Event;
 
 /// <summary>Moves every living boss on to its next phase.</summary>

@@ -1,5 +1,3 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-
 namespace ZV.Auto;
 
 /// <summary>Walks to something that has to be used (an NPC, a waypoint, a gate, a portal or a gimmick), and uses it.</summary>

@@ -17,7 +17,7 @@ public sealed class CameraShake
     private int _priority;
     private CameraShakeData? _shake_data;
     private Range _power;
-    private Range _rotate_power;
+    private Range _rotatePower;
     private float _speed;
     private float _rotate_speed;
 
@@ -75,7 +75,7 @@ public sealed class CameraShake
 
         _shake_data = null;
         _power = new(minpower * PowerScale, maxpower * PowerScale);
-        _rotate_power = new(minrotate_power * PowerScale, maxrotate_power * PowerScale);
+        _rotatePower = new(minrotate_power * PowerScale, maxrotate_power * PowerScale);
         (_speed, _rotate_speed) = (speed * SpeedScale, rotate_speed * SpeedScale);
         Begin(priority, time, stop_time);
     }
@@ -138,21 +138,21 @@ public sealed class CameraShake
     private void FollowCurves(CameraShakeData data, float time)
     {
         _power = new(data.getMinPowerCur(time), data.getMaxPowerCur(time));
-        _rotate_power = new(data.getMinRotatePower(time), data.getMaxRotatePower(time));
+        _rotatePower = new(data.getMinRotatePower(time), data.getMaxRotatePower(time));
         (_speed, _rotate_speed) = (data.getSpeedCur(time), data.getRotSpeedCur(time));
     }
 
     private void Fade(float elapsed_time)
     {
         _strength -= elapsed_time / _stop_time;
-        if (_strength <= 0 || (_power == default && _rotate_power == default))
+        if (_strength <= 0 || (_power == default && _rotatePower == default))
             stop(0);
     }
 
     private void NextOffset(Vector3 from) => (_old_offset, _target_offset, _t) = (from, _power.Draw() * _strength, 0);
 
     private void NextRotation(Quaternion from) =>
-        (_old_rot, _target_rot, _r_t) = (from, Quaternion.Euler(_rotate_power.Draw() * _strength), 0);
+        (_old_rot, _target_rot, _r_t) = (from, Quaternion.Euler(_rotatePower.Draw() * _strength), 0);
 
     /// <summary>Sizes for each axis. What is drawn has a random sign.</summary>
     private readonly record struct Range(Vector3 Min, Vector3 Max)

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.Logic;
 

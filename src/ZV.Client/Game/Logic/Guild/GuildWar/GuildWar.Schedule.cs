@@ -65,7 +65,7 @@ public static partial class GuildWar
             : WithTime(T_WINDOW_GUILDBATTLE_APPLICATION_DEADLINE, left);
     }
 
-    private static string NextStartText(DateTime now, ZParamData_Ziv.OpenEventType type, _ID_TextTable text)
+    private static string NextStartText(DateTime now, OpenEventType type, _ID_TextTable text)
     {
         var rows = Design.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
         return rows.Count > 0 && SecondsTo(Me.OpenEventContainer.GetNextEventTime(rows), now) is >= 0 and var seconds

@@ -2,9 +2,6 @@ using Shared;
 using ZV.Network;
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Logic;
 

@@ -2,7 +2,6 @@ using Shared;
 using ZV.GameMode;
 using ZV.Network;
 using ZV.UI;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Logic;
 
@@ -162,11 +161,7 @@ public static partial class Deathmatch
         }
 
         MatchSteps.StopMyHero();
-        var coins =
-            result
-                .CostDatas.Find(cost => cost.CostSet.Type == (int)ZParamData_Ziv.CostType.CT_GamePoint)
-                ?.CostSet.Amount
-            ?? 0;
+        var coins = result.CostDatas.Find(cost => cost.CostSet.Type == (int)CostType.CT_GamePoint)?.CostSet.Amount ?? 0;
         var gained = (int)Math.Max(0, coins - Holdings.Of(CurrencyType.AllianceCoin));
         Items.updateCurrency(result.CostDatas, _ID_XRL_Action_ID.XRL_ACTION_DEATHMATCH);
         if (PvpMatch.ShowResult<UI.DeathMatchResult>(PVP.ResultLayout) is not { } screen)

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Logic;
 

@@ -2,7 +2,6 @@ using Shared;
 using ZV.UI;
 using static Shared.Error_HeroDuel;
 using static ZV.GameMode.MatchSteps;
-using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.Logic;
 

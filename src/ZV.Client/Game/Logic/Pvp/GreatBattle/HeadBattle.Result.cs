@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 using ResultInfo = ZV.GameMode.HeadBattle.ResultInfo;
 
 namespace ZV.Logic;

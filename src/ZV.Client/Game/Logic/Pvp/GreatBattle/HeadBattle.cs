@@ -1,8 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Logic;
 

@@ -2,7 +2,6 @@ using Shared;
 using ZV.UI;
 using static Shared.Occupy_Order;
 using static ZV.GameMode.MatchSteps;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.Logic;
 

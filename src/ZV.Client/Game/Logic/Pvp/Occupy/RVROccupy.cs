@@ -1,8 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.Logic;
 

@@ -97,7 +97,7 @@ public sealed partial class ChatManager
         Me?.FriendContainer?.IsBlockedHero(sender) != false
         || (
             channel == ChatMsgType.WHISPER
-            && Logic.Heroes.CheckGameOptionType(sender, ZParamData_Ziv.GameOptionType.Option_Game_Whisper)
+            && Logic.Heroes.CheckGameOptionType(sender, GameOptionType.Option_Game_Whisper)
         );
 
     internal static ChatData NewLine(ChatMsgType channel, string content) =>

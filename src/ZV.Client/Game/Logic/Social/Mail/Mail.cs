@@ -102,7 +102,7 @@ public static partial class Mail
             window.AddServerMailList(Box.GetServerMailList(tab));
         else if (
             tab == MailType.Account
-            && ContentsHideInfo.Instance.GetContentHideInfo(ZParamData_Ziv.ContentName.CN_Advertise)
+            && ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_Advertise)
             && Box.GetAdvertiseMailList() is [_, ..] adverts
         )
             window.AddAdvertiseMailList(adverts, Box.GetMailList(tab));

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static Shared.Error_GroupMatching;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Logic;
 

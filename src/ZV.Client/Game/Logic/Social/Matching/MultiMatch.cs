@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static Shared.Error_GroupMatching;
-using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Logic;
 
@@ -171,7 +170,7 @@ public static partial class MultiMatch
         IsFollower ? T_SYSTEM_MESSAGE_MATCHING_PARTY_LEADER_ONLY
         : MyHero?.isCorpse() == true ? T_MB_MESSAGE_CANTENTER_MODE_HERO_DIE
         : Me.CurrencyContainer.IsCurrencyFull(CurrencyType.Gold) ? T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX
-        : Me.ItemContainer.GetRemainStorageCount(true) <= 0 ? T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG
+        : Holdings.Bag.GetRemainStorageCount(true) <= 0 ? T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG
         : ModeType is not (GameMode.Type.Field or GameMode.Type.GuildTerritory) ? T_MESSSAGE_MATCHING_NOT_IN_FIELD
         : null;
 

@@ -18,7 +18,7 @@ public static partial class Party
         if (_invitations.Find(hero) is not null)
             return;
 
-        if (Heroes.CheckGameOptionType(hero, ZParamData_Ziv.GameOptionType.Option_Game_PartyInvite))
+        if (Heroes.CheckGameOptionType(hero, GameOptionType.Option_Game_PartyInvite))
         {
             RequestRefuseToParty(false, hero, RefusedByOption, null);
             return;

@@ -64,7 +64,7 @@ public static partial class Party
     public static void ReceiveLeaveFromParty(Error_Party error_result)
     {
         Prompts.EndWait();
-        Slots.TryTake(ref _callbackLeaveParty)?.Invoke(error_result);
+        OneShot.Run(ref _callbackLeaveParty, error_result);
         if (error_result != Error_Party.Sucess)
         {
             _leaveParty = false;

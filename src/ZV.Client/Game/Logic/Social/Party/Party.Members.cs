@@ -34,7 +34,7 @@ public static partial class Party
         Prompts.EndWait();
         AdoptSettings(partyInfoBase);
         Received_UpdatePartyMemberDatas(PartyUpdateType.Enter, party_member_datas, partyUIDX, true);
-        Slots.TryTake(ref _callbackRequestGetPartyInfo)?.Invoke();
+        OneShot.Run(ref _callbackRequestGetPartyInfo);
     }
 
     public static void Received_UpdatePartyMemberDatas(

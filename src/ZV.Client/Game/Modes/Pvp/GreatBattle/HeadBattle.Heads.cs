@@ -1,6 +1,5 @@
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
 
 namespace ZV.GameMode;
 

@@ -1,8 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 using Phase = Shared.GreatBattle_ModeState;
 
 namespace ZV.GameMode;
@@ -144,7 +142,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
 
     public override void ModeEnterCompleted(byte mapType)
     {
-        if (mapType == (byte)ZParamData_Ziv.MapType.MT_GreatBattle)
+        if (mapType == (byte)DesignMapType.MT_GreatBattle)
             _delayAction_Req_Board = new(BoardRequestDelay, Logic.HeadBattle.Request_GreatBattle_Board);
         else
             Logger.error("The great battle was told of an entry into map type {0}.", mapType);

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.GameMode;
 

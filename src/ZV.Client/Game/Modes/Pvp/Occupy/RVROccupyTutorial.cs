@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.Logic.RVROccupy;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.GameMode;
 

@@ -8,7 +8,7 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
 
     private bool _isCompleCasting;
 
-    protected static ItemContainer Bag => Me.ItemContainer;
+    protected static ItemContainer Bag => Holdings.Bag;
 
     public override void cast()
     {

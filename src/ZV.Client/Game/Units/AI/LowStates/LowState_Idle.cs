@@ -6,7 +6,7 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
     private const float _minAngle = 1;
 
     private bool _hasRotateAni;
-    private string? _turn_animation;
+    private string? _turnAnimation;
 
     public override void enter(Type prev_state)
     {
@@ -39,7 +39,7 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
     private void _playRotateAni(float angle)
     {
         var facing = MathF.Abs(angle) <= _minAngle;
-        if (_turn_animation is not null && (facing || Owner.isAnimationFinished(_turn_animation)))
+        if (_turnAnimation is not null && (facing || Owner.isAnimationFinished(_turnAnimation)))
         {
             Owner.playAni(
                 Owner.getBattleStance() == BattleStance.Battle
@@ -47,13 +47,13 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
                     : Constants.UNIT_IDLE_ANI_NAME,
                 loop: true
             );
-            _turn_animation = null;
+            _turnAnimation = null;
         }
         if (facing)
             return;
 
-        _turn_animation =
+        _turnAnimation =
             angle < 0 ? Constants.MONSTER_IDLE_LEFT_ROTATE_ANI_NAME : Constants.MONSTER_IDLE_RIGHT_ROTATE_ANI_NAME;
-        Owner.playAni(_turn_animation);
+        Owner.playAni(_turnAnimation);
     }
 }

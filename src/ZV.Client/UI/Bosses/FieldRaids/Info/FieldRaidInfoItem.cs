@@ -1,5 +1,3 @@
-using Relation = ZParam3.ZParamData_Ziv.FactionRelationType;
-
 namespace ZV.UI;
 
 /// <summary>A field raid's row, in colour while the raid is on.</summary>
@@ -40,16 +38,16 @@ public sealed class FieldRaidInfoItem() : RecordCell<FieldRaidInfoCellData>(Upda
 
     private static string? PortraitOf(BossEventInfo raid)
     {
-        if (raid.EventType == ZParamData_Ziv.BossEventType.BET_FIELD_RAID)
+        if (raid.EventType == BossEventType.BET_FIELD_RAID)
             return raid.ZParamData.AlramPortrait is { Length: > 0 } portrait ? portrait : "Face/Portrait_boss";
 
         return Target.checkRelationExceptSameUnit(
             Me.CurrentFactionType,
-            (ZParamData_Ziv.FactionGroupType)raid.Monster().Faction
+            (FactionGroupType)raid.Monster().Faction
         ) switch
         {
-            Relation.FRT_Enemy => RaidLook.PortraitOf(RaidLook.RivalOf(Me.CurrentAlliance)),
-            Relation.FRT_Friendly => RaidLook.PortraitOf(Me.CurrentAlliance),
+            FactionRelationType.FRT_Enemy => RaidLook.PortraitOf(RaidLook.RivalOf(Me.CurrentAlliance)),
+            FactionRelationType.FRT_Friendly => RaidLook.PortraitOf(Me.CurrentAlliance),
             _ => null,
         };
     }

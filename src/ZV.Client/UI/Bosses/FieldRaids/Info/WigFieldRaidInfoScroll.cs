@@ -1,5 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
-
 namespace ZV.UI;
 
 /// <summary>The raid window's two lists, of which one shows at a time.</summary>
@@ -22,7 +20,7 @@ public sealed class WigFieldRaidInfoScroll : Widget
         InPlay
             .Design.GetAllData_DungeonInfo()
             .Values.Where(row =>
-                row.Type == (int)ZParamData_Ziv.DungeonType.PartyRaid
+                row.Type == (int)DungeonType.PartyRaid
                 && (!_switches.TryGetValue(row.ID, out var content) || Hud.IsOffered(content))
             );
 

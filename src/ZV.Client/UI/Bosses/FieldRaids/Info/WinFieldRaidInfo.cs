@@ -1,7 +1,5 @@
 using Shared;
 using ZV.Network;
-using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 

@@ -86,7 +86,7 @@ public class MessageBoxItemList : ItemGridBox
         {
             slot.SetInfo(row, 0);
         }
-        else if (Me.ItemContainer.GetItemByIdx(record.ItemIdx) is { } item)
+        else if (Holdings.Bag.GetItemByIdx(record.ItemIdx) is { } item)
         {
             slot.SetInfo(
                 item.Idx,
@@ -115,7 +115,7 @@ public class MessageBoxItemList : ItemGridBox
 
     private void ShowDetails(long itemIdx, Data_Item row)
     {
-        var item = Me.ItemContainer.GetItemByIdx(itemIdx);
+        var item = Holdings.Bag.GetItemByIdx(itemIdx);
         if (item is { IsEquipment: true })
             ShowEquipment(item);
         else if (item is { IsJewel: true, State: ItemState.JewelBox } && !item.IsEquipped())
@@ -125,7 +125,7 @@ public class MessageBoxItemList : ItemGridBox
     }
 
     private T? CreatePopup<T>(string layout)
-        where T : class => WorldMainUI.Current?.CreateUI<T>(layout, Manager.Layer.MIDDLE, PopupDepth);
+        where T : class => WorldScreen.Main?.CreateUI<T>(layout, Manager.Layer.MIDDLE, PopupDepth);
 
     private void ShowEquipment(Item item)
     {

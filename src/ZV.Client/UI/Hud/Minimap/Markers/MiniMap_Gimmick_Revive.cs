@@ -1,5 +1,3 @@
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-
 namespace ZV.UI;
 
 /// <summary>The marker of the place where a realm's heroes revive.</summary>

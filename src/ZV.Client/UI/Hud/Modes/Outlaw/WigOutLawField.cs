@@ -1,5 +1,3 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-
 namespace ZV.UI;
 
 /// <summary>The outlaw field's time left, its day and night, and the player's score. The mode ticks it.</summary>

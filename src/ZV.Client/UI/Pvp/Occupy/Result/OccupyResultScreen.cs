@@ -1,6 +1,4 @@
 using Shared;
-using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.UI;
 

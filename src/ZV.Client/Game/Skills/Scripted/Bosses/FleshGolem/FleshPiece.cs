@@ -1,5 +1,3 @@
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
-
 namespace ZV;
 
 /// <summary>A lump that a boss throws next to its target, from where it spits parasites for a while.</summary>

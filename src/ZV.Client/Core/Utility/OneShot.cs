@@ -1,4 +1,4 @@
-namespace ZV.UI;
+namespace ZV;
 
 /// <summary>Callbacks that run once. Each is cleared before it runs, so that it can leave a successor.</summary>
 internal static class OneShot
