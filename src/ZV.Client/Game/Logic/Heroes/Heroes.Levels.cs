@@ -132,7 +132,10 @@ public static partial class Heroes
         var powerBefore = MainHero.Power;
         hero.setLevel(level, true);
         if (isShowFX)
-            CoroutineDelegate.Instance.When(() => Stage.IsClear, () => heroLevelupEffect(true, NoLevel));
+            CoroutineDelegate.Instance.When(
+                () => Ui?.AlarmPopupManager?.IsInSight == true,
+                () => heroLevelupEffect(true, NoLevel)
+            );
         Shop.ReqCHPayRoleInfo(ZaltPlayerInfo.WqInfoType.CHARACTER_LEVELUP, null);
 
         HallOfHero.ApplyHallOfHeroBonusStat(reference, previous, level, born: false);
@@ -190,7 +193,10 @@ public static partial class Heroes
             HallOfHero.UpdateAwakenLevelUI(level, exp);
             HallOfHero.UpdateHallOfHeroSlotsUI();
             if (isShowFX && hero.get().getLevel() >= TopOrdinaryLevel)
-                CoroutineDelegate.Instance.When(() => Stage.IsClear, () => heroAwakenLevelupEffect(true, NoLevel));
+                CoroutineDelegate.Instance.When(
+                    () => Ui?.AlarmPopupManager?.IsInSight == true,
+                    () => heroAwakenLevelupEffect(true, NoLevel)
+                );
         }
         else if (isShowFX)
             _heroAwakenLevelupFX(hero);

@@ -42,6 +42,9 @@ public sealed partial class AlarmPopupManager : Behaviour
         FadeOut,
     }
 
+    /// <summary>The player sees the world, and not just between two talks.</summary>
+    public bool IsInSight => _isEnable && _clearFor >= ClearSeconds;
+
     public void AddLeaderAlaram() => Queue<AlarmPopup_Leader>(Type.Leader, popup => popup.Show());
 
     public void AddDeathmatchRewardAlaram(int rewardID, string rankInfo) =>
@@ -92,7 +95,7 @@ public sealed partial class AlarmPopupManager : Behaviour
             return;
 
         _clearFor = Stage.IsClear ? _clearFor + elasped_time : 0;
-        if (_clearFor < ClearSeconds)
+        if (!IsInSight)
         {
             Hide();
             return;

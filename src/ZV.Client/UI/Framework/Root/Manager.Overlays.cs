@@ -73,6 +73,7 @@ public sealed partial class Manager
             Constants.DEPTH_SIMPLE_TARGET
         );
         LevelUpEffect ??= CreateOverlay<LevelupEffect>("LevelupEffect", Layer.TOP, Constants.DEPTH_LEVEL_UP_EFFECT);
+        AlarmPopupManager.SceneObject.AddChild(LevelUpEffect.SceneObject);
 
         if (!TalkBoxManager.Exists)
         {
