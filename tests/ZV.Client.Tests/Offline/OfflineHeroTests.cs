@@ -141,6 +141,15 @@ public sealed class OfflineHeroTests : OfflineTest
     }
 
     [Fact]
+    public void AClearsSpoilsWaitInTheMailboxWhileTheBagIsFull()
+    {
+        Give(CurrencyType.InventorySize, 0);
+        var letters = HeroJournal.Current.Mail.List().Count;
+        Assert.Empty(Clear().UpdateItems);
+        Assert.Equal(letters + 1, HeroJournal.Current.Mail.List().Count);
+    }
+
+    [Fact]
     public void ATimeOverPaysNothing()
     {
         Me.DungeonManager.InitDungeonLimitTime(1);

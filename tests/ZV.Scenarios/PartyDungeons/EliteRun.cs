@@ -2,7 +2,7 @@ using static ZV.Scenarios.RaidSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>An elite dungeon is entered alone from its window and left to auto battle, which wins it; an event dungeon is lost on time by a hero who stands idle.</summary>
+/// <summary>An elite dungeon is entered alone from its window and left to auto battle, which wins it, then given up; an event dungeon is lost on time by a hero who stands idle.</summary>
 public sealed class EliteRun : Scenario
 {
     private const float LongestRun = 500;
@@ -32,6 +32,7 @@ public sealed class EliteRun : Scenario
         player.ClickText("Dungeon List");
         player.WaitForMap(_ID_Map.WM_Grass_01);
         player.WaitUntil(() => player.CanClick("EnterButton_2"));
+        GiveUpAtOnce(player);
         player.Click("objBackButton");
         player.Wait(1);
         player.Press(Key.Escape);
@@ -54,5 +55,18 @@ public sealed class EliteRun : Scenario
         player.Shot("event-lost");
         Assert.False(player.Sees("Dungeon List") || player.Sees("3,000"));
         player.LeaveResult();
+    }
+
+    /// <summary>While the run is still being counted in.</summary>
+    private static void GiveUpAtOnce(Player player)
+    {
+        player.Click("EnterButton_1");
+        player.WaitForMap(_ID_Map.WM_Elite_01);
+        player.Press(Key.Escape);
+        player.Click("Button_1");
+        player.WaitForText("Dungeon List");
+        player.ClickText("Dungeon List");
+        player.WaitForMap(_ID_Map.WM_Grass_01);
+        player.WaitUntil(() => player.CanClick("EnterButton_2"));
     }
 }

@@ -7,19 +7,19 @@ public sealed class RaidLostOnTime : ShopScenario
 
     protected override void Play(Player player)
     {
-        player.StartInField();
+        player.StartAsNewcomer(level: 45);
+        SetFunds(CurrencyType.Dia, 10);
         Design
             .GetAllData_DungeonInfo()
             .Values.First(row => row.PairMapID == (int)_ID_Map.WM_RaidDungeon_01)
             .TimeOverTime = Seconds;
-        var diamonds = Funds(CurrencyType.Dia);
         player.OpenFromMenu("buttonFieldRaid");
         player.ClickText("Party Raid");
         player.ClickText("Heart of the Hill");
         player.Click("teleportButton");
         Confirm(player, "price");
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
-        Assert.Equal(diamonds - 10, Funds(CurrencyType.Dia));
+        Assert.Equal(0, Funds(CurrencyType.Dia));
 
         player.AnswerSummoningCircle();
         MyHero!.setPosition(
@@ -39,8 +39,8 @@ public sealed class RaidLostOnTime : ShopScenario
         player.Shot("home");
 
         // Wolves stray near the camp, for who fights automatically there.
-        var exp = MyHeroData.BeyondExp;
+        var exp = MyHeroData.Exp;
         player.Click("autoBattleButton");
-        player.WaitUntil(() => MyHeroData.BeyondExp > exp);
+        player.WaitUntil(() => MyHeroData.Exp > exp);
     }
 }

@@ -53,11 +53,11 @@ public sealed partial class GameSender_Internal
                     return;
                 }
 
-                UI.Prompts.Tell(T_GUILDWAR_MATCHING_FAIL, Logic.MultiMatch.GetMatchingName((DesignMapType)mode));
                 _receiver.Send_Matching_Cancel_InMatchingRoom(
                     mode,
                     Error_GroupMatching.FAILED_NOT_ENABLE_MATCHING_TIME
                 );
+                UI.Prompts.Tell(T_GUILDWAR_MATCHING_FAIL, Logic.MultiMatch.GetMatchingName((DesignMapType)mode));
             }
         );
     }

@@ -25,10 +25,15 @@ public sealed partial class GameSender_Internal
 
         UI.Prompts.Tell(T_OFFLINE_ALONE);
         SendEliteState(EliteDungeon_ModeState.Readying, ReadySeconds);
+        // It can be given up while it is still being counted in.
+        FakeServer.Instance.Slain = static _ => { };
         After(
             ReadySeconds,
             () =>
             {
+                if (FakeServer.Instance.Slain is null)
+                    return;
+
                 SendEliteState(EliteDungeon_ModeState.StartGameing, dungeon.TimeOverTime);
                 StartPartyRun(dungeon);
             }

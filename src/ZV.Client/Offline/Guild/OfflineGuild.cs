@@ -289,7 +289,10 @@ internal sealed class OfflineGuild
             BattlePower = 5200 - number * 430,
             DonationWeekly = 21 - number * 2,
             WarPoint = 2400 / (number + 1),
-            UnixTime = number % 3 == 0 && number < 8 ? 0 : Utility.UnixNow - number * 5 * SecondsPerHour,
+            UnixTime =
+                number % 3 == 0 && number < 8
+                    ? 0
+                    : Math.Max(Data.CreateUnixTime, Utility.UnixNow - number * 5 * SecondsPerHour),
         };
 
     private string NameOf(int number) =>

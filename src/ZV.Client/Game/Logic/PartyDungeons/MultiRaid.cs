@@ -38,7 +38,7 @@ public static partial class MultiRaid
     public static bool CheckEnterableAndPushMsg(Data_DungeonInfo dungeon)
     {
         var isLow = MyHeroData.Level < dungeon.OpenHeroLevel;
-        var isWeak = MyHeroData.BattlePower < dungeon.OpenCombatPower;
+        var isWeak = MainHero.Power < dungeon.OpenCombatPower;
         _ID_TextTable? refusal =
             Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID) is { enterRemainCount: 0 }
                 ? T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO

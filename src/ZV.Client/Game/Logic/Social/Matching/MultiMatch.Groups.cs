@@ -30,7 +30,7 @@ public static partial class MultiMatch
         var isAsking = Matchings.FindMatching(mapType)?.MatchState != MatchState.CreateGroup_Joined;
         if (isAsking)
             Store(mapType, zoneZParamID, MatchState.CreateGroup_Ask);
-        if (_Create_JoinCard(mapType, isAsking, 1, PartySize, immediatelyStart) is not { } card)
+        if (_Create_JoinCard(mapType, isAsking, 1, Math.Max(1, PartySize), immediatelyStart) is not { } card)
         {
             Logger.error("HelperCard_AskIntention를 만들 수 없어 일단 정예던전입장 의사 요청취소함.");
             Decline();

@@ -45,7 +45,7 @@ public sealed partial class WinFieldRaidInfo
         _raidDungeon_BattlePower.Text = Requirement(
             T_WINDOW_RAIDDUNGEON_ENTRY_CP,
             dungeon.OpenCombatPower,
-            MyHeroData.BattlePower
+            MainHero.Power
         );
 
         var entries =
