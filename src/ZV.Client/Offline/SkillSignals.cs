@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.Network;
 
 /// <summary>Gives a skill that waits for the server the places to strike from, close to its target.</summary>

@@ -117,7 +117,7 @@ public static partial class Utility
             _ => "",
         };
 
-    /// <summary>One of the texts that are shown before the language file is loaded.</summary>
+    /// <summary>The name of a picture or an effect in the player's language.</summary>
     public static string? GetResourceLocalizationString(_ID_ResourceLocalization id)
     {
         if (Design?.GetData_ResourceLocalization(id) is not { } row)

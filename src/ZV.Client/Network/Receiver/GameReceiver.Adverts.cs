@@ -1,6 +1,4 @@
-using GameS2C;
 using Shared;
-using ZParam3;
 
 namespace ZV.Network;
 

@@ -1,6 +1,4 @@
 using Shared;
-using ZParam3;
-using Ranker_Treatment = ZParam3.ZParamData_Ziv.Ranker_Treatment;
 
 namespace ZV.Network;
 

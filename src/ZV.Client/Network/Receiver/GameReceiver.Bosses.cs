@@ -1,8 +1,5 @@
-using System.Runtime.CompilerServices;
 using GameS2C;
 using Shared;
-using ZParam3;
-using ZV.Rmi;
 
 namespace ZV.Network;
 

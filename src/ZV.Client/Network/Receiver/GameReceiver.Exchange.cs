@@ -1,7 +1,4 @@
-using System.Runtime.CompilerServices;
-using GameS2C;
 using Shared;
-using ZV.Rmi;
 
 namespace ZV.Network;
 

@@ -1,7 +1,5 @@
-using System.Runtime.CompilerServices;
 using GameS2C;
 using Shared;
-using ZV.Rmi;
 
 namespace ZV.Network;
 

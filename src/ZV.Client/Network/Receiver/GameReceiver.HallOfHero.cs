@@ -1,6 +1,3 @@
-using GameS2C;
-using Shared;
-
 namespace ZV.Network;
 
 public sealed partial class GameReceiver

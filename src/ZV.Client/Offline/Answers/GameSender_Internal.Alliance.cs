@@ -1,8 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
-using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
-using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
 
 namespace ZV.Network;
 

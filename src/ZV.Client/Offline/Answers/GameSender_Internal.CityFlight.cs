@@ -1,4 +1,3 @@
-using Shared;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;

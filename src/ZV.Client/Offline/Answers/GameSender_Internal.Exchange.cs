@@ -2,7 +2,6 @@ using Shared;
 using ZV.Logic;
 using ZV.UI;
 using static ZV.Network.GameReceiver;
-using SocketType = ZParam3.ZParamData_Ziv.SocketType;
 
 namespace ZV.Network;
 

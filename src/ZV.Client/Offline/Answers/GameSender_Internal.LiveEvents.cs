@@ -1,7 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using GoodsLabelType = ZParam3.ZParamData_Ziv.GoodsLabelType;
-using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
 
 namespace ZV.Network;
 

@@ -1,10 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
-using GoodsLabelType = ZParam3.ZParamData_Ziv.GoodsLabelType;
-using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
-using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
-using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
 
 namespace ZV.Network;
 

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Logic;
 using static ZV.Network.GameReceiver;
-using PassiveCard = Shared.PassiveCard;
 
 namespace ZV.Network;
 

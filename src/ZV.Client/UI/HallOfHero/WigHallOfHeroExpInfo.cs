@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.UI;
 
 /// <summary>The pool of bonus experience, and the button that is held to pour it into the selected hero.</summary>

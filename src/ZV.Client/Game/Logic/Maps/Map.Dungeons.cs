@@ -1,4 +1,3 @@
-using Shared;
 using ZV.UI;
 using OverReason = ZV.GameMode.Dungeon_Single.OverReason;
 

@@ -1,5 +1,4 @@
 using Shared;
-using ZParam3;
 using ZV.Logic;
 using static ZParam3.ZParamData_Ziv;
 

@@ -1,5 +1,4 @@
 using Shared;
-using ZParam3;
 using ZV.Network.Synchronizer;
 using static ZV.Logic.WorldSync;
 

@@ -1,4 +1,3 @@
-using Shared;
 using ZParam3;
 
 namespace ZV.UI;

@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.UI;
 
 /// <summary>A small offer to equip, use or pocket an item, which is declined when its countdown ends.</summary>

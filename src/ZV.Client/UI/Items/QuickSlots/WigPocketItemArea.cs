@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.UI;
 
 /// <summary>The bag's pocket, where consumables are put into the hero's quick slots.</summary>

@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.UI;
 
 /// <summary>One cost: its icon, its name, and what is held over what is needed.</summary>

@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.UI;
 
 /// <summary>How the growth windows draw items, costs and their run buttons.</summary>

@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.UI;
 
 /// <summary>One line of an enchant's cost: gold or a stone.</summary>

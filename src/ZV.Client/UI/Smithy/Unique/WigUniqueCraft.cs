@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.UI;
 
 /// <summary>Makes an item unique with dragon blood, or draws a unique item's bonuses anew.</summary>

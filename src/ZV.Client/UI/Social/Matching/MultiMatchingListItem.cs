@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.UI;
 
 /// <summary>One queue: who has gathered, how long the player has waited, and the way out.</summary>

@@ -1,4 +1,3 @@
-using Shared;
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
 

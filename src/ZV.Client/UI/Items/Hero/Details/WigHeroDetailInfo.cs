@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.UI;
 
 /// <summary>A hero's profile: who it is, its stats and what it owns.</summary>

@@ -1,4 +1,3 @@
-using Shared;
 using static ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
