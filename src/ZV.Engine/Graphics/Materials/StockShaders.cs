@@ -38,6 +38,7 @@ internal static class StockShaders
         Surface("Lit/Fades", Lit | Fades);
         Surface("Lit/Transparent", Lit | Transparent, RenderQueues.Transparent);
         Surface("Unlit", None);
+        Surface("Unlit/Fades", Fades);
         Surface("Unlit/Transparent", Transparent | TwoSided, RenderQueues.Transparent);
         Surface("Unlit/Additive", Transparent | Additive | TwoSided, RenderQueues.Transparent);
         Surface("Water", Lit | Transparent | Waves, RenderQueues.Water).SetFloat("_WaveHeight", 0.06f);

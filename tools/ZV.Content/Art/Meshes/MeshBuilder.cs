@@ -38,7 +38,7 @@ public sealed class MeshBuilder
         foreach (var source in other.Parts.Values)
         {
             foreach (var (a, b, c) in source.Triangles)
-                Part(foot is null ? source.Material : "Lit/Fades").Add(Placed(a), Placed(b), Placed(c));
+                Part(foot is null ? source.Material : $"{source.Material}/Fades").Add(Placed(a), Placed(b), Placed(c));
         }
 
         Vertex Placed(Vertex vertex) =>
