@@ -93,6 +93,27 @@ public class LayoutTests : ToolkitTest
         Assert.Equal(Get<Label>("text").Size + new Vector2(20, 10), BoxOf("bubble").Size);
     }
 
+    [Fact]
+    public void APageReachesTheBottomOfANarrowWindowAndStaysInsideAWiderOne()
+    {
+        Screen.Resize(1024, 768);
+        Show(
+            """
+            <Layer>
+              <Group dock="fill" pivot="Top" screen="Fill" margin="80 60 0 0" flow="column">
+                <Sprite name="head" sprite="pane" height="100" /><Sprite name="list" sprite="pane" grow="1" />
+              </Group>
+            </Layer>
+            """
+        );
+        foreach (var width in (int[])[1024, 1365])
+        {
+            Screen.Resize(width, 768);
+            Host.Step();
+            Assert.Equal((300, -360), (BoxOf("head").YMax, BoxOf("list").Min.Y));
+        }
+    }
+
     [Theory]
     [InlineData("<Sprite sprite='nope' />", "no sprite 'nope'")]
     [InlineData("<Icon glyph='Nope' />", "no sprite 'icon:Nope'")]

@@ -195,7 +195,13 @@ internal sealed partial class LayoutBox
             _dock.Stretches(axis)
             || !IsPositioned && (!followsDock || _element is Label && axis == 0) && IsElastic(axis);
         var size = _given[axis] == null && stretches ? room : _natural[axis];
-        Put(axis, start + LeadingMargin(axis) + (room - size) * (_dock.Share(axis) ?? 0.5f), size);
+        var lead = LeadingMargin(axis) + (room - size) * (_dock.Share(axis) ?? 0.5f);
+        if (axis == 1 && _source["screen"] == nameof(ScreenRule.Fill))
+        {
+            var scale = ScreenAnchor.ScaleToFit(_size.X, Canvas.Width);
+            (size, _node.Transform.LocalScale) = (size / scale, new(scale));
+        }
+        Put(axis, start + lead, size);
     }
 
     /// <summary>Whether the box takes the room it is offered: groups, plates and the width of a text do; pictures don't.</summary>

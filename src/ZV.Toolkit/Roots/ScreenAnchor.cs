@@ -47,7 +47,15 @@ public sealed class ScreenAnchor : PumpedBehaviour
         if (Rule == ScreenRule.Cover)
             return Math.Max(1, width / Canvas.DesignWidth);
         float own = Math.Max(GetComponent<Element>()?.Width ?? Canvas.DesignWidth, 1);
-        var room = Rule == ScreenRule.Within ? width : own + width - Canvas.DesignWidth;
-        return Math.Clamp(room / own, SmallestScale, 1);
+        if (Rule == ScreenRule.Within)
+            return Math.Clamp(width / own, SmallestScale, 1);
+        var scale = ScaleToFit(own, width);
+        // Laid out for a narrower window, it may be too high for this one.
+        return Rule == ScreenRule.Fill && GetComponent<Element>() is { Height: > 0 and var height }
+            ? Math.Min(scale, (Transform.LocalPosition.Y + Canvas.Height / 2f) / height)
+            : scale;
     }
+
+    internal static float ScaleToFit(float own, float screen) =>
+        Math.Clamp((own + screen - Canvas.DesignWidth) / own, SmallestScale, 1);
 }

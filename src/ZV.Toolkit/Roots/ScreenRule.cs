@@ -15,6 +15,9 @@ public enum ScreenRule
     /// <summary>Is scaled down so that the margins beside it stay, on a narrow canvas.</summary>
     Fit,
 
+    /// <summary>As <see cref="Fit" />, and laid out so much higher that it still reaches as far down.</summary>
+    Fill,
+
     /// <summary>Is scaled down where the canvas is narrower than itself.</summary>
     Within,
 

@@ -65,7 +65,7 @@ public sealed class TakePartInEvents : ShopScenario
         Confirm(player);
         player.Drag(player.PointOf("Tab_EventType_Coupon_0"), player.PointOf("Tab_EventType_Offline_0"));
         player.Wait(1);
-        player.ClickText("Trial of Strength");
+        player.ClickText("Power Ranking");
         Look(player, "ranking");
         player.Click("rankingRewardBtnObj");
         Look(player, "ranking-rewards");

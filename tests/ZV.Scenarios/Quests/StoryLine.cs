@@ -105,7 +105,7 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
         switch (quest.GetTargetType())
         {
             case QuestTargetType.Tutorial:
-                player.FollowHands("Circle", "Ractangle_01", "Ractangle_02");
+                player.FollowHands("Circle", "Ractangle_01");
                 break;
             case QuestTargetType.ItemUse:
                 player.Click("slotButtonList0");

@@ -63,6 +63,8 @@ public sealed partial class GameSender_Internal
         {
             var (parcel, (reached, points)) = (Parcel.Of(_lots, [])!, OfflineLevels.Foresee(Exp));
             OfflineLevels.PayAwakening(reached);
+            if (parcel.Unplaced.Count > 0)
+                UI.Prompts.Tell(T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG);
             return (reached, [.. parcel.Costs, .. points], parcel.Items);
         }
 

@@ -161,7 +161,13 @@ public sealed partial class GameSender_Internal
             Park(ref Res_CH_EventBattlePowerRankInfoCallback, callback)
                 .Res_CH_EventBattlePowerRankInfo(
                     BattlePowerRankEventResult.BPE_SUCCESS,
-                    Numbered(1, 2, PowerRankingEvent)
+                    [
+                        .. Design
+                            .GetAllData_PowerRanking()
+                            .Values.Select(row => row.EventGroup)
+                            .Distinct()
+                            .Select(PowerRankingEvent),
+                    ]
                 )
         );
 

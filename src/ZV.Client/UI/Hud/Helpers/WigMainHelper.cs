@@ -5,9 +5,11 @@ public sealed class WigMainHelper : Widget
 {
     private const string FOLD = "fold";
     private const string SPREAD = "spread";
-    private const int SPACIAL_BUTTON_MARGIN = 5;
     private const float FoldedScrollShift = 540;
     private const float FoldedBlockShift = 40;
+
+    // The letters in the cards' names: questions, quests with the main one first, feats, and the banner.
+    private const string Ranks = "BEDA";
 
     private Grid _helperGrid = null!;
     private ScrollView _questScroll = null!;
@@ -74,7 +76,7 @@ public sealed class WigMainHelper : Widget
     {
         base.OnCreate();
         (_quest_scroll_spread_pos, _sideBlock_pos) = (_drawer.LocalPosition, _sideBlock.LocalPosition);
-        _helperGrid.Repositioned = CloseUpToBanner;
+        _helperGrid.Order = Compare;
         _switchBtn.OnTap(OnClickSwitchBtn);
     }
 
@@ -90,16 +92,9 @@ public sealed class WigMainHelper : Widget
         OneShot.Run(ref _reservedReposition);
     }
 
-    // The banner is lower than the cell that it has.
-    private void CloseUpToBanner()
+    private static int Compare(Transform one, Transform other)
     {
-        if (
-            Cards.OfType<HelperCard_Event>().ToArray() is not [var banner]
-            || Utility.findChildComponent<Sprite>(banner.SceneObject, "background", includeInactive: true)
-                is not { } back
-        )
-            return;
-        foreach (var card in _helperGrid.OrderedChildren().Skip(1))
-            card.LocalPosition += Vector3.UnitY * (SPACIAL_BUTTON_MARGIN + back.Height / 2);
+        static (int, string) Place(Transform card) => (Ranks.IndexOf(card.Name["Item".Length]), card.Name);
+        return Place(one).CompareTo(Place(other));
     }
 }
