@@ -49,7 +49,7 @@ public sealed class SKILL_Bloodsucking(UnitRef caster, CastingInfo casting_info,
     protected override Vector3 Velocity(Unit unit) => -unit.getDirection() * Stride / MoveTime;
 }
 
-/// <summary>A glide along the facing that the caster started with.</summary>
+/// <summary>A glide along the facing that the caster started with, or against it.</summary>
 public sealed class SKILL_RotationalShooting(UnitRef caster, CastingInfo casting_info, Property property)
     : SlidingShot(caster, casting_info, property)
 {
