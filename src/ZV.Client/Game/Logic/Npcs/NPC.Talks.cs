@@ -36,6 +36,8 @@ public static partial class NPC
         else
         {
             _greeter = Say(npc.GetBaseTalkID()) is TwoSidedDialogue ? npc : null;
+            // It stands large beside the text already.
+            _greeter?.hide(UnitVisibleKey.Talk);
             if (_greeter is null)
                 ListQuestsOf(npc);
         }
@@ -72,6 +74,7 @@ public static partial class NPC
         {
             if (_greeter is { } greeter && greeter == Focused && !info.IsForceClosed)
                 ListQuestsOf(greeter);
+            _greeter?.show(UnitVisibleKey.Talk);
             _greeter = null;
         }
 
