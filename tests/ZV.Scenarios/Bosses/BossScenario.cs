@@ -37,7 +37,6 @@ public abstract class BossScenario : Scenario
     /// <summary>The hero takes every blow and strikes none.</summary>
     protected static void HoldStill()
     {
-        AutoPlayManager.CounterAttackFlag = false;
         Hero.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
         Hero.resetHP();
     }

@@ -24,7 +24,6 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
     {
         player.StartInField(heroClass);
         player.Wait(1);
-        AutoPlayManager.CounterAttackFlag = false;
         foreach (var row in ZParam.FindDataList(Design.GetAllData_SecondClass(), row => row.HeroID == (int)heroClass))
         {
             Take(player, row);

@@ -21,7 +21,6 @@ public sealed class WearFullSet : BagScenario
         player.Wait(1);
         Assert.Equal(2, BullRush.MaxStackCount);
 
-        AutoPlayManager.CounterAttackFlag = false;
         MyHero!.setPosition(Player.PlaceOf("Wolves"), true);
         player.Wait(2);
         player.WaitUntil(() => BullRush.RemainStackCount > 0);

@@ -37,10 +37,10 @@ public sealed class OptionChange : Scenario
 
         player.ClickText("Game");
         player.Click("Option_Game_Whisper/ToggleList2");
-        player.Click("Option_Game_CountAttack/btnList0");
+        player.Click("Option_Game_CountAttack/btnList1");
         player.Picture("game");
         Assert.Equal(4, Options.GetOptionValue(Option_Game_Whisper));
-        Assert.False(AutoPlayManager.CounterAttackFlag);
+        Assert.True(AutoPlayManager.CounterAttackFlag);
 
         // The sample offers one language only.
         ContentsFilter.ClearFillter();

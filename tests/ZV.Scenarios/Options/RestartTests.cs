@@ -12,13 +12,13 @@ public sealed class RestartTests : IDisposable
     {
         Play(player =>
         {
-            player.Click("Option_Game_CountAttack/btnList0");
+            player.Click("Option_Game_CountAttack/btnList1");
             player.ClickText("Sound");
             player.Click("Option_Sound_BGM/plusBtn");
         });
         Play(player =>
         {
-            Assert.False(AutoPlayManager.CounterAttackFlag);
+            Assert.True(AutoPlayManager.CounterAttackFlag);
             player.ClickText("Sound");
             player.WaitForText("61");
         });

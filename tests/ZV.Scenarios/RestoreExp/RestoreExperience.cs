@@ -46,7 +46,6 @@ public sealed class RestoreExperience : Scenario
     /// <summary>Lets a beast of the field strike the hero down, and returns its name.</summary>
     private static string Fall(Player player)
     {
-        AutoPlayManager.CounterAttackFlag = false;
         var beast = UnitManager
             .Instance.getAllUnits()
             .Select(unit => unit.InWorld())

@@ -10,7 +10,6 @@ public sealed class VillagePeace : Scenario
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(realm: AllianceType.Zivaradi);
-        AutoPlayManager.CounterAttackFlag = false;
         var foe = new MonsterRef((Monster)Nearest());
         player.Walk(
             () => foe.get().getPosition(),
