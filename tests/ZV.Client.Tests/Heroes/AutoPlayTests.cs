@@ -182,7 +182,6 @@ public sealed class AutoPlayTests : PlayTest
     {
         Place("""<Gimmick_Waypoint name="@1_Hill" pos="0 0 -30" gimmickID="GM_Waypoint" radius="2"/>""");
         var attacker = Enemy(0, 2);
-        AutoPlayManager.CounterAttackFlag = true;
         AutoPlay.QuestHelperClick(Quest(3));
         Controller.StartResearch(1, At(0, 1), "SEARCH", 0, null);
 
@@ -211,6 +210,23 @@ public sealed class AutoPlayTests : PlayTest
         AutoPlay.EnableBattle();
         Assert.True(AutoPlay.IsEnabledQuest());
         AutoPlay.QuestHelperClick(quest);
+        Assert.False(AutoPlay.IsEnabledQuest());
+    }
+
+    [Fact]
+    public void WithQuestsFollowedByThemselvesTheHeroGoesOnAfterATalkButNotAfterThePlayerHasSteered()
+    {
+        Place("""<Gimmick_Waypoint name="@1_Hill" pos="0 0 -30" gimmickID="GM_Waypoint" radius="2"/>""");
+        AutoPlay.SetAutoAccept(true);
+        AutoPlay.QuestHelperClick(Quest(3));
+        AutoPlay.StopAll(false);
+        Host.Run(Config.AutoPlayBattleRestartTime + 1);
+        Assert.True(AutoPlay.IsEnabledQuest());
+
+        Steer(Vector3.Left);
+        Host.Step(2);
+        Steer(Vector3.Zero);
+        Host.Run(Config.AutoPlayBattleRestartTime + 1);
         Assert.False(AutoPlay.IsEnabledQuest());
     }
 

@@ -26,7 +26,7 @@ public sealed partial class AutoPlayManager
         && (
             brain.CurrentStateType() is HighState.Type.Patrol or HighState.Type.Engage
             || (
-                brain.CurrentStateType() == HighState.Type.Navigation
+                brain.CurrentStateType() is HighState.Type.Navigation or HighState.Type.Interaction
                 && Vector3.Distance(brain.GetLegEnd().Flat, passage.Flat) > PassageRadius
             )
             || (IsEnabledQuest() && HeroWorld.IsPlayerReading)

@@ -8,6 +8,10 @@ public sealed partial class AutoPlayManager
 {
     private SimpleQuestInfo? _acceptFromNpcQuest;
 
+    /// <summary>The quest that the player last set out on, until they stop it or steer away.</summary>
+    private SimpleQuestInfo? _chosenQuest;
+    private float _secondsWithoutErrand;
+
     /// <summary>Quests are followed as soon as they are accepted.</summary>
     public bool IsAutoAccept { get; private set; }
 
@@ -44,9 +48,12 @@ public sealed partial class AutoPlayManager
         if (isCurrent && IsEnabledQuest() && !HeroWorld.InDungeon)
         {
             DisableQuest(true);
+            _chosenQuest = null;
             Prompts.Tell(T_HUD_QUEST_PAUSED);
             return;
         }
+
+        _chosenQuest = simpleInfo;
 
         if (isCurrent && Controller.IsMoveOrNormalApproach())
             return;
@@ -62,6 +69,7 @@ public sealed partial class AutoPlayManager
         if (!CanFollow(simpleInfo) || HandledByDungeon(simpleInfo))
             return;
 
+        _chosenQuest = null;
         DisableQuest(true);
         WorldScreen.CloseWindow(WinID.QuestMenu);
         Advance(simpleInfo, isDailyRun: true);
@@ -103,6 +111,52 @@ public sealed partial class AutoPlayManager
         if (checkAutoBattle)
             FallBack();
     }
+
+    /// <summary>Back from a dungeon, a journey, a window or a talk, a hero that follows quests by itself goes on with the one it was on.</summary>
+    private void GoOnWithQuest(float elapsed_time)
+    {
+        if (_chosenQuest is null || !IsAutoAccept || !HeroWorld.InField)
+            return;
+
+        if (Controller.GetMoveController() == HeroController.Controller.Manual || MyHero?.isCorpse() == true)
+        {
+            _chosenQuest = null;
+            return;
+        }
+
+        var isBusy =
+            _autoPlay?.IsEnabled() == true && !HasBattle()
+            || !HeroWorld.IsPlaying
+            || !Controller.isEnabled()
+            || Logic.DuelPVP.IsDuel()
+            || HeroWorld.IsPlayerReading
+            || !Stage.IsClear;
+        if (isBusy || Me.QuestContainer.Find(_chosenQuest) is not { } quest || !LeadsOnFoot(quest))
+            _secondsWithoutErrand = 0;
+        else if ((_secondsWithoutErrand += elapsed_time) > Config.AutoPlayBattleRestartTime)
+        {
+            _secondsWithoutErrand = 0;
+            CreateQuest(_chosenQuest);
+        }
+    }
+
+    /// <summary>The next step needs no window, box or gate, which would open again whenever the player closes it.</summary>
+    private static bool LeadsOnFoot(QuestBase quest) =>
+        quest.GetState() switch
+        {
+            QuestState.Ready => quest.GetAcceptType() == QuestAcceptType.FromNpc && IsLinked(quest.GetStartMapID()),
+            QuestState.Progress => quest.GetTargetMoveType() != QuestMoveType.Dungeon
+                && quest.GetTargetType()
+                    is QuestTargetType.MonsterKill
+                        or QuestTargetType.MonsterKillCollect
+                        or QuestTargetType.GimmickTouch
+                        or QuestTargetType.MoveToGimmick
+                && IsLinked(quest.GetTargetMapID()),
+            QuestState.Achieve => quest.GetCompleteNpcID() != 0 && IsLinked(quest.GetCompleteMapID()),
+            _ => false,
+        };
+
+    private static bool IsLinked(int mapID) => Logic.Map.IsLinkedMap((_ID_Map)mapID);
 
     private static bool Lacks([System.Diagnostics.CodeAnalysis.NotNullWhen(false)] object? needed, string error)
     {

@@ -83,6 +83,7 @@ public sealed partial class AutoPlayManager
 
     public void update(float elapsed_time)
     {
+        GoOnWithQuest(elapsed_time);
         if (_autoPlay is null)
             return;
 
