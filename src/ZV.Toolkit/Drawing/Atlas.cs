@@ -41,11 +41,7 @@ internal static class Atlas
     public static AtlasImage Add(int width, int height, Action<SKCanvas> paint)
     {
         using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Clear(SKColors.Transparent);
-            paint(canvas);
-        }
+        Bands.Paint(bitmap, paint);
         var pixels = MemoryMarshal.Cast<byte, Color32>(bitmap.GetPixelSpan());
         var (page, x, y) = Reserve(width + 2 * Gutter, height + 2 * Gutter);
         var target = page.Texture.Pixels;

@@ -7,9 +7,6 @@ namespace ZV.Toolkit;
 /// <summary>A sprite of the theme: a stack of vector shapes that is drawn at whatever size the screen needs.</summary>
 public sealed partial class SpriteStyle
 {
-    /// <summary>Sharing out a smaller picture among the cores takes longer than painting it.</summary>
-    private const int LargeHeight = 256;
-
     private static readonly Dictionary<(SpriteStyle, int, int), AtlasImage> _images = [];
 
     private readonly Palette _palette;
@@ -55,20 +52,10 @@ public sealed partial class SpriteStyle
         };
 
         using var bitmap = new SKBitmap(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        // Dithering repeats every eight rows, so that no seam shows between bands.
-        var bandHeight =
-            texture.Height <= LargeHeight ? texture.Height : (texture.Height / Environment.ProcessorCount / 8 + 1) * 8;
-        Parallel.For(
-            0,
-            (texture.Height + bandHeight - 1) / bandHeight,
-            band =>
+        Bands.Paint(
+            bitmap,
+            canvas =>
             {
-                var top = band * bandHeight;
-                using var part = new SKBitmap();
-                bitmap.ExtractSubset(part, new(0, top, texture.Width, Math.Min(top + bandHeight, texture.Height)));
-                using var canvas = new SKCanvas(part);
-                canvas.Clear();
-                canvas.Translate(0, -top);
                 canvas.Scale(scale);
                 canvas.Translate(Bleed, Bleed);
                 Paint(canvas, new Vector2(scale));
