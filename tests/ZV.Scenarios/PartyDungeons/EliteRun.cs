@@ -28,7 +28,7 @@ public sealed class EliteRun : Scenario
         player.WaitUntil(() => player.Sees("Dungeon List"), seconds: 180);
         player.Wait(6);
         player.Shot("result");
-        Assert.True(player.Sees("Overgrown Vault") && player.Sees("3,000"));
+        Assert.True(player.Sees("Overgrown Vault") && player.Sees("2,600"));
         player.ClickText("Dungeon List");
         player.WaitForMap(_ID_Map.WM_Grass_01);
         player.WaitUntil(() => player.CanClick("EnterButton_2"));
@@ -53,7 +53,7 @@ public sealed class EliteRun : Scenario
         player.WaitUntil(() => player.Sees("Leave"), LongestRun);
         player.Wait(8);
         player.Shot("event-lost");
-        Assert.False(player.Sees("Dungeon List") || player.Sees("3,000"));
+        Assert.False(player.Sees("Dungeon List") || player.Sees("2,600"));
         player.LeaveResult();
     }
 
