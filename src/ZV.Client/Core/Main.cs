@@ -149,13 +149,12 @@ public sealed partial class Main : Behaviour
 
     internal static void ShowErrorAndGoToTitle(_ID_TextTable text, int depth = Constants.DEPTH_MESSAGE_BOX)
     {
-        const int DefaultButtons = 6;
         var box = MessageBoxManager.Instance?.Show(
             T_MESSAGE_BOX_ERROR_TITLE.Text(),
             text.Text(),
             eMessageBox.OK,
             Constants.MESSAGE_BOX_SOUND,
-            DefaultButtons,
+            MessageBoxManager.AllButtons,
             true,
             depth
         );

@@ -108,10 +108,7 @@ public sealed class ContentsGateTests : AccountTest
             [ContentsType.GuildWarRegist, ContentsType.GuildWarEnter],
             Gate.contentsInfos!.Where(content => !content.Value.IsCheckOpen).Select(content => content.Key).Order()
         );
-        Assert.All(
-            Enum.GetValues<ContentName>(),
-            name => Assert.True(ContentsHideInfo.Instance.GetContentHideInfo(name))
-        );
+        Assert.All(Enum.GetValues<ContentName>(), name => Assert.True(ContentsGate.IsOffered(name)));
     }
 
     private static void Use(string rows)

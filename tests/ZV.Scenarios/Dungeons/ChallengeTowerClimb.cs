@@ -23,7 +23,7 @@ public sealed class ChallengeTowerClimb : Scenario
         World
             .Instance.getMainUI()!
             .GetWindow<UI.WinChallengeTower>(UI.WinID.ChallengeTower)!
-            .Open(Design.GetData_DungeonRepresent(11)!, season);
+            .Open(Design.GetData_DungeonRepresent(Logic.ChallengeTower.ChallengeTower_Index)!, season);
         player.WaitForText("Tallying the ranking");
         player.Click("enterButton");
         player.WaitForText("The tower reopens");

@@ -31,7 +31,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         player.ClickGoods(0, "descButtonObject");
         Look(player, "tooltip");
         player.Press(Key.Escape);
-        player.Click("ButtonClose");
+        player.Click("buttonClose");
         player.Wait(2);
 
         SetFunds(CurrencyType.Gold, 5000);

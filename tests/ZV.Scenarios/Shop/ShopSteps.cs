@@ -19,7 +19,7 @@ internal static class ShopSteps
         player.Wait(0.6f);
         player.ClickTab(Logic.Shop.TabsOf(shop).IndexOf(tab));
         player.WaitUntil(() =>
-            WorldScreen.OpenWindow<WinShop>(WinID.Shop)!.SelectedTabIndex == Logic.Shop.TabsOf(shop).IndexOf(tab)
+            WorldScreen.IfOpen<WinShop>(WinID.Shop)!.SelectedTabIndex == Logic.Shop.TabsOf(shop).IndexOf(tab)
         );
 
         var place = Me

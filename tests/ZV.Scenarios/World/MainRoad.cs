@@ -67,7 +67,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.ClickGoods(0);
         Confirm(player);
         Confirm(player);
-        player.Click("ButtonClose");
+        player.Click("buttonClose");
         player.Wait(2);
         Assert.True(CountOf(SmallPotions) > held);
     }

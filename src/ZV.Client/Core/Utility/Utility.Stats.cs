@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 public static partial class Utility
@@ -13,7 +15,7 @@ public static partial class Utility
         long statValue,
         out string strName,
         out string strValue
-    ) => (strName, strValue) = (StatName(statType), StatValue(statType, statValue, Grouped(statValue)));
+    ) => (strName, strValue) = (StatName(statType), StatValue(statType, statValue, Formats.Grouped(statValue)));
 
     /// <summary>As <see cref="GetStatNameAndValueToString"/>, but digits are not grouped.</summary>
     public static void GetStatNameAndValueToStringFormat(
@@ -24,14 +26,14 @@ public static partial class Utility
     ) => (strName, strValue) = (StatName(statType), StatValue(statType, statValue, $"{statValue}"));
 
     public static string GetStatValueToString(_ID_StatInfo statType, int statValue) =>
-        StatValue(statType, statValue, Grouped(statValue));
+        StatValue(statType, statValue, Formats.Grouped(statValue));
 
     public static void GetBonusStatAchivementNameAndValueToString(int statType, int zParamIdx, out string strName) =>
         strName =
             statType == BattlePowerBonus
             && zParamIdx != 0
             && Design.GetData_BattlePowerBonusReward(zParamIdx) is { } row
-                ? T_BATTLEPOWER_REWARD_ACHIEVEMENT.Text(Grouped(row.MinValue))
+                ? T_BATTLEPOWER_REWARD_ACHIEVEMENT.Text(Formats.Grouped(row.MinValue))
                 : "";
 
     /// <param name="statType">0 for a battle-power bonus, 1 for a rank bonus.</param>
@@ -52,7 +54,7 @@ public static partial class Utility
         strValue = ability.View switch
         {
             PercentView => $"{Percent(ability.Value):F1}%",
-            PlainView => Grouped(ability.Value),
+            PlainView => Formats.Grouped(ability.Value),
             _ => "",
         };
     }
@@ -85,8 +87,6 @@ public static partial class Utility
     }
 
     private static decimal Percent(long hundredths) => hundredths / 100m;
-
-    private static string Grouped(long value) => value.ToString("n0", GetCultureInfo());
 
     private sealed record BonusAbility(int Type, int Value, int View);
 }

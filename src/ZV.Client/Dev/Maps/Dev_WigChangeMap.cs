@@ -58,15 +58,15 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        var hasAbyss = Hud.IsOffered(CN_AbyssMap_BTN);
+        var hasAbyss = ContentsGate.IsOffered(CN_AbyssMap_BTN);
         if (!hasAbyss)
             _abyssFilterButton.SetActive(false);
 
         foreach (var button in _buttons)
         {
             if (hasAbyss && _abyssFilted && _abyssContents.TryGetValue((int)button.AbyssMapID, out var content))
-                button.SceneObject.SetActive(Hud.IsOffered(content));
-            if ((int)button.MapID == OutlawField && !Hud.IsOffered(CN_OutLaw))
+                button.SceneObject.SetActive(ContentsGate.IsOffered(content));
+            if ((int)button.MapID == OutlawField && !ContentsGate.IsOffered(CN_OutLaw))
                 button.SceneObject.SetActive(false);
         }
     }

@@ -44,7 +44,7 @@ internal static class MapMarks
         unit.InWorld() switch
         {
             Npc npc => npc.IsInteractionNpc(),
-            Hero hero => hero == MyHero
+            Hero hero => IsMyHero(hero)
                 || hero.SubHero
                 || Me.PartyDataContainer.IsPartyMember(hero.HeroIdx)
                 || Target.checkRelation(MyHeroRef, unit) == FactionRelationType.FRT_Enemy,

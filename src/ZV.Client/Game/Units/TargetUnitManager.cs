@@ -80,7 +80,7 @@ public sealed class TargetUnitManager
 
         _target_unit = new UnitRef(unit);
         var (color, radius) = IndicatorOf(unit);
-        _SetTargetBottomFX(unit, color, radius);
+        PlaceRing(unit, color, radius);
         if (
             unit is not Monster monster
             || (MonsterType)monster.getMonsterData().Type
@@ -134,14 +134,14 @@ public sealed class TargetUnitManager
         }
     }
 
-    private void _SetTargetBottomFX(Unit target, IndicatorColor color, float radius)
+    private void PlaceRing(Unit target, IndicatorColor color, float radius)
     {
         if (_rings.GetValueOrDefault(color) == null)
             Init();
         _current_targetBottomFx = _rings.GetValueOrDefault(color).OrNull();
         if (_current_targetBottomFx is not { } ring)
         {
-            Logger.error("타겟FX를 찾을 수 없음 - _SetTargetBottomFX");
+            Logger.error("타겟FX를 찾을 수 없음 - PlaceRing");
             return;
         }
 

@@ -11,9 +11,9 @@ public sealed partial class World
 
     public HeroRef getMainHero() => _main_hero;
 
-    public bool isMyHero(UnitRef? unit) => unit.InWorld() is { } found && found == MyHero;
+    public bool isMyHero(UnitRef? unit) => IsMyHero(unit.InWorld());
 
-    public bool isMyHero(HeroRef? hero) => hero.InWorld() is { } found && found == MyHero;
+    public bool isMyHero(HeroRef? hero) => IsMyHero(hero.InWorld());
 
     /// <summary>The skills of the main hero (also for id 0) or of a sub hero.</summary>
     public Skill.PropertyContainer? getSkillPropertyContainer(_ID_Hero destHeroId = 0) =>

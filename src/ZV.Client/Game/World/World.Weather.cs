@@ -55,7 +55,7 @@ public sealed partial class World
 
     private void CenterWeatherOnHero()
     {
-        if (MyHero?.getModel().OrNull() is { } model)
+        if (MyHero?.Model.OrNull() is { } model)
             _weatherManager?.m_centerTransform = model.Transform;
     }
 }

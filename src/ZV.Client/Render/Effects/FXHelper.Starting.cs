@@ -69,7 +69,7 @@ public sealed partial class FXHelper
     }
 
     public static bool IsFxClose(UnitRef? unitRef) =>
-        unitRef.InWorld()?.getModel().OrNull() is { } model
+        unitRef.InWorld()?.Model.OrNull() is { } model
         && GameCamera.Current is { } camera
         && Vector3.DistanceSquared(camera.Transform.Position, model.Transform.Position) < CloseDistance * CloseDistance;
 

@@ -23,7 +23,7 @@ public sealed class UnitRenderEffector
     public void reset(Unit owner)
     {
         _renderers.Clear();
-        foreach (var skin in owner.getModel()?.GetComponentsInChildren<SkinnedMeshRenderer>() ?? [])
+        foreach (var skin in owner.Model?.GetComponentsInChildren<SkinnedMeshRenderer>() ?? [])
         {
             skin.CastsShadows = true;
             if (skin.OwnMaterial is { } material)

@@ -8,7 +8,7 @@ public sealed class AdvertButton() : ManagedBehaviour(UpdateType.Update)
     // A wait this short is over by the time the player has looked.
     private const int NegligibleWait = 2;
     private SceneObject _icon = null!;
-    private Label _Text = null!;
+    private Label _text = null!;
     private float _remainTime;
 
     public enum eAdState
@@ -35,7 +35,7 @@ public sealed class AdvertButton() : ManagedBehaviour(UpdateType.Update)
         if (_remainTime <= 0)
             return;
 
-        _Text.Text = Utility.GetRecordTimeStringFromSec((int)(_remainTime -= elapsed_time));
+        _text.Text = Utility.GetRecordTimeStringFromSec((int)(_remainTime -= elapsed_time));
         if (_remainTime <= 0)
             SetState(eAdState.Playable);
     }
@@ -43,7 +43,7 @@ public sealed class AdvertButton() : ManagedBehaviour(UpdateType.Update)
     private void SetState(eAdState state)
     {
         _icon.SetActive(state == eAdState.Playable);
-        _Text.Show(
+        _text.Show(
             state switch
             {
                 eAdState.Playable => null,

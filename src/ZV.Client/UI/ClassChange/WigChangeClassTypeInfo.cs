@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The part of the class-change picture that stands for one second class.</summary>
 public sealed class WigChangeClassTypeInfo : Widget
 {
-    private const string EffectStem = "FX/Prefabs/FXUI/FX_UI_UpgradeJob_";
+    private const string EffectStem = "FX_UI_UpgradeJob_";
     private const int SelectEffectOffset = 2;
     private const int TouchEffectOffset = 3;
 
@@ -20,11 +20,8 @@ public sealed class WigChangeClassTypeInfo : Widget
     private Label _label_classDesc = null!;
     private Label _label_State = null!;
 
-    [Runtime]
-    private SceneObject? _obj_uifx_SelectEffect;
-
-    [Runtime]
-    private SceneObject? _obj_uifx_TouchEffect;
+    private InterfaceEffect? _obj_uifx_SelectEffect;
+    private InterfaceEffect? _obj_uifx_TouchEffect;
 
     public int SubNumber => _heroSubClassType;
 
@@ -41,14 +38,8 @@ public sealed class WigChangeClassTypeInfo : Widget
         _icon_CurrClass.SetActive(isCurrent);
         _obj_StateBG.SetActive(!isCurrent);
         _label_State.Text = (isCurrent ? T_WINDOW_2NDCLASS_SELECT_01 : T_WINDOW_2NDCLASS_SELECT_02).Text();
-        _obj_uifx_SelectEffect ??= FXUIHelper.GetFxUI(
-            Effect,
-            _obj_SelectEffect,
-            _tex_2ndClassHero_Illust,
-            0,
-            SelectEffectOffset
-        );
-        _obj_uifx_SelectEffect?.SetActive(!isSealed);
+        _obj_uifx_SelectEffect ??= new(Effect, SelectEffectOffset);
+        _obj_uifx_SelectEffect.Show(_tex_2ndClassHero_Illust, !isSealed, _obj_SelectEffect);
     }
 
     public bool Contains(Vector3 worldPoint)
@@ -63,10 +54,9 @@ public sealed class WigChangeClassTypeInfo : Widget
 
     public void ShowTouchEffect(bool shown)
     {
-        _obj_uifx_TouchEffect.Destroy();
-        _obj_uifx_TouchEffect = shown
-            ? FXUIHelper.GetFxUI(Effect + "Select", _obj_SelectEffect, _tex_2ndClassHero_Illust, 0, TouchEffectOffset)
-            : null;
+        _obj_uifx_TouchEffect ??= new(Effect + "Select", TouchEffectOffset);
+        _obj_uifx_TouchEffect.Hide();
+        _obj_uifx_TouchEffect.Show(_tex_2ndClassHero_Illust, shown, _obj_SelectEffect);
     }
 
     public override void OnCloseWindowDone() => ShowTouchEffect(false);

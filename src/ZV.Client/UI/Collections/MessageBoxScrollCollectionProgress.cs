@@ -24,7 +24,7 @@ public sealed class MessageBoxScrollCollectionProgress : MessageBox
                 box.Close();
                 leaving?.Invoke();
                 WorldScreen.Main?.GetWindowManager().CloseWindowAll();
-                WorldScreen.Main?.GetWindow(WinID.Collection)?.Open();
+                WorldScreen.Open(WinID.Collection);
                 var detail = WinCollection.Detail;
                 detail?.Open(WinID.Collection);
                 detail?.OpenCategory(

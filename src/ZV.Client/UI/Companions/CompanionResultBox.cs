@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>A box that lists what a growth step has changed, in front of an effect.</summary>
 public abstract class CompanionResultBox(string effect) : MessageBox
 {
-    private readonly CompanionEffect _fx = new(effect, -1);
+    private readonly InterfaceEffect _fx = new(effect, InterfaceEffect.Behind);
     private ChangeEffectResultViewer _changeEffectResultViewer = null!;
     private Element _effectAnchor = null!;
 

@@ -6,7 +6,7 @@ public abstract class CompanionSlot<T> : RecordCell<T>
 {
     protected BadgeItem _badgeSlot = null!;
 
-    private readonly CompanionEffect _selectFX = new(CompanionEffect.Selection, -9);
+    private readonly InterfaceEffect _selectFX = new(InterfaceEffect.Selection, -9);
     private Picture _iconTexture = null!;
     private SceneObject _selectObject = null!;
     private SceneObject _haveItem = null!;

@@ -11,7 +11,7 @@ public abstract class CompanionWindow<TRecord>(WinID id, string summonEffect) : 
     protected StatToolTip statToolTip = null!;
     protected Element _effectRenderQTarget = null!;
 
-    private readonly CompanionEffect _summonFX = new(summonEffect, 1);
+    private readonly InterfaceEffect _summonFX = new(summonEffect);
     private WigCostumeCardFilter _filter = null!;
     private DropBoxUI _statDropBox = null!;
     private WigMaterialGetUI _material_get_ui = null!;

@@ -3,17 +3,13 @@ namespace ZV.UI;
 /// <summary>The scrolling grid of costume cards.</summary>
 public class WigCostumeCardItemList : Widget
 {
-    private const string SelectEffect = "FX/Prefabs/FXUI/FX_UI_FourBM_Select";
-
     public Action<int, int>? OnSelectCostumeCardItemCallback;
 
     private readonly List<WigCostumeCardItem> _listChildCostumeCardItem = [];
+    private readonly InterfaceEffect _fxCostumeCardSelect = new(InterfaceEffect.Selection);
     private Grid _grid = null!;
     private ScrollView _scrollview = null!;
     private SceneObject _costumeCardItem = null!;
-
-    [Runtime]
-    private SceneObject? _fxCostumeCardSelect;
 
     public void Init(List<CostumeCardItemData> listCostumeCard, int selectItemIdx)
     {
@@ -52,13 +48,7 @@ public class WigCostumeCardItemList : Widget
         {
             Utility.findChild(card.SceneObject, "Selector", includeInactive: true)?.SetActive(i == index);
             if (i == index)
-                _fxCostumeCardSelect = FXUIHelper.GetFxUI(
-                    SelectEffect,
-                    card.Transform,
-                    card.GetComponent<Sprite>(),
-                    0,
-                    1
-                );
+                _fxCostumeCardSelect.Show(card.GetComponent<Sprite>()!);
         }
     }
 }

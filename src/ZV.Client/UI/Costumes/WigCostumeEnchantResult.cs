@@ -3,10 +3,9 @@ namespace ZV.UI;
 /// <summary>A costume's stats before and after an enchant.</summary>
 public sealed class WigCostumeEnchantResult : Widget, IEscapeKeyListener
 {
-    private const string BackEffect = "FX/Prefabs/FXUI/FX_UI_Costume_Strengthen_L";
-
     public Action? CloseCallback;
 
+    private readonly InterfaceEffect _fxResultBack = new("FX_UI_Costume_Strengthen_L");
     private WigCostumeCardItem _wigCostumeCardItem = null!;
     private Grid _prevStatGrid = null!;
     private Grid _currStatGrid = null!;
@@ -14,22 +13,13 @@ public sealed class WigCostumeEnchantResult : Widget, IEscapeKeyListener
     private SceneObject _btnOk = null!;
     private EscapeListenerInfo? _escapeInfo;
 
-    [Runtime]
-    private SceneObject? _fxResultBack;
-
     public void Init(int prevEnchantLevel)
     {
         if (Me.CostumeContainer.GetSelectCardItemData() is not { costumeData: { } owned } card)
             return;
         SceneObject.SetActive(true);
         _escapeInfo ??= BackKey.Listen(this);
-        _fxResultBack = FXUIHelper.GetFxUI(
-            BackEffect,
-            _wigCostumeCardItem.Transform,
-            _wigCostumeCardItem.GetComponent<Sprite>(),
-            0,
-            1
-        );
+        _fxResultBack.Show(_wigCostumeCardItem.GetComponent<Sprite>()!);
         _wigCostumeCardItem.SetData(card);
         _wigCostumeCardItem.HideCount();
         List(_prevStatGrid, prevEnchantLevel);

@@ -120,7 +120,7 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
 
     private void HideUnless(ContentName content, int category)
     {
-        if (Hud.IsOffered(content))
+        if (ContentsGate.IsOffered(content))
             return;
         _TopTabObjs.ElementAtOrDefault(TabOf(category))?.SetActive(false);
         if (TabCategory == category)

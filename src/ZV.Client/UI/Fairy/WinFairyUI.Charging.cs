@@ -6,7 +6,7 @@ public sealed partial class WinFairyUI
 {
     private const string ChosenCount = "FFD908FF";
 
-    private readonly CompanionEffect _energyChargeFX = new("FX_UI_Guardian_Fairy_Charge", 1);
+    private readonly InterfaceEffect _energyChargeFX = new("FX_UI_Guardian_Fairy_Charge");
     private List<SceneObject> _normalModeObjects = [];
     private List<SceneObject> _energyChargeModeObjects = [];
     private SceneObject _enableChangeEnergyChargeModeButtonObject = null!;

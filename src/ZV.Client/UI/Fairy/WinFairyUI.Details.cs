@@ -7,7 +7,7 @@ public sealed partial class WinFairyUI
     private const float ModelScale = 6;
     private const float UnknownSkillAlpha = 0.2f;
 
-    private readonly CompanionEffect _energyEffectFX = new("FX_UI_Guardian_Fairy_BG", -1);
+    private readonly InterfaceEffect _energyEffectFX = new("FX_UI_Guardian_Fairy_BG", InterfaceEffect.Behind);
     private WigFairyUIViewer _wigFairyViewer = null!;
     private Label _fairyNameLabel = null!;
     private List<StatUIInfo> _seletedFairyStatUIInfos = [];

@@ -12,6 +12,18 @@ public static class WorldScreen
     public static T? Window<T>(WinID id)
         where T : WindowBase => Main?.GetWindow<T>(id);
 
+    /// <param name="back">The window that going back opens.</param>
+    /// <param name="opened">Runs once it is open.</param>
+    public static void Open(WinID id, WinID back = WinID.NONE, Action<WindowBase>? opened = null)
+    {
+        if (Main?.GetWindow(id) is not { } window)
+            return;
+
+        window.addOpenCallback(opened);
+        window.Open(back);
+    }
+
+    /// <summary>Opens a window that needs something else from its caller.</summary>
     public static T? Open<T>(WinID id)
         where T : WindowBase
     {
@@ -21,10 +33,10 @@ public static class WorldScreen
     }
 
     /// <summary>The window, only while it is open.</summary>
-    public static T? OpenWindow<T>(WinID id)
+    public static T? IfOpen<T>(WinID id)
         where T : WindowBase => Main?.IsActiveWindow(id) == true ? Window<T>(id) : null;
 
-    public static void CloseWindow(WinID id) => OpenWindow<WindowBase>(id)?.Close();
+    public static void CloseWindow(WinID id) => IfOpen<WindowBase>(id)?.Close();
 
     public static T? Widget<T>()
         where T : Widget => Main?.GetWidget<T>();

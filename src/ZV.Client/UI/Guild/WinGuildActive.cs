@@ -23,7 +23,7 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
 
     public GuildActiveTabType CurrTab { get; set; } = GuildActiveTabType.None;
 
-    private static bool IsTributeOn => ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_GuildDungeon);
+    private static bool IsTributeOn => ContentsGate.IsOffered(ContentName.CN_GuildDungeon);
 
     public void SetTab(GuildActiveTabType type)
     {
@@ -76,7 +76,7 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
     {
         if (!IsTributeOn)
             HideTab(GuildActiveTabType.Tribute);
-        if (!ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_GuildQuest))
+        if (!ContentsGate.IsOffered(ContentName.CN_GuildQuest))
             HideTab(GuildActiveTabType.Quest);
     }
 

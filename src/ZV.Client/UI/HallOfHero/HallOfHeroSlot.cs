@@ -8,7 +8,7 @@ public sealed class HallOfHeroSlot : Behaviour
     private const float CelebrationTime = 2;
     private const string TopLevelColor = "FF8150FF";
 
-    private readonly CompanionEffect _objLevelupFX = new("FX_UI_Skill_Active_LevelUp", 1);
+    private readonly InterfaceEffect _objLevelupFX = new("FX_UI_Skill_Active_LevelUp");
     private _ID_Hero _heroID = _ID_Hero.H_Warrior;
     private Label _labelLevel = null!;
     private Label _labelName = null!;

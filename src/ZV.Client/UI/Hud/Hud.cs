@@ -22,18 +22,6 @@ internal static class Hud
 
     public static bool HeroHas(_ID_Buff buff) => MyHero?.getBuffManager().HasBuff(buff) == true;
 
-    public static bool IsOffered(ContentName content) => ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;
-
-    public static ContentsInfo? InfoOf(ContentsType type) =>
-        ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(type);
-
-    public static string NameOf(ContentsType type) =>
-        StringTable.GetString(
-            type == ContentsType.MT_DeathMatch
-                ? (int)T_MODE_TITLE_DEATHMATCH
-                : InfoOf(type)?.dataContentsControll.ContentsName ?? 0
-        );
-
     /// <summary>Shows or hides a button of a row, and lets the others close up.</summary>
     public static void ShowButton(Grid row, SceneObject button, bool shown)
     {
@@ -41,22 +29,6 @@ internal static class Hud
             return;
         button.SetActive(shown);
         row.RepositionLater();
-    }
-
-    public static bool IsOpen(ContentsType type, bool withPopup = false) =>
-        ContentsVersionController.Instance?.IsOpenContents(type, withPopup) == true;
-
-    /// <summary>Tells the player of the level or the quest that a content still needs.</summary>
-    public static void ExplainLock(ContentsInfo content, _ID_TextTable levelMessage = T_REQUIRE_LEVEL)
-    {
-        if (content.RequireOpenLevel != 0 && !content.IsCheckLevel)
-            Prompts.Tell(
-                levelMessage,
-                content.RequireOpenLevel,
-                StringTable.GetString(content.dataContentsControll.ContentsName)
-            );
-        else if (content.RequireQuestID != 0 && !content.IsCheckQuest)
-            Logic.Quest.ShowUncompletedQuestMessage(content.RequireQuestID);
     }
 
     public static FactionRelationType RelationTo(UnitRef unit) =>
@@ -69,14 +41,6 @@ internal static class Hud
     {
         if (MyHero is { } hero)
             Logic.Targeting.SetTouchTarget_Null(new HeroRef(hero), true, RetargetDelay);
-    }
-
-    public static void OpenWindow(WinID id, Action<WindowBase>? opened = null)
-    {
-        if (WorldScreen.Main?.GetWindow(id) is not { } window)
-            return;
-        window.addOpenCallback(opened);
-        window.Open();
     }
 
     public static void OpenMenu() => WorldScreen.Menu?.OpenMainMenu();

@@ -15,12 +15,9 @@ internal static class ItemScreens
 
     public static void HideUnless(this SceneObject node, ContentName content)
     {
-        if (node.ActiveSelf && !Hud.IsOffered(content))
+        if (node.ActiveSelf && !ContentsGate.IsOffered(content))
             node.SetActive(false);
     }
-
-    public static bool IsOpen(ContentsVersionController.ContentsType content, bool withPopup = false) =>
-        ContentsVersionController.Instance.IsOpenContents(content, withPopup);
 
     /// <summary>Whether the current map's rules forbid the item.</summary>
     public static bool IsBarredHere(this Item item) =>

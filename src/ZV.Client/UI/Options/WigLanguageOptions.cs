@@ -38,7 +38,7 @@ public sealed class WigLanguageOptions : Widget
     {
         base.OnCreate();
         _changeButton.OnTap(AskToChange);
-        _btnChatLang?.OnTap(() => WorldScreen.Main?.GetWindow(WinID.OptionChat)?.Open());
+        _btnChatLang?.OnTap(() => WorldScreen.Open(WinID.OptionChat));
     }
 
     private void Pick(LanguageType picked)

@@ -3,14 +3,10 @@ namespace ZV.UI;
 /// <summary>Lists what each enchant of a card has gained.</summary>
 public sealed class WigPassiveCardEnchantResultUI : PassiveCardView
 {
-    private const string BackgroundEffect = "FX/Prefabs/FXUI/FX_UI_PassiveCard_Result";
-
+    private readonly InterfaceEffect _fxEnchantResultBack = new("FX_UI_PassiveCard_Result", InterfaceEffect.Behind);
     private Sprite _spriteBackground = null!;
     private SceneObject _btnOK = null!;
     private UIReuseGrid _reuseGrid = null!;
-
-    [Runtime]
-    private SceneObject? _fxEnchantResultBack;
 
     public void SetResult(List<Shared.IntPair> resultList, int initLevel, int enchantGroup)
     {
@@ -27,7 +23,7 @@ public sealed class WigPassiveCardEnchantResultUI : PassiveCardView
                     }
             )
         );
-        _fxEnchantResultBack?.SetActive(true);
+        _fxEnchantResultBack.Show(_spriteBackground);
     }
 
     public void Clear() => _reuseGrid.SetItems([]);
@@ -35,20 +31,12 @@ public sealed class WigPassiveCardEnchantResultUI : PassiveCardView
     public override void Close()
     {
         base.Close();
-        _fxEnchantResultBack?.SetActive(false);
+        _fxEnchantResultBack.Hide();
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
         _btnOK.OnTap(Close);
-        _fxEnchantResultBack = FXUIHelper.GetFxUI(
-            BackgroundEffect,
-            _spriteBackground.Transform,
-            _spriteBackground,
-            0,
-            -1
-        );
-        _fxEnchantResultBack?.SetActive(false);
     }
 }

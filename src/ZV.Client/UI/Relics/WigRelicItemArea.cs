@@ -17,8 +17,9 @@ public sealed class WigRelicItemArea : Widget
         }
     }
 
+    // A bag that is just full needs no warning here: relics leave it.
     public void SetBagSize(int have, int max) =>
-        _labelSlotCount.Text = max < have ? $"[FF0000FF]{have}[-] / {max}" : $"{have} / {max}";
+        _labelSlotCount.Text = have == max ? $"{have} / {max}" : Formats.Filled(have, max);
 
     public void BuildRelicItemGrid(List<Item> relics)
     {

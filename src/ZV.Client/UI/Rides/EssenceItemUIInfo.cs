@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>An essence with its stats, as the essence window offers it.</summary>
 public sealed class EssenceItemUIInfo : Component
 {
-    private Label essenceTitle = null!;
+    private Label title = null!;
     private RideEssenceItemSlot essenceItemSlot = null!;
     private SceneObject select = null!;
     private List<StatUIInfo> statUIInfos = [];
@@ -12,7 +12,7 @@ public sealed class EssenceItemUIInfo : Component
     {
         essenceItemSlot.Init(essence, null, isRideSummon: true);
         essenceItemSlot.UpdateEssenceBadge();
-        essenceTitle.Text = RideEssenceItemSlot.TitleOf(essence.DataRideEssence);
+        title.Text = RideEssenceItemSlot.TitleOf(essence.DataRideEssence);
         select.SetActive(selected);
         statUIInfos.Fill(offers, (row, offer) => row.ShowOfEssence(offer, essence.CalcEquipStat()));
     }

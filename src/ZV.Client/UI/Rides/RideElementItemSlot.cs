@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>An element that is needed, with how many of it are held.</summary>
 public sealed class RideElementItemSlot : Behaviour
 {
-    private readonly CompanionEffect _composition_fx = new("FX_UI_Conveyance_Element_Result", 10);
+    private readonly InterfaceEffect _composition_fx = new("FX_UI_Conveyance_Element_Result", 10);
     private Picture _icon = null!;
     private Label _count = null!;
     private SceneObject _ableObtainObject = null!;

@@ -7,7 +7,7 @@ public sealed class RideEssenceItemSlot : Behaviour
 {
     private const string ENCHANT_FX_NAME = "FX_UI_Conveyance_Essence_ST";
 
-    private readonly CompanionEffect _gradeUpFx = new(ENCHANT_FX_NAME, 1);
+    private readonly InterfaceEffect _gradeUpFx = new(ENCHANT_FX_NAME, 1);
     private Picture _icon = null!;
     private Sprite _gradeFrame = null!;
     private Label _enchantLevel = null!;

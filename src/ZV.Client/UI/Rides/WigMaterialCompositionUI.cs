@@ -15,8 +15,8 @@ public sealed class WigMaterialCompositionUI : Widget
 
     public Action<List<int>>? CompositionMaterialCallback;
 
-    private readonly CompanionEffect _two_element_fx = new("FX_UI_Conveyance_Element_02", 1);
-    private readonly CompanionEffect _three_element_fx = new("FX_UI_Conveyance_Element_03", 1);
+    private readonly InterfaceEffect _two_element_fx = new("FX_UI_Conveyance_Element_02");
+    private readonly InterfaceEffect _three_element_fx = new("FX_UI_Conveyance_Element_03");
     private Label _material_name = null!;
     private Picture _target_item_icon = null!;
     private Sprite _target_item_grade = null!;

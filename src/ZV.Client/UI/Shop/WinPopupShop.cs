@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>The shop of a merchant in a village or the outlaw field.</summary>
 public sealed class WinPopupShop() : ShopWindow(WinID.PopupShop, UpdateType.None)
 {
-    private SceneObject _ButtonClose = null!;
+    private SceneObject _buttonClose = null!;
 
     public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
@@ -32,6 +32,6 @@ public sealed class WinPopupShop() : ShopWindow(WinID.PopupShop, UpdateType.None
     protected override void OnCreate()
     {
         base.OnCreate();
-        _ButtonClose.OnTap(() => Close());
+        _buttonClose.OnTap(() => Close());
     }
 }

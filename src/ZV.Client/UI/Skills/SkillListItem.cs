@@ -5,10 +5,9 @@ namespace ZV.UI;
 /// <summary>A skill in the skill window's list, or in one of its quick slots.</summary>
 public sealed class SkillListItem : Behaviour
 {
-    private const string FX_LEVELUP = "FX/Prefabs/FXUI/FX_UI_Skill_Active_LevelUp";
-
     private static readonly Color _boosted = new(0, 1, 0);
 
+    private readonly InterfaceEffect _fx_levelUp = new("FX_UI_Skill_Active_LevelUp");
     private Picture _icon = null!;
     private Label _learnlevel = null!;
     private Label _currentlevel = null!;
@@ -22,9 +21,6 @@ public sealed class SkillListItem : Behaviour
     private bool _isQuickSlot;
     private bool _isLock = true;
     private bool _isSelect;
-
-    [Runtime]
-    private SceneObject? _fx_levelUp;
 
     public Action<_ID_Skill>? SelectCallback { get; set; }
 
@@ -102,16 +98,11 @@ public sealed class SkillListItem : Behaviour
 
     public void RefreshIconBySKillID() => _icon.ShowIcon(Design.GetData_Skill(_skillID)?.Icon);
 
-    public void ShowLevelupFX()
-    {
-        _fx_levelUp = _fx_levelUp.OrNull() ?? FXUIHelper.GetFxUI(FX_LEVELUP, Transform, _icon, 0, 1);
-        _fx_levelUp?.SetActive(false);
-        _fx_levelUp?.SetActive(true);
-    }
+    public void ShowLevelupFX() => _fx_levelUp.Restart(_icon, Transform);
 
     protected override void OnCreate() => SceneObject.OnTap(OnTouch);
 
-    protected override void OnDisable() => _fx_levelUp.OrNull()?.SetActive(false);
+    protected override void OnDisable() => _fx_levelUp.Hide();
 
     private static string LevelText(int level) => T_WINDOW_SKILL_SKILLINFOLEVELFORMAT.Text(level);
 

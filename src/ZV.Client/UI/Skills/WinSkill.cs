@@ -154,7 +154,7 @@ public sealed class WinSkill() : WindowBase(WinID.Skill, UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (!Hud.IsOffered(ContentName.CN_PassiveCard))
+        if (!ContentsGate.IsOffered(ContentName.CN_PassiveCard))
             _tabPassiveCards.SetActive(false);
     }
 

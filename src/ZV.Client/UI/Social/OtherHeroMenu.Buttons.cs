@@ -151,7 +151,7 @@ public sealed partial class OtherHeroMenu
             ButtonType.FriendManager => new(
                 T_HERO_MENU_BUTTON_FRIEND_MANAGER,
                 "icon_08",
-                () => Hud.OpenWindow(WinID.Friend)
+                () => WorldScreen.Open(WinID.Friend)
             ),
             ButtonType.Block => new(
                 T_HERO_MENU_BUTTON_BLOCK,
@@ -183,7 +183,7 @@ public sealed partial class OtherHeroMenu
                 false
             ),
             ButtonType.PartyLeave => new(T_HERO_MENU_BUTTON_PARTY_LEAVE, "icon_12", Logic.Party.ReqPartyLeavePopup),
-            ButtonType.PartySetting => new(T_PARTY_OPTION, "icon_23", () => Hud.OpenWindow(WinID.PartySetting)),
+            ButtonType.PartySetting => new(T_PARTY_OPTION, "icon_23", () => WorldScreen.Open(WinID.PartySetting)),
             ButtonType.GuildKick => GuildAction(
                 T_HERO_MENU_BUTTON_GUILD_KICK,
                 "icon_12",

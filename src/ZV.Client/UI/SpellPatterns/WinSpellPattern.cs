@@ -115,7 +115,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
     }
 
     private static bool IsOffered(int page) =>
-        Hud.IsOffered(page == 2 ? ContentName.CN_ElementalSpellPattern : ContentName.CN_BattleSpellPattern);
+        ContentsGate.IsOffered(page == 2 ? ContentName.CN_ElementalSpellPattern : ContentName.CN_BattleSpellPattern);
 
     /// <summary>The level that the page before must reach.</summary>
     private static int OpeningLevel(int page) =>

@@ -4,30 +4,18 @@ using ZParam3;
 namespace ZV.UI;
 
 /// <summary>The popup that shows one talisman and what can be done with it.</summary>
-public sealed class TalismanDetailInfo()
-    : Widget(UpdateType.Update),
-        IEscapeKeyListener,
-        IBackShieldHelper,
-        IConnectListner
+public sealed class TalismanDetailInfo : LockablePopup
 {
     public const string Layout = "UIPrefab_TalismanDetailInfo";
 
-    private const float LockCoolTime = 1;
-
     private static readonly Vector3 _place = new(0, 100, 0);
 
-    private ItemSlot _itemInfoSlot = null!;
     private Label _labelItemName = null!;
     private Label _labelSubCategory = null!;
     private Label _labelGrade = null!;
     private SceneObject _item_info_list = null!;
     private Grid _stat_grid = null!;
     private Grid _actionGrid = null!;
-    private SceneObject _objButtonClose = null!;
-    private SceneObject _btnCollection = null!;
-    private SceneObject _badgeCollection = null!;
-    private Sprite _btnLock = null!;
-    private Sprite _lockCoolCover = null!;
     private SceneObject _buttonSell = null!;
     private SceneObject _buttonEnchant = null!;
     private SceneObject _buttonLink = null!;
@@ -38,8 +26,6 @@ public sealed class TalismanDetailInfo()
     private TalismanData _currentTalisman = new();
     private DISPLAY_MODE _mode = DISPLAY_MODE.DM_NONE;
     private Action? _callbackClose;
-    private float _lockRemainCoolTime;
-    private EscapeListenerInfo? _escapeInfo;
 
     public enum DISPLAY_MODE
     {
@@ -80,8 +66,7 @@ public sealed class TalismanDetailInfo()
                 );
         _stat_grid.Reposition();
         ShowLock();
-        _btnCollection.SetActive(ItemHelper.IsCollectionItem(data_Item.ID));
-        _badgeCollection.SetActive(Me.CollectionContainer.IsRegisterPossibleByZParamID(data_Item.ID));
+        OfferCollection(data_Item.ID);
     }
 
     public void SetMode(DISPLAY_MODE mode)
@@ -122,40 +107,17 @@ public sealed class TalismanDetailInfo()
 
     public bool IsLockTargetItem(long idx) => idx > 0 && idx == _currentTalisman.ItemIdx;
 
-    public void OnTouchEscapeKey()
+    public override void Close()
     {
-        if (WorldScreen.Popup<TalismanDetailInfo>(Name) is null)
-            SceneObject.Destroy();
-        else
-        {
-            WorldScreen.DestroyPopup<TalismanDetailInfo>(Name);
-            Logic.Items.RefreshBagBadge();
-        }
+        base.Close();
         OneShot.Run(ref _callbackClose);
-    }
-
-    public UIBackShield.DisplayInfo GetDisplayInfo() =>
-        new() { Depth = SceneObject.PanelDepth, CallbackTouch = OnTouchEscapeKey };
-
-    public void OnReconnectedGameServer() => OnTouchEscapeKey();
-
-    public void OnDisconnectedGameServer() { }
-
-    public override void update(float elapsed_time)
-    {
-        if (_lockRemainCoolTime > 0)
-            SetLockCooltime(Math.Max(0, _lockRemainCoolTime - elapsed_time));
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _escapeInfo = BackKey.Listen(this);
-        _objButtonClose.OnTap(OnTouchEscapeKey);
         _btnLock.SceneObject.OnTap(_OnTouchLockButton);
-        _btnCollection.OnTap(() =>
-            MessageBoxScrollCollectionProgress.ShowFor(_currentTalisman.ZParamID, OnTouchEscapeKey)
-        );
+        _btnCollection.OnTap(() => MessageBoxScrollCollectionProgress.ShowFor(_currentTalisman.ZParamID, Close));
         _buttonLink.OnTap(OnTouchLink);
         Closing(_buttonSell, OnTouchSell);
         Closing(_buttonDecompose, OnTouchDecompose);
@@ -164,13 +126,12 @@ public sealed class TalismanDetailInfo()
         Closing(_buttonSuccessionRegist, () => WindowFor("계승")?.Set_TalismanSuccession(_currentTalisman));
         Closing(_buttonMaterialRegist, () => WindowFor("강화")?.Set_TalismanMaterial(_currentTalisman));
 
-        void Closing(SceneObject button, Action action) => button.OnTap(OnTouchEscapeKey + action);
+        void Closing(SceneObject button, Action action) => button.OnTap(Close + action);
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        BackKey.Release(ref _escapeInfo);
         OneShot.Run(ref _callbackClose);
     }
 
@@ -227,7 +188,7 @@ public sealed class TalismanDetailInfo()
             MessageBox.ButtonType._1,
             () =>
             {
-                OnTouchEscapeKey();
+                Close();
                 ChatManager.Instance.SendTalismanLink(talisman, box.ChatMegType);
             }
         );
@@ -235,16 +196,9 @@ public sealed class TalismanDetailInfo()
 
     private void ShowLock()
     {
-        _btnLock.SpriteName = _currentTalisman.IsLock ? "button_lock_on" : "button_lock_off";
-        _itemInfoSlot.SetLock(_currentTalisman.IsLock);
+        SetLockButtonState(_currentTalisman.IsLock);
         ForceBtnSellEnable(_currentTalisman.IsSpare);
         ForceBtnDecomposeEnable(_currentTalisman.IsSpare);
-    }
-
-    private void SetLockCooltime(float left)
-    {
-        _lockCoolCover.FillAmount = _lockRemainCoolTime = left;
-        _btnLock.GetComponent<ButtonHandler>()?.IsEnabled = left == 0;
     }
 
     private void _OnTouchLockButton()
@@ -283,6 +237,6 @@ public sealed class TalismanDetailInfo()
             return;
         _currentTalisman.IsLock = updated.IsLock;
         ShowLock();
-        SetLockCooltime(LockCoolTime);
+        RunLockButtonCooltime();
     }
 }

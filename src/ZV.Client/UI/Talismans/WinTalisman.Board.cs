@@ -138,8 +138,7 @@ public sealed partial class WinTalisman
     private void _SetStorageSize(TalismanStorageType storageType, int currentCount, int currentStorageMax)
     {
         var label = storageType == TalismanStorageType.Inven ? _inven_label_slotCnt : _board_label_slotCnt;
-        label.Text = $"{currentCount}/{currentStorageMax}";
-        label.Color = Utility.hexToColor(currentCount < currentStorageMax ? Formats.White : "FF0000FF");
+        label.ShowFilled(currentCount, currentStorageMax);
     }
 
     private void _OnBoardSlotClick(DragUIBaseInfo info)

@@ -75,7 +75,7 @@ public sealed class ModelTalkCamera : Behaviour
         foreach (var node in unit.getRootObject().GetComponentsInChildren<Transform>(includeInactive: true))
             node.SceneObject.Layer = Layers.Find(_layer);
         (unit as Hero)?.GetWingObject()?.SetLayer(_layer);
-        unit.getModel()?.GetComponentInChildren<Animator>()?.Enabled = true;
+        unit.Model?.GetComponentInChildren<Animator>()?.Enabled = true;
         if (unit.isExistAni(_aniName))
             unit.playAni(_aniName, loop: true);
         else

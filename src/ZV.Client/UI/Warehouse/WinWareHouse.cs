@@ -203,7 +203,7 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
     {
         if (
             state == WarehouseState.CHARACTER
-            || ItemScreens.IsOpen(ContentsVersionController.ContentsType.AccountWarehouse, withPopup: true)
+            || ContentsGate.IsOpen(ContentsVersionController.ContentsType.AccountWarehouse, withPopup: true)
         )
         {
             _warehouse_State = state;

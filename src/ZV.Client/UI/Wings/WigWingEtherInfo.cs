@@ -7,9 +7,9 @@ public sealed class WigWingEtherInfo : Widget, IConnectListner
     public static Action<int>? OnPressEtherBtn_Interval;
     public static Action<int>? OnPressEtherBtn_Finish;
 
-    private readonly CompanionEffect _levelupFXGO = new("FX_UI_Wing_LevelUp", 1);
-    private readonly CompanionEffect _wingExpFXGO = new("FX_UI_Wing_Bar_Charge", 1);
-    private readonly CompanionEffect _etherAddFXGO = new("FX_UI_Wing_Bar_Charge_02", -1);
+    private readonly InterfaceEffect _levelupFXGO = new("FX_UI_Wing_LevelUp");
+    private readonly InterfaceEffect _wingExpFXGO = new("FX_UI_Wing_Bar_Charge");
+    private readonly InterfaceEffect _etherAddFXGO = new("FX_UI_Wing_Bar_Charge_02", InterfaceEffect.Behind);
     private SceneObject _wingEtherRoot = null!;
     private ProgressBar _wingEtherSlider = null!;
     private Label _wingEtherAmount = null!;

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>A wing after its promotion: the stats that it has gained, and the others before and after.</summary>
 public sealed class WigWingPromotionResult : WingDialog
 {
-    private readonly CompanionEffect _fx_background = new("FX_UI_Wing_Unlimit_L", -1);
+    private readonly InterfaceEffect _fx_background = new("FX_UI_Wing_Unlimit_L", InterfaceEffect.Behind);
     private WingSlot_Promotion _wingSlot = null!;
     private Table _newStatRoot = null!;
     private List<WingStatItem> _newStatList = [];

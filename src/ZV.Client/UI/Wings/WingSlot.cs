@@ -9,7 +9,7 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
 
     private const string Gain = "79F773FF";
 
-    private readonly CompanionEffect _selcetFX = new(CompanionEffect.Selection, 0);
+    private readonly InterfaceEffect _selcetFX = new(InterfaceEffect.Selection, 0);
     private Sprite _frame = null!;
     private SceneObject _selectGO = null!;
     private Grid _stateMarkGrid = null!;

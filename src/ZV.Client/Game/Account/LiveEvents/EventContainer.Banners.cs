@@ -19,7 +19,7 @@ public sealed partial class EventContainer
 
     public void InitEventBanner()
     {
-        var tabs = _GetShopTabList();
+        var tabs = GetShopTabs();
         _eventBannerList.Clear();
         foreach (
             var row in Design
@@ -116,7 +116,7 @@ public sealed partial class EventContainer
         Logic.Events.DeleteEventHelperCard();
     }
 
-    private static List<int> _GetShopTabList()
+    private static List<int> GetShopTabs()
     {
         List<int> tabs = [];
         if (Design.GetData_ShopBase(PremiumShop)?.TabIDs is not { Length: > 0 } text)
@@ -126,7 +126,7 @@ public sealed partial class EventContainer
         {
             if (!int.TryParse(part, out var tab))
                 Logger.error(
-                    "_GetShopTabList Exception : i = {0}, tabIDs[{1}] = {2}, data.TabIDs = {3}",
+                    "GetShopTabs Exception : i = {0}, tabIDs[{1}] = {2}, data.TabIDs = {3}",
                     position,
                     position,
                     part,

@@ -151,7 +151,7 @@ public abstract partial class QuestBase
                 () =>
                 {
                     var isShown =
-                        WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo)?.GetSimpleQuestInfo() == _simpleInfo;
+                        WorldScreen.IfOpen<WinQuestInfo>(WinID.QuestInfo)?.GetSimpleQuestInfo() == _simpleInfo;
                     if (!isShown && GetState() == QuestState.Achieve && Container.Find(_simpleInfo) == this)
                         Offer();
                 }

@@ -30,7 +30,7 @@ public sealed partial class HeroPortraitStudio
     {
         var point = OfClass(heroPoints, hero.HeroID);
         ShowOnly(heroPoints, point);
-        if (point is null || hero.getModel() is not { } model)
+        if (point is null || hero.Model is not { } model)
             return null;
 
         var wing = withoutWing ? hero.GetWingObject() : null;

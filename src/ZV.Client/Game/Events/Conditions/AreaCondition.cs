@@ -33,7 +33,7 @@ public abstract class AreaCondition<T> : Condition
     private bool Matches(Unit unit) =>
         _unitFilter switch
         {
-            UnitFilter.MyHero => unit == MyHero,
+            UnitFilter.MyHero => IsMyHero(unit),
             UnitFilter.AllHero => unit is Hero,
             UnitFilter.Monster => unit is Monster,
             UnitFilter.Npc => unit is Npc,

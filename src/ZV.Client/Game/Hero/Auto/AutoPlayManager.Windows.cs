@@ -90,11 +90,10 @@ public sealed partial class AutoPlayManager
         if (entry is not var (contents, window, returnTo))
             Logger.error(UnknownContents, quest.GetQuestZParamID(), nameof(MapType), type);
         else if (IsOpen(contents))
-            WorldScreen.Window<WindowBase>(window)?.Open(returnTo);
+            WorldScreen.Open(window, returnTo);
     }
 
-    private static bool IsOpen(ContentsType contents) =>
-        ContentsVersionController.Instance.IsOpenContents(contents, true);
+    private static bool IsOpen(ContentsType contents) => ContentsGate.IsOpen(contents, true);
 
     private static bool RefuseElsewhere(int mapID)
     {
@@ -160,7 +159,7 @@ public sealed partial class AutoPlayManager
                 _OpenDungeonModeUI(quest, target);
                 break;
             case ItemUse when target == (int)_ID_Item.Material_2ndClassBook_01:
-                WorldScreen.Window<WindowBase>(WinID.ClassChange)?.Open();
+                WorldScreen.Open(WinID.ClassChange);
                 break;
             case SkillUse or ItemUse:
                 WorldScreen.Main?.GetWindowManager()?.CloseWindowAll();

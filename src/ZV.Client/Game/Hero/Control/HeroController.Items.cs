@@ -115,7 +115,7 @@ public sealed partial class HeroController
 
     internal static void CloseBag()
     {
-        if (WorldScreen.OpenWindow<WindowBase>(WinID.Bag) is not { } bag)
+        if (WorldScreen.IfOpen<WindowBase>(WinID.Bag) is not { } bag)
             return;
 
         WorldScreen.DestroyPopup<PotionDetailInfo>(PotionPopup);

@@ -77,11 +77,7 @@ public static class AdReward
     {
         if (callback is not null)
             Req_GetAdvertiseChoiceInfo(
-                (_, choices) =>
-                    callback(
-                        choices is { Count: > 0 }
-                            && ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_Advertise)
-                    )
+                (_, choices) => callback(choices is { Count: > 0 } && ContentsGate.IsOffered(ContentName.CN_Advertise))
             );
     }
 

@@ -56,10 +56,9 @@ public static partial class Combat
         if (caster.InWorld() is not { } hero || Here?.getSkillPropertyContainer(hero.HeroID) is not { } skills)
             return;
 
-        var options =
-            hero == MyHero
-                ? MyHeroData.EquippedItemList.SelectMany(item => item.OptionSkillDataList)
-                : hero.OptionSkillDatas_For_Sub;
+        var options = IsMyHero(hero)
+            ? MyHeroData.EquippedItemList.SelectMany(item => item.OptionSkillDataList)
+            : hero.OptionSkillDatas_For_Sub;
         foreach (
             var option in options.TakeWhile(option =>
                 skills.StochasticSkillCoolTimeCheck(hero.HeroID, (_ID_Skill)option.ZParamID)
@@ -121,7 +120,7 @@ public static partial class Combat
     )
     {
         var (id, caster, victim) = ((_ID_Skill)row.ID, new UnitRef(hero), new UnitRef(target));
-        if (hero == MyHero)
+        if (IsMyHero(hero))
             ShowStochasticSkillName(hero.UnitIdx, id);
         // A companion's roll asks its own container.
         (hero.SubHero ? Here?.getSkillPropertyContainer(hero.HeroID) ?? skills : skills).SetStochasticSkillCoolTime(

@@ -26,7 +26,7 @@ public static partial class Combat
 
         var (damage, critical) = (blow.Damage, blow.IsCritical);
         var source = attacker.InWorld();
-        var (isMine, byMe) = (victim == MyHero, source is not null && source == MyHero);
+        var (isMine, byMe) = (IsMyHero(victim), IsMyHero(source));
         if (blow.IsEvaded)
         {
             if (isMine)
@@ -80,7 +80,7 @@ public static partial class Combat
         if (defender.InWorld() is not { } healed)
             return;
 
-        var isMine = healed == MyHero;
+        var isMine = IsMyHero(healed);
         if (isMine)
             RefreshUI.mainHeroHP();
 
@@ -104,13 +104,13 @@ public static partial class Combat
             return;
 
         Unhorse(unit);
-        if (unit == MyHero)
+        if (IsMyHero(unit))
             Control?.disable();
         unit.getMoveAgent()?.stop();
         if (unit.getMoveAgent()?.getSpecialMove() is { } dodge && dodge.isStarted())
         {
             dodge.stop();
-            if (unit == MyHero)
+            if (IsMyHero(unit))
                 WorldSync.sendSpecialMoveStop();
         }
         unit.finishSkill();
@@ -122,7 +122,7 @@ public static partial class Combat
         if (target.InWorld() is not { } unit)
             return;
 
-        if (unit == MyHero)
+        if (IsMyHero(unit))
             Control?.enable(true);
         if (unit.getStateType() == UnitState.Type.Abnormal && !unit.getBuffManager().HasMezBuff())
             unit.setState(UnitState.Type.Idle);

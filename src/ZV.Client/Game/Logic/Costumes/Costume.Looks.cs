@@ -212,7 +212,7 @@ public static partial class Costume
                 ? null
                 : ResourceManager.Instance.Load<AnimationSet>($"Items/Prefabs/{row.AnimatorControllerName}")
         );
-        hero.getModel()?.GetComponent<Animator>()?.Rebind();
+        hero.Model?.GetComponent<Animator>()?.Rebind();
         hero.playAni(Constants.UNIT_IDLE_ANI_NAME, true);
         callback?.Invoke();
     }

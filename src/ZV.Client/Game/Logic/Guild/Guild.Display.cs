@@ -23,7 +23,7 @@ public static partial class Guild
         var newApplicant =
             Container.IsAdministrator && HasUnseen(Container.GetGuildApplicantList(), BadgeType.GuildRequest);
         menu.SetBadge(WinID.Guild, WorldScreen.BadgeOf(newMember || newApplicant, canLevelUp));
-        if (WorldScreen.OpenWindow<WinGuild>(WinID.Guild) is not { } window)
+        if (WorldScreen.IfOpen<WinGuild>(WinID.Guild) is not { } window)
             return;
 
         window.SetBadgeGuildInfo(WorldScreen.BadgeOf(false, canLevelUp));

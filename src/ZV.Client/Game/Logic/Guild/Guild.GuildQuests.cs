@@ -22,7 +22,7 @@ public static partial class Guild
     };
 
     private static QuestContainer Quests => Me.QuestContainer;
-    private static WinGuildActive? ActivityWindow => WorldScreen.OpenWindow<WinGuildActive>(WinID.GuildActive);
+    private static WinGuildActive? ActivityWindow => WorldScreen.IfOpen<WinGuildActive>(WinID.GuildActive);
 
     public static void Req_GuildQuestList(bool isInit, Action? callback)
     {

@@ -9,8 +9,8 @@ public static partial class Items
     public const int INVENTORY_SLICE_LAST_ARGU = -1;
 
     private static ItemContainer Bag => Holdings.Bag;
-    private static WinBag? OpenBag => WorldScreen.OpenWindow<WinBag>(WinID.Bag);
-    private static WinWareHouse? OpenWarehouse => WorldScreen.OpenWindow<WinWareHouse>(WinID.WareHouse);
+    private static WinBag? OpenBag => WorldScreen.IfOpen<WinBag>(WinID.Bag);
+    private static WinWareHouse? OpenWarehouse => WorldScreen.IfOpen<WinWareHouse>(WinID.WareHouse);
     private static WigItemQuickslot? QuickSlotBar => WorldScreen.Widget<WigItemQuickslot>();
     private static GoodItemRecommander? Recommender => Here?.GetGoodItemRecommander();
 
@@ -66,7 +66,7 @@ public static partial class Items
         }
         else if (OpenWarehouse is { } warehouse)
             warehouse.Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
-        else if (WorldScreen.OpenWindow<WinItemWork>(WinID.ItemWork) is { IsDoingWork: false } smithy)
+        else if (WorldScreen.IfOpen<WinItemWork>(WinID.ItemWork) is { IsDoingWork: false } smithy)
             smithy.Refresh(false);
         RefreshBagBadge();
     }

@@ -96,7 +96,7 @@ public static partial class Map
             _ when GetFieldGameModeTypeByMapID(target) == GameMode.Type.Dungeon_Guild => ContentName.CN_GuildDungeon,
             _ => null,
         };
-        return content is not { } name || ContentsHideInfo.Instance.GetContentHideInfo(name);
+        return content is not { } name || ContentsGate.IsOffered(name);
     }
 
     private static bool ShowPicture(WigAreaMap chart, Data_Map map)

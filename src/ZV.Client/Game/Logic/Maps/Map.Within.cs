@@ -85,7 +85,7 @@ public static partial class Map
             {
                 MyHero?.setPosition(Utility.ConvertPos_XZToVector(Pos.X, Pos.Z));
                 Rig?.setFollowTarget(MyHeroRef, true);
-                WorldScreen.OpenWindow<WinOptions>(WinID.Options)?.Refresh();
+                WorldScreen.IfOpen<WinOptions>(WinID.Options)?.Refresh();
                 Ui?.HideFadingCover(Config.EscapeFadeIn, hidesShield: false);
             }
         );

@@ -10,7 +10,7 @@ public static partial class Achievement
 {
     private static AchievementContainer Achievements => Me.AchievementContainer;
     private static List<AchievementInfo> Entries => Achievements.GetList();
-    private static WinAchievement? ShownWindow => WorldScreen.OpenWindow<WinAchievement>(WinID.Achievement);
+    private static WinAchievement? ShownWindow => WorldScreen.IfOpen<WinAchievement>(WinID.Achievement);
     private static IEnumerable<HelperCard_Achievement> Cards =>
         Quest.Cards?.GetAllHelperCardList<HelperCard_Achievement>() ?? [];
 
@@ -117,7 +117,7 @@ public static partial class Achievement
     {
         if (category == AchievementCategory.AG_None)
         {
-            WorldScreen.Main?.GetWindow(WinID.OnedayMission)?.Open();
+            WorldScreen.Open(WinID.OnedayMission);
             return;
         }
 

@@ -26,7 +26,7 @@ public static partial class GameModeCommon
         if (WorldScreen.Main is not { } ui)
             return;
 
-        WorldScreen.OpenWindow<WinDungeonSelect>(WinID.DungeonSelectChallenge)?.UpdateContentsVersionUIs();
+        WorldScreen.IfOpen<WinDungeonSelect>(WinID.DungeonSelectChallenge)?.UpdateContentsVersionUIs();
         if (data.OpenEventState == OpenEventState.Open)
         {
             ui.GetWidget<WigModeIcon>()?.UpdateEnterRVRState();
@@ -105,12 +105,7 @@ public static partial class GameModeCommon
 
     private static void GoToRaid()
     {
-        if (
-            !ContentsVersionController.Instance.IsOpenContents(
-                ContentsVersionController.ContentsType.Raid,
-                withPopup: true
-            )
-        )
+        if (!ContentsGate.IsOpen(ContentsVersionController.ContentsType.Raid, withPopup: true))
             return;
 
         var raids = RaidEvents();

@@ -12,7 +12,7 @@ internal static class PvpMatch
 
     public static bool IsOpen(ContentsVersionController.ContentsType content, DesignMapType mapType)
     {
-        var isOpen = ContentsVersionController.Instance.IsOpenContents(content, withPopup: true);
+        var isOpen = ContentsGate.IsOpen(content, withPopup: true);
         if (!isOpen)
             Prompts.Announce(T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING.Text(MultiMatch.GetMatchingName(mapType)));
         return isOpen;

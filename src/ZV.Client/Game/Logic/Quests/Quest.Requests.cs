@@ -8,7 +8,7 @@ public static partial class Quest
 {
     private const string CompletionFailed = "_Req_QuestComplete 요청실패, errorResult:{0}/questZParamID:{1}";
 
-    private static WinQuestInfo? OpenInfoWindow => WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo);
+    private static WinQuestInfo? OpenInfoWindow => WorldScreen.IfOpen<WinQuestInfo>(WinID.QuestInfo);
 
     /// <summary>Runs when a talk box opens and when it closes; the end of a quest's talk brings up its window.</summary>
     public static void QuestAcceptAndComplete(TalkInfo? info)

@@ -92,12 +92,12 @@ public static partial class Ride
                 ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: false, isNeedCalculate: true);
                 Window?.UpdateGradeUpRideElement();
 
-                if (WorldScreen.OpenWindow<WinRideEssenceItem>(WinID.RideEssenceItem) is { } essences)
+                if (WorldScreen.IfOpen<WinRideEssenceItem>(WinID.RideEssenceItem) is { } essences)
                 {
                     essences.PlayCompositionFX(slot_index);
                     essences.UpdateCompositionUI();
                 }
-                else if (WorldScreen.OpenWindow<WinRideEvolution>(WinID.RideEvolution) is { } evolution)
+                else if (WorldScreen.IfOpen<WinRideEvolution>(WinID.RideEvolution) is { } evolution)
                 {
                     evolution.PlayCompositionFX(slot_index);
                     evolution.UpdateCompositionUI();

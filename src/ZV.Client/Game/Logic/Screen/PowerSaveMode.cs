@@ -109,7 +109,7 @@ public static class PowerSaveMode
 
         AddGainExp(gain);
         AddGainBeyondExp(isAtTop ? 0 : exp_level_data.BeyondExp - hero.BeyondExp);
-        WorldScreen.OpenWindow<WinPowerSave>(WinID.PowerSave)?.refreshLevelAndExp(MyHeroRef);
+        WorldScreen.IfOpen<WinPowerSave>(WinID.PowerSave)?.refreshLevelAndExp(MyHeroRef);
     }
 
     /// <summary>Call before the items go into the bag.</summary>

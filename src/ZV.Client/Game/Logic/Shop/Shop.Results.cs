@@ -27,7 +27,7 @@ public static partial class Shop
         RefreshBadge();
 
         WorldScreen.Widget<WigItemQuickslot>()?.RefreshIconAndStack();
-        WorldScreen.OpenWindow<WinChatting>(WinID.Chatting)?.RefreshMegaphone();
+        WorldScreen.IfOpen<WinChatting>(WinID.Chatting)?.RefreshMegaphone();
         ShownShop?.ResPurchasShopGoods();
         ShownPopupShop?.ResPurchasShopGoods();
         (WorldScreen.Main?.GetUI<BMPopup>(Manager.Layer.TOP) ?? WorldScreen.Popup<BMPopup>())?.BuyBMPopup(goods);

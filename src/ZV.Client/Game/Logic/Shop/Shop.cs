@@ -19,8 +19,8 @@ public static partial class Shop
     public const int PremiumWindowID = 3;
 
     private static ShopContainer Stock => Me.ShopDataContainer;
-    private static WinShop? ShownShop => WorldScreen.OpenWindow<WinShop>(WinID.Shop);
-    private static WinPopupShop? ShownPopupShop => WorldScreen.OpenWindow<WinPopupShop>(WinID.PopupShop);
+    private static WinShop? ShownShop => WorldScreen.IfOpen<WinShop>(WinID.Shop);
+    private static WinPopupShop? ShownPopupShop => WorldScreen.IfOpen<WinPopupShop>(WinID.PopupShop);
     private static WinRelayShop? RelayWindow => WorldScreen.Window<WinRelayShop>(WinID.RelayShop);
 
     public static void prepare()

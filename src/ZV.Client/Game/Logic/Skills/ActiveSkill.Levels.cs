@@ -9,7 +9,7 @@ public static partial class ActiveSkill
 {
     private static _ID_Skill _levellingSkillID;
 
-    internal static WinSkill? OpenSkillWindow => WorldScreen.OpenWindow<WinSkill>(WinID.Skill);
+    internal static WinSkill? OpenSkillWindow => WorldScreen.IfOpen<WinSkill>(WinID.Skill);
 
     private static _ID_Skill SourceOf(_ID_Skill id) => ZParam.GetSrcSkillID(id) is not 0 and var source ? source : id;
 

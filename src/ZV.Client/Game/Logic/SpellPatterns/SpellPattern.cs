@@ -94,7 +94,7 @@ public static class SpellPattern
 
     public static void RefreshWindow(bool isChange)
     {
-        var window = WorldScreen.OpenWindow<WinSpellPattern>(WinID.SpellPattern);
+        var window = WorldScreen.IfOpen<WinSpellPattern>(WinID.SpellPattern);
         window?.Refresh(isChange);
         if (isChange)
             window?.SetButtonDisableForFX();

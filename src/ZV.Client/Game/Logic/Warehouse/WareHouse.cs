@@ -10,7 +10,7 @@ public static class WareHouse
     private static bool _isNewItemInsertedInInven;
     private static bool _isNewItemInsertedInWareHouse;
 
-    private static WinWareHouse? Window => WorldScreen.OpenWindow<WinWareHouse>(WinID.WareHouse);
+    private static WinWareHouse? Window => WorldScreen.IfOpen<WinWareHouse>(WinID.WareHouse);
 
     public static void prepare()
     {

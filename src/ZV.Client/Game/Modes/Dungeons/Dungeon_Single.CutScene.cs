@@ -42,7 +42,7 @@ public sealed partial class Dungeon_Single
             shot.Camera = camera;
         Part<TrackGroup>("CameraOffsetActorTrackGroup")?.Actor = rig.offsetGO.Transform;
         Part<TrackGroup>("CamActorTrackGroup")?.Actor = camera.Transform;
-        Part<TrackGroup>("HeroActorTrackGroup")?.Actor = MyHero?.getModel()?.Transform;
+        Part<TrackGroup>("HeroActorTrackGroup")?.Actor = MyHero?.Model?.Transform;
         Part<FinishCue>("InitDungeonFinish")?.Reached = _CutSceneStart;
         Part<FinishCue>("FinalizeDungeonFinish")?.Reached = _CutSceneEnd;
 

@@ -82,7 +82,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public override void unitAppear(UnitRef unit)
     {
         MapMarks.Add(unit);
-        if (unit.InWorld() is not Hero hero || hero == MyHero || Members is not { } members)
+        if (unit.InWorld() is not Hero hero || IsMyHero(hero) || Members is not { } members)
             return;
 
         if (!members.IsPartyMember(hero.HeroIdx))

@@ -151,7 +151,7 @@ public abstract class RVR(Type type) : Base(type)
 
         if (IsOurZone(zone))
         {
-            if (hero == MyHero)
+            if (IsMyHero(hero))
                 CrossedOurZone(message.IsEnter);
         }
         else if (hero != MyHero && IsEnemy(hero))

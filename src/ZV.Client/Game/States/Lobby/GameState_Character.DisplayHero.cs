@@ -148,7 +148,7 @@ public sealed partial class GameState_Character
 
         void Enter()
         {
-            hero.getModel()?.Transform.LocalRotation = Quaternion.Identity;
+            hero.Model?.Transform.LocalRotation = Quaternion.Identity;
             MakeEntrance(hero, Constants.COSTUME_ANI_NAME);
         }
     }

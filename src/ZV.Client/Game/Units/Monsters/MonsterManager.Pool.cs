@@ -11,7 +11,7 @@ public sealed partial class MonsterManager
     private SceneObject? _poolObjRoot;
 
     /// <summary>Destroys a monster's copy of its model; the template stays.</summary>
-    public static void ReleaseModel(MonsterRef monster) => monster.get()?.getModel().DestroyNow();
+    public static void ReleaseModel(MonsterRef monster) => monster.get()?.Model.DestroyNow();
 
     /// <summary>Notes a monster kind for <see cref="PreparePool"/> and prepares its data. One template serves any number.</summary>
     public void ArrangeAppearMonster(_ID_Monster monster_id, int count = 1)

@@ -105,7 +105,7 @@ public sealed class Npc : Unit
         var open =
             (int)job.ContentsTypeId < 1
                 ? MyHero?.getLevel() >= job.CheckHeroLevel
-                : ContentsVersionController.Instance.IsOpenContents(job.ContentsTypeId, true);
+                : ContentsGate.IsOpen(job.ContentsTypeId, true);
         return open && Logic.Quest.IsCompletedMainQuest(job.CheckMainQuestZParamID);
     }
 

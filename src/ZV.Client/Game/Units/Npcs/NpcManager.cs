@@ -132,7 +132,7 @@ public sealed class NpcManager : Singleton<NpcManager>
     private static void _LoadComplated(NpcRef reference)
     {
         var npc = reference.get();
-        if (npc.getModel()?.Layer == Layers.Find(MonsterLayer))
+        if (npc.Model?.Layer == Layers.Find(MonsterLayer))
             npc.getRootObject().SetLayerOfTree(Layers.Find(NpcLayer));
         else
             npc.setLayer(NpcLayer);

@@ -25,8 +25,6 @@ public partial class Unit
 
     public Transform getRootTransform() => _root_transform;
 
-    public SceneObject? getModel() => _model;
-
     public CapsuleCollider? getCollider() => _collider;
 
     public bool isLoadCompleted() => _model != null;

@@ -48,7 +48,7 @@ public sealed class Area_TriggerPortal : Area_TriggerBox
 
     private bool IsContentOff =>
         HideContentName is CN_GuildDungeon or CN_PartyRaid_01 or CN_PartyRaid_02 or CN_PartyRaid_03
-        && ContentsHideInfo.Instance?.GetContentHideInfo(HideContentName) != true;
+        && !ContentsGate.IsOffered(HideContentName);
 
     public string GetTargetName() => targetName;
 

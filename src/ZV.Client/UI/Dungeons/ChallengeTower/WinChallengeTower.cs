@@ -31,7 +31,7 @@ public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, Updat
             resetData.RemainTime - (Time.UtcNow - resetData.ReceivedDataTime).TotalSeconds,
             -1
         );
-        if (!Hud.IsOffered(ContentName.CN_ChallengeTower))
+        if (!ContentsGate.IsOffered(ContentName.CN_ChallengeTower))
         {
             Close(true);
             return;

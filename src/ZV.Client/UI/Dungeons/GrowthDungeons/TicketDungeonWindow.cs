@@ -22,7 +22,7 @@ public abstract class TicketDungeonWindow(
 
     public int TicketClearCount { get; set; } = 1;
 
-    protected bool IsOffered => Hud.IsOffered(content);
+    protected bool IsOffered => ContentsGate.IsOffered(content);
     protected IEnumerable<Data_DungeonInfo> Rows =>
         Design.GetAllData_DungeonInfo().Values.Where(row => row.Type == (int)kind);
 

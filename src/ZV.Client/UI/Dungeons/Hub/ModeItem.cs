@@ -72,7 +72,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
 
     public void UpdateContentsVersionUI()
     {
-        var content = Hud.InfoOf(_contentsType);
+        var content = ContentsGate.InfoOf(_contentsType);
         var state = content switch
         {
             not { isServerOpen: true } => State.ComingSoon,

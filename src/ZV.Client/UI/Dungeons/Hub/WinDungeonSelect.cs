@@ -33,7 +33,7 @@ public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(i
         window?.Open(WinID.DungeonSelectAdventure);
     }
 
-    private static void OpenBattle(WinID id) => WorldScreen.Main?.GetWindow(id)?.Open(WinID.DungeonSelectChallenge);
+    private static void OpenBattle(WinID id) => WorldScreen.Open(id, WinID.DungeonSelectChallenge);
 
     private static void OpenStory()
     {
@@ -74,8 +74,8 @@ public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(i
         var items = Array.FindAll(GetModeItems(), item => item.Type == touched);
         if (Array.Find(items, item => item.GetState() != State.Open) is { } shut)
         {
-            if (shut.GetState() == State.Close && Hud.InfoOf(shut.ContentsType) is { } content)
-                Hud.ExplainLock(content);
+            if (shut.GetState() == State.Close && ContentsGate.InfoOf(shut.ContentsType) is { } content)
+                ContentsGate.ExplainLock(content);
             return;
         }
 

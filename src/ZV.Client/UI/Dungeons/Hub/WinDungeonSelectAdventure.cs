@@ -34,7 +34,7 @@ public sealed class WinDungeonSelectAdventure() : WinDungeonSelect(WinID.Dungeon
     {
         foreach (var item in GetModeItems())
         {
-            if (_switches.TryGetValue(item.Type, out var content) && !Hud.IsOffered(content))
+            if (_switches.TryGetValue(item.Type, out var content) && !ContentsGate.IsOffered(content))
                 item.SetShown(false);
         }
         _grid.Reposition();

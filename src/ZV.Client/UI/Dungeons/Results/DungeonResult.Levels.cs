@@ -8,14 +8,12 @@ public abstract partial class DungeonResult
 
     protected UIProgressBarRunner _progressExp = null!;
 
+    private readonly InterfaceEffect _objLevelUpBarFX = new("FX_UI_Dungeon_LevelUp_Bar");
     private Sprite _spriteExpFill = null!;
     private LevelupContainer _levelUpContainer = null!;
     private Action<int>? _levelupFXCallback;
     private Action<int>? _awakenLevelupFXCallback;
     private int _excessExpForProgress;
-
-    [Runtime]
-    private SceneObject? _objLevelUpBarFX;
 
     protected static int OrdinaryLevels => Design.GetAllData_ExpTable().Count;
 
@@ -32,8 +30,7 @@ public abstract partial class DungeonResult
     private void PrepareBar()
     {
         var data = _resultData;
-        _objLevelUpBarFX ??= FXUIHelper.GetFxUI(Effects + "LevelUp_Bar", _progressExp.Transform, _spriteExpFill, 0, 1);
-        _objLevelUpBarFX?.SetActive(false);
+        _objLevelUpBarFX.Hide();
         _progressExp.GetSpriteCurrentProgBar()?.SpriteName = data.IsPreMaxLevel ? "awaken_exp_bar" : "exp_bar";
         _spriteExpFill.SpriteName = data.IsPreMaxLevel ? "window_32" : "window_17";
 
@@ -50,8 +47,7 @@ public abstract partial class DungeonResult
 
         var data = _resultData;
         RaiseLevel();
-        _objLevelUpBarFX?.SetActive(false);
-        _objLevelUpBarFX?.SetActive(true);
+        _objLevelUpBarFX.Restart(_spriteExpFill, _progressExp.Transform);
         if (!Logic.Heroes.heroLevelup(hero.UnitIdx, data.CurrentLv, false))
             Logic.Heroes.heroAwakenLevelup(hero.UnitIdx, data.CurrentAwakenLv, 0, false);
         ShowPopupOver(hero);

@@ -6,15 +6,12 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
     private const float FXDelayTime = 0.5f;
     private const float FXDelaySkipTime = 0.01f;
     private const float SpringStrength = 30;
-    private const string FX_Name = "FX/Prefabs/FXUI/FX_UI_subjugation_1_4";
 
+    private readonly InterfaceEffect _fxObj = new("FX_UI_subjugation_1_4");
     private SceneObject _itemPrefab = null!;
     private Grid _itemListGrid = null!;
     private Label _countLabel = null!;
     private Sprite _selectFrame = null!;
-
-    [Runtime]
-    private SceneObject? _fxObj;
     private float _fxDelayTimer;
     private bool _isCenter;
     private bool _isSkip;
@@ -54,7 +51,7 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
     public void FinishFX()
     {
         _fxDelayTimer = 0;
-        _fxObj.OrNull()?.Destroy();
+        _fxObj.Destroy();
         _selectFrame.Enabled = false;
     }
 
@@ -67,6 +64,6 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
     private void OnCenterCallback()
     {
         (_isCenter, _fxDelayTimer, _selectFrame.Enabled) = (true, _isSkip ? FXDelaySkipTime : FXDelayTime, true);
-        _fxObj = FXUIHelper.GetFxUI(FX_Name, _selectFrame.Transform, _selectFrame, 0, 1);
+        _fxObj.Show(_selectFrame);
     }
 }

@@ -4,9 +4,9 @@ namespace ZV.UI;
 public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult, UpdateType.Update)
 {
     private const int SlotsPerRow = 6;
-    private const string BackgroundEffect = "FX/Prefabs/FXUI/FX_UI_subjugation_1_3";
 
     private readonly List<SuppressionResultList> _resultItemList = [];
+    private readonly InterfaceEffect _background = new("FX_UI_subjugation_1_3", InterfaceEffect.Behind);
     private readonly Queue<SuppressionResultList> _roundsToShow = [];
 
     private Sprite _mainFrame = null!;
@@ -18,9 +18,6 @@ public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult,
     private SceneObject _skipBtn = null!;
     private SceneObject _confirmBtn = null!;
     private bool _effectFinished = true;
-
-    [Runtime]
-    private SceneObject? _background;
 
     private ButtonHandler Skip => field ??= _skipBtn.OnTap(() => _resultItemList.ForEach(row => row.Hurry()));
     private ButtonHandler Confirm => field ??= _confirmBtn.OnTap(() => Close());
@@ -78,16 +75,14 @@ public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult,
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        _background =
-            _background.OrNull() ?? FXUIHelper.GetFxUI(BackgroundEffect, _mainFrame.Transform, _mainFrame, 0, -1);
-        _background?.SetActive(true);
+        _background.Show(_mainFrame);
         Confirm.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_WAIT.Text());
     }
 
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        _background?.SetActive(false);
+        _background.Hide();
         _effectFinished = true;
         foreach (var row in _resultItemList)
         {

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>One offer of the material exchange, with its price and its limit.</summary>
 public sealed class ExchangeMaterialItem : RecordCell<WigExchangeEtcMaterial.ExchangeCellData>
 {
-    private const string Short = "FE5D5D";
-
     // Indexed by the offer's BelongingType and BuyLimitType, less one.
     private static readonly _ID_TextTable[] _owners =
     [
@@ -52,7 +50,7 @@ public sealed class ExchangeMaterialItem : RecordCell<WigExchangeEtcMaterial.Exc
         var offer = cell.Data;
 
         static void Show(Label label, string text, bool enough) =>
-            (label.Text, label.Color) = (text, Utility.hexToColor(enough ? Formats.White : Short));
+            (label.Text, label.Color) = (text, Formats.PriceColor(enough));
 
         var price = MaterialExchange.PriceOf(offer);
         _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(price.Currency)?.Icon);

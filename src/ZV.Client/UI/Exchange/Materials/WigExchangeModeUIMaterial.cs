@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>Asks how many times to make a material exchange.</summary>
 public sealed class WigExchangeModeUIMaterial : WorkPopup
 {
-    private readonly WorkEffect _fxExchangeRun = new("FX_UI_Gear_PieceExchange_Slot");
+    private readonly InterfaceEffect _fxExchangeRun = new("FX_UI_Gear_PieceExchange_Slot");
     private SceneObject _btnClose = null!;
     private SceneObject _btn_confirm = null!;
     private WigCounter _wigCounter = null!;

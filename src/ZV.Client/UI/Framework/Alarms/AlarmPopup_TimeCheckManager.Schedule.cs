@@ -59,7 +59,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
         var content = Utility.GetConstantType(type);
         // Offline, a lone hero finds an opponent only in the deathmatch.
         var isOpen =
-            Hud.InfoOf(content) is { isOpen: true, IsCheckLevel: true }
+            ContentsGate.InfoOf(content) is { isOpen: true, IsCheckLevel: true }
             && (!Main.PlayWithoutServer || type == OpenEventType.OET_Deathmatch);
         if (isOpen)
             _remainTimeCheckerList.Remove(content);
@@ -74,7 +74,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
     {
         var content = Utility.GetConstantType(type);
         if (
-            Hud.InfoOf(content) is not { IsCheckQuest: true, IsCheckLevel: true }
+            ContentsGate.InfoOf(content) is not { IsCheckQuest: true, IsCheckLevel: true }
             || OpenEventContainer.RowsOf(type) is not [var first, ..] rows
         )
             return;

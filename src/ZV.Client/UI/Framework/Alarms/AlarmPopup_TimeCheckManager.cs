@@ -71,7 +71,7 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
 
     private static void AnnounceRemainder(ContentsType type, AlarmTimeCheck check)
     {
-        var (row, name) = (check.Row, Hud.NameOf(type));
+        var (row, name) = (check.Row, ContentsGate.NameOf(type));
         var minutes = (int)((check.alarmEndTime - Now) / SecondsPerMinute) + 1;
         if (check.alarmState == AlarmState.COMMING)
         {
@@ -91,14 +91,14 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
                 continue;
 
             check.broadCastingNextShowTime += check.interval;
-            TellChat(StringTable.GetString(check.Row.OngoingMessageID, Hud.NameOf(type)));
+            TellChat(StringTable.GetString(check.Row.OngoingMessageID, ContentsGate.NameOf(type)));
             Alert(
                 ALERT_STATE.ON_GOING,
                 check.Row.StartLayer,
                 check.Row,
                 -1,
                 check.Row.OngoingMessageID,
-                Hud.NameOf(type)
+                ContentsGate.NameOf(type)
             );
         }
     }

@@ -11,7 +11,7 @@ public partial class ItemSlot
     private SceneObject? _obj_max = null;
     private SceneObject? _obj_lock = null;
     private SceneObject? _obj_dim = null;
-    private SceneObject? _obj_none = null;
+    private SceneObject? _crossedOut = null;
     private SceneObject? _obj_custom = null;
     private SceneObject? _obj_NowEquip = null;
     private SceneObject? _obj_PeriodEnd = null;

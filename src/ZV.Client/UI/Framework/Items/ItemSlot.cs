@@ -33,7 +33,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
     public void SetClassificationIconLock(bool isLock)
     {
         _classificationIconDisableLock = isLock;
-        _obj_none?.SetActive(isLock);
+        _crossedOut?.SetActive(isLock);
     }
 
     public void EmptySlot()
@@ -138,10 +138,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (
-            _objSocketGroup is { ActiveSelf: true }
-            && ContentsHideInfo.Instance?.GetContentHideInfo(ContentName.CN_Jewellery) != true
-        )
+        if (_objSocketGroup is { ActiveSelf: true } && !ContentsGate.IsOffered(ContentName.CN_Jewellery))
             _objSocketGroup.SetActive(false);
         if (_remainCoolTime > 0)
             ShowCoolTime(_remainCoolTime - elapsed_time);

@@ -8,6 +8,8 @@ public static class Formats
     /// <summary>The red of an amount that the player lacks.</summary>
     public const string Lacking = "FE5D5DFF";
 
+    private const string Full = "FF0000FF";
+
     public static string Grouped(long number) => number.ToString("N0", Utility.GetCultureInfo());
 
     /// <summary>White for a grade that has no colour in use.</summary>
@@ -29,5 +31,11 @@ public static class Formats
     /// <summary>The text in the red of what the player lacks.</summary>
     public static string Unmet(string text) => $"[FE5D5D]{text}[-]";
 
-    public static string Level(int level) => T_LOBBY_LEVEL.Text(level);
+    /// <summary>How much room is taken, with the count in red once nothing more fits.</summary>
+    public static string Filled(int count, int capacity) =>
+        count < capacity ? $"{count} / {capacity}" : $"[{Full}]{count}[-] / {capacity}";
+
+    /// <summary>The same on a board's small counter, which turns red as a whole.</summary>
+    public static void ShowFilled(this Label counter, int count, int capacity) =>
+        (counter.Text, counter.Color) = ($"{count}/{capacity}", Utility.hexToColor(count < capacity ? White : Full));
 }

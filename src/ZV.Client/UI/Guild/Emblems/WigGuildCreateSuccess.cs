@@ -5,9 +5,9 @@ namespace ZV.UI;
 /// <summary>Celebrates a guild that has just been founded, and fades by itself.</summary>
 public sealed class WigGuildCreateSuccess : Widget
 {
-    private const string Effect = "FX/Prefabs/FXUI/FX_UI_Guild_SetUp";
     private const float FadeStagger = 0.3f;
 
+    private readonly InterfaceEffect _fxEmblem = new("FX_UI_Guild_SetUp");
     private Element _uiWidgetEmblem = null!;
     private Element _uiWidgetCenterDesc = null!;
     private Element _uiWidgetBottomDesc = null!;
@@ -16,9 +16,6 @@ public sealed class WigGuildCreateSuccess : Widget
     private Picture _texEmblemBg = null!;
     private Label _lblGuildName = null!;
     private float _duration = 5;
-
-    [Runtime]
-    private SceneObject? _fxEmblem;
 
     public void Init()
     {
@@ -29,8 +26,7 @@ public sealed class WigGuildCreateSuccess : Widget
         fadeOut?.Enabled = false;
         fadeOut?.ResetToBeginning();
         _panel.Alpha = 1;
-        _fxEmblem?.SetActive(false);
-        _fxEmblem?.SetActive(true);
+        _fxEmblem.Restart(_texEmblem);
         foreach (var (index, part) in new[] { _uiWidgetEmblem, _uiWidgetCenterDesc, _uiWidgetBottomDesc }.Index())
         {
             var fadeIn = part.GetComponent<AlphaTween>()!;
@@ -45,9 +41,9 @@ public sealed class WigGuildCreateSuccess : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _fxEmblem = FXUIHelper.GetFxUI(Effect, _panel.Transform, _texEmblem, 0, 1);
-        _fxEmblem?.Transform.Position = _uiWidgetEmblem.Transform.Position;
-        _fxEmblem?.SetActive(false);
+        _fxEmblem.Show(_texEmblem, parent: _panel.Transform);
+        _fxEmblem.Transform?.Position = _uiWidgetEmblem.Transform.Position;
+        _fxEmblem.Hide();
     }
 
     private void FadeAway(AlphaTween? fade)

@@ -82,10 +82,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     {
         if (Ticks(ref _currRefreshTime, elapsed_time, REFRESH_INTERVAL))
             _SetGuildOccupyMessage();
-        if (
-            !ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_GuildQuest)
-            && _obj_guildActivityPoint.Dismiss()
-        )
+        if (!ContentsGate.IsOffered(ContentName.CN_GuildQuest) && _obj_guildActivityPoint.Dismiss())
             _grid_wigGuildRanking.Reposition();
     }
 

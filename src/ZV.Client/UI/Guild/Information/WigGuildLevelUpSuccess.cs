@@ -5,16 +5,15 @@ namespace ZV.UI;
 /// <summary>What the guild has gained with its new level.</summary>
 public sealed class WigGuildLevelUpSuccess : GuildPopup
 {
-    private const string Effect = "FX/Prefabs/FXUI/FX_UI_LevelUp_Guild";
     private const int LastLabLevel = GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL - 1;
 
+    private readonly InterfaceEffect _fxEmblem = new("FX_UI_LevelUp_Guild");
     private Element _uiWidgetEmblem = null!;
     private Picture _texEmblem = null!;
     private Picture _texEmblemBg = null!;
     private Grid _grid = null!;
     private SceneObject _wigGuildLevelUpGridItem = null!;
     private SceneObject _btnOk = null!;
-    private SceneObject? _fxEmblem = null;
 
     public void Init()
     {
@@ -24,15 +23,14 @@ public sealed class WigGuildLevelUpSuccess : GuildPopup
         if (Design.GetData_GuildLevelInfo(Mine.GuildLevel) is { } now)
             Compare(Design.GetData_GuildLevelInfo(Mine.GuildLevel - 1) ?? now, now);
         _grid.Reposition();
-        _fxEmblem?.SetActive(false);
-        _fxEmblem?.SetActive(true);
+        _fxEmblem.Restart(_texEmblem);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _fxEmblem ??= FXUIHelper.GetFxUI(Effect, Transform, _texEmblem, 0, 1);
-        _fxEmblem?.Transform.Position = _uiWidgetEmblem.Transform.Position;
+        _fxEmblem.Show(_texEmblem, parent: Transform);
+        _fxEmblem.Transform?.Position = _uiWidgetEmblem.Transform.Position;
         _btnOk.OnTap(HidePopup);
     }
 

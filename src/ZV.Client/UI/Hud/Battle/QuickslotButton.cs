@@ -7,8 +7,9 @@ public sealed class QuickslotButton : Behaviour
     public static Action<QuickslotID>? Released;
 
     internal const int DipFrames = 5;
-    private const string ClickLoopEffect = "FX/Prefabs/FXUI/FX_UI_Clickloop_01";
 
+    private readonly InterfaceEffect _Fx_PartySkill = new("FX_UI_Clickloop_01");
+    private readonly InterfaceEffect _objCooldownFX = new(InterfaceEffect.Ready);
     private QuickslotID quickslotID = QuickslotID.None;
     private SceneObject objSkillIcon = null!;
     private Picture _TextureSkillIcon = null!;
@@ -20,11 +21,8 @@ public sealed class QuickslotButton : Behaviour
     private Sprite _sprite_Remain_StackNumber = null!;
     private ImageElement m_coolTimeTex = null!;
     private SceneObject? _keyHint = null;
-
-    [Runtime]
-    private SceneObject? _Fx_PartySkill;
-    private ReadyFlash? _objCooldownFX;
     private Vector3 _OriginPos;
+    private bool _isPlaced;
     private bool _lock;
     private bool _isHeld;
     private bool _existStackCount;
@@ -154,12 +152,7 @@ public sealed class QuickslotButton : Behaviour
         _TempRemainTime = 0;
     }
 
-    public void SetPartySkillFx(bool isActive)
-    {
-        if (isActive)
-            _Fx_PartySkill ??= FXUIHelper.GetFxUI(ClickLoopEffect, Transform, _TextureSkillIcon, 0, 1);
-        _Fx_PartySkill?.SetActive(isActive);
-    }
+    public void SetPartySkillFx(bool isActive) => _Fx_PartySkill.Show(_TextureSkillIcon, isActive, Transform);
 
     public void SetTextureGray(bool enable) => _TextureSkillIcon.Grey = enable;
 
@@ -172,7 +165,7 @@ public sealed class QuickslotButton : Behaviour
 
     public void ResetSlotPosition()
     {
-        if (!IsDestroyed && _objCooldownFX is not null)
+        if (!IsDestroyed && _isPlaced)
             Transform.LocalPosition = _OriginPos;
     }
 
@@ -181,11 +174,7 @@ public sealed class QuickslotButton : Behaviour
 
     internal void ShowKeyHint(bool shown) => _keyHint?.SetActive(shown);
 
-    protected override void OnCreate()
-    {
-        _objCooldownFX = new(Transform, _TextureSkillIcon, 1);
-        _OriginPos = Transform.LocalPosition;
-    }
+    protected override void OnCreate() => (_OriginPos, _isPlaced) = (Transform.LocalPosition, true);
 
     private static bool _checkSpecialMove() => Hud.HeroHas(_ID_Buff.BUFF_ImmuneDodge);
 
@@ -209,7 +198,7 @@ public sealed class QuickslotButton : Behaviour
         if (!ExistCooltime())
         {
             IsShowCooltime = false;
-            _objCooldownFX?.Play();
+            _objCooldownFX.Play(this, _TextureSkillIcon, parent: Transform);
         }
         m_coolTimeTex.FillAmount = m_remainCoolTime / m_coolTime;
         require_Level.FontSize = Constants.QUICKSLOT_COOLTIMESIZE;

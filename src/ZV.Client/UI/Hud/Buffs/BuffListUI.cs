@@ -129,7 +129,7 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
     {
         _tooltip.Hide();
         _detail_obj.SetActive(shown);
-        _ranker_buff_obj.SetActive(shown && Hud.IsOffered(ContentName.CN_RankBonusReward));
+        _ranker_buff_obj.SetActive(shown && ContentsGate.IsOffered(ContentName.CN_RankBonusReward));
         BackKey.Release(ref _escape);
         _escape = shown ? BackKey.Listen(this) : null;
         CameraControlArea.RemoveClick(_touchPriority);

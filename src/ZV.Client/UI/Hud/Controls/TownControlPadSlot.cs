@@ -20,7 +20,7 @@ public sealed class TownControlPadSlot() : RecordCell<WigTownControlPad.TownCont
         _icon.ShowIcon(row.Icon);
         _name.Text = StringTable.GetString(row.Icon_Text);
         _currentContentsInfo = Design.GetData_ContentsControll(row.ContentsControllID) is { } control
-            ? Hud.InfoOf((ContentsType)control.ContentsType)
+            ? ContentsGate.InfoOf((ContentsType)control.ContentsType)
             : null;
         _icon.Color = _name.Color = IsOpen ? Color.White : Greying.Grey;
     }
@@ -53,7 +53,7 @@ public sealed class TownControlPadSlot() : RecordCell<WigTownControlPad.TownCont
             return;
         if (!IsOpen)
         {
-            Hud.ExplainLock(_currentContentsInfo!);
+            ContentsGate.ExplainLock(_currentContentsInfo!);
             return;
         }
         if (NpcManager.Instance.FindNpc((_ID_Npc)_currentCellData.zparamData.NPC_ID).InWorld() is not { } npc)

@@ -4,12 +4,12 @@ namespace ZV.UI;
 
 public sealed partial class WigMainController
 {
+    private readonly InterfaceEffect _objSpecialMoveCooldownFX = new(InterfaceEffect.Ready, 10);
     private Picture _specialMoveCooltime = null!;
     private Sprite _specialMoveStackCooltime = null!;
     private Sprite _specialMoveStack = null!;
     private Sprite _specialMoveStackNumber = null!;
     private Skill.Property? _dodgeProperty;
-    private ReadyFlash? _objSpecialMoveCooldownFX;
 
     private Stacks.DisplayObjects DodgeDisplay =>
         field ??= new()
@@ -18,7 +18,7 @@ public sealed partial class WigMainController
             Sprite_StackChargeWaitTime = _specialMoveStackCooltime,
             Sprite_ParentStackNumber = _specialMoveStack,
             Sprite_RemainStackNumber = _specialMoveStackNumber,
-            Action_OnCharged = () => _objSpecialMoveCooldownFX?.Play(),
+            Action_OnCharged = () => _objSpecialMoveCooldownFX.Play(this, _btnSpecialMove.GetComponent<Element>()!),
         };
 
     public void specialMove()

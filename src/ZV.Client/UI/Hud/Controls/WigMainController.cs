@@ -151,7 +151,6 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
         base.OnStart();
         _dodgeProperty = MySkills?.getProperty(Logic.Heroes.GetCurrentHeroDodgeSkillID());
         resetSpecialMoveCooltime();
-        _objSpecialMoveCooldownFX = new(_btnSpecialMove.Transform, _btnSpecialMove.GetComponent<Element>(), 10);
         if (Options.IsOn(GameOptionType.Option_Game_SwitchBetweenJumpAndSpecialMove))
             SwitchBetweenJumpAndSpecialMove();
     }

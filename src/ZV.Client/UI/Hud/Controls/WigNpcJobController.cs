@@ -28,8 +28,9 @@ public sealed class WigNpcJobController : Widget
             labelJobName[i].Text = job.Name;
 
             var isContent = job.ContentsTypeId > ContentsType.None;
-            var isLocked = isContent ? !Hud.IsOpen(job.ContentsTypeId) : heroLevel < job.CheckHeroLevel;
-            var level = (isContent ? Hud.InfoOf(job.ContentsTypeId)?.RequireOpenLevel : null) ?? job.CheckHeroLevel;
+            var isLocked = isContent ? !ContentsGate.IsOpen(job.ContentsTypeId) : heroLevel < job.CheckHeroLevel;
+            var level =
+                (isContent ? ContentsGate.InfoOf(job.ContentsTypeId)?.RequireOpenLevel : null) ?? job.CheckHeroLevel;
             lockGO[i].SetActive(isLocked);
             labelOpenLimit[i].SetShown(isLocked && level > 1);
             labelOpenLimit[i].Text = T_LOBBY_LEVEL.Text(level);

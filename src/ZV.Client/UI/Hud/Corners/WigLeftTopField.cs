@@ -31,23 +31,23 @@ public sealed class WigLeftTopField : Widget
     public void SetAdRewardBtn(bool shown) => Hud.ShowButton(_buttonGrid, _buttonAdReward, shown);
 
     public void UpdateContentsVersionUIs() =>
-        _buttonOnedayMission.GetComponent<ButtonHandler>()?.IsDisableColor = !Hud.IsOpen(ContentsType.Oneday);
+        _buttonOnedayMission.GetComponent<ButtonHandler>()?.IsDisableColor = !ContentsGate.IsOpen(ContentsType.Oneday);
 
-    public void OpenPartySetting() => Hud.OpenWindow(WinID.PartySetting);
+    public void OpenPartySetting() => WorldScreen.Open(WinID.PartySetting);
 
     public void _setNewsWindow(bool shown) => _objNewsWindow.OrNull()?.SetActive(shown);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _buttonEventMission.OnTap(() => Hud.OpenWindow(WinID.Event), offset: false);
+        _buttonEventMission.OnTap(() => WorldScreen.Open(WinID.Event), offset: false);
         _buttonOnedayMission.OnTap(OpenOnedayMission);
         _buttonZaltNews.OnTap(_clickZaltNews);
         _buttonBMPopupList.OnTap(OpenOffers);
-        _buttonAdReward.OnTap(() => Hud.OpenWindow(WinID.AdReward));
+        _buttonAdReward.OnTap(() => WorldScreen.Open(WinID.AdReward));
 
         Hud.ShowButton(_buttonGrid, _buttonOnedayMission, Logic.Achievement.IsOpenOnedayMission());
-        Hud.ShowButton(_buttonGrid, _buttonZaltNews, Hud.IsOffered(ContentName.CN_Announcement_Button));
+        Hud.ShowButton(_buttonGrid, _buttonZaltNews, ContentsGate.IsOffered(ContentName.CN_Announcement_Button));
         ZaltPromotion.checkNews(isNew => setZaltNewsBadge(WorldScreen.BadgeOf(isNew)));
         UpdateContentsVersionUIs();
         Logic.AdReward.SetChoiceAdBtn(SetAdRewardBtn);
@@ -57,8 +57,8 @@ public sealed class WigLeftTopField : Widget
 
     private static void OpenOnedayMission()
     {
-        if (Hud.IsOpen(ContentsType.Oneday, withPopup: true))
-            Hud.OpenWindow(WinID.OnedayMission);
+        if (ContentsGate.IsOpen(ContentsType.Oneday, withPopup: true))
+            WorldScreen.Open(WinID.OnedayMission);
     }
 
     private static void OpenOffers()

@@ -60,12 +60,14 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
         ShowHideContentsNaviBtn(Me?.ContentsNaviContainer?.AllCompleted == false);
 
         _buttonMainMenu.OnTap(Hud.OpenMenu);
-        _buttonContentsView.OnTap(() => Hud.OpenWindow(WinID.ContentsNavi));
+        _buttonContentsView.OnTap(() => WorldScreen.Open(WinID.ContentsNavi));
         _buttonMail.OnTap(() => WorldScreen.Menu?.OpenMainMenu(WinID.Mail, 0));
         _buttonCashShop.OnTap(() => WorldScreen.Menu?.OpenMainMenu(WinID.Shop, WigMainMenu.PremiumShopID));
-        _buttonBag.OnTap(() => Hud.OpenWindow(WinID.Bag, Logic.Items.OnOpenBagWindowTab));
-        _buttonDungeon.OnTap(() => Hud.OpenWindow(WinID.DungeonSelectAdventure));
-        _buttonRestoreBeyondExp.OnTap(() => Me?.Req_RestoreBeyondExpList(() => Hud.OpenWindow(WinID.RestoreBeyondExp)));
+        _buttonBag.OnTap(() => WorldScreen.Open(WinID.Bag, opened: Logic.Items.OnOpenBagWindowTab));
+        _buttonDungeon.OnTap(() => WorldScreen.Open(WinID.DungeonSelectAdventure));
+        _buttonRestoreBeyondExp.OnTap(() =>
+            Me?.Req_RestoreBeyondExpList(() => WorldScreen.Open(WinID.RestoreBeyondExp))
+        );
     }
 
     protected override void OnStart()

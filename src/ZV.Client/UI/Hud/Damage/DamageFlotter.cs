@@ -76,7 +76,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     {
         if (Subject(defender) is not { } unit)
             return;
-        var isMine = unit == MyHero;
+        var isMine = IsMyHero(unit);
         var word = buff_Feature switch
         {
             BuffFeature.BF_Stun => isMine ? "Font_StunHero" : "Font_StunMon",

@@ -7,15 +7,12 @@ public abstract class HelperCard(UpdateType type = UpdateType.Update) : ManagedB
 
     protected Transform? _fxContainer = null;
 
-    private const string FlareEffect = "FX/Prefabs/FXUI/FX_UI_Quest_Flare";
     private const float FlareTime = 0.7f;
     private const float IntroDistance = 400;
     private const float IntroTime = 0.5f;
 
+    private readonly InterfaceEffect _startFX = new("FX_UI_Quest_Flare");
     private SceneObject? _animationContainer = null;
-
-    [Runtime]
-    private SceneObject? _startFX;
     private float _startFxLiftTime;
 
     [Flags]
@@ -53,19 +50,18 @@ public abstract class HelperCard(UpdateType type = UpdateType.Update) : ManagedB
     {
         if (Loading.Instance?.NowLoading() == true)
         {
-            _startFX?.SetActive(false);
+            _startFX.Hide();
             return;
         }
         if (_fxContainer is not null && GetComponentInChildren<Label>() is { } label)
-            _startFX ??= FXUIHelper.GetFxUI(FlareEffect, _fxContainer, label, 0, 1);
-        _startFX?.SetActive(true);
+            _startFX.Show(label, parent: _fxContainer);
         _startFxLiftTime = FlareTime;
     }
 
     public override void update(float elapsed_time)
     {
         if (_startFxLiftTime > 0 && (_startFxLiftTime -= elapsed_time) <= 0)
-            _startFX?.SetActive(false);
+            _startFX.Hide();
     }
 
     /// <summary>A title and its task in the middle of the card; a task of two lines needs all the room.</summary>

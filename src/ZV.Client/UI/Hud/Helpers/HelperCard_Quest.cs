@@ -6,16 +6,13 @@ public sealed class HelperCard_Quest : HelperCard
     public static Action<SimpleQuestInfo>? HelperButtonCallback;
     public static Action<SimpleQuestInfo>? InvasionButtonCallback;
 
-    private const string FocusEffect = "FX/Prefabs/FXUI/FX_UI_Quest_On";
     private const int EventOrder = 3;
 
+    private readonly InterfaceEffect _focusFx = new("FX_UI_Quest_On");
     private Sprite _stateIcon = null!;
     private Label labelTitle = null!;
     private Label labelDesciption = null!;
     private Sprite invasionIcon = null!;
-
-    [Runtime]
-    private SceneObject? _focusFx;
     private SimpleQuestInfo? _old_simpleInfo;
 
     // Kept apart, since a quest changes the state of the record that the card holds.
@@ -45,11 +42,11 @@ public sealed class HelperCard_Quest : HelperCard
 
     public HelperType GetHelperType() => _helperType;
 
-    public override void ShowProgressFX() => _focusFx?.SetActive(true);
+    public override void ShowProgressFX() => _focusFx.Show(labelTitle, parent: _fxContainer ?? Transform);
 
-    public override void HideProgressFX() => _focusFx?.SetActive(false);
+    public override void HideProgressFX() => _focusFx.Hide();
 
-    public bool IsActivatedProgressFX() => _focusFx?.ActiveSelf == true;
+    public bool IsActivatedProgressFX() => _focusFx.IsShown;
 
     public void HelperInfoUpdate(string title, string desc, SimpleQuestInfo info, bool moveByPortal)
     {
@@ -78,8 +75,6 @@ public sealed class HelperCard_Quest : HelperCard
 
     protected override void OnCreate()
     {
-        _focusFx = FXUIHelper.GetFxUI(FocusEffect, _fxContainer ?? Transform, labelTitle, 0, 1);
-        HideProgressFX();
         SceneObject.OnTap(Tap, offset: false);
         ButtonHandler.LongPress(SceneObject, _ => OpenQuestList());
         invasionIcon.SceneObject.OnTap(() => Tell(InvasionButtonCallback), offset: false);
@@ -172,7 +167,7 @@ public sealed class HelperCard_Quest : HelperCard
             OpenGuildQuests();
             return;
         }
-        Hud.OpenWindow(WinID.QuestMenu, Logic.Quest.OpenQuestMenuWindow);
+        WorldScreen.Open(WinID.QuestMenu, opened: Logic.Quest.OpenQuestMenuWindow);
         WinQuestMenu.TabType? tab = _helperType switch
         {
             HelperType.Main or HelperType.Sub => WinQuestMenu.TabType.MainAndSub,
@@ -182,7 +177,7 @@ public sealed class HelperCard_Quest : HelperCard
             _ => null,
         };
         if (tab is not null)
-            WorldScreen.OpenWindow<WinQuestMenu>(WinID.QuestMenu)?.ChangeTabWithToggle(tab.Value);
+            WorldScreen.IfOpen<WinQuestMenu>(WinID.QuestMenu)?.ChangeTabWithToggle(tab.Value);
     }
 
     private static void OpenGuildQuests()

@@ -7,23 +7,27 @@ public sealed partial class WigMainMenu
     public const int CashShopID = 2;
     public const int PremiumShopID = 3;
 
-    public void OnTouchBag() => Hud.OpenWindow(WinID.Bag, Logic.Items.OnOpenBagWindowTab);
+    public void OnTouchBag() => WorldScreen.Open(WinID.Bag, opened: Logic.Items.OnOpenBagWindowTab);
 
-    public void OnTouchSkill() => Hud.OpenWindow(WinID.Skill, Logic.ActiveSkill.OpenedSkillWindow);
+    public void OnTouchSkill() => WorldScreen.Open(WinID.Skill, opened: Logic.ActiveSkill.OpenedSkillWindow);
 
-    public void OnTouchQuest() => Hud.OpenWindow(WinID.QuestMenu, Logic.Quest.OpenQuestMenuWindow);
+    public void OnTouchQuest() => WorldScreen.Open(WinID.QuestMenu, opened: Logic.Quest.OpenQuestMenuWindow);
 
-    public void OnTouchAchievement() => Hud.OpenWindow(WinID.Achievement, Logic.Achievement.OpenAchievementWindow);
+    public void OnTouchAchievement() =>
+        WorldScreen.Open(WinID.Achievement, opened: Logic.Achievement.OpenAchievementWindow);
 
-    public void OnTouchFieldBoss() => Hud.OpenWindow(WinID.FieldBoss, Logic.FieldBoss.OpenFieldBossWindow);
+    public void OnTouchFieldBoss() => WorldScreen.Open(WinID.FieldBoss, opened: Logic.FieldBoss.OpenFieldBossWindow);
 
-    public void OnTouchFieldRaid() => Hud.OpenWindow(WinID.FieldRaidInfo, Logic.FieldRaid.OpenFieldRaidWindow);
+    public void OnTouchFieldRaid() =>
+        WorldScreen.Open(WinID.FieldRaidInfo, opened: Logic.FieldRaid.OpenFieldRaidWindow);
 
-    public void OnTouchGuildActive() => Hud.OpenWindow(WinID.GuildActive, Logic.GuildWar.OpenGuildActiveWindow);
+    public void OnTouchGuildActive() =>
+        WorldScreen.Open(WinID.GuildActive, opened: Logic.GuildWar.OpenGuildActiveWindow);
 
-    public void OnTouchAlliance() => Hud.OpenWindow(WinID.Alliance, Logic.Alliance.OpenAllianceWindow);
+    public void OnTouchAlliance() => WorldScreen.Open(WinID.Alliance, opened: Logic.Alliance.OpenAllianceWindow);
 
-    public void OnTouchWareHouse() => Hud.OpenWindow(WinID.WareHouse, Logic.WareHouse.RequestItemListInWarehouse);
+    public void OnTouchWareHouse() =>
+        WorldScreen.Open(WinID.WareHouse, opened: Logic.WareHouse.RequestItemListInWarehouse);
 
     public void OnTouchRelayShop() => Logic.Shop.OpenRelayShop();
 

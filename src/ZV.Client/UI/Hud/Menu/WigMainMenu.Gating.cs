@@ -52,18 +52,21 @@ public sealed partial class WigMainMenu
 
     public void OnDisableButtonClick(ContentsType type)
     {
-        if (Hud.InfoOf(type) is { } content)
-            Hud.ExplainLock(content, type == ContentsType.ChangeClass ? T_MENU_CLASS_CHANGE_LEVEL : T_REQUIRE_LEVEL);
+        if (ContentsGate.InfoOf(type) is { } content)
+            ContentsGate.ExplainLock(
+                content,
+                type == ContentsType.ChangeClass ? T_MENU_CLASS_CHANGE_LEVEL : T_REQUIRE_LEVEL
+            );
     }
 
     /// <summary>Whether a window belongs to a feature that is still locked. If so, the player is told, whatever led there.</summary>
     public bool Refuses(WindowBase window, WinID returnTo)
     {
         var feature = FindButton(window.eWindowID, window.UniqueID) ?? FindButton(returnTo, window.UniqueID);
-        if (feature is null || Hud.InfoOf(feature.Lock) is not { IsCheckOpen: false } content)
+        if (feature is null || ContentsGate.InfoOf(feature.Lock) is not { IsCheckOpen: false } content)
             return false;
 
-        Hud.ExplainLock(content, T_REFUSED_LOCKED);
+        ContentsGate.ExplainLock(content, T_REFUSED_LOCKED);
         return true;
     }
 
@@ -81,7 +84,7 @@ public sealed partial class WigMainMenu
 
     private static void _UpdateContentsVersionUI(MenuFeature feature)
     {
-        var content = Hud.InfoOf(feature.Lock);
+        var content = ContentsGate.InfoOf(feature.Lock);
         feature.SceneObject.SetActive(content is { isServerOpen: true });
         if (content is not { isServerOpen: true })
             return;
@@ -102,7 +105,7 @@ public sealed partial class WigMainMenu
     {
         foreach (var feature in _subButtonList)
         {
-            if (feature.Offer is { } content && feature.SceneObject.ActiveSelf && !Hud.IsOffered(content))
+            if (feature.Offer is { } content && feature.SceneObject.ActiveSelf && !ContentsGate.IsOffered(content))
                 feature.SceneObject.SetActive(false);
         }
     }

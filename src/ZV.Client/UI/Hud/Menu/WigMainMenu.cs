@@ -46,7 +46,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     /// <summary>The windows that the player can open already.</summary>
     public IEnumerable<WinID> OpenWindows =>
         _subButtonList
-            .Where(info => Hud.InfoOf(info.Lock) is not { IsCheckOpen: false })
+            .Where(info => ContentsGate.InfoOf(info.Lock) is not { IsCheckOpen: false })
             .Select(info => info.Window)
             .Distinct();
 
@@ -187,7 +187,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
             return;
         _featuresLockedUntil = Time.Real + SUBBUTTON_CLICK_DELAY_TIME;
 
-        if (info == _setectedInfo && WorldScreen.OpenWindow<WindowBase>(info.Window) is { } window)
+        if (info == _setectedInfo && WorldScreen.IfOpen<WindowBase>(info.Window) is { } window)
         {
             window.ReOpen();
             return;
@@ -207,7 +207,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         if (info.Open is { } open)
             open();
         else
-            Hud.OpenWindow(info.Window);
+            WorldScreen.Open(info.Window);
     }
 
     private void _SelectSubButton(MenuFeature selected)

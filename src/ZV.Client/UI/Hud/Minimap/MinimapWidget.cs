@@ -62,7 +62,7 @@ public abstract class MinimapWidget(UpdateType type) : Widget(type)
     {
         var party = Me.PartyDataContainer;
         var isLeader = party.IsPartyLeader(hero.HeroIdx);
-        if (hero == MyHero)
+        if (IsMyHero(hero))
         {
             var mine = _minimapCore?.Add_MyHeroObject(HandleOf(hero), hero.getRootTransform());
             mine?.IconUpdate(isLeader);

@@ -79,7 +79,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
     {
         if (_minimapCore is null || hero.InWorld() is not { } unit)
             return;
-        if (unit == MyHero)
+        if (IsMyHero(unit))
             mapTransform = AddHeroMarker(unit)?.Transform ?? mapTransform;
         else if (unit.SubHero || Me.PartyDataContainer.IsPartyMember(unit.HeroIdx))
             (
@@ -157,7 +157,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
     // A portal whose record is missing is shown.
     private static bool _GetContentHidePortalOpend(Area_TriggerPortal.Type type, string areaName)
     {
-        if (type == Area_TriggerPortal.Type.DungeonGate && !Hud.IsOffered(ContentName.CN_GuildDungeon))
+        if (type == Area_TriggerPortal.Type.DungeonGate && !ContentsGate.IsOffered(ContentName.CN_GuildDungeon))
         {
             var gate = World.Instance.GetDungeonGateInfo().Find(gate => gate.AreaName == areaName);
             if (gate is null)
@@ -168,7 +168,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
             return (int?)gate?.DungeonType != (int)DungeonType.GuildDungeon;
         }
 
-        var closed = Array.FindAll(_raidMaps, raid => !Hud.IsOffered(raid.Content));
+        var closed = Array.FindAll(_raidMaps, raid => !ContentsGate.IsOffered(raid.Content));
         if (type != Area_TriggerPortal.Type.Portal || closed is [])
             return true;
         var portal = World.Instance.GetPortalList().Find(portal => portal.AreaName == areaName);

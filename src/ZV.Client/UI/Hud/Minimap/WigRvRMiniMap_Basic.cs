@@ -26,7 +26,7 @@ public sealed class WigRvRMiniMap_Basic() : MinimapWidget(UpdateType.FixUpdate |
     public void AddHeroObject(HeroRef? hero)
     {
         if (_minimapCore is not null && hero.InWorld() is { } unit && AddHeroMarker(unit) is null)
-            Logger.error(unit == MyHero ? "내 영웅을 추가하는데 실패했다." : "영웅을 추가하는데 실패했다.");
+            Logger.error(IsMyHero(unit) ? "내 영웅을 추가하는데 실패했다." : "영웅을 추가하는데 실패했다.");
     }
 
     public void Add_MonsterObject(MonsterRef? monster)

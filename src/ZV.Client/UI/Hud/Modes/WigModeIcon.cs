@@ -76,13 +76,13 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
         );
         SetIcon(
             Category.Raid,
-            Hud.InfoOf(ContentsType.Raid)?.IsCheckLevel == true
+            ContentsGate.InfoOf(ContentsType.Raid)?.IsCheckLevel == true
                 && raids.Exists(raid => raid.EventState == Shared.BossEventState.Open)
         );
     }
 
     public void SetEnableEventDungeonBtn(bool enable) =>
-        SetIcon(Category.EventDungeon, enable && Hud.IsOpen(ContentsType.EventDungeon));
+        SetIcon(Category.EventDungeon, enable && ContentsGate.IsOpen(ContentsType.EventDungeon));
 
     public void HideAll() => _iconList.ForEach(icon => icon.SetActive(false));
 
@@ -121,7 +121,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     }
 
     private static bool _CheckEnterEnable(Entry entry) =>
-        Hud.InfoOf(Utility.GetConstantType(entry.Event)) is { isOpen: true, IsCheckLevel: true }
+        ContentsGate.InfoOf(Utility.GetConstantType(entry.Event)) is { isOpen: true, IsCheckLevel: true }
         && (
             Me.MultiMatchContainer.IsAllTimeOpen(entry.Map ?? Utility.GetMapType(entry.Event))
             || TimeLeftOf(entry.Event, "ModeItem :: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당")
@@ -190,7 +190,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
             info.ContentsIcon,
             0,
             active ? info.StartMessageID : info.EndMessageID,
-            Hud.NameOf(Utility.GetConstantType(type))
+            ContentsGate.NameOf(Utility.GetConstantType(type))
         );
     }
 

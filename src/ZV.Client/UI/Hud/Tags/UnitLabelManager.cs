@@ -145,7 +145,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
     {
         var party = Me.PartyDataContainer;
         return ColorFlag.Hero
-            | When(hero == MyHero, ColorFlag.Me)
+            | When(IsMyHero(hero), ColorFlag.Me)
             | When(hero.SubHero || party.IsPartyMember(hero.HeroIdx), ColorFlag.Party)
             | When(party.IsPartyLeader(hero.HeroIdx), ColorFlag.Party_Leader)
             | When(guildIdx != 0 && guildIdx == Me.GuildContainer.MyGuildData.GIDX, ColorFlag.Guild)

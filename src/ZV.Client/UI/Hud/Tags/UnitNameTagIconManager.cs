@@ -6,7 +6,7 @@ public sealed class UnitNameTagIconManager() : OverlayManager<UnitNameTagIcon>("
     public void Add(UnitRef? unit)
     {
         if (unit.InWorld() is { } owner && !_overlays.ContainsKey(owner.GenerateUnitTagIDX()))
-            AddOverlay(owner.UnitTagIdx).Init(owner == MyHero, owner.UnitTagIdx);
+            AddOverlay(owner.UnitTagIdx).Init(IsMyHero(owner), owner.UnitTagIdx);
     }
 
     public UnitNameTagIcon? GetNameTagIcon(int tagIdx) => _overlays.GetValueOrDefault(tagIdx);

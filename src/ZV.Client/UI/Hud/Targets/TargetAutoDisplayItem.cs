@@ -12,6 +12,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
     };
 
     private readonly SpriteHPAnimation _hpAnimation = new();
+    private readonly InterfaceEffect _objCooldownFX = new(InterfaceEffect.Ready, 20);
     private Label _labelDistance = null!;
     private Label _labelLevel = null!;
     private Label _labelName = null!;
@@ -22,7 +23,6 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
     private Sprite _spriteHPBar_Ani = null!;
     private Sprite _spriteCrown = null!;
     private HeroRef? _targetHero;
-    private ReadyFlash? _objCooldownFX;
 
     public bool IsTarget { get; private set; }
 
@@ -80,7 +80,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
     public void ShowDisaplyAni()
     {
         _spritePortrait_Ani.SetShown(true);
-        _objCooldownFX?.Play();
+        _objCooldownFX.Play(this, _spritePortrait_Ani, parent: _spritePortrait.Transform);
         Array.ForEach(_spritePortrait_Ani.GetComponents<Tween>(), tween => tween.Restart());
         _spritePortrait_Ani.GetComponent<ScaleTween>()?.Finished = () => _spritePortrait_Ani.SetShown(false);
     }
@@ -91,11 +91,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
             _hpAnimation.UpdateHP(hero.getHP(), hero.getMaxHP());
     }
 
-    protected override void OnCreate()
-    {
-        SceneObject.OnTap(Tap, offset: false);
-        _objCooldownFX = new(_spritePortrait.Transform, _spritePortrait_Ani, 20);
-    }
+    protected override void OnCreate() => SceneObject.OnTap(Tap, offset: false);
 
     private void Tap()
     {

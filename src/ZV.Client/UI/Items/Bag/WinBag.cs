@@ -218,7 +218,7 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
         ButtonSlotCharge.OnTap(AttemptExtendItemSlot);
         objButtonMulitSell.OnTap(() => StartSelecting(wig_itemSell));
         objButtonMulitDecompose.OnTap(() => StartSelecting(wig_itemDecompose));
-        objButtonAutoEquip.OnTap(_OnTouchAutoEquip);
+        objButtonAutoEquip.OnTap(EquipBest);
         btn_close.OnTap(ClosePanels);
         HookViewOptions();
         _itemSorting.SetCallback(_sortCallback);
@@ -232,11 +232,11 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
     private static List<Item> Held(IEnumerable<ItemData> records) =>
         [.. records.Select(record => Holdings.Bag.GetItemByIdx(record.ItemIdx)).OfType<Item>()];
 
-    private static void _OnTouchAutoEquip()
+    private static void EquipBest()
     {
         if (MyHero is null)
         {
-            Logger.error("_OnTouchAutoEquip::main_hero not alive()");
+            Logger.error("EquipBest: the hero is not in the world");
             return;
         }
 

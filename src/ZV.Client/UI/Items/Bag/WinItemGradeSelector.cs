@@ -115,7 +115,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
 
     public override void update(float elapsed_time)
     {
-        if (Hud.IsOffered(ContentName.CN_ItemDecompse))
+        if (ContentsGate.IsOffered(ContentName.CN_ItemDecompse))
             return;
 
         foreach (var box in _gradeCheckBoxList.Skip(FirstFineGrade - 1))

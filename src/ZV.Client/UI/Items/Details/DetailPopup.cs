@@ -1,35 +1,17 @@
 namespace ZV.UI;
 
-/// <summary>What the popups of equipment and of other items share: closing, the lock, chat links and collections.</summary>
-public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListener, IBackShieldHelper, IConnectListner
+/// <summary>What the popups of equipment and of other items share: the item with its lock and its time, and chat links.</summary>
+public abstract class DetailPopup : LockablePopup
 {
-    public const float LockCoolTime = 1;
-
     private const float Width = 492;
 
-    protected SceneObject _objButtonClose = null!;
-    protected Sprite _btnLock = null!;
-    protected Sprite _lockCoolCover = null!;
-    protected SceneObject _btnCollection = null!;
-    protected SceneObject _badgeCollection = null!;
-    protected ItemSlot _itemInfoSlot = null!;
     protected Item? _currentItem;
-    private EscapeListenerInfo? _escapeInfo;
     private Action? _closeCallback;
     private Action? _refreshCallback;
-    private float _lockRemainCoolTime;
 
     public void SetCloseCallback(Action? callback) => _closeCallback = callback;
 
     public void SetRefreshCallback(Action? callback) => _refreshCallback = callback;
-
-    public void SetLockButtonState(bool isLock)
-    {
-        _btnLock.SpriteName = isLock ? "button_lock_on" : "button_lock_off";
-        _itemInfoSlot.SetLock(isLock);
-    }
-
-    public void RunLockButtonCooltime() => SetLockCooltime(LockCoolTime);
 
     public virtual void OnRecvItemLock(Item updatedItem)
     {
@@ -38,35 +20,8 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
         _refreshCallback?.Invoke();
     }
 
-    public void Close()
-    {
-        if (WorldScreen.Popup<DetailPopup>(Name) is null)
-        {
-            SceneObject.Destroy();
-            return;
-        }
-
-        WorldScreen.DestroyPopup<DetailPopup>(Name);
-        Logic.Items.RefreshBagBadge();
-    }
-
-    public void OnTouchEscapeKey() => Close();
-
-    public void OnReconnectedGameServer() => Close();
-
-    public void OnDisconnectedGameServer() { }
-
-    public virtual UIBackShield.DisplayInfo? GetDisplayInfo() =>
-        new() { Depth = SceneObject.PanelDepth, CallbackTouch = Close };
-
     /// <summary>Greys what cannot be done with an item whose time is up.</summary>
     public abstract void OnPeriodTimeEnd();
-
-    public override void update(float elapsed_time)
-    {
-        if (_lockRemainCoolTime > 0)
-            SetLockCooltime(Math.Max(0, _lockRemainCoolTime - elapsed_time));
-    }
 
     protected static void ShowStat(Label nameLabel, Label valueLabel, int stat, int amount)
     {
@@ -97,12 +52,6 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
         Transform.LocalPosition = Transform.LocalPosition with { X = x, Y = y };
     }
 
-    protected void OfferCollection(int itemID, bool offered)
-    {
-        _btnCollection.SetActive(offered && ItemHelper.IsCollectionItem(itemID));
-        _badgeCollection.SetActive(offered && Me.CollectionContainer.IsRegisterPossibleByZParamID(itemID));
-    }
-
     /// <summary>Runs an action on the shown item when the button is tapped.</summary>
     protected void Hook(SceneObject button, Action<Item> action) =>
         button.OnTap(() =>
@@ -114,8 +63,6 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
     protected override void OnCreate()
     {
         base.OnCreate();
-        _escapeInfo = BackKey.Listen(this);
-        _objButtonClose.OnTap(Close);
         Hook(_btnLock.SceneObject, _OnTouchLockButton);
         Hook(_btnCollection, _OnTouchCollectionButton);
         Me?.ItemContainer?.AddCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
@@ -124,7 +71,6 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        BackKey.Release(ref _escapeInfo);
         Me?.ItemContainer?.RemoveCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
         if (WorldScreen.Main != null)
             OneShot.Run(ref _closeCallback);
@@ -134,13 +80,6 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
     {
         if (endItem.Idx == _currentItem?.Idx)
             OnPeriodTimeEnd();
-    }
-
-    private void SetLockCooltime(float left)
-    {
-        _lockRemainCoolTime = left;
-        _lockCoolCover.FillAmount = left / LockCoolTime;
-        _btnLock.GetComponent<ButtonHandler>()?.IsEnabled = left == 0;
     }
 
     private void _OnTouchLockButton(Item item)

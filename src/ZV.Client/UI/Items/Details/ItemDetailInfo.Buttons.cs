@@ -90,7 +90,7 @@ public sealed partial class ItemDetailInfo
         _enchantCaption.Text = (
             enchantable ? T_WINDOW_ITEM_CONTENTS_ENCHANT : T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE
         ).Text();
-        var setsJewels = ItemScreens.IsOpen(ContentsVersionController.ContentsType.Jewellery);
+        var setsJewels = ContentsGate.IsOpen(ContentsVersionController.ContentsType.Jewellery);
         Set(Side.Enchant, enchantable, T_REFUSED_NOT_THIS_ITEM, item.EnableEnchant);
         Set(
             Side.ItemContents,
@@ -193,14 +193,14 @@ public sealed partial class ItemDetailInfo
 
     private void OnTouchRegister(Item item)
     {
-        if (WorldScreen.OpenWindow<WinItemWork>(WinID.ItemWork) is { } smithy)
+        if (WorldScreen.IfOpen<WinItemWork>(WinID.ItemWork) is { } smithy)
             smithy.RegisterItem(item);
-        else if (WorldScreen.OpenWindow<WinJewellery>(WinID.Jewellery) is { } jewellery)
+        else if (WorldScreen.IfOpen<WinJewellery>(WinID.Jewellery) is { } jewellery)
             jewellery.Refresh(0, true);
-        else if (WorldScreen.OpenWindow<WinExchange>(WinID.Exchange) is { } exchange)
+        else if (WorldScreen.IfOpen<WinExchange>(WinID.Exchange) is { } exchange)
             exchange.RegisterItem(item);
         else
-            WorldScreen.OpenWindow<WinEquipGrowth>(WinID.EquipGrowth)?.RegisterItem(item);
+            WorldScreen.IfOpen<WinEquipGrowth>(WinID.EquipGrowth)?.RegisterItem(item);
         Close();
     }
 

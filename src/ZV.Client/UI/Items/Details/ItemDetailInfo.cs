@@ -163,7 +163,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
             slot.SetNowEquip(true);
         }
 
-        var enchanting = WorldScreen.OpenWindow<WinJewellery>(WinID.Jewellery) is not null;
+        var enchanting = WorldScreen.IfOpen<WinJewellery>(WinID.Jewellery) is not null;
         MarkSocket(enchanting ? WorldScreen.Widget<WigJewelleryEnchant>()?.GetTargetIdx() ?? 0 : 0);
     }
 
@@ -173,7 +173,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
     {
         base.update(elapsed_time);
         _btnCollection.HideUnless(ContentName.CN_Collection);
-        if (!_sideButtons[(int)Side.Jewelry].ActiveSelf || Hud.IsOffered(ContentName.CN_Jewellery))
+        if (!_sideButtons[(int)Side.Jewelry].ActiveSelf || ContentsGate.IsOffered(ContentName.CN_Jewellery))
             return;
 
         _sideButtons[(int)Side.Jewelry].SetActive(false);

@@ -132,7 +132,7 @@ public sealed partial class PotionDetailInfo
             jewel.SubCategory != IC_Sub_jewellery_FailPrevent
             && Logic.Jewellery.IsEnchantable(jewel)
             && JewelleryMenu != WinJewellery.eMenuTabCategory.Enchant
-            && ItemScreens.IsOpen(ContentsVersionController.ContentsType.Jewellery);
+            && ContentsGate.IsOpen(ContentsVersionController.ContentsType.Jewellery);
         return enchantable ? grey : grey | Button.Enchant;
     }
 

@@ -70,7 +70,7 @@ public class WigHaveItemArea : Widget
         var origin = origin_pos ??= label.Transform.LocalPosition;
         label.Transform.LocalPosition = isJewel && origin != Vector3.Zero ? origin with { X = JewelCountX } : origin;
         label.Color = Utility.hexToColor(isJewel ? "FFD908FF" : Formats.White);
-        label.Text = count < capacity ? $"{count} / {capacity}" : $"[FF0000FF]{count}[-] / {capacity}";
+        label.Text = Formats.Filled(count, capacity);
     }
 
     public void SetSlotCallback(

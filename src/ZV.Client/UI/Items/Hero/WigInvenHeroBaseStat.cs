@@ -123,7 +123,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
     {
         base.OnCreate();
         HookSheets();
-        TitleObj.OnTap(() => WorldScreen.Main?.GetWindow(WinID.Title)?.Open(WinID.Bag));
+        TitleObj.OnTap(() => WorldScreen.Open(WinID.Title, WinID.Bag));
         _objBackShield.OnTap(() => CloseSimpleExplanation(), offset: false, sound: false);
         foreach (var cell in _haveCurrencyList)
         {

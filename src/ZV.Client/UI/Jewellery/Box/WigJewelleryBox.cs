@@ -133,8 +133,7 @@ public sealed partial class WigJewelleryBox : Widget
         }
         _sortButtonGroup.SetActive(false);
         _sortButtonPopupLabel.Text = name.Text();
-        _boardSlotCntLabel.Text = $"{jewels.Count}/{OpenHere}";
-        _boardSlotCntLabel.Color = Utility.hexToColor(jewels.Count < OpenHere ? Formats.White : "FF0000FF");
+        _boardSlotCntLabel.ShowFilled(jewels.Count, OpenHere);
     }
 
     private void _OnTouchChargeBoardSlot()

@@ -62,7 +62,7 @@ public sealed class WigBattlePowerRanking : WigEvents
         base.OnCreate();
         rankingRewardBtnObj.OnTap(CheckReceiveReward);
         closeBtn.OnTap(CloseRewardInfo);
-        rankInfoBtnObj.OnTap(() => WorldScreen.Main?.GetWindow(WinID.Ranking)?.Open());
+        rankInfoBtnObj.OnTap(() => WorldScreen.Open(WinID.Ranking));
     }
 
     private void ShowTimeLeft()

@@ -12,7 +12,7 @@ public sealed class WigChannelInfo : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnChannelInfo.OnTap(() => Hud.OpenWindow(WinID.Channel));
+        _btnChannelInfo.OnTap(() => WorldScreen.Open(WinID.Channel));
         SetChannelIndexLabel(WinChannelSelector.CurrentChannel);
     }
 }

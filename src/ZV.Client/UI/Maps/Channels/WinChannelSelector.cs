@@ -37,7 +37,7 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
         base.OnCreate();
         _btnRefresh.OnTap(AskForList);
         _btnCancel.OnTap(() => Close());
-        _btnOk.OnTap(_OnTouchOk);
+        _btnOk.OnTap(Confirm);
         _btnOk.SetUsable(false, why: T_REFUSED_CHOOSE_CHANNEL.Text());
     }
 
@@ -56,11 +56,11 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
         _btnOk.SetUsable(!saturated && channelIndex != CurrentChannel, why: T_REFUSED_CHOOSE_CHANNEL.Text());
     }
 
-    private void _OnTouchOk()
+    private void Confirm()
     {
         var hero = MyHero;
         if (hero is null)
-            Logger.error("메인히어로가 null이다!!! - _OnTouchOk");
+            Logger.error("메인히어로가 null이다!!! - Confirm");
 
         if (hero?.getBattleStance() == BattleStance.Battle)
             Prompts.Tell(T_SYSTEM_MESSAGE_CHANGECHANNEL_CANT_INBATTLE);

@@ -6,7 +6,6 @@ namespace ZV.UI;
 /// <summary>Leads from a mission to the window where it is done.</summary>
 internal static class MissionLinks
 {
-    private const int TowerRow = 11;
     private const WinID Adventure = WinID.DungeonSelectAdventure;
     private const WinID Challenge = WinID.DungeonSelectChallenge;
 
@@ -43,13 +42,14 @@ internal static class MissionLinks
             : (ZParamData_Ziv.AchievementMission)row.MissionType switch
             {
                 AM_SkillLevelUpCount or AM_SKillPointClearCount => () =>
-                    Hud.OpenWindow(WinID.Skill, Logic.ActiveSkill.OpenedSkillWindow),
-                AM_ItemDecomposeCount or AM_Itemsell => () => Hud.OpenWindow(WinID.Bag, Logic.Items.OnOpenBagWindowTab),
+                    WorldScreen.Open(WinID.Skill, opened: Logic.ActiveSkill.OpenedSkillWindow),
+                AM_ItemDecomposeCount or AM_Itemsell => () =>
+                    WorldScreen.Open(WinID.Bag, opened: Logic.Items.OnOpenBagWindowTab),
                 AM_EnchantCount => () => OpenSmithy(SmithyTab.Enchant),
                 AM_ItemPromotionCount => () => OpenSmithy(SmithyTab.Promotion),
                 AM_EnchantSuccessCount => () => OpenSmithy(SmithyTab.Succession),
                 AM_EnchantLBCount => () => OpenSmithy(SmithyTab.BreakLimit),
-                AM_RideEvolveCount => () => Hud.OpenWindow(WinID.Ride),
+                AM_RideEvolveCount => () => WorldScreen.Open(WinID.Ride),
                 AM_PurchaseGoods => () => Logic.Shop.OpenRelayShop(),
                 AM_DungeonClearCount when row.MissionParam1 >= 1 => ToDungeon(
                     Design.GetData_DungeonInfo(row.MissionParam1)
@@ -84,17 +84,24 @@ internal static class MissionLinks
 
     private static Action? Follow(Link? link, object[]? target = null)
     {
-        if (link is null || !IsOnField || Hud.InfoOf(link.Contents) is not { isServerOpen: true, isOpen: true })
+        if (
+            link is null
+            || !IsOnField
+            || ContentsGate.InfoOf(link.Contents) is not { isServerOpen: true, isOpen: true }
+        )
             return null;
 
         return () =>
         {
-            if (link.Window == WinID.ChallengeTower && Design.GetData_DungeonRepresent(TowerRow) is { } tower)
+            if (
+                link.Window == WinID.ChallengeTower
+                && Design.GetData_DungeonRepresent(Logic.ChallengeTower.ChallengeTower_Index) is { } tower
+            )
                 Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
             else if (target is not null)
                 Manager.Instance.GoToWindow(link.Window, link.Back, target);
             else if (link.Window is not (WinID.NONE or WinID.ChallengeTower))
-                WorldScreen.Main?.GetWindow(link.Window)?.Open(link.Back);
+                WorldScreen.Open(link.Window, link.Back);
         };
     }
 

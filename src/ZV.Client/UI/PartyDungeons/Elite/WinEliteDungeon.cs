@@ -39,7 +39,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        if (!Hud.IsOffered(ContentName.CN_Elite))
+        if (!ContentsGate.IsOffered(ContentName.CN_Elite))
             Close(true);
         else
             (

@@ -82,7 +82,7 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
         base.OnCreate();
         _tabLeagueInfo.OnTab(() => _selectTab(TabType.LeagueInfo));
         _tabRankInfo.OnTab(() => _selectTab(TabType.RankInfo));
-        _rewardBtn.OnTap(() => Hud.OpenWindow(WinID.DeathmatchReward));
+        _rewardBtn.OnTap(() => WorldScreen.Open(WinID.DeathmatchReward));
         _classIcon.ShowIcon(Logic.Heroes.GetHeroPortraitIconName(Me.CurrentHeroID, MyHeroData.SecondClassID));
         _label_name.Text = MyHeroData.HeroName;
         SetUpSearch();

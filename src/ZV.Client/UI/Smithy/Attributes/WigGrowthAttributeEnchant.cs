@@ -6,7 +6,7 @@ namespace ZV;
 /// <summary>Feeds an item's growth attributes with a spare piece or with growth material.</summary>
 public sealed class WigGrowthAttributeEnchant : WorkTab
 {
-    private readonly WorkEffect _objRunFX = new("FX_UI_Succession_Slot");
+    private readonly InterfaceEffect _objRunFX = new("FX_UI_Succession_Slot");
     private readonly SlotHints _hints = new();
     private SceneObject _objRunButton = null!;
     private WigGrowthAttributeEnchantResult _wig_growthAttributeResult = null!;

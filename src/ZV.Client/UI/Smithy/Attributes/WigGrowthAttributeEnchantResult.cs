@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>Previews what a feeding would make of each growth attribute, and sends it when confirmed.</summary>
 public sealed class WigGrowthAttributeEnchantResult : WorkPopup
 {
-    private readonly WorkEffect _objBackFX = new("FX_UI_Succession_Result", WorkEffect.Behind);
+    private readonly InterfaceEffect _objBackFX = new("FX_UI_Succession_Result", InterfaceEffect.Behind);
     private ItemSlot _slot = null!;
     private Label _itemName = null!;
     private SceneObject _objButtonOK = null!;

@@ -6,7 +6,7 @@ namespace ZV;
 /// <summary>The options that a reroll would change, and afterwards what they have become.</summary>
 public sealed class WigOptionChangeResult : WorkPopup
 {
-    private readonly WorkEffect _objBackFX = new("FX_UI_OptionChange_Result", WorkEffect.Behind);
+    private readonly InterfaceEffect _objBackFX = new("FX_UI_OptionChange_Result", InterfaceEffect.Behind);
     private Label _lblTitle = null!;
     private Label _text = null!;
     private ItemSlot _slot = null!;

@@ -191,7 +191,7 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
 
     private void _SetHideContentRandomOption()
     {
-        if (Hud.IsOffered(ContentName.CN_ItemRandOptionChange))
+        if (ContentsGate.IsOffered(ContentName.CN_ItemRandOptionChange))
             return;
 
         _tab_objects[(int)eTabCategory.OptionChange].SetActive(false);

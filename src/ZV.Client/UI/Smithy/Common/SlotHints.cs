@@ -3,10 +3,10 @@ namespace ZV.UI;
 /// <summary>The glitter on the slot to fill next, and on the one whose work is ready.</summary>
 public sealed class SlotHints
 {
-    private readonly WorkEffect _selectFirst = new("FX_UI_Slot_Select");
-    private readonly WorkEffect _selectSecond = new("FX_UI_Slot_Select");
-    private readonly WorkEffect _complete = new("FX_UI_Slot_Complete");
-    private readonly WorkEffect _completeBack = new("FX_UI_Slot_Complete_Back", WorkEffect.Behind);
+    private readonly InterfaceEffect _selectFirst = new("FX_UI_Slot_Select");
+    private readonly InterfaceEffect _selectSecond = new("FX_UI_Slot_Select");
+    private readonly InterfaceEffect _complete = new("FX_UI_Slot_Complete");
+    private readonly InterfaceEffect _completeBack = new("FX_UI_Slot_Complete_Back", InterfaceEffect.Behind);
 
     public void Show(ItemSlot first, ItemSlot second, ItemSlot worked, bool ready)
     {

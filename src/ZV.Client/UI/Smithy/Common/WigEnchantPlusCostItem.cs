@@ -9,22 +9,22 @@ public sealed class WigEnchantPlusCostItem : Widget
 
     public void SetEmpty() => SceneObject.SetActive(false);
 
-    public void SetInfo(int id, string name, string value)
+    public void SetInfo(int id, string name, long have, long need, string shortColor = WorkDrawing.Short)
     {
         SceneObject.SetActive(true);
         _itemSlot.SetInfo(id, 0);
-        (_lblName.Text, _lblValue.Text) = (name, value);
+        var held = have < need ? $"[{shortColor}]{Formats.Grouped(have)}[-]" : Formats.Grouped(have);
+        (_lblName.Text, _lblValue.Text) = (name, $"{held}\n/{Formats.Grouped(need)}");
     }
 
     /// <summary>Shows gold or a material.</summary>
-    public void ShowCost(int id, int need, string shortColor = "f77373", string bullet = "")
+    public void ShowCost(int id, int need, string shortColor = WorkDrawing.Short, string bullet = "")
     {
-        var isGold = id == (int)CurrencyType.Gold;
-        var have = isGold ? Holdings.Gold : Holdings.CountOf(id);
-        var held = have < need ? $"[{shortColor}]{Formats.Grouped(have)}[-]" : Formats.Grouped(have);
         if (id == 0)
             SetEmpty();
+        else if (id == (int)CurrencyType.Gold)
+            SetInfo(id, bullet + T_COMMON_GOLD.Text(), Holdings.Gold, need, shortColor);
         else
-            SetInfo(id, bullet + (isGold ? T_COMMON_GOLD.Text() : Names.Item(id)), $"{held}\n/{Formats.Grouped(need)}");
+            SetInfo(id, bullet + Names.Item(id), Holdings.CountOf(id), need, shortColor);
     }
 }

@@ -27,7 +27,7 @@ public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
         _goEventUpNotice?.SetActive(active);
     }
 
-    protected void PlayWork(WorkEffect effect, ItemSlot slot, Action? done, float linger = EffectLinger)
+    protected void PlayWork(InterfaceEffect effect, ItemSlot slot, Action? done, float linger = EffectLinger)
     {
         effect.Hide();
         effect.Show(slot.GetIconTexture());

@@ -6,8 +6,11 @@ public sealed class WigEnchantResult : WorkPopup
     private const float _RESULT_INFO_SINGLE_POSX = 0;
     private const float _RESULT_INFO_MULTI_POSX = -170;
 
-    private readonly WorkEffect _fxEnchantResultSuccessBack = new("FX_UI_Gear_Strengthen_L", WorkEffect.Behind);
-    private readonly WorkEffect _fxEnchantResultFailBack = new("FX_UI_Gear_Strengthen_DL", WorkEffect.Behind);
+    private readonly InterfaceEffect _fxEnchantResultSuccessBack = new(
+        "FX_UI_Gear_Strengthen_L",
+        InterfaceEffect.Behind
+    );
+    private readonly InterfaceEffect _fxEnchantResultFailBack = new("FX_UI_Gear_Strengthen_DL", InterfaceEffect.Behind);
     private WigEnchantResultInfo wigEnchantResultInfo = null!;
     private WigEnchantResultList wigEnchantResultList = null!;
     private SceneObject _btnOK = null!;

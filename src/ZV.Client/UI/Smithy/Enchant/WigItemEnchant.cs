@@ -6,8 +6,8 @@ namespace ZV.UI;
 /// <summary>Enchants an item by one level or by several in a row.</summary>
 public sealed class WigItemEnchant : SmithyPage
 {
-    private readonly WorkEffect _fxEnchantRun = new("FX_UI_Gear_Strengthen_Slot");
-    private readonly WorkEffect _fxEnchantRunMulti = new("FX_UI_Gear_Strengthen_Slot_02");
+    private readonly InterfaceEffect _fxEnchantRun = new("FX_UI_Gear_Strengthen_Slot");
+    private readonly InterfaceEffect _fxEnchantRunMulti = new("FX_UI_Gear_Strengthen_Slot_02");
     private WigSelectItemInfo wigSelectItemInfo = null!;
     private WigEnchantInfo wigEnchantInfo = null!;
     private WigEnchantNotice wigEnchantNotice = null!;

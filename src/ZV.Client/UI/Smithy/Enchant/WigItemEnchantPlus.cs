@@ -9,7 +9,7 @@ public sealed class WigItemEnchantPlus : SmithyPage
     private const float EffectLinger = 0.3f;
     private const int ChanceDigits = 2;
 
-    private readonly WorkEffect _fxEnchantRun = new("FX_UI_Gear_Strengthen_Slot");
+    private readonly InterfaceEffect _fxEnchantRun = new("FX_UI_Gear_Strengthen_Slot");
     private ItemSlot _enchantItemSlot = null!;
     private Label _lblItemName = null!;
     private Label _lblProbValue = null!;

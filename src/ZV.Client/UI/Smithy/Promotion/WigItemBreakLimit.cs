@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>Raises an item's enchant limit, for a spare piece or limit breakers.</summary>
 public sealed class WigItemBreakLimit : SmithyPage
 {
-    private readonly WorkEffect _objBreakLimitRunFX = new("FX_UI_Gear_Unlimit_Slot");
+    private readonly InterfaceEffect _objBreakLimitRunFX = new("FX_UI_Gear_Unlimit_Slot");
     private readonly SlotHints _hints = new();
     private SceneObject _objRunButton = null!;
     private ItemSlot _breakLimitItem = null!;

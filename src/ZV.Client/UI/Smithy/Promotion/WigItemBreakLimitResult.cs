@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The enchant limit and the lesser stats, before and after a limit break.</summary>
 public sealed class WigItemBreakLimitResult : WorkPopup
 {
-    private readonly WorkEffect _objBreakLimitLoopFX = new("FX_UI_Gear_Unlimit_L", WorkEffect.Behind);
+    private readonly InterfaceEffect _objBreakLimitLoopFX = new("FX_UI_Gear_Unlimit_L", InterfaceEffect.Behind);
     private SceneObject _button = null!;
     private ItemSlot _slot = null!;
     private Label _itemName = null!;

@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>Turns a fully grown item into that of the next grade.</summary>
 public sealed class WigItemPromotion : SmithyPage
 {
-    private readonly WorkEffect _objPromotionRunFX = new("FX_UI_Gear_Upgrade_Slot");
+    private readonly InterfaceEffect _objPromotionRunFX = new("FX_UI_Gear_Upgrade_Slot");
     private readonly SlotHints _hints = new();
     private ItemSlot _promotionItem = null!;
     private ItemSlot _resultItem = null!;

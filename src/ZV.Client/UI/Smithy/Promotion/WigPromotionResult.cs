@@ -3,7 +3,10 @@ namespace ZV.UI;
 /// <summary>A promoted item with its new grade and stats.</summary>
 public sealed class WigPromotionResult : StatResultPopup
 {
-    private readonly WorkEffect _objPromotionLoopFX = new("FX_UI_Gear_Upgrade_Slot_Result", WorkEffect.Behind);
+    private readonly InterfaceEffect _objPromotionLoopFX = new(
+        "FX_UI_Gear_Upgrade_Slot_Result",
+        InterfaceEffect.Behind
+    );
     private Label _gradeLabel = null!;
 
     public void ActiveWorkEffect() => _objPromotionLoopFX.Show(_slot.GetFrameSprite());

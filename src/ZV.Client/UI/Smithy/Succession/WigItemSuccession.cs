@@ -6,9 +6,9 @@ public sealed class WigItemSuccession : SmithyPage
     private const string Disabled = "808080FF";
     private const string PlainLevel = "7190CA";
 
-    private readonly WorkEffect _objRunFX = new("FX_UI_Succession_Slot");
-    private readonly WorkEffect _objStoneFX = new("FX_UI_SuccessionStone_Use", WorkEffect.Behind);
-    private readonly WorkEffect _objStatStoneFX = new("FX_UI_SuccessionStone_Use_02", WorkEffect.Behind);
+    private readonly InterfaceEffect _objRunFX = new("FX_UI_Succession_Slot");
+    private readonly InterfaceEffect _objStoneFX = new("FX_UI_SuccessionStone_Use", InterfaceEffect.Behind);
+    private readonly InterfaceEffect _objStatStoneFX = new("FX_UI_SuccessionStone_Use_02", InterfaceEffect.Behind);
     private readonly SlotHints _hints = new();
     private SceneObject _objRunButton = null!;
     private ItemSlot _rscItemSlot = null!;

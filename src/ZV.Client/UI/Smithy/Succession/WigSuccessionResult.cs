@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The heir's stats before and after a succession: first as a preview to confirm, then as the result.</summary>
 public sealed class WigSuccessionResult : WorkPopup
 {
-    private readonly WorkEffect _objBackFX = new("FX_UI_Succession_Result", WorkEffect.Behind);
+    private readonly InterfaceEffect _objBackFX = new("FX_UI_Succession_Result", InterfaceEffect.Behind);
     private ItemSlot _slot = null!;
     private Label _itemName = null!;
     private Label _labelTitle = null!;

@@ -5,7 +5,7 @@ public sealed class WigUniqueCraft : SmithyPage
 {
     private const int EffectQueueOffset = 4;
 
-    private readonly WorkEffect _objItemWorkFX = new("FX_UI_Unique_Enchant", EffectQueueOffset);
+    private readonly InterfaceEffect _objItemWorkFX = new("FX_UI_Unique_Enchant", EffectQueueOffset);
     private ItemSlot _mainItem = null!;
     private ItemSlot _materialItem = null!;
     private Label _mainItemName = null!;

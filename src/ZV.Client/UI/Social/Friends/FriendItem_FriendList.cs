@@ -46,11 +46,7 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
         _buttonGiftReceive.SetUsable(_friend.IsReceiveAbleFriendPoint, why: T_REFUSED_NOTHING_TO_TAKE.Text());
         _buttonWhisper.SetUsable(isOnline, why: T_REFUSED_AWAY.Text());
         _buttonInvite.SetUsable(
-            isOnline
-                && ContentsVersionController.Instance.IsOpenContents(
-                    ContentsVersionController.ContentsType.Party,
-                    false
-                ),
+            isOnline && ContentsGate.IsOpen(ContentsVersionController.ContentsType.Party, false),
             why: (isOnline ? T_REFUSED_NOT_OPEN : T_REFUSED_AWAY).Text()
         );
     }

@@ -43,8 +43,7 @@ public abstract class TalismanSelectionPanel(
     protected sealed override void ShowChosen(bool any)
     {
         _wigSelectedTalismanArea.SceneObject.SetActive(any);
-        _labelSlotCount.Text =
-            Chosen.Count < Limit ? $"{Chosen.Count} / {Limit}" : $"[FF0000FF]{Chosen.Count}[-] / {Limit}";
+        _labelSlotCount.Text = Formats.Filled(Chosen.Count, Limit);
         if (!any)
             return;
 

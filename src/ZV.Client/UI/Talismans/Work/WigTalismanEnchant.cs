@@ -6,9 +6,9 @@ namespace ZV.UI;
 /// <summary>Raises a talisman's level, at the price of another talisman, ink and gold.</summary>
 public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectListner
 {
-    private const string RunEffect = "FX/Prefabs/FXUI/FX_UI_Gear_Strengthen_Slot";
     private const float EffectAfterglow = 0.3f;
 
+    private readonly InterfaceEffect _fxEnchantRun = new("FX_UI_Gear_Strengthen_Slot");
     private ItemSlot _enchantItemSlot = null!;
     private Label _lblItemName = null!;
     private Label _lblProbValue = null!;
@@ -25,9 +25,6 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
     private Action? afterClearCallback;
     private Action? afterEnchantCallback;
     private EscapeListenerInfo? _escapeInfo;
-
-    [Runtime]
-    private SceneObject? _fxEnchantRun;
 
     private bool HoldsMaterial =>
         _materialTalisman is { } material && TalismanViews.Owned.GetTalismanDataByIdx(material.ItemIdx) is not null;
@@ -117,16 +114,9 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
 
     public void ActiveWorkEffect(Action callback)
     {
-        _fxEnchantRun ??= FXUIHelper.GetFxUI(
-            RunEffect,
-            _enchantItemSlot.Transform,
-            _enchantItemSlot.GetIconTexture(),
-            0,
-            1
-        );
-        _fxEnchantRun?.SetActive(true);
+        _fxEnchantRun.Show(_enchantItemSlot.GetIconTexture(), parent: _enchantItemSlot.Transform);
         _escapeInfo ??= BackKey.Listen(this);
-        var seconds = Utility.GetFXDuration(_fxEnchantRun);
+        var seconds = _fxEnchantRun.Duration;
         CoroutineDelegate.Instance.startTimer(
             seconds,
             () =>
@@ -135,10 +125,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
                 callback();
             }
         );
-        CoroutineDelegate.Instance.startTimer(
-            seconds + EffectAfterglow,
-            () => _fxEnchantRun.OrNull()?.SetActive(false)
-        );
+        CoroutineDelegate.Instance.startTimer(seconds + EffectAfterglow, _fxEnchantRun.Hide);
     }
 
     /// <summary>The key is swallowed while the effect plays.</summary>
@@ -180,30 +167,21 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
                 .Values.FirstOrDefault(row => row.TalismanLvGroup == step.TalismanLvGroup)
                 ?.TalismanItemID
             ?? 0;
-        Show(
-            0,
-            _materialTalisman?.ZParamID ?? anyOfGroup,
-            _materialTalisman?.ItemName ?? T_MAIN_MENU_TALISMAN.Text(),
-            HoldsMaterial ? 1 : 0,
-            step.MarterialTalismanValue
-        );
-        Show(1, stone, Names.Item(stone), Holdings.CountOf(stone), stones);
-        Show(
-            2,
-            (int)CurrencyType.Gold,
-            StringTable.GetString(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)!.Name),
-            Holdings.Gold,
-            price.Money
-        );
-
-        void Show(int line, int id, string name, int have, int need) =>
-            _costItemList[line]
-                .SetInfo(
-                    id,
-                    name,
-                    (have >= need ? Formats.Grouped(have) : $"[f77373]{Formats.Grouped(have)}[-]")
-                        + $"\n/{Formats.Grouped(need)}"
-                );
+        _costItemList[0]
+            .SetInfo(
+                _materialTalisman?.ZParamID ?? anyOfGroup,
+                _materialTalisman?.ItemName ?? T_MAIN_MENU_TALISMAN.Text(),
+                HoldsMaterial ? 1 : 0,
+                step.MarterialTalismanValue
+            );
+        _costItemList[1].ShowCost(stone, stones);
+        _costItemList[2]
+            .SetInfo(
+                (int)CurrencyType.Gold,
+                StringTable.GetString(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)!.Name),
+                Holdings.Gold,
+                price.Money
+            );
     }
 
     private void _CheckEnchatButton()

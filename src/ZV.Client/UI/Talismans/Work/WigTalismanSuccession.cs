@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>Holds the two talismans of a succession, with its chance and price.</summary>
 public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnectListner
 {
-    private const string Short = "808080FF";
+    private const string Disabled = "808080FF";
 
     private SceneObject _objRunButton = null!;
     private ItemSlot _rscItemSlot = null!;
@@ -115,14 +115,14 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
         _enoughGold = price.HasMoney;
         _enoughStone = stones > 0 && price.HasMaterials;
         _goldSlot.SetInfo(CurrencyType.Gold, price.Money);
-        _goldSlot.SetCountCheckLabel(Holdings.Gold, price.Money, false, Formats.White, "F77373FF");
+        _goldSlot.SetCountCheckLabel(Holdings.Gold, price.Money, false, Formats.White, WorkDrawing.Short);
         _stoneSlot.SetInfo(stone, stones);
         _stoneSlot.SetCountCheckLabel(
             Holdings.CountOf(stone),
             stones,
             true,
-            _enoughStone ? Formats.White : Short,
-            Short
+            _enoughStone ? Formats.White : Disabled,
+            Disabled
         );
         _stoneLabel.Text = Names.Item(stone);
     }

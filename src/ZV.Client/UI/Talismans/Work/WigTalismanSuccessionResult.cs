@@ -5,8 +5,7 @@ namespace ZV.UI;
 /// <summary>Walks through a succession: what is used up, which options change places, and how it went.</summary>
 public sealed class WigTalismanSuccessionResult : Widget, IEscapeKeyListener
 {
-    private const string SuccessEffect = "FX/Prefabs/FXUI/FX_UI_Talisman_Succession_Result";
-
+    private readonly InterfaceEffect _objBackFX = new("FX_UI_Talisman_Succession_Result");
     private Label _labelTitle = null!;
     private SceneObject _obj_checkInfo = null!;
     private SceneObject _obj_selectInfo = null!;
@@ -41,9 +40,6 @@ public sealed class WigTalismanSuccessionResult : Widget, IEscapeKeyListener
     private Action? _succession_result_equip_refresh_callback;
     private Action? _succession_FX_init_callback;
     private EscapeListenerInfo? _escapeInfo;
-
-    [Runtime]
-    private SceneObject? _objBackFX;
 
     public enum InfoState
     {
@@ -91,18 +87,8 @@ public sealed class WigTalismanSuccessionResult : Widget, IEscapeKeyListener
 
     public void Set_Succession_FX_Init_Callback(Action? callback) => _succession_FX_init_callback = callback;
 
-    public void ActiveWorkFrameEffect(bool active)
-    {
-        if (active)
-            _objBackFX ??= FXUIHelper.GetFxUI(
-                SuccessEffect,
-                _resultItemSlot.Transform,
-                _resultItemSlot.GetFrameSprite(),
-                0,
-                1
-            );
-        _objBackFX?.SetActive(active);
-    }
+    public void ActiveWorkFrameEffect(bool active) =>
+        _objBackFX.Show(_resultItemSlot.GetFrameSprite(), active, _resultItemSlot.Transform);
 
     public void Set_Rsc_Target_TalismanData_StatInfo(TalismanData rsc_talismanData, TalismanData target_talismanData)
     {

@@ -72,8 +72,7 @@ public sealed class Action_SelectDungeon : PassageAction
             reasons.ForEach(reason => Explain(reason, dungeon));
     }
 
-    private static void Open(WinID window) =>
-        WorldScreen.Window<WindowBase>(window)?.Open(WinID.DungeonSelectAdventure);
+    private static void Open(WinID window) => WorldScreen.Open(window, WinID.DungeonSelectAdventure);
 
     private static void Explain(EnterableFailReason reason, Data_DungeonInfo dungeon)
     {
@@ -99,7 +98,7 @@ public sealed class Action_SelectDungeon : PassageAction
         if (
             isOpen
             && _contentsOpenType == ContentsOpenType.COT_GuildLevel
-            && WorldScreen.OpenWindow<WinGuild>(WinID.Guild) is { } guild
+            && WorldScreen.IfOpen<WinGuild>(WinID.Guild) is { } guild
         )
             guild.SetGuildDungeonOpenCallback(() => SetOpen(true));
         else

@@ -5,7 +5,7 @@ public abstract class RideAction(bool allows) : AreaAction
 {
     protected override void OnCrossed(Unit unit, string areaName)
     {
-        if (unit == MyHero)
+        if (IsMyHero(unit))
             Logic.Ride.EnableRide(allows, Logic.Ride.RideLimitFlag.Area);
     }
 }

@@ -82,7 +82,7 @@ public static class CityFlight
             TimeoutPool.Instance.Recycle(GetPath(flightRoute), path.SceneObject);
         };
 
-        if (hero == MyHero)
+        if (IsMyHero(hero))
             TakeOff(hero, steering);
         else
             steering.InitCurveMove(remote_unit_idx);
@@ -100,7 +100,7 @@ public static class CityFlight
         steering?.StopMove();
         steering.Destroy();
         hero.DettachFlying();
-        if (hero == MyHero)
+        if (IsMyHero(hero))
             Land(hero, landing);
         SoundHelper.startSound("SndPI_DragonRide_N_Walk_End_3", hero.getRootObject());
     }

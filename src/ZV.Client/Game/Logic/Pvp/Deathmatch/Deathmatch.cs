@@ -71,11 +71,11 @@ public static partial class Deathmatch
             return;
 
         ranks.IsRankItemUpdating = true;
-        WorldScreen.OpenWindow<WinDeathmatch>(WinID.Deathmatch)?.StopRankItemScroll();
+        WorldScreen.IfOpen<WinDeathmatch>(WinID.Deathmatch)?.StopRankItemScroll();
         ReqDeathMatchRankingList(rows =>
         {
             ranks.IsRankItemUpdating = false;
-            if (WorldScreen.OpenWindow<WinDeathmatch>(WinID.Deathmatch) is not { } window)
+            if (WorldScreen.IfOpen<WinDeathmatch>(WinID.Deathmatch) is not { } window)
                 return;
 
             foreach (var (index, row) in rows.Index())

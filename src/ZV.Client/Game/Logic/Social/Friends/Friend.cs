@@ -9,7 +9,7 @@ public static partial class Friend
 {
     private static FriendContainer Container => Me.FriendContainer;
     private static List<FriendInfo> Friends => ListOf(FriendState.Friend);
-    private static WinFriend? OpenWindow => WorldScreen.OpenWindow<WinFriend>(WinID.Friend);
+    private static WinFriend? OpenWindow => WorldScreen.IfOpen<WinFriend>(WinID.Friend);
 
     public static void prepare()
     {

@@ -11,7 +11,7 @@ public static partial class Mail
     public static bool OpenMailWindow { get; set; }
 
     private static MailContainer Box => Me.MailContainer;
-    private static WinMail? OpenWindow => WorldScreen.OpenWindow<WinMail>(WinID.Mail);
+    private static WinMail? OpenWindow => WorldScreen.IfOpen<WinMail>(WinID.Mail);
 
     public static void Update(float elapsed_time) => Box.Update(elapsed_time);
 
@@ -102,7 +102,7 @@ public static partial class Mail
             window.AddServerMailList(Box.GetServerMailList(tab));
         else if (
             tab == MailType.Account
-            && ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_Advertise)
+            && ContentsGate.IsOffered(ContentName.CN_Advertise)
             && Box.GetAdvertiseMailList() is [_, ..] adverts
         )
             window.AddAdvertiseMailList(adverts, Box.GetMailList(tab));

@@ -141,7 +141,7 @@ public static partial class MultiMatch
             return;
 
         GameModeCommon.RefreshUI();
-        var window = WorldScreen.OpenWindow<WinMultiMatchingList>(WinID.MultiMatchingList);
+        var window = WorldScreen.IfOpen<WinMultiMatchingList>(WinID.MultiMatchingList);
         if (Matchings.HasMatching())
             window?.Refresh(Matchings.GetMatchingList());
         else

@@ -16,7 +16,7 @@ public static partial class Party
     private static IEnumerable<PartyData> Companions => Members.Where(member => member.heroIdx != MyIdx);
 
     private static WigAreaMap? OpenAreaMap =>
-        WorldScreen.OpenWindow<WinMap>(WinID.Map) is { CurrentTab: WinMap.MapTabType.Area } map ? map.WigAreaMap : null;
+        WorldScreen.IfOpen<WinMap>(WinID.Map) is { CurrentTab: WinMap.MapTabType.Area } map ? map.WigAreaMap : null;
 
     public static void Send_SyncPartyMember(
         long heroIdx,

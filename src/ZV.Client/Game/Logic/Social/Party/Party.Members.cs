@@ -68,7 +68,7 @@ public static partial class Party
             return;
 
         // Its settings may lie over it.
-        WorldScreen.OpenWindow<WinPartyFind>(WinID.PartyFind)?.Refresh();
+        WorldScreen.IfOpen<WinPartyFind>(WinID.PartyFind)?.Refresh();
         screen.WigHeroPortrait.OrNull()?.UpdatePartyDisplay(MyEntry);
         RebuildPortraits();
         Announce(change);

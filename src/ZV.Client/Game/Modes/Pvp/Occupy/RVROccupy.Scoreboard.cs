@@ -211,12 +211,12 @@ public sealed partial class RVROccupy
                 rotationAni2: true
             );
             // A model that was at hand has reported its load already, and nothing would hide the mark.
-            if (hero.getModel() == null)
+            if (hero.Model == null)
                 loading.Show();
             else
                 loading.Hide();
         }
-        if (hero == MyHero || ResultOf(hero.getFaction()) is not { } realm)
+        if (IsMyHero(hero) || ResultOf(hero.getFaction()) is not { } realm)
             return;
 
         if (realm.OccupyHeroList.Exists(line => line.UnitIdx == hero.UnitIdx))
@@ -233,7 +233,7 @@ public sealed partial class RVROccupy
     private void _LeaveHero(Hero hero)
     {
         Ui?.UnitNameTagIconManager?.RemoveNameTagIcon(hero.UnitTagIdx);
-        if (hero == MyHero)
+        if (IsMyHero(hero))
             return;
 
         foreach (var realm in _resultDataList)

@@ -89,7 +89,7 @@ public abstract partial class MonsterSkill
                 start,
                 direction,
                 aim,
-                homingOn?.getModel(),
+                homingOn?.Model,
                 homingOn is null ? null : new UnitRef(homingOn),
                 _caster,
                 FactionRelationType.FRT_Friendly,

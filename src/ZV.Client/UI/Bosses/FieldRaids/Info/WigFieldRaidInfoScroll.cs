@@ -21,7 +21,7 @@ public sealed class WigFieldRaidInfoScroll : Widget
             .Design.GetAllData_DungeonInfo()
             .Values.Where(row =>
                 row.Type == (int)DungeonType.PartyRaid
-                && (!_switches.TryGetValue(row.ID, out var content) || Hud.IsOffered(content))
+                && (!_switches.TryGetValue(row.ID, out var content) || ContentsGate.IsOffered(content))
             );
 
     public void Refresh(List<BossEventInfo> list)

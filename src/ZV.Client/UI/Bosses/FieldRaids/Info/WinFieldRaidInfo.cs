@@ -88,7 +88,10 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo,
     private void _SetHideContentRaidDungeon()
     {
         var tab = _topTabObjs[(int)RaidCategory.MultiDungeon];
-        if (Hud.IsOffered(ContentName.CN_PartyRaid_BTN) || TabCategory == RaidCategory.FieldRaid && !tab.IsShown())
+        if (
+            ContentsGate.IsOffered(ContentName.CN_PartyRaid_BTN)
+            || TabCategory == RaidCategory.FieldRaid && !tab.IsShown()
+        )
             return;
 
         tab.SetShown(false);

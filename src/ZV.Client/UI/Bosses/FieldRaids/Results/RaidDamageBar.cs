@@ -5,14 +5,12 @@ public sealed class RaidDamageBar : Component
 {
     private const float CountSeconds = 0.5f;
 
+    private readonly InterfaceEffect _effect = new("FX_UI_RvR_LevelUp_Bar");
     private Label _teamName = null!;
     private Label _damagePoint = null!;
     private AutoIncreaseNumber _percent = null!;
     private UIProgressBarRunner _runner = null!;
     private Sprite _barFill = null!;
-
-    [Runtime]
-    private SceneObject? _effect;
 
     private bool _isEffectDue = true;
 
@@ -34,14 +32,13 @@ public sealed class RaidDamageBar : Component
         var whole = Math.Max(side.Result.maxHP, 1);
         _runner.SetValues(0, Math.Clamp(side.Damage, 0, whole), whole);
         _runner.SetSatisfyTargetPointCallback(PlayEffect);
-        _effect ??= FXUIHelper.GetFxUI("FX/Prefabs/FXUI/FX_UI_RvR_LevelUp_Bar", _runner.Transform, _barFill, 0, 1);
-        _effect?.SetActive(false);
+        _effect.Hide();
     }
 
     private void PlayEffect()
     {
         if (_isEffectDue)
-            _effect?.SetActive(true);
+            _effect.Show(_barFill, parent: _runner.Transform);
 
         _isEffectDue = false;
     }

@@ -1,9 +1,15 @@
 namespace ZV.UI;
 
 /// <summary>An interface effect that is made when first needed and is then shown, replayed and hidden.</summary>
-public sealed class CompanionEffect(string name, int queueOffset)
+public sealed class InterfaceEffect(string name, int queueOffset = 1)
 {
     public const string Selection = "FX_UI_FourBM_Select";
+
+    /// <summary>The flash on a button whose cool-down has ended.</summary>
+    public const string Ready = "FX_UI_Skill_CooldownTme_End";
+
+    /// <summary>The offset of an effect that is drawn just before its element.</summary>
+    public const int Behind = -1;
 
     private const string Folder = "FX/Prefabs/FXUI/";
 
@@ -12,6 +18,9 @@ public sealed class CompanionEffect(string name, int queueOffset)
 
     public Transform? Transform => _effect.OrNull()?.Transform;
     public bool IsShown => _effect.OrNull()?.ActiveSelf == true;
+
+    /// <summary>The seconds that it plays, once it has been shown.</summary>
+    public float Duration => Utility.GetFXDuration(_effect.OrNull());
 
     /// <summary>An effect that is already shown goes on undisturbed.</summary>
     public void Show(Element anchor, bool shown = true, Transform? parent = null)
@@ -23,6 +32,13 @@ public sealed class CompanionEffect(string name, int queueOffset)
         _effect.OrNull()?.SetActive(shown);
     }
 
+    /// <summary>Starts over, and stays.</summary>
+    public void Restart(Element anchor, Transform? parent = null)
+    {
+        Hide();
+        Show(anchor, parent: parent);
+    }
+
     /// <summary>Plays from the start, and hides <paramref name="cutShort"/> seconds before its end.</summary>
     public void Play(Behaviour owner, Element anchor, float cutShort = 0, Transform? parent = null)
     {
@@ -31,7 +47,7 @@ public sealed class CompanionEffect(string name, int queueOffset)
             return;
 
         Show(anchor, parent: parent);
-        _hiding = owner.CallLater(Math.Max(0, Utility.GetFXDuration(_effect) - cutShort), Hide);
+        _hiding = owner.CallLater(Math.Max(0, Duration - cutShort), Hide);
     }
 
     public void Hide()
