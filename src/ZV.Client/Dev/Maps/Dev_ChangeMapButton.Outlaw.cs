@@ -26,9 +26,7 @@ public sealed partial class Dev_ChangeMapButton
                             stay / Minute,
                             stay % Minute
                         );
-                        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_WINDOW_TITLE_OUTLAW_ENTRANCE, question);
-                        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, EnterOutlawField);
-                        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
+                        Prompts.Ask(T_WINDOW_TITLE_OUTLAW_ENTRANCE, question, EnterOutlawField);
                     }
                 )
         );

@@ -12,11 +12,7 @@ public sealed class MessageBoxScrollCollectionProgress : MessageBox
     /// <summary>Lists an item's entries; choosing one opens the book at it.</summary>
     public static void ShowFor(int itemID, Action? leaving = null)
     {
-        var box = MessageBoxManager.Instance.Show<MessageBoxScrollCollectionProgress>(
-            Names.Item(itemID),
-            "",
-            eMessageBox.CollectionProgress
-        );
+        var box = Prompts.Show<MessageBoxScrollCollectionProgress>(eMessageBox.CollectionProgress, Names.Item(itemID));
         box?.Input_Datas(
             Me.CollectionContainer.GetCollectionProgressInfoByZParamID(itemID),
             entry =>

@@ -55,6 +55,17 @@ public static class Prompts
         return box;
     }
 
+    /// <summary>The box that stands until a match that was found begins. It has no buttons.</summary>
+    public static void MatchFound(string title, _ID_TextTable text) =>
+        MessageBoxManager.Instance?.Show(
+            title,
+            text.Text(),
+            eMessageBox.MatchingComplete,
+            Constants.MESSAGE_BOX_SOUND_TIMER_TYPE,
+            buttonCount: 0,
+            useBackKey: false
+        );
+
     /// <summary>A line in the system-message feed.</summary>
     public static void Tell(_ID_TextTable text, params object[] arguments) =>
         Here?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
@@ -98,6 +109,26 @@ public static class Prompts
         return box;
     }
 
+    /// <summary>A question that is answered by typing a word, as what follows is final.</summary>
+    public static MessageBoxConfirmString? ConfirmByTyping(
+        _ID_TextTable title,
+        string question,
+        string word,
+        Action typed,
+        Action mistyped,
+        _ID_TextTable confirm = T_COMMON_YES,
+        _ID_TextTable cancel = T_COMMON_NO
+    )
+    {
+        if (Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, title, question) is not { } box)
+            return null;
+
+        box.SetConfirmString(word);
+        box.setButtonInfo(MessageBox.ButtonType._1, confirm, () => (box.EqualsConfirmString() ? typed : mistyped)());
+        box.setButtonInfo(MessageBox.ButtonType._2, cancel);
+        return box;
+    }
+
     /// <summary>A one-button box with an effect; the caller fills in the items.</summary>
     public static MessageBoxItemList? ListItems(_ID_TextTable title, _ID_TextTable text, string effect)
     {
@@ -112,9 +143,17 @@ public static class Prompts
         string text,
         int buttonCount = MessageBoxManager.AllButtons
     )
+        where T : MessageBox => Show<T>(kind, title.Text(), text, buttonCount);
+
+    public static T? Show<T>(
+        eMessageBox kind,
+        string? title = "",
+        string? text = "",
+        int buttonCount = MessageBoxManager.AllButtons
+    )
         where T : MessageBox =>
         MessageBoxManager.Instance?.Show<T>(
-            title.Text(),
+            title,
             text,
             kind,
             Constants.MESSAGE_BOX_SOUND,

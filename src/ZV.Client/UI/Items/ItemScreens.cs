@@ -64,8 +64,7 @@ internal static class ItemScreens
     /// <summary>Opens the amount selector for an item; the caller gives it its texts.</summary>
     public static WinAmountSelector? AskAmount(Item item, int max, Action<int> chosen)
     {
-        var selector = WorldScreen.Window<WinAmountSelector>(WinID.AmountSelector);
-        selector?.Open();
+        var selector = WorldScreen.Open<WinAmountSelector>(WinID.AmountSelector);
         selector?.SetMaxValue(max);
         selector?.SetItemInfo(item);
         selector?.SetCallbackTouchOK(chosen);

@@ -77,10 +77,10 @@ public sealed class WigCharacterSelectAlliance : Widget
         {
             card.selectButton.OnTap(() => _OpenConfirmUI(realm)).soundName = Constants.ALLIANCE_BUTTON_SOUND;
             card.rewardButton.OnTap(() =>
-                MessageBoxManager.Instance.Show(
+                Prompts.Show<MessageBox>(
+                    eMessageBox.RecommandAllianceReward,
                     T_REALM_REWARD_TITLE,
-                    T_REALM_REWARD_INFO,
-                    eMessageBox.RecommandAllianceReward
+                    T_REALM_REWARD_INFO.Text()
                 )
             );
         }

@@ -56,15 +56,9 @@ public sealed class WigLanguageOptions : Widget
             return;
         }
 
-        var box = Prompts.Show<MessageBox>(
-            eMessageBox.YesNo,
+        Prompts.Confirm(
             T_WINDOW_OPTIONS_LANGUAGE_POPUP_TITLE,
-            T_WINDOW_OPTIONS_LANGUAGE_POPUP_DESC.Text()
-        );
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
+            T_WINDOW_OPTIONS_LANGUAGE_POPUP_DESC.Text(),
             () =>
             {
                 var before = (LanguageType)Config.LanguageType;

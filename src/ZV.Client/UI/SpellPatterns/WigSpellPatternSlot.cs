@@ -116,7 +116,7 @@ public sealed class WigSpellPatternSlot : Behaviour
             Prompts.Tell(T_REFUSED_NO_STONE);
         if (
             _patternData is { } stone
-            && MessageBoxManager.Instance.Show<MessageBoxSpellPatternInfo>(eMessageBox.SpellPatternInfo) is { } box
+            && Prompts.Show<MessageBoxSpellPatternInfo>(eMessageBox.SpellPatternInfo) is { } box
         )
         {
             box.Init(stone);

@@ -121,28 +121,18 @@ public sealed partial class WinTalisman
             use();
     }
 
-    private static void ConfirmByTyping(Action use)
-    {
-        var box = Prompts.Show<MessageBoxConfirmString>(
-            eMessageBox.ConfirmString,
-            T_COMMON_MATERIAL_REGIST,
-            T_WINDOW_DESC_TALISMAN_ENCHANT_MARTERIAL_REGIST_ENCHANT_CHECK_02.Text()
-        );
-        box?.SetDefaultString(T_MB_TALISMAN_ENCHANT_MATRERIAL_TEXT_CHECK.Text());
-        box?.SetConfirmString(T_COMMON_MATERIAL_REGIST.Text());
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
-            () =>
-            {
-                if (box.EqualsConfirmString())
-                    use();
-                else
-                    Prompts.Notice(T_COMMON_MATERIAL_REGIST, T_MASSAGE_DELETE_CONFIRM_FAILED);
-            }
-        );
-    }
+    private static void ConfirmByTyping(Action use) =>
+        Prompts
+            .ConfirmByTyping(
+                T_COMMON_MATERIAL_REGIST,
+                T_WINDOW_DESC_TALISMAN_ENCHANT_MARTERIAL_REGIST_ENCHANT_CHECK_02.Text(),
+                T_COMMON_MATERIAL_REGIST.Text(),
+                use,
+                () => Prompts.Notice(T_COMMON_MATERIAL_REGIST, T_MASSAGE_DELETE_CONFIRM_FAILED),
+                T_COMMON_CONFIRM,
+                T_COMMON_CANCEL
+            )
+            ?.SetDefaultString(T_MB_TALISMAN_ENCHANT_MATRERIAL_TEXT_CHECK.Text());
 
     private void _Set_TalismanMaterial_Data(TalismanData? material)
     {

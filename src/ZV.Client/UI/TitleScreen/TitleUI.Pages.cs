@@ -29,7 +29,7 @@ public sealed partial class TitleUI
 
     private static void ShowAgeGuide()
     {
-        MessageBoxManager.Instance.Show(Read("Title.txt"), Read("Desc.txt"), eMessageBox.AgeLimitGuide);
+        Prompts.Show<MessageBox>(eMessageBox.AgeLimitGuide, Read("Title.txt"), Read("Desc.txt"));
 
         static string? Read(string file) => ResourceManager.Instance.Load<TextAsset>(AgeGuideFolder, file)?.Text.Trim();
     }

@@ -105,8 +105,7 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
 
         var rewardable = Me.ContentsNaviContainer?.IsRewardable() == true;
         Logic.RefreshUI.ContentsNaviBadge?.Invoke(rewardable ? BadgeState.Always : BadgeState.Hide);
-        if (Here?.getMainUI() is { } ui && ui.GetWindowManager().IsActiveWindow(WinID.ContentsNavi))
-            ui.GetWindow<WinContentsNavi>(WinID.ContentsNavi)?.RefreshBadge();
+        WorldScreen.IfOpen<WinContentsNavi>(WinID.ContentsNavi)?.RefreshBadge();
     }
 
     /// <summary>Holds the notices back while a level-up is being celebrated.</summary>

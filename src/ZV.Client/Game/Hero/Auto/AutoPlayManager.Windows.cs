@@ -7,7 +7,6 @@ namespace ZV;
 // The windows in which a quest is carried out, or through which its dungeon or match is entered.
 public sealed partial class AutoPlayManager
 {
-    private const int ChallengeTowerEntry = 11;
     private const string UnknownContents = "모드퀘스트에서 준비되지 않은 컨텐츠 오픈시도, {0}/{1}:{2}";
 
     private bool _isOpenUIbyAutoPlay;
@@ -41,11 +40,8 @@ public sealed partial class AutoPlayManager
                 );
                 break;
             case DungeonType.ChallengeTower:
-                if (
-                    IsOpen(ContentsType.ChallengeTower)
-                    && Design.GetData_DungeonRepresent(ChallengeTowerEntry) is { } tower
-                )
-                    Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
+                if (IsOpen(ContentsType.ChallengeTower))
+                    Logic.ChallengeTower.OpenChallengeTowerWindow();
                 break;
             case DungeonType.GoldMine:
                 GoTo(ContentsType.GoldMine, WinID.GoldMine, WinID.DungeonSelectAdventure, dungeonId);

@@ -10,6 +10,12 @@ public static class ChallengeTower
 
     private const int RankersShown = 100;
 
+    public static void OpenChallengeTowerWindow()
+    {
+        if (Design.GetData_DungeonRepresent(ChallengeTower_Index) is { } tower)
+            OpenChallengeTowerWindow(tower);
+    }
+
     public static void OpenChallengeTowerWindow(Data_DungeonRepresent representData)
     {
         Me.DungeonManager.ClearChallengeTowerRecords();

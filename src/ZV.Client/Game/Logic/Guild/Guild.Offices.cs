@@ -136,24 +136,12 @@ public static partial class Guild
     {
         var keyword = T_GUILD_MANDATE_KEYWORD.Text();
         var question = T_GUILD_MANDATE_MSG.Text(member.HeroDisplayData.HeroName, keyword);
-        if (
-            Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, T_GUILD_MANDATE_MASTER, question)
-            is not { } box
-        )
-            return;
-
-        box.SetConfirmString(keyword);
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
-        box.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_YES,
-            () =>
-            {
-                if (box.EqualsConfirmString())
-                    TurnOver(member);
-                else
-                    Prompts.Tell(T_WINDOW_GUILD_MSG_ERROR_STRING);
-            }
+        Prompts.ConfirmByTyping(
+            T_GUILD_MANDATE_MASTER,
+            question,
+            keyword,
+            () => TurnOver(member),
+            () => Prompts.Tell(T_WINDOW_GUILD_MSG_ERROR_STRING)
         );
     }
 

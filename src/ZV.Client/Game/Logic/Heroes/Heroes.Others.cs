@@ -113,8 +113,7 @@ public static partial class Heroes
 
     private static WinOtherHeroInfo? OpenHeroWindow(string heroName)
     {
-        var window = WorldScreen.Window<WinOtherHeroInfo>(WinID.OtherHeroInfo);
-        window?.Open();
+        var window = WorldScreen.Open<WinOtherHeroInfo>(WinID.OtherHeroInfo);
         window?.SetWindowTitle(heroName);
         return window;
     }

@@ -156,7 +156,7 @@ public static partial class Map
     {
         Prompts.EndWait();
         if (result != ErrorResult.SUCCESS)
-            MessageBoxManager.Instance.Show(title, result.ToString());
+            Prompts.Show<MessageBox>(eMessageBox.OK, title, result.ToString());
         return result == ErrorResult.SUCCESS;
     }
 

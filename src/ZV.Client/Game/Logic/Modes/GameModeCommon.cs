@@ -40,32 +40,19 @@ public static partial class GameModeCommon
             return;
         }
 
-        if (
-            MessageBoxManager.Instance?.Show<MessageBoxGameModeTimer>(
-                eMessageBox.GameModeTimer,
-                Constants.MESSAGE_BOX_SOUND_TIMER_TYPE,
-                2,
-                useBackKey: false
-            )
-            is not { } box
-        )
-        {
-            _returnToZoneProc(mode);
-            return;
-        }
-
         var text = Here?.getGameMode() is GameMode.MultiRaid { IsReceiveResult: false }
             ? T_MB_MESSAGE_RAIDDUNGEON_PARTY_BREAKUP
             : T_WINDOW_MESSAGE_OVERTIME_TOWORLD;
-        box.SetInfo(
+        var box = Prompts.CountDown(
             T_COMMON_NOTICE.Text(),
             text.Text(),
             Config.ModeReturnToZonePopupTime,
-            showButtons: false,
-            autoClose: true,
-            () => _returnToZoneProc(mode)
+            buttonCount: 2,
+            () => _returnToZoneProc(mode),
+            showButtons: false
         );
-        box.SetUseBackKey(false);
+        if (box is null)
+            _returnToZoneProc(mode);
     }
 
     public static void Received_MultiDoorList(List<DoorState> doorList)

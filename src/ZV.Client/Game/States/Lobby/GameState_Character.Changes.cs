@@ -41,28 +41,12 @@ public sealed partial class GameState_Character
     private void AskForDeletionCode(HeroSimpleData2 hero)
     {
         var code = $"{Rng.Range(0, DeletionCodes):D6}";
-        if (
-            Prompts.Show<MessageBoxConfirmString>(
-                eMessageBox.ConfirmString,
-                T_MB_CHARACTER_DELETE_TITLE_02,
-                T_MB_CHARACTER_DELETE_DESC_02.Text(code)
-            )
-            is not { } box
-        )
-            return;
-
-        box.SetConfirmString(code);
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
-        box.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_YES,
-            () =>
-            {
-                if (box.EqualsConfirmString())
-                    _requestDeleteCharacter(hero);
-                else
-                    Prompts.Notice(T_MB_CHARACTER_DELETE_TITLE_03, T_MASSAGE_DELETE_CONFIRM_FAILED);
-            }
+        Prompts.ConfirmByTyping(
+            T_MB_CHARACTER_DELETE_TITLE_02,
+            T_MB_CHARACTER_DELETE_DESC_02.Text(code),
+            code,
+            () => _requestDeleteCharacter(hero),
+            () => Prompts.Notice(T_MB_CHARACTER_DELETE_TITLE_03, T_MASSAGE_DELETE_CONFIRM_FAILED)
         );
     }
 

@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>A page of contents, each of which leads to its own window.</summary>
 public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(id, type)
 {
-    private const int ChallengeTowerRepresent = 11;
-
     public ModeItem[] GetModeItems() => GetComponentsInChildren<ModeItem>(includeInactive: true);
 
     public void UpdateContentsVersionUIs() => Array.ForEach(GetModeItems(), item => item.UpdateContentsVersionUI());
@@ -44,19 +42,13 @@ public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(i
         );
     }
 
-    private static void OpenTower()
-    {
-        if (Design.GetData_DungeonRepresent(ChallengeTowerRepresent) is { } tower)
-            Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
-    }
-
     private static Action? RouteOf(ModeItemType type) =>
         type switch
         {
             ModeItemType.Story_Dungeon => OpenStory,
             ModeItemType.Gob_GoldMine => () => OpenAdventure(WinID.GoldMine, LastPlayed(DungeonType.GoldMine)),
             ModeItemType.Ordeal_Cave => () => OpenAdventure(WinID.OrdealCave, LastPlayed(DungeonType.OrdealCave)),
-            ModeItemType.Challenge_Tower => OpenTower,
+            ModeItemType.Challenge_Tower => Logic.ChallengeTower.OpenChallengeTowerWindow,
             ModeItemType.Golem_Ruin => () => OpenAdventure(WinID.Daily, LastPlayed(DungeonType.Daily)),
             ModeItemType.Elite_Dungeon => () => OpenAdventure(WinID.Elite, LastPlayed(DungeonType.Elite)),
             ModeItemType.Infinity_Tower => () => OpenAdventure(WinID.InfinityTower),

@@ -35,24 +35,23 @@ public sealed partial class WigGuildManagerView
         var question = isMaster
             ? T_WINDOW_GUILD_MSG_ALERT_DISBAND.Text()
             : T_WINDOW_GUILD_MSG_ASK_LEAVE.Text($"[ff0000]{word}[-]");
-        if (Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, LeaveTitle, question) is not { } box)
-            return;
-        box.SetConfirmString(word);
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
+        Prompts.ConfirmByTyping(
+            LeaveTitle,
+            question,
+            word,
             () =>
             {
-                if (!box.EqualsConfirmString())
-                    Prompts.Notice(
-                        isMaster ? T_MB_MESSAGE_GUILD_DISSOLVE_ONLY_LETTER : T_MB_MESSAGE_GUILD_LEAVE_ONLY_LETTER
-                    );
-                else if (isMaster)
+                if (isMaster)
                     Logic.Guild.ReqDisbandGuild();
                 else
                     Logic.Guild.ReqLeaveGuild();
-            }
+            },
+            () =>
+                Prompts.Notice(
+                    isMaster ? T_MB_MESSAGE_GUILD_DISSOLVE_ONLY_LETTER : T_MB_MESSAGE_GUILD_LEAVE_ONLY_LETTER
+                ),
+            T_COMMON_CONFIRM,
+            T_COMMON_CANCEL
         );
     }
 }

@@ -34,8 +34,7 @@ internal static class SlotPurchase
         if (
             Design.GetData_ContentsCostInfo(price) is not { } row
             || ServicePrices.Of(price) is not { } stepPrice
-            || MessageBoxManager.Instance.Show<MessageBoxChargeSlot>(title, question, eMessageBox.ChargeSlot)
-                is not { } box
+            || Prompts.Show<MessageBoxChargeSlot>(eMessageBox.ChargeSlot, title, question) is not { } box
         )
             return;
 

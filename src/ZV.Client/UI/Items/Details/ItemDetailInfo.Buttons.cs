@@ -54,8 +54,7 @@ public sealed partial class ItemDetailInfo
             IC_Middle_Armor => (WinJewellery.eMenuTabCategory.Equip, WinJewellery.eTabCategory.Equip),
             _ => (WinJewellery.eMenuTabCategory.Equip, WinJewellery.eTabCategory.Weapon),
         };
-        var window = WorldScreen.Window<WinJewellery>(WinID.Jewellery);
-        window?.Open();
+        var window = WorldScreen.Open<WinJewellery>(WinID.Jewellery);
         window?.InitGotoWidow(item.Idx, menu, tab);
         window?.ChangeTabCategory(menu, true);
         window?.Refresh(item.Idx, true);

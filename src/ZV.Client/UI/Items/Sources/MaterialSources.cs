@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>The dungeons and shop tabs that materials come from, and the way to them.</summary>
 internal static class MaterialSources
 {
-    private const int TowerRepresent = 11;
     private const int FallbackShopGroup = 1;
 
     public static bool CanEnter(Data_DungeonInfo dungeon) =>
@@ -67,8 +66,8 @@ internal static class MaterialSources
                 Logger.error("유효한 Story Dungeon List ID를 찾지 못했습니다.");
                 Open(WinID.Story);
                 break;
-            case DungeonType.ChallengeTower when Design.GetData_DungeonRepresent(TowerRepresent) is { } tower:
-                Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
+            case DungeonType.ChallengeTower:
+                Logic.ChallengeTower.OpenChallengeTowerWindow();
                 break;
             case DungeonType.GoldMine:
                 Open(WinID.GoldMine);

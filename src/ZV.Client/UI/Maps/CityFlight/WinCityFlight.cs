@@ -124,13 +124,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
             return;
         }
 
-        var box = Prompts.Show<MessageBox>(
-            eMessageBox.YesNo,
-            T_FLIGHT_TITLE,
-            T_FLIGHT_QUESTION.Text(TextOf(route, Text.DestPosName))
-        );
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => Board(route));
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
+        Prompts.Ask(T_FLIGHT_TITLE, T_FLIGHT_QUESTION.Text(TextOf(route, Text.DestPosName)), () => Board(route));
     }
 
     private void Board(Data_CityFlightPathInfo route)

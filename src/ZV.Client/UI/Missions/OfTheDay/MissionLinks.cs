@@ -93,14 +93,11 @@ internal static class MissionLinks
 
         return () =>
         {
-            if (
-                link.Window == WinID.ChallengeTower
-                && Design.GetData_DungeonRepresent(Logic.ChallengeTower.ChallengeTower_Index) is { } tower
-            )
-                Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
+            if (link.Window == WinID.ChallengeTower)
+                Logic.ChallengeTower.OpenChallengeTowerWindow();
             else if (target is not null)
                 Manager.Instance.GoToWindow(link.Window, link.Back, target);
-            else if (link.Window is not (WinID.NONE or WinID.ChallengeTower))
+            else if (link.Window != WinID.NONE)
                 WorldScreen.Open(link.Window, link.Back);
         };
     }

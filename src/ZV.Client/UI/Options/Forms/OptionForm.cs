@@ -46,15 +46,7 @@ public abstract class OptionForm : Behaviour
 
     protected override void OnCreate() =>
         _infoBtn.OnTap(() =>
-            MessageBoxManager.Instance.Show<MessageBox>(
-                TextOf(Row, Text.Name),
-                TextOf(Row, Text.Info),
-                eMessageBox.OK,
-                Constants.MESSAGE_BOX_SOUND,
-                1,
-                true,
-                Constants.DEPTH_MESSAGE_BOX
-            )
+            Prompts.Show<MessageBox>(eMessageBox.OK, TextOf(Row, Text.Name), TextOf(Row, Text.Info), buttonCount: 1)
         );
 
     protected bool IsAllowed(int value) => _check_option_func?.Invoke(GetOptionTye(), value) != false;

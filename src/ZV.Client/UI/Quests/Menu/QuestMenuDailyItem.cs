@@ -57,12 +57,11 @@ public sealed class QuestMenuDailyItem : QuestErrandCell<QuestMenuDailyCellData>
         if (QuestLook.Quests.Find(_simpleInfo) is not { } quest)
             return;
 
-        var box = Prompts.Show<MessageBox>(
-            eMessageBox.YesNo,
+        Prompts.Confirm(
             T_POPUP_TITLE_DAILYQUEST_COMPLETE,
-            T_POPUP_DESC_DAILYQUEST_COMPLETE.Text()
+            T_POPUP_DESC_DAILYQUEST_COMPLETE.Text(),
+            () => Logic.Quest.QuestCompleteClearTicket(quest),
+            T_COMMON_USE
         );
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_USE, () => Logic.Quest.QuestCompleteClearTicket(quest));
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
     }
 }

@@ -69,7 +69,7 @@ internal static class ChatLinks
     {
         if (
             Design.GetData_SpellPattern(zparamID) is null
-            || MessageBoxManager.Instance.Show<MessageBoxSpellPatternInfo>(eMessageBox.SpellPatternInfo) is not { } box
+            || Prompts.Show<MessageBoxSpellPatternInfo>(eMessageBox.SpellPatternInfo) is not { } box
         )
             return;
 

@@ -160,14 +160,7 @@ public static partial class GuildWar
                 Control?.EnableMove();
                 if (result == SUCCESS)
                 {
-                    MessageBoxManager.Instance?.Show<MessageBox>(
-                        T_MATCHING_COMPLETED.Text(GetWarName(contents)),
-                        T_MESSAGE_MODE_WAITING.Text(),
-                        eMessageBox.MatchingComplete,
-                        Constants.MESSAGE_BOX_SOUND_TIMER_TYPE,
-                        buttonCount: 0,
-                        useBackKey: false
-                    );
+                    Prompts.MatchFound(T_MATCHING_COMPLETED.Text(GetWarName(contents)), T_MESSAGE_MODE_WAITING);
                     Me.MultiMatchContainer.Clear();
                 }
                 else

@@ -93,8 +93,7 @@ public static class Arena
         else
         {
             WorldScreen.Main?.HideUIWhenDungeonEnd();
-            var window = WorldScreen.Window<WinArenaResult>(WinID.ArenaResult);
-            window?.Open();
+            var window = WorldScreen.Open<WinArenaResult>(WinID.ArenaResult);
             window?.SetResult(guid_matchid, result_datas, playTimeSec);
         }
     }

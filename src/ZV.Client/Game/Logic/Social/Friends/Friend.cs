@@ -114,8 +114,7 @@ public static partial class Friend
         else if (!IsBarred(heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
         {
             ChatManager.Instance.SetWhisperHero(heroIdx, friend.Name);
-            var chat = WorldScreen.Window<WinChatting>(WinID.Chatting);
-            chat?.Open();
+            var chat = WorldScreen.Open<WinChatting>(WinID.Chatting);
             chat?.ChangeChatTypeForce(ChatMsgType.WHISPER);
         }
     }

@@ -116,14 +116,7 @@ public static partial class MultiMatch
                         _failureTexts.TryGetValue(result, out var text) ? TextOf(text, mapType) : ""
                     );
                 else
-                    MessageBoxManager.Instance.Show(
-                        TextOf(T_MATCHING_COMPLETED, mapType),
-                        T_MESSAGE_MODE_START_DELAY.Text(),
-                        eMessageBox.MatchingComplete,
-                        Constants.MESSAGE_BOX_SOUND_TIMER_TYPE,
-                        buttonCount: 0,
-                        useBackKey: false
-                    );
+                    Prompts.MatchFound(TextOf(T_MATCHING_COMPLETED, mapType), T_MESSAGE_MODE_START_DELAY);
                 EndMatching(mapType);
             })
         );
