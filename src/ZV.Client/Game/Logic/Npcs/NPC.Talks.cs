@@ -72,9 +72,10 @@ public static partial class NPC
 
         if (endsScene && info.BoxType is eTalkBoxType.Portrait or eTalkBoxType.Model)
         {
+            _greeter?.show(UnitVisibleKey.Talk);
+            NpcManager.Instance?.CheckingFocusNpc();
             if (_greeter is { } greeter && greeter == Focused && !info.IsForceClosed)
                 ListQuestsOf(greeter);
-            _greeter?.show(UnitVisibleKey.Talk);
             _greeter = null;
         }
 
