@@ -8,7 +8,7 @@ namespace ZV.Logic;
 public static class ChangeClass
 {
     private const int ClassChangeEmoteOrder = 3;
-    private const float BannerY = 160;
+    private const float BannerY = 130;
 
     private static int _requestedClassID;
 
