@@ -52,7 +52,7 @@ public sealed partial class WinStory
         DungeonLook.ShowRecommendation(dungeon, _level, _battlePower);
         _enterWarning = DungeonEntry.IsDangerous(dungeon);
         _rewardGrid.ShowRewards(
-            Me.DungeonManager.GetDungeonClearRewardList(id, out var firstClear),
+            Me.DungeonManager.GetDungeonClearRewardList(id, out var firstClear).Where(row => row.SuitsMyClass),
             firstClear,
             withAmounts: false
         );
