@@ -4,7 +4,7 @@ namespace ZV.UI;
 internal static class Stage
 {
     // From the left edge, and from the middle.
-    private const float TitleX = 700;
+    private const float TitleX = 625;
     private const float ChatTitleX = 275;
     private const float TitleY = 330;
 
