@@ -146,11 +146,14 @@ public sealed partial class AutoPlayManager
         {
             QuestState.Ready => quest.GetAcceptType() == QuestAcceptType.FromNpc && IsLinked(quest.GetStartMapID()),
             QuestState.Progress => quest.GetTargetMoveType() != QuestMoveType.Dungeon
-                && quest.GetTargetType()
-                    is QuestTargetType.MonsterKill
-                        or QuestTargetType.MonsterKillCollect
-                        or QuestTargetType.GimmickTouch
-                        or QuestTargetType.MoveToGimmick
+                && (
+                    quest.GetTargetType()
+                        is QuestTargetType.MonsterKill
+                            or QuestTargetType.MonsterKillCollect
+                            or QuestTargetType.GimmickTouch
+                            or QuestTargetType.MoveToGimmick
+                    || (quest.GetTargetType() == QuestTargetType.Tutorial && !quest.IsOnTargetMap)
+                )
                 && IsLinked(quest.GetTargetMapID()),
             QuestState.Achieve => quest.GetCompleteNpcID() != 0 && IsLinked(quest.GetCompleteMapID()),
             _ => false,
