@@ -124,9 +124,9 @@ public sealed class OfflineHeroTests : OfflineTest
     }
 
     [Theory]
-    [InlineData(119.9f, 4, 500)]
-    [InlineData(200, 2, 360)]
-    [InlineData(400, 1, 300)]
+    [InlineData(59.9f, 4, 320)]
+    [InlineData(120, 2, 240)]
+    [InlineData(400, 1, 200)]
     public void AClearPaysByItsTime(float seconds, int rank, int exp)
     {
         var (gold, before) = (Gold, MyHeroData.Exp);
