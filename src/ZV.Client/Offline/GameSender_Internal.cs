@@ -91,28 +91,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
 
     private static ItemData WithStack(Item item, int stack) => CopyOf(item, copy => copy.ItemStack = stack);
 
-    internal static CostSet Amount(CurrencyType currency, int amount)
-    {
-        var (type, param) = CurrencyContainer.ConvertToCostType(currency);
-        return new()
-        {
-            Type = (byte)type,
-            Param = param,
-            Amount = amount,
-        };
-    }
-
-    /// <summary>Answers carry a currency's new total, never the change.</summary>
-    internal static CostData Total(CurrencyType currency, int total) =>
-        new()
-        {
-            CostSet = Amount(currency, total),
-            ChargedRemainTime = CurrencyContainer.IsRecharged(currency)
-                ? Journal.Tickets.SecondsToRefill(currency, total)
-                : 0,
-        };
-
-    private static CostData Changed(CurrencyType currency, long change) => Total(currency, Plus(currency, change));
+    private static CostData Changed(CurrencyType currency, long change) => Lots.Total(currency, Plus(currency, change));
 
     private static int Plus(CurrencyType currency, long change) =>
         (int)Math.Clamp(Holdings.Of(currency) + change, 0, int.MaxValue);

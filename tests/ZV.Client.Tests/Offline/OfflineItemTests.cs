@@ -11,7 +11,7 @@ public sealed class OfflineItemTests : OfflineTest
     private static Mailbox Mail => HeroJournal.Current.Mail;
 
     private CostSet Lot(string name, int amount) =>
-        GameSender_Internal.Lot((int)CostType.CT_Item, Compiled.Names[name], amount);
+        Lots.Of((int)CostType.CT_Item, Compiled.Names[name], amount);
 
     [Fact]
     public void EnchantingKeepsTheWholeItemAndNeedsItsStones()

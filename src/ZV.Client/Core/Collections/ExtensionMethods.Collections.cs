@@ -26,6 +26,12 @@ public static partial class ExtensionMethods
         this_list.AddRange(items);
     }
 
+    /// <summary>Sorts in place and keeps equal entries in their order, so that lists do not shuffle on screen.</summary>
+    public static void SortBy<T, TKey>(this List<T> list, Func<T, TKey> key) => list.Replace(list.OrderBy(key));
+
+    public static void SortByDescending<T, TKey>(this List<T> list, Func<T, TKey> key) =>
+        list.Replace(list.OrderByDescending(key));
+
     public static bool RemoveOne<T>(this List<T> this_list, Predicate<T> match)
     {
         var index = this_list.FindIndex(match);

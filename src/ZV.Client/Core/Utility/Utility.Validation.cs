@@ -43,6 +43,9 @@ public static partial class Utility
             CLEAR
         );
 
+    public static bool HasSpecialCharacter(string text) =>
+        CheckString(text, CHECK_SPECIAL_CHARACTER) == CHECK_SPECIAL_CHARACTER;
+
     /// <summary>The visible length: marks above and below a letter do not count.</summary>
     public static int GetStringCount(string inputStr) =>
         inputStr.Count(c => char.GetUnicodeCategory(c) != UnicodeCategory.NonSpacingMark);

@@ -39,7 +39,7 @@ internal sealed class Errands
                 (row.CompleteTime_3, row.RewardItem_3),
             }
                 .Where(box => box.Item1 <= minutes && box.Item2 != 0)
-                .Select(box => GameSender_Internal.Lot((int)CostType.CT_Item, box.Item2, ItemsInBox)),
+                .Select(box => Lots.Of((int)CostType.CT_Item, box.Item2, ItemsInBox)),
         ];
         agent.Since = null;
         if (finds.Count > 0)

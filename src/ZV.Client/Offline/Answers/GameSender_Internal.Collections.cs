@@ -47,7 +47,7 @@ public sealed partial class GameSender_Internal
                 CompleteGroup(records, row.GroupIndex);
                 var parcel = Parcel.Of(
                     entries.Where(entry => IsComplete(records, entry)).SelectMany(RewardsOf),
-                    price == 0 ? [] : [Amount(CurrencyType.Dia, price)]
+                    price == 0 ? [] : [Lots.Of(CurrencyType.Dia, price)]
                 )!;
                 Park(ref Req_ApplyCollectionCallback, callback)
                     .Res_ApplyCollection(
@@ -62,8 +62,8 @@ public sealed partial class GameSender_Internal
 
     private static IEnumerable<CostSet> RewardsOf(Data_CollectionInfo entry) =>
         [
-            Lot(entry.RewardType1, entry.RewardParam1, entry.RewardValue1),
-            Lot(entry.RewardType2, entry.RewardParam2, entry.RewardValue2),
+            Lots.Of(entry.RewardType1, entry.RewardParam1, entry.RewardValue1),
+            Lots.Of(entry.RewardType2, entry.RewardParam2, entry.RewardValue2),
         ];
 
     private static void Register(List<Collection> records, Data_CollectionInfo entry, int count)

@@ -34,7 +34,7 @@ public sealed partial class GameSender_Internal
                 return [];
 
             var above = floor - row.StartStage;
-            var gold = Boosted(Lot((int)CostType.CT_Gold, 0, row.RewardGoldBase + row.RewardGoldAdd * above));
+            var gold = Boosted(Lots.Of((int)CostType.CT_Gold, 0, row.RewardGoldBase + row.RewardGoldAdd * above));
             _lots.Add(gold);
             return [gold, .. Add((row.RewardEXPBase + row.RewardEXPAdd * above, row.RewardGroup), times: 1)];
         }
@@ -69,7 +69,7 @@ public sealed partial class GameSender_Internal
         }
 
         private static CostSet Boosted(CostSet lot) =>
-            IsGold(lot) ? Lot(lot.Type, lot.Param, OfflineLevels.Boosted((int)lot.Amount, STAT_GoldBoost)) : lot;
+            IsGold(lot) ? Lots.Of(lot.Type, lot.Param, OfflineLevels.Boosted((int)lot.Amount, STAT_GoldBoost)) : lot;
 
         private static bool IsGold(CostSet lot) => lot.Type == (int)CostType.CT_Gold;
     }

@@ -51,7 +51,7 @@ public sealed partial class GameSender_Internal
                 .. purse
                     .Where(held => !CurrencyContainer.IsRecharged(held.Key))
                     .Concat(OfflineAccount.Shared.Places)
-                    .Select(held => Total(held.Key, held.Value)),
+                    .Select(held => Lots.Total(held.Key, held.Value)),
                 .. Journal.Tickets.Refill(ticket => purse.GetValueOrDefault(ticket)),
             ]);
     }
@@ -125,7 +125,7 @@ public sealed partial class GameSender_Internal
             try_item_idx,
             box =>
             {
-                var opened = Lot((int)CostType.CT_Item, box.ZParamID, Math.Clamp(stack, 1, box.ItemStack));
+                var opened = Lots.Of((int)CostType.CT_Item, box.ZParamID, Math.Clamp(stack, 1, box.ItemStack));
                 var parcel = Parcel.Of(ContentsOf(opened, selectedIdx), [opened])!;
                 Park(ref ResIdentifyItemCallback, callback)
                     .ResIdentifyItem(parcel.Items, parcel.Costs, parcel.Talismans);

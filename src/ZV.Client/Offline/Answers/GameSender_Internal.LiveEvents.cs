@@ -60,7 +60,7 @@ public sealed partial class GameSender_Internal
             Journal.CheckIns.RestStep = 0;
             Park(ref ResReceiveEventOfflineRewardCallback, callback)
                 .ResReceiveEventOfflineReward(
-                    Claimed(row is null ? null : Lot(row.RewardType, row.RewardParam, row.RewardAmount))
+                    Claimed(row is null ? null : Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount))
                 );
         });
 
@@ -101,7 +101,7 @@ public sealed partial class GameSender_Internal
                 Award(
                     Design
                         .GetAllData_Jumping_ReplaceReward()
-                        .Values.Select(row => Lot(row.RewardType, row.RewardParam, row.Value))
+                        .Values.Select(row => Lots.Of(row.RewardType, row.RewardParam, row.Value))
                 );
             else if (
                 !OfflineAccount.Shared.IsBoosted
@@ -150,7 +150,7 @@ public sealed partial class GameSender_Internal
                 : !OfflineAccount.Shared.Coupons.Add(code) ? UseCouponResult.UCR_ALREADY_USED_COUPON
                 : UseCouponResult.UCR_SUCCESS;
             if (result == UseCouponResult.UCR_SUCCESS)
-                Mail([Amount(CurrencyType.Ruby, CouponRubies)]);
+                Mail([Lots.Of(CurrencyType.Ruby, CouponRubies)]);
             Park(ref Res_CH_Use_Item_CouponCallback, callback).Res_CH_Use_Item_Coupon(result);
         });
 
@@ -220,7 +220,7 @@ public sealed partial class GameSender_Internal
         {
             var parcel = _buyItem(
                 ItemUpdateType.EventShop,
-                [Lot(goods.GoodsType, goods.GoodsParam, goods.GoodsAmount)],
+                [Lots.Of(goods.GoodsType, goods.GoodsParam, goods.GoodsAmount)],
                 goods.PriceInfos,
                 0
             );
@@ -246,7 +246,7 @@ public sealed partial class GameSender_Internal
             PriceInfos = Design
                 .GetAllData_EventShopGoodsCost()
                 .Values.Where(cost => cost.CostGroupID == row.CostGroupID)
-                .Select(cost => Lot(cost.PriceType, cost.PriceParam, cost.PriceAmount))
+                .Select(cost => Lots.Of(cost.PriceType, cost.PriceParam, cost.PriceAmount))
                 .ToList(),
         };
 }

@@ -63,6 +63,6 @@ public sealed partial class GameSender_Internal
     private static List<CostSet> SumOf(IEnumerable<CostSet> lots) =>
         [
             .. lots.GroupBy(lot => (lot.Type, lot.Param))
-                .Select(kind => Lot(kind.Key.Type, kind.Key.Param, kind.Sum(lot => lot.Amount))),
+                .Select(kind => Lots.Of(kind.Key.Type, kind.Key.Param, kind.Sum(lot => lot.Amount))),
         ];
 }

@@ -141,7 +141,7 @@ public sealed partial class GameSender_Internal
             if (!IsNew(record) || Items.Count(IsBeside) < Bag.GetRemainStorageCountbyState(record.ItemState, true))
                 Items.Add(record);
             else
-                Unplaced.Add(Lot((int)CostType.CT_Item, record.ZParamID, record.ItemStack));
+                Unplaced.Add(Lots.Of((int)CostType.CT_Item, record.ZParamID, record.ItemStack));
 
             bool IsBeside(ItemData other) => other.ItemState == record.ItemState && IsNew(other);
         }
@@ -203,7 +203,7 @@ public sealed partial class GameSender_Internal
     }
 
     private static CostSet Drawn(Data_RewardGroupInfo row) =>
-        Lot(row.RewardType, row.RewardParam, Rng.Range(row.RewardMin, row.RewardMax + 1));
+        Lots.Of(row.RewardType, row.RewardParam, Rng.Range(row.RewardMin, row.RewardMax + 1));
 
     /// <summary>What a number of boxes hold. A thing that is no box stands for itself, and so does one that waits for a choice.</summary>
     /// <param name="choice">What the player picked, from a box that lets him.</param>
@@ -249,7 +249,7 @@ public sealed partial class GameSender_Internal
                 .Materials.FirstOrDefault(),
             _ => default,
         };
-        return itemID == 0 ? lot : Lot((int)CostType.CT_Item, itemID, count);
+        return itemID == 0 ? lot : Lots.Of((int)CostType.CT_Item, itemID, count);
     }
 
     /// <summary>Fills up the plain stack that is held, and starts new ones.</summary>

@@ -181,10 +181,10 @@ public sealed partial class GameSender_Internal
         };
         CostSet[] lots =
         [
-            Lot((int)CostType.CT_Gold, 0, row.Gold),
-            Lot(row.RewardType_1, row.RewardParam_1, row.RewardAmount_1),
-            Lot(row.RewardType_2, row.RewardParam_2, row.RewardAmount_2),
-            Lot((int)CostType.CT_Item, item, count),
+            Lots.Of((int)CostType.CT_Gold, 0, row.Gold),
+            Lots.Of(row.RewardType_1, row.RewardParam_1, row.RewardAmount_1),
+            Lots.Of(row.RewardType_2, row.RewardParam_2, row.RewardAmount_2),
+            Lots.Of((int)CostType.CT_Item, item, count),
         ];
         Award(lots.Where(lot => lot.Type != 0 && lot.Amount > 0));
         OfflineLevels.Gain(row.Exp);

@@ -45,8 +45,8 @@ public sealed partial class GameSender_Internal
                     return;
 
                 var parcel = Parcel.Of(
-                    ContentsOf(Lot((int)CostType.CT_Item, slot.ItemZParamID, 1)),
-                    price == 0 ? [] : [Amount(CurrencyType.Dia, price)]
+                    ContentsOf(Lots.Of((int)CostType.CT_Item, slot.ItemZParamID, 1)),
+                    price == 0 ? [] : [Lots.Of(CurrencyType.Dia, price)]
                 )!;
                 _receiver.ResOpenTimeSlot(parcel.Items, parcel.Costs);
             }

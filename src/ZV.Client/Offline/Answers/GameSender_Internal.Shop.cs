@@ -119,7 +119,7 @@ public sealed partial class GameSender_Internal
         var price = goods.PriceInfo;
         var fee = Logic.Shop.DeliveryCharge(goods, shopGroup);
         List<CostSet> contents = goods.IsAutoOpen ? ContentsOf(goods.GoodsInfo) : [goods.GoodsInfo];
-        var bonus = Amount(CurrencyType.Mileage, goods.MileageAmount);
+        var bonus = Lots.Of(CurrencyType.Mileage, goods.MileageAmount);
         if (
             _buyItem(ItemUpdateType.Shop, [.. contents, bonus], [price], fee, goods.IsAutoOpen ? contents : null)
             is not { } parcel
@@ -139,14 +139,6 @@ public sealed partial class GameSender_Internal
             (goods.SellLimitValue1, goods.SellLimitValue2) = (0, goods.SellLimitValue2 - 1);
         return Error_Shop.SUCCESS;
     }
-
-    internal static CostSet Lot(int type, int param, int amount) =>
-        new()
-        {
-            Type = (byte)type,
-            Param = param,
-            Amount = amount,
-        };
 
     private List<ShopGoods> _GetShopGoodsList(IEnumerable<int> tabs) =>
         [
@@ -185,8 +177,8 @@ public sealed partial class GameSender_Internal
             IsAutoOpen = row.IsAutoOpen == 1,
             BuyAbleHero = row.BuyableHero,
             BuyAttribution = (byte)row.BuyAttribution,
-            GoodsInfo = Lot(row.GoodsType, row.GoodsParam, row.GoodsAmount),
-            PriceInfo = Lot(row.PriceType, row.PriceParam, row.PriceAmount),
+            GoodsInfo = Lots.Of(row.GoodsType, row.GoodsParam, row.GoodsAmount),
+            PriceInfo = Lots.Of(row.PriceType, row.PriceParam, row.PriceAmount),
             BuyLimitType = (byte)row.BuyLimitType,
             BuyLimitValue1 = row.BuyLimitValue1,
             MileageAmount = row.MileageAmount,
@@ -211,7 +203,7 @@ public sealed partial class GameSender_Internal
             Label = (byte)row.GoodsLabel,
             ProductID = row.ProductID,
             DiscountRate = row.DiscountRate,
-            GoodsInfo = Lot(row.GoodsType, row.GoodsParam, row.GoodsAmount),
+            GoodsInfo = Lots.Of(row.GoodsType, row.GoodsParam, row.GoodsAmount),
             PriceInfo = new(),
             BuyLimitType = (byte)row.BuyLimitType,
             BuyLimitValue1 = row.BuyLimitValue1,

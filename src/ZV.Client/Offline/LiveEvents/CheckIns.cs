@@ -62,10 +62,10 @@ internal sealed class CheckIns
         _days[kind] = (day, GameDay.Today);
         return kind == EventType.EventType_RegularAttend
             ? Design.GetData_RegularAttendReward(day) is { } regular
-                ? GameSender_Internal.Lot(regular.RewardType, regular.RewardParam, regular.RewardAmount)
+                ? Lots.Of(regular.RewardType, regular.RewardParam, regular.RewardAmount)
                 : null
             : Design.GetData_NewUserAttendReward(day) is { } welcome
-                ? GameSender_Internal.Lot(welcome.RewardType, welcome.RewardParam, welcome.RewardAmount)
+                ? Lots.Of(welcome.RewardType, welcome.RewardParam, welcome.RewardAmount)
                 : null;
     }
 
@@ -94,7 +94,7 @@ internal sealed class CheckIns
             .ConvertAll(step =>
             {
                 var row = Design.GetData_ConnectedTimeReward(step.Index)!;
-                return GameSender_Internal.Lot(row.RewardType, row.RewardParam, row.RewardAmount);
+                return Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount);
             });
 
     /// <summary>Events with a window of their own, which opens by itself for a hero who is no newcomer any more.</summary>
@@ -130,6 +130,6 @@ internal sealed class CheckIns
             .. Design
                 .GetAllData_SpecialAttendReward()
                 .Values.Where(row => row.EventID == eventID)
-                .Select(row => GameSender_Internal.Lot(row.RewardType, row.RewardParam, row.RewardAmount)),
+                .Select(row => Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount)),
         ];
 }

@@ -51,7 +51,7 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
                 RowsOf(eventID).FirstOrDefault(row => (row.Day, row.Order) == (day, order)) is { } mission
                 && RecordOf(mission).State == AchievementState.Completed
                 && _claimed.Add(mission.Index)
-                ? GameSender_Internal.Lot(mission.RewardType, mission.RewardParam, mission.RewardAmount)
+                ? Lots.Of(mission.RewardType, mission.RewardParam, mission.RewardAmount)
                 : null;
 
         var taken = _rewards.GetValueOrDefault(eventID);
@@ -66,11 +66,11 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
         _rewards[eventID] = (byte)(taken | flag);
         if (flag != WholeEvent)
             return days.Find(row => 1 << row.Day == flag) is { } paid
-                ? GameSender_Internal.Lot(paid.RewardType, paid.RewardParam, paid.RewardAmount)
+                ? Lots.Of(paid.RewardType, paid.RewardParam, paid.RewardAmount)
                 : null;
 
         var title = Design.GetData_EventMissionTitle(eventID)!;
-        return GameSender_Internal.Lot(title.RewardType, title.RewardParam, title.RewardAmount);
+        return Lots.Of(title.RewardType, title.RewardParam, title.RewardAmount);
     }
 
     private static IEnumerable<Data_EventMission> RowsOf(int eventID) =>

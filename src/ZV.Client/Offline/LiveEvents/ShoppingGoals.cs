@@ -32,7 +32,7 @@ internal sealed class ShoppingGoals
                 continue;
 
             (goal.Progress, goal.Rewards) = (0, (short)(goal.Rewards + 1));
-            earned.Add(GameSender_Internal.Lot(row.RewardType, row.RewardParam, row.RewardValue));
+            earned.Add(Lots.Of(row.RewardType, row.RewardParam, row.RewardValue));
         }
         return earned;
     }

@@ -68,7 +68,7 @@ public sealed class WigRelicRegisterSlots : Widget
     {
         if (_effects.TryGetValue((index, name), out var effect))
             return effect;
-        var icon = Utility.findChildComponent<Picture>(_registerSlots[index].SceneObject, "textureRelicItem", true)!;
+        var icon = _registerSlots[index].SceneObject.Part<Picture>("textureRelicItem");
         return _effects[(index, name)] = FXUIHelper.GetFxUI(
             $"FX/Prefabs/FXUI/FX_UI_Antiquity_{name}",
             icon.Transform,

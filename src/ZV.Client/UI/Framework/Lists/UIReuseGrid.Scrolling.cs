@@ -28,6 +28,17 @@ public sealed partial class UIReuseGrid
         Validate();
     }
 
+    /// <summary>Drops the records and goes back to the top; the cells stay for the next list.</summary>
+    public void Rewind()
+    {
+        ClearItem();
+        if (!IsInit())
+            return;
+
+        UpdateAllCellData();
+        m_ScrollView?.ResetPosition();
+    }
+
     /// <summary>Scrolls until that record starts the view, or as far as the list allows.</summary>
     public void SetPostion(int idx)
     {

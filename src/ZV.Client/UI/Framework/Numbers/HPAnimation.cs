@@ -25,6 +25,13 @@ public abstract class HPAnimation<T>
         Write(hpGauge_ani, ShareOf(currentHP, maxHP));
     }
 
+    /// <summary>Starts both gauges afresh at a unit's health.</summary>
+    public void Restart(T hpGauge, T hpGauge_ani, long currentHP, long maxHP)
+    {
+        Reset();
+        InitHP(hpGauge, hpGauge_ani, currentHP, maxHP);
+    }
+
     /// <summary>To be called in every frame.</summary>
     public void UpdateHP(long currentHP, long maxHP)
     {

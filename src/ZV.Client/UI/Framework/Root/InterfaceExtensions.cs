@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Small things that many layouts' classes do to their nodes.</summary>
-public static class InterfaceExtensions
+public static partial class InterfaceExtensions
 {
     extension(SceneObject node)
     {
@@ -16,22 +16,38 @@ public static class InterfaceExtensions
             copy.SetActive(true);
             return copy;
         }
+
+        /// <summary>The component of a new, active copy.</summary>
+        public T CopyAs<T>(Transform parent)
+            where T : Component => node.CopyUnder(parent).GetComponent<T>()!;
+
+        /// <summary>A component that the layout has under that name, active or not.</summary>
+        public T Part<T>(string name)
+            where T : Component => Utility.findChildComponent<T>(node, name, includeInactive: true)!;
+
+        /// <summary>Hides a popup; false when it was hidden already.</summary>
+        public bool Dismiss()
+        {
+            var wasOpen = node.ActiveSelf;
+            node.SetActive(false);
+            return wasOpen;
+        }
     }
 
     extension(Component component)
     {
         public int PanelDepth => component.SceneObject.PanelDepth;
+
+        public bool IsShown() => component.SceneObject.ActiveSelf;
+
+        /// <summary>Switches the component's whole node.</summary>
+        public void SetShown(bool shown) => component.SceneObject.SetActive(shown);
     }
 
-    /// <summary>Writes two stats, or their values, into their labels.</summary>
-    public static void ShowPair(this List<Label> labels, string first, string second) =>
-        (labels[0].Text, labels[1].Text) = (first, second);
-
-    /// <summary>Shows the label with that text; null hides it.</summary>
-    public static void Show(this Label label, string? text)
+    public static void DestroyChildren(this Transform parent)
     {
-        label.SceneObject.SetActive(text is not null);
-        label.Text = text ?? label.Text;
+        foreach (var child in parent.Children.ToList())
+            child.SceneObject.DestroyNow();
     }
 
     /// <summary>Shows the node at that position and hides the others; null hides all.</summary>
@@ -69,38 +85,4 @@ public static class InterfaceExtensions
                 fill(row, entries[i]);
         }
     }
-
-    /// <summary>Without a name, or an icon of that name, the picture stays as it is.</summary>
-    public static void ShowIcon(this Picture picture, string? iconName)
-    {
-        if (!string.IsNullOrEmpty(iconName))
-            picture.Texture = ResourceManager.Instance.GetIcon(iconName) ?? picture.Texture;
-    }
-
-    /// <summary>Hides the picture when there is no name.</summary>
-    public static void ShowOrHide(this Picture picture, string? icon)
-    {
-        picture.SetShown(!string.IsNullOrEmpty(icon));
-        picture.ShowIcon(icon);
-    }
-
-    /// <summary>Shows a picture of the interface rather than an icon.</summary>
-    public static void ShowArt(this Picture picture, string name) =>
-        picture.Texture = string.IsNullOrEmpty(name) ? null : ResourceManager.Instance.GetUITexture(name);
-
-    public static void ShowPortrait(this Picture picture, int hero, int secondClass) =>
-        picture.Texture = Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)hero, secondClass) is { Length: > 0 } name
-            ? ResourceManager.Instance.GetIcon(name)
-            : null;
-
-    /// <summary>A medal for the first three places, the text for any other.</summary>
-    public static void ShowPlace(this Sprite medal, Label label, int place, string text)
-    {
-        medal.Enabled = place is >= 1 and <= 3;
-        label.Text = medal.Enabled ? "" : text;
-        if (medal.Enabled)
-            medal.SpriteName = $"icon_number_{place}";
-    }
-
-    public static void Mark(this BadgeItem badge, bool isNew) => badge.SetBadge(WorldScreen.BadgeOf(isNew));
 }

@@ -8,7 +8,7 @@ public sealed class WigInvenHeroViewer : Widget
     public Action? OnTouchHeroCallback;
     private Picture _characterSkin = null!;
     private HeroRef _invenHero = HeroRef.Null;
-    private Dictionary<_ID_Hero, HeroPlacement> _placements = [];
+    private Dictionary<_ID_Hero, HeroViewPose> _poses = [];
     private _ID_Hero _heroID;
     private bool _loaded;
     private int _specialIdleNumber;
@@ -21,11 +21,11 @@ public sealed class WigInvenHeroViewer : Widget
     public Hero? Model => Ref.check(_invenHero) ? _invenHero.get() : null;
 
     public void Init(Action? modelLoadComplete, bool newCreatehero) =>
-        Init(HeroPlacement.InBag, modelLoadComplete, newCreatehero);
+        Init(HeroViewPose.InBag, modelLoadComplete, newCreatehero);
 
-    public void Init(Dictionary<_ID_Hero, HeroPlacement> placements, Action? modelLoadComplete, bool newCreatehero)
+    public void Init(Dictionary<_ID_Hero, HeroViewPose> poses, Action? modelLoadComplete, bool newCreatehero)
     {
-        (_placements, _heroLoadCompleteCallBack) = (placements, modelLoadComplete);
+        (_poses, _heroLoadCompleteCallBack) = (poses, modelLoadComplete);
         var showsDress =
             Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1
             && MyHeroData.SecondClassID > 0;
@@ -46,11 +46,11 @@ public sealed class WigInvenHeroViewer : Widget
     }
 
     public void Init(HeroSimpleData2 heroSimpleData, bool showHelmet) =>
-        Init(HeroPlacement.InBag, heroSimpleData, showHelmet);
+        Init(HeroViewPose.InBag, heroSimpleData, showHelmet);
 
-    public void Init(Dictionary<_ID_Hero, HeroPlacement> placements, HeroSimpleData2 heroSimpleData, bool showHelmet)
+    public void Init(Dictionary<_ID_Hero, HeroViewPose> poses, HeroSimpleData2 heroSimpleData, bool showHelmet)
     {
-        _placements = placements;
+        _poses = poses;
         Build(heroSimpleData, showHelmet);
         Dress(heroSimpleData.EquippedCostumeList, Item.ListKnown(heroSimpleData.EquippedItemList));
     }
@@ -217,7 +217,7 @@ public sealed class WigInvenHeroViewer : Widget
             return;
 
         _rttController.SetCharacter(_invenHero);
-        if (!_placements.TryGetValue(_heroID, out var place))
+        if (!_poses.TryGetValue(_heroID, out var place))
             return;
 
         _rttController.RTTCamera.FieldOfView = place.Fov;

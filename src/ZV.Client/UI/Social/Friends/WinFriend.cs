@@ -220,7 +220,7 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
 
     private void Search()
     {
-        if (_inputString.HasSpecialCharacter())
+        if (Utility.HasSpecialCharacter(_inputString))
             Prompts.Notice(T_MB_MESSAGE_CANT_CREATE_BADNAME);
         else
             Logic.Friend.ReqSearch(_inputString);

@@ -218,7 +218,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
             return;
         }
 
-        if (text.HasSpecialCharacter())
+        if (Utility.HasSpecialCharacter(text))
         {
             Prompts.Notice(ListsParties ? T_MB_MESSAGE_NAME_WORD_ERROR : T_MB_MESSAGE_FRIENDNAME_ONLY_LETTER);
             return;

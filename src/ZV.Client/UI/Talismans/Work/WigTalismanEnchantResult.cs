@@ -59,20 +59,17 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
             var isNew = !_beforeStatList.Exists(before => before.OptionIndex == option.OptionIndex);
             var row = _prefab_statInfo.CopyUnder(_statInfo_grid.Transform);
             row.Name = $"statInfo_{(int)stat}";
-            Part<Label>("Name").Text = ZParam.GetStatName(stat);
-            Part<Label>("Before").Text = Utility.GetStatValueToString(
+            row.Part<Label>("Name").Text = ZParam.GetStatName(stat);
+            row.Part<Label>("Before").Text = Utility.GetStatValueToString(
                 stat,
                 isNew ? 0 : ValueAt(resultTalisman.EnchantLevel - levelsGained)
             );
-            Part<Label>("After").Text =
+            row.Part<Label>("After").Text =
                 $"[{color}]{Utility.GetStatValueToString(stat, ValueAt(resultTalisman.EnchantLevel))}[-]";
-            Part<Sprite>("New").SceneObject.SetActive(isNew);
-            Part<Sprite>("Arrow").SpriteName = arrow;
+            row.Part<Sprite>("New").SceneObject.SetActive(isNew);
+            row.Part<Sprite>("Arrow").SpriteName = arrow;
 
             int ValueAt(int level) => ItemHelper.GetTalismanStatValue(option.OptionIndex, level);
-
-            T Part<T>(string name)
-                where T : Component => Utility.findChildComponent<T>(row, name, true)!;
         }
         _statInfo_grid.Reposition();
     }

@@ -57,8 +57,7 @@ public sealed class WigFieldRaidBossGauge : Behaviour
 
         _bossUnit = boss;
         _setInfo(type, (unit as Monster)?.getMonsterData().ShowLevel ?? unit.getLevel(), unit.Name);
-        _hpAnimation.Reset();
-        _hpAnimation.InitHP(_hpBar, _hpBar_Ani, unit.getHP(), unit.getMaxHP());
+        _hpAnimation.Restart(_hpBar, _hpBar_Ani, unit.getHP(), unit.getMaxHP());
         _hpBar_Ani.SetShown(type != BossType.FieldRaid);
         SetHP();
     }

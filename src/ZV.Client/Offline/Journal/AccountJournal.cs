@@ -6,7 +6,7 @@ namespace ZV.Network;
 internal sealed class AccountJournal(bool grown)
 {
     /// <summary>What is stored for whichever hero fetches it.</summary>
-    public List<ItemData> Storage { get; set; } = [];
+    public List<ItemData> Storage { get; private set; } = [];
 
     /// <summary>The places in that storage, and in its jewel page.</summary>
     public Dictionary<CurrencyType, int> Places { get; } =
@@ -15,12 +15,29 @@ internal sealed class AccountJournal(bool grown)
             size => CurrencyContainer.GetCostTypeInfo(size)?.Default ?? 0
         );
 
+    public Mailbox Mail { get; } = new(toAccount: true, grown);
+
+    public PurchaseLimits Purchases { get; } = new();
+
+    /// <summary>The codes that have been redeemed.</summary>
+    public HashSet<string> Coupons { get; } = [];
+
+    /// <summary>The very record that the game shows while one of the heroes is played.</summary>
+    public HollOfHerosData Awakening { get; } = new() { AwakenLevel = 1 };
+
+    /// <summary>The experience that waits for heroes who were not played when they were given it.</summary>
+    public Dictionary<long, int> Lessons { get; } = [];
+
+    /// <summary>One of the heroes has had the boost, or the gift in its place.</summary>
+    public bool IsBoosted { get; set; }
+
+    public List<OfflineGuild> Guilds { get; } = OfflineGuild.Settled();
+
+    /// <summary>The player's own lines for the chat, by their place.</summary>
+    public Dictionary<int, string> Phrases { get; } = [];
+
     public static bool Stores(ItemData item) =>
         item.ItemState is ItemState.AcountWarehouse or ItemState.AcountJewelWarehouse;
-
-    /// <summary>Takes back the hero's applications to guilds.</summary>
-    public void Withdraw(long heroIdx) =>
-        Guilds.ForEach(guild => guild.Applicants.RemoveAll(hero => hero.HeroDisplayData.HIDX == heroIdx));
 
     /// <summary>Notes what a hero leaves behind for the others.</summary>
     public void Keep(Account account)
@@ -31,24 +48,7 @@ internal sealed class AccountJournal(bool grown)
             Storage = OfflineProgress.RecordsOf(account.WareHouseContainer).FindAll(Stores);
     }
 
-    public Mailbox Mail { get; } = new(toAccount: true, grown);
-
-    /// <summary>The codes that have been redeemed.</summary>
-    public HashSet<string> Coupons { get; } = [];
-
-    /// <summary>The player's own lines for the chat, by their place.</summary>
-    public Dictionary<int, string> Phrases { get; } = [];
-
-    /// <summary>The very record that the game shows while one of the heroes is played.</summary>
-    public HollOfHerosData Awakening { get; } = new() { AwakenLevel = 1 };
-
-    /// <summary>The experience that waits for heroes who were not played when they were given it.</summary>
-    public Dictionary<long, int> Lessons { get; } = [];
-
-    public PurchaseLimits Purchases { get; } = new();
-
-    public List<OfflineGuild> Guilds { get; } = OfflineGuild.Settled();
-
-    /// <summary>One of the heroes has had the boost, or the gift in its place.</summary>
-    public bool IsBoosted { get; set; }
+    /// <summary>Takes back the hero's applications to guilds.</summary>
+    public void Withdraw(long heroIdx) =>
+        Guilds.ForEach(guild => guild.Applicants.RemoveAll(hero => hero.HeroDisplayData.HIDX == heroIdx));
 }

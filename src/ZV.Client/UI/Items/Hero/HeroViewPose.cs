@@ -1,10 +1,10 @@
 namespace ZV.UI;
 
 /// <summary>Where a class's model stands before a viewer's camera.</summary>
-public sealed record HeroPlacement(float Fov, Vector3 Position, Vector3 Rotation, Vector3 Scale)
+public sealed record HeroViewPose(float Fov, Vector3 Position, Vector3 Rotation, Vector3 Scale)
 {
-    /// <summary>The configured places, by class.</summary>
-    public static Dictionary<_ID_Hero, HeroPlacement> InBag =>
+    /// <summary>The configured ones, by class.</summary>
+    public static Dictionary<_ID_Hero, HeroViewPose> InBag =>
         new()
         {
             [_ID_Hero.H_Warrior] = new(

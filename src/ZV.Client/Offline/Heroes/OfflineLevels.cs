@@ -166,15 +166,6 @@ internal static class OfflineLevels
         ];
     }
 
-    /// <summary>A currency's number holds its cost type above the low byte, and its parameter in it.</summary>
     private static CostData More(CurrencyType currency, int amount) =>
-        new()
-        {
-            CostSet = new()
-            {
-                Type = (byte)((int)currency >> 8),
-                Param = (byte)currency,
-                Amount = Me.CurrencyContainer.GetCurrency(currency) + amount,
-            },
-        };
+        Lots.Total(currency, Holdings.Of(currency) + amount);
 }

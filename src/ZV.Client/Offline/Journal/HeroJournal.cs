@@ -203,9 +203,9 @@ internal sealed class HeroJournal
             Write([
                 .. new[]
                 {
-                    GameSender_Internal.Lot(row.RewardType_1, row.RewardParam_1, row.RewardAmount_1),
-                    GameSender_Internal.Lot(row.RewardType_2, row.RewardParam_2, row.RewardAmount_2),
-                    GameSender_Internal.Lot(row.RewardType_3, row.RewardParam_3, row.RewardAmount_3),
+                    Lots.Of(row.RewardType_1, row.RewardParam_1, row.RewardAmount_1),
+                    Lots.Of(row.RewardType_2, row.RewardParam_2, row.RewardAmount_2),
+                    Lots.Of(row.RewardType_3, row.RewardParam_3, row.RewardAmount_3),
                 }.Where(lot => lot.Amount > 0),
             ]);
         if (due.Count > 0)

@@ -1,0 +1,33 @@
+using Shared;
+
+namespace ZV.Network;
+
+/// <summary>Builds what answers say of money and goods: how much of one kind is given, paid or held.</summary>
+internal static class Lots
+{
+    /// <param name="type">The cost type, as rows have it.</param>
+    /// <param name="param">The kind of that currency, or the item's id.</param>
+    public static CostSet Of(int type, int param, int amount) =>
+        new()
+        {
+            Type = (byte)type,
+            Param = param,
+            Amount = amount,
+        };
+
+    public static CostSet Of(CurrencyType currency, int amount)
+    {
+        var (type, param) = CurrencyContainer.ConvertToCostType(currency);
+        return Of((int)type, param, amount);
+    }
+
+    /// <summary>Answers carry a currency's new total, never the change.</summary>
+    public static CostData Total(CurrencyType currency, int total) =>
+        new()
+        {
+            CostSet = Of(currency, total),
+            ChargedRemainTime = CurrencyContainer.IsRecharged(currency)
+                ? HeroJournal.Current.Tickets.SecondsToRefill(currency, total)
+                : 0,
+        };
+}

@@ -1,0 +1,60 @@
+namespace ZV.UI;
+
+// What labels and pictures show.
+public static partial class InterfaceExtensions
+{
+    /// <summary>Writes two stats, or their values, into their labels.</summary>
+    public static void ShowPair(this List<Label> labels, string first, string second) =>
+        (labels[0].Text, labels[1].Text) = (first, second);
+
+    /// <summary>Shows the label with that text; null hides it.</summary>
+    public static void Show(this Label label, string? text)
+    {
+        label.SceneObject.SetActive(text is not null);
+        label.Text = text ?? label.Text;
+    }
+
+    /// <summary>Without a name, or an icon of that name, the picture stays as it is.</summary>
+    public static void ShowIcon(this Picture picture, string? iconName)
+    {
+        if (!string.IsNullOrEmpty(iconName))
+            picture.Texture = ResourceManager.Instance.GetIcon(iconName) ?? picture.Texture;
+    }
+
+    /// <summary>Hides the picture when there is no name.</summary>
+    public static void ShowOrHide(this Picture picture, string? icon)
+    {
+        picture.SetShown(!string.IsNullOrEmpty(icon));
+        picture.ShowIcon(icon);
+    }
+
+    /// <summary>Shows a picture of the interface rather than an icon.</summary>
+    public static void ShowArt(this Picture picture, string name) =>
+        picture.Texture = string.IsNullOrEmpty(name) ? null : ResourceManager.Instance.GetUITexture(name);
+
+    public static void ShowPortrait(this Picture picture, int hero, int secondClass) =>
+        picture.Texture = Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)hero, secondClass) is { Length: > 0 } name
+            ? ResourceManager.Instance.GetIcon(name)
+            : null;
+
+    /// <summary>The sprite stays as laid out where the language has no picture of its own.</summary>
+    public static void ShowLocalized(this Sprite sprite, _ID_ResourceLocalization resource)
+    {
+        if (
+            Design.GetData_ResourceLocalization(resource) != null
+            && Utility.GetResourceLocalizationString(resource) is { Length: > 0 } name
+        )
+            sprite.SpriteName = name;
+    }
+
+    /// <summary>A medal for the first three places, the text for any other.</summary>
+    public static void ShowPlace(this Sprite medal, Label label, int place, string text)
+    {
+        medal.Enabled = place is >= 1 and <= 3;
+        label.Text = medal.Enabled ? "" : text;
+        if (medal.Enabled)
+            medal.SpriteName = $"icon_number_{place}";
+    }
+
+    public static void Mark(this BadgeItem badge, bool isNew) => badge.SetBadge(WorldScreen.BadgeOf(isNew));
+}
