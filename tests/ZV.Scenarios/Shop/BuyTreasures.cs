@@ -68,11 +68,11 @@ public sealed class BuyTreasures : ShopScenario
         // The shop points out the griffin to those who can pay for it, until they own it.
         SetFunds(CurrencyType.Dia, 2000);
         player.Wait(1.5f);
-        Assert.Equal(BadgeState.Always, SaleRules.BadgeOfTabs(CompanionsTab));
+        Assert.Equal(BadgeState.Always, SaleTexts.BadgeOfTabs(CompanionsTab));
         player.ClickGoods(3);
         Confirm(player);
         Confirm(player);
-        Assert.Equal(BadgeState.Hide, SaleRules.BadgeOfTabs(CompanionsTab));
+        Assert.Equal(BadgeState.Hide, SaleTexts.BadgeOfTabs(CompanionsTab));
         player.Click("objCloseButton");
         player.Wait(1);
 

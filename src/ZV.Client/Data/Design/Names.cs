@@ -19,6 +19,21 @@ public static class Names
     public static string Title(int id) =>
         StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, id);
 
+    /// <summary>A quest of the story of the player's realm; null for a row that is missing.</summary>
+    public static (string Number, string Title)? MainQuest(int id) =>
+        Me.CurrentAlliance switch
+        {
+            AllianceType.Verere when Design.GetData_QuestMain_Verere(id) is { } quest => (
+                quest.QuestNum,
+                StringTable.GetString(TextInfo.QuestMain_Verere.Type, TextInfo.QuestMain_Verere.Field.Title, id)
+            ),
+            AllianceType.Zivaradi when Design.GetData_QuestMain_Zedezure(id) is { } quest => (
+                quest.QuestNum,
+                StringTable.GetString(TextInfo.QuestMain_Zedezure.Type, TextInfo.QuestMain_Zedezure.Field.Title, id)
+            ),
+            _ => null,
+        };
+
     public static string Wing(int id) =>
         StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, id);
 

@@ -122,7 +122,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
 
     private bool MayEnter(Data_Map map)
     {
-        var quest = Me.CurrentAlliance == AllianceType.Verere ? map.OpenQuestID_Verere : map.OpenQuestID_Zedezure;
+        var quest = Realms.OpeningQuestOf(map);
         if (MyHeroData.Level < map.OpenLevel)
             return false;
         return quest <= 0

@@ -132,8 +132,7 @@ public sealed partial class World
         Loading.Instance.Hide();
         UnLockEscapeKey(LockEscapeKeyType.CutscenePlaying);
 
-        var story =
-            Me.CurrentAlliance == AllianceType.Verere ? "001GrassA_SC_01a_Cutscene" : "001GrassB_SC_01a_Cutscene";
+        var story = Realms.Own("001GrassA_SC_01a_Cutscene", "001GrassB_SC_01a_Cutscene");
         PlayCutscene(
             story,
             "Cutscene_SC_01a",

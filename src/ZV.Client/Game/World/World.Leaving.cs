@@ -54,8 +54,7 @@ public sealed partial class World
     /// <summary>Stands in the realm's first field for the last field, when no field has been visited.</summary>
     public void makeDevLastestFieldMapInfo()
     {
-        var home = Me.CurrentAlliance == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01;
-        if (Design.GetData_Map(home) is { } map)
+        if (Design.GetData_Map(Me.CurrentAlliance.Home) is { } map)
             LastestFieldMapInfo = ChangeMapInfo.ForField(map);
     }
 

@@ -55,10 +55,7 @@ public sealed partial class World
 
     private static void ShowLoginOffers()
     {
-        var offerQuest =
-            Me.CurrentAlliance == AllianceType.Verere
-                ? SharedConstants.BM_CONNECT_OPEN_AEGIS
-                : SharedConstants.BM_CONNECT_OPEN_BIDENT;
+        var offerQuest = Realms.Own(SharedConstants.BM_CONNECT_OPEN_AEGIS, SharedConstants.BM_CONNECT_OPEN_BIDENT);
         if (Logic.Quest.IsCompletedMainQuest(offerQuest))
             BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Connect, []);
     }

@@ -25,7 +25,7 @@ public sealed partial class GameReceiver
                 victimRank,
                 killerRank,
                 killer,
-                RealmName(victimRealm),
+                Utility.GetAllianceName((AllianceType)victimRealm),
                 victimRank,
                 victim
             );
@@ -40,14 +40,18 @@ public sealed partial class GameReceiver
         )
             return;
 
-        AnnounceRanker(message, realm, rank, heroName, RealmName(realm), StringTable.GetString(buff.Buff_Title));
+        AnnounceRanker(
+            message,
+            realm,
+            rank,
+            heroName,
+            Utility.GetAllianceName((AllianceType)realm),
+            StringTable.GetString(buff.Buff_Title)
+        );
         Logic.ActiveSkill.CheckBuff();
     }
 
     private static bool IsMyRealm(byte realm) => (AllianceType)realm == Me.CurrentAlliance;
-
-    private static string RealmName(byte realm) =>
-        ((AllianceType)realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA).Text();
 
     private static Data_RankerMessage? RankerMessage(Ranker_Treatment kind, byte rank) =>
         Design

@@ -17,9 +17,7 @@ public sealed partial class GameSender_Internal
         Park(ref ResCityFlightStartCallback, callback).ResCityFlightStart();
 
         static bool IsForStory(Data_CityFlightPathInfo route) =>
-            (Me.CurrentAlliance == AllianceType.Verere ? route.CheckQuestID_Verere : route.CheckQuestID_Zedezure)
-                is not 0
-                    and var quest
+            Realms.Own(route.CheckQuestID_Verere, route.CheckQuestID_Zedezure) is not 0 and var quest
             && Logic.Quest.IsProgressMainQuest(quest, true);
     }
 }

@@ -7,10 +7,7 @@ public sealed partial class GameSender_Internal
 {
     public override void Req_EscapeGuildTerritory(Action<ErrorResult, int>? callback) =>
         Park(ref ResEscapeGuildTerritoryCallback, callback)
-            .Res_EscapeGuildTerritory(
-                ErrorResult.SUCCESS,
-                (int)(Me.CurrentAlliance == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01)
-            );
+            .Res_EscapeGuildTerritory(ErrorResult.SUCCESS, (int)Me.CurrentAlliance.Home);
 
     public override void Req_GuildRaidBossInfo(Action<List<Shared.GuildRaidBossInfo>>? callback) =>
         NextFrame(() =>

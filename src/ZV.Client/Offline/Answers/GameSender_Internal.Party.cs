@@ -103,7 +103,7 @@ public sealed partial class GameSender_Internal
                 HeroZParamID = hero.HeroZParamID,
                 Level = hero.HeroLevel,
                 HeroName = hero.HeroName,
-                ZoneZParamID = (int)(leads ? OfflineAccount.HomeOf(Me.CurrentAlliance) : _ID_Map.WM_Wilds),
+                ZoneZParamID = (int)(leads ? Me.CurrentAlliance.Home : _ID_Map.WM_Wilds),
             },
         };
 }

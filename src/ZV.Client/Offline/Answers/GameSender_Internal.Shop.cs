@@ -105,7 +105,7 @@ public sealed partial class GameSender_Internal
 
     /// <summary>A stock runs out for all heroes together, and some goods are limited for the account.</summary>
     private static PurchaseLimits LimitsOf(ShopGoods goods) =>
-        UI.SaleRules.IsAccountWide(goods) || goods.SellLimitType == (byte)SellLimitType.SLT_Server
+        SaleRules.IsAccountWide(goods) || goods.SellLimitType == (byte)SellLimitType.SLT_Server
             ? OfflineAccount.Shared.Purchases
             : Journal.Purchases;
 

@@ -53,7 +53,7 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             Logic.Items.ReceiveItemList([.. Take((int)_ID_Item.Consume_Scroll_Teleport_2, 1)]);
-            Logic.Map.prepareChangeTeleport(OfflineAccount.HomeOf(Me.CurrentAlliance));
+            Logic.Map.prepareChangeTeleport(Me.CurrentAlliance.Home);
         });
 
     public override void ReqEnterGame(

@@ -120,7 +120,8 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             verereTotalDamage = Dealt.Verere,
             zivaradiTotalDamage = Dealt.Zivaradi,
         };
-        (Me.CurrentAlliance == AllianceType.Verere ? result.verereRankDatas : result.zivaradiRankDatas).Add(
+        var ranks = Realms.Own(result.verereRankDatas, result.zivaradiRankDatas);
+        ranks.Add(
             new()
             {
                 Rank = 1,

@@ -71,9 +71,6 @@ internal static class OfflineAccount
         return hero;
     }
 
-    public static _ID_Map HomeOf(AllianceType realm) =>
-        realm == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01;
-
     public static List<HeroData> ListHeroes()
     {
         if (Main.AllHeroReady && !_readyHeroesMade)
@@ -90,7 +87,7 @@ internal static class OfflineAccount
             HeroName = name,
             AllianceType = (byte)realm,
             Level = 1,
-            LastZoneZParamID = (int)HomeOf(realm),
+            LastZoneZParamID = (int)realm.Home,
             BattlePower = FirstBelongings.PowerOf(heroID, level: 1, isReady: false),
             EquippedWingData = new(),
             HeroShapeData = shape,

@@ -13,8 +13,6 @@ internal sealed class PurchaseLimits
     public void Take(int offer, int limitType, int times = 1) =>
         _taken[offer] = (
             CountOf(offer) + times,
-            UI.SaleRules.SecondsToReset(limitType) is { } seconds
-                ? Time.LocalNow.AddSeconds(seconds)
-                : DateTime.MaxValue
+            SaleRules.SecondsToReset(limitType) is { } seconds ? Time.LocalNow.AddSeconds(seconds) : DateTime.MaxValue
         );
 }

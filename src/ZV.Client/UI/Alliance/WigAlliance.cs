@@ -18,12 +18,7 @@ public sealed class WigAlliance() : Widget(UpdateType.Update)
         if (alliance == _currentAlliaceType)
             return;
         _currentAlliaceType = alliance;
-        _allianceName.Text = alliance switch
-        {
-            AllianceType.Verere => T_COMMON_ALLIANCE_VEVOR.Text(),
-            AllianceType.Zivaradi => T_COMMON_ALLIANCE_DEDARA.Text(),
-            _ => "",
-        };
+        _allianceName.Text = alliance.IsRealm ? Utility.GetAllianceName(alliance) : "";
         _verereRoot.SetActive(alliance == AllianceType.Verere);
         _zivaradiRoot.SetActive(alliance == AllianceType.Zivaradi);
     }

@@ -8,7 +8,7 @@ internal static class CompanionLook
     public static string FrameOf(int grade) => $"window_slot_{grade}";
 
     public static string GoldPrice(long gold) =>
-        Holdings.Gold < gold ? $"[FF0000]{Formats.Grouped(gold)}[-]" : Formats.Grouped(gold);
+        Holdings.Gold < gold ? Formats.Alert(Formats.Grouped(gold)) : Formats.Grouped(gold);
 
     public static void ShowGoldIcon(Picture icon) =>
         icon.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon);
@@ -19,33 +19,10 @@ internal static class CompanionLook
         (title.Text, value.Text) = (name, figure);
     }
 
-    public static void SetEnabled(SceneObject button, bool enabled, _ID_TextTable why = T_REFUSED_WAIT)
-    {
-        var handler = button.GetOrAddComponent<ButtonHandler>();
-        if (handler.IsEnabled != enabled)
-            handler.SetUsable(enabled, why: why.Text());
-    }
-
     public static void ShowStars(Grid stars, int grade)
     {
         stars.Transform.Children.Select(star => star.SceneObject).ShowFirst(grade);
         stars.Reposition();
-    }
-
-    public static void ShowSimpleView(int itemID)
-    {
-        if (KnownItem(itemID) is { } row)
-            ItemHelper.ShowSimpleView(row);
-    }
-
-    public static void ShowMaterialPopup(int itemID)
-    {
-        if (KnownItem(itemID) is null)
-            return;
-
-        var popup = WorldScreen.CreatePopup<PotionDetailInfo>();
-        popup?.SetPotionDetailInfo(new Item(new() { ZParamID = itemID }));
-        popup?.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
     }
 
     public static T? ShowResultBox<T>(eMessageBox kind, _ID_TextTable title, Action confirmed)
@@ -64,13 +41,5 @@ internal static class CompanionLook
 
         BadgeManager.ClearBadge(type);
         BadgeManager.SaveData(type);
-    }
-
-    private static Data_Item? KnownItem(int itemID)
-    {
-        var row = ItemRow.Of(itemID);
-        if (row is null)
-            Logger.error("재료 아이템 ID가 유효하지 않습니다. ID : {0}", itemID);
-        return row;
     }
 }

@@ -47,9 +47,10 @@ public abstract class CompanionSlot<T> : RecordCell<T>
     {
         var held = Holdings.CountOf(itemID);
         _partIcon.Texture = ItemHelper.GetCurrencyOrItemIcon(itemID);
-        _partCountLabel.Text = needed is null
-            ? $"{held}"
-            : $"[{(held < needed ? "ff0000" : "ffd908")}]{held}[-] / {needed}";
+        _partCountLabel.Text =
+            needed is null ? $"{held}"
+            : held < needed ? $"{Formats.Alert($"{held}")} / {needed}"
+            : $"[ffd908]{held}[-] / {needed}";
         _countTable.Reposition();
     }
 }

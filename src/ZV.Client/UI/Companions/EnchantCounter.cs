@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>How many levels to enchant at once. "Max" goes only as far as the player can pay.</summary>
@@ -38,10 +36,10 @@ public sealed class EnchantCounter : Component
     {
         Count = Math.Min(Math.Max(1, count), _left);
         _enchantCountLabel.Text = $"{Count}";
-        SetEnabled(_enchantCountPlusButton, Count < _left, T_REFUSED_NO_FURTHER);
-        SetEnabled(_enchantCountMinusButton, Count > 1, T_REFUSED_NO_FURTHER);
-        SetEnabled(_enchantCountMinButton, _left > 0, T_REFUSED_NO_FURTHER);
-        SetEnabled(_enchantCountMaxButton, _left > 0, T_REFUSED_NO_FURTHER);
+        _enchantCountPlusButton.SetSteps(Count < _left);
+        _enchantCountMinusButton.SetSteps(Count > 1);
+        _enchantCountMinButton.SetSteps(_left > 0);
+        _enchantCountMaxButton.SetSteps(_left > 0);
         CountChanged?.Invoke();
     }
 }

@@ -127,10 +127,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         var id = _costumeCardItemData.PriceOfNext(_count).Materials[index].ItemID;
         DeSelectAll();
         _listEnchantMaterialItem[index].Select();
-        if (Design.GetData_Item(id) is { } row)
-            ItemHelper.ShowSimpleView(row, quickLink: false);
-        else
-            Logger.error("재료 아이템 ID가 유효하지 않습니다. ID : {0}", id);
+        ItemHelper.ShowMaterial(id, quickLink: false);
     }
 
     private void Enchant()

@@ -23,7 +23,7 @@ internal static class DungeonEntry
         return unmet.FirstOrDefault() switch
         {
             EnterableFailReason.Level => T_SYSTEM_MESSAGE_MUST_COMPLETE_LEVEL.Text(dungeon.OpenHeroLevel),
-            EnterableFailReason.Quest when MainQuest(OpeningQuestOf(dungeon)) is { } quest =>
+            EnterableFailReason.Quest when Names.MainQuest(Realms.OpeningQuestOf(dungeon)) is { } quest =>
                 T_REFUSED_DUNGEON_QUEST.Text(quest.Title),
             EnterableFailReason.NotClearPreDungeon
                 when Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } earlier =>
@@ -40,24 +40,6 @@ internal static class DungeonEntry
 
     public static bool IsDangerous(Data_DungeonInfo dungeon) =>
         IsAboveLevel(dungeon) || IsAbovePower(dungeon.RecommandAttack);
-
-    public static int OpeningQuestOf(Data_DungeonInfo dungeon) =>
-        Me.CurrentAlliance == AllianceType.Verere ? dungeon.OpenQuestID_Verere : dungeon.OpenQuestID_Zedezure;
-
-    /// <summary>A quest of the main story of the player's realm.</summary>
-    public static (string Number, string Title)? MainQuest(int questID) =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere when Design.GetData_QuestMain_Verere(questID) is { } quest => (
-                quest.QuestNum,
-                quest.Title
-            ),
-            AllianceType.Zivaradi when Design.GetData_QuestMain_Zedezure(questID) is { } quest => (
-                quest.QuestNum,
-                quest.Title
-            ),
-            _ => null,
-        };
 
     /// <summary>Asks how many tickets the run spends, warns of danger, and enters.</summary>
     public static void Begin(_ID_DungeonInfo id, ITicketClearWindow window, bool isDangerous, Action enter)

@@ -92,7 +92,8 @@ public sealed partial class WinFairyUI
             }
         );
 
-    private static void _ClickedMaterialItemSlot(ItemSlot slot) => ShowMaterialPopup(slot.GetItemID());
+    private static void _ClickedMaterialItemSlot(ItemSlot slot) =>
+        ItemHelper.ShowSample(new() { ZParamID = slot.GetItemID() });
 
     private void _UpdateSelectedFairyEnergy()
     {

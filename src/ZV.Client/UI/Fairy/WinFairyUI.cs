@@ -61,8 +61,8 @@ public sealed partial class WinFairyUI()
     public override void update(float elapsed_time)
     {
         var ready = Time.LocalNow >= Logic.Fairy.activeToggleEquipTime;
-        SetEnabled(_equipButtonObject, ready);
-        SetEnabled(_unEquipButtonObject, ready);
+        _equipButtonObject.SetReady(ready);
+        _unEquipButtonObject.SetReady(ready);
     }
 
     public bool SelectedFairySlot(FairyInfo selectedFairyInfo)

@@ -115,7 +115,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
                 slot.SetCallbackWhenTouch(touched =>
                 {
                     SelectMaterial(touched);
-                    ShowSimpleView(need.ItemID);
+                    ItemHelper.ShowMaterial(need.ItemID);
                 });
             }
         );

@@ -41,11 +41,7 @@ internal static class GuildLook
     }
 
     public static void ShowOwnRealm(this Picture picture) =>
-        picture.ShowIcon(
-            Me.CurrentAlliance == AllianceType.Verere
-                ? WigRecommendGuild.ICON_PATH_ZEDAZU
-                : WigRecommendGuild.ICON_PATH_RIREVAZA
-        );
+        picture.ShowIcon(Realms.Own(WigRecommendGuild.ICON_PATH_ZEDAZU, WigRecommendGuild.ICON_PATH_RIREVAZA));
 
     public static _ID_TextTable JoinMethodOf(GuildData guild) =>
         guild.IsAutoAccepted ? T_WINDOW_GUILD_JOIN_PASSIVE : T_WINDOW_GUILD_JOIN_ACTIVE;

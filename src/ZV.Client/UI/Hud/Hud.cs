@@ -34,9 +34,6 @@ internal static class Hud
     public static FactionRelationType RelationTo(UnitRef unit) =>
         MyHero is { } hero ? Target.checkRelation(new UnitRef(hero), unit) : FactionRelationType.FRT_None;
 
-    public static bool IsPeaceful(Unit unit) =>
-        unit.getFaction() is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
-
     public static void DropTarget()
     {
         if (MyHero is { } hero)

@@ -86,18 +86,9 @@ public sealed class WigCharacterSelectHero : Widget
     public void SetAlliance(bool visible)
     {
         _realmBadge.SetActive(visible);
-        (_lblAlliance.Text, _imgAlliance.Texture) = Me.CurrentAlliance switch
-        {
-            AllianceType.Verere => (
-                T_COMMON_ALLIANCE_VEVOR_TTILE.Text(),
-                ResourceManager.Instance.GetIcon("ETC/Item_zedazu_2")
-            ),
-            AllianceType.Zivaradi => (
-                T_COMMON_ALLIANCE_DEDARA_TITLE.Text(),
-                ResourceManager.Instance.GetIcon("ETC/Item_rirevaza_2")
-            ),
-            _ => ("", null),
-        };
+        var realm = Me.CurrentAlliance;
+        _lblAlliance.Text = realm.Title;
+        _imgAlliance.Texture = realm.IsRealm ? ResourceManager.Instance.GetIcon(realm.CrestIcon()) : null;
     }
 
     public void ShowEventPopup()

@@ -44,9 +44,6 @@ internal static class PvpLook
     public static string ClassName(int classID) =>
         StringTable.GetString(TextInfo.AllianceClasses.Type, TextInfo.AllianceClasses.Field.Name, classID);
 
-    public static string CrestOf(AllianceType realm) =>
-        realm == AllianceType.Verere ? "ETC/Item_zedazu_2" : "ETC/Item_rirevaza_2";
-
     public static string LevelOf(HeroSimpleData2 hero) => T_TEXT_LEVEL_TEXT_DEFAULT.Text(hero.Level + hero.BeyondLevel);
 
     public static void ShowClass(Sprite icon, int heroID)
@@ -102,11 +99,8 @@ internal static class PvpLook
     public static void Describe(ItemData item, Panel above)
     {
         const int Lift = 2;
-        if (Design.GetData_Item(item.ZParamID) is null)
-            return;
-        var popup = WorldScreen.CreatePopup<PotionDetailInfo>(above.Depth + Lift);
-        popup?.SetPotionDetailInfo(new Item(item));
-        popup?.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
+        if (ItemRow.Of(item.ZParamID) is not null)
+            ItemHelper.ShowSample(item, above.Depth + Lift);
     }
 
     /// <summary>A hidden effect that is drawn just above a bar.</summary>

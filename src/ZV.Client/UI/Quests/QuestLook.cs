@@ -70,8 +70,8 @@ internal static class QuestLook
                 var text = $"{story}{objective}\n{quest.TargetText}\n\n";
 
                 var level = quest.GetRecommandLevel();
-                var ink = MyHeroData.Level < level ? "FF0000" : "FFFFFF";
-                return level > 1 ? $"{text}{T_COMMON_LIMIT_LEVEL.Text()} [{ink}]{level}[-]" : text;
+                var shown = MyHeroData.Level < level ? Formats.Alert($"{level}") : $"[FFFFFF]{level}[-]";
+                return level > 1 ? $"{text}{T_COMMON_LIMIT_LEVEL.Text()} {shown}" : text;
             }
         }
     }

@@ -25,7 +25,7 @@ public sealed class GuildContentsItem : RecordCell<GuildContentsCellData>
                 Mine.GuildLevel,
                 Mine.EmblemSymbol,
                 Mine.EmblemBackground,
-                Mine.MasterAllianceType
+                (AllianceType)Mine.MasterAllianceType
             ),
             { IsMyGuild: true } => null,
             { guildRankData: { } g } => new(
@@ -35,7 +35,7 @@ public sealed class GuildContentsItem : RecordCell<GuildContentsCellData>
                 g.GuildLevel,
                 g.EmblemSymbol,
                 g.EmblemBackground,
-                g.MasterAllianceType
+                (AllianceType)g.MasterAllianceType
             ),
             { guildCpRankData: { } g } => new(
                 g.Rank,
@@ -44,7 +44,7 @@ public sealed class GuildContentsItem : RecordCell<GuildContentsCellData>
                 g.GuildLevel,
                 g.EmblemSymbol,
                 g.EmblemBackground,
-                g.MasterAllianceType
+                (AllianceType)g.MasterAllianceType
             ),
             { guildWarPointRankData: { } g } => new(
                 g.Rank,
@@ -53,7 +53,7 @@ public sealed class GuildContentsItem : RecordCell<GuildContentsCellData>
                 g.GuildLevel,
                 g.EmblemSymbol,
                 g.EmblemBackground,
-                g.MasterAllianceType
+                (AllianceType)g.MasterAllianceType
             ),
             _ => null,
         };
@@ -67,18 +67,11 @@ public sealed class GuildContentsItem : RecordCell<GuildContentsCellData>
     {
         imgGuildEmblemSymbol?.ShowOrHide(EmblemImage(line.Symbol));
         imgGuildEmblemBack?.ShowOrHide(EmblemImage(line.Back));
-        _allianceMark?.ShowOrHide(
-            (AllianceType)line.Realm switch
-            {
-                AllianceType.Verere => "ETC/Item_zedazu_3",
-                AllianceType.Zivaradi => "ETC/Item_rirevaza_3",
-                _ => null,
-            }
-        );
+        _allianceMark?.ShowOrHide(line.Realm.IsRealm ? line.Realm.CrestIcon(Realms.Crest.Ranking) : null);
         lblGuildLevel?.Text = Figure(line.Level);
         lblGuildName?.Text = string.IsNullOrEmpty(line.Name) ? Missing : line.Name;
         lblContentsValue?.Text = line.Value < 1 ? Missing : Formats.Grouped(line.Value);
     }
 
-    private sealed record Line(int Rank, int Value, string Name, int Level, int Symbol, int Back, byte Realm);
+    private sealed record Line(int Rank, int Value, string Name, int Level, int Symbol, int Back, AllianceType Realm);
 }

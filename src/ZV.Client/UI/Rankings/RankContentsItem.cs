@@ -61,8 +61,8 @@ public sealed class RankContentsItem : RecordCell<RankContentsCellData>
         (_heroIdx, _needReposition, _isMyAlly) = (hero.HIDX, rank == 1 && !_isMyItem, realm == Me.CurrentAlliance);
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         (_heroName.Text, _heroLevel.Text) = (hero.HeroName, $"{hero.HeroLevel}");
-        _allianceMark.Enabled = realm is AllianceType.Verere or AllianceType.Zivaradi;
-        _allianceMark.ShowIcon(realm == AllianceType.Verere ? "ETC/Item_zedazu_3" : "ETC/Item_rirevaza_3");
+        _allianceMark.Enabled = realm.IsRealm;
+        _allianceMark.ShowIcon(realm.CrestIcon(Realms.Crest.Ranking));
         _rankIcon.ShowPlace(_rankNum, rank, rank == 0 ? Nothing : $"{rank}");
         _rankValueLabel.Text = ValueText(value);
     }

@@ -44,7 +44,7 @@ public sealed class RideElementItemSlot : Behaviour
     {
         var held = Holdings.CountOf(ElementID);
         _is_enough = held >= requireCount;
-        _count.Text = _is_enough ? $"{held}/{requireCount}" : $"[FF0000]{held}[-]/{requireCount}";
+        _count.Text = _is_enough ? $"{held}/{requireCount}" : $"{Formats.Alert($"{held}")}/{requireCount}";
     }
 
     public void UpdateBadge(bool isForceHide) => _badge.SetBadge(false, !isForceHide && _rideElementInfo.IsActiveBadge);

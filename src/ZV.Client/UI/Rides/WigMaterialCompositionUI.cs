@@ -124,7 +124,7 @@ public sealed class WigMaterialCompositionUI : Widget
     private void ShowElement(RideElementInfo element)
     {
         Select(element);
-        ShowMaterialPopup(element.DataRideElement?.ElementID ?? _composition_target_item_id);
+        ItemHelper.ShowSample(new() { ZParamID = element.DataRideElement?.ElementID ?? _composition_target_item_id });
     }
 
     private void SetCount(int count)
@@ -139,7 +139,7 @@ public sealed class WigMaterialCompositionUI : Widget
         foreach (var (slot, material) in _material_item_list.Zip(Materials))
             slot.UpdateCout(_current_count * material.RequireCount);
 
-        SetEnabled(_minus_button, _current_count > INITIAL_COMPOSITION_COUNT, T_REFUSED_NO_FURTHER);
+        _minus_button.SetSteps(_current_count > INITIAL_COMPOSITION_COUNT);
         _composition_button.SetUsable(
             _target.IsAbleComplex(_current_count),
             ButtonFace.Accent,

@@ -139,7 +139,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
     private void ShowElement(RideElementInfo element)
     {
         SelectMaterial(element.DataRideElement!.ElementID);
-        ShowSimpleView(element.DataRideElement.ElementID);
+        ItemHelper.ShowMaterial(element.DataRideElement.ElementID);
     }
 
     private void _ChangeCurrentEnchantCount()

@@ -49,7 +49,7 @@ public sealed class WinRideEvolution() : UpgradeWindow(WinID.RideEvolution)
     {
         var ride = _currentRideInfo;
         ShowMaterial(_materialItemSlot, ride.EvolutionMaterialItemID, ride.NeedEvolutionSoulStoneCount);
-        _materialItemSlot.SetCallbackWhenTouch(slot => ShowSimpleView(slot.GetItemID()));
+        _materialItemSlot.SetCallbackWhenTouch(slot => ItemHelper.ShowMaterial(slot.GetItemID()));
         _material_get_manager.SetMaterialProperty([ride.EvolutionMaterialItemID]);
         ShowPrice(ride.NeedEvolutionGold);
         _enableEvolutionButton.ShowInsteadOf(_disableEvolutionButton, ride.IsAbleEvolution);

@@ -73,10 +73,10 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(Wi
     public override void update(float elapsed_time)
     {
         var now = Time.LocalNow;
-        SetEnabled(_equipButton, now >= Logic.Ride.activeToggleEquipTime);
-        SetEnabled(_unEquipButton, now >= Logic.Ride.activeToggleEquipTime);
-        SetEnabled(_displayButton, now >= Logic.Ride.activeToggleDisplayTime);
-        SetEnabled(_unDisplayButton, now >= Logic.Ride.activeToggleDisplayTime);
+        _equipButton.SetReady(now >= Logic.Ride.activeToggleEquipTime);
+        _unEquipButton.SetReady(now >= Logic.Ride.activeToggleEquipTime);
+        _displayButton.SetReady(now >= Logic.Ride.activeToggleDisplayTime);
+        _unDisplayButton.SetReady(now >= Logic.Ride.activeToggleDisplayTime);
     }
 
     public bool SelectedRideSlot(RideInfo selectedRideInfo)

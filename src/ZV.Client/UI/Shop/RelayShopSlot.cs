@@ -17,7 +17,7 @@ public sealed class RelayShopSlot() : RecordCell<WinRelayShop.RelayShopSlotCellD
 
     private Data_ShopADBase? Banner => Design.GetData_ShopADBase(_currentCellData?.shopBaseID ?? 0);
 
-    public override void update(float elapsed_time) => _badge.SetBadge(SaleRules.BadgeOfTabs(_tabIDs));
+    public override void update(float elapsed_time) => _badge.SetBadge(SaleTexts.BadgeOfTabs(_tabIDs));
 
     protected override void Draw(WinRelayShop.RelayShopSlotCellData record)
     {

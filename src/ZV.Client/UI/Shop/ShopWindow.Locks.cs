@@ -17,7 +17,7 @@ public abstract partial class ShopWindow
 
         var needsLevel = content.RequireOpenLevel != 0 && !content.IsCheckLevel;
         var needsQuest = content.RequireQuestID != 0 && !content.IsCheckQuest;
-        var (number, title) = needsQuest ? QuestOf(content.RequireQuestID) : ("", "");
+        var (number, title) = needsQuest ? Names.MainQuest(content.RequireQuestID) ?? ("", "") : ("", "");
         _closeIcon.ShowIcon(content.dataContentsControll.ShopIcon);
         _closeQuest.Text = number;
         _closeMessage.Text = (needsLevel, needsQuest) switch
@@ -28,18 +28,4 @@ public abstract partial class ShopWindow
             _ => "",
         };
     }
-
-    private static (string Number, string Title) QuestOf(int id) =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere => (
-                $"{Design.GetData_QuestMain_Verere(id)?.QuestNum}",
-                StringTable.GetString(TextInfo.QuestMain_Verere.Type, TextInfo.QuestMain_Verere.Field.Title, id)
-            ),
-            AllianceType.Zivaradi => (
-                $"{Design.GetData_QuestMain_Zedezure(id)?.QuestNum}",
-                StringTable.GetString(TextInfo.QuestMain_Zedezure.Type, TextInfo.QuestMain_Zedezure.Field.Title, id)
-            ),
-            _ => ("", ""),
-        };
 }

@@ -39,9 +39,6 @@ public sealed partial class OtherHeroMenu
     private static bool AllowsParty => ModeType is not (GameMode.Type.RVROccupy or GameMode.Type.HeadBattle);
     private static bool IsInOpenWorld => ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
 
-    private static bool IsPeaceful(Hero? hero) =>
-        hero?.getFaction() is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
-
     private static void GiveUpWaiting()
     {
         if (WaitingForOtherHeroLocation && Here is not null)
@@ -92,7 +89,7 @@ public sealed partial class OtherHeroMenu
                 : T_REFUSED_CANNOT_INVITE
         );
         AddButton(ButtonType.Follow, IsMyAlly, T_REFUSED_OTHER_REALM);
-        AddButton(ButtonType.DualPVP, hero is null || (IsInOpenWorld && !IsPeaceful(hero) && !IsPeaceful(MyHero)));
+        AddButton(ButtonType.DualPVP, hero is null || (IsInOpenWorld && !hero.IsAtPeace && MyHero?.IsAtPeace != true));
         if (isMember && Party.IsPartyLeader())
             AddPartyLeaderButtons();
         if (Me.GuildContainer is { HasGuild: true, IsGuildMaster: true } guild && guild.IsGuildMember(_heroIdx))

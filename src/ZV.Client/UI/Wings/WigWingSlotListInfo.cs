@@ -165,9 +165,9 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
         ).Text();
         if (owned)
         {
-            SetEnabled(_equipBtn, !IsLocked(BtnType.Equip));
-            SetEnabled(_displayWingBtn, !IsLocked(BtnType.Display));
-            SetEnabled(_promotionBtn, !wing.IsMaxGrade, T_REFUSED_AT_BEST);
+            _equipBtn.SetReady(!IsLocked(BtnType.Equip));
+            _displayWingBtn.SetReady(!IsLocked(BtnType.Display));
+            _promotionBtn.SetUsable(!wing.IsMaxGrade, why: T_REFUSED_AT_BEST.Text());
             return;
         }
 

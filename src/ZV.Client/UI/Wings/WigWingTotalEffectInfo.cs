@@ -24,7 +24,7 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
     {
         _scrollRoot.ShowInsteadOf(_notHaveWingLabel, totalLevel > 0);
         _currentStatRoot.SetActive(totalLevel > 0);
-        if (totalLevel == 0 || WinWingUI.StepOf(totalLevel) is not { } step)
+        if (totalLevel == 0 || Logic.Wing.StatEffectAt(totalLevel) is not { } step)
             return;
 
         ShowStep(step, totalLevel, _currentTotalLevel, _currentStep, _currentStats);

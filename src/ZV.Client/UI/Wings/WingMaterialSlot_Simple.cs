@@ -25,5 +25,5 @@ public class WingMaterialSlot_Simple : Component
             $"[{(held < _needAmount ? "FE5D5D" : "FFFFFF")}]{Formats.Grouped(held)}[-]/{Formats.Grouped(_needAmount)}";
     }
 
-    protected override void OnCreate() => SceneObject.OnTap(() => ShowSimpleView(_materialID), offset: false);
+    protected override void OnCreate() => SceneObject.OnTap(() => ItemHelper.ShowMaterial(_materialID), offset: false);
 }

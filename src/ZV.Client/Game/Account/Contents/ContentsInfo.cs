@@ -35,8 +35,7 @@ public sealed class ContentsInfo(Data_ContentsControll row)
         }
     }
 
-    public int RequireQuestID =>
-        Me.CurrentAlliance == AllianceType.Verere ? row.OpenQuest_ID_Verere : row.OpenQuest_ID_Zedezure;
+    public int RequireQuestID => Realms.Own(row.OpenQuest_ID_Verere, row.OpenQuest_ID_Zedezure);
     public bool IsCheckQuest => RequireQuestID == 0 || Logic.Quest.IsCompletedMainQuest(RequireQuestID);
     public bool IsCheckOpen => isServerOpen && IsCheckLevel && IsCheckQuest;
 

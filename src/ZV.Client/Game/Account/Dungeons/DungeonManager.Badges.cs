@@ -84,14 +84,14 @@ public sealed partial class DungeonManager
     private static List<Data_DungeonInfo> DungeonsOpenedBy(Message? msg)
     {
         var account = Me;
-        var hasNoRealm = account.CurrentAlliance is not (AllianceType.Verere or AllianceType.Zivaradi);
+        var hasNoRealm = !account.CurrentAlliance.IsRealm;
         return msg switch
         {
             Message_MainQuestChanged { SimpleQuestInfo: { QuestState: QuestState.Completed } quest } =>
             [
                 .. AllRows.Where(row =>
                     account.CurrentHeroData.Level >= row.OpenHeroLevel
-                    && (hasNoRealm || OpenQuestOf(row) == quest.QuestZParamID)
+                    && (hasNoRealm || Realms.OpeningQuestOf(row) == quest.QuestZParamID)
                 ),
             ],
             Message_HeroLevelUp { IsInit: false } =>

@@ -153,11 +153,8 @@ public sealed partial class DungeonManager
     private bool IsPreviousDungeonCleared(Data_DungeonInfo row) =>
         row.PreClearDungeon == 0 || GetClearRankType((_ID_DungeonInfo)row.PreClearDungeon) != ClearRankType.Rank_None;
 
-    private static int OpenQuestOf(Data_DungeonInfo row) =>
-        Me.CurrentAlliance == AllianceType.Verere ? row.OpenQuestID_Verere : row.OpenQuestID_Zedezure;
-
     private static bool IsOpenQuestDone(Data_DungeonInfo row) =>
-        OpenQuestOf(row) == 0 || Logic.Quest.IsCompletedMainQuest(OpenQuestOf(row));
+        Realms.OpeningQuestOf(row) is var quest && (quest == 0 || Logic.Quest.IsCompletedMainQuest(quest));
 
     private static int TicketsHeld(int ticketKind) =>
         ticketKind == (int)ModeTicketType.MTT_None

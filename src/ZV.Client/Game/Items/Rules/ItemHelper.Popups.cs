@@ -78,6 +78,23 @@ public static partial class ItemHelper
         }
     }
 
+    /// <summary>The same for a material, which must exist.</summary>
+    public static void ShowMaterial(int itemID, bool quickLink = true) =>
+        ShowSimpleView(RequireMaterial(itemID), quickLink);
+
+    /// <summary>Opens the popup of an item as if the hero held it.</summary>
+    /// <param name="depth">0 puts it over the top window.</param>
+    public static void ShowSample(Shared.ItemData item, int depth = 0)
+    {
+        if (RequireMaterial(item.ZParamID) is not null)
+            ShowItemPopup(
+                depth,
+                onClose: null,
+                PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE,
+                popup => popup.SetPotionDetailInfo(new Item(item))
+            );
+    }
+
     /// <summary>Opens the popup of a reward. A reward of no currency is a title.</summary>
     public static void ShowSimpleView(
         CurrencyType type,
@@ -108,6 +125,14 @@ public static partial class ItemHelper
                 );
                 break;
         }
+    }
+
+    private static Data_Item? RequireMaterial(int itemID)
+    {
+        var row = ItemRow.Of(itemID);
+        if (row is null)
+            Logger.error("재료 아이템 ID가 유효하지 않습니다. ID : {0}", itemID);
+        return row;
     }
 
     private static ItemDetailInfo? CreateEquipmentPopup(int depth) => WorldScreen.CreatePopup<ItemDetailInfo>(depth);

@@ -30,12 +30,10 @@ public static partial class Alliance
         if (!IsInOpenField)
             return;
 
-        var otherRealm =
-            Me.CurrentAlliance == AllianceType.Verere ? T_COMMON_ALLIANCE_DEDARA_TITLE : T_COMMON_ALLIANCE_VEVOR_TTILE;
         Prompts.Tell(
             T_SYSTEM_MESSAGE_SERVER_GUILDALLIANCE_PVP_KILL_ELITE,
             killHeroName,
-            otherRealm.Text(),
+            Me.CurrentAlliance.Rival.Title,
             deathHeroName
         );
     }

@@ -89,7 +89,7 @@ public static partial class FieldRaid
             Draw = 11,
             Won = 1,
             Lost = 0;
-        var grade = Me.CurrentAlliance == AllianceType.Verere ? VerereGrade : OtherGrade;
+        var grade = Realms.Own(VerereGrade, OtherGrade);
         var score =
             result.winAlliance == 0 ? Draw
             : result.winAlliance == (byte)Me.CurrentAlliance ? Won

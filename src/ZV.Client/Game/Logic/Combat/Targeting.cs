@@ -160,14 +160,11 @@ public static class Targeting
     private static bool AreKin(Hero hero, Hero other) => hero.GetAllianceType() == other.GetAllianceType();
 
     private static bool IsApproachable(Hero hero, Hero other) =>
-        (AreKin(hero, other) || !(IsAtPeace(hero) || IsAtPeace(other)))
+        (AreKin(hero, other) || !(hero.IsAtPeace || other.IsAtPeace))
         && Target.checkRelation(new UnitRef(other), MyHeroRef)
             is FactionRelationType.FRT_Same
                 or FactionRelationType.FRT_Friendly
         && Vector3.Distance(hero.getCenter(), other.getCenter()) <= Config.TargetHeroTouchDist;
-
-    private static bool IsAtPeace(Hero hero) =>
-        hero.getFaction() is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
 
     private static bool RealmsAreOpposed() =>
         Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map

@@ -9,8 +9,6 @@ public static partial class EventDungeon
     private const string AllClearKey = "all_clear_event_dungeon_stage";
     private const string LastPlayKey = "last_play_event_dungeon_stage";
     private const int EventTexts = 66;
-    private const int VerereQuestTexts = 80;
-    private const int ZivaradiQuestTexts = 81;
 
     public enum AllClearNoticeType
     {
@@ -164,22 +162,12 @@ public static partial class EventDungeon
 
         if (row.OpenHeroLevel > 0)
             yield return Line(T_WINDOW_STORY_CONDITION_LEVEL, row.OpenHeroLevel, EnterableFailReason.Level);
-        if (MainQuestName(row) is { Length: > 0 } quest)
-            yield return Line(T_WINDOW_STORY_CONDITION_QUEST, quest, EnterableFailReason.Quest);
+        if (Names.MainQuest(Realms.OpeningQuestOf(row)) is { } quest)
+            yield return Line(T_WINDOW_STORY_CONDITION_QUEST, quest.Title, EnterableFailReason.Quest);
 
         string Line(_ID_TextTable text, object value, EnterableFailReason reason) =>
             unmet.Contains(reason) ? Formats.Unmet(text.Text(value)) : text.Text(value);
     }
-
-    private static string MainQuestName(Data_DungeonInfo row) =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere when Design.GetData_QuestMain_Verere(row.OpenQuestID_Verere) is not null =>
-                StringTable.GetString(VerereQuestTexts, 1, row.OpenQuestID_Verere),
-            AllianceType.Zivaradi when Design.GetData_QuestMain_Zedezure(row.OpenQuestID_Zedezure) is not null =>
-                StringTable.GetString(ZivaradiQuestTexts, 1, row.OpenQuestID_Zedezure),
-            _ => "",
-        };
 
     private static string KeyOf(string mark, int eventDungeonIndex) =>
         $"{mark}_{eventDungeonIndex}_{Me.CurrentHeroID}_{Me.AccountIDX}";

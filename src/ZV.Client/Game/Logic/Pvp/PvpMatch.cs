@@ -113,7 +113,7 @@ internal static class PvpMatch
 
     public static void RecordScore(XRL_Mode_ID mode, int score, string matchID, long guildID = 0)
     {
-        var side = Me.CurrentAlliance == AllianceType.Verere ? XRL_Grade_ID.RODAD_PLAY : XRL_Grade_ID.RIREVAZA_PLAY;
+        var side = Realms.Own(XRL_Grade_ID.RODAD_PLAY, XRL_Grade_ID.RIREVAZA_PLAY);
         XRLLog.Score((int)mode, 0, "0", (int)side, score, matchID, guildID);
     }
 

@@ -110,13 +110,13 @@ public static partial class Quest
 
     private static void ShowGuildPoints(Label label, int questID)
     {
-        if (Me.CurrentAlliance is not (AllianceType.Verere or AllianceType.Zivaradi))
+        if (!Me.CurrentAlliance.IsRealm)
         {
             Logger.error("현재 캐릭터의 진영 타입이 잘못되었다 : {0}", Me.CurrentAlliance);
             return;
         }
 
-        var points = ByRealm(
+        var points = Realms.Own(
             Design.GetData_GuildQuest_Verere(questID)?.GuildActivePointReward,
             Design.GetData_GuildQuest_Zedezure(questID)?.GuildActivePointReward
         );

@@ -217,7 +217,7 @@ public static partial class Quest
         var id = quest.GetQuestZParamID();
         var chapter = Design
             .GetAllData_QuestChapter()
-            .Values.FirstOrDefault(row => ByRealm(row.QuestID_Aegis, row.QuestID_Bident) == id);
+            .Values.FirstOrDefault(row => Realms.Own(row.QuestID_Aegis, row.QuestID_Bident) == id);
         if (chapter is null || MyHeroData.Level < quest.GetOpenLevel())
         {
             callback(false);
@@ -298,14 +298,5 @@ public static partial class Quest
             QuestCategory = (byte)questType,
             QuestZParamID = questZParamId,
             State = Shared.QuestState.Ready,
-        };
-
-    /// <summary>The first for Verere, the second for Zivaradi, and nothing for any other realm.</summary>
-    private static T? ByRealm<T>(T? verere, T? zivaradi) =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere => verere,
-            AllianceType.Zivaradi => zivaradi,
-            _ => default,
         };
 }

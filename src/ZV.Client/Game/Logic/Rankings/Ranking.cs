@@ -90,8 +90,7 @@ public static partial class Ranking
             case Rank_Type.RT_BATTLE_POWER_RANK_REWARD:
                 return (Ranks.MyRankRewardIndex != 0, Req_GetRankRewardDatas);
             case Rank_Type.RT_RANKER_BUFF:
-                var realm = window.rankerBuffKey =
-                    Me.CurrentAlliance == AllianceType.Verere ? VerereRankers : ZivaradiRankers;
+                var realm = window.rankerBuffKey = Realms.Own(VerereRankers, ZivaradiRankers);
                 return (Holds(realm), done => Req_GetViewRankInfo(realm, 1, count, done));
             case Rank_Type.RT_CHAR_BATTLEPOWER or Rank_Type.RT_CHAR_AWAKEN_LV:
                 window.NormalRankKey = key;

@@ -117,7 +117,7 @@ public static partial class Shop
             reason = T_SHOP_PURCHASED_GOODS_TO_MAIL.Text();
         else
             CheckBoxOpenDataInShop(item, out reason);
-        return $"{thanks}\n[FF0000]{reason}[-]";
+        return $"{thanks}\n{Formats.Alert(reason)}";
     }
 
     /// <summary>Why the item went to the mailbox. Its row says whether it needs the bag (0), the jewel box (1) or both (2).</summary>

@@ -15,7 +15,7 @@ public static partial class Wing
         Action? callback = null
     )
     {
-        if (Ref.check(targethero) && RowOf(wingID) is not null)
+        if (Ref.check(targethero) && WingRows.Of(wingID) is not null)
             targethero
                 .get()
                 .EquipWing(

@@ -23,6 +23,13 @@ public static partial class Wing
     public static void ApplyPossessionEffect(bool showEffect) =>
         Reapply(Wings.GetPossessionEffect(), PossessionStats, showEffect);
 
+    /// <summary>Brings the record in line with the wings, without touching the hero's stats.</summary>
+    public static void RecordStats()
+    {
+        Wings.GetEquipWingEffect().Replace(EquipStats());
+        Wings.GetTotalWingLevelEffect().Replace(TotalLevelStats());
+    }
+
     public static void CalcStatAndShowBattlePowerFX(int prevBattlePower, bool isShowBattlePowerFX)
     {
         MainHero.Recalculate();

@@ -71,8 +71,8 @@ public static partial class Wing
     {
         if (
             PromotionPanel is not { } panel
-            || RowOf(targetWingZParamID) is not { } row
-            || RowOf(row.TranscendenceResultID) is null
+            || WingRows.Of(targetWingZParamID) is not { } row
+            || WingRows.Of(row.TranscendenceResultID) is null
         )
             return;
 
@@ -164,7 +164,10 @@ public static partial class Wing
     /// <summary>One stat of the next stage, at that level.</summary>
     internal static WingStatInfo_Promotion? _getPromotionStatInfo(int statIndex, int curWingZParamID, int calcLevel)
     {
-        if (RowOf(curWingZParamID) is not { } current || RowOf(current.TranscendenceResultID) is not { } next)
+        if (
+            WingRows.Of(curWingZParamID) is not { } current
+            || WingRows.Of(current.TranscendenceResultID) is not { } next
+        )
             return null;
 
         var (stat, value, perLevel) = SlotOf(next);

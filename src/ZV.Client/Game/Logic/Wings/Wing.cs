@@ -22,18 +22,18 @@ public static partial class Wing
         return (levels.FirstOrDefault(row => totalEther < row.Ether) ?? levels.LastOrDefault())?.Level ?? 0;
     }
 
-    public static int GetWingMaxLevel(int wingID) => RowOf(wingID)?.MaxLevel ?? 0;
+    public static int GetWingMaxLevel(int wingID) => WingRows.Of(wingID)?.MaxLevel ?? 0;
 
     /// <summary>How much ether the hero may hold.</summary>
     public static int GetMaxEther() => Wings.GetTotalWingLevel() == 0 ? 0 : GetCurrentWingStatEffect()?.MaxEther ?? 0;
 
-    public static Data_WingStatEffect? GetCurrentWingStatEffect()
-    {
-        var total = Wings.GetTotalWingLevel();
-        return Design
+    public static Data_WingStatEffect? GetCurrentWingStatEffect() => StatEffectAt(Wings.GetTotalWingLevel());
+
+    /// <summary>What the levels of all wings together give.</summary>
+    public static Data_WingStatEffect? StatEffectAt(int totalLevel) =>
+        Design
             .GetAllData_WingStatEffect()
-            .Values.FirstOrDefault(band => band.MinLevelSum <= total && total <= band.MaxLevelSum);
-    }
+            .Values.FirstOrDefault(band => band.MinLevelSum <= totalLevel && totalLevel <= band.MaxLevelSum);
 
     public static void WingUpdate(List<Shared.WingData> wingDataList, bool reward = false)
     {
@@ -42,7 +42,7 @@ public static partial class Wing
         {
             if (World.Instance is { LoadCompleted: true })
             {
-                if (RowOf(record.ZParamID) is not { } row)
+                if (WingRows.Of(record.ZParamID) is not { } row)
                 {
                     Logger.error(
                         "날개 업데이트로 날라온 ZParamID : {0}는 지파람테이블에 없는 ID이다.",
@@ -181,6 +181,4 @@ public static partial class Wing
             WorldScreen.BadgeOf(wings.Exists(wing => wing.IsNewBadge), wings.Exists(wing => wing.IsActiveBadge))
         );
     }
-
-    private static Data_WingInfo? RowOf(int wingID) => Design.GetData_WingInfo(wingID);
 }

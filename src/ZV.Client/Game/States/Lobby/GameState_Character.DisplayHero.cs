@@ -82,7 +82,7 @@ public sealed partial class GameState_Character
         var piece = LobbyPiece(
             hero,
             DisplayEquipType.Head,
-            Me.CurrentAlliance == AllianceType.Verere ? row.Lobby_Head_Alliance_1 : row.Lobby_Head_Alliance_2
+            Realms.Own(row.Lobby_Head_Alliance_1, row.Lobby_Head_Alliance_2)
         );
         if (piece.elementID != row.ID)
             hero.HelmetViewInfo.ZParamID = (_ID_Item)piece.elementID;

@@ -55,6 +55,9 @@ public partial class Unit
 
     public FactionGroupType getFaction() => _faction;
 
+    /// <summary>Takes no part in fights between players.</summary>
+    public bool IsAtPeace => _faction is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
+
     public void setFaction(FactionGroupType faction) => _faction = faction;
 
     public ItemFXType GetItemFxType() => _currentItemFxType;

@@ -20,9 +20,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
     private static bool MaySupplyEmptyCatapult =>
         Tutorial is null
             ? CarriesSupplies
-            : !Logic.Quest.IsCompletedMainQuest(
-                Me.CurrentAlliance == AllianceType.Verere ? VerereSupplyLesson : ZivaradiSupplyLesson
-            );
+            : !Logic.Quest.IsCompletedMainQuest(Realms.Own(VerereSupplyLesson, ZivaradiSupplyLesson));
 
     private bool IsBoardedByMe => _isMyHandling && _handingState == Obj_Handing_State.BOARD;
 

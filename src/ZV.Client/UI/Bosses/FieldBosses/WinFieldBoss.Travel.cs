@@ -38,7 +38,7 @@ public sealed partial class WinFieldBoss
     /// <summary>Names the quest when it is still to be done.</summary>
     private static bool IsOpenedByQuest(Data_Map map)
     {
-        var quest = Me.CurrentAlliance == AllianceType.Verere ? map.OpenQuestID_Verere : map.OpenQuestID_Zedezure;
+        var quest = Realms.OpeningQuestOf(map);
         var isSideQuest =
             Logic.Map.IsAbyssMap((_ID_Map)map.ID)
             || Logic.Map.GetFieldGameModeTypeByMapID((_ID_Map)map.ID) == GameMode.Type.OutLawField;

@@ -10,12 +10,6 @@ internal static class RaidLook
     public static string PortraitOf(AllianceType realm) =>
         realm == AllianceType.Verere ? "Face/Portrait_zedazu" : "Face/Portrait_rirevaza";
 
-    public static string NameOf(AllianceType realm) =>
-        (realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA).Text();
-
-    public static AllianceType RivalOf(AllianceType realm) =>
-        realm == AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere;
-
     public static string Percent(double percent) => string.Create(Utility.GetCultureInfo(), $"{percent:F2}%");
 
     public static string RankingTitle(bool conquered) =>
@@ -24,7 +18,7 @@ internal static class RaidLook
     public static string RankingIcon(bool conquered) => conquered ? "Menu/icon_raid_2" : "Menu/button_RvR";
 
     public static string DamageTitle(AllianceType realm) =>
-        $"{NameOf(realm)} {T_WINDOW_FIELDRAID_SIMPLERESULT_DAMAGE_AMOUNT.Text()}";
+        $"{Utility.GetAllianceName(realm)} {T_WINDOW_FIELDRAID_SIMPLERESULT_DAMAGE_AMOUNT.Text()}";
 
     /// <summary>The first item of a reward group.</summary>
     public static CostSet? ItemOf(int group) => RewardRows.Of(group).FirstOrDefault() is { } row ? One(row) : null;

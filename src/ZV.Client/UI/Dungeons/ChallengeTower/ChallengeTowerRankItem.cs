@@ -24,11 +24,8 @@ public sealed class ChallengeTowerRankItem : RecordCell<ChallengeTowerRankCellDa
             hero.HeroName,
             Formats.Grouped(entry.Point)
         );
-        _allyTypeIcon.Texture = (AllianceType)entry.AllianceType
-            is (AllianceType.Verere or AllianceType.Zivaradi)
-                and var realm
-            ? ResourceManager.Instance.GetIcon(PvpLook.CrestOf(realm))
-            : null;
+        var realm = (AllianceType)entry.AllianceType;
+        _allyTypeIcon.Texture = realm.IsRealm ? ResourceManager.Instance.GetIcon(realm.CrestIcon()) : null;
     }
 
     protected override void OnStart()

@@ -109,8 +109,8 @@ public sealed class WigDungeonList : Widget
         )
             return T_DUNGEON_OPEN_CONDITION_PREDUNGEON.Text(StringTable.GetString(before.DifficultyText));
 
-        var questID = DungeonEntry.OpeningQuestOf(dungeon);
-        if (DungeonEntry.MainQuest(questID) is { } quest && !Logic.Quest.IsCompletedMainQuest(questID))
+        var questID = Realms.OpeningQuestOf(dungeon);
+        if (Names.MainQuest(questID) is { } quest && !Logic.Quest.IsCompletedMainQuest(questID))
             return T_DUNGEON_OPEN_CONDITION_QUEST.Text(quest.Title);
 
         return MyHeroData.Level < dungeon.OpenHeroLevel

@@ -136,7 +136,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
     {
         if (!content.IsCheckQuest)
         {
-            var (number, title) = DungeonEntry.MainQuest(content.RequireQuestID) ?? ("", "");
+            var (number, title) = Names.MainQuest(content.RequireQuestID) ?? ("", "");
             var text = T_CONTENTS_OPEN_CONDITION_QUEST.Text(title);
             (_labelOpenCondtion.Text, _labelOpenCondtion_2.Text) = (number == "" ? text : number, text);
             _labelOpenCondtion_2.SetShown(number != "");

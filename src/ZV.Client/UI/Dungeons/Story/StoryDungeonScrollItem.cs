@@ -73,7 +73,7 @@ public sealed class StoryDungeonScrollItem : Component
             var clear = DungeonLook.ClearCondition(dungeon);
             yield return (Reason.NotClearPreDungeon, $"{StringTable.GetString(before.Name)}:\n{clear}");
         }
-        if (DungeonEntry.MainQuest(DungeonEntry.OpeningQuestOf(dungeon)) is { Title: not "" } quest)
+        if (Names.MainQuest(Realms.OpeningQuestOf(dungeon)) is { Title: not "" } quest)
             yield return (Reason.Quest, T_WINDOW_STORY_CONDITION_QUEST.Text(quest.Title));
     }
 }

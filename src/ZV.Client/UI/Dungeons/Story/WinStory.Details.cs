@@ -16,8 +16,8 @@ public sealed partial class WinStory
 
     private static bool MayReset(Data_DungeonInfo dungeon)
     {
-        var quest = DungeonEntry.OpeningQuestOf(dungeon);
-        return Logic.Quest.IsCompletedMainQuest(DungeonEntry.MainQuest(quest) is null ? 0 : quest)
+        var quest = Realms.OpeningQuestOf(dungeon);
+        return Logic.Quest.IsCompletedMainQuest(Names.MainQuest(quest) is null ? 0 : quest)
             && MyHeroData.Level >= dungeon.OpenHeroLevel
             && (
                 Me.DungeonManager.IsEnableEntrance((_ID_DungeonInfo)dungeon.ID, out var reason)

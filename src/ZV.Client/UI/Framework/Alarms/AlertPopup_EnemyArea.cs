@@ -8,12 +8,10 @@ public sealed class AlertPopup_EnemyArea : AlertPopup
 
     public void Show(AllianceType enemyAlliance)
     {
-        if (enemyAlliance is not (AllianceType.Zivaradi or AllianceType.Verere))
+        if (!enemyAlliance.IsRealm)
             return;
 
-        _enemyAllianceIcon.ShowIcon(
-            enemyAlliance == AllianceType.Zivaradi ? "ETC/Item_rirevaza_2" : "ETC/Item_zedazu_2"
-        );
+        _enemyAllianceIcon.ShowIcon(enemyAlliance.CrestIcon());
         _enemyAllianceName.Text = Utility.GetAllianceName(enemyAlliance);
         Hold(Config.PortalQuestPopup_RemainTime);
     }

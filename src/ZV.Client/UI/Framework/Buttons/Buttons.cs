@@ -80,6 +80,13 @@ public static class Buttons
             button.GetOrAddComponent<ButtonHandler>().SetUsable(usable, face, explains, why);
     }
 
+    /// <summary>Switches a button that must wait between two uses. It may be called each frame.</summary>
+    public static void SetReady(this SceneObject button, bool ready)
+    {
+        if (button.GetOrAddComponent<ButtonHandler>().IsEnabled != ready)
+            button.SetUsable(ready, why: T_REFUSED_WAIT.Text());
+    }
+
     /// <summary>Switches a button that makes a number lower or higher, which ends somewhere.</summary>
     public static void SetSteps(this SceneObject button, bool further, _ID_TextTable why = T_REFUSED_NO_FURTHER) =>
         button.SetUsable(further, why: why.Text());

@@ -31,6 +31,9 @@ public static class Formats
     /// <summary>The text in the red of what the player lacks.</summary>
     public static string Unmet(string text) => $"[FE5D5D]{text}[-]";
 
+    /// <summary>The text in the pure red of a warning, of a full bag, and of what companions lack.</summary>
+    public static string Alert(string text) => $"[FF0000]{text}[-]";
+
     /// <summary>How much room is taken, with the count in red once nothing more fits.</summary>
     public static string Filled(int count, int capacity) =>
         count < capacity ? $"{count} / {capacity}" : $"[{Full}]{count}[-] / {capacity}";

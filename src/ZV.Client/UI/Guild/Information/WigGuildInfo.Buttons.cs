@@ -94,8 +94,7 @@ public sealed partial class WigGuildInfo
     private void Travel()
     {
         GetParentWindow()?.Close();
-        var territory =
-            Me.CurrentAlliance == AllianceType.Verere ? _ID_Map.WM_GuildTerritory_01 : _ID_Map.WM_B_GuildTerritory_01;
+        var territory = Realms.Own(_ID_Map.WM_GuildTerritory_01, _ID_Map.WM_B_GuildTerritory_01);
         TravelByPortal(() => Logic.Map.prepareChangeGuildTerritory(territory));
     }
 

@@ -34,7 +34,7 @@ public sealed partial class WigGuildManagerView
         var word = (isMaster ? T_WINDOW_GUILD_DISBAND_NOW : T_WINDOW_GUILD_LEAVE_NOW).Text();
         var question = isMaster
             ? T_WINDOW_GUILD_MSG_ALERT_DISBAND.Text()
-            : T_WINDOW_GUILD_MSG_ASK_LEAVE.Text($"[ff0000]{word}[-]");
+            : T_WINDOW_GUILD_MSG_ASK_LEAVE.Text(Formats.Alert(word));
         Prompts.ConfirmByTyping(
             LeaveTitle,
             question,

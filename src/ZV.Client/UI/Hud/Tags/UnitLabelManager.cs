@@ -150,6 +150,6 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
             | When(party.IsPartyLeader(hero.HeroIdx), ColorFlag.Party_Leader)
             | When(guildIdx != 0 && guildIdx == Me.GuildContainer.MyGuildData.GIDX, ColorFlag.Guild)
             | When(Mode<GameMode.RVROccupy>()?.IsLeader(hero.HeroIdx) == true, ColorFlag.RVRLeader)
-            | When(Hud.IsPeaceful(hero), ColorFlag.None_PVP);
+            | When(hero.IsAtPeace, ColorFlag.None_PVP);
     }
 }

@@ -130,7 +130,7 @@ public sealed class WigTargetMonsterInfo : Behaviour
 
     private void ShowHero(Hero me, Hero hero)
     {
-        var isPeaceful = Hud.IsPeaceful(me) || Hud.IsPeaceful(hero);
+        var isPeaceful = me.IsAtPeace || hero.IsAtPeace;
         var goesByRealm =
             isPeaceful
             || Design.GetData_Map(World.Instance.CurrentMapResourceID)?.DesignatedFaction == RealmsAreFoesFaction;

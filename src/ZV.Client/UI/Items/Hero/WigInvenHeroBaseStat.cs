@@ -58,12 +58,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
         _label_ClassName.Text = Logic.Heroes.GetHeroClassName(Me.CurrentHeroID, MyHeroData.SecondClassID);
         _Title.Text = Me.TitleContainer.GetCurrentTitle()?.Name ?? T_COMMON_NOTHING.Text();
         _Guild.Text = Me.GuildContainer.HasGuild ? Me.GuildContainer.MyGuildData.GuildName : "";
-        _Alliance.Text = Me.CurrentAlliance switch
-        {
-            AllianceType.Verere => T_COMMON_ALLIANCE_VEVOR_TTILE.Text(),
-            AllianceType.Zivaradi => T_COMMON_ALLIANCE_DEDARA_TITLE.Text(),
-            _ => "",
-        };
+        _Alliance.Text = Me.CurrentAlliance.Title;
     }
 
     public void SetCurrency() =>

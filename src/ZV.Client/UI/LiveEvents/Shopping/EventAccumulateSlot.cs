@@ -56,7 +56,7 @@ public sealed class EventAccumulateSlot : RecordCell<WigAccumulate.EventAccumula
         if (row.RewardLimitType == (int)RewardLimitType.RLT_NoneType)
             Logger.error("기한 타입이 정의되어 있지 않다. limit_type : {0}", row.RewardLimitType);
         _rewardLimitTypeLabel.Text =
-            SaleRules.LimitText(row.RewardLimitType, goal.GetCount, row.RewardLimitValue1) ?? "";
+            SaleTexts.LimitText(row.RewardLimitType, goal.GetCount, row.RewardLimitValue1) ?? "";
         UpdateRemainTime(null);
     }
 

@@ -27,10 +27,10 @@ public sealed class EventShopGoodsSlot : RecordCell<WigShop.EventGoodsSlotCellDa
         _goodsImage.ShowIcon(Design.GetData_EventShopGoods(goods.Index)?.GoodsImage);
         ShowPrices(goods.PriceInfos);
 
-        var reset = SaleRules.CountdownOf(goods.BuyLimitType);
-        _buyTimeInfo.Show(SaleRules.TimeText(reset));
+        var reset = SaleTexts.CountdownOf(goods.BuyLimitType);
+        _buyTimeInfo.Show(SaleTexts.TimeText(reset));
         _buyCountInfo.Show(
-            SaleRules.LimitText(
+            SaleTexts.LimitText(
                 goods.BuyLimitType,
                 goods.BuyLimitValue1 - goods.BuyLimitUserCount,
                 goods.BuyLimitValue1

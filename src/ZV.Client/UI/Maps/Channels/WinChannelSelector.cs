@@ -20,8 +20,7 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
     public void UpdateRefreshTimerUI(float refreshTimer)
     {
         _labelRefreshTimer.Text = refreshTimer > 0 ? Utility.GetRemainTime(refreshTimer) : "";
-        if (_btnRefresh.GetComponent<ButtonHandler>() is { } button && button.IsEnabled != refreshTimer <= 0)
-            button.SetUsable(refreshTimer <= 0, why: T_REFUSED_WAIT.Text());
+        _btnRefresh.SetReady(refreshTimer <= 0);
     }
 
     public override void OnOpenWindow()

@@ -63,7 +63,7 @@ public sealed class WigArenaResult_TotalInfo : Widget
     /// <summary>The first bar is always Verere's, whichever side the player is on.</summary>
     public void SetScore(AllianceType alliance, int currentScore)
     {
-        if (alliance is not (AllianceType.Verere or AllianceType.Zivaradi))
+        if (!alliance.IsRealm)
             return;
         var (bar, counter, label, effect, team) =
             alliance == AllianceType.Verere

@@ -25,9 +25,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     public void SetData(int idx, HeroSimpleData2 data)
     {
         _idx = idx;
-        _imgAlliance.ShowIcon(
-            data.AllianceType == (byte)AllianceType.Verere ? "ETC/Item_zedazu_1" : "ETC/Item_rirevaza_1"
-        );
+        _imgAlliance.ShowIcon(((AllianceType)data.AllianceType).CrestIcon(Realms.Crest.Card));
         (_lblLevel.Text, _lblName.Text, _lblBattlePower.Text) = (
             PvpLook.LevelOf(data),
             data.HeroName,

@@ -23,7 +23,7 @@ public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
     {
         var (entry, hero) = (line.RankData, line.RankData.HeroDisplayData);
         RankIcon.ShowPlace(RankNumber, entry.Rank, $"{entry.Rank}");
-        UnionIcon.ShowIcon(PvpLook.CrestOf((AllianceType)entry.AllianceType));
+        UnionIcon.ShowIcon(((AllianceType)entry.AllianceType).CrestIcon());
         ClassRankIcon.Texture = null;
         ClassRankIcon.ShowIcon(Design.GetData_AllianceClasses(entry.ClassesZParamID)?.IconName);
         HeroPortrait.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);

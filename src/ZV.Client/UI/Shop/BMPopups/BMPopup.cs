@@ -44,7 +44,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
     }
 
     public void UpdateTimer(int seconds) =>
-        _timerLabel.Text = $"{T_COMMON_REMAIN_TIME.Text()} {SaleRules.TimeText(seconds)}";
+        _timerLabel.Text = $"{T_COMMON_REMAIN_TIME.Text()} {SaleTexts.TimeText(seconds)}";
 
     public void Close(bool setClossedBMPopupData, bool closePopupList)
     {

@@ -97,10 +97,10 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         _buyCountInfo.Show(
             record.isAbleRenewal && goods.BuyLimitType == (int)BuyLimitType.BLT_Forever
                 ? T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL.Text(left, goods.BuyLimitValue1)
-                : SaleRules.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1)
+                : SaleTexts.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1)
         );
         _buyAttributionInfo.Show(SaleRules.IsAccountWide(goods) ? T_WINDOW_SHOP_ATTRIBTION_ACCOUNT_GOODS.Text() : null);
-        _buyLimitResetTimer = SaleRules.CountdownOf(goods.BuyLimitType);
+        _buyLimitResetTimer = SaleTexts.CountdownOf(goods.BuyLimitType);
         ShowState(info);
     }
 
@@ -140,8 +140,8 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
             : _isExpire ? (_buyLimitResetTimer is null ? T_REFUSED_BOUGHT_ALL : T_REFUSED_BOUGHT_FOR_NOW)
             : T_REFUSED_OTHER_CLASS;
         _detailButtonObject.SetUsable(!_isExpire && !isOwned, why: _whyNot.Text());
-        _sellTimeInfo.Show(SaleRules.SaleTimeText(info));
-        _buyTimeInfo.Show(SaleRules.TimeText(_buyLimitResetTimer));
+        _sellTimeInfo.Show(SaleTexts.SaleTimeText(info));
+        _buyTimeInfo.Show(SaleTexts.TimeText(_buyLimitResetTimer));
         _badge.SetBadge(
             false,
             info.IsFree

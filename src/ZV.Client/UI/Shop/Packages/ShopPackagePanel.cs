@@ -72,7 +72,7 @@ public sealed class ShopPackagePanel : Component
         _goodsCostTable.Reposition();
         _goodsSale.ShowDiscount(goods);
         if (goods.BuyLimitType > (int)BuyLimitType.BLT_Mission)
-            SaleRules.ReportUnknownLimit(goods.BuyLimitType);
+            SaleTexts.ReportUnknownLimit(goods.BuyLimitType);
         ListMissions(Me.ShopDataContainer.GetZparamDataShopMissions(info.GroupIndex));
         ShowState();
     }
@@ -136,8 +136,8 @@ public sealed class ShopPackagePanel : Component
         var limit =
             goods.BuyLimitType == (int)BuyLimitType.BLT_Mission
                 ? T_TEXT_CASHSHOP_ATTEND_GOODS_DESC.Text(left, goods.BuyLimitValue1)
-                : SaleRules.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1);
-        _goodsBuyTime.Show(seconds is null ? limit : $"{limit} ({SaleRules.TimeText(seconds)})");
+                : SaleTexts.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1);
+        _goodsBuyTime.Show(seconds is null ? limit : $"{limit} ({SaleTexts.TimeText(seconds)})");
         IsExpire = seconds <= 0 || SaleRules.IsSoldOut(goods);
         _buyEnableButton.SetActive(!IsExpire);
         _buyDisableButton.SetActive(IsExpire);

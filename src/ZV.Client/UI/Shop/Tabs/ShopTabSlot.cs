@@ -40,7 +40,7 @@ public sealed class ShopTabSlot() : RecordCell<WinShop.ShopTabSlotCellData>(Upda
     public override void update(float elapsed_time)
     {
         if (_currentDataShopTab is { } tab && !HasMissions)
-            _badge.SetBadge(SaleRules.BadgeOfTabs(tab.Index));
+            _badge.SetBadge(SaleTexts.BadgeOfTabs(tab.Index));
     }
 
     protected override void Draw(WinShop.ShopTabSlotCellData record)

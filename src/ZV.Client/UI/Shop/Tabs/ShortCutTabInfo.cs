@@ -24,5 +24,5 @@ public sealed class ShortCutTabInfo : Component
         _deactiveObject.SetActive(!isCurrent);
     }
 
-    public void RefreshBadge() => _badgeShortcut.SetBadge(SaleRules.BadgeOfTabs(_tabIDs));
+    public void RefreshBadge() => _badgeShortcut.SetBadge(SaleTexts.BadgeOfTabs(_tabIDs));
 }

@@ -51,7 +51,7 @@ public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellDa
         int a = Math.Min(info.UserCount_A, info.MatchMaxCount),
             b = Math.Min(info.UserCount_B, info.MatchMaxCount);
         if (IsDungeon)
-            return $"{(Me.CurrentAlliance == AllianceType.Verere ? a : b)}";
+            return $"{Realms.Own(a, b)}";
         return info.MatchState == MatchState.Group_RoomSearch ? $"[37A0E3]{T_MATCH_SEARCHING.Text()}[-]" : $"{a}:{b}";
     }
 

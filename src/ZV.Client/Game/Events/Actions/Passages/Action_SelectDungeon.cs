@@ -79,9 +79,7 @@ public sealed class Action_SelectDungeon : PassageAction
         if (reason == EnterableFailReason.Level)
             Prompts.Tell(T_SYSTEM_MESSAGE_MUST_COMPLETE_LEVEL, dungeon.OpenHeroLevel);
         else if (reason == EnterableFailReason.Quest)
-            Logic.Quest.ShowUncompletedQuestMessage(
-                Me.CurrentAlliance == AllianceType.Verere ? dungeon.OpenQuestID_Verere : dungeon.OpenQuestID_Zedezure
-            );
+            Logic.Quest.ShowUncompletedQuestMessage(Realms.OpeningQuestOf(dungeon));
         else if (Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } earlier)
             Prompts.Tell(T_SYSTEM_MESSAGE_MUST_COMPLETE_PREDUNGEON, StringTable.GetString(earlier.Name));
     }

@@ -83,7 +83,7 @@ public static class Channel
         var row = Design
             .GetAllData_MapChannel()
             .Values.FirstOrDefault(channel => channel.MainMap == Here?.CurrentMapResourceID);
-        var capacity = (Me.CurrentAlliance == AllianceType.Verere ? row?.VerereMaxHero : row?.ZedezureMaxHero) ?? 0;
+        var capacity = Realms.Own(row?.VerereMaxHero, row?.ZedezureMaxHero) ?? 0;
         var percent = capacity == 0 ? 0 : userCnt * 100L / capacity;
         return Exceeds(_ID_ShareConstant.CHANNEL_STATE_CONGESTION) ? UI.ChannelState.SATURATION
             : Exceeds(_ID_ShareConstant.CHANNEL_STATE_NORMAL) ? UI.ChannelState.CONGESTION

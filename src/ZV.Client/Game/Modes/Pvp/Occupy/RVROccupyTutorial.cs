@@ -16,11 +16,7 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
 
     private static bool IsCatapultLesson =>
         Me.QuestContainer.FindCurrentMainQuest()?.GetQuestZParamID()
-        == (
-            Me.CurrentAlliance == AllianceType.Verere
-                ? (int)_ID_QuestMain_Verere.QT_A_02008
-                : (int)_ID_QuestMain_Zedezure.QT_B_02008
-        );
+        == (Realms.Own((int)_ID_QuestMain_Verere.QT_A_02008, (int)_ID_QuestMain_Zedezure.QT_B_02008));
 
     public void RegistTutorialGimmick(string gimmickName)
     {

@@ -46,7 +46,7 @@ public sealed class FieldRaidInfoItem() : RecordCell<FieldRaidInfoCellData>(Upda
             (FactionGroupType)raid.Monster().Faction
         ) switch
         {
-            FactionRelationType.FRT_Enemy => RaidLook.PortraitOf(RaidLook.RivalOf(Me.CurrentAlliance)),
+            FactionRelationType.FRT_Enemy => RaidLook.PortraitOf(Me.CurrentAlliance.Rival),
             FactionRelationType.FRT_Friendly => RaidLook.PortraitOf(Me.CurrentAlliance),
             _ => null,
         };

@@ -15,7 +15,7 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
         Lose,
     }
 
-    public RaidSide Rival => this with { Realm = RaidLook.RivalOf(Realm) };
+    public RaidSide Rival => this with { Realm = Realm.Rival };
 
     public VictoryType Victory =>
         Result.winAlliance == 0 ? VictoryType.Draw

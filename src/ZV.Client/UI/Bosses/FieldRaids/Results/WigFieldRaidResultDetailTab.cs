@@ -19,7 +19,7 @@ public sealed class WigFieldRaidResultDetailTab : Widget
         foreach (var (i, side) in new[] { mine, mine.Rival }.Index())
         {
             (_teamTitles[i].Text, _teamHeadings[i].Text, _teamStamps[i].SpriteName) = (
-                RaidLook.NameOf(side.Realm),
+                Utility.GetAllianceName(side.Realm),
                 RaidLook.RankingTitle(side.IsConqueror),
                 side.Stamp
             );

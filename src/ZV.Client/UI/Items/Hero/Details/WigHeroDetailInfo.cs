@@ -23,15 +23,7 @@ public sealed class WigHeroDetailInfo : Widget
         );
 
     public void SetAlliance(AllianceType allianceType) =>
-        SetLine(
-            "LabelAlliance",
-            allianceType switch
-            {
-                AllianceType.Verere => T_COMMON_ALLIANCE_VEVOR_TTILE.Text(),
-                AllianceType.Zivaradi => T_COMMON_ALLIANCE_DEDARA_TITLE.Text(),
-                _ => "- - -",
-            }
-        );
+        SetLine("LabelAlliance", allianceType.IsRealm ? allianceType.Title : "- - -");
 
     public void SetAmountDiamond(int amount) => SetLine("LabelDia", Formats.Grouped(amount));
 

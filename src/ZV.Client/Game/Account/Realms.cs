@@ -1,0 +1,41 @@
+namespace ZV;
+
+/// <summary>What differs between the two realms, and which of it is the player's.</summary>
+public static class Realms
+{
+    /// <summary>The pictures of a realm's crest, as their names number them.</summary>
+    public enum Crest
+    {
+        Card = 1,
+        Plain = 2,
+        Ranking = 3,
+    }
+
+    extension(AllianceType realm)
+    {
+        public bool IsRealm => realm is AllianceType.Verere or AllianceType.Zivaradi;
+
+        public AllianceType Rival => realm.Choose(AllianceType.Zivaradi, AllianceType.Verere);
+
+        public _ID_Map Home => realm.Choose(_ID_Map.WM_Grass_01, _ID_Map.WM_B_Grass_01);
+
+        /// <summary>The long form of its name; empty for none.</summary>
+        public string Title =>
+            realm.IsRealm ? realm.Choose(T_COMMON_ALLIANCE_VEVOR_TTILE, T_COMMON_ALLIANCE_DEDARA_TITLE).Text() : "";
+
+        public string CrestIcon(Crest crest = Crest.Plain) =>
+            $"ETC/Item_{realm.Choose("zedazu", "rirevaza")}_{(int)crest}";
+
+        private T Choose<T>(T verere, T zivaradi) => realm == AllianceType.Verere ? verere : zivaradi;
+    }
+
+    /// <summary>The main quest that opens a dungeon to the player's realm; 0 for none.</summary>
+    public static int OpeningQuestOf(Data_DungeonInfo dungeon) =>
+        Own(dungeon.OpenQuestID_Verere, dungeon.OpenQuestID_Zedezure);
+
+    /// <summary>The quest that opens a map to the player's realm; 0 for none.</summary>
+    public static int OpeningQuestOf(Data_Map map) => Own(map.OpenQuestID_Verere, map.OpenQuestID_Zedezure);
+
+    /// <summary>What belongs to the player's realm, of two things that both realms have.</summary>
+    public static T Own<T>(T verere, T zivaradi) => Me.CurrentAlliance.Choose(verere, zivaradi);
+}

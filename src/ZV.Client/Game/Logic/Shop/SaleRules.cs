@@ -1,0 +1,82 @@
+using Shared;
+using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
+using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
+
+namespace ZV;
+
+/// <summary>Whether the player can buy goods, and what limits them.</summary>
+public static class SaleRules
+{
+    private const int AccountWide = 2;
+
+    public static bool IsOwned(ShopGoods goods)
+    {
+        var id = goods.GoodsInfo.Param;
+        return CurrencyContainer.ConvertToCurrencyType(goods.GoodsInfo) switch
+        {
+            CurrencyType.Ride => Design.GetData_RideInfo(id) is not null && Me.RideContainer.IsSummonRideZParamID(id),
+            CurrencyType.Wing => Design.GetData_WingInfo(id) is not null && Me.WingContainer.HasWingCheckByZParamID(id),
+            CurrencyType.Costume => Design.GetData_CostumeInfo(id) is not null
+                && Me.CostumeContainer.GetHaveCostumeList().ContainsKey(id),
+            CurrencyType.Fairy => Design.GetData_Fairy(id) is not null
+                && Me.FairyContainer.FindFairyInfoByZParamID(id).IsObtained,
+            _ => false,
+        };
+    }
+
+    public static bool IsSoldOut(ShopGoods goods) =>
+        (BuyLimitType)goods.BuyLimitType switch
+        {
+            BuyLimitType.BLT_NoneType => false,
+            BuyLimitType.BLT_Mission => goods.BuyLimitUserCount == 1,
+            _ => goods.BuyLimitUserCount >= goods.BuyLimitValue1,
+        };
+
+    public static bool HasSaleEnded(ShopGoodsInfo info) =>
+        (SellLimitType)info.ShopGoods.SellLimitType switch
+        {
+            SellLimitType.SLT_Season or SellLimitType.SLT_Time => info.ExpireTime < Time.UtcNow,
+            SellLimitType.SLT_Server => info.ShopGoods.SellLimitValue2 < 1,
+            _ => false,
+        };
+
+    public static bool FitsHero(int buyableHero) =>
+        buyableHero switch
+        {
+            1 => Me.CurrentHeroID == _ID_Hero.H_Warrior,
+            2 => Me.CurrentHeroID == _ID_Hero.H_Assassin,
+            3 => Me.CurrentHeroID == _ID_Hero.H_Mage,
+            4 => Me.CurrentHeroID == _ID_Hero.H_Gunslinger,
+            _ => true,
+        };
+
+    public static bool IsPricedInDia(ShopGoods goods) =>
+        CurrencyContainer.ConvertToCurrencyType(goods.PriceInfo) == CurrencyType.Dia;
+
+    public static bool IsAccountWide(ShopGoods goods) => goods.BuyAttribution == AccountWide;
+
+    /// <summary>Null for a limit that is never reset.</summary>
+    public static double? SecondsToReset(int buyLimitType)
+    {
+        if (Me.TimeContainer.DailyResetTimeInfo is not { } reset)
+            return null;
+
+        var (now, hour, minute) = (reset.ServerTimeNow, reset.DailyResetTime.Hour, reset.DailyResetTime.Minute);
+        TimeSpan? left = (BuyLimitType)buyLimitType switch
+        {
+            BuyLimitType.BLT_Day => Utility.GetClosestRemainTime_TimeOfDay(now, hour, minute),
+            BuyLimitType.BLT_Week => Utility.GetClosestRemainTime_DayOfWeek(now, DayOfWeek.Monday, hour, minute),
+            BuyLimitType.BLT_Month => Utility.GetClosestRemainTime_FristDayOfMonth(now, hour, minute),
+            _ => null,
+        };
+        return left is { } span ? Math.Max(0, span.TotalSeconds) : null;
+    }
+
+    /// <summary>The content that a tab waits for, while it does.</summary>
+    public static ContentsInfo? LockOf(Data_ShopTab tab) =>
+        Design.GetData_ContentsControll(tab.ContentsControllID) is { } row
+        && ContentsGate.InfoOf((ContentsType)row.ContentsType) is { } content
+        && !(content.isServerOpen && content.isOpen)
+            ? content
+            : null;
+}
