@@ -1,35 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>What game logic tells or asks the player: the wait indicator, feed lines, boxes and alarms.</summary>
-public static class Prompts
+public static partial class Prompts
 {
-    /// <param name="timed">False for a wait that ends by itself, however long it takes.</param>
-    public static void BeginWait(bool timed = true) => Ui?.ShowNetworkResponse(check_timeout: timed);
-
-    public static void EndWait() => Ui?.HideNetworkResponse();
-
-    /// <summary>Shows the wait indicator now; the handler returned hides it before it passes the answer on.</summary>
-    public static Action<T> Awaiting<T>(Action<T> answered)
-    {
-        BeginWait();
-        return answer =>
-        {
-            EndWait();
-            answered(answer);
-        };
-    }
-
-    /// <inheritdoc cref="Awaiting{T}"/>
-    public static Action Awaiting(Action answered)
-    {
-        BeginWait();
-        return () =>
-        {
-            EndWait();
-            answered();
-        };
-    }
-
     /// <summary>A line in the system-message feed that is copied to the chat.</summary>
     public static void Announce(string line) => Here?.SystemMsgDeliverer?.PushSystemMessage(line, "", true);
 

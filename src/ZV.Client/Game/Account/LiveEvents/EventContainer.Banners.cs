@@ -38,15 +38,15 @@ public sealed partial class EventContainer
         if (_eventBannerList.Count == 0)
             return;
 
-        Prompts.BeginWait();
         Server.ReqGetShopGoodsList(
             tabs,
-            (error, goods, _) =>
-            {
-                Prompts.EndWait();
-                if (error == Error_Shop.SUCCESS)
-                    LinkBannersToTabs(tabs.FindAll(tab => goods.Exists(item => item.TabIndex == tab)));
-            }
+            Prompts.Awaiting<Error_Shop, List<ShopGoods>, List<AdvertiseData>>(
+                (error, goods, _) =>
+                {
+                    if (error == Error_Shop.SUCCESS)
+                        LinkBannersToTabs(tabs.FindAll(tab => goods.Exists(item => item.TabIndex == tab)));
+                }
+            )
         );
     }
 

@@ -82,53 +82,49 @@ public static class Agent
         ReqAgentDatas(callback);
     }
 
-    public static void ReqStartAgent(UI.Agent agent, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqStartAgent(UI.Agent agent, Action? callback) =>
         Server.ReqStartAgent(
             agent._agentType,
-            (costs, started) =>
-            {
-                Prompts.EndWait();
-                if (agent._agentData is { } card)
+            Prompts.Awaiting<List<CostData>, AgentData>(
+                (costs, started) =>
                 {
-                    (card.Level, card.Exp, card.RemainTime) = (started.Level, started.Exp, started.RemainTime);
-                    (card.IsDone, card.IsFree) = (started.IsDone, started.IsFree);
+                    if (agent._agentData is { } card)
+                    {
+                        (card.Level, card.Exp, card.RemainTime) = (started.Level, started.Exp, started.RemainTime);
+                        (card.IsDone, card.IsFree) = (started.IsDone, started.IsFree);
+                    }
+                    Items.updateCurrency(costs, XRL_ACTION_KIKIASSIST);
+                    _updateCompleteTime(started);
+
+                    var push = Design.GetAllData_PushInfo().Values.FirstOrDefault(row => row.LinkData == started.Type);
+                    if (push is not null && Preferences.GetInt(GamePushOption, 1) == 1)
+                        ZaltNotifications.CreateLocalPush(push.PushID, 0, started.RemainTime);
+                    callback?.Invoke();
                 }
-                Items.updateCurrency(costs, XRL_ACTION_KIKIASSIST);
-                _updateCompleteTime(started);
-
-                var push = Design.GetAllData_PushInfo().Values.FirstOrDefault(row => row.LinkData == started.Type);
-                if (push is not null && Preferences.GetInt(GamePushOption, 1) == 1)
-                    ZaltNotifications.CreateLocalPush(push.PushID, 0, started.RemainTime);
-                callback?.Invoke();
-            }
+            )
         );
-    }
 
-    public static void ReqRewardAgent(UI.Agent agent, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqRewardAgent(UI.Agent agent, Action? callback) =>
         Server.ReqRewardAgent(
             agent._agentType,
-            (level, exp, isMail, items, costs) =>
-            {
-                Prompts.EndWait();
-                if (isMail)
-                    Prompts.Notice(T_KIKIASSIST_TITLE_REWARD, T_KIKIASSIST_DESC_REWARD_POST);
-                else
+            Prompts.Awaiting<byte, int, bool, List<ItemData>, List<CostData>>(
+                (level, exp, isMail, items, costs) =>
                 {
-                    _ShowAgentResult(items, costs);
-                    Items.ReceiveItemList(items);
-                }
+                    if (isMail)
+                        Prompts.Notice(T_KIKIASSIST_TITLE_REWARD, T_KIKIASSIST_DESC_REWARD_POST);
+                    else
+                    {
+                        _ShowAgentResult(items, costs);
+                        Items.ReceiveItemList(items);
+                    }
 
-                var home = agent._agentData ?? new() { Type = (byte)agent._agentType };
-                (home.Level, home.Exp, home.RemainTime, home.IsDone) = (level, exp, 0, false);
-                _updateCompleteTime(home);
-                callback?.Invoke();
-            }
+                    var home = agent._agentData ?? new() { Type = (byte)agent._agentType };
+                    (home.Level, home.Exp, home.RemainTime, home.IsDone) = (level, exp, 0, false);
+                    _updateCompleteTime(home);
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     private static void _ShowAgentResult(List<ItemData> items, List<CostData> costs) =>
         Prompts

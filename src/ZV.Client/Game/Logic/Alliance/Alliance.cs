@@ -25,34 +25,32 @@ public static partial class Alliance
             callback?.Invoke();
         });
 
-    public static void Req_GetMyAllianceRankData(Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_GetMyAllianceRankData(Action? callback) =>
         Server.ReqGetMyAllianceRankData(
-            (rank, classID, lastHonor, totalRanker, closingUnixTime) =>
-            {
-                Prompts.EndWait();
-                NoteSeasonResult(classID, closingUnixTime);
-                var mine = new AllianceRankData
+            Prompts.Awaiting<int, int, int, int, int>(
+                (rank, classID, lastHonor, totalRanker, closingUnixTime) =>
                 {
-                    Rank = rank,
-                    ClassesZParamID = classID,
-                    LastWeekHonor = lastHonor,
-                    HeroDisplayData = new()
+                    NoteSeasonResult(classID, closingUnixTime);
+                    var mine = new AllianceRankData
                     {
-                        HIDX = MyHeroData.HIDX,
-                        HeroZParamID = MyHeroData.ZParamID,
-                        HeroLevel = (short)Me.CurrentHeroTotalLevel,
-                        HeroName = MyHeroData.HeroName,
-                        SecondClassID = MyHeroData.SecondClassID,
-                    },
-                };
-                Me.RankContainer.SetMyAllianceRankData(mine, totalRanker);
-                RefreshBadge();
-                callback?.Invoke();
-            }
+                        Rank = rank,
+                        ClassesZParamID = classID,
+                        LastWeekHonor = lastHonor,
+                        HeroDisplayData = new()
+                        {
+                            HIDX = MyHeroData.HIDX,
+                            HeroZParamID = MyHeroData.ZParamID,
+                            HeroLevel = (short)Me.CurrentHeroTotalLevel,
+                            HeroName = MyHeroData.HeroName,
+                            SecondClassID = MyHeroData.SecondClassID,
+                        },
+                    };
+                    Me.RankContainer.SetMyAllianceRankData(mine, totalRanker);
+                    RefreshBadge();
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     public static void ReqClosingData() =>
         GameModeCommon.Req_ClosiongContentsData(ClosingContentsType.Alliance, _ => RefreshBadge());

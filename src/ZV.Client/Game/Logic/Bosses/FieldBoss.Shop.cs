@@ -8,17 +8,17 @@ public static partial class FieldBoss
     public static void Req_GetShopGoodsList(int shopID, Action? callback)
     {
         Me.ShopDataContainer.Clear();
-        Prompts.BeginWait();
         Server.ReqGetShopGoodsList(
             [.. Design.GetData_ShopBase(shopID)?.TabIDs.Split(',').Select(Utility.IntParse) ?? []],
-            (error, goods, adverts) =>
-            {
-                Prompts.EndWait();
-                if (error != 0)
-                    Logger.error("상점리스트 요청 결과 실패{0}", error);
-                Shop.UpdateShopGoodsList(goods, true, adverts);
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<Error_Shop, List<ShopGoods>, List<AdvertiseData>>(
+                (error, goods, adverts) =>
+                {
+                    if (error != 0)
+                        Logger.error("상점리스트 요청 결과 실패{0}", error);
+                    Shop.UpdateShopGoodsList(goods, true, adverts);
+                    callback?.Invoke();
+                }
+            )
         );
     }
 

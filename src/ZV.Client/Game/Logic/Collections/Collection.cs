@@ -15,49 +15,50 @@ public static class Collection
     }
 
     /// <summary>With the reset, every completed entry's stat is added again, as a newly built hero needs.</summary>
-    public static void Req_CollectionInfo(bool is_reset_prv_colleciton_list, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_CollectionInfo(bool is_reset_prv_colleciton_list, Action? callback) =>
         Server.Req_CollectionInfo(
-            (records, nextUpdate) =>
-            {
-                Prompts.EndWait();
-                if (MyHero is not null)
+            Prompts.Awaiting<List<Shared.Collection>, int>(
+                (records, nextUpdate) =>
                 {
-                    if (is_reset_prv_colleciton_list)
-                        Collections.ClearPrvCollectionList();
-                    Store(records, nextUpdate);
+                    if (MyHero is not null)
+                    {
+                        if (is_reset_prv_colleciton_list)
+                            Collections.ClearPrvCollectionList();
+                        Store(records, nextUpdate);
+                    }
+                    callback?.Invoke();
                 }
-                callback?.Invoke();
-            }
+            )
         );
-    }
 
-    public static void Req_ApplyCollection(int Index, long ItemIDX, int Count, bool UseDia, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_ApplyCollection(int Index, long ItemIDX, int Count, bool UseDia, Action? callback) =>
         Server.Req_ApplyCollection(
             Index,
             UseDia ? Constants.INVALID_ITEM_IDX : ItemIDX,
             Count,
             UseDia,
-            (costs, items, talismans, records) =>
-            {
-                Prompts.EndWait();
-                Items.updateCurrency(costs, XRL_ACTION_ITEM_USE);
-                Items.updateItems(items);
-                foreach (var spent in talismans.Where(talisman => talisman.StackCount == 0))
-                    Me.TalismanContainer.RemoveData(Shared.TalismanStorageType.Inven, spent.ItemIdx);
-                Store(records, KeepUpdateTime);
-                if (records is [var first, ..] && Design.GetData_CollectionInfo(first.index) is { } row)
-                    BMPopupManager.Instance?.CheckBMPopup(
-                        ZParamData_Ziv.BMActiveType.BM_FillCollect,
-                        [row.SubCategoryType]
-                    );
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<
+                List<Shared.CostData>,
+                List<Shared.ItemData>,
+                List<Shared.TalismanData>,
+                List<Shared.Collection>
+            >(
+                (costs, items, talismans, records) =>
+                {
+                    Items.updateCurrency(costs, XRL_ACTION_ITEM_USE);
+                    Items.updateItems(items);
+                    foreach (var spent in talismans.Where(talisman => talisman.StackCount == 0))
+                        Me.TalismanContainer.RemoveData(Shared.TalismanStorageType.Inven, spent.ItemIdx);
+                    Store(records, KeepUpdateTime);
+                    if (records is [var first, ..] && Design.GetData_CollectionInfo(first.index) is { } row)
+                        BMPopupManager.Instance?.CheckBMPopup(
+                            ZParamData_Ziv.BMActiveType.BM_FillCollect,
+                            [row.SubCategoryType]
+                        );
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     public static void Send_CollectionInfo(List<Shared.Collection> list)
     {

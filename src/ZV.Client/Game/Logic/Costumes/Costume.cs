@@ -27,13 +27,8 @@ public static partial class Costume
 
     public static void ReqGetCostumeList(Action? callback)
     {
-        Prompts.BeginWait();
         Costumes.ClearHaveCostume();
-        Server.ReqGetCostumeList(() =>
-        {
-            Prompts.EndWait();
-            callback?.Invoke();
-        });
+        Server.ReqGetCostumeList(Prompts.Awaiting(() => callback?.Invoke()));
     }
 
     public static void Send_CostumeList(List<CostumeData> costume_data_list, bool reward = false)
@@ -77,19 +72,19 @@ public static partial class Costume
             return;
 
         var before = MainHero.Power;
-        Prompts.BeginWait();
         Server.ReqActiveCostume(
             costumeZParamID,
-            (costume, items, costs) =>
-            {
-                Prompts.EndWait();
-                ApplyAnswer(costume, items, costs, XRL_ACTION_ACTIVE_COSTUME);
-                // The window's list keeps its order until the player changes tab or filter.
-                if (Costumes.GetFilteredCostumeCardItemData(costumeZParamID) is { } card)
-                    FillCard(card);
-                var after = MainHero.Power;
-                callback?.Invoke(() => _showAcquireAlarm(costume, before, after));
-            }
+            Prompts.Awaiting<CostumeData, List<ItemData>, List<CostData>>(
+                (costume, items, costs) =>
+                {
+                    ApplyAnswer(costume, items, costs, XRL_ACTION_ACTIVE_COSTUME);
+                    // The window's list keeps its order until the player changes tab or filter.
+                    if (Costumes.GetFilteredCostumeCardItemData(costumeZParamID) is { } card)
+                        FillCard(card);
+                    var after = MainHero.Power;
+                    callback?.Invoke(() => _showAcquireAlarm(costume, before, after));
+                }
+            )
         );
     }
 

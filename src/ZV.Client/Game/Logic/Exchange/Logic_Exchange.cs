@@ -29,19 +29,18 @@ public static class Logic_Exchange
         int changeIndex,
         int exchangeCount,
         Action<Error_Exchange, List<ExtraExchangeHistory>>? callback
-    )
-    {
-        Prompts.BeginWait();
+    ) =>
         Server.Req_ExtraExchangedItem(
             changeIndex,
             exchangeCount,
-            (result, items, costs, history) =>
-            {
-                if (ApplyOrExplain(result, items, costs))
-                    callback?.Invoke(result, history);
-            }
+            Prompts.Awaiting<Error_Exchange, List<ItemData>, List<CostData>, List<ExtraExchangeHistory>>(
+                (result, items, costs, history) =>
+                {
+                    if (ApplyOrExplain(result, items, costs))
+                        callback?.Invoke(result, history);
+                }
+            )
         );
-    }
 
     public static void RequestExchangedPieceItem(int consumePiece, int targetPiece, int exchangeCnt, Action? callback)
     {
@@ -50,15 +49,17 @@ public static class Logic_Exchange
             consumePiece,
             targetPiece,
             exchangeCnt,
-            (result, items, costs) =>
-            {
-                if (ApplyOrExplain(result, items, costs))
-                    callback?.Invoke();
-                else
-                    widget?.UnLockWidget();
-                WigExchangeEtc.MaterialItem = null;
-                widget?.InitHaveItemArea(true);
-            }
+            Prompts.Awaiting<Error_Exchange, List<ItemData>, List<CostData>>(
+                (result, items, costs) =>
+                {
+                    if (ApplyOrExplain(result, items, costs))
+                        callback?.Invoke();
+                    else
+                        widget?.UnLockWidget();
+                    WigExchangeEtc.MaterialItem = null;
+                    widget?.InitHaveItemArea(true);
+                }
+            )
         );
     }
 
@@ -68,20 +69,21 @@ public static class Logic_Exchange
         var widget = Shield<WigExchangeEquipAndImmortalDB>();
         Server.Req_ExchangedPlusItem(
             itemIdx,
-            (result, items, costs) =>
-            {
-                Prompts.EndWait();
-                if (result != Error_Extra.SUCCESS)
-                    Fail(widget, "신화장비교환소 이용중 에러 발생 : {0}", result);
-                else if (
-                    ApplyAndFindNew(items, costs, widget, "신화 교환 결과에서 새로운 아이템이 없다!!!") is { } item
-                )
+            Prompts.Awaiting<Error_Extra, List<ItemData>, List<CostData>>(
+                (result, items, costs) =>
                 {
-                    if (!wasPlus && item is { IsEquipment: true, SubGrade: (int)ESG_Plus })
-                        Boast.Of(item, Boast.PlusExchange);
-                    callback?.Invoke(item);
+                    if (result != Error_Extra.SUCCESS)
+                        Fail(widget, "신화장비교환소 이용중 에러 발생 : {0}", result);
+                    else if (
+                        ApplyAndFindNew(items, costs, widget, "신화 교환 결과에서 새로운 아이템이 없다!!!") is { } item
+                    )
+                    {
+                        if (!wasPlus && item is { IsEquipment: true, SubGrade: (int)ESG_Plus })
+                            Boast.Of(item, Boast.PlusExchange);
+                        callback?.Invoke(item);
+                    }
                 }
-            }
+            )
         );
     }
 
@@ -90,25 +92,26 @@ public static class Logic_Exchange
         var widget = Shield<WigExchangeEquipAndImmortalDB>();
         Server.Req_DragonBlood_Synthesis(
             itemIdxList,
-            (result, items, costs, made) =>
-            {
-                Prompts.EndWait();
-                if (result != Error_DragonBlood.SUCCESS)
-                    Fail(widget, "불멸 용혈 교환소 이용중 에러 발생 : {0}", result);
-                else if (
-                    ApplyAndFindNew(
-                        items,
-                        costs,
-                        widget,
-                        "용혈 합성에서는 중복된 ItemIdx가 오면 안됨 : 물약처럼 StackCount 가 있는것은 IDX 가 중첩될 수 있음"
-                    ) is
-                    { } item
-                )
+            Prompts.Awaiting<Error_DragonBlood, List<ItemData>, List<CostData>, List<ItemData>>(
+                (result, items, costs, made) =>
                 {
-                    Items.updateItems(made);
-                    callback?.Invoke(item);
+                    if (result != Error_DragonBlood.SUCCESS)
+                        Fail(widget, "불멸 용혈 교환소 이용중 에러 발생 : {0}", result);
+                    else if (
+                        ApplyAndFindNew(
+                            items,
+                            costs,
+                            widget,
+                            "용혈 합성에서는 중복된 ItemIdx가 오면 안됨 : 물약처럼 StackCount 가 있는것은 IDX 가 중첩될 수 있음"
+                        ) is
+                        { } item
+                    )
+                    {
+                        Items.updateItems(made);
+                        callback?.Invoke(item);
+                    }
                 }
-            }
+            )
         );
     }
 
@@ -120,7 +123,6 @@ public static class Logic_Exchange
     {
         var widget = WorldScreen.Widget<T>();
         (widget?.GetParentWindow() as WinExchange)?.SetShield(true);
-        Prompts.BeginWait();
         return widget;
     }
 
@@ -132,7 +134,6 @@ public static class Logic_Exchange
 
     private static bool ApplyOrExplain(Error_Exchange result, List<ItemData> items, List<CostData> costs)
     {
-        Prompts.EndWait();
         _ID_TextTable? failure = result switch
         {
             Error_Exchange.FAILED_LACK_COST_USE_CONTENTS => T_WINDOW_BAG_SLOT_CHARGE_FAIL,

@@ -13,94 +13,89 @@ public static partial class Fairy
     public static void ReqActiveFairy(int zparamID)
     {
         var before = MainHero.Power;
-        Prompts.BeginWait();
         Server.ReqActiveFairy(
             zparamID,
-            (fairy, items, costs) =>
-            {
-                ApplyGrowth(fairy, items, costs, XRL_ACTION_ACTIVE_FAIRY);
-                var after = MainHero.Power;
-                Window?.UpdateObtainFairy(() => _showAcquireAlarm(fairy, before, after));
-            }
+            Prompts.Awaiting<FairyData, List<ItemData>, List<CostData>>(
+                (fairy, items, costs) =>
+                {
+                    ApplyGrowth(fairy, items, costs, XRL_ACTION_ACTIVE_FAIRY);
+                    var after = MainHero.Power;
+                    Window?.UpdateObtainFairy(() => _showAcquireAlarm(fairy, before, after));
+                }
+            )
         );
     }
 
-    public static void ReqEquipFairy(long fairyIdx)
-    {
-        Prompts.BeginWait();
+    public static void ReqEquipFairy(long fairyIdx) =>
         Server.ReqEquipFairy(
             fairyIdx,
-            changed =>
+            Prompts.Awaiting<List<FairyData>>(changed =>
             {
                 ApplyEquipChange(changed);
                 Window?.UpdateEquipFairy();
                 EquipFairy(MyHeroRef, Equipped, false, isPlayFx: true);
-            }
+            })
         );
-    }
 
-    public static void ReqUnEquipFairy(long fairyIdx)
-    {
-        Prompts.BeginWait();
+    public static void ReqUnEquipFairy(long fairyIdx) =>
         Server.ReqUnEquipFairy(
             fairyIdx,
-            changed =>
+            Prompts.Awaiting<List<FairyData>>(changed =>
             {
                 ApplyEquipChange(changed);
                 Window?.UpdateUnEquipFairy();
                 UnEquipFairy(MyHeroRef, isPlayFx: true);
-            }
+            })
         );
-    }
 
     public static void ReqEnchantFairy(long fairyIdx, int count)
     {
         var before = MainHero.Power;
-        Prompts.BeginWait();
         Server.ReqEnchantFairy(
             fairyIdx,
             count,
-            (fairy, items, costs) =>
-            {
-                ApplyGrowth(fairy, items, costs, XRL_ACTION_FAIRY_STRENGTHENING);
-                Window?.UpdateEnchantFairy(before);
-                UpgradeWindow?.UpdateEnchantFairy();
-            }
+            Prompts.Awaiting<FairyData, List<ItemData>, List<CostData>>(
+                (fairy, items, costs) =>
+                {
+                    ApplyGrowth(fairy, items, costs, XRL_ACTION_FAIRY_STRENGTHENING);
+                    Window?.UpdateEnchantFairy(before);
+                    UpgradeWindow?.UpdateEnchantFairy();
+                }
+            )
         );
     }
 
     public static void ReqEvolutionFairy(long fairyIdx)
     {
         var before = MainHero.Power;
-        Prompts.BeginWait();
         Server.ReqEvolutionFairy(
             fairyIdx,
-            (fairy, items, costs) =>
-            {
-                BadgeManager.AddBadge(BadgeType.Fairy, fairy.ZParamID);
-                ApplyGrowth(fairy, items, costs, XRL_ACTION_FAIRY_EVOLUTION);
-                Window?.UpdateEvolutionFairy(before);
-                UpgradeWindow?.UpdateEvolutionFairy();
-                EquipFairy(MyHeroRef, Equipped, false, isPlayFx: false);
-            }
+            Prompts.Awaiting<FairyData, List<ItemData>, List<CostData>>(
+                (fairy, items, costs) =>
+                {
+                    BadgeManager.AddBadge(BadgeType.Fairy, fairy.ZParamID);
+                    ApplyGrowth(fairy, items, costs, XRL_ACTION_FAIRY_EVOLUTION);
+                    Window?.UpdateEvolutionFairy(before);
+                    UpgradeWindow?.UpdateEvolutionFairy();
+                    EquipFairy(MyHeroRef, Equipped, false, isPlayFx: false);
+                }
+            )
         );
     }
 
-    public static void ReqFeedFairy(long fairyIdx, List<FairyFeedItemData> fairyFeedItemDatas)
-    {
-        Prompts.BeginWait();
+    public static void ReqFeedFairy(long fairyIdx, List<FairyFeedItemData> fairyFeedItemDatas) =>
         Server.ReqFeedFairy(
             fairyIdx,
             fairyFeedItemDatas,
-            (changed, items) =>
-            {
-                Prompts.EndWait();
-                changed.ForEach(Fairies.UpdateFairy);
-                Items.ApplySpent(items);
-                Window?.UpdateFeedFairy();
-            }
+            Prompts.Awaiting<List<FairyData>, List<ItemData>>(
+                (changed, items) =>
+                {
+                    changed.ForEach(Fairies.UpdateFairy);
+                    Items.ApplySpent(items);
+                    Window?.UpdateFeedFairy();
+                }
+            )
         );
-    }
 
     /// <summary>Reports a skill that the client's own combat let the fairy cast.</summary>
     public static void Request_Infinity_UseFairySkill(int gradeInfoIndex, int fairySkillID) =>
@@ -121,7 +116,6 @@ public static partial class Fairy
         _ID_XRL_Action_ID action
     )
     {
-        Prompts.EndWait();
         Fairies.UpdateFairy(fairy);
         Items.ApplySpent(items);
         Items.updateCurrency(costs, action, fairy.ZParamID);
@@ -130,7 +124,6 @@ public static partial class Fairy
 
     private static void ApplyEquipChange(List<FairyData> changed)
     {
-        Prompts.EndWait();
         activeToggleEquipTime = Time.LocalNow.AddSeconds(Config.ActiveToggleEquipFairyTime);
         changed.ForEach(Fairies.UpdateFairy);
     }

@@ -6,29 +6,27 @@ namespace ZV.Logic;
 // The lists of members, applicants and news, and the guild's settings.
 public static partial class Guild
 {
-    public static void ReqGetMyGuildMemberList(Action? callback)
-    {
-        Prompts.BeginWait();
-        Server.ReqGetMyGuildMemberList(members =>
-        {
-            Container.ClearGuildMemberList();
-            KeepHeroes(members, callback);
-        });
-    }
+    public static void ReqGetMyGuildMemberList(Action? callback) =>
+        Server.ReqGetMyGuildMemberList(
+            Prompts.Awaiting<List<GuildMemberData>>(members =>
+            {
+                Container.ClearGuildMemberList();
+                KeepHeroes(members, callback);
+            })
+        );
 
-    public static void ReqGetMyGuildApplicantList(Action? callback)
-    {
-        Prompts.BeginWait();
-        Server.ReqGetMyGuildApplicantList(applicants =>
-        {
-            Container.ClearGuildApplicantList();
-            if (MyHero is { } hero)
-                applicants
-                    .Find(applicant => applicant.HeroDisplayData.HIDX == Me.ConnectedHeroIdx)
-                    ?.BattlePower = (int)hero.GetBattlePower();
-            KeepHeroes(applicants, callback);
-        });
-    }
+    public static void ReqGetMyGuildApplicantList(Action? callback) =>
+        Server.ReqGetMyGuildApplicantList(
+            Prompts.Awaiting<List<GuildMemberData>>(applicants =>
+            {
+                Container.ClearGuildApplicantList();
+                if (MyHero is { } hero)
+                    applicants
+                        .Find(applicant => applicant.HeroDisplayData.HIDX == Me.ConnectedHeroIdx)
+                        ?.BattlePower = (int)hero.GetBattlePower();
+                KeepHeroes(applicants, callback);
+            })
+        );
 
     public static void ReqAcceptGuildApplication(long applicant_idx, Action? callback)
     {
@@ -74,16 +72,15 @@ public static partial class Guild
             })
         );
 
-    public static void ReqAllDeclineGuildApplication(Action<Error_Guild>? callback)
-    {
-        Prompts.BeginWait();
-        Server.ReqAllDeclineGuildApplication(result =>
-        {
-            if (Succeeded(result, nameof(ReqAllDeclineGuildApplication)))
-                Container.ClearGuildApplicantList();
-            callback?.Invoke(result);
-        });
-    }
+    public static void ReqAllDeclineGuildApplication(Action<Error_Guild>? callback) =>
+        Server.ReqAllDeclineGuildApplication(
+            Prompts.Awaiting<Error_Guild>(result =>
+            {
+                if (Succeeded(result, nameof(ReqAllDeclineGuildApplication)))
+                    Container.ClearGuildApplicantList();
+                callback?.Invoke(result);
+            })
+        );
 
     /// <summary>Sends the settings that the management page has written into the guild's record.</summary>
     public static void ReqChangeGuildInfomation(Action? changeInfoCallback)
@@ -122,18 +119,15 @@ public static partial class Guild
         }
     }
 
-    public static void ReqChangeGuildNotice(string notice, Action<Error_Guild>? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqChangeGuildNotice(string notice, Action<Error_Guild>? callback) =>
         Server.ReqChangeGuildNotice(
             notice,
-            result =>
+            Prompts.Awaiting<Error_Guild>(result =>
             {
                 Succeeded(result, nameof(ReqChangeGuildNotice));
                 callback?.Invoke(result);
-            }
+            })
         );
-    }
 
     public static void ReqGetMyGuildNewsList(Action? callback) =>
         Server.ReqGetMyGuildNewsList(
@@ -175,18 +169,16 @@ public static partial class Guild
         );
     }
 
-    public static void ReqGuildRankBattlePowerData(Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqGuildRankBattlePowerData(Action? callback) =>
         Server.ReqGuildRankBattlePowerData(
-            (rank, power) =>
-            {
-                Prompts.EndWait();
-                Me.RankContainer.SetMyGuildBattlePowerRankData(new() { First = rank, Second = power });
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<int, int>(
+                (rank, power) =>
+                {
+                    Me.RankContainer.SetMyGuildBattlePowerRankData(new() { First = rank, Second = power });
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     private static bool HasPower(int cost)
     {
@@ -197,7 +189,6 @@ public static partial class Guild
 
     private static void KeepHeroes(List<GuildMemberData> heroes, Action? callback)
     {
-        Prompts.EndWait();
         Container.LastRefreshMemberInfoTime = Time.UtcNow;
         heroes.ForEach(Container.AddGuildMemberList);
         callback?.Invoke();

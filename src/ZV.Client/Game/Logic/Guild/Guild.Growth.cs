@@ -24,18 +24,19 @@ public static partial class Guild
         if (Container.SelectedGuildSkillInfo is not { } skill || !HasPower(ServicePrices.PowerFor(skill)))
             return;
 
-        Prompts.BeginWait();
         Server.ReqActiveGuildSkill(
             skill.ID,
-            (result, power, active) =>
-            {
-                if (Succeeded(result, nameof(ReqActiveGuildSkill)))
+            Prompts.Awaiting<Error_Guild, int, ActiveBuffData>(
+                (result, power, active) =>
                 {
-                    Mine.GuildPower = power;
-                    Container.AddActiveBuffDataInfo(active);
+                    if (Succeeded(result, nameof(ReqActiveGuildSkill)))
+                    {
+                        Mine.GuildPower = power;
+                        Container.AddActiveBuffDataInfo(active);
+                    }
+                    callback?.Invoke();
                 }
-                callback?.Invoke();
-            }
+            )
         );
     }
 
@@ -61,19 +62,17 @@ public static partial class Guild
         return points + (int)(bonus * points);
     }
 
-    public static void ReqGetMyGuildDonateInfo(Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqGetMyGuildDonateInfo(Action? callback) =>
         Server.ReqGetMyGuildDonateInfo(
-            (donations, secondsToReset) =>
-            {
-                Prompts.EndWait();
-                (Container.GuildDonationInfo, Container.DonateRemainTime) = (donations, secondsToReset);
-                _guildDonateTime = 0;
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<List<GuildDonationInfo>, int>(
+                (donations, secondsToReset) =>
+                {
+                    (Container.GuildDonationInfo, Container.DonateRemainTime) = (donations, secondsToReset);
+                    _guildDonateTime = 0;
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     public static void ReqDonateGuild(int zparamID, Action? callback)
     {
@@ -85,70 +84,65 @@ public static partial class Guild
         else if (Me.CurrencyContainer.IsCurrencyFull(CurrencyType.GuildCoin))
             Prompts.Notice(T_MB_MESSAGE_COST_MAX_GUILDCOIN);
         else
-        {
-            Prompts.BeginWait();
             Server.ReqDonateGuild(
                 zparamID,
-                (costs, _) =>
-                {
-                    OnDonated(zparamID, costs);
-                    callback?.Invoke();
-                }
+                Prompts.Awaiting<List<CostData>, int>(
+                    (costs, _) =>
+                    {
+                        OnDonated(zparamID, costs);
+                        callback?.Invoke();
+                    }
+                )
             );
-        }
     }
 
-    public static void Req_GuildTributeInfo(Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_GuildTributeInfo(Action? callback) =>
         Server.Req_GuildTributeInfo(
-            (points, counts, donors) =>
-            {
-                Prompts.EndWait();
-                Container.GuildTributePoint = points;
-                Container.GuildTributeDonationCountList = counts;
-                Container.GuildTributeDonationInfo = donors;
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<int, List<TributeDonationCount>, List<GuildTributeDonationInfo>>(
+                (points, counts, donors) =>
+                {
+                    Container.GuildTributePoint = points;
+                    Container.GuildTributeDonationCountList = counts;
+                    Container.GuildTributeDonationInfo = donors;
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     public static void Req_GuildTributeDonationPoint(
         TributeCostType costType,
         List<TributeItemData> tributeItemDataList,
         Action? callback
-    )
-    {
-        Prompts.BeginWait();
+    ) =>
         Server.Req_GuildTributeDonationPoint(
             costType,
             tributeItemDataList,
-            (result, costs, items) =>
-            {
-                Prompts.EndWait();
-                switch (result)
+            Prompts.Awaiting<Error_TributeResult, List<CostData>, List<ItemData>>(
+                (result, costs, items) =>
                 {
-                    case Error_TributeResult.SUCCESS:
-                        Items.updateCurrency(costs, XRL_ACTION_GUILD_DONATION);
-                        Items.ReceiveTributeItem(items);
-                        break;
-                    case Error_TributeResult.FAILED_JOIN_TIME:
-                        Prompts.Notice(T_SYSTEM_MESSAGE_GUILDDUNGEON_CONTENTS_LIMIT);
-                        break;
-                    case Error_TributeResult.FAILED_FULL_TRIBUTEPOINT:
-                        Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT_02);
-                        break;
-                    default:
-                        Logger.error(
-                            "[Req_GuildTributeDonationPoint] 길드 공물 기부 요청 실패!! Error Code : {0}",
-                            result
-                        );
-                        break;
+                    switch (result)
+                    {
+                        case Error_TributeResult.SUCCESS:
+                            Items.updateCurrency(costs, XRL_ACTION_GUILD_DONATION);
+                            Items.ReceiveTributeItem(items);
+                            break;
+                        case Error_TributeResult.FAILED_JOIN_TIME:
+                            Prompts.Notice(T_SYSTEM_MESSAGE_GUILDDUNGEON_CONTENTS_LIMIT);
+                            break;
+                        case Error_TributeResult.FAILED_FULL_TRIBUTEPOINT:
+                            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT_02);
+                            break;
+                        default:
+                            Logger.error(
+                                "[Req_GuildTributeDonationPoint] 길드 공물 기부 요청 실패!! Error Code : {0}",
+                                result
+                            );
+                            break;
+                    }
+                    callback?.Invoke();
                 }
-                callback?.Invoke();
-            }
+            )
         );
-    }
 
     /// <summary>Calls back even after a failure, as the world's load waits for it.</summary>
     public static void Req_GetGuildActiveEnchantDatas(Action? callback)
@@ -159,36 +153,36 @@ public static partial class Guild
             return;
         }
 
-        Prompts.BeginWait();
         Server.Req_GuildActiveEnchantDatas(
-            (message, _, enchants) =>
-            {
-                if (Succeeded(message))
+            Prompts.Awaiting<GuildActiveEnchantMessage, int, List<GuildActiveEnchantData>>(
+                (message, _, enchants) =>
                 {
-                    Container.SetGuildActiveEnchantDatas(enchants);
-                    GuildActiveEnchantTreeRefreshCallback?.Invoke(enchants);
+                    if (Succeeded(message))
+                    {
+                        Container.SetGuildActiveEnchantDatas(enchants);
+                        GuildActiveEnchantTreeRefreshCallback?.Invoke(enchants);
+                    }
+                    callback?.Invoke();
                 }
-                callback?.Invoke();
-            }
+            )
         );
     }
 
-    public static void Req_GuildActiveEnchant(byte enchantType)
-    {
-        Prompts.BeginWait();
+    public static void Req_GuildActiveEnchant(byte enchantType) =>
         Server.Req_GuildActiveEnchant(
             enchantType,
-            (message, points, enchants) =>
-            {
-                if (!Succeeded(message) || enchants.Count == 0)
-                    return;
+            Prompts.Awaiting<GuildActiveEnchantMessage, int, List<GuildActiveEnchantData>>(
+                (message, points, enchants) =>
+                {
+                    if (!Succeeded(message) || enchants.Count == 0)
+                        return;
 
-                enchants.ForEach(KeepEnchant);
-                Mine.GuildActivePoint = points;
-                GuildActiveEnchantTreeRefreshCallback?.Invoke(enchants);
-            }
+                    enchants.ForEach(KeepEnchant);
+                    Mine.GuildActivePoint = points;
+                    GuildActiveEnchantTreeRefreshCallback?.Invoke(enchants);
+                }
+            )
         );
-    }
 
     private static void KeepEnchant(GuildActiveEnchantData enchant)
     {
@@ -204,7 +198,6 @@ public static partial class Guild
 
     private static void OnDonated(int donationID, List<CostData> costs)
     {
-        Prompts.EndWait();
         Items.updateCurrency(costs, XRL_ACTION_GUILD_DONATION);
         if (Container.GuildDonationInfo.Find(held => held.DonationID == donationID) is { } record)
             (record.possible, record.ChainCount) = (false, record.ChainCount + 1);
@@ -221,7 +214,6 @@ public static partial class Guild
 
     private static bool Succeeded(GuildActiveEnchantMessage message)
     {
-        Prompts.EndWait();
         if (message == GUILD_ACTIVE_ENCHANT_FAILED_INSUFFICIENT_POINT)
             Prompts.Tell(T_SYSTEM_MESSAGE_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_01);
         else if (message != GUILD_ACTIVE_ENCHANT_SUCCESS)

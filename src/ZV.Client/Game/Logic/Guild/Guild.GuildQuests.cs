@@ -24,20 +24,17 @@ public static partial class Guild
     private static QuestContainer Quests => Me.QuestContainer;
     private static WinGuildActive? ActivityWindow => WorldScreen.IfOpen<WinGuildActive>(WinID.GuildActive);
 
-    public static void Req_GuildQuestList(bool isInit, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_GuildQuestList(bool isInit, Action? callback) =>
         Server.Req_GuildQuestList(
-            (quests, secondsToReset, rewardsLeft, season, _) =>
-            {
-                // The callback may send the next request, whose wait must stand.
-                Prompts.EndWait();
-                ReplaceQuests(quests, showMessage: false, isInit);
-                KeepSeason(secondsToReset, rewardsLeft, season);
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<List<GuildQuestData>, int, byte, int, byte>(
+                (quests, secondsToReset, rewardsLeft, season, _) =>
+                {
+                    ReplaceQuests(quests, showMessage: false, isInit);
+                    KeepSeason(secondsToReset, rewardsLeft, season);
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     public static void Receive_GuildQuestList(
         List<GuildQuestData> guildQuestDatas,

@@ -37,43 +37,42 @@ public static partial class Guild
 
     private static GuildData? Selected => Container.GetRecommendGuildList(Container.SelectedRecommendGuildIdx);
 
-    public static void ReqGetMyGuildInfo(Action<Error_Guild>? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqGetMyGuildInfo(Action<Error_Guild>? callback) =>
         Server.ReqGetMyGuildInfo(
-            (result, guild, foundingWait) =>
-            {
-                if (Succeeded(result, nameof(ReqGetMyGuildInfo)))
+            Prompts.Awaiting<Error_Guild, GuildData, int>(
+                (result, guild, foundingWait) =>
                 {
-                    Adopt(guild);
-                    Container.ApplyRemainTime = foundingWait;
-                    var summary = SummaryOf(guild);
-                    if (Container.HasGuild)
+                    if (Succeeded(result, nameof(ReqGetMyGuildInfo)))
                     {
-                        Container.SetIsAdministrator();
-                        var previous = MyHeroData.GuildSimpleData;
-                        (summary.WarMvpType, summary.WarRanking) = (previous.WarMvpType, previous.WarRanking);
-                        MyHeroData.GuildSimpleData = summary;
-                        RefreshGuildBadge();
+                        Adopt(guild);
+                        Container.ApplyRemainTime = foundingWait;
+                        var summary = SummaryOf(guild);
+                        if (Container.HasGuild)
+                        {
+                            Container.SetIsAdministrator();
+                            var previous = MyHeroData.GuildSimpleData;
+                            (summary.WarMvpType, summary.WarRanking) = (previous.WarMvpType, previous.WarRanking);
+                            MyHeroData.GuildSimpleData = summary;
+                            RefreshGuildBadge();
+                        }
+                        Label(MyHero, summary, 0);
                     }
-                    Label(MyHero, summary, 0);
+                    callback?.Invoke(result);
                 }
-                callback?.Invoke(result);
-            }
+            )
         );
-    }
 
     public static void ReqGetRecommendGuildList(Action? callback)
     {
-        Prompts.BeginWait();
         Container.ClearRecommendGuildList();
         Container.SelectedRecommendGuildIdx = 0;
-        Server.ReqGetRecommendGuildList(guilds =>
-        {
-            Prompts.EndWait();
-            Send_GuildList(guilds, last: true);
-            callback?.Invoke();
-        });
+        Server.ReqGetRecommendGuildList(
+            Prompts.Awaiting<List<GuildData>>(guilds =>
+            {
+                Send_GuildList(guilds, last: true);
+                callback?.Invoke();
+            })
+        );
     }
 
     public static void ReqSearchGuild(string like_guild_name, Action? callback)
@@ -81,18 +80,16 @@ public static partial class Guild
         if (!Obeys(like_guild_name, _keywordRules))
             return;
 
-        Prompts.BeginWait();
         Container.ClearRecommendGuildList();
         Server.ReqSearchGuild(
             like_guild_name,
-            guilds =>
+            Prompts.Awaiting<List<GuildData>>(guilds =>
             {
-                Prompts.EndWait();
                 Send_GuildList(guilds, last: true);
                 if (Container.GetRecommendGuildList().Count == 0)
                     Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_GUILDNAME_SEARCH_ERROR);
                 callback?.Invoke();
-            }
+            })
         );
     }
 
@@ -101,32 +98,32 @@ public static partial class Guild
         if (!MayFound(guild_name, emblem_symbol, emblem_background))
             return;
 
-        Prompts.BeginWait();
         Server.ReqCreateGuild(
             guild_name,
             emblem_symbol,
             emblem_background,
-            (result, guildIdx, costs) =>
-            {
-                Prompts.EndWait();
-                if (result == Error_Guild.FAILED_DUPLICATE_NAME)
-                    Prompts.Notice(T_MB_MESSAGE_USED_GUILD_NAME_ERROR);
-                else if (result != Error_Guild.SUCCESS)
-                    LogFailure(result, nameof(ReqCreateGuild));
-                else
+            Prompts.Awaiting<Error_Guild, long, List<CostData>>(
+                (result, guildIdx, costs) =>
                 {
-                    Items.updateCurrency(costs, XRL_ACTION_GUILD_CREATE);
-                    (Mine.GuildName, Mine.EmblemSymbol, Mine.EmblemBackground) = (
-                        guild_name,
-                        emblem_symbol,
-                        emblem_background
-                    );
-                    _showCreateSuccessFX = true;
-                    OnMembershipChanged(isMember: true);
-                    ChatManager.Instance?.SendJoinGuild(guildIdx);
+                    if (result == Error_Guild.FAILED_DUPLICATE_NAME)
+                        Prompts.Notice(T_MB_MESSAGE_USED_GUILD_NAME_ERROR);
+                    else if (result != Error_Guild.SUCCESS)
+                        LogFailure(result, nameof(ReqCreateGuild));
+                    else
+                    {
+                        Items.updateCurrency(costs, XRL_ACTION_GUILD_CREATE);
+                        (Mine.GuildName, Mine.EmblemSymbol, Mine.EmblemBackground) = (
+                            guild_name,
+                            emblem_symbol,
+                            emblem_background
+                        );
+                        _showCreateSuccessFX = true;
+                        OnMembershipChanged(isMember: true);
+                        ChatManager.Instance?.SendJoinGuild(guildIdx);
+                    }
+                    RefreshTagIcon(MyHero, MyHeroData.GuildSimpleData);
                 }
-                RefreshTagIcon(MyHero, MyHeroData.GuildSimpleData);
-            }
+            )
         );
     }
 
@@ -158,21 +155,21 @@ public static partial class Guild
             return;
         }
 
-        Prompts.BeginWait();
         Server.ReqJoinToGuild(
             Container.SelectedRecommendGuildIdx,
-            (result, guild) =>
-            {
-                if (result is Error_Guild.FAILED_NUMBER_OF_MEMBER_OVER or Error_Guild.FAILED_ALREADY_GUILD_MEMBER)
+            Prompts.Awaiting<Error_Guild, GuildData>(
+                (result, guild) =>
                 {
-                    Prompts.EndWait();
-                    PacketResult.ShowErrorResult(result, null);
-                    Selected?.IsApplicant = false;
-                    callback?.Invoke();
+                    if (result is Error_Guild.FAILED_NUMBER_OF_MEMBER_OVER or Error_Guild.FAILED_ALREADY_GUILD_MEMBER)
+                    {
+                        PacketResult.ShowErrorResult(result, null);
+                        Selected?.IsApplicant = false;
+                        callback?.Invoke();
+                    }
+                    else if (Succeeded(result, nameof(ReqJoinToGuild)))
+                        OnApplied(guild, callback);
                 }
-                else if (Succeeded(result, nameof(ReqJoinToGuild)))
-                    OnApplied(guild, callback);
-            }
+            )
         );
     }
 
@@ -194,19 +191,18 @@ public static partial class Guild
             })
         );
 
-    public static void ReqLeaveGuild()
-    {
-        Prompts.BeginWait();
-        Server.ReqLeaveGuild(result =>
-        {
-            if (!Succeeded(result, nameof(ReqLeaveGuild)))
-                return;
+    public static void ReqLeaveGuild() =>
+        Server.ReqLeaveGuild(
+            Prompts.Awaiting<Error_Guild>(result =>
+            {
+                if (!Succeeded(result, nameof(ReqLeaveGuild)))
+                    return;
 
-            ChatManager.Instance?.SendLeftGuild();
-            Container.ClearGuildMemberList();
-            OnMembershipChanged(isMember: false);
-        });
-    }
+                ChatManager.Instance?.SendLeftGuild();
+                Container.ClearGuildMemberList();
+                OnMembershipChanged(isMember: false);
+            })
+        );
 
     public static void ReqDisbandGuild() =>
         Server.ReqDisbandGuild(

@@ -76,24 +76,22 @@ public static partial class Guild
         );
     }
 
-    public static void ReqUsurpTheGuildMaster(Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqUsurpTheGuildMaster(Action? callback) =>
         Server.Req_UsurpTheGuildMaster(
-            (result, guild) =>
-            {
-                Prompts.EndWait();
-                if (result != Error_Guild.SUCCESS)
+            Prompts.Awaiting<Error_Guild, GuildData>(
+                (result, guild) =>
                 {
-                    PacketResult.ShowErrorResult(result, null);
-                    return;
-                }
+                    if (result != Error_Guild.SUCCESS)
+                    {
+                        PacketResult.ShowErrorResult(result, null);
+                        return;
+                    }
 
-                Container.MyGuildData = guild;
-                callback?.Invoke();
-            }
+                    Container.MyGuildData = guild;
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     // The server's figure is as old as the list.
     private static int SecondsAsNewcomer(GuildMemberData member) =>
@@ -114,23 +112,22 @@ public static partial class Guild
 
     private static void RefetchMembers() => ReqGetMyGuildMemberList(() => GuildMemberRefreshCallback?.Invoke());
 
-    private static void Expel(GuildMemberData member)
-    {
-        Prompts.BeginWait();
+    private static void Expel(GuildMemberData member) =>
         Server.ReqExpelGuildMember(
             member.HeroDisplayData.HIDX,
-            (result, power, _) =>
-            {
-                if (Succeeded(result, nameof(ReqExpelGuildMember)))
+            Prompts.Awaiting<Error_Guild, int, int>(
+                (result, power, _) =>
                 {
-                    Mine.GuildPower = power;
-                    Mine.ExpelCount++;
-                    RefetchMembers();
+                    if (Succeeded(result, nameof(ReqExpelGuildMember)))
+                    {
+                        Mine.GuildPower = power;
+                        Mine.ExpelCount++;
+                        RefetchMembers();
+                    }
+                    ResultCallback?.Invoke(result == Error_Guild.SUCCESS);
                 }
-                ResultCallback?.Invoke(result == Error_Guild.SUCCESS);
-            }
+            )
         );
-    }
 
     private static void ConfirmTurnOver(GuildMemberData member)
     {
@@ -145,27 +142,22 @@ public static partial class Guild
         );
     }
 
-    private static void TurnOver(GuildMemberData member)
-    {
-        Prompts.BeginWait();
+    private static void TurnOver(GuildMemberData member) =>
         Server.ReqTurnOverGuildMaster(
             SharedConstants.TURNOVER_GUILD_MASTER_PREFIX,
             member.HeroDisplayData.HIDX,
-            result =>
+            Prompts.Awaiting<Error_Guild>(result =>
             {
                 if (Succeeded(result, nameof(ReqTurnOverGuildMaster)))
                     ReqGetMyGuildInfo(_ => RefetchMembers());
                 ResultCallback?.Invoke(result == Error_Guild.SUCCESS);
-            }
+            })
         );
-    }
 
-    private static void ChangeAdmin(long hero, bool appoint)
-    {
-        Prompts.BeginWait();
+    private static void ChangeAdmin(long hero, bool appoint) =>
         Server.ReqChangeGuildAdmin(
             hero,
-            result =>
+            Prompts.Awaiting<Error_Guild>(result =>
             {
                 if (!Succeeded(result, nameof(ReqChangeGuildAdmin)))
                     return;
@@ -176,7 +168,6 @@ public static partial class Guild
                 ReqGetMyGuildInfo(null);
                 RefetchMembers();
                 ResultCallback?.Invoke(true);
-            }
+            })
         );
-    }
 }

@@ -142,10 +142,9 @@ public static partial class Guild
         Container.IsApplicant = !Container.HasGuild;
     }
 
-    /// <summary>Ends the wait for an answer, and shows and logs its error.</summary>
+    /// <summary>Shows and logs an answer's error.</summary>
     private static bool Succeeded(Error_Guild result, string request)
     {
-        Prompts.EndWait();
         if (result == Error_Guild.SUCCESS)
             return true;
 

@@ -54,31 +54,29 @@ public static partial class HallOfHero
     private static void StoreCounters(int low, int high, int pool) =>
         (Awaken.AwakenRewardLowAmount, Awaken.AwakenRewardHightAmount, Awaken.BonusExp) = (low, high, pool);
 
-    public static void ReqReceiveAwakenReward(int low, int high)
-    {
-        Prompts.BeginWait();
+    public static void ReqReceiveAwakenReward(int low, int high) =>
         Server.ReqReceiveAwakenReward(
             low,
             high,
-            (result, items, costs) =>
-            {
-                Prompts.EndWait();
-                if (result == Error_HollOfHeros.FAILED_ITEM_STORAGE_SHORTAGE)
-                    Prompts.Notice(T_MB_MESSAGE_FULLINVENTORY);
-                if (result != Error_HollOfHeros.SUCCESS)
-                    return;
+            Prompts.Awaiting<Error_HollOfHeros, List<ItemData>, List<CostData>>(
+                (result, items, costs) =>
+                {
+                    if (result == Error_HollOfHeros.FAILED_ITEM_STORAGE_SHORTAGE)
+                        Prompts.Notice(T_MB_MESSAGE_FULLINVENTORY);
+                    if (result != Error_HollOfHeros.SUCCESS)
+                        return;
 
-                var rewardID =
-                    high >= 1 ? SharedConstants.AWAKEN_REWARD_HIGH_ITEM : SharedConstants.AWAKEN_REWARD_LOW_ITEM;
-                if (ItemRow.Of(rewardID) is null)
-                    Logger.error("각성 레벨 보상이 없는 아이템이다 : {0}", rewardID);
-                else
-                    _ShowHallOfHeroResult(Names.Item(rewardID), items, costs);
-                Items.updateCurrency(costs, XRL_ACTION_AWAKEN_LEVEL_REWARD);
-                Items.ReceiveItemList(items);
-            }
+                    var rewardID =
+                        high >= 1 ? SharedConstants.AWAKEN_REWARD_HIGH_ITEM : SharedConstants.AWAKEN_REWARD_LOW_ITEM;
+                    if (ItemRow.Of(rewardID) is null)
+                        Logger.error("각성 레벨 보상이 없는 아이템이다 : {0}", rewardID);
+                    else
+                        _ShowHallOfHeroResult(Names.Item(rewardID), items, costs);
+                    Items.updateCurrency(costs, XRL_ACTION_AWAKEN_LEVEL_REWARD);
+                    Items.ReceiveItemList(items);
+                }
+            )
         );
-    }
 
     private static void _ShowHallOfHeroResult(string title, List<ItemData> items, List<CostData> costs)
     {

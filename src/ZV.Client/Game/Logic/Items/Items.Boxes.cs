@@ -49,19 +49,19 @@ public static partial class Items
             return;
         }
 
-        Prompts.BeginWait();
         Server.ReqIdentifyItem(
             selectedIdx,
             box_item_idx,
             item_stack,
-            (items, costs, talismans) =>
-            {
-                Prompts.EndWait();
-                if (talismans is [_, ..])
-                    ReceiveTalismanBox(items, costs, talismans, callback);
-                else
-                    ShowBoxResult(box, item_stack, ReceiveBox(items, costs, callback), items);
-            }
+            Prompts.Awaiting<List<ItemData>, List<CostData>, List<TalismanData>>(
+                (items, costs, talismans) =>
+                {
+                    if (talismans is [_, ..])
+                        ReceiveTalismanBox(items, costs, talismans, callback);
+                    else
+                        ShowBoxResult(box, item_stack, ReceiveBox(items, costs, callback), items);
+                }
+            )
         );
     }
 

@@ -110,8 +110,7 @@ public static partial class Items
             {
                 agreed = true;
                 WorldScreen.DestroyPopup<ItemDetailInfo>("ItemDetailInfo_Equip");
-                Prompts.BeginWait();
-                Server.ReqDecomposeItem(selectItemIDXList, _ReceiveItemDecompose);
+                Server.ReqDecomposeItem(selectItemIDXList, Prompts.Awaiting<List<ItemData>>(_ReceiveItemDecompose));
             }
         );
         box?.callbackCloseFinshed = () => callback?.Invoke(agreed);
@@ -119,7 +118,6 @@ public static partial class Items
 
     private static void _ReceiveItemDecompose(List<ItemData> update_item_list)
     {
-        Prompts.EndWait();
         Bag.ClearSelectItemList();
         CollectYield(update_item_list, _decomposeResultList, item => XRLLog.Item(item, XRL_ACTION_ITEM_DECOMPOSE, 1));
         if (WorldScreen.Window<WinBag>(WinID.Bag) is not { } bag)

@@ -71,21 +71,19 @@ public static partial class Items
         }
     }
 
-    public static void ReqUseItemResetSkillLevel()
-    {
-        Prompts.BeginWait();
+    public static void ReqUseItemResetSkillLevel() =>
         Server.ReqUseItemResetSkillLevel(
-            (items, points) =>
-            {
-                Prompts.EndWait();
-                updateCurrency(TotalOf(CurrencyType.FirstSkillPoint, points), XRL_ACTION_ACTIVE_SKILL_RESET);
-                updateItems(items);
-                ResetFirstSkills();
-                RefreshOpenBag();
-                Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_TITLE_SKILL_USE_RESET_SP_ITEM);
-            }
+            Prompts.Awaiting<List<ItemData>, int>(
+                (items, points) =>
+                {
+                    updateCurrency(TotalOf(CurrencyType.FirstSkillPoint, points), XRL_ACTION_ACTIVE_SKILL_RESET);
+                    updateItems(items);
+                    ResetFirstSkills();
+                    RefreshOpenBag();
+                    Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_TITLE_SKILL_USE_RESET_SP_ITEM);
+                }
+            )
         );
-    }
 
     internal static void _Res_UseItem(List<ItemData>? update_items, ErrorResult error_result)
     {
@@ -186,28 +184,26 @@ public static partial class Items
         Here?.exit();
     }
 
-    private static void _ReqUseItemEther(int zparamId, int stack)
-    {
-        Prompts.BeginWait();
+    private static void _ReqUseItemEther(int zparamId, int stack) =>
         Server.ReqUseItemEther(
             zparamId,
             stack,
-            (result, ether, items) =>
-            {
-                Prompts.EndWait();
-                if (result != ErrorResult.SUCCESS)
+            Prompts.Awaiting<ErrorResult, int, List<ItemData>>(
+                (result, ether, items) =>
                 {
-                    PacketResult.ShowErrorResult(result);
-                    Logger.error("ReqUseItemEther error, errorResult:{0}", result);
-                    return;
+                    if (result != ErrorResult.SUCCESS)
+                    {
+                        PacketResult.ShowErrorResult(result);
+                        Logger.error("ReqUseItemEther error, errorResult:{0}", result);
+                        return;
+                    }
+                    Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_CHARGE_INFO)?.ShowFX(Constants.FX_UI_Gear_Dismantle);
+                    updateCurrency(TotalOf(CurrencyType.Ether, ether), XRL_ACTION_ITEM_USE);
+                    updateItems(items);
+                    (WorldScreen.TopWindow as WinBag)?.RefreshInvenInfos();
                 }
-                Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_CHARGE_INFO)?.ShowFX(Constants.FX_UI_Gear_Dismantle);
-                updateCurrency(TotalOf(CurrencyType.Ether, ether), XRL_ACTION_ITEM_USE);
-                updateItems(items);
-                (WorldScreen.TopWindow as WinBag)?.RefreshInvenInfos();
-            }
+            )
         );
-    }
 
     private static void ResetFirstSkills()
     {

@@ -27,45 +27,41 @@ public static partial class Jewellery
         Bag.JewelleryBoxSlotDatas = jewellerySlotDatas;
 
     /// <summary>The caller stores the new slots, between taking the box's stats off and putting them on again.</summary>
-    public static void ReqJewelleryInsertBox(long jewelIdx, byte page, Action<List<JewellerySlotData>>? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqJewelleryInsertBox(long jewelIdx, byte page, Action<List<JewellerySlotData>>? callback) =>
         Server.ReqJewelleryInsertBox(
             jewelIdx,
             page,
-            (result, items, slots) => ReceiveBoxChange(result, items, slots, callback)
+            Prompts.Awaiting<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>(
+                (result, items, slots) => ReceiveBoxChange(result, items, slots, callback)
+            )
         );
-    }
 
     /// <inheritdoc cref="ReqJewelleryInsertBox"/>
-    public static void ReqJewelleryExtractBox(long jewelIdx, Action<List<JewellerySlotData>>? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqJewelleryExtractBox(long jewelIdx, Action<List<JewellerySlotData>>? callback) =>
         Server.ReqJewelleryExtractBox(
             jewelIdx,
-            (result, items, slots) => ReceiveBoxChange(result, items, slots, callback)
+            Prompts.Awaiting<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>(
+                (result, items, slots) => ReceiveBoxChange(result, items, slots, callback)
+            )
         );
-    }
 
-    public static void ReqJewelleryBoxSizeUp(int jewelleryBoxPlusSize, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqJewelleryBoxSizeUp(int jewelleryBoxPlusSize, Action? callback) =>
         Server.ReqJewelleryBoxSizeUp(
             jewelleryBoxPlusSize,
-            (result, size, costs) =>
-            {
-                Prompts.EndWait();
-                if (result == SLOT_ADD_NOT_FAILED)
-                    Prompts.Notice(T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_14);
-                if (result != JEWELLERY_BOX_SUCCESS)
-                    return;
+            Prompts.Awaiting<JewelleryBoxMessage, int, List<CostData>>(
+                (result, size, costs) =>
+                {
+                    if (result == SLOT_ADD_NOT_FAILED)
+                        Prompts.Notice(T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_14);
+                    if (result != JEWELLERY_BOX_SUCCESS)
+                        return;
 
-                Apply(null, costs, XRL_ACTION_JEWEL_OPEN);
-                Bag.JewelleryBoxEquipCount = size;
-                callback?.Invoke();
-            }
+                    Apply(null, costs, XRL_ACTION_JEWEL_OPEN);
+                    Bag.JewelleryBoxEquipCount = size;
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     /// <param name="increase">Adds the box's stats, or takes them off.</param>
     /// <param name="curCorrectionValue">Their scale in ten-thousandths, used rounded to whole percent.</param>
@@ -105,7 +101,6 @@ public static partial class Jewellery
         Action<List<JewellerySlotData>>? callback
     )
     {
-        Prompts.EndWait();
         _ID_TextTable? failure = result switch
         {
             JEWELLERY_BOX_FAILED => T_MB_MESSAGE_JEWELLERY_FULLINVENTORY,

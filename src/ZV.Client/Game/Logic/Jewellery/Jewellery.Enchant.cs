@@ -82,34 +82,34 @@ public static partial class Jewellery
             (step.First, step.Second) = (GetMinStackIdx(step.First), GetMinStackIdx(step.Second))
         );
         var before = MainHero.Power;
-        Prompts.BeginWait();
         Server.ReqEnchantJewel(
             targetIdx,
             stuffJewelList,
-            (results, items, costs) =>
-            {
-                Prompts.EndWait();
-                if (!_CatchEnchantError(results))
+            Prompts.Awaiting<List<byte>, List<ItemData>, List<CostData>>(
+                (results, items, costs) =>
                 {
-                    foreach (
-                        var spent in stuffJewelList
-                            .SelectMany(step => new[] { step.First, step.Second })
-                            .Where(idx => idx > 0)
-                    )
-                        XRLLog.Item(Bag.GetItemByIdx(spent), XRL_ACTION_JEWEL_ENCHANT, -1);
-                    var outcome = _GetEnchatData(
-                        results,
-                        items,
-                        targetIdx,
-                        stuffJewelIdx,
-                        corrJewelIdx,
-                        stuffJewelList
-                    );
-                    ChangeJewelsOf(ownerIdx, items, costs, XRL_ACTION_JEWEL_ENCHANT);
-                    Window?.OnReceiveEnchantJewel(results, outcome, before);
+                    if (!_CatchEnchantError(results))
+                    {
+                        foreach (
+                            var spent in stuffJewelList
+                                .SelectMany(step => new[] { step.First, step.Second })
+                                .Where(idx => idx > 0)
+                        )
+                            XRLLog.Item(Bag.GetItemByIdx(spent), XRL_ACTION_JEWEL_ENCHANT, -1);
+                        var outcome = _GetEnchatData(
+                            results,
+                            items,
+                            targetIdx,
+                            stuffJewelIdx,
+                            corrJewelIdx,
+                            stuffJewelList
+                        );
+                        ChangeJewelsOf(ownerIdx, items, costs, XRL_ACTION_JEWEL_ENCHANT);
+                        Window?.OnReceiveEnchantJewel(results, outcome, before);
+                    }
+                    callback?.Invoke();
                 }
-                callback?.Invoke();
-            }
+            )
         );
     }
 
@@ -118,32 +118,30 @@ public static partial class Jewellery
         List<long> stuffJewelIdx,
         List<long> corrJewelIdx,
         Action? callback
-    )
-    {
-        Prompts.BeginWait();
+    ) =>
         Server.ReqConfirmedEnchantJewel(
             jewelIdx,
             stuffJewelIdx,
             corrJewelIdx,
-            (result, items, costs) =>
-            {
-                Prompts.EndWait();
-                if (result == Error_Jewel.SUCCESS)
+            Prompts.Awaiting<Error_Jewel, List<ItemData>, List<CostData>>(
+                (result, items, costs) =>
                 {
-                    Apply(items, costs, XRL_ACTION_JEWEL_OPEN);
-                    callback?.Invoke();
+                    if (result == Error_Jewel.SUCCESS)
+                    {
+                        Apply(items, costs, XRL_ACTION_JEWEL_OPEN);
+                        callback?.Invoke();
+                    }
+                    else if (result == Error_Jewel.FAILED_ITEM_STORAGE_SHORTAGE)
+                        ShowJewelBoxFull();
+                    else
+                        Prompts.Notice(
+                            result == Error_Jewel.FAILED_NOT_ENOUGH_STUFF
+                                ? T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_ERROR_02
+                                : T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_ERROR_01
+                        );
                 }
-                else if (result == Error_Jewel.FAILED_ITEM_STORAGE_SHORTAGE)
-                    ShowJewelBoxFull();
-                else
-                    Prompts.Notice(
-                        result == Error_Jewel.FAILED_NOT_ENOUGH_STUFF
-                            ? T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_ERROR_02
-                            : T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_ERROR_01
-                    );
-            }
+            )
         );
-    }
 
     /// <summary>What the enchant panel shows; built while the bag still holds the old state.</summary>
     internal static WigJewelleryEnchant.JewelEnchatData _GetEnchatData(

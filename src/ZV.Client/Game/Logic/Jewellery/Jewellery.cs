@@ -33,22 +33,20 @@ public static partial class Jewellery
     public static bool IsJewelContain(Item item) =>
         item.FilledSockets.Any(link => Bag.GetItemByIdx(link.ItemIdx) is not null);
 
-    public static void ReqJewelSocketOpen(long itemIdx, List<int> openSockets, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqJewelSocketOpen(long itemIdx, List<int> openSockets, Action? callback) =>
         Server.ReqJewelSocketOpen(
             itemIdx,
             openSockets,
-            (result, items, costs) =>
-            {
-                Prompts.EndWait();
-                Apply(items, costs, XRL_ACTION_JEWEL_OPEN);
-                if (Succeeded(result))
-                    Window?.StartSocketOpenFX();
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<Error_Jewel, List<ItemData>, List<CostData>>(
+                (result, items, costs) =>
+                {
+                    Apply(items, costs, XRL_ACTION_JEWEL_OPEN);
+                    if (Succeeded(result))
+                        Window?.StartSocketOpenFX();
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     public static void ReqJewelInsertSocket(long itemIdx, byte Socket, long jewelIdx, Action? callback)
     {
@@ -56,22 +54,22 @@ public static partial class Jewellery
             return;
 
         var before = MainHero.Power;
-        Prompts.BeginWait();
         Server.ReqJewelInsertSocket(
             itemIdx,
             Socket,
             GetMinStackIdx(jewelIdx),
-            (result, items) =>
-            {
-                Prompts.EndWait();
-                if (Succeeded(result))
+            Prompts.Awaiting<Error_Jewel, List<ItemData>>(
+                (result, items) =>
                 {
-                    ChangeJewelsOf(itemIdx, items, null, XRL_ACTION_NONE);
-                    Window?.StartJewelInsertFX();
-                    MainHero.ShowPowerRise(before);
+                    if (Succeeded(result))
+                    {
+                        ChangeJewelsOf(itemIdx, items, null, XRL_ACTION_NONE);
+                        Window?.StartJewelInsertFX();
+                        MainHero.ShowPowerRise(before);
+                    }
+                    callback?.Invoke();
                 }
-                callback?.Invoke();
-            }
+            )
         );
     }
 
@@ -81,45 +79,45 @@ public static partial class Jewellery
             return;
 
         var before = MainHero.Power;
-        Prompts.BeginWait();
         Server.ReqJewelItemExtract(
             itemIdx,
             jewelIdx,
-            (result, items, costs) =>
-            {
-                Prompts.EndWait();
-                if (Succeeded(result))
+            Prompts.Awaiting<Error_Jewel, List<ItemData>, List<CostData>>(
+                (result, items, costs) =>
                 {
-                    ChangeJewelsOf(itemIdx, items, costs, XRL_ACTION_JEWEL_EXTRACT);
-                    Window?.Refresh(itemIdx, false);
-                    MainHero.ShowPowerRise(before);
+                    if (Succeeded(result))
+                    {
+                        ChangeJewelsOf(itemIdx, items, costs, XRL_ACTION_JEWEL_EXTRACT);
+                        Window?.Refresh(itemIdx, false);
+                        MainHero.ShowPowerRise(before);
+                    }
+                    callback?.Invoke();
                 }
-                callback?.Invoke();
-            }
+            )
         );
     }
 
     public static void ReqJewelCompose(List<long> ItemIdxList, Action? callBack)
     {
         Window?.SetShield_Compose(true);
-        Prompts.BeginWait();
         Server.ReqJewelSynthesis(
             ItemIdxList,
-            (result, items, costs, made) =>
-            {
-                Prompts.EndWait();
-                ItemIdxList.ForEach(idx => XRLLog.Item(Bag.GetItemByIdx(idx), XRL_ACTION_JEWEL_SYNTHESIS, -1));
-                made.ForEach(jewel => XRLLog.Item(ItemRow.Of(jewel.ZParamID), XRL_ACTION_JEWEL_SYNTHESIS, 1));
-                Apply(items, costs, XRL_ACTION_JEWEL_SYNTHESIS);
-                if (!Succeeded(result))
+            Prompts.Awaiting<Error_Jewel, List<ItemData>, List<CostData>, List<ItemData>>(
+                (result, items, costs, made) =>
                 {
-                    Window?.SetShield_Compose(false);
-                    return;
+                    ItemIdxList.ForEach(idx => XRLLog.Item(Bag.GetItemByIdx(idx), XRL_ACTION_JEWEL_SYNTHESIS, -1));
+                    made.ForEach(jewel => XRLLog.Item(ItemRow.Of(jewel.ZParamID), XRL_ACTION_JEWEL_SYNTHESIS, 1));
+                    Apply(items, costs, XRL_ACTION_JEWEL_SYNTHESIS);
+                    if (!Succeeded(result))
+                    {
+                        Window?.SetShield_Compose(false);
+                        return;
+                    }
+                    callBack?.Invoke();
+                    Window?.StartComposeRunFX(made);
+                    BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ComposeJewellery, [made]);
                 }
-                callBack?.Invoke();
-                Window?.StartComposeRunFX(made);
-                BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ComposeJewellery, [made]);
-            }
+            )
         );
     }
 

@@ -55,28 +55,28 @@ public static partial class Events
     public static void ReqGetEventConnectedTimeInfo(Action? callback)
     {
         Running.ConnectedTime_Stop = true;
-        Prompts.BeginWait();
         Server.ReqGetEventConnectedTimeInfo(
-            (steps, secondsLeft) =>
-            {
-                Prompts.EndWait();
-                var isOn = steps.Count > 0 || secondsLeft > 0;
-                RefreshData |= isOn != Running.ConndectedTime_OnOff;
-                Running.ConndectedTime_OnOff = isOn;
-                if (isOn)
-                    Running.UpdateConnectedTimeData(steps);
-                if (secondsLeft > 0)
-                    (Running.ConnectedTime_NextTime, Running.ConnectedTime_Stop) = (
-                        Time.LocalNow.AddSeconds(secondsLeft),
-                        false
-                    );
-                CheckConnectedTimeBadge();
+            Prompts.Awaiting<List<EventConnectedTimeData>, int>(
+                (steps, secondsLeft) =>
+                {
+                    var isOn = steps.Count > 0 || secondsLeft > 0;
+                    RefreshData |= isOn != Running.ConndectedTime_OnOff;
+                    Running.ConndectedTime_OnOff = isOn;
+                    if (isOn)
+                        Running.UpdateConnectedTimeData(steps);
+                    if (secondsLeft > 0)
+                        (Running.ConnectedTime_NextTime, Running.ConnectedTime_Stop) = (
+                            Time.LocalNow.AddSeconds(secondsLeft),
+                            false
+                        );
+                    CheckConnectedTimeBadge();
 
-                if (callback is not null)
-                    callback();
-                else if (isOn)
-                    RefreshUICallback?.Invoke(EventType_ConnectedTime, 0);
-            }
+                    if (callback is not null)
+                        callback();
+                    else if (isOn)
+                        RefreshUICallback?.Invoke(EventType_ConnectedTime, 0);
+                }
+            )
         );
     }
 
@@ -108,36 +108,34 @@ public static partial class Events
             Running.ConndectedTime_OnOff && Running.GetConnectedTimeDataList().Exists(step => !step.Rewarded)
         );
 
-    public static void ReqGetEventOfflineReward(Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqGetEventOfflineReward(Action? callback) =>
         Server.ReqGetEventOfflineReward(
-            (result, index) =>
-            {
-                Prompts.EndWait();
-                switch (result)
+            Prompts.Awaiting<Error_Event, int>(
+                (result, index) =>
                 {
-                    case Error_Event.SUCCESS:
-                        Running.OfflineEventOnOff = true;
-                        if (!Running.IsReceiveOfflineReward)
-                            Running.OfflineRewardIndex = index;
-                        break;
-                    case Error_Event.FAILED_ALREADY_RECEIVED:
-                        (Running.OfflineEventOnOff, Running.IsReceiveOfflineReward, Running.OfflineRewardIndex) = (
-                            true,
-                            true,
-                            index
-                        );
-                        break;
-                    case Error_Event.FAILED_EVENT_OFF:
-                        Running.OfflineEventOnOff = false;
-                        break;
+                    switch (result)
+                    {
+                        case Error_Event.SUCCESS:
+                            Running.OfflineEventOnOff = true;
+                            if (!Running.IsReceiveOfflineReward)
+                                Running.OfflineRewardIndex = index;
+                            break;
+                        case Error_Event.FAILED_ALREADY_RECEIVED:
+                            (Running.OfflineEventOnOff, Running.IsReceiveOfflineReward, Running.OfflineRewardIndex) = (
+                                true,
+                                true,
+                                index
+                            );
+                            break;
+                        case Error_Event.FAILED_EVENT_OFF:
+                            Running.OfflineEventOnOff = false;
+                            break;
+                    }
+                    CheckOfflineBadge();
+                    callback?.Invoke();
                 }
-                CheckOfflineBadge();
-                callback?.Invoke();
-            }
+            )
         );
-    }
 
     public static void ReqReceiveEventOfflineReward(int index, Action? callback)
     {

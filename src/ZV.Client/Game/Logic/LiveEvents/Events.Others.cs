@@ -18,22 +18,20 @@ public static partial class Events
         [Error_AllianceMove.FAILED_OVERSIZED] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL,
     };
 
-    public static void ReqGetJumpingEventOpenInfo(Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqGetJumpingEventOpenInfo(Action? callback) =>
         Server.ReqGetJumpingEventInfo(
-            (result, complete) =>
-            {
-                Prompts.EndWait();
-                (Running.JumpingEvent_OnOff, Running.JumpingEvent_IsJumpingComplete) = (
-                    result == Error_Event.SUCCESS,
-                    complete
-                );
-                CheckBadge_JumpingEvent();
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<Error_Event, bool>(
+                (result, complete) =>
+                {
+                    (Running.JumpingEvent_OnOff, Running.JumpingEvent_IsJumpingComplete) = (
+                        result == Error_Event.SUCCESS,
+                        complete
+                    );
+                    CheckBadge_JumpingEvent();
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     public static void CheckBadge_JumpingEvent() =>
         Mark(EventType_Jumping, 0, Running.JumpingEvent_OnOff && !Running.JumpingEvent_IsJumpingComplete);
@@ -128,16 +126,14 @@ public static partial class Events
             })
         );
 
-    private static void LeaveForLobby()
-    {
-        Prompts.BeginWait();
-        Server.ReqLeaveZone(() =>
-        {
-            ResponseLock.UnlockAll();
-            Prompts.EndWait();
-            CameraControlArea.ClearClickAction();
-            Loading.Instance?.LoadCancel(false);
-            GameStateManager.Instance.changeState(GameState.Type.Character);
-        });
-    }
+    private static void LeaveForLobby() =>
+        Server.ReqLeaveZone(
+            Prompts.Awaiting(() =>
+            {
+                ResponseLock.UnlockAll();
+                CameraControlArea.ClearClickAction();
+                Loading.Instance?.LoadCancel(false);
+                GameStateManager.Instance.changeState(GameState.Type.Character);
+            })
+        );
 }

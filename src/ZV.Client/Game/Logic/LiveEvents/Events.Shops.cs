@@ -16,20 +16,18 @@ public static partial class Events
     public static Data_EventShop? FindZParamEventShopByEventID(int eventID) =>
         Design.GetAllData_EventShop().Values.FirstOrDefault(row => row.EventID == eventID);
 
-    public static void ReqGetEventShopInfo(Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqGetEventShopInfo(Action? callback) =>
         Server.ReqGetEventShopInfo(
-            (remainTimes, goods) =>
-            {
-                Prompts.EndWait();
-                Running.UpdateEvnetShopInfo(remainTimes, goods);
-                callback?.Invoke();
-                CheckBadge_Shop();
-                RedrawShops();
-            }
+            Prompts.Awaiting<List<IntPair>, List<EventShopGoods>>(
+                (remainTimes, goods) =>
+                {
+                    Running.UpdateEvnetShopInfo(remainTimes, goods);
+                    callback?.Invoke();
+                    CheckBadge_Shop();
+                    RedrawShops();
+                }
+            )
         );
-    }
 
     public static void CheckBadge_Shop()
     {
@@ -64,17 +62,17 @@ public static partial class Events
             return;
 
         _grants = new();
-        Prompts.BeginWait();
         Server.ReqPurchasEventShopGoods(
             eventShopGoods,
-            (result, toMail, goods) =>
-            {
-                Prompts.EndWait();
-                if (result == Error_Event.SUCCESS)
-                    CompleteExchange(goods, toMail);
-                else if (result == Error_Event.FAILED_EVENT_OFF)
-                    NoticeEnd();
-            }
+            Prompts.Awaiting<Error_Event, bool, EventShopGoods>(
+                (result, toMail, goods) =>
+                {
+                    if (result == Error_Event.SUCCESS)
+                        CompleteExchange(goods, toMail);
+                    else if (result == Error_Event.FAILED_EVENT_OFF)
+                        NoticeEnd();
+                }
+            )
         );
     }
 

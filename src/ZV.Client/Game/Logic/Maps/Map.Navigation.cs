@@ -31,24 +31,22 @@ public static partial class Map
         realms?.SetCurrentMap((_ID_Map)CurrentMapID);
     }
 
-    public static void ReqOtherCharacterLocationInfo(long otherHeroIdx, Action<int, Vector3>? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqOtherCharacterLocationInfo(long otherHeroIdx, Action<int, Vector3>? callback) =>
         Server.Send_ReqOtherCharacterLocationInfo(
             otherHeroIdx,
-            (result, mapID, position) =>
-            {
-                Prompts.EndWait();
-                UI.OtherHeroMenu.WaitingForOtherHeroLocation = false;
-                if (result == Error_Remote.SUCCESS)
-                    callback?.Invoke(mapID, position);
-                else if (result == Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT)
-                    Prompts.Tell(T_MOVELIMIT_2);
-                else if (result == Error_Remote.FAILED_AUTOPLAY_TARGET_NOT_REACHABLE)
-                    Prompts.Tell(T_MOVELIMIT_1);
-            }
+            Prompts.Awaiting<Error_Remote, int, Vector3>(
+                (result, mapID, position) =>
+                {
+                    UI.OtherHeroMenu.WaitingForOtherHeroLocation = false;
+                    if (result == Error_Remote.SUCCESS)
+                        callback?.Invoke(mapID, position);
+                    else if (result == Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT)
+                        Prompts.Tell(T_MOVELIMIT_2);
+                    else if (result == Error_Remote.FAILED_AUTOPLAY_TARGET_NOT_REACHABLE)
+                        Prompts.Tell(T_MOVELIMIT_1);
+                }
+            )
         );
-    }
 
     /// <summary>From the interface, asks about leaving for the lobby; from the back key, about quitting.</summary>
     public static void CheckAndExitWorld(bool is_from_ui, Action? cancelCallback)

@@ -53,28 +53,26 @@ public static partial class MultiRaid
         return refusal is null;
     }
 
-    public static void ReqTeleportMultiDungeon(int mapID, Action<bool>? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqTeleportMultiDungeon(int mapID, Action<bool>? callback) =>
         Server.ReqMapTeleport(
             mapID,
-            (error, subError, unitIdx) =>
-            {
-                Prompts.EndWait();
-                if (error == Error_MoveZone.SUCCESS)
-                    callback?.Invoke(true);
-                else if (error == Error_MoveZone.FAILED_BELONG_ZONE)
-                    Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_BELONGING_PARTY_INSTANCE);
-                else
-                    Logger.error(
-                        "던전 즉시입장 시도했는데 실패함 : mainError : {0}/sunError:{1}/대상 idx: {2}",
-                        error,
-                        subError,
-                        unitIdx
-                    );
-            }
+            Prompts.Awaiting<Error_MoveZone, SubError_MoveZone, int>(
+                (error, subError, unitIdx) =>
+                {
+                    if (error == Error_MoveZone.SUCCESS)
+                        callback?.Invoke(true);
+                    else if (error == Error_MoveZone.FAILED_BELONG_ZONE)
+                        Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_BELONGING_PARTY_INSTANCE);
+                    else
+                        Logger.error(
+                            "던전 즉시입장 시도했는데 실패함 : mainError : {0}/sunError:{1}/대상 idx: {2}",
+                            error,
+                            subError,
+                            unitIdx
+                        );
+                }
+            )
         );
-    }
 
     public static void ExitMultiDungeon() =>
         RaidPhases.Leave((_ID_Map)(Dungeon?.Dungeon_LinkMapID ?? Me.LastZoneZParamID));

@@ -22,11 +22,12 @@ public static partial class PassiveCard
             })
         );
 
-    public static void ReqPassiveCardActivation(int cardOrder, int cardDirection, Action<List<Card>>? callback)
-    {
-        Prompts.BeginWait();
-        Server.Req_PassiveCardActivation(cardOrder, cardDirection, Paid(callback));
-    }
+    public static void ReqPassiveCardActivation(int cardOrder, int cardDirection, Action<List<Card>>? callback) =>
+        Server.Req_PassiveCardActivation(
+            cardOrder,
+            cardDirection,
+            Prompts.Awaiting<List<Shared.PassiveCard>, List<ItemData>, List<CostData>>(Paid(callback))
+        );
 
     /// <param name="round">How many enchants to try at once.</param>
     public static void ReqPassiveCardEnchant(
@@ -34,31 +35,32 @@ public static partial class PassiveCard
         int cardDirection,
         int round,
         Action<List<IntPair>, List<Card>>? callback
-    )
-    {
-        Prompts.BeginWait();
+    ) =>
         Server.Req_PassiveCardEnchant(
             cardOrder,
             cardDirection,
             round,
-            (results, cards, items, costs) =>
-            {
-                Pay(items, costs);
-                callback?.Invoke(results, cards);
-            }
+            Prompts.Awaiting<List<IntPair>, List<Shared.PassiveCard>, List<ItemData>, List<CostData>>(
+                (results, cards, items, costs) =>
+                {
+                    Pay(items, costs);
+                    callback?.Invoke(results, cards);
+                }
+            )
         );
-    }
 
     public static void ReqPassiveCardReset(
         int cardOrder,
         int cardDirection,
         PassiveCardResetType costType,
         Action<List<Card>>? callback
-    )
-    {
-        Prompts.BeginWait();
-        Server.Req_PassiveCardReset(cardOrder, cardDirection, costType, Paid(callback));
-    }
+    ) =>
+        Server.Req_PassiveCardReset(
+            cardOrder,
+            cardDirection,
+            costType,
+            Prompts.Awaiting<List<Shared.PassiveCard>, List<ItemData>, List<CostData>>(Paid(callback))
+        );
 
     /// <summary>Flips a card.</summary>
     public static void ReqPassiveCardChange(int cardOrder, int cardDirection, Action<List<Card>>? callback) =>
@@ -77,7 +79,6 @@ public static partial class PassiveCard
 
     private static void Pay(List<ItemData> items, List<CostData> costs)
     {
-        Prompts.EndWait();
         Items.updateCurrency(costs, XRL_ACTION_AWAKEN_LEVEL_REWARD);
         Items.ReceiveItemList(items);
     }

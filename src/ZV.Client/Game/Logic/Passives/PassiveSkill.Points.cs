@@ -75,23 +75,21 @@ public static partial class PassiveSkill
         void Finish() => OneShot.Run(ref callback);
     }
 
-    internal static void Reset(Action? done)
-    {
-        Prompts.BeginWait();
+    internal static void Reset(Action? done) =>
         Server.ReqResetPassiveSkills(
-            (gold, points) =>
-            {
-                Prompts.EndWait();
-                Items.SetCurrency(CurrencyType.Gold, gold, XRL_ACTION_PASSIVE_SKILL_RESET);
-                Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_SKILL_RESET);
-                (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (false, null);
-                Chosen.Clear();
-                ResetPassiveSkillEffect(MyHeroRef);
-                done?.Invoke();
-                ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_RESETDONE);
-            }
+            Prompts.Awaiting<int, int>(
+                (gold, points) =>
+                {
+                    Items.SetCurrency(CurrencyType.Gold, gold, XRL_ACTION_PASSIVE_SKILL_RESET);
+                    Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_SKILL_RESET);
+                    (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (false, null);
+                    Chosen.Clear();
+                    ResetPassiveSkillEffect(MyHeroRef);
+                    done?.Invoke();
+                    ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_RESETDONE);
+                }
+            )
         );
-    }
 
     private static int FreePointsUpTo(int level) =>
         Design
@@ -148,20 +146,20 @@ public static partial class PassiveSkill
             return;
         }
 
-        Prompts.BeginWait();
         Server.ReqPurchasePassiveSkillPoint(
             count,
-            (points, currencyLeft) =>
-            {
-                Prompts.EndWait();
-                Prompts
-                    .Notice(T_MB_TITLE_SKILL_BUYPASSIVEPOINT, T_MB_MESSAGE_SKILL_BUYSKILLPOINT_COMPLETE.Text(count))
-                    ?.ShowFX(Constants.FX_UI_Charged_Contents);
-                Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_POINT_BUY);
-                Items.SetCurrency(price.Currency, currencyLeft, XRL_ACTION_PASSIVE_POINT_BUY);
-                ActiveSkill.RefreshSkillBadge();
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<int, int>(
+                (points, currencyLeft) =>
+                {
+                    Prompts
+                        .Notice(T_MB_TITLE_SKILL_BUYPASSIVEPOINT, T_MB_MESSAGE_SKILL_BUYSKILLPOINT_COMPLETE.Text(count))
+                        ?.ShowFX(Constants.FX_UI_Charged_Contents);
+                    Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_POINT_BUY);
+                    Items.SetCurrency(price.Currency, currencyLeft, XRL_ACTION_PASSIVE_POINT_BUY);
+                    ActiveSkill.RefreshSkillBadge();
+                    callback?.Invoke();
+                }
+            )
         );
     }
 }

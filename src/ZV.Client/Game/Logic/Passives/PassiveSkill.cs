@@ -81,24 +81,22 @@ public static partial class PassiveSkill
             ?.SetCallbackCloseFinished(callback);
     }
 
-    internal static void Confirm(List<int> ids)
-    {
-        Prompts.BeginWait();
+    internal static void Confirm(List<int> ids) =>
         Server.ReqSetPassiveSkills(
             ids,
-            (pointsLeft, addLevels) =>
-            {
-                Prompts.EndWait();
-                // From the ids sent: closing the window meanwhile discards the composed list.
-                MyHeroData.PassiveDataList = ids.ConvertAll(id => new PassiveData { ID = id, Level = 1 });
-                SetPassiveSkillEffect(MyHeroRef, Chosen, true);
-                Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SET);
-                (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (true, null);
-                SetPassiveAddLevelDataSync(addLevels);
-                ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_CONFIRM);
-            }
+            Prompts.Awaiting<int, List<PassiveData>>(
+                (pointsLeft, addLevels) =>
+                {
+                    // From the ids sent: closing the window meanwhile discards the composed list.
+                    MyHeroData.PassiveDataList = ids.ConvertAll(id => new PassiveData { ID = id, Level = 1 });
+                    SetPassiveSkillEffect(MyHeroRef, Chosen, true);
+                    Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SET);
+                    (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (true, null);
+                    SetPassiveAddLevelDataSync(addLevels);
+                    ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_CONFIRM);
+                }
+            )
         );
-    }
 
     private static void ShowBoardChange(_ID_TextTable message)
     {

@@ -100,29 +100,27 @@ public static partial class Quest
             TalkBoxManager.Instance?.Close(kind);
     }
 
-    public static void Req_QuestStart(QuestBase quest, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_QuestStart(QuestBase quest, Action? callback) =>
         Server.ReqQuestStart(
             quest.GetQuestType(),
             quest.GetQuestZParamID(),
-            (result, _, _) =>
-            {
-                Prompts.EndWait();
-                if (result == Error_Quest.SUCCESS)
+            Prompts.Awaiting<Error_Quest, byte, int>(
+                (result, _, _) =>
                 {
-                    quest.ProgressStart();
-                    Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
-                    if (quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head)
-                        BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_HeadQuest);
+                    if (result == Error_Quest.SUCCESS)
+                    {
+                        quest.ProgressStart();
+                        Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
+                        if (quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head)
+                            BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_HeadQuest);
+                    }
+                    else if (!ExplainRefusal(result))
+                        Logger.error("Req_QuestStart 요청실패, 알수없는 퀘스트 실패타입!!, {0}", result);
+                    _RefreshUI();
+                    callback?.Invoke();
                 }
-                else if (!ExplainRefusal(result))
-                    Logger.error("Req_QuestStart 요청실패, 알수없는 퀘스트 실패타입!!, {0}", result);
-                _RefreshUI();
-                callback?.Invoke();
-            }
+            )
         );
-    }
 
     private static bool ExplainRefusal(Error_Quest result)
     {
@@ -215,33 +213,31 @@ public static partial class Quest
             _Req_QuickClearQuest(quest, null);
     }
 
-    internal static void _Req_QuickClearQuest(QuestBase quest, Action<Error_Quest>? callback)
-    {
-        Prompts.BeginWait();
+    internal static void _Req_QuickClearQuest(QuestBase quest, Action<Error_Quest>? callback) =>
         Server.ReqQuickClearQuest(
             quest.GetQuestType(),
             quest.GetQuestZParamID(),
-            (result, records, items) =>
-            {
-                Prompts.EndWait();
-                if (result == Error_Quest.SUCCESS)
+            Prompts.Awaiting<Error_Quest, List<HeroQuestData>, List<ItemData>>(
+                (result, records, items) =>
                 {
-                    foreach (var record in records.Where(record => TypeOf(record) == QuestType.Daily))
-                        Apply(quest, record);
-                    Items.updateItems(items);
-                    OpenMenuWindow?.Close();
+                    if (result == Error_Quest.SUCCESS)
+                    {
+                        foreach (var record in records.Where(record => TypeOf(record) == QuestType.Daily))
+                            Apply(quest, record);
+                        Items.updateItems(items);
+                        OpenMenuWindow?.Close();
+                    }
+                    else if (result == Error_Quest.FAILED_QUICK_CLEAR_ITEM_SHORTAGE)
+                        Prompts
+                            .Notice(T_POPUP_DESC_DAILYQUEST__HAVE_NOT_QUICKCLEAR_TICKET)
+                            ?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM);
+                    else
+                        Logger.error(CompletionFailed, result, quest.GetQuestZParamID());
+                    callback?.Invoke(result);
+                    _RefreshUI();
                 }
-                else if (result == Error_Quest.FAILED_QUICK_CLEAR_ITEM_SHORTAGE)
-                    Prompts
-                        .Notice(T_POPUP_DESC_DAILYQUEST__HAVE_NOT_QUICKCLEAR_TICKET)
-                        ?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM);
-                else
-                    Logger.error(CompletionFailed, result, quest.GetQuestZParamID());
-                callback?.Invoke(result);
-                _RefreshUI();
-            }
+            )
         );
-    }
 
     /// <summary>A quest given up is offered again from its start.</summary>
     internal static void _Req_SubQuestGiveUp(SimpleQuestInfo simpleInfo)

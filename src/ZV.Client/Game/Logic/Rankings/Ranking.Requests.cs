@@ -6,11 +6,11 @@ namespace ZV.Logic;
 public static partial class Ranking
 {
     public static void Req_GetViewRankInfo(int rankType, int startCount, int endCount, Action? callback) =>
-        Ask()
-            .Req_GetViewRankDatas(
-                (byte)rankType,
-                startCount,
-                endCount,
+        Server.Req_GetViewRankDatas(
+            (byte)rankType,
+            startCount,
+            endCount,
+            Prompts.Awaiting<List<ViewRankData>, int, long>(
                 (list, rank, value) =>
                     Keep(
                         list,
@@ -18,7 +18,8 @@ public static partial class Ranking
                         sorted => Ranks.SetRequstedRankDatas(rankType, sorted, rank, value),
                         callback
                     )
-            );
+            )
+        );
 
     public static void Req_GetRankPerModeWin(
         int rankType,
@@ -28,12 +29,12 @@ public static partial class Ranking
         int endCount,
         Action? callback
     ) =>
-        Ask()
-            .Req_GetRankPerModeWin(
-                (byte)categoryType,
-                (byte)mapType,
-                startCount,
-                endCount,
+        Server.Req_GetRankPerModeWin(
+            (byte)categoryType,
+            (byte)mapType,
+            startCount,
+            endCount,
+            Prompts.Awaiting<List<ViewRankData>, int, int>(
                 (list, rank, value) =>
                     Keep(
                         list,
@@ -41,32 +42,34 @@ public static partial class Ranking
                         sorted => Ranks.SetRequstedRankDatas(rankType, sorted, rank, value),
                         callback
                     )
-            );
+            )
+        );
 
     public static void Req_MyGuildOccupyInfo(Action? callback) =>
-        Ask()
-            .Req_Guild_Occupy_MyRank(
+        Server.Req_Guild_Occupy_MyRank(
+            Prompts.Awaiting<int, int>(
                 (rank, value) =>
                 {
-                    Prompts.EndWait();
                     Me.GuildWarContainer.SetMyGuildOccupyData(Own(rank, value));
                     callback?.Invoke();
                 }
-            );
+            )
+        );
 
     public static void Req_GuildOccupyPages(int startCount, int endCount, Action? callback) =>
-        Ask()
-            .Req_Guild_Occupy_RankPage(
-                startCount,
-                endCount,
-                list => Keep(list, line => line.Rank, Me.GuildWarContainer.SetGuildWarOccupyRankData, callback)
-            );
+        Server.Req_Guild_Occupy_RankPage(
+            startCount,
+            endCount,
+            Prompts.Awaiting<List<GuildOccupyRankData>>(list =>
+                Keep(list, line => line.Rank, Me.GuildWarContainer.SetGuildWarOccupyRankData, callback)
+            )
+        );
 
     public static void Req_GuildRankDatas(int startCount, int endCount, Action? callback) =>
-        Ask()
-            .Req_GuildRankDatas(
-                startCount,
-                endCount,
+        Server.Req_GuildRankDatas(
+            startCount,
+            endCount,
+            Prompts.Awaiting<List<GuildRankData>, int, int>(
                 (list, rank, value) =>
                     Keep(
                         list,
@@ -74,13 +77,14 @@ public static partial class Ranking
                         sorted => Ranks.SetGuilBattlePowerRankData(sorted, Own(rank, value)),
                         callback
                     )
-            );
+            )
+        );
 
     public static void Req_GuildWarPointRankDatas(int startCount, int endCount, Action? callback) =>
-        Ask()
-            .Req_GuildWarRankDatas(
-                startCount,
-                endCount,
+        Server.Req_GuildWarRankDatas(
+            startCount,
+            endCount,
+            Prompts.Awaiting<List<GuildWarRankData>, int, int>(
                 (list, rank, value) =>
                     Keep(
                         list,
@@ -88,12 +92,13 @@ public static partial class Ranking
                         sorted => Ranks.SetGuilWarPointRankData(sorted, Own(rank, value)),
                         callback
                     )
-            );
+            )
+        );
 
     public static void Req_WarMvpDatas(WarMvpType mvpType, Action? callback) =>
-        Ask()
-            .Req_WarMvpDatas(
-                mvpType,
+        Server.Req_WarMvpDatas(
+            mvpType,
+            Prompts.Awaiting<List<WarMvpData>, byte, int, int>(
                 (list, _, rank, value) =>
                     Keep(
                         list,
@@ -101,7 +106,8 @@ public static partial class Ranking
                         sorted => Ranks.SetGuilWarPointMvpRankData(mvpType, sorted, Own(rank, value)),
                         callback
                     )
-            );
+            )
+        );
 
     public static void Req_GetRankRewardDatas(Action? callback) =>
         Server.Req_GetViewRankReward(
@@ -112,18 +118,10 @@ public static partial class Ranking
             })
         );
 
-    /// <summary>The server, with the wait indicator up.</summary>
-    private static Network.IGameSender Ask()
-    {
-        Prompts.BeginWait();
-        return Server;
-    }
-
     private static IntPair Own(int rank, int value) => new() { First = rank, Second = value };
 
     private static void Keep<T>(List<T>? list, Func<T, int> rankOf, Action<List<T>> store, Action? callback)
     {
-        Prompts.EndWait();
         if (list is not null)
             store([.. list.OrderBy(rankOf)]);
         callback?.Invoke();

@@ -29,17 +29,16 @@ public static partial class Shop
         Stock.Clear();
         var tabs = TabsOf(shopID);
         if (IsOutlawShop(shopID))
-        {
-            Prompts.BeginWait();
             Server.ReqGetShopGoodsListOutlaw(
                 NpcManager.Instance.FocusedNpc.InWorld()?.ZParamID ?? 0,
-                (result, goods) =>
-                {
-                    if (Store("ReqGetShopGoodsListOutlaw", result, goods, null))
-                        LoadMissions(tabs);
-                }
+                Prompts.Awaiting<Error_Shop, List<ShopGoods>>(
+                    (result, goods) =>
+                    {
+                        if (Store("ReqGetShopGoodsListOutlaw", result, goods, null))
+                            LoadMissions(tabs);
+                    }
+                )
             );
-        }
         else if (tabs.Count > 0)
             RequestGoods(
                 tabs,
@@ -52,18 +51,17 @@ public static partial class Shop
     }
 
     /// <param name="answered">Gets null when the server refuses.</param>
-    private static void RequestGoods(List<int> tabs, Action<List<ShopGoods>?> answered)
-    {
-        Prompts.BeginWait();
+    private static void RequestGoods(List<int> tabs, Action<List<ShopGoods>?> answered) =>
         Server.ReqGetShopGoodsList(
             tabs,
-            (result, goods, adverts) => answered(Store("ReqGetShopGoodsList", result, goods, adverts) ? goods : null)
+            Prompts.Awaiting<Error_Shop, List<ShopGoods>, List<AdvertiseData>>(
+                (result, goods, adverts) =>
+                    answered(Store("ReqGetShopGoodsList", result, goods, adverts) ? goods : null)
+            )
         );
-    }
 
     private static bool Store(string request, Error_Shop result, List<ShopGoods> goods, List<AdvertiseData>? adverts)
     {
-        Prompts.EndWait();
         if (result == Error_Shop.SUCCESS)
             UpdateShopGoodsList(goods, true, adverts);
         else

@@ -19,13 +19,10 @@ public static partial class ActiveSkill
             return;
 
         var buffs = hero.getBuffManager().getAllBuff();
-        Prompts.BeginWait();
         Server.Req_RankerBuffList(
-            (offered, mine) =>
-            {
-                Prompts.EndWait();
-                WorldScreen.Main?.WigHeroPortrait?.RefreshAllBuff(buffs, offered, mine);
-            }
+            Prompts.Awaiting<List<BPRankHeroBuffData>, List<BPRankMyHeroBuffData>>(
+                (offered, mine) => WorldScreen.Main?.WigHeroPortrait?.RefreshAllBuff(buffs, offered, mine)
+            )
         );
     }
 
@@ -45,17 +42,18 @@ public static partial class ActiveSkill
         if (WorldScreen.Main is null)
             return;
 
-        Prompts.BeginWait();
-        Server.Req_GetAllActiveRankerBuff(result =>
-            FinishRankerBuff(
-                result,
-                callback,
-                result switch
-                {
-                    BP_RANKER_BUFF_MSG_RECEIVE_BUFF_NOT_EXIST => T_POPUP_RANKER_BUFF_ACCEPTABLE_NOTHING,
-                    BP_RANKER_BUFF_MSG_COOLTIME => T_POPUP_RANKER_BUFF_COOLTIME,
-                    _ => T_DESC_UNKNOWN_ERROR,
-                }
+        Server.Req_GetAllActiveRankerBuff(
+            Prompts.Awaiting<BPRankerBuffMessage>(result =>
+                FinishRankerBuff(
+                    result,
+                    callback,
+                    result switch
+                    {
+                        BP_RANKER_BUFF_MSG_RECEIVE_BUFF_NOT_EXIST => T_POPUP_RANKER_BUFF_ACCEPTABLE_NOTHING,
+                        BP_RANKER_BUFF_MSG_COOLTIME => T_POPUP_RANKER_BUFF_COOLTIME,
+                        _ => T_DESC_UNKNOWN_ERROR,
+                    }
+                )
             )
         );
     }
@@ -65,26 +63,26 @@ public static partial class ActiveSkill
         if (WorldScreen.Main is null)
             return;
 
-        Prompts.BeginWait();
         Server.Req_DeployRankerBuff(
-            (result, _, _) =>
-                FinishRankerBuff(
-                    result,
-                    callback,
-                    result switch
-                    {
-                        BP_RANKER_BUFF_MSG_NOT_FILED_CANNOT_DEPLOY_BP_BUFF =>
-                            T_POPUP_DESC_BUFF_DISTRIBUTE_IMPOSSIBLE_01,
-                        BP_RANKER_BUFF_MSG_ONLY_RANKER_CAN_DEPLOY_BUFFER => T_POPUP_RANKER_BUFF_NOT_RANKER,
-                        _ => T_DESC_UNKNOWN_ERROR,
-                    }
-                )
+            Prompts.Awaiting<BPRankerBuffMessage, List<BPRankHeroBuffData>, List<BPRankMyHeroBuffData>>(
+                (result, _, _) =>
+                    FinishRankerBuff(
+                        result,
+                        callback,
+                        result switch
+                        {
+                            BP_RANKER_BUFF_MSG_NOT_FILED_CANNOT_DEPLOY_BP_BUFF =>
+                                T_POPUP_DESC_BUFF_DISTRIBUTE_IMPOSSIBLE_01,
+                            BP_RANKER_BUFF_MSG_ONLY_RANKER_CAN_DEPLOY_BUFFER => T_POPUP_RANKER_BUFF_NOT_RANKER,
+                            _ => T_DESC_UNKNOWN_ERROR,
+                        }
+                    )
+            )
         );
     }
 
     private static void FinishRankerBuff(BPRankerBuffMessage result, Action? callback, _ID_TextTable failure)
     {
-        Prompts.EndWait();
         callback?.Invoke();
         if (result != BP_RANKER_BUFF_MSG_SUCCESS)
             Prompts.Notice(failure);

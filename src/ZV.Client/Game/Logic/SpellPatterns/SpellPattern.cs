@@ -45,22 +45,22 @@ public static class SpellPattern
         if (MyHero is null)
             return;
 
-        Prompts.BeginWait();
         var powerBefore = MainHero.Power;
         Server.ReqTurnSpellPattern(
             page,
             costType,
-            (items, costs) =>
-            {
-                Prompts.EndWait();
-                if (items.Count > 0)
-                    Items.updateItems(items, goodItemPopup: false);
-                if (costs.Count > 0)
-                    Items.updateCurrency(costs, XRL_ACTION_SPELL_PATTERN);
-                RefreshWindow(true);
-                MainHero.ShowPowerRise(powerBefore);
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<List<ItemData>, List<CostData>>(
+                (items, costs) =>
+                {
+                    if (items.Count > 0)
+                        Items.updateItems(items, goodItemPopup: false);
+                    if (costs.Count > 0)
+                        Items.updateCurrency(costs, XRL_ACTION_SPELL_PATTERN);
+                    RefreshWindow(true);
+                    MainHero.ShowPowerRise(powerBefore);
+                    callback?.Invoke();
+                }
+            )
         );
     }
 

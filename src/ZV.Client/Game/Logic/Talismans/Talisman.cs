@@ -116,27 +116,25 @@ public static class Talisman
         callback(TALISMAN_SUCCESS, records);
     }
 
-    public static void Req_TalismanEnchant(long itemUID, List<long> materialTalismanUIDs, int round)
-    {
-        Prompts.BeginWait();
+    public static void Req_TalismanEnchant(long itemUID, List<long> materialTalismanUIDs, int round) =>
         Server.Req_TalismanEnchant(
             itemUID,
             materialTalismanUIDs,
             round,
-            (message, results, talismans, items, costs) =>
-            {
-                Prompts.EndWait();
-                if (message != TALISMAN_SUCCESS)
-                    return;
+            Prompts.Awaiting<TalismanMessage, List<byte>, List<TalismanData>, List<ItemData>, List<CostData>>(
+                (message, results, talismans, items, costs) =>
+                {
+                    if (message != TALISMAN_SUCCESS)
+                        return;
 
-                // The panel reveals the outcome, so the holdings wait for it.
-                if (Window?.FindWidgetInChildren<WigTalismanEnchant>() is { } panel)
-                    panel.OnReceiveEnchantResult(talismans, results, () => ApplyEnchant(talismans, items, costs));
-                else
-                    ApplyEnchant(talismans, items, costs);
-            }
+                    // The panel reveals the outcome, so the holdings wait for it.
+                    if (Window?.FindWidgetInChildren<WigTalismanEnchant>() is { } panel)
+                        panel.OnReceiveEnchantResult(talismans, results, () => ApplyEnchant(talismans, items, costs));
+                    else
+                        ApplyEnchant(talismans, items, costs);
+                }
+            )
         );
-    }
 
     public static void Req_TalismanSuccession(
         long successionItemUID,
@@ -144,17 +142,20 @@ public static class Talisman
         int successionProbUpItemID,
         List<TalismanExchangeOptionData> talismanExchangeOptionDatas,
         Action? callback = null
-    )
-    {
-        Prompts.BeginWait();
+    ) =>
         Server.Req_TalismanSuccession(
             successionItemUID,
             resourceItemUID,
             successionProbUpItemID,
             talismanExchangeOptionDatas,
-            ReceiveSuccession
+            Prompts.Awaiting<
+                TalismanMessage,
+                List<TalismanSuccessionResult>,
+                List<TalismanData>,
+                List<ItemData>,
+                List<CostData>
+            >(ReceiveSuccession)
         );
-    }
 
     public static void Req_TalismanDecompose(Action? callback) =>
         Server.Req_TalismanDecompose(
@@ -220,11 +221,12 @@ public static class Talisman
         bool isLock,
         List<long> talismanUIDs,
         Action<TalismanMessage, List<TalismanData>> callback
-    )
-    {
-        Prompts.BeginWait();
-        Server.Req_TalismanLock(isLock, talismanUIDs, (message, changed) => callback(message, changed));
-    }
+    ) =>
+        Server.Req_TalismanLock(
+            isLock,
+            talismanUIDs,
+            Prompts.Awaiting<TalismanMessage, List<TalismanData>>((message, changed) => callback(message, changed))
+        );
 
     public static void ReceiverTalisman(List<TalismanData>? talismanDatas)
     {
@@ -275,7 +277,6 @@ public static class Talisman
         List<CostData> costs
     )
     {
-        Prompts.EndWait();
         var panel = Window?.FindWidgetInChildren<WigTalismanSuccessionResult>();
         if (message != TALISMAN_SUCCESS)
             panel?.OnReceiveSuccessionError();
@@ -308,7 +309,6 @@ public static class Talisman
     /// <summary>The common start of the answers to selling and decomposing; false when the server refused.</summary>
     private static bool GiveUpSelection(TalismanMessage message, List<TalismanData> changed)
     {
-        Prompts.EndWait();
         Talismans.ClearSelectTalisman();
         if (message != TALISMAN_SUCCESS)
             return false;

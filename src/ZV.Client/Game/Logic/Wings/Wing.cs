@@ -107,24 +107,24 @@ public static partial class Wing
     public static void ReqEnchantWing(long db_idx, int etherDelta, Action? completeCallback)
     {
         var totalLevel = Wings.GetTotalWingLevel();
-        Prompts.BeginWait();
         Server.ReqEnchantWing(
             db_idx,
             etherDelta,
-            (wing, ether) =>
-            {
-                Prompts.EndWait();
-                Wings.UpdateWingData(wing);
-                // The feed has shown its levels already; the server may have counted otherwise.
-                if (Wings.GetTotalWingLevel() != totalLevel)
+            Prompts.Awaiting<Shared.WingData, int>(
+                (wing, ether) =>
                 {
-                    ApplyEquipWingEffect(showEffect: false);
-                    ApplyTotalWingLevelEffect(showEffect: true);
+                    Wings.UpdateWingData(wing);
+                    // The feed has shown its levels already; the server may have counted otherwise.
+                    if (Wings.GetTotalWingLevel() != totalLevel)
+                    {
+                        ApplyEquipWingEffect(showEffect: false);
+                        ApplyTotalWingLevelEffect(showEffect: true);
+                    }
+                    Items.SetCurrency(CurrencyType.Ether, ether, XRL_ACTION_NONE);
+                    RefreshBadge();
+                    completeCallback?.Invoke();
                 }
-                Items.SetCurrency(CurrencyType.Ether, ether, XRL_ACTION_NONE);
-                RefreshBadge();
-                completeCallback?.Invoke();
-            }
+            )
         );
     }
 
@@ -152,24 +152,24 @@ public static partial class Wing
     public static void ReqPromotionWing(WingData wingData, Action? completeCallback)
     {
         var oldID = wingData.ZParamID;
-        Prompts.BeginWait();
         Server.ReqPromotionWing(
             wingData.DB_Idx,
-            (promoted, items, costs) =>
-            {
-                Prompts.EndWait();
-                Wings.UpdateWingData(promoted);
-                ApplyEquipWingEffect(showEffect: true);
-                Items.updateItems(items, goodItemPopup: false);
-                Items.updateCurrency(costs, XRL_ACTION_WING_TRANSCENDENCE);
-                BadgeManager.AddBadge(BadgeType.Wing, promoted.ZParamID);
-                BadgeManager.SaveData(BadgeType.Wing);
-                if (MyHero?.GetWingObject() is { } model && model.IsSameListGroup((_ID_WingInfo)promoted.ZParamID))
-                    model.UpdateWingInfo((_ID_WingInfo)promoted.ZParamID);
-                if (DisplayedID == oldID)
-                    Wings.SetDisplayWingByZparamID((_ID_WingInfo)promoted.ZParamID);
-                completeCallback?.Invoke();
-            }
+            Prompts.Awaiting<Shared.WingData, List<Shared.ItemData>, List<Shared.CostData>>(
+                (promoted, items, costs) =>
+                {
+                    Wings.UpdateWingData(promoted);
+                    ApplyEquipWingEffect(showEffect: true);
+                    Items.updateItems(items, goodItemPopup: false);
+                    Items.updateCurrency(costs, XRL_ACTION_WING_TRANSCENDENCE);
+                    BadgeManager.AddBadge(BadgeType.Wing, promoted.ZParamID);
+                    BadgeManager.SaveData(BadgeType.Wing);
+                    if (MyHero?.GetWingObject() is { } model && model.IsSameListGroup((_ID_WingInfo)promoted.ZParamID))
+                        model.UpdateWingInfo((_ID_WingInfo)promoted.ZParamID);
+                    if (DisplayedID == oldID)
+                        Wings.SetDisplayWingByZparamID((_ID_WingInfo)promoted.ZParamID);
+                    completeCallback?.Invoke();
+                }
+            )
         );
     }
 

@@ -22,23 +22,21 @@ public static partial class GuildDungeon
         (CurrentPairIDInfo ??= new()).SetMap(mapData.ID);
     }
 
-    public static void Req_GuildRaidDungeonInfo(bool fistReq, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_GuildRaidDungeonInfo(bool fistReq, Action? callback) =>
         Server.Req_GuildRaidDungeonInfo(
             fistReq,
-            (_, dungeonID, secondsLeft, tribute, rewards, entries) =>
-            {
-                Prompts.EndWait();
-                var dungeon = Me.GuildDungeonContainer;
-                dungeon.SetGuildDungeonInfo(dungeonID, secondsLeft, tribute, rewards, entries);
-                dungeon.SetGuildDungeonState(secondsLeft > 0 && dungeonID > 0);
-                if (fistReq && dungeon.IsOpen)
-                    Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_ALREADY_OPEN);
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<bool, int, int, int, int, int>(
+                (_, dungeonID, secondsLeft, tribute, rewards, entries) =>
+                {
+                    var dungeon = Me.GuildDungeonContainer;
+                    dungeon.SetGuildDungeonInfo(dungeonID, secondsLeft, tribute, rewards, entries);
+                    dungeon.SetGuildDungeonState(secondsLeft > 0 && dungeonID > 0);
+                    if (fistReq && dungeon.IsOpen)
+                        Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_ALREADY_OPEN);
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     public static void Req_GuildRaidDungeonOpen(int dungeonID, Action? callback) =>
         Server.Req_GuildRaidDungeonOpen(
@@ -56,29 +54,27 @@ public static partial class GuildDungeon
             })
         );
 
-    public static void Req_GuildRaidDungeonEnterEnableCheck(int dungeonID, bool useDia, Action<bool>? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_GuildRaidDungeonEnterEnableCheck(int dungeonID, bool useDia, Action<bool>? callback) =>
         Server.Req_GuildRaidDungeonEnterEnableCheck(
             dungeonID,
             useDia,
-            (result, costs) =>
-            {
-                Prompts.EndWait();
-                if (result == Error_GuildRaidDungeon.SUCCESS)
+            Prompts.Awaiting<Error_GuildRaidDungeon, List<CostData>>(
+                (result, costs) =>
                 {
-                    Items.updateCurrency(costs, XRL_ACTION_ITEM_USE);
-                    callback?.Invoke(true);
+                    if (result == Error_GuildRaidDungeon.SUCCESS)
+                    {
+                        Items.updateCurrency(costs, XRL_ACTION_ITEM_USE);
+                        callback?.Invoke(true);
+                    }
+                    else if (result == Error_GuildRaidDungeon.FAILED_NOT_EXIST_DUNGEON)
+                        Prompts
+                            .Notice(T_SYSTEM_MESSAGE_GUILDDUNGEON_CLOSED)
+                            ?.setButtonInfo(MessageBox.ButtonType._1, () => callback?.Invoke(false));
+                    else
+                        Logger.error("길드 입장 체크에 실패했습니다!");
                 }
-                else if (result == Error_GuildRaidDungeon.FAILED_NOT_EXIST_DUNGEON)
-                    Prompts
-                        .Notice(T_SYSTEM_MESSAGE_GUILDDUNGEON_CLOSED)
-                        ?.setButtonInfo(MessageBox.ButtonType._1, () => callback?.Invoke(false));
-                else
-                    Logger.error("길드 입장 체크에 실패했습니다!");
-            }
+            )
         );
-    }
 
     public static void ReceivedGuildRaidOpenInfo(GuildDungeonOpenType openType, string heroName, int dungeonID)
     {

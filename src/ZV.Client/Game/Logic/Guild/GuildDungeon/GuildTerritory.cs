@@ -11,17 +11,12 @@ public static class GuildTerritory
 
     private static GuildTerritoryContainer Raid => Me.GuildTerritoryContainer;
 
-    public static void Req_GuildRaidInfo()
-    {
-        Prompts.BeginWait();
+    public static void Req_GuildRaidInfo() =>
         Server.Req_GuildRaidInfo(
-            (error, info) =>
-            {
-                Prompts.EndWait();
-                TakeRaidInfo(error, info, announce: false);
-            }
+            Prompts.Awaiting<Error_GuildRaidInfo, GuildRaidInfo>(
+                (error, info) => TakeRaidInfo(error, info, announce: false)
+            )
         );
-    }
 
     public static void Receive_GuildRaidInfo(Error_GuildRaidInfo error, GuildRaidInfo info) =>
         TakeRaidInfo(error, info, announce: true);
@@ -89,20 +84,18 @@ public static class GuildTerritory
             })
         );
 
-    public static void ReqEscapeGuildTerritory()
-    {
-        Prompts.BeginWait();
+    public static void ReqEscapeGuildTerritory() =>
         Server.Req_EscapeGuildTerritory(
-            (result, zoneID) =>
-            {
-                Prompts.EndWait();
-                if (result == ErrorResult.SUCCESS)
-                    Map.prepareChangeField((_ID_Map)zoneID, "");
-                else
-                    PacketResult.ShowErrorResult(result);
-            }
+            Prompts.Awaiting<ErrorResult, int>(
+                (result, zoneID) =>
+                {
+                    if (result == ErrorResult.SUCCESS)
+                        Map.prepareChangeField((_ID_Map)zoneID, "");
+                    else
+                        PacketResult.ShowErrorResult(result);
+                }
+            )
         );
-    }
 
     public static void Send_ReservedTerritoryEnter() => Prompts.EndWait();
 

@@ -53,14 +53,14 @@ public static partial class GuildWar
         else
         {
             Locks.ForceLock(PacketCheckType.GuildWarInfo);
-            Prompts.BeginWait();
             Server.Req_Guild_Occupy_Info(
-                (_, war) =>
-                {
-                    Locks.UnLock(PacketCheckType.GuildWarInfo);
-                    Prompts.EndWait();
-                    Keep(war);
-                }
+                Prompts.Awaiting<Error_GuildWar, GuildOccupyData>(
+                    (_, war) =>
+                    {
+                        Locks.UnLock(PacketCheckType.GuildWarInfo);
+                        Keep(war);
+                    }
+                )
             );
         }
 

@@ -37,40 +37,36 @@ public static class Channel
 
     public static bool IsOkForReqChannelInfo() => _refreshTimer <= 0;
 
-    public static void ReqChannelInfo(Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqChannelInfo(Action? callback) =>
         Server.ReqChannelInfo(
-            (result, _, channels) =>
-            {
-                Prompts.EndWait();
-                if (result == ChannelInfoResult.CI_SUCCESS)
-                    Window?.SetData(channels);
-                else
-                    Logger.error("채널정보요청 실패!!! - {0}", result);
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<ChannelInfoResult, int, List<ChannelInfo>>(
+                (result, _, channels) =>
+                {
+                    if (result == ChannelInfoResult.CI_SUCCESS)
+                        Window?.SetData(channels);
+                    else
+                        Logger.error("채널정보요청 실패!!! - {0}", result);
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
-    public static void ReqChannelMove(int channelIndex, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void ReqChannelMove(int channelIndex, Action? callback) =>
         Server.ReqChannelMove(
             channelIndex,
-            (result, index) =>
-            {
-                Prompts.EndWait();
-                if (result == ChannelMoveResult.CM_SUCCESS)
-                    Enter(index);
-                else if (result == ChannelMoveResult.CM_FAILED_FULL)
-                    Prompts.Tell(T_SYSTEM_MESSAGE_CHANGECHANNEL_CANT_SATURATED);
-                else
-                    Logger.error("채널이동요청 실패!!! - {0}", result);
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<ChannelMoveResult, int>(
+                (result, index) =>
+                {
+                    if (result == ChannelMoveResult.CM_SUCCESS)
+                        Enter(index);
+                    else if (result == ChannelMoveResult.CM_FAILED_FULL)
+                        Prompts.Tell(T_SYSTEM_MESSAGE_CHANGECHANNEL_CANT_SATURATED);
+                    else
+                        Logger.error("채널이동요청 실패!!! - {0}", result);
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     public static void ReceiveUpdateChannelInfo(int zoneID, int currentChannelIndex, List<ChannelInfo> channels) =>
         Enter(currentChannelIndex);

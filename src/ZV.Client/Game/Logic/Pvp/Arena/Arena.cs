@@ -193,20 +193,20 @@ public static class Arena
             return;
 
         PacketChecker.Instance.ForceLock(PacketCheckType.SyncArena);
-        Prompts.BeginWait();
         Server.Req_SyncArena(
-            (_, remainSec, crownOwner, verere, zivaradi) =>
-            {
-                PacketChecker.Instance.UnLock(PacketCheckType.SyncArena);
-                Prompts.EndWait();
-                if (Here is not { LoadCompleted: true })
-                    return;
+            Prompts.Awaiting<Arena_ModeState, int, int, int, int>(
+                (_, remainSec, crownOwner, verere, zivaradi) =>
+                {
+                    PacketChecker.Instance.UnLock(PacketCheckType.SyncArena);
+                    if (Here is not { LoadCompleted: true })
+                        return;
 
-                RestoreCrown(crownOwner);
-                Board?.StartTimer(remainSec);
-                Board?.SetScore(AllianceType.Verere, verere);
-                Board?.SetScore(AllianceType.Zivaradi, zivaradi);
-            }
+                    RestoreCrown(crownOwner);
+                    Board?.StartTimer(remainSec);
+                    Board?.SetScore(AllianceType.Verere, verere);
+                    Board?.SetScore(AllianceType.Zivaradi, zivaradi);
+                }
+            )
         );
     }
 

@@ -129,21 +129,19 @@ public static partial class RVROccupy
         Prompts.Tell(nResult ? T_RVR_LEADER_REQUEST_YES : T_RVR_LEADER_REQUEST_NO);
     }
 
-    private static void HandOver(long heroIdx)
-    {
-        Prompts.BeginWait();
+    private static void HandOver(long heroIdx) =>
         Server.Req_Occupy_Leader_Change(
             heroIdx,
-            (result, _) =>
-            {
-                Prompts.EndWait();
-                if (result == ErrorResult.FAILED_OCCUPY_NOT_LEADER)
-                    Prompts.Tell(T_RVR_LEADER_NOTLEADER);
-                else if (result != ErrorResult.SUCCESS)
-                    Logger.error("리더 양도 실패, errorResult:{0}", result);
-            }
+            Prompts.Awaiting<ErrorResult, long>(
+                (result, _) =>
+                {
+                    if (result == ErrorResult.FAILED_OCCUPY_NOT_LEADER)
+                        Prompts.Tell(T_RVR_LEADER_NOTLEADER);
+                    else if (result != ErrorResult.SUCCESS)
+                        Logger.error("리더 양도 실패, errorResult:{0}", result);
+                }
+            )
         );
-    }
 
     /// <summary>The box has buttons only when it asks a question.</summary>
     private static MessageBoxGameModeTimer? ShowRequest(string text, string? question, Action timeOver) =>

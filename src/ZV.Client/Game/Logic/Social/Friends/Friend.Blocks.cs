@@ -57,32 +57,30 @@ public static partial class Friend
         });
     }
 
-    private static void _reqBlockHero(bool block, long heroIdx, Action? callback)
-    {
-        Prompts.BeginWait();
+    private static void _reqBlockHero(bool block, long heroIdx, Action? callback) =>
         Server.ReqBlockHero(
             block,
             heroIdx,
-            (result, entry) =>
-            {
-                Prompts.EndWait();
-                var succeeded = result == Error_Remote.SUCCESS;
-                if (succeeded && block)
-                    Container.AddBlock(entry);
-                else
-                    Container.RemoveBlock(heroIdx);
-                if (OpenWindow?.CurrentTab == WinFriend.TAB_TYPE.BLOCK)
-                    RefreshBlockUI(false);
-
-                if (!succeeded)
+            Prompts.Awaiting<Error_Remote, BlockedData>(
+                (result, entry) =>
                 {
-                    PacketResult.ShowErrorResult(result, null);
-                    return;
-                }
+                    var succeeded = result == Error_Remote.SUCCESS;
+                    if (succeeded && block)
+                        Container.AddBlock(entry);
+                    else
+                        Container.RemoveBlock(heroIdx);
+                    if (OpenWindow?.CurrentTab == WinFriend.TAB_TYPE.BLOCK)
+                        RefreshBlockUI(false);
 
-                Container.AddBlockCoolTime(heroIdx);
-                callback?.Invoke();
-            }
+                    if (!succeeded)
+                    {
+                        PacketResult.ShowErrorResult(result, null);
+                        return;
+                    }
+
+                    Container.AddBlockCoolTime(heroIdx);
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 }

@@ -21,15 +21,16 @@ public static partial class Friend
         if (Container.GetFriendInfoByIndex(heroIdx) is not { SendFriendPointRemainTime: < 1 } friend)
             return;
 
-        Prompts.BeginWait();
         Server.ReqSendFriendPoint(
             heroIdx,
-            (result, _, points, wait) =>
-            {
-                if (result != Error_Friend.SUCCESS)
-                    Container.DeleteFriendInfo(FriendState.Friend, heroIdx);
-                Settle(result, points, () => friend.SendFriendPointRemainTime = wait);
-            }
+            Prompts.Awaiting<Error_Friend, int, int, int>(
+                (result, _, points, wait) =>
+                {
+                    if (result != Error_Friend.SUCCESS)
+                        Container.DeleteFriendInfo(FriendState.Friend, heroIdx);
+                    Settle(result, points, () => friend.SendFriendPointRemainTime = wait);
+                }
+            )
         );
     }
 
@@ -38,10 +39,11 @@ public static partial class Friend
         if (!Friends.Exists(friend => friend.SendFriendPointRemainTime < 1))
             return;
 
-        Prompts.BeginWait();
         Server.ReqSendAllFriendPoint(
-            (result, points, wait) =>
-                Settle(result, points, () => Friends.ForEach(friend => friend.SendFriendPointRemainTime = wait))
+            Prompts.Awaiting<Error_Friend, int, int>(
+                (result, points, wait) =>
+                    Settle(result, points, () => Friends.ForEach(friend => friend.SendFriendPointRemainTime = wait))
+            )
         );
     }
 
@@ -53,10 +55,11 @@ public static partial class Friend
         )
             return;
 
-        Prompts.BeginWait();
         Server.ReqReceiveFriendPoint(
             heroIdx,
-            (result, _, points) => Settle(result, points, () => friend.IsReceiveAbleFriendPoint = false)
+            Prompts.Awaiting<Error_Friend, int, int>(
+                (result, _, points) => Settle(result, points, () => friend.IsReceiveAbleFriendPoint = false)
+            )
         );
     }
 
@@ -75,10 +78,11 @@ public static partial class Friend
             return;
         }
 
-        Prompts.BeginWait();
         Server.ReqReceiveAllFriendPoint(
-            (result, points) =>
-                Settle(result, points, () => Friends.ForEach(friend => friend.IsReceiveAbleFriendPoint = false))
+            Prompts.Awaiting<Error_Friend, int>(
+                (result, points) =>
+                    Settle(result, points, () => Friends.ForEach(friend => friend.IsReceiveAbleFriendPoint = false))
+            )
         );
     }
 

@@ -65,14 +65,12 @@ public static partial class Friend
             return;
         }
 
-        Prompts.BeginWait();
         Server.ReqAcceptFriendRequest(
             heroIdx,
-            result =>
+            Prompts.Awaiting<Error_Friend>(result =>
             {
                 if (result == Error_Friend.FAILED_NUMBER_OF_FRIENDS_OVER)
                 {
-                    Prompts.EndWait();
                     Prompts.Tell(T_MB_MESSAGE_FRIEND_ACCEPT_MAXFRIEND_TARGET);
                     return;
                 }
@@ -86,7 +84,7 @@ public static partial class Friend
                 else
                     Container.DeleteFriendInfo(heroIdx);
                 RefreshUI(friendState, false);
-            }
+            })
         );
     }
 
@@ -99,18 +97,15 @@ public static partial class Friend
             T_MB_FRIEND_TITLE_DECLINE,
             $"{hero.Name} {T_MB_MESSAGE_FRIEND_DECLINE.Text()}",
             () =>
-            {
-                Prompts.BeginWait();
                 Server.ReqDeclineFriendRequest(
                     heroIdx,
-                    result =>
+                    Prompts.Awaiting<Error_Friend>(result =>
                     {
                         Succeeded(result);
                         Container.DeleteFriendInfo(FriendState.Request, heroIdx);
                         RefreshUI(FriendState.Request, false);
-                    }
-                );
-            }
+                    })
+                )
         );
     }
 
@@ -136,21 +131,22 @@ public static partial class Friend
             return;
         }
 
-        Prompts.BeginWait();
         Server.ReqFindFriendByName(
             name,
-            (result, heroes) =>
-            {
-                if (!Succeeded(result))
+            Prompts.Awaiting<Error_Friend, List<FriendData>>(
+                (result, heroes) =>
                 {
-                    RefreshUI(FriendState.Search, true);
-                    return;
-                }
+                    if (!Succeeded(result))
+                    {
+                        RefreshUI(FriendState.Search, true);
+                        return;
+                    }
 
-                Container.ClearSearchResult();
-                Container.FriendInfoUpdate(FriendState.Search, heroes);
-                FetchConnections(FriendState.Search, _ => Container.SortBySimilarWord(FriendState.Search, name));
-            }
+                    Container.ClearSearchResult();
+                    Container.FriendInfoUpdate(FriendState.Search, heroes);
+                    FetchConnections(FriendState.Search, _ => Container.SortBySimilarWord(FriendState.Search, name));
+                }
+            )
         );
     }
 
@@ -167,12 +163,10 @@ public static partial class Friend
             _ => null,
         };
 
-    private static void Delete(long heroIdx)
-    {
-        Prompts.BeginWait();
+    private static void Delete(long heroIdx) =>
         Server.ReqDeleteFriend(
             heroIdx,
-            result =>
+            Prompts.Awaiting<Error_Friend>(result =>
             {
                 if (Succeeded(result))
                     Container.TodayDeleteCount++;
@@ -181,9 +175,8 @@ public static partial class Friend
                 else
                     Container.DeleteFriendInfo(heroIdx);
                 RefreshUI(FriendState.Friend, false);
-            }
+            })
         );
-    }
 
     private static void RequestListed(FriendState list, long heroIdx, string listName)
     {
@@ -221,7 +214,6 @@ public static partial class Friend
         )
             return;
 
-        Prompts.BeginWait();
-        Server.ReqSendFriendRequest(heroIdx, result => onAnswer(Succeeded(result)));
+        Server.ReqSendFriendRequest(heroIdx, Prompts.Awaiting<Error_Friend>(result => onAnswer(Succeeded(result))));
     }
 }

@@ -192,10 +192,9 @@ public static partial class Friend
         );
     }
 
-    /// <summary>Ends the wait for an answer and shows its error.</summary>
+    /// <summary>Shows an answer's error.</summary>
     private static bool Succeeded(Error_Friend result)
     {
-        Prompts.EndWait();
         if (result != Error_Friend.SUCCESS)
             PacketResult.ShowErrorResult(result, null);
         return result == Error_Friend.SUCCESS;

@@ -94,22 +94,20 @@ public static partial class MultiMatch
 
     public static void UpdateMatchingInfo(Action? callback) => Req_MatchingRoomList(false, callback);
 
-    public static void Req_MatchingRoomList(bool mapChanged, Action? callback)
-    {
-        Prompts.BeginWait();
+    public static void Req_MatchingRoomList(bool mapChanged, Action? callback) =>
         Server.Req_MatchingRoomList(
-            (groupIndex, rooms) =>
-            {
-                Prompts.EndWait();
-                var wereDropped =
-                    mapChanged && ModeType == GameMode.Type.Field && Matchings.HasMatching() && rooms.Count == 0;
-                if (wereDropped && MessageBoxManager.Instance.GetTop() is not MessageBoxGameModeTimer)
-                    Prompts.Tell(T_SYSTEM_MATCHING_CANCEL_LOADING);
-                Received_MatchingRoomList(groupIndex, rooms);
-                callback?.Invoke();
-            }
+            Prompts.Awaiting<int, List<MatchingRoomData>>(
+                (groupIndex, rooms) =>
+                {
+                    var wereDropped =
+                        mapChanged && ModeType == GameMode.Type.Field && Matchings.HasMatching() && rooms.Count == 0;
+                    if (wereDropped && MessageBoxManager.Instance.GetTop() is not MessageBoxGameModeTimer)
+                        Prompts.Tell(T_SYSTEM_MATCHING_CANCEL_LOADING);
+                    Received_MatchingRoomList(groupIndex, rooms);
+                    callback?.Invoke();
+                }
+            )
         );
-    }
 
     public static void Received_MatchingRoomList(int groupIndex, List<MatchingRoomData> roomDataList)
     {
