@@ -9,12 +9,11 @@ public sealed partial class GameSender_Internal
 
     private static GameReceiver Receiver => Interface.receiver<GameReceiver>();
 
-    /// <summary>Hands over what a boss drops, and the reward of the event that it may have been. Ordinary monsters have nothing.</summary>
+    /// <summary>Hands over what a monster drops, and the reward of the event that it may have been.</summary>
     internal static void Plunder(Monster monster)
     {
         var row = monster.getMonsterData();
-        var isBoss = (MonsterType)row.Type >= MonsterType.MONSTER_BOSS;
-        var lots = isBoss ? RewardsOf(row.RewardGroupID) : [];
+        var lots = RewardsOf(row.RewardGroupID);
         foreach (var boss in Design.GetAllData_BossEventInfo().Values.Where(boss => boss.MonsterID == row.ID).Take(1))
             lots.AddRange(RewardsOf(boss.Reward));
         if (TerritoryPrize(row.ID) is > 0 and var prize)
@@ -33,7 +32,7 @@ public sealed partial class GameSender_Internal
             );
         if (ModeType == GameMode.Type.OutLawField)
         {
-            var points = isBoss ? OutlawPointsOfABoss : 1;
+            var points = (MonsterType)row.Type >= MonsterType.MONSTER_BOSS ? OutlawPointsOfABoss : 1;
             TellOutlawPoints(Plus(CurrencyType.OutLawPoint, points), points);
         }
     }
