@@ -6,7 +6,7 @@ public sealed partial class World
 {
     private const float ScreenDelay = 0.5f;
     private const float InfiltrationReturnDelay = 2.5f;
-    private const float MapTitleHeight = 84;
+    private const float MapTitleHeight = 239;
 
     private bool _IntroComplete = true;
 

@@ -174,7 +174,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
                 .Select(skill => skill.RelaceID)
         );
         _skillScrollView.ResetPosition();
-        EnableChange(true);
+        _obj_Btn_RunChange.SetUsable(_EnoughItemForRun(row), why: T_SYSTEM_MESSAGE_2NDCLASS_HAVE_NOT_BOOK.Text());
     }
 
     private void BuildSkillInfo(IEnumerable<int> skillIDs)

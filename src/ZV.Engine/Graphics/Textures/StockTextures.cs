@@ -13,6 +13,9 @@ public static class StockTextures
     public static readonly PixelTexture Disc = Shape("Disc", Size * 2, p => (1 - p.Length()) * 24);
     public static readonly PixelTexture Ring = Shape("Ring", Size * 2, p => 2 - MathF.Abs(p.Length() - 0.9f) * 36);
 
+    /// <summary>A thin line, for marking who stands in it.</summary>
+    public static readonly PixelTexture Hoop = Shape("Hoop", Size * 4, p => 2 - MathF.Abs(p.Length() - 0.95f) * 64);
+
     /// <summary>A faint disc that brightens towards a sharp rim, for marking areas on the ground.</summary>
     public static readonly PixelTexture Area = Shape(
         "Area",

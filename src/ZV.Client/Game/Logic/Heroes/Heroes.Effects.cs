@@ -8,7 +8,7 @@ public static partial class Heroes
     private const int NoLevel = -1;
     private const string LevelUpSound = "SndUI_levelup";
     private const string PowerPopupPath = "UI/Prefabs/UIPrefab_AutoEquipValue";
-    private const float PowerPopupY = -142;
+    private const float PowerPopupY = -120;
     private const float PowerPopupScale = 0.8f;
 
     private static readonly _ID_StatInfo[] _levelUpStats =
