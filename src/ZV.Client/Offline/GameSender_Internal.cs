@@ -58,7 +58,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
     /// <summary>A new stack, or a new piece with options of its own.</summary>
     private static ItemData NewItem(int itemID, int stack = 1)
     {
-        var row = ItemRow.Of(itemID) ?? new();
+        var row = Design.GetData_Item(itemID) ?? new();
         return new()
         {
             ItemIdx = ITEM_IDX++,

@@ -75,7 +75,8 @@ public abstract class ItemTest : AccountTest
             ItemStack = stack,
             EnchantLevel = (short)level,
             BreakCount = (byte)breaks,
-            ItemState = ItemRow.Of(Id(name))!.Middle == IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven,
+            ItemState =
+                Design.GetData_Item(Id(name))!.Middle == IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven,
         };
 
     protected Item Own(string name, int stack = 1, int level = 0, int breaks = 0)

@@ -51,7 +51,7 @@ public sealed class SampleItemsTests : ItemTest
                 Assert.InRange(piece.EnchantLV, 1, SharedConstants.MAX_ITEM_ENCHANT_LEVEL);
                 Assert.Equal(row.Grade < Config.Item_Grade_Max, piece.EnablePromotion);
                 Assert.Equal(row.Grade >= ItemHelper.MythicGrade, piece.EnableEnchantPlus);
-                if (ItemRow.Of(row.PromotionResultID) is { } next)
+                if (Design.GetData_Item(row.PromotionResultID) is { } next)
                 {
                     Assert.Equal(
                         (row.Grade + 1, row.SubCategory, row.EquipHero),

@@ -10,8 +10,7 @@ public sealed class OfflineItemTests : OfflineTest
 
     private static Mailbox Mail => HeroJournal.Current.Mail;
 
-    private CostSet Lot(string name, int amount) =>
-        Lots.Of((int)CostType.CT_Item, Compiled.Names[name], amount);
+    private CostSet Lot(string name, int amount) => Lots.Of((int)CostType.CT_Item, Compiled.Names[name], amount);
 
     [Fact]
     public void EnchantingKeepsTheWholeItemAndNeedsItsStones()

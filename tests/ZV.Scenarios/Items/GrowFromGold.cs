@@ -117,7 +117,7 @@ public sealed class GrowFromGold : BelongingScenario
         Assert.Equal(Cases, talismans.Count);
 
         // A talisman feeds on those of its own grade.
-        var plain = talismans.FindAll(talisman => ItemRow.Of(talisman.ZParamID)!.Grade == 1);
+        var plain = talismans.FindAll(talisman => Design.GetData_Item(talisman.ZParamID)!.Grade == 1);
         var (first, second) = (plain[0].ItemIdx, plain[1].ItemIdx);
         player.OpenFromMenu("buttonTalisman");
         player.Drag(SlotOf(player, "item_area", first), player.PointOf("list_slot6"));

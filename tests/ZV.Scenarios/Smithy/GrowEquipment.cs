@@ -242,6 +242,6 @@ public sealed class GrowEquipment : BagScenario
 
     private Item Piece(string name, int stack = 1) =>
         Bag.GetItemByIdx(
-            Give(name, stack, record => record.SubGrade = (byte)ItemRow.Of(record.ZParamID)!.EquipmentSubGrade)
+            Give(name, stack, record => record.SubGrade = (byte)Design.GetData_Item(record.ZParamID)!.EquipmentSubGrade)
         )!;
 }

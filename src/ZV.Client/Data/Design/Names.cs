@@ -10,9 +10,17 @@ public static class Names
 
     public static string Npc(int id) => StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Name, id);
 
+    public static string NpcTitle(int id) => StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Title, id);
+
     public static string HeroClass(int id) => StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, id);
 
+    public static string ItemDescription(int id) =>
+        StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, id);
+
     public static string Skill(int id) => StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, id);
+
+    public static string SkillDescription(int id) =>
+        StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, id);
 
     public static string Map(int id) => StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, id);
 
@@ -33,6 +41,9 @@ public static class Names
             ),
             _ => null,
         };
+
+    public static string ShopTab(int id) =>
+        StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, id);
 
     public static string Wing(int id) =>
         StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, id);

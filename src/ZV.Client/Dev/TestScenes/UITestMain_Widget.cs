@@ -56,8 +56,8 @@ public sealed class UITestMain_Widget : TestSceneDriver
     {
         if (
             Design?.GetData_ItemExchangeETCInfo(_int_param_1) is not { } offer
-            || ItemRow.Of(offer.PriceParam) is not { } material
-            || ItemRow.Of(offer.ItemID) is not { } product
+            || Design.GetData_Item(offer.PriceParam) is not { } material
+            || Design.GetData_Item(offer.ItemID) is not { } product
         )
             return;
 

@@ -34,7 +34,7 @@ public sealed partial class Account
         if (type is CurrencyType.None or CurrencyType.Item)
             return;
 
-        CurrencyContainer.SetCurrency(type, cost.CostSet.Amount, _ID_XRL_Action_ID.XRL_ACTION_NONE, 0);
+        CurrencyContainer.SetCurrency(type, cost.CostSet.Amount, XRL_ACTION_NONE, 0);
         if (CurrencyContainer.IsRecharged(type))
             DungeonManager.UpdateChargedRemainTime(type, cost.ChargedRemainTime);
     }

@@ -46,7 +46,7 @@ public sealed partial class Account
                     return;
                 }
 
-                Logic.Items.updateCurrency(costs, _ID_XRL_Action_ID.XRL_ACTION_ITEM_USE, 0);
+                Logic.Items.updateCurrency(costs, XRL_ACTION_ITEM_USE, 0);
                 Logic.Items.ReceiveItemList(items);
                 ShowRestoredThenRefresh(callback);
             }

@@ -20,7 +20,7 @@ public sealed partial class Item
     public Item(ItemData db_data)
     {
         _db_data = db_data;
-        var row = ItemRow.Of(db_data.ZParamID);
+        var row = Design.GetData_Item(db_data.ZParamID);
         _zparamData = row!;
         _coolTime = getCooltime(row);
         if (row?.PeriodOfUse > 0)
@@ -160,7 +160,7 @@ public sealed partial class Item
         _db_data = db_data ?? _db_data;
     }
 
-    public void resetZparamData(int zparamID) => _zparamData = ItemRow.Of(zparamID) ?? _zparamData;
+    public void resetZparamData(int zparamID) => _zparamData = Design.GetData_Item(zparamID) ?? _zparamData;
 
     public void Clear() => _zparamData = null!;
 

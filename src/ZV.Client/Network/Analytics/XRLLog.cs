@@ -156,13 +156,13 @@ public static partial class XRLLog
     public static _ID_XRL_Action_ID ConvertGameModeToActionID() =>
         Here?.getCurrentGameModeType() switch
         {
-            GameMode.Type.Field => _ID_XRL_Action_ID.XRL_ACTION_FIELDPLAY,
-            GameMode.Type.Dungeon_Elite => _ID_XRL_Action_ID.XRL_ACTION_ELITEDUNGEON,
-            GameMode.Type.RVROccupy => _ID_XRL_Action_ID.XRL_ACTION_RVROccupy,
-            GameMode.Type.PVP_Multi => _ID_XRL_Action_ID.XRL_ACTION_DEATHMATCH,
-            GameMode.Type.Arena => _ID_XRL_Action_ID.XRL_ACTION_BATTLEZONE,
-            GameMode.Type.HeadBattle => _ID_XRL_Action_ID.XRL_ACTION_GREATEBATTLE,
-            GameMode.Type.MultiRaid => _ID_XRL_Action_ID.XRL_ACTION_PARTYRAID,
+            GameMode.Type.Field => XRL_ACTION_FIELDPLAY,
+            GameMode.Type.Dungeon_Elite => XRL_ACTION_ELITEDUNGEON,
+            GameMode.Type.RVROccupy => XRL_ACTION_RVROccupy,
+            GameMode.Type.PVP_Multi => XRL_ACTION_DEATHMATCH,
+            GameMode.Type.Arena => XRL_ACTION_BATTLEZONE,
+            GameMode.Type.HeadBattle => XRL_ACTION_GREATEBATTLE,
+            GameMode.Type.MultiRaid => XRL_ACTION_PARTYRAID,
             _ => 0,
         };
 

@@ -82,7 +82,7 @@ public sealed partial class GameReceiver
                 if (items.Count > 0)
                     BMPopupManager.Instance?.CheckBMPopup(
                         ZParamData_Ziv.BMActiveType.BM_ItemGet,
-                        [items.Select(item => ItemRow.Of(item.ZParamID)).OfType<Data_Item>().ToList()]
+                        [items.Select(item => Design.GetData_Item(item.ZParamID)).OfType<Data_Item>().ToList()]
                     );
                 break;
         }

@@ -109,7 +109,10 @@ public sealed partial class GameSender_Internal
                         or CostType.CT_Fairy
                 )
                     parcel._companions.Add(lot);
-                else if (ItemRow.Of(lot.Param) is { Main: IC_Main_Talisman } && lot.Type == (int)CostType.CT_Item)
+                else if (
+                    Design.GetData_Item(lot.Param) is { Main: IC_Main_Talisman }
+                    && lot.Type == (int)CostType.CT_Item
+                )
                     parcel.Talismans.AddRange(Numbered(0, lot.Amount, _ => NewTalisman(lot.Param)));
                 else
                     sums[KindOf(lot)] = (sums.GetValueOrDefault(KindOf(lot)).Gain + lot.Amount, 0);
@@ -236,8 +239,8 @@ public sealed partial class GameSender_Internal
                 fairy.NeedFairyPartID,
                 fairy.NeedFairyPartCnt
             ),
-            CostType.CT_Wing when Me.WingContainer.HasWingCheckByZParamID(lot.Param) => WingRows.PromotionTo(
-                WingRows.Of(lot.Param)?.TranscendenceResultID ?? 0
+            CostType.CT_Wing when Me.WingContainer.HasWingCheckByZParamID(lot.Param) => Design.GetData_WingPromotion(
+                Design.GetData_WingInfo(lot.Param)?.TranscendenceResultID ?? 0
             )
                 is { } row
                 ? CompanionPrices.ForWing(row).Materials.FirstOrDefault()
@@ -255,7 +258,7 @@ public sealed partial class GameSender_Internal
     /// <summary>Fills up the plain stack that is held, and starts new ones.</summary>
     private static IEnumerable<ItemData> Gains(int itemID, long count)
     {
-        var most = Math.Max(1, ItemRow.Of(itemID)?.MaxStack ?? 1);
+        var most = Math.Max(1, Design.GetData_Item(itemID)?.MaxStack ?? 1);
         if (
             most > 1
             && Bag.GetAllItemByZParam(itemID).Find(item => item.EnchantLV == 0 && item.ItemStack < most) is { } held

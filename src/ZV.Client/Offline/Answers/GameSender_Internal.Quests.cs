@@ -13,7 +13,7 @@ public sealed partial class GameSender_Internal
         const float LeftOver = 0.6f;
         if (
             quest.GetTargetType() == QuestTargetType.ItemUse
-            && ItemRow.Of(quest.GetTargetZParamID()) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
+            && Design.GetData_Item(quest.GetTargetZParamID()) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
             && MyHero is { } hero
         )
             hero.setHP(Math.Min(hero.getHP(), (long)(hero.getMaxHP() * LeftOver)));

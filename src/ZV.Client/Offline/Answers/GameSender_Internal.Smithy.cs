@@ -242,7 +242,7 @@ public sealed partial class GameSender_Internal
         record.ExtraSocketCount = Design
             .GetAllData_EnchantSocket()
             .Values.Where(row =>
-                ItemRow.Of(record.ZParamID) is { } item
+                Design.GetData_Item(record.ZParamID) is { } item
                 && (row.ItemGrade, row.ItemMiddleCategory) == (item.Grade, item.MiddleCategory)
                 && row.EnchantLevel <= record.EnchantLevel
             )

@@ -62,7 +62,7 @@ public sealed partial class GameSender_Internal
             IsFull = isFull,
             CostMainType = lot.Type,
             CostSubType = lot.Type == (int)CostType.CT_Item ? (byte)0 : (byte)lot.Param,
-            Category = (byte)(ItemRow.Of(lot.Param)?.MainCategory ?? 0),
-            Grade = (byte)(ItemRow.Of(lot.Param)?.Grade ?? 0),
+            Category = (byte)(Design.GetData_Item(lot.Param)?.MainCategory ?? 0),
+            Grade = (byte)(Design.GetData_Item(lot.Param)?.Grade ?? 0),
         };
 }

@@ -62,7 +62,10 @@ public sealed partial class GameSender_Internal
             wingIdx,
             wing =>
             {
-                if (WingRows.PromotionTo(WingRows.Of(wing.ZParamID)?.TranscendenceResultID ?? 0) is not { } row)
+                if (
+                    Design.GetData_WingPromotion(Design.GetData_WingInfo(wing.ZParamID)?.TranscendenceResultID ?? 0)
+                    is not { } row
+                )
                     Refuse();
                 else if (new Bill().Add(CompanionPrices.ForWing(row)).Settle(out var stacks, out var gold))
                     Park(ref ResPromotionWingCallback, callback)

@@ -10,9 +10,6 @@ internal static class CompanionLook
     public static string GoldPrice(long gold) =>
         Holdings.Gold < gold ? Formats.Alert(Formats.Grouped(gold)) : Formats.Grouped(gold);
 
-    public static void ShowGoldIcon(Picture icon) =>
-        icon.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon);
-
     public static void ShowStat(Label title, Label value, _ID_StatInfo stat, int amount)
     {
         Utility.GetStatNameAndValueToString(stat, amount, out var name, out var figure);

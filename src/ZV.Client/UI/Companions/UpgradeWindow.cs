@@ -22,13 +22,13 @@ public abstract class UpgradeWindow(WinID id) : WindowBase(id)
 
     protected void ShowPrice(long gold)
     {
-        ShowGoldIcon(_texture_icon);
+        _texture_icon.ShowCoin(CurrencyType.Gold);
         _requireGoldLabel.Text = GoldPrice(gold);
     }
 
     protected static void ShowMaterial(ItemSlot slot, int itemID, int need)
     {
-        slot.SetInfo(ItemRow.Of(itemID), need);
+        slot.SetInfo(Design.GetData_Item(itemID), need);
         slot.SetCountCheckLabel(Holdings.CountOf(itemID), need, lackColor: WorkDrawing.Short);
     }
 }

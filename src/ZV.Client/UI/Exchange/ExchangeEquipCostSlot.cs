@@ -8,7 +8,7 @@ public sealed class ExchangeEquipCostSlot : Component
     private Label _valueLabel = null!;
 
     public bool SetItemCostSlot(int itemID, int amount) =>
-        ItemRow.Of(itemID) is { } row
+        Design.GetData_Item(itemID) is { } row
             ? Show(row.IconName, Names.Item(itemID), Holdings.CountOf(itemID), amount)
             : amount == 0;
 

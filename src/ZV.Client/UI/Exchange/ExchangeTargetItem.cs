@@ -18,10 +18,10 @@ public sealed class ExchangeTargetItem : RecordCell<WigExchangeEtc.ExchangeTarge
 
     protected override void Draw(WigExchangeEtc.ExchangeTargetCellData target)
     {
-        if (target.zparamData is not { } row || ItemRow.Of(row.ItemID) is not { } item)
+        if (target.zparamData is not { } row || Design.GetData_Item(row.ItemID) is not { } item)
             return;
         var fee = PieceTrade.FeeFor(row);
-        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(fee.Currency)?.Icon);
+        _costIcon.ShowCoin(fee.Currency);
         _itemSlot.SetInfo(item, Holdings.CountOf(item.ID));
         Bench.ShowName(_nameLabel, item);
         _valueLabel.Text = Formats.Grouped(fee.Money);

@@ -47,8 +47,8 @@ public sealed class WigExchaneModeUI : BenchPopup
 
         static void Show(ItemSlot slot, Label name, int itemID)
         {
-            slot.SetInfo(ItemRow.Of(itemID), 0);
-            Bench.ShowName(name, ItemRow.Of(itemID)!);
+            slot.SetInfo(Design.GetData_Item(itemID), 0);
+            Bench.ShowName(name, Design.GetData_Item(itemID)!);
         }
     }
 

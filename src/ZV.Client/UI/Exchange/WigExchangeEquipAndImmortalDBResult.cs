@@ -26,7 +26,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
                 ? T_WINDOW_ITEM_CONTENTS_DRAGONBLOOD_COMPOSE_NEXT_STEP_DESC3
                 : T_WINDOW_ITEM_CONTENTS_EQUIPMENT_EXCHANGE_SUCCEED
         ).Text();
-        _desc.Show(isDB ? item.Data.Description() + SkillOf(item) : null);
+        _desc.Show(isDB ? Names.ItemDescription(item.Data.ID) + SkillOf(item) : null);
         _slot.EmptySlot();
         _slot.ShowOwned(item);
         Bench.ShowName(_itemName, item.Data);
@@ -54,7 +54,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
     private static string SkillOf(Item blood) =>
         Design.GetAllData_ImmortalDragonBloodWeaOption().Values.FirstOrDefault(row => row.ReferenceID == blood.ZParamID)
             is { } option
-            ? $"\n\n{Names.Skill(option.Skill)}\n{StringTable.GetString(TextInfo.Skill.Type, 1, option.Skill)}"
+            ? $"\n\n{Names.Skill(option.Skill)}\n{Names.SkillDescription(option.Skill)}"
             : "";
 
     private void AddLines(List<ItemStatInfo> stats, Color color)

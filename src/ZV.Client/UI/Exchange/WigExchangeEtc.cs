@@ -25,7 +25,7 @@ public sealed class WigExchangeEtc : Widget
         Design
             .GetAllData_ItemExchangeInfo()
             .Values.Where(row =>
-                ItemRow.Of(row.ItemID) is { } item
+                Design.GetData_Item(row.ItemID) is { } item
                 && item.Sub == _tab_item_sub_category
                 && (item.Sub != IC_Sub_CostumePiece || item.EquipHero == 0 || item.EquipHero == (int)Me.CurrentHeroID)
             );
@@ -132,7 +132,7 @@ public sealed class WigExchangeEtc : Widget
 
     private void _InitExchangePopup()
     {
-        if (ItemRow.Of(TargetZParam) is not { } target || MaterialItem is null)
+        if (Design.GetData_Item(TargetZParam) is not { } target || MaterialItem is null)
             return;
         _wigExchaneModeUI.SetDestAndMaterialItems(target, MaterialItem);
         _wigExchaneModeUI.SetInfos();

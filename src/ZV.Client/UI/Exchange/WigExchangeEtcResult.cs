@@ -15,7 +15,7 @@ public sealed class WigExchangeEtcResult : BenchPopup
     {
         Open();
         Bench.Play(_fxExchangeBack);
-        if (ItemRow.Of(zparamId) is not { } row)
+        if (Design.GetData_Item(zparamId) is not { } row)
             return;
         _exchangeItemSlot.SetInfo(row, gainAmount);
         Bench.ShowName(_resultName, row);

@@ -26,7 +26,7 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
         }
 
         _titleLabel.Text = Names.Skill(row.ID);
-        _descLabel.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, row.ID);
+        _descLabel.Text = Names.SkillDescription(row.ID);
         _effectLabel.Text = T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_EFFECT_FORMAT.Text(
             Constants.DIVIDE_VALUE * fairySkillInfo.SkillUseRate
         );

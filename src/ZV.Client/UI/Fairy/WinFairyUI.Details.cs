@@ -86,7 +86,7 @@ public sealed partial class WinFairyUI
             _selectedFairyInfo.PriceOfNext(1).Materials,
             (slot, need) =>
             {
-                slot.SetInfo(ItemRow.Of(need.ItemID), need.Count);
+                slot.SetInfo(Design.GetData_Item(need.ItemID), need.Count);
                 slot.SetCountCheckLabel(Holdings.CountOf(need.ItemID), need.Count, slash: false);
                 slot.SetCallbackWhenTouch(_ClickedMaterialItemSlot);
             }

@@ -30,7 +30,7 @@ public sealed class WigHallOfHeroReward : Widget
             ])
         )
         {
-            if (ItemRow.Of(itemID) is null)
+            if (Design.GetData_Item(itemID) is null)
                 Logger.error("각성 레벨 보상이 없는 아이템이다 : {0}", itemID);
             else
                 label.Text = Names.Item(itemID);

@@ -61,7 +61,7 @@ internal static class Bench
     public static bool ShowPrice(Picture icon, Label label, Table line, CurrencyType currency, int price, bool check)
     {
         var affordable = !check || Holdings.Of(currency) >= price;
-        icon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
+        icon.ShowCoin(currency);
         (label.Text, label.Color) = (Formats.Grouped(price), Formats.PriceColor(affordable));
         line.Reposition();
         return affordable;

@@ -10,9 +10,6 @@ internal static class ItemScreens
     public static WinBag? BagWindow => WorldScreen.Window<WinBag>(WinID.Bag);
     public static WigItemQuickslot? QuickSlotBar => WorldScreen.Widget<WigItemQuickslot>();
 
-    public static string Description(this Data_Item row) =>
-        StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, row.ID);
-
     public static void HideUnless(this SceneObject node, ContentName content)
     {
         if (node.ActiveSelf && !ContentsGate.IsOffered(content))

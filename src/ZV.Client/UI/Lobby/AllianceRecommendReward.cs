@@ -18,7 +18,7 @@ public sealed class AllianceRecommendReward : Component
             return;
         }
 
-        if (ItemRow.Of(post.ItemID) is not { } item)
+        if (Design.GetData_Item(post.ItemID) is not { } item)
         {
             Logger.error("추천 연맹 보상 아이템 데이터를 얻어올 수 없습니다. ID : Post_RecommendUnion");
             return;

@@ -28,7 +28,7 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
         _itemInfoSlot.SetInfo(item, 0);
         SetPotionName(Names.Item(item.ID), item.Grade);
         SetPotionAmount(0);
-        SetPotionDescription(StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, item.ID));
+        SetPotionDescription(Names.ItemDescription(item.ID));
         SetPotionGrade(item.Grade);
         _labelSubCategory.Text = item.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(item.Sub);
 

@@ -23,7 +23,7 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
     {
         _purchaseAblePoint = purchaseAblePoint;
         silder.Steps = purchaseAblePoint + 1;
-        iconTex.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Dia)?.Icon);
+        iconTex.ShowCoin(CurrencyType.Dia);
         Choose(purchaseAblePoint);
         minusButton.OnTap(() => Choose(_currentCost > 1 ? _currentCost - 1 : _currentCost), replace: true);
         plusButton.OnTap(() => Choose(Math.Min(_currentCost + 1, _purchaseAblePoint)), replace: true);

@@ -11,8 +11,7 @@ internal static class PassiveTexts
     public static Data_PassiveBonusGroup? Group(int group) =>
         Design.GetAllData_PassiveBonusGroup().Values.FirstOrDefault(row => row.Group == group);
 
-    public static string Skill(int skillID) =>
-        $"{Names.Skill(skillID)}\n{StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skillID)}";
+    public static string Skill(int skillID) => $"{Names.Skill(skillID)}\n{Names.SkillDescription(skillID)}";
 
     /// <summary>A passive that has no level yet shows its first.</summary>
     public static (string Name, string Value) Effect(Data_Passive row, int level, int addLevel)

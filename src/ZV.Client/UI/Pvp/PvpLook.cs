@@ -52,9 +52,6 @@ internal static class PvpLook
             icon.SpriteName = Utility.GetHeroClassIconNameByHeroID((_ID_Hero)heroID);
     }
 
-    public static void ShowCoin(Picture icon) =>
-        icon.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.AllianceCoin)?.Icon);
-
     /// <summary>The player's own side always has the same colour.</summary>
     public static void ColorBars(Sprite teamA, Sprite teamB) =>
         (teamA.SpriteName, teamB.SpriteName) = IsTeamA ? (OwnBar, EnemyBar) : (EnemyBar, OwnBar);
@@ -99,7 +96,7 @@ internal static class PvpLook
     public static void Describe(ItemData item, Panel above)
     {
         const int Lift = 2;
-        if (ItemRow.Of(item.ZParamID) is not null)
+        if (Design.GetData_Item(item.ZParamID) is not null)
             ItemHelper.ShowSample(item, above.Depth + Lift);
     }
 

@@ -81,7 +81,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
         _spriteCircleBG.SpriteName = filled ? "Relic_back_1" : "Relic_back_2";
         _goNeedDiaBG.SetActive(state != State.EMPTY);
         _textureDiaIcon.Enabled = state != State.COMPLETE;
-        _textureDiaIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(Price.Currency)?.Icon);
+        _textureDiaIcon.ShowCoin(Price.Currency);
         _labelRemainTime.SceneObject.SetActive(state == State.EXIST);
         _objOpenCompleteBG.SetActive(state == State.COMPLETE);
         _badge.SetBadge(false, state == State.COMPLETE);

@@ -32,8 +32,8 @@ public sealed class RideElementItemSlot : Behaviour
         (_rideElementInfo, _clickCallback) = (rideElementInfo, valid ? clickCallback : null);
         _icon.Enabled = _count.Enabled = valid;
         GetComponent<TouchBox>()?.Enabled = valid;
-        _icon.ShowIcon(ItemRow.Of(ElementID)?.IconName);
-        _gradeIcon.SpriteName = FrameOf(ItemRow.Of(ElementID)?.Grade ?? 0);
+        _icon.ShowIcon(Design.GetData_Item(ElementID)?.IconName);
+        _gradeIcon.SpriteName = FrameOf(Design.GetData_Item(ElementID)?.Grade ?? 0);
         _ableObtainObject.SetActive(rideElementInfo.IsExistGetContent || rideElementInfo.IsExistComplexMaterial);
         UpdateCout(requireCount);
         UpdateBadge(isForceHide);

@@ -45,14 +45,14 @@ public sealed class WigMaterialCompositionUI : Widget
     {
         (_composition_target_item_id, _slot_index) = (targetElementID, slotIndex);
         _target = RideElementInfo.Of(targetElementID, 1);
-        var item = ItemRow.Of(targetElementID);
+        var item = Design.GetData_Item(targetElementID);
         if (item is null)
             Logger.error("Item 테이블에 없는 재료 ID : {0}", targetElementID);
         _material_name.Text = Names.Item(targetElementID);
         _target_item_icon.Enabled = item is not null;
         _target_item_icon.ShowIcon(item?.IconName);
         _target_item_grade.SpriteName = FrameOf(item?.Grade ?? 0);
-        ShowGoldIcon(_texture_icon);
+        _texture_icon.ShowCoin(CurrencyType.Gold);
         DeSelectAll();
         UpdateUI();
         CompositionMaterialCallback?.Invoke(Materials.ConvertAll(material => material.DataRideElement!.ElementID));

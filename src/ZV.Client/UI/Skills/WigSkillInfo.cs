@@ -77,7 +77,7 @@ public sealed class WigSkillInfo : Widget
             bonus > 0 ? $"{level}[00FF00]+{bonus}[-]" : $"{level}",
             entry.MaxLevelup
         );
-        _skillInfo_desc.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, row.ID);
+        _skillInfo_desc.Text = Names.SkillDescription(row.ID);
         _scroll_desc.ResetPosition();
         _skillInfo_icon.ShowIcon(row.Icon);
         _skillInfo_equip.SetActive(_skillSlotEditor.GetFirstSlotEditorSkillID().Contains(skillId));
@@ -125,7 +125,7 @@ public sealed class WigSkillInfo : Widget
             ? (cost.SkillPoint, Holdings.Of(points), CurrencyContainer.GetCostTypeInfo(points)?.Icon)
             : (cost.ItemCount, Holdings.CountOf(cost.ItemID), Design.GetData_Item(cost.ItemID)?.IconName);
 
-        _cost_goldIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon);
+        _cost_goldIcon.ShowCoin(CurrencyType.Gold);
         ShowPrice(_cost_goldText, _cost_goldLabel, cost.Gold, Holdings.Gold);
         _cost_itemIcon.ShowIcon(icon);
         _cost_itemText.Text = (inPoints ? T_WINDOW_SKILL_INFO_COST_ITEM : T_WINDOW_SKILL_INFO_COST_ITEM_02).Text();

@@ -15,7 +15,7 @@ public sealed class EquipWingStatItem : Component
 
     public void SetStat(WingStatInfo_Equip entry, Action<int, Vector3>? callback)
     {
-        var worn = WingRows.Wings.GetEquipWingEffect().Find(stat => stat.StatType == entry.StatType)?.Value;
+        var worn = Me.WingContainer.GetEquipWingEffect().Find(stat => stat.StatType == entry.StatType)?.Value;
         _stat_compare.SpriteName =
             !entry.IsOpen ? "icon_lock_3"
             : worn == entry.Value ? "icon_equal"

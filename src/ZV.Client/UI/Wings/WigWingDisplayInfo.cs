@@ -21,7 +21,7 @@ public sealed class WigWingDisplayInfo : Widget
     public void SetWingDisplay(int wingId)
     {
         var isNew = _wingData?.ZParamID != wingId;
-        var wing = _wingData = WingRows.Wings.GetWingDataByZparamID(wingId);
+        var wing = _wingData = Me.WingContainer.GetWingDataByZparamID(wingId);
         var grade = wing?.WingZParamData.Grade ?? 0;
         _wingName.Show(
             wing is null
@@ -76,8 +76,8 @@ public sealed class WigWingDisplayInfo : Widget
     private void ShowAppearance(bool shown)
     {
         _displayWingInfoRoot.SetActive(shown);
-        var displayed = (int)WingRows.Wings.DISPLAY_WING_ID;
-        var row = WingRows.Of(displayed);
+        var displayed = (int)Me.WingContainer.DISPLAY_WING_ID;
+        var row = Design.GetData_WingInfo(displayed);
         if (shown && displayed != 0 && row is null)
             Logger.error("날개외형으로 설정된 날개ID : {0}는 테이블에 없는 값이다.", displayed);
         _displayWingIconTex.Enabled = row is not null;

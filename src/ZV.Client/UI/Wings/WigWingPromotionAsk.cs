@@ -22,9 +22,9 @@ public sealed class WigWingPromotionAsk : WingDialog
         SceneObject.SetActive(true);
         _wingZParamID = wingId;
         if (
-            WingRows.Of(wingId) is not { } wing
-            || WingRows.Of(wing.TranscendenceResultID) is not { } result
-            || WingRows.PromotionTo(result.ID) is not { } promotion
+            Design.GetData_WingInfo(wingId) is not { } wing
+            || Design.GetData_WingInfo(wing.TranscendenceResultID) is not { } result
+            || Design.GetData_WingPromotion(result.ID) is not { } promotion
         )
             return;
 

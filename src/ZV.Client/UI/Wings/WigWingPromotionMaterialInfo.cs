@@ -16,7 +16,7 @@ public sealed class WigWingPromotionMaterialInfo : Widget
 
     public void SetMaterials(int resultWingID)
     {
-        if (WingRows.PromotionTo(resultWingID) is not { } promotion)
+        if (Design.GetData_WingPromotion(resultWingID) is not { } promotion)
             return;
 
         var price = CompanionPrices.ForWing(promotion);

@@ -20,7 +20,10 @@ public sealed class WigWingPromotionResult : WingDialog
         List<WingStatInfo> addedStatList
     )
     {
-        if (WingRows.Of(wingId) is not { } wing || WingRows.Of(wing.TranscendenceResultID) is not { } result)
+        if (
+            Design.GetData_WingInfo(wingId) is not { } wing
+            || Design.GetData_WingInfo(wing.TranscendenceResultID) is not { } result
+        )
             return;
 
         SceneObject.SetActive(true);

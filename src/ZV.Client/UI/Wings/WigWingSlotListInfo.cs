@@ -48,7 +48,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
 
     public void RefreshWingSlotList()
     {
-        var wings = WingRows.Wings.GetAllWingDataList().FindAll(IsListed);
+        var wings = Me.WingContainer.GetAllWingDataList().FindAll(IsListed);
         wings.Sort(Logic.Wing.WingSlotSort);
         _wingSlotGrid.SetItems(
             wings.Select(
@@ -151,7 +151,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
 
     private void _refreshButtons()
     {
-        var wing = WingRows.Wings.GetWingDataByZparamID(_selectedWingZParamID);
+        var wing = Me.WingContainer.GetWingDataByZparamID(_selectedWingZParamID);
         var owned = wing is { HasItem: true };
         _equipBtn.SetActive(owned);
         _displayWingBtn.SetActive(owned);
@@ -161,7 +161,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
 
         _equipLabel.Text = (wing.IsEquipped ? T_BUTTON_WING_UNEQUIP : T_BUTTON_WING_EQUIP).Text();
         _displayWingBtnLabel.Text = (
-            (int)WingRows.Wings.DISPLAY_WING_ID == wing.ZParamID ? T_COMMON_UNFORM : T_COMMON_FORM
+            (int)Me.WingContainer.DISPLAY_WING_ID == wing.ZParamID ? T_COMMON_UNFORM : T_COMMON_FORM
         ).Text();
         if (owned)
         {

@@ -13,7 +13,7 @@ public sealed class WingMaterialSlot : WingMaterialSlot_Simple
     public void SetMaterial(int itemId, int needAmount, Action<int>? callback)
     {
         _onSelectMaterialCallback ??= callback;
-        _slot?.SpriteName = FrameOf(ItemRow.Of(itemId)?.Grade ?? 0);
+        _slot?.SpriteName = FrameOf(Design.GetData_Item(itemId)?.Grade ?? 0);
         SetMaterial(itemId, needAmount);
     }
 

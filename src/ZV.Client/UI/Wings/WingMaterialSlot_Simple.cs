@@ -14,7 +14,7 @@ public class WingMaterialSlot_Simple : Component
     public void SetMaterial(int itemId, int needAmount)
     {
         (_materialID, _needAmount) = (itemId, needAmount);
-        _icon.ShowIcon(ItemRow.Of(itemId)?.IconName);
+        _icon.ShowIcon(Design.GetData_Item(itemId)?.IconName);
         RefreshAmount();
     }
 

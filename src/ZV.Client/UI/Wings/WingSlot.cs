@@ -35,11 +35,13 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
 
     protected override void Draw(WingSlotCellData cell)
     {
-        if (WingRows.Wings.GetWingDataByZparamID(cell.WingZParamID) is not { } wing)
+        if (Me.WingContainer.GetWingDataByZparamID(cell.WingZParamID) is not { } wing)
             return;
 
         _equipMark.SetActive(wing.IsEquipped);
-        _displayWingMark.SetActive(WingRows.Of((int)WingRows.Wings.DISPLAY_WING_ID)?.ListGroup == wing.GroupID);
+        _displayWingMark.SetActive(
+            Design.GetData_WingInfo((int)Me.WingContainer.DISPLAY_WING_ID)?.ListGroup == wing.GroupID
+        );
         _stateMarkGrid.Reposition();
         _selectGO.SetActive(cell.IsSelected);
         _selcetFX.Show(_frame, cell.IsSelected);
@@ -57,7 +59,7 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
         {
             ItemHelper.CompareBattlePowerByWing(
                 stat,
-                WingRows.Wings.GetEquippedWing(),
+                Me.WingContainer.GetEquippedWing(),
                 wing,
                 out var now,
                 out var then

@@ -115,8 +115,7 @@ public sealed class CurrencyContainer
                 or CostType.CT_Mileage;
 
     private static bool _IsXRLLog(int asset_id, _ID_XRL_Action_ID action_id) =>
-        asset_id is >= 0 and not GoldAssetID
-        && action_id is not (_ID_XRL_Action_ID.XRL_ACTION_NONE or _ID_XRL_Action_ID.XRL_ACTION_FIELD_DROP);
+        asset_id is >= 0 and not GoldAssetID && action_id is not (XRL_ACTION_NONE or XRL_ACTION_FIELD_DROP);
 
     private static string AnalyticsNameOf(int itemID) =>
         itemID < 1 ? "0" : Design.GetData_ShopGoods(itemID)?.Desc ?? Design.GetData_Item(itemID)?.Name ?? "0";

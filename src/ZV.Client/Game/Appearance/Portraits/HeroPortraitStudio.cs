@@ -73,7 +73,7 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
             [
                 .. origin_hero_data
                     .EquippedItemList.Where(item =>
-                        item.IsEquipped && ItemRow.Of(item.ZParamID) is { Middle: IC_Middle_Weapon }
+                        item.IsEquipped && Design.GetData_Item(item.ZParamID) is { Middle: IC_Middle_Weapon }
                     )
                     .Take(1),
             ],

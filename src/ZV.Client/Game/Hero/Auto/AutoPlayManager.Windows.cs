@@ -160,7 +160,7 @@ public sealed partial class AutoPlayManager
             case SkillUse or ItemUse:
                 WorldScreen.Main?.GetWindowManager()?.CloseWindowAll();
                 Prompts.Tell(
-                    ItemRow.Of(target) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
+                    Design.GetData_Item(target) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
                         ? T_AUTOPLAY_QUEST_DRINK
                         : T_AUTOPLAY_QUEST_BY_HAND
                 );

@@ -60,9 +60,10 @@ public static partial class ItemHelper
                 items
                     .Where(item =>
                         item.IsEquipped
-                        && ItemRow.Of(item.ZParamID) is { Middle: not (IC_Middle_Accessory or IC_Middle_jewellery) }
+                        && Design.GetData_Item(item.ZParamID)
+                            is { Middle: not (IC_Middle_Accessory or IC_Middle_jewellery) }
                     )
-                    .Select(item => PieceOf(hero, ItemRow.Of(item.ZParamID)!, item.BreakCount)),
+                    .Select(item => PieceOf(hero, Design.GetData_Item(item.ZParamID)!, item.BreakCount)),
                 async,
                 callback
             );
@@ -81,12 +82,17 @@ public static partial class ItemHelper
 
     public static void equipItem(HeroRef hero, int itemID, bool async, Action? callback)
     {
-        if (Ref.check(hero) && ItemRow.Of(itemID) is { } row)
+        if (Ref.check(hero) && Design.GetData_Item(itemID) is { } row)
             Dress(hero, [PieceOf(hero, row)], async, callback);
     }
 
     public static void equipItem(HeroRef hero, ItemData item, bool async, Action? callback) =>
-        Dress(hero, ItemRow.Of(item.ZParamID) is { } row ? [PieceOf(hero, row, item.BreakCount)] : [], async, callback);
+        Dress(
+            hero,
+            Design.GetData_Item(item.ZParamID) is { } row ? [PieceOf(hero, row, item.BreakCount)] : [],
+            async,
+            callback
+        );
 
     public static void equipItem(HeroRef hero, EquipElementInfo piece, bool async, Action? callback) =>
         Dress(hero, [piece], async, callback);
@@ -165,7 +171,7 @@ public static partial class ItemHelper
             if (Design.GetData_CostumeInfo(piece.elementID) is { } costume)
                 hero.SetItemFxType(costume.ItemFxType == 0 ? ItemFXType.Type_01 : ItemFXType.Type_02);
         }
-        else if (ItemRow.Of(piece.elementID) is { } row)
+        else if (Design.GetData_Item(piece.elementID) is { } row)
         {
             hero.SetItemFxType((ItemFXType)row.ItemFxType);
             hero.AttachWeaponEnchantFX(row, piece);

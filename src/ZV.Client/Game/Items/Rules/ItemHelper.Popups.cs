@@ -8,7 +8,7 @@ public static partial class ItemHelper
     {
         var name = Enum.IsDefined((_ID_CostTypeInfo)id)
             ? Design.GetData_CostTypeInfo(id)?.Icon
-            : ItemRow.Of(id)?.IconName;
+            : Design.GetData_Item(id)?.IconName;
         if (name is null)
             Logger.error("ZParam에서 해당하는 아이템을 찾을 수 없다, Id:{0} ", id);
         return ResourceManager.Instance.GetIcon(name ?? "");
@@ -111,7 +111,7 @@ public static partial class ItemHelper
             case CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy:
                 break;
             case CurrencyType.Item:
-                ShowSimpleView(ItemRow.Of(id), quickLink, window, depth, onClose);
+                ShowSimpleView(Design.GetData_Item(id), quickLink, window, depth, onClose);
                 break;
             case CurrencyType.None:
                 ShowItemPopup(depth, onClose, PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE, popup => popup.SetTitleInfo(id));
@@ -129,7 +129,7 @@ public static partial class ItemHelper
 
     private static Data_Item? RequireMaterial(int itemID)
     {
-        var row = ItemRow.Of(itemID);
+        var row = Design.GetData_Item(itemID);
         if (row is null)
             Logger.error("재료 아이템 ID가 유효하지 않습니다. ID : {0}", itemID);
         return row;

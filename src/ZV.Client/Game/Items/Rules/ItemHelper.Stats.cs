@@ -10,7 +10,7 @@ public static partial class ItemHelper
     public static List<ItemStatInfo> GetBaseStatInfoList(int itemID, int enchantLevel, int breakCount, int extraLevel)
     {
         List<ItemStatInfo> lines = [];
-        if (ItemRow.Of(itemID) is { } row)
+        if (Design.GetData_Item(itemID) is { } row)
         {
             Add(row.BasicOption, row.BasicOptionValue + _GetSumEnchantOptionValue(enchantLevel, itemID));
             Add(row.SubOption1, row.SubOptionValue1 + breakCount * row.SubOptionValueAdd1);
@@ -33,7 +33,7 @@ public static partial class ItemHelper
 
     public static int _GetSumEnchantOptionValue(int enchantLevel, int itemID)
     {
-        if (ItemRow.Of(itemID) is not { } row)
+        if (Design.GetData_Item(itemID) is not { } row)
             return 0;
 
         var sum = 0;

@@ -74,7 +74,7 @@ public static partial class ItemHelper
     ];
 
     public static string GetStringGrade(int itemID) =>
-        ItemRow.Of(itemID) is { } row ? GetStringGrade((ZParamData_Ziv.ItemGrade)row.Grade) : "NULL";
+        Design.GetData_Item(itemID) is { } row ? GetStringGrade((ZParamData_Ziv.ItemGrade)row.Grade) : "NULL";
 
     public static string GetStringGrade(ZParamData_Ziv.ItemGrade grade) => TextAt(_gradeNames, (int)grade - 1);
 
@@ -116,7 +116,7 @@ public static partial class ItemHelper
     public static int GetCollectionGroupFirstIndex(int groupIndex) =>
         Design.GetAllData_CollectionInfo().Values.FirstOrDefault(row => row.GroupIndex == groupIndex)?.Index ?? 0;
 
-    public static string GetItemNameByZParamID(int itemID) => ItemRow.Of(itemID)?.Name ?? "";
+    public static string GetItemNameByZParamID(int itemID) => Design.GetData_Item(itemID)?.Name ?? "";
 
     public static string GetItemGradeToColorHex(int grade) =>
         Utility.colorToHex(_gradeColors[Math.Clamp(grade, 1, _gradeColors.Length) - 1]);

@@ -33,7 +33,7 @@ public static partial class ItemHelper
     public static bool IsEnableEquip(int itemID, _ID_Hero heroID) => IsEnableEquip(itemID, (int)heroID);
 
     public static bool IsEnableEquip(int itemID, int heroID) =>
-        ItemRow.Of(itemID) switch
+        Design.GetData_Item(itemID) switch
         {
             null => false,
             { Main: IC_Main_UseItem } => true,

@@ -132,7 +132,7 @@ public static partial class Costume
         }
 
         var hero = heroRef.get();
-        var grade = ItemRow.Of(itemData.ZParamID)?.Grade;
+        var grade = Design.GetData_Item(itemData.ZParamID)?.Grade;
         hero.DetachWeaponEnchantFX();
         if (
             Design
@@ -198,7 +198,7 @@ public static partial class Costume
 
     private static void ShowWeaponEffect(HeroRef hero, int costumeID, List<ItemData> equipped)
     {
-        if (equipped.Find(item => ItemRow.Of(item.ZParamID)?.Middle == IC_Middle_Weapon) is { } weapon)
+        if (equipped.Find(item => Design.GetData_Item(item.ZParamID)?.Middle == IC_Middle_Weapon) is { } weapon)
             AttachWeaponFX(weapon, costumeID, hero);
         else
             hero.get().DetachWeaponEnchantFX();

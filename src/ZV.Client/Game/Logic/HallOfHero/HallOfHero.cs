@@ -68,7 +68,7 @@ public static partial class HallOfHero
 
                     var rewardID =
                         high >= 1 ? SharedConstants.AWAKEN_REWARD_HIGH_ITEM : SharedConstants.AWAKEN_REWARD_LOW_ITEM;
-                    if (ItemRow.Of(rewardID) is null)
+                    if (Design.GetData_Item(rewardID) is null)
                         Logger.error("각성 레벨 보상이 없는 아이템이다 : {0}", rewardID);
                     else
                         _ShowHallOfHeroResult(Names.Item(rewardID), items, costs);

@@ -120,7 +120,7 @@ public static partial class Items
         {
             if (
                 gain.Type == (byte)CostType.CT_Item
-                && ItemRow.Of(gain.Param)?.MaxStack > 1
+                && Design.GetData_Item(gain.Param)?.MaxStack > 1
                 && merged.Find(line => line.Type == gain.Type && line.Param == gain.Param) is { } line
             )
                 line.Amount += gain.Amount;
@@ -180,7 +180,7 @@ public static partial class Items
 
         var gains = ConvertToCostSetForUIResult(items, costs);
         ApplyOpened(items, costs);
-        items.ForEach(item => XRLLog.Item(ItemRow.Of(item.ZParamID), XRL_ACTION_ITEM_OPEN, item.ItemStack));
+        items.ForEach(item => XRLLog.Item(Design.GetData_Item(item.ZParamID), XRL_ACTION_ITEM_OPEN, item.ItemStack));
         callback?.Invoke();
         (WorldScreen.TopWindow as WinBag)?.RefreshInvenInfos();
         return MergeStacks(gains);

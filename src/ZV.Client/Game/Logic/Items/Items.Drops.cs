@@ -23,7 +23,7 @@ public static partial class Items
         if (itemDatas.Count > 0)
             BMPopupManager.Instance?.CheckBMPopup(
                 ZParamData_Ziv.BMActiveType.BM_ItemGet,
-                [itemDatas.Select(item => ItemRow.Of(item.ZParamID)).OfType<Data_Item>().ToList()]
+                [itemDatas.Select(item => Design.GetData_Item(item.ZParamID)).OfType<Data_Item>().ToList()]
             );
     }
 
@@ -48,7 +48,7 @@ public static partial class Items
     )
     {
         var currency = CurrencyContainer.ConvertToCurrencyType(costType, rewardParam);
-        if (costType == CostType.CT_Item && ItemRow.Of(rewardParam) is { } row)
+        if (costType == CostType.CT_Item && Design.GetData_Item(rewardParam) is { } row)
             destSlot.SetInfo(row, amount, 0, 0, false);
         else if (costType != CostType.CT_Item && Enum.IsDefined(currency))
             destSlot.SetInfo(currency, amount);
@@ -69,7 +69,7 @@ public static partial class Items
             )
                 destSlot.SetInfo(currency, amount);
         }
-        else if (ItemRow.Of(rewardParam) is { } row)
+        else if (Design.GetData_Item(rewardParam) is { } row)
         {
             destSlot.SetIcon(row.IconName, false);
             destSlot.SetGrade(row.Grade, 0);

@@ -25,7 +25,7 @@ public static partial class Items
 
         if (!isViewing)
             hero.get().ApplyDNADNADescription(true);
-        else if (ItemRow.Of(helmetID) is { } helmet)
+        else if (Design.GetData_Item(helmetID) is { } helmet)
             ItemHelper.equipItem(hero, new EquipElementInfo(helmet), true, null);
     }
 
@@ -45,7 +45,7 @@ public static partial class Items
         foreach (var record in change_item_list.OrderBy(record => record.IsEquipped))
         {
             if (
-                ItemRow.Of(record.ZParamID) is not { Middle: not IC_Middle_Accessory } row
+                Design.GetData_Item(record.ZParamID) is not { Middle: not IC_Middle_Accessory } row
                 || (row.Sub == IC_Sub_Chest && chestIsCovered)
             )
                 continue;

@@ -257,7 +257,7 @@ public static partial class Items
 
     private static void RefreshMaterialBadges(List<ItemData> changed)
     {
-        var kinds = changed.ConvertAll(record => ItemRow.Of(record.ZParamID)?.Main);
+        var kinds = changed.ConvertAll(record => Design.GetData_Item(record.ZParamID)?.Main);
         if (kinds.Contains(IC_Main_Material))
             RefreshCompanionBadges();
         if (kinds.Contains(IC_Main_Material) || kinds.Contains(IC_Main_UseItem))

@@ -148,7 +148,7 @@ public static partial class Events
                 row.Index,
                 kind
             );
-        else if (kind == CostType.CT_Item && ItemRow.Of(row.RewardParam) is { } item)
+        else if (kind == CostType.CT_Item && Design.GetData_Item(row.RewardParam) is { } item)
             RewardBox<MessageBoxShopPurchaseComplete>(eMessageBox.ShopPurchaseComplete)?.SetupItemInfo(item);
         else if (
             kind is <= CostType.CT_SkillPoint or CostType.CT_Mileage

@@ -169,7 +169,7 @@ public static partial class Map
 
         var name = Names.Npc(row.ID);
         if (!string.IsNullOrEmpty(row.Title))
-            name = $"{StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Title, row.ID)} {name}";
+            name = $"{Names.NpcTitle(row.ID)} {name}";
         return new(
             eMapObjectType.Npc,
             WigAreaMap.GetNpcMapIcon(row.ID, row.JobID_1),

@@ -8,7 +8,6 @@ public static partial class EventDungeon
     private const string LastOpenKey = "last_open_event_dungeon_stage";
     private const string AllClearKey = "all_clear_event_dungeon_stage";
     private const string LastPlayKey = "last_play_event_dungeon_stage";
-    private const int EventTexts = 66;
 
     public enum AllClearNoticeType
     {
@@ -84,7 +83,7 @@ public static partial class EventDungeon
         foreach (var (status, _) in Events().Where(each => each.Status.IsStateChangeNotification))
             Prompts.Tell(
                 status.IsOpen ? T_SYSTEM_MESSAGE_EVENTDUNGEON_OPEN : T_SYSTEM_MESSAGE_EVENTDUNGEON_CLOSE,
-                StringTable.GetString(EventTexts, 0, status.EventIdx)
+                TitleOf(status.EventIdx)
             );
         RefreshButton();
     }
@@ -121,7 +120,7 @@ public static partial class EventDungeon
         {
             EventCollaboIndex = row.Index,
             EventDungeonIndex = index,
-            EventTitle = StringTable.GetString(EventTexts, 0, row.Index),
+            EventTitle = TitleOf(row.Index),
             EventDungeonTabPrefabName = row.EventDungeonTabPrefabName,
             StageDungeonIDList = stages,
             IsEnterable = isEnterable,
@@ -168,6 +167,9 @@ public static partial class EventDungeon
         string Line(_ID_TextTable text, object value, EnterableFailReason reason) =>
             unmet.Contains(reason) ? Formats.Unmet(text.Text(value)) : text.Text(value);
     }
+
+    private static string TitleOf(int eventIdx) =>
+        StringTable.GetString(TextInfo.EventCollabo.Type, TextInfo.EventCollabo.Field.EventTitle, eventIdx);
 
     private static string KeyOf(string mark, int eventDungeonIndex) =>
         $"{mark}_{eventDungeonIndex}_{Me.CurrentHeroID}_{Me.AccountIDX}";

@@ -118,7 +118,7 @@ public static class PowerSaveMode
         foreach (var item in items)
         {
             var gain = item.GainOverBag();
-            if (ItemRow.Of(item.ZParamID) is { Main: IC_Main_Equipment } gear)
+            if (Design.GetData_Item(item.ZParamID) is { Main: IC_Main_Equipment } gear)
                 AcquiredList.Add(item.WithStack(gear.MaxStack));
             else if (AcquiredList.Find(noted => noted.ZParamID == item.ZParamID) is { } same)
                 same.ItemStack += gain;

@@ -1,19 +1,19 @@
 using Shared;
 using ZV.UI;
+using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.Logic;
 
 // The container holds the goods of the shop opened last, and the missions that come with its mission tabs.
 public static partial class Shop
 {
-    private const int MissionTab = 1;
-    private const int GoodsMissionTab = 3;
     private const int GrowthMission = 2;
     private const int AwakenMission = 31;
 
-    private static int? TabTypeOf(int tabID) => Design.GetData_ShopTab(tabID)?.TabType;
+    private static ShopTabType? TabTypeOf(int tabID) => (ShopTabType?)Design.GetData_ShopTab(tabID)?.TabType;
 
-    private static bool HasMissions(int tabID) => TabTypeOf(tabID) is MissionTab or GoodsMissionTab;
+    private static bool HasMissions(int tabID) =>
+        TabTypeOf(tabID) is ShopTabType.STT_Mission or ShopTabType.STT_Mission_Payback;
 
     // Store purchases that were paid but never delivered are settled first.
     private static void LoadGoods(int shopID)

@@ -1,5 +1,6 @@
 using Shared;
 using ZV.UI;
+using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.Logic;
 
@@ -58,7 +59,7 @@ public static partial class Shop
         else if (error_result != Error_Shop.SUCCESS)
             ShowFailure($"{HandleRefusal(error_result).Text()}({error_result})");
         else if (
-            TabTypeOf(shopGoods.TabIndex) == GoodsMissionTab
+            TabTypeOf(shopGoods.TabIndex) == ShopTabType.STT_Mission_Payback
             && Design.GetData_ShopGoods(shopGoods.Index) is { } row
         )
             RequestMissions([row.GroupIndex], () => _ResPurchasShopGoods(toMail, shopGoods));

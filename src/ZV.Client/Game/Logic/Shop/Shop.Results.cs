@@ -38,7 +38,7 @@ public static partial class Shop
     {
         var gain = record.ItemStack - (Holdings.Bag.GetItemByIdx(record.ItemIdx)?.DBData.ItemStack ?? 0);
         if (gain > 0)
-            XRLLog.Item(ItemRow.Of(record.ZParamID), XRL_ACTION_PRODUCT_BUY, gain);
+            XRLLog.Item(Design.GetData_Item(record.ZParamID), XRL_ACTION_PRODUCT_BUY, gain);
     }
 
     private static void OpenBoxes(ShopGoods goods, PurchaseGrants grants)
@@ -80,7 +80,7 @@ public static partial class Shop
                     !toMail
                     && !IsInApp(goods)
                     && goods.GoodsInfo.Type == (int)CostType.CT_Item
-                    && ItemRow.Of(goods.GoodsInfo.Param) is { } item
+                    && Design.GetData_Item(goods.GoodsInfo.Param) is { } item
                 )
                     BMPopupManager.Instance.CheckBMPopup(
                         ZParamData_Ziv.BMActiveType.BM_ItemGet,
@@ -97,7 +97,7 @@ public static partial class Shop
         if (!toMail)
             return thanks;
 
-        var (kind, item) = ((CostType)bought.Type, ItemRow.Of(bought.Param));
+        var (kind, item) = ((CostType)bought.Type, Design.GetData_Item(bought.Param));
         if (kind == CostType.CT_Item && item?.MiddleCategory == RelicCategory)
             return T_WINDOW_RELIC_GET_ITEM.Text();
 

@@ -143,7 +143,7 @@ public static partial class WorldSync
         if (data.HeroVisibleData.ShowHelmet != 1)
             return;
 
-        foreach (var item in data.EquippedItems.Where(item => ItemRow.Of(item)?.Sub == IC_Sub_Head))
+        foreach (var item in data.EquippedItems.Where(item => Design.GetData_Item(item)?.Sub == IC_Sub_Head))
             ItemHelper.equipItem(hero, item, false, null);
     }
 }

@@ -15,7 +15,7 @@ public static partial class Wing
         Action? callback = null
     )
     {
-        if (Ref.check(targethero) && WingRows.Of(wingID) is not null)
+        if (Ref.check(targethero) && Design.GetData_WingInfo(wingID) is not null)
             targethero
                 .get()
                 .EquipWing(

@@ -71,8 +71,8 @@ public static partial class Wing
     {
         if (
             PromotionPanel is not { } panel
-            || WingRows.Of(targetWingZParamID) is not { } row
-            || WingRows.Of(row.TranscendenceResultID) is null
+            || Design.GetData_WingInfo(targetWingZParamID) is not { } row
+            || Design.GetData_WingInfo(row.TranscendenceResultID) is null
         )
             return;
 
@@ -165,8 +165,8 @@ public static partial class Wing
     internal static WingStatInfo_Promotion? _getPromotionStatInfo(int statIndex, int curWingZParamID, int calcLevel)
     {
         if (
-            WingRows.Of(curWingZParamID) is not { } current
-            || WingRows.Of(current.TranscendenceResultID) is not { } next
+            Design.GetData_WingInfo(curWingZParamID) is not { } current
+            || Design.GetData_WingInfo(current.TranscendenceResultID) is not { } next
         )
             return null;
 

@@ -22,7 +22,7 @@ public static partial class Wing
         return (levels.FirstOrDefault(row => totalEther < row.Ether) ?? levels.LastOrDefault())?.Level ?? 0;
     }
 
-    public static int GetWingMaxLevel(int wingID) => WingRows.Of(wingID)?.MaxLevel ?? 0;
+    public static int GetWingMaxLevel(int wingID) => Design.GetData_WingInfo(wingID)?.MaxLevel ?? 0;
 
     /// <summary>How much ether the hero may hold.</summary>
     public static int GetMaxEther() => Wings.GetTotalWingLevel() == 0 ? 0 : GetCurrentWingStatEffect()?.MaxEther ?? 0;
@@ -42,7 +42,7 @@ public static partial class Wing
         {
             if (World.Instance is { LoadCompleted: true })
             {
-                if (WingRows.Of(record.ZParamID) is not { } row)
+                if (Design.GetData_WingInfo(record.ZParamID) is not { } row)
                 {
                     Logger.error(
                         "날개 업데이트로 날라온 ZParamID : {0}는 지파람테이블에 없는 ID이다.",
@@ -132,7 +132,7 @@ public static partial class Wing
     {
         if (
             selectedWingData is null
-            || WingRows.PromotionTo(selectedWingData.WingZParamData.TranscendenceResultID) is not { } promotion
+            || Design.GetData_WingPromotion(selectedWingData.WingZParamData.TranscendenceResultID) is not { } promotion
         )
             return false;
 

@@ -61,7 +61,7 @@ public sealed class Property
             return;
 
         Name = Names.Skill(skill.ID);
-        Desc = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skill.ID);
+        Desc = Names.SkillDescription(skill.ID);
         Icon = skill.Icon;
         BuffStore_Death = (BuffStore_Death)skill.BuffStore_Death;
         BuffStore_Movement = (BuffStore_Movement)skill.BuffStore_Movement;

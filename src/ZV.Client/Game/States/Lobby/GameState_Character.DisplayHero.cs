@@ -67,7 +67,7 @@ public sealed partial class GameState_Character
         helmet.IsViewCustomizingHair = true;
         foreach (
             var item in record.EquippedItemList.Where(item =>
-                showHelmet && ItemRow.Of(item.ZParamID) is { Sub: IC_Sub_Head }
+                showHelmet && Design.GetData_Item(item.ZParamID) is { Sub: IC_Sub_Head }
             )
         )
         {

@@ -45,7 +45,7 @@ public sealed partial class GameState_Character
         int[] pieces = [set.SetBoots, set.SetChest, set.SetGlove, set.SetHead];
         ItemHelper.equipItems(
             _display_hero,
-            pieces.Select(id => ItemRow.Of(id)).OfType<Data_Item>().ToList(),
+            pieces.Select(id => Design.GetData_Item(id)).OfType<Data_Item>().ToList(),
             async: true,
             null
         );

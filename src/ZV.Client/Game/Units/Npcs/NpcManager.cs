@@ -55,7 +55,7 @@ public sealed class NpcManager : Singleton<NpcManager>
         npc.setState(UnitState.Type.Idle);
         npc.setNpcTag(tag);
         npc.SetAlliance(alliance);
-        UnitWorld.ShowName(npc, StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Title, (int)npc_id));
+        UnitWorld.ShowName(npc, Names.NpcTitle((int)npc_id));
         _npcList.Add(reference);
         Here?.getGameMode()?.unitAppear(reference.asUnit());
 

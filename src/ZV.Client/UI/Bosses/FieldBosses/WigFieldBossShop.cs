@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>The five tabs of goods that boss coins buy.</summary>
 public sealed class WigFieldBossShop : Widget
 {
-    private const int TabTexts = 27;
     private const float FadeSeconds = 0.15f;
 
     private List<SceneObject> _tabs = [];
@@ -59,7 +58,7 @@ public sealed class WigFieldBossShop : Widget
                 continue;
             }
 
-            _tabNames[i].Text = StringTable.GetString(TabTexts, 0, row.Index);
+            _tabNames[i].Text = Names.ShopTab(row.Index);
             _tabIcons[i].ShowIcon(row.Image);
             tab.OnTap(() => Choose((TabType)i), offset: false);
         }

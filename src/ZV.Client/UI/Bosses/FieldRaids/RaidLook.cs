@@ -10,8 +10,6 @@ internal static class RaidLook
     public static string PortraitOf(AllianceType realm) =>
         realm == AllianceType.Verere ? "Face/Portrait_zedazu" : "Face/Portrait_rirevaza";
 
-    public static string Percent(double percent) => string.Create(Utility.GetCultureInfo(), $"{percent:F2}%");
-
     public static string RankingTitle(bool conquered) =>
         (conquered ? T_FIELDRAID_CONQUER_RANKING : T_FIELDRAID_DAMAGE_RANKING).Text();
 

@@ -29,8 +29,6 @@ public sealed class WigExpeditionInfo : Component
     {
         var skill = Design.GetData_Skill(skillID);
         icon.Texture = skill is null ? null : ResourceManager.Instance.GetIcon(skill.Icon);
-        description.Text = skill is null
-            ? ""
-            : StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skillID);
+        description.Text = skill is null ? "" : Names.SkillDescription(skillID);
     }
 }

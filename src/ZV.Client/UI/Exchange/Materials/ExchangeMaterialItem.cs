@@ -40,7 +40,7 @@ public sealed class ExchangeMaterialItem : RecordCell<WigExchangeEtcMaterial.Exc
             offset: false
         );
         _btn_detail_info.OnTap(
-            () => ItemHelper.ShowSimpleView(ItemRow.Of(_currentCellData?.Data.ItemID ?? 0)),
+            () => ItemHelper.ShowSimpleView(Design.GetData_Item(_currentCellData?.Data.ItemID ?? 0)),
             offset: false
         );
     }
@@ -53,7 +53,7 @@ public sealed class ExchangeMaterialItem : RecordCell<WigExchangeEtcMaterial.Exc
             (label.Text, label.Color) = (text, Formats.PriceColor(enough));
 
         var price = MaterialExchange.PriceOf(offer);
-        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(price.Currency)?.Icon);
+        _costIcon.ShowCoin(price.Currency);
         _itemSlot.SetInfo(offer.ItemID, Holdings.CountOf(offer.ItemID));
         (_nameLabel.Text, _nameLabel.Color) = (Names.Item(offer.ItemID), Formats.GradeColor(_itemSlot.Grade));
         Show(_material_amount, $"{T_COMMON_ITEM_CATEGORY3.Text()} {price.Materials[0].Count}", price.HasMaterials);

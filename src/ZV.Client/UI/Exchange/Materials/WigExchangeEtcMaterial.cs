@@ -75,7 +75,7 @@ public sealed class WigExchangeEtcMaterial : Widget
             .GetAllData_ItemExchangeETCInfo()
             .Values.Select(offer => offer.PriceParam)
             .Distinct()
-            .Select(ItemRow.Of)
+            .Select(Design.GetData_Item)
             .OfType<Data_Item>();
         _haveItemArea.SetSlotCallback(OnTouchMaterial, null, _updateDataCallback);
         _haveItemArea.BuildItemGrid([
@@ -90,7 +90,7 @@ public sealed class WigExchangeEtcMaterial : Widget
 
         _haveItemArea.DeselectAll();
         slot.SetSelected(cell.selected = true);
-        _cur_material_item = ItemRow.Of((int)cell.zParamID);
+        _cur_material_item = Design.GetData_Item((int)cell.zParamID);
         _SetData_ExchangeArea();
     }
 
@@ -136,7 +136,7 @@ public sealed class WigExchangeEtcMaterial : Widget
         if (
             _cur_exchange_data is not { Data: var offer } entry
             || _cur_material_item is not { } material
-            || ItemRow.Of(offer.ItemID) is not { } goods
+            || Design.GetData_Item(offer.ItemID) is not { } goods
         )
             return;
 

@@ -177,7 +177,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
     private string Description() =>
         !ShowsItem ? (CostRow is { } row ? StringTable.GetString(row.Desc) : "")
         : Design.GetData_Item(_last_zparamID) is null ? ""
-        : StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, _last_zparamID);
+        : Names.ItemDescription(_last_zparamID);
 
     private void _onOpenSimpleTooltip()
     {

@@ -12,6 +12,8 @@ public static class Formats
 
     public static string Grouped(long number) => number.ToString("N0", Utility.GetCultureInfo());
 
+    public static string Percent(double percent) => string.Create(Utility.GetCultureInfo(), $"{percent:F2}%");
+
     /// <summary>White for a grade that has no colour in use.</summary>
     public static string GradeHex(int grade)
     {

@@ -21,6 +21,9 @@ public static partial class InterfaceExtensions
             picture.Texture = ResourceManager.Instance.GetIcon(iconName) ?? picture.Texture;
     }
 
+    public static void ShowCoin(this Picture picture, CurrencyType currency) =>
+        picture.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
+
     /// <summary>Hides the picture when there is no name.</summary>
     public static void ShowOrHide(this Picture picture, string? icon)
     {

@@ -44,7 +44,7 @@ public sealed class WigGuildDonateItem : Widget
         _gobPaidDonate.SetActive(!IsFree);
         _imgCostTop.ShowIcon(info.IconName);
         if (!IsFree)
-            _imgCostBottom.ShowIcon(CurrencyContainer.GetCostTypeInfo(Cost.Currency)?.Icon);
+            _imgCostBottom.ShowCoin(Cost.Currency);
         _lblName.Text = StringTable.GetString(
             TextInfo.GuildDonationInfo.Type,
             TextInfo.GuildDonationInfo.Field.Desc,

@@ -113,8 +113,7 @@ public sealed class WigTargetMonsterInfo : Behaviour
     private void ShowNpc(Npc npc)
     {
         var row = npc.GetNpcData();
-        labelName.Text =
-            $"{StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Title, row.ID)} {npc.GetName()}".TrimStart();
+        labelName.Text = $"{Names.NpcTitle(row.ID)} {npc.GetName()}".TrimStart();
         var emblem = npc.GetAllianceType() switch
         {
             AllianceType.Verere => NPC_ZEDAZU_ICON,

@@ -32,8 +32,8 @@ public sealed class ChoiceRewardSlot : UIReuseScrollViewCell
             && CurrencyContainer.GetCostTypeInfo((CurrencyType)_itemId) is { } cost
         )
             Describe(StringTable.GetString(cost.Name), StringTable.GetString(cost.Desc), cost.Icon);
-        else if (ItemRow.Of(_itemId) is { } row)
-            Describe(Names.Item(row.ID), row.Description(), row.IconName);
+        else if (Design.GetData_Item(_itemId) is { } row)
+            Describe(Names.Item(row.ID), Names.ItemDescription(row.ID), row.IconName);
         else
             return false;
         return _itemSlot.SetInfo(_itemId, amount);
@@ -68,7 +68,7 @@ public sealed class ChoiceRewardSlot : UIReuseScrollViewCell
     {
         var question = $"{_rewardName.Text}\n\n{T_MB_MESSAGE_CHOICE_REWARD_DESC.Text()}";
         var box = Prompts.Show<MessageBoxItemConfirm>(eMessageBox.ItemConfirm, T_COMMON_NOTICE, question, 2);
-        box?.SetSlot("", _selectedIconName, ItemRow.Of(_itemId)?.Grade ?? 0, 0);
+        box?.SetSlot("", _selectedIconName, Design.GetData_Item(_itemId)?.Grade ?? 0, 0);
         box?.setButtonInfo(
             MessageBox.ButtonType._1,
             () => Logic.Items.RequestOpenUnknownBox(_cellingIdx, _refItemIdx, 1, Taken)

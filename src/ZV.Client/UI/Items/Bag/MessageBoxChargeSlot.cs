@@ -61,7 +61,7 @@ public class MessageBoxChargeSlot : MessageBox
         _measurement_curr.Text = _measurement_next.Text = unit;
         _currentValueLabel.Text = _minLabel.Text = $"{current}";
         _maxLabel.Text = $"{max}";
-        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
+        _costIcon.ShowCoin(currency);
         SetCount(1);
         SetCallbackOpenFinished(() => SetCount(_count));
     }

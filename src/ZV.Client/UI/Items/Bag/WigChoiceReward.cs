@@ -54,5 +54,5 @@ public sealed class WigChoiceReward : Widget, IEscapeKeyListener
     }
 
     private static bool IsOffered(Data_RewardGroupInfo reward) =>
-        ItemRow.Of(reward.RewardParam) is not null && reward.WeightForMe == Certain;
+        Design.GetData_Item(reward.RewardParam) is not null && reward.WeightForMe == Certain;
 }

@@ -37,7 +37,7 @@ public sealed partial class WinBag
 
     private static void OnTouchPocketSlot(ItemSlot slot)
     {
-        if (ItemRow.Of(slot.GetItemID()) is not { } row)
+        if (Design.GetData_Item(slot.GetItemID()) is not { } row)
             return;
 
         DetailPopups.Close(DetailPopups.Have);

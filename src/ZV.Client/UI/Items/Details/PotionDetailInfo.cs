@@ -34,7 +34,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
 
     public void SetPotionDetailInfo(Item destItem)
     {
-        if (ItemRow.Of(destItem.ZParamID) is not { } row)
+        if (Design.GetData_Item(destItem.ZParamID) is not { } row)
         {
             Logger.error("없는 아이템이다 : {0}", destItem.ZParamID);
             return;
@@ -138,7 +138,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
     {
         _itemInfoSlot.SetInfo(row, amount);
         SetPotionName(Names.Item(row.ID), row.Grade);
-        SetPotionDescription(row.Description());
+        SetPotionDescription(Names.ItemDescription(row.ID));
         SetPotionGrade(row.Grade);
         _labelSubCategory.Text = row.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(row.Sub);
         var isJewel = row.Middle == IC_Middle_jewellery;
@@ -180,9 +180,6 @@ public sealed partial class PotionDetailInfo : DetailPopup
             return;
 
         SetPotionCooltime(0);
-        SetUniqueOrImmortalDBMaterial(
-            $"[FFD908]{Names.Skill(skillID)}[-]",
-            StringTable.GetString(TextInfo.Skill.Type, 1, skillID)
-        );
+        SetUniqueOrImmortalDBMaterial($"[FFD908]{Names.Skill(skillID)}[-]", Names.SkillDescription(skillID));
     }
 }

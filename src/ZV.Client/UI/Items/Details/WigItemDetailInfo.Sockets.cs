@@ -59,7 +59,7 @@ public sealed partial class WigItemDetailInfo
             }
             else if (remote is not null)
             {
-                icon.ShowIcon(ItemRow.Of(remote.JewelZParamID)?.IconName);
+                icon.ShowIcon(Design.GetData_Item(remote.JewelZParamID)?.IconName);
                 label.Text = JewelText(remote.JewelZParamID, remote.EnchantLevel, remote.breakcount == 1);
             }
             else if (

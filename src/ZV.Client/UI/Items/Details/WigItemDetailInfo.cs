@@ -123,7 +123,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
 
     private static Data_Item? RowOf(int itemID)
     {
-        var row = ItemRow.Of(itemID);
+        var row = Design.GetData_Item(itemID);
         if (row is null)
             Logger.error("없는 아이템이다 : {0}", itemID);
         return row;
@@ -146,7 +146,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         labelGrade.Text = $"{ItemHelper.GetStringGrade(row.ID)} {Logic.Items.GetItemSubGradeName(subGrade)}";
         labelItemName.Color = labelGrade.Color = Formats.GradeColor(row.Grade);
         m_labelEquipItemType.Text = ItemHelper.GetStringItemSubCategory(row.Sub);
-        m_labelItemExplain.Text = row.Description();
+        m_labelItemExplain.Text = Names.ItemDescription(row.ID);
         var job = Array.IndexOf(
             [_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger],
             (_ID_Hero)row.EquipHero

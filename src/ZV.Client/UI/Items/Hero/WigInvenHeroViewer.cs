@@ -167,7 +167,9 @@ public sealed class WigInvenHeroViewer : Widget
                 if (!showHelmet || Model is null)
                     return;
                 foreach (
-                    var helmet in record.EquippedItemList.Where(item => ItemRow.Of(item.ZParamID)?.Sub == IC_Sub_Head)
+                    var helmet in record.EquippedItemList.Where(item =>
+                        Design.GetData_Item(item.ZParamID)?.Sub == IC_Sub_Head
+                    )
                 )
                     ItemHelper.equipItem(_invenHero, helmet, false, null);
             }

@@ -103,7 +103,7 @@ public sealed class GoodItemRecommander
     public void OnReConnectedGameServer() => _currentUIObj?.Pause = false;
 
     private static bool Beats(Item item, int slot) =>
-        !(ItemRow.Of(Holdings.QuickSlots.ElementAtOrDefault(slot))?.Grade >= item.Data.Grade);
+        !(Design.GetData_Item(Holdings.QuickSlots.ElementAtOrDefault(slot))?.Grade >= item.Data.Grade);
 
     private static int SlotFor(Item item) =>
         item.MiddleCategory switch

@@ -41,7 +41,10 @@ public sealed class WigItemQuickslot : Widget
             button.Equip(id != 0);
             if (Holdings.Bag.GetItemByZParam(id) is { } item)
                 button.StartCoolTime(item.GetRemainCoolTime(), item.getCooltime());
-            button.SetIcon(ItemRow.Of(id) is { } row ? ResourceManager.Instance.GetIcon(row.IconName) : null, !owned);
+            button.SetIcon(
+                Design.GetData_Item(id) is { } row ? ResourceManager.Instance.GetIcon(row.IconName) : null,
+                !owned
+            );
             SetAutoEffect((QuickslotID)n, owned && GetAutoInfo((QuickslotID)n) is { IsAuto: true });
             button.SetItemStack(Holdings.CountOf(id));
             button.SetActiveItemStack(owned);

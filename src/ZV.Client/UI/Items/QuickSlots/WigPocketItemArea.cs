@@ -160,7 +160,7 @@ public sealed class WigPocketItemArea : Widget
         var slot = _useSlots[(int)type];
         slot.EmptySlot();
         if (item is null)
-            slot.SetInfo(ItemRow.Of(IdIn(type)), 0, grayIcon: true);
+            slot.SetInfo(Design.GetData_Item(IdIn(type)), 0, grayIcon: true);
         else
             slot.SetInfo(item.Idx, item.SubGrade, item.Data, Holdings.CountOf(item.ZParamID), 0, 0);
         slot.StartCoolTime();

@@ -36,7 +36,7 @@ internal static class MaterialSources
             ? StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, row.ID)
             : "";
         if (Design.GetData_ShopTab(tabIndex) is not null)
-            return $"{shop} - {StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, tabIndex)}";
+            return $"{shop} - {Names.ShopTab(tabIndex)}";
 
         Logger.error("상점 탭 데이터를 얻어올 수 없습니다. shop_tab_index : {0}", tabIndex);
         return shop;

@@ -15,7 +15,7 @@ public class MessageBoxJewelleryExtract : MessageBox
         setDesc(desc);
         var affordable = Bench.ShowPrice(_costIcon, _costLabel, _table, priceType, cost, true);
         if (priceType == CurrencyType.Item)
-            _costIcon.ShowIcon(ItemRow.Of(itemID)?.IconName);
+            _costIcon.ShowIcon(Design.GetData_Item(itemID)?.IconName);
         var why = affordable ? T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL : T_MESSAGE_BOX_NOT_ENOUGH_MONEY;
         SetCallbackOpenFinished(() => setButtonEnabledWithColor(ButtonType._1, affordable && hasMaterials, why));
     }

@@ -21,7 +21,7 @@ public sealed class MessageBoxJewellerySocketOpen : MessageBoxJewelleryExtract
     internal static bool ShowMaterial(Picture icon, Label held, Label needed, int materialID, int count)
     {
         var owned = Holdings.CountOf(materialID);
-        icon.ShowIcon(ItemRow.Of(materialID)?.IconName);
+        icon.ShowIcon(Design.GetData_Item(materialID)?.IconName);
         (held.Text, held.Color, needed.Text) = ($"{owned}", Formats.PriceColor(owned >= count), $"/{count}");
         return owned >= count;
     }

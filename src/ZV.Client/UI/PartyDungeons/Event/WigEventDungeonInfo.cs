@@ -115,7 +115,7 @@ public sealed class WigEventDungeonInfo : Widget
     private void ShowEntry(Data_DungeonInfo row)
     {
         var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, row.EnterCost);
-        _texCurrency.ShowIcon(CurrencyContainer.GetCostTypeInfo(ticket)?.Icon);
+        _texCurrency.ShowCoin(ticket);
         _lblStageType.Text = (
             row.Type == (int)DungeonType.Elite ? T_DUNGEON_ENTER_MATCH : T_EVENTDUNGEON_ENTER_STORY
         ).Text();

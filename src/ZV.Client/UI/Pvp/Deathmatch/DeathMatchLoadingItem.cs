@@ -142,7 +142,9 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
 
     private void PutOnHelmet(HeroSimpleData2 data)
     {
-        foreach (var item in data.EquippedItemList.Where(item => ItemRow.Of(item.ZParamID) is { Sub: IC_Sub_Head }))
+        foreach (
+            var item in data.EquippedItemList.Where(item => Design.GetData_Item(item.ZParamID) is { Sub: IC_Sub_Head })
+        )
             ItemHelper.equipItem(_heroRef, item.ZParamID, async: false, null);
     }
 

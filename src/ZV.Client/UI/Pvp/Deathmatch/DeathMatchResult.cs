@@ -61,7 +61,7 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
     protected override void OnCreate()
     {
         _exit.OnTap(OnTouchEscapeKey);
-        PvpLook.ShowCoin(_textureMedalIcon);
+        _textureMedalIcon.ShowCoin(CurrencyType.AllianceCoin);
     }
 
     protected override void OnStart()

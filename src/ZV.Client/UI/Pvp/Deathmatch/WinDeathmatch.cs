@@ -74,8 +74,7 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
         SendChangedOption();
     }
 
-    internal static string WinRate(int wins, int total) =>
-        string.Format(Utility.GetCultureInfo(), "{0:F2}%", wins == 0 ? 0 : (float)wins / total * 100);
+    internal static string WinRate(int wins, int total) => Formats.Percent(wins == 0 ? 0 : (float)wins / total * 100);
 
     protected override void OnCreate()
     {

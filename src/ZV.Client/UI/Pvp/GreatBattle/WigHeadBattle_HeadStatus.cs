@@ -29,7 +29,7 @@ public sealed class WigHeadBattle_HeadStatus() : Widget(UpdateType.Update)
         bar.Value = percentValue / 100;
         fill.SpriteName =
             $"greatbattle_hp_bar_{Math.Clamp((int)MathF.Ceiling(percentValue * BarColors / 100), 1, BarColors)}";
-        label.Text = string.Format(Utility.GetCultureInfo(), "{0:N2}%", percentValue);
+        label.Text = Formats.Percent(percentValue);
     }
 
     public void SetPortrait(bool leftTeam, string spriteName) =>

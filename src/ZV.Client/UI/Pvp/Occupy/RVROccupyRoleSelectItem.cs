@@ -51,7 +51,7 @@ public sealed class RVROccupyRoleSelectItem : Behaviour
                 () =>
                     parent.ShowTooltip(
                         Names.Skill(skill),
-                        StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skill),
+                        Names.SkillDescription(skill),
                         new(role.TooltipX, TooltipY, 0)
                     ),
                 offset: false

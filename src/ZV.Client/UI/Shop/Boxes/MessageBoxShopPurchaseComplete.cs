@@ -14,9 +14,5 @@ public sealed class MessageBoxShopPurchaseComplete : GoodsReceipt
     }
 
     public void SetupItemInfo(Data_Item item) =>
-        ShowGoods(
-            Names.Item(item.ID),
-            item.IconName,
-            StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, item.ID)
-        );
+        ShowGoods(Names.Item(item.ID), item.IconName, Names.ItemDescription(item.ID));
 }

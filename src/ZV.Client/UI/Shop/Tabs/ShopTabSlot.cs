@@ -48,7 +48,7 @@ public sealed class ShopTabSlot() : RecordCell<WinShop.ShopTabSlotCellData>(Upda
         if ((_currentDataShopTab = Design.GetData_ShopTab(record.tabID)) is not { } tab)
             return;
 
-        var name = StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, tab.Index);
+        var name = Names.ShopTab(tab.Index);
         _enableTitle.Show(record.isDisable ? null : name);
         _disableTitle.Show(record.isDisable ? name : null);
         _lockObject.SetActive(SaleRules.LockOf(tab) is not null);

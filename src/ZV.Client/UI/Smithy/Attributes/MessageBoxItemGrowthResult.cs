@@ -12,7 +12,7 @@ public sealed class MessageBoxItemGrowthResult : MessageBox
 
     public void SetChangeInfo(ItemData itemData)
     {
-        if (ItemRow.Of(itemData.ZParamID) is { } row)
+        if (Design.GetData_Item(itemData.ZParamID) is { } row)
             SetItemSlot(itemData.ItemIdx, itemData.SubGrade, row, 0, itemData.EnchantLevel, itemData.ExtraLevel, false);
         _grid.Fill(
             _objGrowthChangeInfoPrefab,

@@ -42,7 +42,7 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
         EachSlot(slot =>
         {
             slot.SetChecked(slot.GetItemIdx() == _selectedItem?.Idx);
-            if (ItemRow.Of(slot.GetItemID())?.PeriodOfUse > 0)
+            if (Design.GetData_Item(slot.GetItemID())?.PeriodOfUse > 0)
                 slot.SetDimmed(true);
         });
         if (resetScroll)

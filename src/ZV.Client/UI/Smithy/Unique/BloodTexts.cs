@@ -6,8 +6,6 @@ namespace ZV.UI;
 /// <summary>Words for what dragon blood has given an item.</summary>
 internal static class BloodTexts
 {
-    public static string SkillDescription(int skillID) => StringTable.GetString(TextInfo.Skill.Type, 1, skillID);
-
     /// <summary>The skill's name, or that of the skill which the hero's second class has in its place.</summary>
     public static string SkillName(int skillID) => WigItemDetailInfo.ReplacedName(skillID) ?? Names.Skill(skillID);
 

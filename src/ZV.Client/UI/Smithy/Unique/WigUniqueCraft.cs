@@ -95,7 +95,7 @@ public sealed class WigUniqueCraft : SmithyPage
             { SubCategory: >= IC_Sub_Unique_Neck_DragonBlood and <= IC_Sub_Unique_EarRing_DragonBlood } =>
                 T_WINDOW_UNIQUE_SKILL_LVUP_DESC.Text(),
             { SubCategory: IC_Sub_Unique_DragonBlood } when Design.GetData_Skill(Partner.Data.SkillID) is { } skill =>
-                $"[ffd908]{Names.Skill(skill.ID)}[-]\n\n{BloodTexts.SkillDescription(skill.ID)}",
+                $"[ffd908]{Names.Skill(skill.ID)}[-]\n\n{Names.SkillDescription(skill.ID)}",
             _ => _guideLabel.Text,
         };
         var price = ShowCosts(Target is null ? null : ItemHelper.UniqueBaseOf(Target));
@@ -138,7 +138,7 @@ public sealed class WigUniqueCraft : SmithyPage
         var price = SmithyPrices.ForUniqueCraft(row);
         foreach (var (line, (id, need)) in _craftCostSlotList.Zip(price.Materials))
         {
-            if (ItemRow.Of(id) is { } material)
+            if (Design.GetData_Item(id) is { } material)
                 line.SetCost(
                     material.IconName,
                     Names.Item(id),

@@ -86,7 +86,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
                 $"{item.GetImmortalDBName(named)}\n\n{BloodTexts.OfAccessory(item, options[named])}\n",
             IC_Middle_Armor => $"{item.GetImmortalDBName(0)}\n\n{BloodTexts.OfArmor(item)}",
             IC_Middle_Weapon when options is [var first, ..] =>
-                $"{BloodTexts.SkillName(first.ZParamID)} {T_TEXT_LEVEL_TEXT_DEFAULT.Text(first.Level)}\n{BloodTexts.SkillDescription(first.ZParamID)}\n"
+                $"{BloodTexts.SkillName(first.ZParamID)} {T_TEXT_LEVEL_TEXT_DEFAULT.Text(first.Level)}\n{Names.SkillDescription(first.ZParamID)}\n"
                     + string.Concat(
                         options.Select(option => "\n" + Logic.Items.GetSkillItemDesc(option, item.Data.Grade))
                     ),

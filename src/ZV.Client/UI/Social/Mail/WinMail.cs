@@ -77,7 +77,7 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
 
     public void OnTouchAllReceiveButton()
     {
-        Logic.Mail.Mail_Recv_ActionID = (int)_ID_XRL_Action_ID.XRL_ACTION_MAIL_RECEIVE;
+        Logic.Mail.Mail_Recv_ActionID = (int)XRL_ACTION_MAIL_RECEIVE;
         Logic.Mail.ReqReceiveMail_All(CurrentTab);
     }
 

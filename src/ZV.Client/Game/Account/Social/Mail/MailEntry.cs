@@ -15,7 +15,7 @@ public abstract class MailEntry
         var post = Design.GetData_PostInfo(postInfoID);
         var action = post is null ? null : Design.GetData_XRL_Action_ID_Post(post.XRL_Action_ID);
         NoTimeLimit = post is not null && remainTime == 0;
-        Action_ID = action?.ActionCode ?? (int)_ID_XRL_Action_ID.XRL_ACTION_MAIL_RECEIVE;
+        Action_ID = action?.ActionCode ?? (int)XRL_ACTION_MAIL_RECEIVE;
         Action_Name_ForDebug = action?.ActionName ?? DefaultActionName;
     }
 

@@ -134,7 +134,7 @@ public static partial class Heroes
                         return;
                     foreach (
                         var helmet in entry.EquippedItemList.Where(item =>
-                            ItemRow.Of(item.ZParamID)?.Sub == IC_Sub_Head
+                            Design.GetData_Item(item.ZParamID)?.Sub == IC_Sub_Head
                         )
                     )
                         ItemHelper.equipItem(hero, helmet, true, null);

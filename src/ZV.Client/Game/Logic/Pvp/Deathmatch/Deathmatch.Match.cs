@@ -163,7 +163,7 @@ public static partial class Deathmatch
         MatchSteps.StopMyHero();
         var coins = result.CostDatas.Find(cost => cost.CostSet.Type == (int)CostType.CT_GamePoint)?.CostSet.Amount ?? 0;
         var gained = (int)Math.Max(0, coins - Holdings.Of(CurrencyType.AllianceCoin));
-        Items.updateCurrency(result.CostDatas, _ID_XRL_Action_ID.XRL_ACTION_DEATHMATCH);
+        Items.updateCurrency(result.CostDatas, XRL_ACTION_DEATHMATCH);
         if (PvpMatch.ShowResult<UI.DeathMatchResult>(PVP.ResultLayout) is not { } screen)
         {
             Logger.error(

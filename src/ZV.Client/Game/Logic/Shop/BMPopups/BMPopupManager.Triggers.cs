@@ -52,7 +52,7 @@ public sealed partial class BMPopupManager
             or BM_UpgradePassiveSkill => Number(0) == wanted,
             BM_LevelUpSpellpattern or BM_LevelUPESpellpattern or BM_LevelUPWSpellpattern => Listed<SpellPatternStone>()
                 .Any(stone => Design.GetData_SpellPattern(stone.ZParamID)?.Grade == wanted),
-            BM_ComposeJewellery => Listed<ItemData>().Any(item => ItemRow.Of(item.ZParamID)?.Grade == wanted),
+            BM_ComposeJewellery => Listed<ItemData>().Any(item => Design.GetData_Item(item.ZParamID)?.Grade == wanted),
             BM_UpgradeTalisman => Listed<TalismanData>().Any(talisman => talisman.EnchantLevel == wanted),
             BM_UpgradePassiveCardSkill => args is [Shared.PassiveCard card] && card.Lv == wanted,
             var trigger => trigger <= BM_LevelUPWSpellpattern,

@@ -15,7 +15,7 @@ public sealed class SKILL_InvasionPortal(UnitRef caster, CastingInfo casting_inf
             return;
 
         CancelOnNextSkill();
-        ShowBar(_ID_TextTable.T_CASTING_MOVING);
+        ShowBar(T_CASTING_MOVING);
         AllowMovingOn();
     }
 

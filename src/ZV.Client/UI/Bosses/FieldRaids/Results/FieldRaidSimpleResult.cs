@@ -41,7 +41,7 @@ public sealed class FieldRaidSimpleResult : Behaviour
         Begin(onDestroy, T_WINDOW_FIELDRAID_SIMPLERESULT_REWARD, result.isClear, side.IsConqueror);
         (_labelDamageDealTitle.Text, _labelDamageDeal.Text) = (
             RaidLook.DamageTitle(side.Realm),
-            RaidLook.Percent(side.Share)
+            Formats.Percent(side.Share)
         );
         _victroyImg.SpriteName = side.Stamp;
         _objConquerIcon.SetActive(side.HeroConquered);
@@ -57,7 +57,7 @@ public sealed class FieldRaidSimpleResult : Behaviour
         var mine = result.rankDatas.Find(entry => entry.HeroDisplayData.HIDX == MyHeroData.HIDX)?.Damage ?? 0;
         (_labelDamageDealTitle.Text, _labelDamageDeal.Text) = (
             T_FIELDRAID_MY_DAMAGE_RATIO.Text(),
-            RaidLook.Percent(RaidSide.GetAllianceRatio(mine, result.bossMaxHP))
+            Formats.Percent(RaidSide.GetAllianceRatio(mine, result.bossMaxHP))
         );
         _victroyImg.SetShown(result.isClear);
         _failImg.SetActive(!result.isClear);

@@ -41,7 +41,7 @@ public sealed class WigFieldRaidResultResultTab : Widget
         var mine = Math.Max(Math.Min(Me.BossEventContainer.lastFieldRaidMyDamage, result.maxHP), 0);
         (_labelMyDamageValue.Text, _labelMyDamagePercent.Text) = (
             $"{Formats.Grouped(mine)} pt",
-            RaidLook.Percent(RaidSide.GetAllianceRatio(mine, result.maxHP))
+            Formats.Percent(RaidSide.GetAllianceRatio(mine, result.maxHP))
         );
 
         _labelMyRankTitle.Text = $"{Utility.GetAllianceName(side.Realm)} {RaidLook.RankingTitle(side.IsConqueror)}";

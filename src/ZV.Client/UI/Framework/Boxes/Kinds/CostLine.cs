@@ -6,7 +6,7 @@ public readonly record struct CostLine(Picture Icon, Label Label, Table Table)
     /// <param name="check">A price that the player cannot pay turns red and disables the first button.</param>
     public void Show(MessageBox box, CurrencyType currency, int price, bool check)
     {
-        Icon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
+        Icon.ShowCoin(currency);
         Label.Text = Formats.Grouped(price);
         Table.Reposition();
         if (!check)

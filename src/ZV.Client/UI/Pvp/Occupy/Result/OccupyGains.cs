@@ -17,7 +17,7 @@ public sealed class OccupyGains : Component
     public void Show(OccupyHeroResult hero)
     {
         _points.Show(hero, totalSign: "+");
-        PvpLook.ShowCoin(_medalIcon);
+        _medalIcon.ShowCoin(CurrencyType.AllianceCoin);
         (_labelGainMedal.Text, _labelGainGuildWarPoint.Text) = ($"{hero.allianceCoin}", $"{hero.WarPoint}");
         _labelGainExp.Text = $"{hero.nRewardExp}";
         _labelGainBeyondExp?.Text = $"{hero.nRewardBeyondExp}";
