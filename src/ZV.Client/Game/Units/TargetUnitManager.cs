@@ -170,7 +170,7 @@ public sealed class TargetUnitManager
             _targetTopFx.Playing?.setOffset(Vector3.Up * tag.OffsetY);
     }
 
-    // A talk's camera comes so near that the arrow hangs from the picture's edge.
+    // During a talk the camera is so near that only a piece of the arrow would show, at the picture's edge.
     private void HideInTalk()
     {
         var isTalking = UI.Hud.IsTalking;

@@ -32,7 +32,7 @@ public sealed partial class GameSender_Internal
         [CurrencyType.FriendMember] = 50,
     };
 
-    // A stock that was full already is no news, and would be refused as too much.
+    // Currencies that were full already are left out: the client would refuse them as too much.
     public override void ReqUpdateChargedCosts(Action<List<CostData>>? callback) =>
         Park(ref ResUpdateChargedCostsCallback, callback)
             .ResUpdateChargedCosts(

@@ -25,7 +25,7 @@ public sealed partial class GameSender_Internal
 
         UI.Prompts.Tell(T_OFFLINE_ALONE);
         SendEliteState(EliteDungeon_ModeState.Readying, ReadySeconds);
-        // It can be given up while it is still being counted in.
+        // Giving up during the countdown takes this away again, and the run does not begin.
         FakeServer.Instance.Slain = static _ => { };
         After(
             ReadySeconds,

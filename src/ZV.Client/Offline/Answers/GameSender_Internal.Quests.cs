@@ -52,7 +52,7 @@ public sealed partial class GameSender_Internal
                 Journal.Tell(Journal.Quests.Achieve(questZParamID));
         });
 
-    // It may have fallen lately, and nobody is sent to an empty lair.
+    // A quest's boss that was killed lately comes back at once, so that its lair is not empty.
     private static void CallBoss(QuestBase quest)
     {
         var boss = (_ID_Monster)quest.GetTargetZParamID();

@@ -256,7 +256,8 @@ public sealed partial class GameSender_Internal
 
     private static HeroData NewHeroRecord(HeroSimpleData2 listed)
     {
-        // Whoever was taught before it ever set out has yet to climb those levels.
+        // A hero taught before its first visit is listed with the levels gained, which it climbs on arrival, from the
+        // first.
         var (level, exp) = OfflineAccount.Shared.Lessons.ContainsKey(listed.HIDX) ? (1, 0) : (listed.Level, listed.Exp);
         HeroData hero = new()
         {

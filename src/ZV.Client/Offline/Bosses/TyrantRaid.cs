@@ -94,7 +94,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         if (IsHeroHere)
         {
             FakeServer.Instance.Slain = null;
-            // Who stays in the crater sees him come back.
+            // A hero who stays in the crater can fight the tyrant again.
             Later(isClear ? SecondsToLieDead : 0, Prepare);
             receiver.SendRaidBossClearInfo(Result(maxHP, isClear));
         }

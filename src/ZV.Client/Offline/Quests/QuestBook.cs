@@ -174,7 +174,7 @@ internal sealed class QuestBook
             State = record.State,
         };
 
-    // A main quest comes early, and waits at the client for its level.
+    // A main quest is sent before the hero has its level: the client offers it once the level is reached.
     private bool IsDue(QuestInfo row, int level) =>
         !_held.ContainsKey(row.QuestZParamID)
         && !_done.Contains(row.QuestZParamID)

@@ -48,7 +48,8 @@ public partial class MeshRender
                 break;
         }
 
-        // Apart from the rest, so that a blow does not leave a unit half stone.
+        // Not among the effects above, where a new one ends the last: a hit must not leave a unit half turned to
+        // stone.
         _statue.Advance(elapsedTime);
     }
 

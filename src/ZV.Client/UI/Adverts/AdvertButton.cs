@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>Plays an advert, or says why not yet.</summary>
 public sealed class AdvertButton() : ManagedBehaviour(UpdateType.Update)
 {
-    // A wait this short is over by the time the player has looked.
+    // Seconds. A shorter wait is not shown.
     private const int NegligibleWait = 2;
     private SceneObject _icon = null!;
     private Label _text = null!;

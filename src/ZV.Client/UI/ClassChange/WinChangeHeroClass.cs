@@ -188,11 +188,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
             row.SetActive(true);
             PartOf<Picture>(row, "TextureIcon")?.ShowIcon(Design.GetData_Skill(id)?.Icon);
             PartOf<Label>(row, Constants.LABEL_NAME)?.Text = Names.Skill(id);
-            PartOf<Label>(row, "LabelDesc")?.Text = StringTable.GetString(
-                TextInfo.Skill.Type,
-                TextInfo.Skill.Field.Desc,
-                id
-            );
+            PartOf<Label>(row, "LabelDesc")?.Text = Names.SkillDescription(id);
         }
 
         _grid_SkillInfo.Reposition();

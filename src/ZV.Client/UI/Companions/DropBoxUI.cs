@@ -9,7 +9,7 @@ public sealed class DropBoxUI : Component
     private float _closeDropPosY = 0;
     private float _openDropPosY = 0;
 
-    // For the whole way.
+    // Seconds from fully closed to fully open.
     private float _dropDuration = 0.2f;
     private bool _isOpen;
 

@@ -16,7 +16,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     private Item? _exchangeItem;
     private ItemSubCategory _cur_SubCategory;
 
-    // The blood that a fifth one replaces.
+    // The place in the full list that the next choice replaces.
     private int _listFullIndex;
 
     public enum eTabCategory

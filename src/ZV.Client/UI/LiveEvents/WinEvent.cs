@@ -33,7 +33,6 @@ public sealed class WinEvent() : WindowBase(WinID.Event)
         _dic_events.GetValueOrDefault(new(event_type, event_id)).Page;
 
     // The window appears only once the server has said what is running.
-
     public override void OnOpenWindow()
     {
         Logic.Events.ReqGetAllianceMoveEventInfo(

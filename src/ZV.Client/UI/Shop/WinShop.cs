@@ -112,7 +112,6 @@ public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update
     }
 
     // Also before the page has loaded: one that never does must not trap the player.
-
     private void CloseRates()
     {
         ZaltPromotion.LoadedRandomInfo = false;

@@ -6,7 +6,6 @@ namespace ZV.UI;
 public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, UpdateType.Update)
 {
     private const int StonesPerPage = 10;
-    private const int GradeSumRowsPerPage = 1000;
 
     private static readonly _ID_TextTable[] _titles =
     [
@@ -117,12 +116,6 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
     private static bool IsOffered(int page) =>
         ContentsGate.IsOffered(page == 2 ? ContentName.CN_ElementalSpellPattern : ContentName.CN_BattleSpellPattern);
 
-    /// <summary>The level that the page before must reach.</summary>
-    private static int OpeningLevel(int page) =>
-        Constant(
-            page == 2 ? _ID_ShareConstant.PATTERN_PAGE_02_OPEN_LEVEL : _ID_ShareConstant.PATTERN_PAGE_03_OPEN_LEVEL
-        );
-
     /// <summary>A blank page stands in until the server sends the real one.</summary>
     private static SpellPatternData PageOrBlank(int page)
     {
@@ -146,8 +139,8 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
         Prompts.Notice(WINDOW_SPELLPATTERN_LEVELUP);
         if (
             !hasNext
-            || before >= OpeningLevel(next)
-            || now < OpeningLevel(next)
+            || before >= Logic.SpellPattern.OpeningLevelOf(next)
+            || now < Logic.SpellPattern.OpeningLevelOf(next)
             || Design.GetData_SpellPatternPage(next) is null
         )
             return;
@@ -177,11 +170,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
     {
         if (page == _currentPage)
             return;
-        if (
-            page == 1
-            || Pages.Count >= page - 1
-                && PatternProgress.Of(page - 1, Pages[page - 2].AccEXP)?.Row.Level >= OpeningLevel(page)
-        )
+        if (Logic.SpellPattern.IsPageOpen(page))
         {
             ShowPage(page);
             return;
@@ -209,7 +198,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
         var before = _shownBonus;
         _shownBonus = Enumerable
             .Range(1, sum)
-            .Select(each => Design.GetData_SpellPatternGradeSum(_currentPage * GradeSumRowsPerPage + each))
+            .Select(each => Logic.SpellPattern.GradeBonusOf(_currentPage, each))
             .LastOrDefault(row => row is not null);
         var lines = LinesOf(_shownBonus)
             .Zip(LinesOf(before), (now, then) => (now.Stat, now.Value, Before: then.Value))

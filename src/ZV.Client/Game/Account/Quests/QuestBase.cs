@@ -142,7 +142,7 @@ public abstract partial class QuestBase
     // card opens it at once.
     private void OfferCompletion()
     {
-        // A lesson ends where it is given, and leads home only then.
+        // A lesson keeps the hero on its map until the quest is handed in, so it cannot wait for a free moment.
         if (_info.TargetType == QuestTargetType.Tutorial || IsHeroFree())
             Offer();
         else

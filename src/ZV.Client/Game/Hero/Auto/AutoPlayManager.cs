@@ -229,7 +229,7 @@ public sealed partial class AutoPlayManager
         if (Controller.GetMoveController() == HeroController.Controller.Manual)
             return;
 
-        // Between villagers the hero stops again and again, with nobody to fight.
+        // Said only after a fight: in a village the hero stops at every turn, and the line would repeat.
         if (_hasFought)
             Prompts.Tell(T_AUTOPLAY_RESUMED);
         _hasFought = false;

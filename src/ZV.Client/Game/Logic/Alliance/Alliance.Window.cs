@@ -83,7 +83,7 @@ public static partial class Alliance
         );
     }
 
-    // What was asked for a moment ago is shown as it is.
+    // A request repeated too soon is not sent: the window shows what is known.
     private static void Throttled(PacketCheckType kind, Action request)
     {
         if (PacketChecker.Instance.IsLock(kind))

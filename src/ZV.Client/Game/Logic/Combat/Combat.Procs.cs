@@ -122,7 +122,7 @@ public static partial class Combat
         var (id, caster, victim) = ((_ID_Skill)row.ID, new UnitRef(hero), new UnitRef(target));
         if (IsMyHero(hero))
             ShowStochasticSkillName(hero.UnitIdx, id);
-        // A companion's roll asks its own container.
+        // A companion's procs cool down in its own skill container.
         (hero.SubHero ? Here?.getSkillPropertyContainer(hero.HeroID) ?? skills : skills).SetStochasticSkillCoolTime(
             hero.HeroID,
             id,

@@ -66,7 +66,7 @@ public static partial class Guild
                 );
                 break;
             case GUILD_QUEST_MESSAGE_COMPLETE_QUEST when Quests.Find(QuestType.Guild, value) is { } quest:
-                // There is nowhere left to lead the hero to.
+                // The quest is done, so auto-play has no goal left.
                 if (Quest.IsAutoPlaying(quest.GetSimpleInfo()))
                     AutoPlay?.DisableQuest(true);
                 Quest.QuestCompleteByUI(quest, showWindow: true, showCompleteButton: true);

@@ -93,7 +93,7 @@ public static partial class Guild
             )
         );
 
-    // The server's figure is as old as the list.
+    // The remaining time was right when the member list arrived.
     private static int SecondsAsNewcomer(GuildMemberData member) =>
         member.BelongingRemainTime - (int)(Time.UtcNow - Container.LastRefreshMemberInfoTime).TotalSeconds;
 

@@ -7,7 +7,8 @@ namespace ZV.Logic;
 /// <summary>What the account's heroes share: the awakening level with its rewards, and a bonus for heroes that lag behind.</summary>
 public static partial class HallOfHero
 {
-    // Kept as given, since the leading hero that it came from may have levelled by the time it is taken off.
+    // What was added to the hero's stats, kept so that the same is taken off: the leading hero may have levelled in
+    // between.
     private static List<ItemStatInfo> _bonus = [];
 
     private static HollOfHerosData Awaken => Me.AwakenData;

@@ -23,7 +23,7 @@ public static partial class Items
 
     public static void OnOpenBagWindowTab(WindowBase openWindow)
     {
-        // The lesson in the bag is about gear.
+        // The tutorial's steps point at equipment, which is on this tab.
         if (TutorialManager.Instance?.IsStartTutorial == true)
             OnOpenBagWindowForWeapon(openWindow);
         else if (openWindow is WinBag bag)

@@ -8,7 +8,8 @@ public static partial class NPC
     private const float CoverFade = 0.25f;
     private const float TalkSideStep = 0.2f;
 
-    // What the canvas lacks in a narrow window brings the quest's text nearer to the speaker.
+    // In a narrow window the quest's text stands nearer to the speaker, who moves aside for each missing unit of
+    // width.
     private const float MetresPerLostUnit = 0.0026f;
 
     // A greeting that takes the whole screen closes every window, so this NPC's quest list waits for its end.
@@ -36,7 +37,7 @@ public static partial class NPC
         else
         {
             _greeter = Say(npc.GetBaseTalkID()) is TwoSidedDialogue ? npc : null;
-            // It stands large beside the text already.
+            // The dialogue shows the speaker large beside its text, so the one in the world is hidden.
             _greeter?.hide(UnitVisibleKey.Talk);
             if (_greeter is null)
                 ListQuestsOf(npc);

@@ -246,6 +246,10 @@ public static partial class Shop
                 .OrderBy(IsForOtherClasses),
         ];
 
+    /// <summary>The shop that a shelf belongs to.</summary>
+    public static Data_ShopBase? WithTab(int tabID) =>
+        Design.GetAllData_ShopBase().Values.FirstOrDefault(shop => TabsOf(shop.ID).Contains(tabID));
+
     private static bool IsForOtherClasses(int tab) =>
         Design.GetAllData_ShopGoods().Values.FirstOrDefault(row => row.TabIndex == tab)
             is { GoodsType: (int)CostType.CT_Item, GoodsParam: var item }

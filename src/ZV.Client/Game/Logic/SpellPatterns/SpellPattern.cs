@@ -20,6 +20,21 @@ public static class SpellPattern
 
     private static List<SpellPatternData> Pages => Me.CurrentHeroSpellPatternData;
 
+    /// <summary>The level that the page before must reach.</summary>
+    public static int OpeningLevelOf(int page) =>
+        Constant(
+            page == 2 ? _ID_ShareConstant.PATTERN_PAGE_02_OPEN_LEVEL : _ID_ShareConstant.PATTERN_PAGE_03_OPEN_LEVEL
+        );
+
+    public static bool IsPageOpen(int page) =>
+        page == 1
+        || Pages.ElementAtOrDefault(page - 2) is { } before
+            && PatternProgress.Of(page - 1, before.AccEXP)?.Row.Level >= OpeningLevelOf(page);
+
+    /// <summary>What a page gives for the grades of its stones together.</summary>
+    public static Data_SpellPatternGradeSum? GradeBonusOf(int page, int gradeSum) =>
+        Design.GetData_SpellPatternGradeSum(page * GradeSumRowsPerPage + gradeSum);
+
     public static void ReqGetSpellPatternData(Action? callback) =>
         Server.ReqGetSpellPatternData(Prompts.Awaiting(() => callback?.Invoke()));
 
@@ -121,9 +136,7 @@ public static class SpellPattern
                     ),
                     add
                 );
-            if (
-                Design.GetData_SpellPatternGradeSum((place + 1) * GradeSumRowsPerPage + page.HighestGradeSum) is { } sum
-            )
+            if (GradeBonusOf(place + 1, page.HighestGradeSum) is { } sum)
                 MainHero.Change(
                     MainHero.LinesOf(
                         (sum.StatID_01, sum.StatValue_01),

@@ -58,7 +58,7 @@ public static class Tutorial
     public static void StartTutorial()
     {
         TalkBoxManager.Instance?.CloseImmediatelyAll(false);
-        // Beneath the lesson an offer could not be taken.
+        // The tutorial covers the screen, so nobody could take the offer.
         Here?.GetGoodItemRecommander()?.Hide();
         TutorialManager.Instance?.StartTutorial(Current?.Skippable ?? true);
         _StartStep(Tutorials.CurrTutorialQuestZParamID, 0);

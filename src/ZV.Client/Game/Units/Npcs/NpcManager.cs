@@ -35,7 +35,7 @@ public sealed class NpcManager : Singleton<NpcManager>
     /// <param name="rotation">The direction that it faces.</param>
     public NpcRef SpawnNpc(string tag, _ID_Npc npc_id, Vector3 position, Vector3 rotation, AllianceType alliance)
     {
-        // A model that is at hand arrives before the NPC is ready for it.
+        // A model that is loaded already reports back within this call, before the NPC is set up.
         var ready = false;
         var reference = UnitCreator.createNpc(
             npc_id,

@@ -7,7 +7,7 @@ public sealed partial class AlarmPopupManager : Behaviour
 {
     private const float BannerY = 200;
 
-    // One talk often follows another so soon.
+    // The screen must have been clear this long, as one talk often follows another.
     private const float ClearSeconds = 0.1f;
 
     private readonly Dictionary<Type, AlarmPopupBase> _popupObjectDic = [];

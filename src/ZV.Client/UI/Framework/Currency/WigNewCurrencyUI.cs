@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>A purse: how much of one currency or item the player has, kept up to date, with a button that leads to more.</summary>
 public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 {
-    // Makes room for the timer.
+    // How far the amount moves aside for the timer.
     private const float _chargeCurrencyOffset = -29.3f;
 
     private CurrencyType _currencyType;

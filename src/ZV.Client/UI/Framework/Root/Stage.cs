@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>Clears the screen for a dialogue or a cut scene, and brings the interface back afterwards.</summary>
 internal static class Stage
 {
-    // From the left edge, and from the middle.
+    // From the left edge; the second while the chat window is open.
     private const float TitleX = 625;
     private const float ChatTitleX = 275;
     private const float TitleY = 330;

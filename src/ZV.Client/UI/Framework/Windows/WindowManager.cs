@@ -9,7 +9,7 @@ public sealed partial class WindowManager : Behaviour
     private readonly List<WinID> _openedWindowList = [];
     private readonly List<WinID> _justHidingWinList = [];
 
-    // Where a window that forgot its way back by being destroyed returns to.
+    // For each destroyed window, the one that it goes back to when it opens again.
     private readonly Dictionary<WinID, WinID> _openReserve_WinID_Dict_ForDestroyed = [];
 
     public static string CombineWindowName(WindowBase preWindow, WindowBase currWindow) =>

@@ -134,10 +134,9 @@ public sealed class WigPocketItemArea : Widget
             return;
         }
 
-        int PlaceIn(Data_ShopBase row) => Array.FindIndex(row.TabIDs.Split(','), id => Utility.IntParse(id) == tabID);
-        if (Design.GetAllData_ShopBase().Values.FirstOrDefault(row => PlaceIn(row) >= 0) is not { } shop)
+        if (Logic.Shop.WithTab(tabID) is not { } shop)
             Logger.error("가방 퀵슬롯 퀵링크 tabIndex {0}에 해당하는 tab을 찾을 수 없음", tabID);
-        else if (!Logic.Shop.OpenAt(shop.ID, PlaceIn(shop)))
+        else if (!Logic.Shop.OpenAt(shop.ID, Logic.Shop.TabsOf(shop.ID).IndexOf(tabID)))
             Logger.error("가방 퀵슬롯 퀵링크 문제 있음 ShopBaseID {0}에 해당하는 ShopGroup을 찾을 수 없다.", shop.ID);
     }
 

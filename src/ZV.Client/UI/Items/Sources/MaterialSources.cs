@@ -32,7 +32,7 @@ internal static class MaterialSources
 
     public static string ShopName(int tabIndex)
     {
-        var shop = ShopOf(tabIndex) is { } row
+        var shop = Logic.Shop.WithTab(tabIndex) is { } row
             ? StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, row.ID)
             : "";
         if (Design.GetData_ShopTab(tabIndex) is not null)
@@ -90,7 +90,4 @@ internal static class MaterialSources
 
     private static void Open(WinID window, params object[] arguments) =>
         Manager.Instance.GoToWindow(window, WinID.DungeonSelectAdventure, arguments);
-
-    private static Data_ShopBase? ShopOf(int tabIndex) =>
-        Design.GetAllData_ShopBase().Values.FirstOrDefault(shop => Logic.Shop.TabsOf(shop.ID).Contains(tabIndex));
 }

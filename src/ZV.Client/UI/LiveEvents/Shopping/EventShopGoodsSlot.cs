@@ -64,7 +64,6 @@ public sealed class EventShopGoodsSlot : RecordCell<WigShop.EventGoodsSlotCellDa
     }
 
     // Prices of one kind are paid out of one holding.
-
     private void ShowPrices(List<CostSet> prices)
     {
         _priceSlotList.ShowGoods(prices.ConvertAll(price => ((int)price.Type, price.Param, price.Amount)));

@@ -150,7 +150,6 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
     }
 
     // Only the viewer in use needs a camera, and Begin wakes that one.
-
     public override void OnOpenWindowDone()
     {
         SetClickLock(false);

@@ -64,7 +64,7 @@ public sealed class LowState_Talk() : ButtonState(Type.Talk, patience: 1)
 
     protected override bool TryPress()
     {
-        // The button may still be for somebody whom the hero has just passed.
+        // The talk button may still belong to an NPC whom the hero has just walked past.
         NpcManager.Instance?.CheckingFocusNpc();
         if (WorldScreen.Widget<WigMainController>() is not { } controls || !controls.IsEnabledTalkButton())
             return false;

@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>One still shot of the hero from the front, for a result screen.</summary>
 public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(rig)
 {
-    // With his arms spread; where there is no such room, that of his body.
+    // The free space to look for around the hero: enough for spread arms, or else for the body.
     private static readonly float[] _clearRadii = [0.8f, 0.5f];
     private static readonly float[] _turns = [0, 45, -45, 90, -90, 135, -135, 180];
 
@@ -72,7 +72,7 @@ public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(
         }
     }
 
-    // A cast passes over what it starts in, such as a stone at the hero's side: so it is made both ways.
+    // A cast misses the collider that it starts inside, such as a stone at the hero's side, so it is made both ways.
     private bool IsOpen(Vector3 subject, Vector3 view, float distance, float radius) =>
         !Collisions.SphereCast(subject, radius, view, out _, distance, COLLISION_LAYERS)
         && !Collisions.SphereCast(subject + view * distance, radius, -view, out _, distance, COLLISION_LAYERS);

@@ -215,7 +215,7 @@ public static partial class Deathmatch
             return;
         }
 
-        // The beaten lie where the winner stands.
+        // The loser's body would lie in the picture of the winner.
         Mode?.GetEnemyHero().InWorld()?.hide(UnitVisibleKey.UnitTopRoot);
         GameMode.PlayEnding.FrameHero();
         Heroes.PlayDeathMatchAnimation(outcome);

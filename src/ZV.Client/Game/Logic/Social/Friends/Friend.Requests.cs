@@ -26,7 +26,7 @@ public static partial class Friend
             }
         );
 
-        // Asking a friend again is refused, but ends no friendship.
+        // The server also refuses a request to somebody who is a friend already, and who stays on the list.
         void Drop()
         {
             if (!Container.IsFriend(heroIdx))

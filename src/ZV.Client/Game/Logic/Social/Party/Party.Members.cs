@@ -67,7 +67,7 @@ public static partial class Party
         if (WorldScreen.Main is not { } screen)
             return;
 
-        // Its settings may lie over it.
+        // Refreshed even when it is not the top window, as the party's settings open over it.
         WorldScreen.IfOpen<WinPartyFind>(WinID.PartyFind)?.Refresh();
         screen.WigHeroPortrait.OrNull()?.UpdatePartyDisplay(MyEntry);
         RebuildPortraits();

@@ -12,7 +12,7 @@ public static partial class Party
 
     private static Action? _callbackInviteAndJoinListModified;
 
-    // Answers do not say whom they are about.
+    // Whom the last request was about, which its answer does not say.
     private static long _requestedHeroIdx;
     private static int _requestedPartyId;
 

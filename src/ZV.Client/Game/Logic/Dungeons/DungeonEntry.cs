@@ -1,6 +1,8 @@
-namespace ZV.UI;
+using ZV.UI;
 
-/// <summary>The steps from an enter button to a dungeon, which all the dungeon windows share.</summary>
+namespace ZV;
+
+/// <summary>Whether the hero can and should enter a dungeon, and the steps from an enter button into it.</summary>
 internal static class DungeonEntry
 {
     public static CurrencyType TicketOf(Data_DungeonInfo dungeon) =>
