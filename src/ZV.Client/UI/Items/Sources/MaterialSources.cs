@@ -44,7 +44,7 @@ internal static class MaterialSources
 
     public static void GoToShop(int tabIndex)
     {
-        if (ShopOf(tabIndex) is not { } shop)
+        if (Logic.Shop.WithTab(tabIndex) is not { } shop)
             return;
 
         var place = Logic.Shop.TabsOf(shop.ID).IndexOf(tabIndex);
