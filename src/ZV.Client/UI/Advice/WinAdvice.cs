@@ -99,7 +99,7 @@ public sealed class WinAdvice() : WindowBase(WinID.Advice)
         public void Unfold(bool open)
         {
             MainTab.Select(open);
-            SubTabs.ForEach(tab => tab.SceneObject.SetActive(open));
+            SubTabs.ForEach(tab => tab.SetShown(open));
         }
     }
 }

@@ -70,7 +70,7 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
 
     public void UpdateSlider(bool is_active, int cur_value, int max_value)
     {
-        _slider.SceneObject.SetActive(is_active);
+        _slider.SetShown(is_active);
         _slider.Value = max_value > 0 ? (float)cur_value / max_value : 0;
         _slider_label.Text = $"{Formats.Grouped(cur_value)}/{Formats.Grouped(max_value)}";
     }

@@ -140,8 +140,8 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
 
     private void ShowGroup(bool shown)
     {
-        _wig_collection_info.SceneObject.SetActive(!shown);
-        _wig_collection_sub.SceneObject.SetActive(shown);
+        _wig_collection_info.SetShown(!shown);
+        _wig_collection_sub.SetShown(shown);
         _tab_group.EnableAllTab(!shown, T_REFUSED_CLOSE_GROUP);
         _btnAllHeroItemShow.SetUsable(
             !shown && IsSortedByClass,

@@ -9,7 +9,7 @@ public abstract class ChangeList : Component
 
     protected static void ShowSection(Table? section, bool shown)
     {
-        section?.SceneObject.SetActive(shown);
+        section?.SetShown(shown);
         section?.Reposition();
     }
 

@@ -17,7 +17,7 @@ public abstract class CompanionSlot<T> : RecordCell<T>
     private Table _countTable = null!;
     private Transform _fxAnchor = null!;
 
-    public bool ShowsSelection => SceneObject.ActiveSelf && _currentCellData is { Selected: true };
+    public bool ShowsSelection => this.IsShown() && _currentCellData is { Selected: true };
 
     public Vector3 GetFXPosition() => _fxAnchor.Position;
 

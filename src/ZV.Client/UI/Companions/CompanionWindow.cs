@@ -153,7 +153,7 @@ public abstract class CompanionWindow<TRecord>(WinID id, string summonEffect) : 
     {
         statToolTip.SetStatInfo(grade, onSummon, onEvolution);
         statToolTip.Transform.Position = statToolTip.Transform.Position with { Y = row.Transform.Position.Y };
-        statToolTip.SceneObject.SetActive(true);
+        statToolTip.SetShown(true);
     }
 
     private void FollowSelectedCell()

@@ -12,7 +12,7 @@ public sealed class StatToolTip : Component
                 ? openMessage.Text()
                 : evolutionMessage.Text(Logic.Ride.GetTexGradeColor(openGrade), Logic.Ride.GetGradeName(openGrade));
 
-    public void _Close() => SceneObject.SetActive(false);
+    public void _Close() => this.SetShown(false);
 
     protected override void OnCreate() => _background.OnTap(_Close, offset: false);
 }

@@ -19,7 +19,7 @@ public sealed class StatUIInfo : Component
         ShowStat(title, value, stat, amount);
         title.Color = value.Color = open ? Color.White : _locked;
         lockObject.SetActive(!open);
-        compare.SceneObject.SetActive(open);
+        compare.SetShown(open);
     }
 
     /// <summary>Compares with what the equipped mount gives.</summary>
@@ -28,7 +28,7 @@ public sealed class StatUIInfo : Component
         var open = held.TryGetValue(offer.statType, out var amount);
         var equipped = Me.RideContainer.EquipStat.GetValueOrDefault(offer.statType);
         Show(offer.statType, open ? amount : offer.statValue, open);
-        compare.SceneObject.SetActive(true);
+        compare.SetShown(true);
         compare.SpriteName = open && equipped <= amount ? "icon_up" : "icon_updown";
         compare.Color = open ? Color.White : _lockedArrow;
         if (open || equipped != offer.statValue)

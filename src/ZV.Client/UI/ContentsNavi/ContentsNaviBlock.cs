@@ -78,9 +78,9 @@ public sealed class ContentsNaviBlock : RecordCell<WinContentsNavi.ContentsNaviB
             isReward ? T_WINDOW_CONTENTSVIEW_COMPLETE.Text()
             : content is null ? ""
             : WinContentsNavi.NameOf(content);
-        _contentsIcon.SceneObject.SetActive(content is not null);
+        _contentsIcon.SetShown(content is not null);
         _contentsIcon.SpriteName = content?.Icon ?? "";
-        _rewardItemSlot.SceneObject.SetActive(isReward);
+        _rewardItemSlot.SetShown(isReward);
         if (isReward)
             Logic.Items.SetReward(_rewardItemSlot, (CostType)row.RewardType, row.RewardParam, row.RewardAmount);
         _rewardItemSlot.GetComponent<TouchBox>()?.Enabled = false;

@@ -36,5 +36,5 @@ public sealed class WigCostumeCardItem : Widget
     public void SetLevel(int level, bool isEnchantMax) =>
         _lblEnchantLevel.Text = T_LOBBY_LEVEL.Text(level) + (isEnchantMax ? "\nMAX" : "");
 
-    public void HideCount() => _countTable.SceneObject.SetActive(false);
+    public void HideCount() => _countTable.SetShown(false);
 }

@@ -31,7 +31,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
     public void Init()
     {
         _escape_info ??= BackKey.Listen(this);
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _count = 1;
         Refresh();
     }
@@ -47,7 +47,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
     public void Close()
     {
         BackKey.Release(ref _escape_info);
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 
     public void OnTouchEscapeKey() => Close();
@@ -110,7 +110,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         foreach (var (i, slot) in _listEnchantMaterialItem.Index())
         {
             var (id, need) = price.Materials.ElementAtOrDefault(i);
-            slot.SceneObject.SetActive(id != 0);
+            slot.SetShown(id != 0);
             if (Design.GetData_Item(id) is { } row)
                 slot.SetData(row.IconName, Holdings.CountOf(id), need, row.Grade);
             else

@@ -8,8 +8,8 @@ public sealed class WigCostumeEnchantMaterialViewer : Widget
 
     public void SetData(CostumeCardItemData? card)
     {
-        SceneObject.SetActive(card is { isActive: true, isEnchantMax: false });
-        if (!SceneObject.ActiveSelf)
+        this.SetShown(card is { isActive: true, isEnchantMax: false });
+        if (!this.IsShown())
             return;
         _grid.Transform.DestroyChildren();
         foreach (var (id, need) in card!.PriceOfNext(1).Materials)

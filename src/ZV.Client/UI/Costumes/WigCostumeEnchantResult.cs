@@ -17,7 +17,7 @@ public sealed class WigCostumeEnchantResult : Widget, IEscapeKeyListener
     {
         if (Me.CostumeContainer.GetSelectCardItemData() is not { costumeData: { } owned } card)
             return;
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _escapeInfo ??= BackKey.Listen(this);
         _fxResultBack.Show(_wigCostumeCardItem.GetComponent<Sprite>()!);
         _wigCostumeCardItem.SetData(card);
@@ -47,7 +47,7 @@ public sealed class WigCostumeEnchantResult : Widget, IEscapeKeyListener
     {
         BackKey.Release(ref _escapeInfo);
         _fxResultBack.Destroy();
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 
     protected override void OnCreate()

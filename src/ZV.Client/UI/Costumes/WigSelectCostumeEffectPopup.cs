@@ -9,13 +9,13 @@ public sealed class WigSelectCostumeEffectPopup : Widget
 
     public void Show(Vector3 position, string msg)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         (_popup.Position, _lblMsg.Text) = (position, msg);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _backshield.OnTap(() => SceneObject.SetActive(false), offset: false);
+        _backshield.OnTap(() => this.SetShown(false), offset: false);
     }
 }

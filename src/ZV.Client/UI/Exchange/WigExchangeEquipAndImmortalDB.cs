@@ -31,15 +31,15 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
 
     public void SetActive(bool active, ItemSubCategory subCategory)
     {
-        SceneObject.SetActive(active);
+        this.SetShown(active);
         if (!active)
         {
             CloseDetailInfo(have: true, equip: true);
             return;
         }
         _cur_SubCategory = subCategory;
-        _wigExchangeEquipItemInfo.SceneObject.SetActive(!IsSynthesis);
-        _wigExchangeImmortalDBInfo.SceneObject.SetActive(IsSynthesis);
+        _wigExchangeEquipItemInfo.SetShown(!IsSynthesis);
+        _wigExchangeImmortalDBInfo.SetShown(IsSynthesis);
         foreach (var tab in new[] { eTabCategory.Weapon, eTabCategory.Accessory })
             _bagTabs[(int)tab].SetUsable(IsSynthesis, why: T_REFUSED_ARMOUR_ONLY.Text());
         ShowBagTabCategory(IsSynthesis ? CurrentCategory : eTabCategory.Armor);

@@ -32,7 +32,7 @@ public sealed class WigExchangeEtc : Widget
 
     public void SetActive(bool active, ItemSubCategory item_sub_category)
     {
-        SceneObject.SetActive(active);
+        this.SetShown(active);
         if (!active)
             return;
         _tab_item_sub_category = item_sub_category;

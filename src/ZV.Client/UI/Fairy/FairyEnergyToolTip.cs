@@ -5,5 +5,5 @@ public sealed class FairyEnergyToolTip : Component
 {
     private SceneObject _background = null!;
 
-    protected override void OnCreate() => _background.OnTap(() => SceneObject.SetActive(false), offset: false);
+    protected override void OnCreate() => _background.OnTap(() => this.SetShown(false), offset: false);
 }

@@ -15,7 +15,7 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
     public void SetSkillInfo(FairySkillInfo fairySkillInfo, Vector3 position, Vector2 offset)
     {
         var row = Design.GetData_Skill(fairySkillInfo.SkillID);
-        _tooltipBoxRoot.SceneObject.SetActive(row is not null);
+        _tooltipBoxRoot.SetShown(row is not null);
         if (row is null)
         {
             Logger.error(

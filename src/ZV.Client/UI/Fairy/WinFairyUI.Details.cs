@@ -66,7 +66,7 @@ public sealed partial class WinFairyUI
 
         static void Draw(FairySkillInfoUI row, FairySkillInfo skill, bool known)
         {
-            row.SceneObject.SetActive(skill.IsValid);
+            row.SetShown(skill.IsValid);
             if (skill.IsValid)
                 row.SetFairySkillInfo(skill, known ? 1 : UnknownSkillAlpha);
         }

@@ -28,7 +28,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
         _title.Text = (Evolves ? T_FAIRY_EVOLVE_TITLE : T_FAIRY_ENCHANT_TITLE).Text();
         SelectMaterial(null);
         _material_get_manager.DeSelectCallback = () => SelectMaterial(null);
-        _upgradeCountObject.SceneObject.SetActive(!Evolves);
+        _upgradeCountObject.SetShown(!Evolves);
         _upgradeCountObject.CountChanged = Refresh;
         _upgradeCountObject.Begin(
             Evolves ? 1 : fairyInfo.MaxLevel - fairyInfo.DBData!.EnchantLevel,

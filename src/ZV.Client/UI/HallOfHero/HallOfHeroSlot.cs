@@ -60,9 +60,9 @@ public sealed class HallOfHeroSlot : Behaviour
         CallLater(CelebrationTime, ClearLevelupEffect);
     }
 
-    public void SetLevelupActive(bool active) => _spriteLevelupImg.SceneObject.SetActive(active);
+    public void SetLevelupActive(bool active) => _spriteLevelupImg.SetShown(active);
 
-    public void SetAwakenLevelupActive(bool active) => _spriteAwakenLevelup_img.SceneObject.SetActive(active);
+    public void SetAwakenLevelupActive(bool active) => _spriteAwakenLevelup_img.SetShown(active);
 
     public void ClearLevelupEffect()
     {

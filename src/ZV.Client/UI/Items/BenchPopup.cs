@@ -7,13 +7,13 @@ public abstract class BenchPopup : Widget, IEscapeKeyListener
 
     public virtual void Open()
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _escapeInfo ??= BackKey.Listen(this);
     }
 
     public virtual void Close()
     {
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         BackKey.Release(ref _escapeInfo);
     }
 

@@ -221,7 +221,7 @@ public sealed class WinEvent() : WindowBase(WinID.Event)
     private void _refreshTab(EventInfo running)
     {
         foreach (var (shown, (_, page)) in _dic_events)
-            page.SceneObject.SetActive(shown == running);
+            page.SetShown(shown == running);
         _label_guide.Text = EventTabs.GuideOf(running.EventType);
         _getWigEvents(running.EventType, running.EventID)?.Refresh(true);
     }

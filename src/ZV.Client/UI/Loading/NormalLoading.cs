@@ -16,7 +16,7 @@ public sealed class NormalLoading : LoadingScreenController
             .SelectMany(content => hints.Where(row => row.Group == content.Group))
             .ToList()
             .Random();
-        _WigLoadingLabelLayoutSetter.SceneObject.SetActive(hint is not null);
+        _WigLoadingLabelLayoutSetter.SetShown(hint is not null);
         if (hint is null)
             return;
 

@@ -28,7 +28,7 @@ public sealed class AllianceRecommendReward : Component
         RewardItemName.Text = Names.Item(item.ID);
         RewardItem.SetCallbackWhenTouch(_ =>
         {
-            ToolTip.SceneObject.SetActive(true);
+            ToolTip.SetShown(true);
             ToolTip.SetPotionSimpleInfo(item);
             ToolTip.SetMode();
         });
@@ -42,10 +42,10 @@ public sealed class AllianceRecommendReward : Component
     {
         if (ToolTip.SceneObject.ActiveInHierarchy)
         {
-            ToolTip.SceneObject.SetActive(false);
+            ToolTip.SetShown(false);
             Manager.Instance.HideShield();
         }
-        else if (SceneObject.ActiveSelf)
+        else if (this.IsShown())
             Close();
         else
             callback?.Invoke();
@@ -55,7 +55,7 @@ public sealed class AllianceRecommendReward : Component
 
     private void Close()
     {
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         OneShot.Run(ref _OpenUICallback);
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class CharacterSelectUI : Base
     public void changeMode(Mode mode)
     {
         _currentMode = mode;
-        _wigCharaterSelectHero.SceneObject.SetActive(mode == Mode.HeroSelect);
+        _wigCharaterSelectHero.SetShown(mode == Mode.HeroSelect);
         RootItemListGO.SetActive(Main.UseLobbyItemSet && mode > Mode.AllianceSelect);
         switch (mode)
         {
@@ -167,13 +167,13 @@ public sealed partial class CharacterSelectUI : Base
 
     public void ShowEventPopup() => _wigCharaterSelectHero.ShowEventPopup();
 
-    public void SetAccountSelector(bool enable) => _wigAccountSelector.SceneObject.SetActive(enable);
+    public void SetAccountSelector(bool enable) => _wigAccountSelector.SetShown(enable);
 
     public void SetAccountSelectorServerName(string name) => _wigAccountSelector.SetServerName(name);
 
     public void SetDormancyAccountState(WigDormancyAccount.State state) => _wigDormancyAccount.SetState(state);
 
-    public void SetRepresentationAccount(bool enable) => _wigRepresentationAccount.SceneObject.SetActive(enable);
+    public void SetRepresentationAccount(bool enable) => _wigRepresentationAccount.SetShown(enable);
 
     public void SetupRepresentationAccount(bool isRepresentation) => _wigRepresentationAccount.Setup(isRepresentation);
 

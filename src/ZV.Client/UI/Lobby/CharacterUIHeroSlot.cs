@@ -34,8 +34,8 @@ public sealed class CharacterUIHeroSlot : Component
     public void setInfo(long hero_idx, int level, string name, string last_zone_name)
     {
         HeroIdx = hero_idx;
-        openedGO.SceneObject.SetActive(level != 0);
-        closedGO.SceneObject.SetActive(level == 0);
+        openedGO.SetShown(level != 0);
+        closedGO.SetShown(level == 0);
         openedLevelLabel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(level);
         openedNameLabel.Text = closedNameLabel.Text = name;
         openedLastZoneNameLabel.Text = closedLastZoneNameLabel.Text = last_zone_name;

@@ -71,6 +71,6 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
     private void Close()
     {
         Manager.Instance.HideShield();
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 }

@@ -23,7 +23,7 @@ public sealed class WigCharacterClassInfo : Widget
 
     public void Init(_ID_Hero hero_id)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _lblClassName.Text = Text(TextInfo.Hero.Field.Name);
         _lblClassTitle.Text = Text(TextInfo.Hero.Field.Title);
         _lblDesc.Text = Text(TextInfo.Hero.Field.Desc);
@@ -40,7 +40,7 @@ public sealed class WigCharacterClassInfo : Widget
         string Text(int column) => StringTable.GetString(TextInfo.Hero.Type, column, (int)hero_id);
     }
 
-    public void Hide() => SceneObject.SetActive(false);
+    public void Hide() => this.SetShown(false);
 
     protected override void OnCreate()
     {

@@ -48,10 +48,10 @@ public sealed class WigCharacterSelectAlliance : Widget
     /// <param name="isRecommendSkip">Passes over the pages that introduce the realms.</param>
     public void Show(bool isRecommendSkip)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         ShowPage(_allianceRecommendObject);
         Introduce(AllianceType.Verere);
-        _allianceFXAnchor.SceneObject.SetActive(false);
+        _allianceFXAnchor.SetShown(false);
         _RecommendAllianceText.SetActive(recommendAlliance != AllianceType.None);
         foreach (var (realm, card, isClosed, _) in Realms)
         {
@@ -104,7 +104,7 @@ public sealed class WigCharacterSelectAlliance : Widget
     {
         CharacterSelectUI.OnTouchEscapeKey = null;
         ShowPage(_allianceSelectObject);
-        _allianceFXAnchor.SceneObject.SetActive(true);
+        _allianceFXAnchor.SetShown(true);
         _allianceSelectFX.Destroy();
         _allianceSelectFX = Play("FX_UI_Select_Alliance", _allianceFXAnchor);
         _realmEffects.AddRange(
@@ -133,7 +133,7 @@ public sealed class WigCharacterSelectAlliance : Widget
             return;
         }
 
-        _AllianceRecommendReward.SceneObject.SetActive(true);
+        _AllianceRecommendReward.SetShown(true);
         _AllianceRecommendReward.Init();
         _AllianceRecommendReward.SetOpenUICallback(Complete);
     }
@@ -142,6 +142,6 @@ public sealed class WigCharacterSelectAlliance : Widget
     {
         CharacterSelectUI.OnTouchEscapeKey = null;
         SelectAlliance?.Invoke(_currSelectAllianceType);
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 }

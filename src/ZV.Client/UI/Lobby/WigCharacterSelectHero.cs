@@ -32,7 +32,7 @@ public sealed class WigCharacterSelectHero : Widget
 
     public void Init()
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _SetServerName();
         SetRecommendIcon();
         _wigCharacterHeroSlot.Init(Me.CurrentHeroList);

@@ -24,7 +24,7 @@ public sealed class WigCharacterSelectHeroInfo : Widget
         int secondClassID
     )
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _lblLevel.Text = T_LOBBY_LEVEL.Text(level);
         _lblName.Text = T_LOBBY_NAME.Text(name) + (isNameTaken ? "\n" + T_LOBBY_NAME_TAKEN.Text() : "");
 
@@ -38,5 +38,5 @@ public sealed class WigCharacterSelectHeroInfo : Widget
         _lblCurrLocation.Text = T_LOBBY_LOCATION.Text(location);
     }
 
-    public void Hide() => SceneObject.SetActive(false);
+    public void Hide() => this.SetShown(false);
 }

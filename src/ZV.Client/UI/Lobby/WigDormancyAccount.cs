@@ -16,7 +16,7 @@ public sealed class WigDormancyAccount : Widget
 
     public void SetState(State state)
     {
-        SceneObject.SetActive(state != State.Complete);
+        this.SetShown(state != State.Complete);
         _states.ShowOnly((int)state);
     }
 

@@ -40,7 +40,7 @@ public sealed class WinMap() : WindowBase(WinID.Map)
         base.OnOpenWindow();
         var mayTeleport = World.Instance.getCurrentGameModeType() != GameMode.Type.OutLawField;
         var tab = mayTeleport && CurrentTab == MapTabType.DevChangeMap ? CurrentTab : MapTabType.Area;
-        _tabs[(int)MapTabType.DevChangeMap].SceneObject.SetActive(mayTeleport);
+        _tabs[(int)MapTabType.DevChangeMap].SetShown(mayTeleport);
         Logic.Map.ChangeMapAreaInfo(CurrentMap);
         SelectTab(tab);
     }
@@ -57,7 +57,7 @@ public sealed class WinMap() : WindowBase(WinID.Map)
         CurrentTab = type;
         _tabs[(int)type].Value = true;
         foreach (var (i, page) in Pages.Index())
-            page.SceneObject.SetActive(i == (int)type);
+            page.SetShown(i == (int)type);
 
         WigAreaMap.ClearAllNavList();
         var realm = Me.CurrentAlliance;

@@ -26,7 +26,7 @@ public sealed class NewbieGuideManager : SingletonMB<NewbieGuideManager>, IUpdat
     public void update(float elapsed_time)
     {
         if (_newbieGuideUpdateList.Count == 0)
-            SceneObject.SetActive(false);
+            this.SetShown(false);
 
         foreach (var guide in _newbieGuideUpdateList)
         {

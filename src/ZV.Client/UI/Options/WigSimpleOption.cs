@@ -17,7 +17,7 @@ public sealed class WigSimpleOption : Widget, IBackShieldHelper
 
     public void Open()
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _tabGraphic.Value = true;
         _selectTab(Tab.Graphic);
         Manager.Instance.OnShieldHelperAppear(this);
@@ -25,7 +25,7 @@ public sealed class WigSimpleOption : Widget, IBackShieldHelper
 
     public void Close()
     {
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         Manager.Instance.OnShieldHelperDisappear(this);
     }
 
@@ -41,8 +41,8 @@ public sealed class WigSimpleOption : Widget, IBackShieldHelper
 
     private void _selectTab(Tab tab)
     {
-        _wigOption.SceneObject.SetActive(tab == Tab.Graphic);
-        _wigLang.SceneObject.SetActive(tab == Tab.Language);
+        _wigOption.SetShown(tab == Tab.Graphic);
+        _wigLang.SetShown(tab == Tab.Language);
         if (tab == Tab.Graphic)
             _wigOption.SetList(ZParamData_Ziv.GameOptionCategory.Graphic);
         else

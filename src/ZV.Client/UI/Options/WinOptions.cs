@@ -26,9 +26,9 @@ public sealed class WinOptions() : WindowBase(WinID.Options)
 
     public void Refresh()
     {
-        _wigOptions.SceneObject.SetActive(_currentTab < TabType.Language);
-        _wigLanguage.SceneObject.SetActive(_currentTab == TabType.Language);
-        _wigAccount.SceneObject.SetActive(_currentTab == TabType.Account);
+        _wigOptions.SetShown(_currentTab < TabType.Language);
+        _wigLanguage.SetShown(_currentTab == TabType.Language);
+        _wigAccount.SetShown(_currentTab == TabType.Account);
         switch (_currentTab)
         {
             case TabType.Language:

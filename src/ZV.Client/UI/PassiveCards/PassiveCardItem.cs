@@ -37,7 +37,7 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
     private int Direction => _currentCellData?.Direction ?? CardRows.Front;
     private int Level => _currentCellData?.RecordOf(Direction)?.Lv ?? 0;
 
-    public bool Shows(int order, int direction) => SceneObject.ActiveSelf && Order == order && Direction == direction;
+    public bool Shows(int order, int direction) => this.IsShown() && Order == order && Direction == direction;
 
     public void ShowPassiveCardActivateFX(Action? callback) => Play("Activation", callback);
 
@@ -106,8 +106,8 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
     private void _SetState(int index, PassiveCardState state)
     {
         var faceUp = state == PassiveCardState.ACTIVE;
-        _objFrames[index].SceneObject.SetActive(faceUp);
-        _texCards[index].SceneObject.SetActive(faceUp);
+        _objFrames[index].SetShown(faceUp);
+        _texCards[index].SetShown(faceUp);
         _texBacks[index].SetActive(!faceUp);
         _objCardLocks[index].SetActive(state is PassiveCardState.INACTIVE or PassiveCardState.INACTIVE_BACK);
         _objPassiveCards[index].Depth = Cards.GetWindowDepth() + (faceUp || state == PassiveCardState.INACTIVE ? 2 : 1);

@@ -18,7 +18,7 @@ public sealed class PassiveCardSetEffectSub : Component
 
     private static void Show(PassiveCardSetEffectElement line, int? stat, int? value)
     {
-        line.SceneObject.SetActive(stat > 0);
+        line.SetShown(stat > 0);
         line.SetPassiveEffectName(CardRows.StatName(stat));
         line.SetPassiveEffectValue(value ?? 0);
     }

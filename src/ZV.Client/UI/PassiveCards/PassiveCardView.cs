@@ -18,7 +18,7 @@ public abstract class PassiveCardView : Widget, IEscapeKeyListener, IConnectList
         return power;
     }
 
-    public virtual void Close() => SceneObject.SetActive(false);
+    public virtual void Close() => this.SetShown(false);
 
     public void OnTouchEscapeKey() => Close();
 

@@ -37,7 +37,7 @@ public sealed class WigPassiveCardEffectViewer : Widget
     {
         foreach (var (index, entry) in entries.Index())
         {
-            entry.SceneObject.SetActive(index + SmallestSet <= count);
+            entry.SetShown(index + SmallestSet <= count);
             entry.Init(grade, index + SmallestSet);
         }
     }

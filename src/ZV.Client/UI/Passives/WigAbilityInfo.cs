@@ -34,7 +34,7 @@ public sealed class WigAbilityInfo : Widget
 
     public void RefreshUI(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)
     {
-        if (!SceneObject.ActiveSelf)
+        if (!this.IsShown())
             return;
 
         _refreshSlotList(passives, selection, confirmed);

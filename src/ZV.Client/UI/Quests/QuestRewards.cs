@@ -40,7 +40,7 @@ public sealed class QuestRewards : Component
     /// <summary>Spreads the figures further when there are only two.</summary>
     public void Spread(float ofThree, float ofTwo)
     {
-        var pitch = labelRewardBeyondExp.Transform.Parent!.SceneObject.ActiveSelf ? ofThree : ofTwo;
+        var pitch = labelRewardBeyondExp.Transform.Parent!.IsShown() ? ofThree : ofTwo;
         if (rewardGrid.Columns == 1)
             rewardGrid.CellHeight = pitch;
         else
@@ -54,7 +54,7 @@ public sealed class QuestRewards : Component
         foreach (var slot in _rewardSlot)
         {
             slot.EmptySlot();
-            slot.SceneObject.SetActive(true);
+            slot.SetShown(true);
         }
         _rewardSlotGrid.Reposition();
     }

@@ -19,7 +19,7 @@ public sealed class WigQuestChapter() : Widget(UpdateType.Update)
     public void Show(Data_QuestChapter data, Action? finishCallback)
     {
         (_panel.Depth, _panel.Alpha) = (Constants.DEPTH_QUEST_CHAPTER, 0);
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         (_finishCallback, _fadeTimer) = (finishCallback, Config.QuestChapterUI_OpenDuration);
         (_chapter.Text, _mainTitle.Text, _subTitle.Text) = (
             TextOf(Text.Chapter),
@@ -42,7 +42,7 @@ public sealed class WigQuestChapter() : Widget(UpdateType.Update)
     {
         base.OnCreate();
         _fade_in_time = _tweenAlpha.Duration;
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 
     private void Fade(float to, float seconds, Action? finished)
@@ -56,7 +56,7 @@ public sealed class WigQuestChapter() : Widget(UpdateType.Update)
 
     private void Finish()
     {
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         OneShot.Run(ref _finishCallback);
     }
 }

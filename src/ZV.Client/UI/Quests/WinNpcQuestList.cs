@@ -38,7 +38,7 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
             _itemList.Add(_rowTemplate.CopyUnder(uiGrid.Transform).GetComponent<NpcQuestListItem>()!);
         foreach (var (i, row) in _itemList.Index())
         {
-            row.SceneObject.SetActive(i < listed.Count);
+            row.SetShown(i < listed.Count);
             row.ClickItemCallback = Choose;
             if (i < listed.Count)
                 row.UpdateItem(listed[i]);

@@ -134,7 +134,7 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
 
     private void _ShowCompleteUI(bool show)
     {
-        _completeUI.SceneObject.SetActive(show);
+        _completeUI.SetShown(show);
         labelDesc.Color = show ? Utility.hexToColor("606060") : Color.White;
     }
 

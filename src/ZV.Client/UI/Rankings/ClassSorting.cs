@@ -26,7 +26,7 @@ public sealed class ClassSorting : Component
     public void Init(IReadOnlyList<Category> categories, Category current, int order)
     {
         foreach (var (index, row) in _sortList.Index())
-            row.SceneObject.SetActive(index < categories.Count);
+            row.SetShown(index < categories.Count);
         foreach (var (row, category) in _sortList.Zip(categories))
             row.Init(category, category == current ? order : 1, NameOf(category), category == current);
         SetCurrentSort(current);
@@ -46,7 +46,7 @@ public sealed class ClassSorting : Component
     {
         var count = restore ? _sortList.Count : visibleCount;
         foreach (var (index, row) in _sortList.Index())
-            row.SceneObject.SetActive(index < count);
+            row.SetShown(index < count);
         SortBoxBackGround?.Height = count * _onceHeight + BoxPadding;
     }
 

@@ -90,7 +90,7 @@ public sealed class WigRankingContents : Widget
     private bool Fill(UIReuseGrid shown, IEnumerable<IReuseCellData>? records)
     {
         foreach (var grid in (UIReuseGrid[])[CharContentsGrid, GuildContentsGrid, RankingRewardGrid])
-            grid.Transform.Parent!.Parent!.SceneObject.SetActive(grid == shown);
+            grid.Transform.Parent!.Parent!.SetShown(grid == shown);
         shown.Rewind();
         if (records is null)
             return false;

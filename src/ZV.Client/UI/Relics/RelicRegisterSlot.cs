@@ -82,7 +82,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
         _goNeedDiaBG.SetActive(state != State.EMPTY);
         _textureDiaIcon.Enabled = state != State.COMPLETE;
         _textureDiaIcon.ShowCoin(Price.Currency);
-        _labelRemainTime.SceneObject.SetActive(state == State.EXIST);
+        _labelRemainTime.SetShown(state == State.EXIST);
         _objOpenCompleteBG.SetActive(state == State.COMPLETE);
         _badge.SetBadge(false, state == State.COMPLETE);
         if (!filled)

@@ -22,7 +22,7 @@ public sealed class WigRelicRegisterSlots : Widget
         foreach (var (i, slot) in _registerSlots.Index())
         {
             slot.SetIndex(i);
-            slot.SceneObject.SetActive(i < count);
+            slot.SetShown(i < count);
             if (i >= records.Count)
                 slot.SetState(i == records.Count ? RelicRegisterSlot.State.LOCK : RelicRegisterSlot.State.NONE);
         }

@@ -15,5 +15,5 @@ public sealed class RideEssenceToolTip : Component
         _seletedStatUIInfos.Fill(statOpenInfos, (line, offer) => line.ShowOfEssence(offer, held));
     }
 
-    protected override void OnCreate() => _background.OnTap(() => SceneObject.SetActive(false), offset: false);
+    protected override void OnCreate() => _background.OnTap(() => this.SetShown(false), offset: false);
 }

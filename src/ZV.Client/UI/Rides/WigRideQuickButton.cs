@@ -36,7 +36,7 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
     protected override void OnStart()
     {
         base.OnStart();
-        SceneObject.SetActive(Equipped is not null);
+        this.SetShown(Equipped is not null);
     }
 
     protected override void OnEnable()

@@ -231,14 +231,14 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(Wi
         foreach (var (i, essence) in ride.rideEssenceInfos.Index())
         {
             var tooltip = _essenceToolTips[i];
-            tooltip.SceneObject.SetActive(false);
+            tooltip.SetShown(false);
             _essenceSlots[i].Init(essence, Explain, ride.IsSummoned);
             if (ride.IsSummoned)
                 _essenceSlots[i].UpdateEssenceBadge();
 
             void Explain()
             {
-                tooltip.SceneObject.SetActive(true);
+                tooltip.SetShown(true);
                 tooltip.SetEssenceInfo(ride.IsSummoned, essence, ride.equipStatOpenInfos[i]);
             }
         }

@@ -206,7 +206,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
         ];
         foreach (var (purse, (type, param)) in purses.Zip(shown))
         {
-            purse.SceneObject.SetActive(type != 0);
+            purse.SetShown(type != 0);
             if (type != 0)
                 purse.SetCurrencyType(CurrencyContainer.ConvertToCurrencyType((CostType)type, param));
         }

@@ -83,7 +83,7 @@ public sealed class WinRelayShop() : WindowBase(WinID.RelayShop)
         currencies.RemoveAll(currency => currency == CurrencyType.None);
         foreach (var (i, purse) in Enumerable.Reverse(_currencyDisplay).Index())
         {
-            purse.SceneObject.SetActive(i < currencies.Count);
+            purse.SetShown(i < currencies.Count);
             if (i < currencies.Count)
                 purse.SetCurrencyType(currencies[i]);
         }

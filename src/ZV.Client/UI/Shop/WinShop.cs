@@ -76,7 +76,7 @@ public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update
             _ => null,
         };
         foreach (var panel in (ShopPackagePanel[])[_missionObject, _buyAllObject, _missionPaybackObject])
-            panel.SceneObject.SetActive(panel == _panel);
+            panel.SetShown(panel == _panel);
         _goodsListObject.SetActive(_panel is null);
         _panel?.Fill(GoodsOf(tab.Index).FirstOrDefault(), tab);
         RefreshGoodsSlots();

@@ -85,7 +85,7 @@ public sealed class SkillListItem : Behaviour
     {
         _lock.SetActive(false);
         _learnlevel.Show(null);
-        _currentlevel.SceneObject.SetActive(true);
+        _currentlevel.SetShown(true);
     }
 
     public void Selected(bool selected) => _select.SetActive(_isSelect = selected);

@@ -177,6 +177,6 @@ public sealed class WigSkillInfo : Widget
     private void _changeTab()
     {
         _skillEnchant.SetActive(_currentTab == Tab.Enchant);
-        _skillSlotEditor.SceneObject.SetActive(_currentTab == Tab.SlotEditor);
+        _skillSlotEditor.SetShown(_currentTab == Tab.SlotEditor);
     }
 }

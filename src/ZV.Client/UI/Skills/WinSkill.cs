@@ -221,7 +221,7 @@ public sealed class WinSkill() : WindowBase(WinID.Skill, UpdateType.Update)
         var shown = _currentTab == Tab.PassiveCards ? _cardPurses : _skillPurses;
         foreach (var (purse, (type, item)) in display.GetWigNewCurrencyUIs().Zip(shown))
         {
-            purse.SceneObject.SetActive(type != CurrencyType.None);
+            purse.SetShown(type != CurrencyType.None);
             if (type != CurrencyType.None)
                 purse.SetCurrencyType(type, item == 0 ? "" : item.ToString());
         }

@@ -17,8 +17,8 @@ public sealed partial class WinItemWork
     {
         List<Item> candidates = [.. Page.Candidates];
         var isUnique = Page is WigUniqueCraft;
-        _wig_haveItemArea.SceneObject.SetActive(!isUnique);
-        _wig_haveItemArea_Unique.SceneObject.SetActive(isUnique);
+        _wig_haveItemArea.SetShown(!isUnique);
+        _wig_haveItemArea_Unique.SetShown(isUnique);
         if (isUnique)
         {
             _wig_haveItemArea_Unique.SetItemWorkTabList(candidates, Page.Target, resetScroll);

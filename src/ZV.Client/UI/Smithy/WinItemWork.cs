@@ -172,7 +172,7 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
         Refresh(true);
     }
 
-    private void ShowPage() => Pages.ForEach(page => page.SceneObject.SetActive(page == Page));
+    private void ShowPage() => Pages.ForEach(page => page.SetShown(page == Page));
 
     private void OnEventsReset() => _workBadges.ForEach(badge => badge.SetActiveEventProbBadge(false));
 

@@ -18,7 +18,7 @@ public sealed class WigSpellPatternSlotList : Widget
             var open = i < level.OpenSlot;
             var stone = open ? stones.ElementAtOrDefault(i) : null;
             pins += stone is { IsLock: true } ? 1 : 0;
-            slot.SceneObject.SetActive(true);
+            slot.SetShown(true);
             slot.Setup(
                 level.Page - 1,
                 i,
@@ -37,7 +37,7 @@ public sealed class WigSpellPatternSlotList : Widget
         foreach (var slot in _spellPatternSlotList)
         {
             slot.Clear();
-            slot.SceneObject.SetActive(false);
+            slot.SetShown(false);
         }
     }
 }

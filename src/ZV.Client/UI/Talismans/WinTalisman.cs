@@ -134,7 +134,7 @@ public sealed partial class WinTalisman() : WindowBase(WinID.Talisman)
     private void _Set_ExtraWidget_State(ExtraWigState state)
     {
         _current_extra_widgetState = state;
-        _item_sorting.SceneObject.SetActive(state == ExtraWigState.Normal);
+        _item_sorting.SetShown(state == ExtraWigState.Normal);
         _Set_Widget_Button(_current_widgetState);
         BuildHaveItemGrid();
     }
@@ -160,9 +160,9 @@ public sealed partial class WinTalisman() : WindowBase(WinID.Talisman)
             return;
         ClearWork();
         (_currentSortType, _current_widgetState) = (BasicSort, state);
-        _equip_board_area.SceneObject.SetActive(state == WigState.Equip);
-        _enchant_area.SceneObject.SetActive(state == WigState.Enchant);
-        _succession_area.SceneObject.SetActive(state == WigState.Succession);
+        _equip_board_area.SetShown(state == WigState.Equip);
+        _enchant_area.SetShown(state == WigState.Enchant);
+        _succession_area.SetShown(state == WigState.Succession);
         if (state == WigState.Enchant)
             ShowEvent(
                 _enchant_area.SetActive_Enchant_EventProbText,

@@ -60,9 +60,9 @@ public sealed class ModelTalkCamera : Behaviour
         (_owner, _aniName, _ownerLoadComplted) = (UnitRef.Null, "", false);
     }
 
-    public void Enable() => SceneObject.SetActive(true);
+    public void Enable() => this.SetShown(true);
 
-    public void Disable() => SceneObject.SetActive(false);
+    public void Disable() => this.SetShown(false);
 
     protected override void OnLateUpdate() => AwaitOwner();
 

@@ -62,7 +62,7 @@ public abstract class TalkBox : Behaviour
     {
         _info.IsFinishedQuestTalk = _info.IsOpening = IsBoxOpened = false;
         _autoNextTalkTimer = 0;
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         var closed = ClosedCallback;
         ClosedCallback = null;
         closed?.Invoke(this, _info);

@@ -175,7 +175,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
         {
             var box = ResourceManager.Instance.Load<TalkBox>($"{Manager.UIPrefabPath}/UIPrefab_TalkBox_{type}")!;
             box.Transform.SetParent(Transform, keepWorldPose: false);
-            box.SceneObject.SetActive(false);
+            box.SetShown(false);
             _prefabBoxTable[type] = box;
             if (box is TimedTalkBox)
                 _updateList.Add(box);
@@ -193,7 +193,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
             _bubbleBoxList.Add(box = box.SceneObject.CopyUnder(Transform).GetComponent<TalkBox>()!);
 
         box.Transform.LocalPosition = new(0, _places[type].Y, 0);
-        box.SceneObject.SetActive(true);
+        box.SetShown(true);
         box.GetComponent<Panel>()?.Depth = _places[type].Depth;
         return box;
     }

@@ -13,8 +13,8 @@ public sealed class TalkSide : Component
 
     public void Show(TalkSpeaker speaker)
     {
-        SceneObject.SetActive(true);
-        sprite_talkerNameBg.SceneObject.SetActive(speaker.TalkerName != "");
+        this.SetShown(true);
+        sprite_talkerNameBg.SetShown(speaker.TalkerName != "");
         sprite_talkerNameBg.SpriteName = speaker.SpeakerActive ? "talk_name_1" : "talk_name_2";
         label_talkerName.Text = speaker.ShownName;
         label_talkerName.Color = Utility.hexToColor(speaker.SpeakerActive ? ActiveInk : SilentInk);

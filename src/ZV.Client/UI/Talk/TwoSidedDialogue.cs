@@ -9,8 +9,8 @@ public abstract class TwoSidedDialogue : DialogueBox
     public override void Close()
     {
         HideButtons();
-        _left.SceneObject.SetActive(false);
-        _right.SceneObject.SetActive(false);
+        _left.SetShown(false);
+        _right.SetShown(false);
         base.Close();
     }
 

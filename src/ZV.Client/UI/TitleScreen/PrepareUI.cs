@@ -28,7 +28,7 @@ public sealed class PrepareUI : Component
             return;
 
         _normalView.SetActive(mode == Mode.Noraml);
-        _videoView.SceneObject.SetActive(mode == Mode.Video);
+        _videoView.SetShown(mode == Mode.Video);
         if (mode != Mode.Video)
             return;
 
@@ -59,7 +59,7 @@ public sealed class PrepareUI : Component
     protected override void OnCreate()
     {
         _normalView.SetActive(false);
-        _videoView.SceneObject.SetActive(false);
+        _videoView.SetShown(false);
         _progressGroup.SetActive(false);
         _versionLabel.Text = $"Ver {AppVersion.bundleVersion}";
         _internalVersionLabel.Show(null);

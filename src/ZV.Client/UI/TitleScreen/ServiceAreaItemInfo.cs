@@ -53,7 +53,7 @@ public sealed class ServiceAreaItemInfo() : RecordCell<WigServiceAreaList.AreaIn
         _disconnected.SetActive(ping < 0);
         foreach (var (index, bar) in _bars.Index())
         {
-            bar.SceneObject.SetActive(ping >= 0);
+            bar.SetShown(ping >= 0);
             bar.SpriteName = index < lit ? sprite : UnlitBar;
         }
     }

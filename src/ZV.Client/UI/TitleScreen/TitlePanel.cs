@@ -8,7 +8,7 @@ public abstract class TitlePanel : Widget
 
     private SceneObject _closeButton = null!;
 
-    protected virtual void Cancel() => SceneObject.SetActive(false);
+    protected virtual void Cancel() => this.SetShown(false);
 
     protected void OpenOver(TitleUI? titleUI)
     {

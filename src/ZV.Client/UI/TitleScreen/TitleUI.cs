@@ -59,9 +59,9 @@ public sealed partial class TitleUI : Base
     public void InitServiceRegionInfo(int regionZparamID, List<int> displayServerIDList)
     {
         ShowRegionName(regionZparamID);
-        _regionList.SceneObject.SetActive(true);
+        _regionList.SetShown(true);
         _regionList.Init(this, regionZparamID, displayServerIDList);
-        _regionList.SceneObject.SetActive(false);
+        _regionList.SetShown(false);
     }
 
     public void InitLoginPing() => _regionList.RefreshLoginPing();
@@ -88,7 +88,7 @@ public sealed partial class TitleUI : Base
 
     public void ShowServiceRegionChange()
     {
-        _regionList.SceneObject.SetActive(true);
+        _regionList.SetShown(true);
         _regionList.RefreshGrid();
     }
 
@@ -203,7 +203,7 @@ public sealed partial class TitleUI : Base
 
                 void Open(List<CNMyHeroServerInfoData> records)
                 {
-                    _serverList.OrNull()?.SceneObject.SetActive(true);
+                    _serverList.OrNull()?.SetShown(true);
                     _serverList.OrNull()?.Init(this, selected, groups, records);
                 }
             }
@@ -212,7 +212,7 @@ public sealed partial class TitleUI : Base
 
     private void OpenAccountPanel()
     {
-        _accountPanel.SceneObject.SetActive(true);
+        _accountPanel.SetShown(true);
         _accountPanel.init(this);
         _accountPanel.refresh();
     }

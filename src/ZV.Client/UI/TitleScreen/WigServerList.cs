@@ -119,7 +119,7 @@ public sealed class WigServerList : TitlePanel
         }
 
         _titleUI?.SetServerChange(chosen.serverGroupData.ID);
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 
     /// <summary>A server group, with the player's heroes on it.</summary>

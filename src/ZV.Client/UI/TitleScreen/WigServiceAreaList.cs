@@ -73,7 +73,7 @@ public sealed class WigServiceAreaList : TitlePanel
 
     private void Apply()
     {
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         _titleUI?.RefreshTime = 0;
         _titleUI?.OnClickServiceRegionSelect(_selectedID);
     }

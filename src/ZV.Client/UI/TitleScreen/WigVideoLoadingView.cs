@@ -42,7 +42,7 @@ public sealed class WigVideoLoadingView() : ManagedBehaviour(UpdateType.Update)
                 playEndCallback: ReserveNextTab
             );
             player.SetAutoCloseVideo(false);
-            player.SceneObject.SetActive(false);
+            player.SetShown(false);
         }
 
         _activeTabCount = _listTabButton.Count(tab => tab.SceneObject.ActiveInHierarchy);
@@ -106,7 +106,7 @@ public sealed class WigVideoLoadingView() : ManagedBehaviour(UpdateType.Update)
 
         var player = _listMoviePlayer[idx];
         player.Transform.LocalPosition = Vector3.Zero;
-        player.SceneObject.SetActive(true);
+        player.SetShown(true);
         player.Play();
         player.SetPlayEndCallback(ReserveNextTab);
     }
@@ -123,7 +123,7 @@ public sealed class WigVideoLoadingView() : ManagedBehaviour(UpdateType.Update)
                 return;
 
             player.Transform.LocalPosition = Vector3.Zero;
-            player.SceneObject.SetActive(false);
+            player.SetShown(false);
         });
     }
 }

@@ -44,7 +44,7 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
 
     public void StartTutorial(bool skippable)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         IsStartTutorial = true;
         Here?.LockEscapeKey(LockEscapeKeyType.QuestTutorial);
         _escapeInfo ??= BackKey.Listen(this);
@@ -109,7 +109,7 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
         if (IsStartTutorial)
             FollowTarget();
         else
-            SceneObject.SetActive(false);
+            this.SetShown(false);
     }
 
     public void fixedUpdate(float elapsed_time) =>

@@ -67,7 +67,7 @@ public sealed class WigWingDisplayInfo : Widget
     private void ShowMaterials(WingData? wing)
     {
         var promotes = wing is { HasItem: true, IsMaxGrade: false };
-        _wigPromotionMaterialInfo.SceneObject.SetActive(promotes);
+        _wigPromotionMaterialInfo.SetShown(promotes);
         _wigPromotionMaterialInfo.EnablePromotionMark(promotes && wing!.IsMaxLevel);
         if (promotes)
             _wigPromotionMaterialInfo.SetMaterials(wing!.WingZParamData.TranscendenceResultID);

@@ -10,7 +10,7 @@ public sealed class WigWingEquipEffectInfo() : WingDrawer(startsOpen: true, Move
 
     private List<EquipWingStatItem> _statItem = [];
 
-    public void SetEnable(bool enable) => SceneObject.SetActive(enable);
+    public void SetEnable(bool enable) => this.SetShown(enable);
 
     public void SetStatList(List<WingStatInfo_Equip> list)
     {

@@ -9,11 +9,11 @@ public sealed class WigWingInfoPopup : Widget
 
     public void ShowPopup(string text, Vector3 position)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         (_popupLabel.Text, _popupRoot.Position) = (text, position);
     }
 
-    public override void OnCloseWindowDone() => SceneObject.SetActive(false);
+    public override void OnCloseWindowDone() => this.SetShown(false);
 
     protected override void OnCreate()
     {

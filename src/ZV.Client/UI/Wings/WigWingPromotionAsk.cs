@@ -19,7 +19,7 @@ public sealed class WigWingPromotionAsk : WingDialog
 
     public void SetPromotionData(int wingId, int level, List<WingStatInfo_Promotion> statList)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _wingZParamID = wingId;
         if (
             Design.GetData_WingInfo(wingId) is not { } wing

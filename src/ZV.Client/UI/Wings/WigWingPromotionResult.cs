@@ -26,10 +26,10 @@ public sealed class WigWingPromotionResult : WingDialog
         )
             return;
 
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _fx_background.Show(_fxAnchor);
         _wingSlot.SetData(wing.MaxLevel, Color.White, result.Grade, result.IconName);
-        _newStatRoot.SceneObject.SetActive(addedStatList.Count > 0);
+        _newStatRoot.SetShown(addedStatList.Count > 0);
         _newStatList.Fill(addedStatList, (line, stat) => line.SetStat(stat, WingStatItem.AddedIcon));
         _curStatList.Fill(preStatList, (line, stat) => line.SetStat(stat, ""));
         _nextStatList.Fill(upgradedStatList, (line, stat) => line.SetStat(stat, ""));

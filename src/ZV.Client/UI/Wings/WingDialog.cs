@@ -5,7 +5,7 @@ public abstract class WingDialog : Widget, IEscapeKeyListener
 {
     private EscapeListenerInfo? _escapeInfo;
 
-    public void Hide() => SceneObject.SetActive(false);
+    public void Hide() => this.SetShown(false);
 
     public void OnTouchEscapeKey() => Hide();
 

@@ -10,7 +10,7 @@ public sealed class WingPromotionStatInfo : Component
     public void SetStatList(List<WingStatInfo_Promotion> list, bool addedStat)
     {
         var stats = list.FindAll(stat => stat.AddedStat == addedStat);
-        SceneObject.SetActive(stats.Count > 0);
+        this.SetShown(stats.Count > 0);
         _title.Text = (addedStat ? T_WING_STAT_ADD : T_TEXT_STAT_UPGRADE).Text();
         _statList.Fill(stats, (line, stat) => line.SetStat(stat, addedStat ? WingStatItem.AddedIcon : "icon_up"));
         _statGrid.Reposition();

@@ -22,7 +22,7 @@ public sealed class WigRewardSimpleInfo : Component
 
     protected override void OnCreate()
     {
-        _objBtnOK.OnTap(() => SceneObject.SetActive(false));
+        _objBtnOK.OnTap(() => this.SetShown(false));
         foreach (var range in Summarize(Design.GetAllData_InfinityReward().Values))
         {
             var row = _prefab_InfoFloorRange.CopyUnder(_gridObj.Transform).GetComponent<WigRewradSimpleInfoListItem>()!;

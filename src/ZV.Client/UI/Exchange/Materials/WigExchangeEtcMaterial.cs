@@ -22,7 +22,7 @@ public sealed class WigExchangeEtcMaterial : Widget
 
     public void SetActive(bool active)
     {
-        SceneObject.SetActive(active);
+        this.SetShown(active);
         if (!active)
             return;
 

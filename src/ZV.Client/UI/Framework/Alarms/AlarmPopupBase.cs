@@ -29,14 +29,14 @@ public abstract class AlarmPopupBase : Behaviour
         _remain_time = 0;
         foreach (var effect in _effects.Values)
             effect?.SetActive(false);
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 
     /// <summary>Shows the popup for that long, or for the configured time.</summary>
     protected void Hold(float? seconds = null)
     {
         (_remain_time, _finish_time) = (seconds ?? Config.AcquireAlarmPopup_RemainTime, 0);
-        SceneObject.SetActive(true);
+        this.SetShown(true);
     }
 
     /// <summary>Plays an effect at the layout's anchor, or under another node.</summary>

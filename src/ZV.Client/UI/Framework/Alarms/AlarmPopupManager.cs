@@ -155,7 +155,7 @@ public sealed partial class AlarmPopupManager : Behaviour
             return;
 
         AreaOf(type).Root.SceneObject.AddChild(popup.SceneObject);
-        popup.SceneObject.SetActive(false);
+        popup.SetShown(false);
         if (IsBanner(type))
             popup.Transform.LocalPosition = new(0, BannerY, 0);
         _popupObjectDic[type] = popup;

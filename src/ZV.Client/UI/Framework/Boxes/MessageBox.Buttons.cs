@@ -24,7 +24,7 @@ public partial class MessageBox
     public void SetButtonCount(int count)
     {
         foreach (var (type, button) in _buttons)
-            button.SceneObject.SetActive((int)type <= count);
+            button.SetShown((int)type <= count);
         _buttonGrid?.Reposition();
     }
 

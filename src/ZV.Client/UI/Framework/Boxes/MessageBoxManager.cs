@@ -131,7 +131,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         if (GetTop() is not { } next)
             return;
 
-        next.SceneObject.SetActive(true);
+        next.SetShown(true);
         Announce(next);
     }
 
@@ -152,7 +152,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         box.setTitleAndDesc(info.TitleName, info.Desc);
         if (GetTop() is { } covered)
         {
-            covered.SceneObject.SetActive(false);
+            covered.SetShown(false);
             Ui?.OnShieldHelperDisappear(covered);
         }
 
@@ -160,7 +160,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         box.Name = $"MsgBox({_stackMsgBoxs.Count})";
 
         // Woken at the scene's root, so that the box sets itself up even while the interface is hidden.
-        box.SceneObject.SetActive(true);
+        box.SetShown(true);
         box.SceneObject.Wake();
         SceneObject.AddChild(box.SceneObject);
         box.SetButtonCount(info.ButtonCount);

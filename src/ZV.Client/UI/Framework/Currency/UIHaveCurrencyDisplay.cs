@@ -24,7 +24,7 @@ public sealed class UIHaveCurrencyDisplay : Component
         foreach (var purse in Enumerable.Reverse(GetWigNewCurrencyUIs()))
         {
             purse.Transform.LocalPosition = new(x, 0, 0);
-            if (purse.Enabled && purse.SceneObject.ActiveSelf)
+            if (purse.Enabled && purse.IsShown())
                 x -= _UIWidth;
         }
     }

@@ -22,7 +22,7 @@ public sealed class UIHaveCurrencyItem : Component
 
     public void SetCurrencyCount(int count)
     {
-        _spriteChargeButton?.SceneObject.SetActive(_isShoBaseEnable);
+        _spriteChargeButton?.SetShown(_isShoBaseEnable);
         _labelCurrencyCount.Text = Formats.Grouped(count);
     }
 

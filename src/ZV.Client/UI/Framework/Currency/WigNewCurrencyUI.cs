@@ -38,9 +38,9 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
         else
             BindCurrency();
 
-        _currencyAmount.SceneObject.SetActive(!_chargeable);
-        _currencyChargeAmount.SceneObject.SetActive(_chargeable);
-        _currencyChargeTimer.SceneObject.SetActive(_chargeable);
+        _currencyAmount.SetShown(!_chargeable);
+        _currencyChargeAmount.SetShown(_chargeable);
+        _currencyChargeTimer.SetShown(_chargeable);
         Refresh();
     }
 

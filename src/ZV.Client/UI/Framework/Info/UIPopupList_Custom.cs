@@ -53,7 +53,7 @@ public sealed class UIPopupList_Custom() : ManagedBehaviour(UpdateType.Update)
         var width = Utility.findChildComponent<Sprite>(SceneObject, "ButtonListOpen", true)?.Width ?? 0;
         var height = _entries.Count * (int)Math.Abs(_gridForPopupItems.CellHeight);
         _spriteBG?.SetSize(width + (int)_backgroundMargin.X, height + (int)_backgroundMargin.Y);
-        _spriteBG?.SceneObject.SetActive(true);
+        _spriteBG?.SetShown(true);
     }
 
     public override void update(float elapsed_time)
@@ -81,7 +81,7 @@ public sealed class UIPopupList_Custom() : ManagedBehaviour(UpdateType.Update)
     {
         _entries.ForEach(entry => entry.Destroy());
         _entries.Clear();
-        _spriteBG?.SceneObject.SetActive(false);
+        _spriteBG?.SetShown(false);
         (mSelection, _listOpened) = (null, false);
     }
 

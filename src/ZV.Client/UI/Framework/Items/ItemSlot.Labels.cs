@@ -61,7 +61,7 @@ public partial class ItemSlot
     public void SetLabelEnchantJewelLevel(int level, string hexColor = White)
     {
         Write(_label_enchant_jewel, level < 1 ? "" : $"+{level}", hexColor);
-        _label_enchant_jewel_max?.SceneObject.SetActive(level >= 1 && level >= Logic.Jewellery.GetMaxJewelEnchantLv());
+        _label_enchant_jewel_max?.SetShown(level >= 1 && level >= Logic.Jewellery.GetMaxJewelEnchantLv());
     }
 
     public void SetNameLabel(string? name, string hexColor = White) => SetNameLabel(name, Utility.hexToColor(hexColor));
@@ -72,7 +72,7 @@ public partial class ItemSlot
         _label_name?.Color = color;
     }
 
-    public void SetActiveNameLabel(bool active) => _label_name?.SceneObject.SetActive(active);
+    public void SetActiveNameLabel(bool active) => _label_name?.SetShown(active);
 
     public string GetName() => _label_name?.Text ?? "";
 

@@ -111,7 +111,7 @@ public partial class ItemSlot
         if (_textureSockets.ElementAtOrDefault(index) is not { } icon)
             return;
 
-        icon.SceneObject.SetActive(true);
+        icon.SetShown(true);
         if (iconName is not null)
             icon.ShowIcon(iconName);
     }
@@ -121,6 +121,6 @@ public partial class ItemSlot
         if (_objSocketList is not null)
             ShowSocketFrames(0);
         foreach (var icon in _textureSockets)
-            icon.SceneObject.SetActive(false);
+            icon.SetShown(false);
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class UIReuseGrid
         m_listData?.Clear();
         foreach (var cell in m_cellList)
         {
-            cell.SceneObject.SetActive(false);
+            cell.SetShown(false);
             cell.Transform.SetParent(null, keepWorldPose: false);
             cell.SceneObject.Destroy();
         }

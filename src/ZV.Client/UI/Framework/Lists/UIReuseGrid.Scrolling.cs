@@ -22,7 +22,7 @@ public sealed partial class UIReuseGrid
 
         UpdateBounds(LinesNeeded);
         foreach (var cell in CellListData)
-            cell.SceneObject.SetActive(false);
+            cell.SetShown(false);
         if (!scroll && !m_ScrollView!.IsDragging)
             m_ScrollView.StopScroll();
         Validate();
@@ -82,7 +82,7 @@ public sealed partial class UIReuseGrid
         for (var index = first; index < first + cells.Length && index < MaxCellData; index++)
         {
             var slot = index % cells.Length;
-            if (_bound[slot] == index && cells[slot].SceneObject.ActiveSelf)
+            if (_bound[slot] == index && cells[slot].IsShown())
                 continue;
 
             _bound[slot] = index;
@@ -98,7 +98,7 @@ public sealed partial class UIReuseGrid
             : new Vector2(line * m_cellWidth, 0);
         var box = cell.GetComponent<Element>()?.LocalRect ?? default;
         cell.Transform.LocalPosition = new(corner - new Vector2(box.X, box.YMax), 0);
-        cell.SceneObject.SetActive(true);
+        cell.SetShown(true);
 
         var record = m_listData![index];
         record.Index = index;

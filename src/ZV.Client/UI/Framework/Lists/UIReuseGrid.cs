@@ -87,10 +87,7 @@ public sealed partial class UIReuseGrid : Behaviour
     public void UpdateCellData(int idx, IReuseCellData record)
     {
         if (HasList())
-            CellListData
-                .OrderBy(cell => !cell.SceneObject.ActiveSelf)
-                .FirstOrDefault(cell => cell.Index == idx)
-                ?.UpdateData(record);
+            CellListData.OrderBy(cell => !cell.IsShown()).FirstOrDefault(cell => cell.Index == idx)?.UpdateData(record);
     }
 
     protected override void OnCreate()

@@ -12,11 +12,11 @@ public class WigScrollView : Widget
     public UIReuseGrid uiReuseGrid => _grid ??= GetComponentInChildren<UIReuseGrid>(includeInactive: true)!;
     public UIReuseScrollView uiReuseScrollView => uiReuseGrid.m_ScrollView!;
 
-    public bool Is_Opened => SceneObject.ActiveSelf;
+    public bool Is_Opened => this.IsShown();
 
-    public void Open() => SceneObject.SetActive(true);
+    public void Open() => this.SetShown(true);
 
-    public void Close() => SceneObject.SetActive(false);
+    public void Close() => this.SetShown(false);
 
     public void UpdatePanelDepth(int depth) => _list_child_panel.ForEach(panel => panel.Depth = depth++);
 

@@ -22,7 +22,7 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
         _title.Text = title;
         if (fontSize != -1)
             _title.FontSize = fontSize;
-        _title.SceneObject.SetActive(true);
+        _title.SetShown(true);
     }
 
     /// <param name="displayLimitCount">The highest number that is shown.</param>
@@ -42,8 +42,8 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
             return;
 
         (_finished, _remain_time) = (true, 0);
-        _count.SceneObject.SetActive(false);
-        _startImg.SceneObject.SetActive(true);
+        _count.SetShown(false);
+        _startImg.SetShown(true);
         SoundHelper.startSound(Constants.OCCUPY_AND_TEAMBATTLE_START_SOUND);
         CoroutineDelegate.Instance.startTimer(
             StartShownSeconds,
@@ -90,15 +90,15 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
 
     private void HideParts()
     {
-        _title.SceneObject.SetActive(false);
-        _startImg.SceneObject.SetActive(false);
-        _count.SceneObject.SetActive(false);
+        _title.SetShown(false);
+        _startImg.SetShown(false);
+        _count.SetShown(false);
     }
 
     private void _showCount(int seconds)
     {
-        _startImg.SceneObject.SetActive(false);
-        _count.SceneObject.SetActive(true);
+        _startImg.SetShown(false);
+        _count.SetShown(true);
         _count.Text = $"{seconds}";
         _transformAni.Rewind();
         _transformAni.Play();

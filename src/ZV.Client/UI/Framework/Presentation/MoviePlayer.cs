@@ -46,7 +46,7 @@ public sealed class MoviePlayer : Behaviour
 
         if (_skipButton != null)
             _skipButton.OnTap(Stop, offset: false, replace: true);
-        _mediaPlayer.SceneObject.SetActive(true);
+        _mediaPlayer.SetShown(true);
         _readyCallback = readyCallback;
         _playEndCallback = playEndCallback;
         _loadFailCallback = loadFailCallback;
@@ -74,7 +74,7 @@ public sealed class MoviePlayer : Behaviour
         if (_isAutoCloseVideo)
         {
             _mediaPlayer.Close();
-            _mediaPlayer.SceneObject.SetActive(false);
+            _mediaPlayer.SetShown(false);
         }
 
         if (_isAutoDeactivete)

@@ -10,7 +10,7 @@ public static partial class InterfaceExtensions
     /// <summary>Shows the label with that text; null hides it.</summary>
     public static void Show(this Label label, string? text)
     {
-        label.SceneObject.SetActive(text is not null);
+        label.SetShown(text is not null);
         label.Text = text ?? label.Text;
     }
 

@@ -16,7 +16,7 @@ public sealed partial class Manager
 
     public void ShowNetworkResponse(bool check_timeout = true, bool showLoadingCircle = true)
     {
-        _loadingCircle.SceneObject.SetActive(true);
+        _loadingCircle.SetShown(true);
         _loadingCircle.Show(showLoadingCircle);
         if (check_timeout)
             Disconnection.StartWaitPacketTimer("");
@@ -29,11 +29,11 @@ public sealed partial class Manager
         if (IgnoreHideResponse)
             return;
 
-        _loadingCircle.SceneObject.SetActive(false);
+        _loadingCircle.SetShown(false);
         Disconnection.StopWaitPacketTimer();
     }
 
-    public bool IsWaitingNetworkResponse() => _loadingCircle.SceneObject.ActiveSelf;
+    public bool IsWaitingNetworkResponse() => _loadingCircle.IsShown();
 
     public void ShowShield(int depth, bool touchable = false, bool alphaZero = false, Action? touchCallback = null) =>
         Raise(_backShield, depth, touchable, alphaZero, touchCallback);
@@ -93,7 +93,7 @@ public sealed partial class Manager
 
     public void ShowFadingCover(bool touchable, Color color, float fadeInTime, Action? finishedCallback = null)
     {
-        _fadingCover.SceneObject.SetActive(true);
+        _fadingCover.SetShown(true);
         _fadingCover.SetTouchable(touchable);
         _fadingCover.AlphaFadeIn(color, fadeInTime, finishedCallback);
     }
@@ -112,7 +112,7 @@ public sealed partial class Manager
     private void Raise(UIBackShield shield, int depth, bool touchable, bool alphaZero, Action? touchCallback)
     {
         SetDepth(shield.SceneObject, depth);
-        shield.SceneObject.SetActive(true);
+        shield.SetShown(true);
         shield.SetTouchable(touchable, touchCallback);
         shield.ApplyAlphaZero(alphaZero);
     }
@@ -123,6 +123,6 @@ public sealed partial class Manager
             return;
 
         SetDepth(shield.SceneObject, 0);
-        shield.SceneObject.SetActive(false);
+        shield.SetShown(false);
     }
 }

@@ -123,7 +123,7 @@ public sealed partial class Manager : Singleton<Manager>
         where T : Component
     {
         var piece = LoadShared<T>(name);
-        piece.SceneObject.SetActive(false);
+        piece.SetShown(false);
         AttachToChild(piece.SceneObject, layer, depth);
         return piece;
     }

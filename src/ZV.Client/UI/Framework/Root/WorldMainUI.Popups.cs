@@ -88,7 +88,7 @@ public sealed partial class WorldMainUI
             .Concat(windows?.Parent == place.Transform ? windows.Children.Where(IsOpen) : [])
             .Select(part => part.SceneObject);
 
-        static bool IsOpen(Transform window) => window.SceneObject.ActiveSelf;
+        static bool IsOpen(Transform window) => window.IsShown();
     }
 
     private void Discard(SceneObject ui, IBackShieldHelper? helper)

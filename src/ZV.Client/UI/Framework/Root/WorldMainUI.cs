@@ -80,13 +80,13 @@ public sealed partial class WorldMainUI : Base
     public override void Show()
     {
         base.Show();
-        WigJoypad?.SceneObject.SetActive(true);
+        WigJoypad?.SetShown(true);
     }
 
     public override void Hide()
     {
         base.Hide();
-        WigJoypad?.SceneObject.SetActive(false);
+        WigJoypad?.SetShown(false);
     }
 
     public override void Lock() => _loadedChildObjList.GetValueOrDefault(InputLockAreaName)?.SetActive(true);
@@ -122,7 +122,7 @@ public sealed partial class WorldMainUI : Base
     }
 
     public void ShowOrHideRideQuickButton() =>
-        _rideQuickButton?.SceneObject.SetActive(Me?.RideContainer?.EquippedRideData is not null);
+        _rideQuickButton?.SetShown(Me?.RideContainer?.EquippedRideData is not null);
 
     public void ChangeEnableRide() => _rideQuickButton?.ChangeEnableRide();
 
@@ -176,7 +176,7 @@ public sealed partial class WorldMainUI : Base
             return;
 
         var inTower = Here?.CurrentInifinityTower() == true;
-        subHeroSlots.SceneObject.SetActive(inTower);
+        subHeroSlots.SetShown(inTower);
         if (inTower)
             WigBattleController?.InitForInfifnityTower(subHeroSlots.GetQuickSlotButtonList());
     }

@@ -34,7 +34,7 @@ public sealed class UIBackShield : Behaviour
 
         var wish = changedShieldHelper.GetDisplayInfo();
         GetComponent<Panel>()!.Depth = wish?.Depth - Constants.DEPTH_GAP_BACKSHIELD ?? 0;
-        SceneObject.SetActive(wish is not null);
+        this.SetShown(wish is not null);
         if (wish is null)
             return;
 

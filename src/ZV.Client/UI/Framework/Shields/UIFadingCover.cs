@@ -35,7 +35,7 @@ public sealed class UIFadingCover : Behaviour
     {
         Here?.UnLockEscapeKey(LockEscapeKeyType.UIFadingCover);
         _fadeoutFinishedCallback = callback;
-        FadeTo(0, PowerSaveMode.isOnPowerSave || !SceneObject.ActiveSelf ? 0 : duration, FinishFadeOut);
+        FadeTo(0, PowerSaveMode.isOnPowerSave || !this.IsShown() ? 0 : duration, FinishFadeOut);
     }
 
     protected override void OnCreate() => _originAlpha = _background.Alpha;
@@ -59,7 +59,7 @@ public sealed class UIFadingCover : Behaviour
     private void FinishFadeOut()
     {
         _background.Alpha = _originAlpha;
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         OneShot.Run(ref _fadeoutFinishedCallback);
     }
 }

@@ -7,14 +7,14 @@ public sealed class WigCommonMessage : Widget
 
     public void Show(string msg)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         labelMessage.Text = msg;
     }
 
     public void Hide()
     {
         labelMessage.Text = "";
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 
     protected override void OnCreate()

@@ -39,7 +39,7 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
 
     private void Add(Area area, string text, int depth, float duration)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         var line = new SystemMessage();
         line.InitMessage(text, duration, () => Remove(area, line));
         area.Lines.Insert(0, line);
@@ -66,7 +66,7 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         if (Systems.Lines.Count == 0)
             Systems.Root.SetActive(false);
         if (Notices.Lines.Count + Systems.Lines.Count == 0)
-            SceneObject.SetActive(false);
+            this.SetShown(false);
     }
 
     private sealed record Area(SceneObject Root, Label[] Labels)

@@ -5,9 +5,9 @@ public abstract partial class WindowBase
     /// <summary>Takes the parameters of a jump to this window, just before it opens.</summary>
     public virtual void InitGotoWidow(params object[]? parms) { }
 
-    public virtual void JustShow() => SceneObject.SetActive(true);
+    public virtual void JustShow() => this.SetShown(true);
 
-    public virtual void JustHide() => SceneObject.SetActive(false);
+    public virtual void JustHide() => this.SetShown(false);
 
     /// <summary>The window's menu entry was pressed while it is open.</summary>
     public virtual void ReOpen() { }
@@ -16,13 +16,13 @@ public abstract partial class WindowBase
     {
         if (Animates(ClipNameOpen))
         {
-            SceneObject.SetActive(true);
+            this.SetShown(true);
             StartRoutine(WindowAnimation(true));
         }
         else
         {
             SetClickLock(true);
-            SceneObject.SetActive(true);
+            this.SetShown(true);
             OnOpenWindowDone();
         }
 
@@ -51,7 +51,7 @@ public abstract partial class WindowBase
     public virtual void OnCloseWindowDone()
     {
         SetClickLock(false);
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         _widgetListInChildren.Snapshot().ForEach(widget => widget.OnCloseWindowDone());
         if (IsBackClose && _openReserveWhenClose != WinID.NONE)
         {

@@ -32,7 +32,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
 
     public WinID GetID() => eWindowID;
 
-    public bool IsActive() => !IsDestroyed && SceneObject.ActiveSelf;
+    public bool IsActive() => !IsDestroyed && this.IsShown();
 
     /// <summary>Opens it, unless it belongs to a feature that is still locked.</summary>
     /// <param name="returnWinID">The window that going back opens.</param>

@@ -25,7 +25,7 @@ public sealed class WigChangeStatContainer() : Widget(UpdateType.Update)
         _added = 0;
         foreach (var label in statLabels)
         {
-            label.SceneObject.SetActive(false);
+            label.SetShown(false);
             label.GetComponent<AlphaTween>()?.Enabled = false;
             label.GetComponent<ClipPlayer>()?.Rewind();
             label.Alpha = 1;
@@ -42,11 +42,11 @@ public sealed class WigChangeStatContainer() : Widget(UpdateType.Update)
         Show();
     }
 
-    public void Show() => SceneObject.SetActive(true);
+    public void Show() => this.SetShown(true);
 
-    public void Hide() => SceneObject.SetActive(false);
+    public void Hide() => this.SetShown(false);
 
-    public bool IsShow() => SceneObject.ActiveSelf;
+    public bool IsShow() => this.IsShown();
 
     public override void update(float elapsed_time)
     {
@@ -54,7 +54,7 @@ public sealed class WigChangeStatContainer() : Widget(UpdateType.Update)
         if (_time >= LabelInterval && _count < LabelsInUse)
         {
             var label = statLabels[_count++];
-            label.SceneObject.SetActive(true);
+            label.SetShown(true);
             label.GetComponent<ClipPlayer>()?.Play(ClipName);
             _time -= LabelInterval;
         }

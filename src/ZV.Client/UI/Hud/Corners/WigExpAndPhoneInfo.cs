@@ -62,7 +62,7 @@ public sealed class WigExpAndPhoneInfo : Widget
         if (forceSet || Time.LocalNow.Minute != checked_minute_)
             (_labelCurTime.Text, checked_minute_) = (VeskarUtilPlugin.GetCurrentTime(), Time.LocalNow.Minute);
         var battery = VeskarUtilPlugin.GetBatteryLevel();
-        _sliderBatteryGauge.SceneObject.SetActive(battery >= 0);
+        _sliderBatteryGauge.SetShown(battery >= 0);
         _sliderBatteryGauge.Value = Math.Max(0, battery);
         _labelNetworkState.Text = VeskarUtilPlugin.GetNetworkStatus();
         if (VeskarUtilPlugin.GetPing() is var ping && ping != _shownPing)

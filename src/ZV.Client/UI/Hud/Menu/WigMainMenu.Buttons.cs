@@ -50,7 +50,7 @@ public sealed partial class WigMainMenu
         _LineBottom.SetLineHeight(_lineHeights[^(chosen + 1)]);
         _subSlider.SetLocalPositionX(-RowPitch * chosen);
         foreach (var (i, row) in _rows.Index())
-            row.SceneObject.SetActive(i == chosen);
+            row.SetShown(i == chosen);
         _subContainer.RestrictWithinBounds(instant: true);
     }
 

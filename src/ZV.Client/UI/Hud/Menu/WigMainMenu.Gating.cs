@@ -85,7 +85,7 @@ public sealed partial class WigMainMenu
     private static void _UpdateContentsVersionUI(MenuFeature feature)
     {
         var content = ContentsGate.InfoOf(feature.Lock);
-        feature.SceneObject.SetActive(content is { isServerOpen: true });
+        feature.SetShown(content is { isServerOpen: true });
         if (content is not { isServerOpen: true })
             return;
 
@@ -105,8 +105,8 @@ public sealed partial class WigMainMenu
     {
         foreach (var feature in _subButtonList)
         {
-            if (feature.Offer is { } content && feature.SceneObject.ActiveSelf && !ContentsGate.IsOffered(content))
-                feature.SceneObject.SetActive(false);
+            if (feature.Offer is { } content && feature.IsShown() && !ContentsGate.IsOffered(content))
+                feature.SetShown(false);
         }
     }
 }

@@ -45,7 +45,7 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
     protected sealed override void ShowChosen(bool any)
     {
         var items = Chosen;
-        _wigHaveArea.SceneObject.SetActive(any);
+        _wigHaveArea.SetShown(any);
         if (any)
         {
             _wigHaveArea.SetSlotCallback(TakeOut, null, Draw);

@@ -17,14 +17,14 @@ public abstract class SelectionPanel(_ID_TextTable limitText) : Widget
 
     public void Open(Action? closeCallback)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _closeCallback = closeCallback;
         Refresh();
     }
 
     public virtual void Close()
     {
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         OneShot.Run(ref _closeCallback);
     }
 

@@ -14,7 +14,7 @@ public sealed class WigChoiceReward : Widget, IEscapeKeyListener
 
     public void Open(Action? closeCallback)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _closeCallback = closeCallback;
     }
 
@@ -40,7 +40,7 @@ public sealed class WigChoiceReward : Widget, IEscapeKeyListener
 
     public void Close()
     {
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         BackKey.Release(ref _escapeInfo);
         OneShot.Run(ref _closeCallback);
     }

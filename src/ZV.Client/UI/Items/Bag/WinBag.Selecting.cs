@@ -72,7 +72,7 @@ public sealed partial class WinBag
         objButtonGroup.SetActive(normal);
         btn_close.SetActive(!normal);
         wig_haveItemArea.IsItemSelectMode = !normal;
-        _tabBadgeList.ForEach(badge => badge.SceneObject.SetActive(normal));
+        _tabBadgeList.ForEach(badge => badge.SetShown(normal));
         wig_equipItemArea.SetButtonEnale(normal);
         wig_invenHeroBaseStat.SetButtonEnable(normal);
         if (!normal)

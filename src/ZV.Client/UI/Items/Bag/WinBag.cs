@@ -48,9 +48,9 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
     public void RefreshInvenInfos()
     {
         var showsPocket = CurrentCategory == eTabCategory.Potion;
-        wig_equipItemArea.SceneObject.SetActive(!showsPocket);
-        wig_invenHeroViewer.SceneObject.SetActive(!showsPocket);
-        wig_pocketItemArea.SceneObject.SetActive(showsPocket);
+        wig_equipItemArea.SetShown(!showsPocket);
+        wig_invenHeroViewer.SetShown(!showsPocket);
+        wig_pocketItemArea.SetShown(showsPocket);
         if (showsPocket)
             RefreshConsumeEquipment();
         BuildHaveItemGrid();

@@ -42,7 +42,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
     {
         (_isDecompose, _maxCount, _isTalisman) = (onlyEquipment, limit, isTalismanData);
         foreach (var (i, box) in _tabCheckBoxList.Index())
-            box.SceneObject.SetActive(!isTalismanData && (!onlyEquipment || i < EquipmentTabs));
+            box.SetShown(!isTalismanData && (!onlyEquipment || i < EquipmentTabs));
 
         // Talismans have no tabs, so their grades move into the middle.
         _tabArea.SetActive(!isTalismanData);
@@ -57,8 +57,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
 
     public void SetCloseCallback(Action? callback) => _closeCallback = callback;
 
-    public void SetCheckToggles() =>
-        _imgCheck.SetActive(Bits.All(each => each.Box.Value || !each.Box.SceneObject.ActiveSelf));
+    public void SetCheckToggles() => _imgCheck.SetActive(Bits.All(each => each.Box.Value || !each.Box.IsShown()));
 
     public List<long> GetSelectedItemIDXList()
     {
@@ -121,7 +120,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
         foreach (var box in _gradeCheckBoxList.Skip(FirstFineGrade - 1))
         {
             box.Value = false;
-            box.SceneObject.SetActive(false);
+            box.SetShown(false);
         }
     }
 
@@ -135,7 +134,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
             box.Changed += _ => SetCheckToggles();
         for (var grade = 1; grade <= TopGrade; grade++)
         {
-            _gradeCheckBoxList[grade - 1].SceneObject.SetActive(grade <= Config.Max_Item_Active_Grade);
+            _gradeCheckBoxList[grade - 1].SetShown(grade <= Config.Max_Item_Active_Grade);
             _gradeNames[grade - 1].Text =
                 $"[{Formats.GradeHex(grade)}]{ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)grade)}[-]";
         }

@@ -19,7 +19,7 @@ public sealed class DetailLine : Component
     {
         (_labelStat.Text, _labelValue.Text) = (name, value);
         _labelStat.Color = _labelValue.Color = Utility.hexToColor(hexColor);
-        _spriteCompare.SceneObject.SetActive(mark != Mark.None);
+        _spriteCompare.SetShown(mark != Mark.None);
         if (mark != Mark.None)
             _spriteCompare.SpriteName = $"shape_0{(int)mark}";
     }

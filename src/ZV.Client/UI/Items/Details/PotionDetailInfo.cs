@@ -30,7 +30,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
 
     public void SetCallbackClose(Action? callback) => SetCloseCallback(callback);
 
-    public void HideLockButtonObject(bool enable) => _btnLock.SceneObject.SetActive(enable);
+    public void HideLockButtonObject(bool enable) => _btnLock.SetShown(enable);
 
     public void SetPotionDetailInfo(Item destItem)
     {

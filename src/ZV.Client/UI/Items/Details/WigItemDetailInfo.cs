@@ -110,9 +110,9 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
 
     public void ShowSections(bool equipment, bool description)
     {
-        _tableInfo.SceneObject.SetActive(equipment);
-        m_labelItemExplain.SceneObject.SetActive(description);
-        labelGuide.SceneObject.SetActive(equipment);
+        _tableInfo.SetShown(equipment);
+        m_labelItemExplain.SetShown(description);
+        labelGuide.SetShown(equipment);
     }
 
     public override void update(float elapsed_time)

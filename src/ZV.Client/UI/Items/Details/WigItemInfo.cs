@@ -31,6 +31,6 @@ public sealed class WigItemInfo : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _slot.SceneObject.SetActive(false);
+        _slot.SetShown(false);
     }
 }

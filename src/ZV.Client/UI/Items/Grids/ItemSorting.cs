@@ -14,7 +14,7 @@ public sealed class ItemSorting : Behaviour
     {
         foreach (var (i, button) in _sortList.Index())
         {
-            button.SceneObject.SetActive(i < offered.Count);
+            button.SetShown(i < offered.Count);
             if (i < offered.Count)
                 button.Init(offered[i], offered[i] == current ? order : 1, NameOf(offered[i]), offered[i] == current);
         }

@@ -60,7 +60,7 @@ public sealed class RTTController() : ManagedBehaviour(UpdateType.Update)
         }
 
         UnitTransform?.SetParent(null);
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         SceneObject.Destroy();
     }
 

@@ -61,7 +61,7 @@ public sealed partial class WigInvenHeroBaseStat
         DefenceObj.SetActive(!battle);
         BattlePowerBonusInfo.SetActive(battle);
         TouchBackground.SetActive(hero || battle);
-        _objSimpleExplanation.SceneObject.SetActive(false);
-        _stat_limit_info.SceneObject.SetActive(false);
+        _objSimpleExplanation.SetShown(false);
+        _stat_limit_info.SetShown(false);
     }
 }

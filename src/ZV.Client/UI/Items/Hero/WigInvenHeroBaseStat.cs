@@ -92,7 +92,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
     {
         var wasShown = _objBackShield.ActiveSelf;
         _objBackShield.SetActive(false);
-        _objSimpleExplanation.SceneObject.SetActive(false);
+        _objSimpleExplanation.SetShown(false);
         return wasShown;
     }
 
@@ -100,8 +100,8 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
     {
         foreach (var cell in _haveCurrencyList)
             cell.GetChargeButton()
-                ?.SceneObject.SetActive(CurrencyContainer.GetCostTypeInfo(cell.GetCurrencyType()) is { TabNum: not 0 });
-        _stat_limit_info.SceneObject.SetActive(false);
+                ?.SetShown(CurrencyContainer.GetCostTypeInfo(cell.GetCurrencyType()) is { TabNum: not 0 });
+        _stat_limit_info.SetShown(false);
     }
 
     public override void OnCloseWindowDone() => CloseDropInfo();
@@ -148,7 +148,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
     private void Explain(UIHaveCurrencyItem cell)
     {
         _objSimpleExplanation.Transform.Position = cell.GetIconCenterPosition();
-        _objSimpleExplanation.SceneObject.SetActive(true);
+        _objSimpleExplanation.SetShown(true);
         _objBackShield.SetActive(true);
         _labelSimpeExplanation.Text = StringTable.GetString(
             CurrencyContainer.GetCostTypeInfo(cell.GetCurrencyType())?.Desc ?? 0
@@ -160,7 +160,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
 
     private void ShowLimit(SceneObject button, _ID_StatInfo stat)
     {
-        _stat_limit_info.SceneObject.SetActive(true);
+        _stat_limit_info.SetShown(true);
         _stat_limit_info.Transform.Position = button.Transform.Position;
         _stat_limit_info.Transform.LocalPosition += Vector3.UnitX * HelpOffset;
         _stat_limit_info.SetInfo(

@@ -50,7 +50,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private void End()
     {
         OneShot.Run(ref _completeCallback);
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         SceneObject.Destroy();
     }
 }

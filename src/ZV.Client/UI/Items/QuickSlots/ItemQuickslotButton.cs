@@ -41,7 +41,7 @@ public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update |
         labelItemStack.Text =
             count > Config.ItemSlotDisplayMaxCount ? $"{Config.ItemSlotDisplayMaxCount}+" : $"{count}";
 
-    public void SetActiveItemStack(bool isActive) => labelItemStack.SceneObject.SetActive(isActive);
+    public void SetActiveItemStack(bool isActive) => labelItemStack.SetShown(isActive);
 
     public void SetIcon(Texture? texture, bool gray) =>
         (iconTexture.Texture, iconTexture.Enabled, iconTexture.Grey) = (texture, texture is not null, gray);
@@ -126,7 +126,7 @@ public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update |
     {
         _remainCoolTime = Math.Max(0, left);
         coolTimeTexture.FillAmount = left > 0 ? left / _coolTime : 0;
-        coolTimeLabel.SceneObject.SetActive(left > 0);
+        coolTimeLabel.SetShown(left > 0);
         coolTimeLabel.Text = left < 1 ? left.ToString("N1", Utility.GetCultureInfo()) : $"{(int)left}";
     }
 }

@@ -84,7 +84,7 @@ public sealed class WigPocketItemArea : Widget
 
     public void UseMagicStone(bool bUsing)
     {
-        spriteAutoMagicStone.SceneObject.SetActive(bUsing);
+        spriteAutoMagicStone.SetShown(bUsing);
         MagicStoneSprite.SpriteName = bUsing ? "Quickslot_back_2_2" : "Quickslot_back_2";
     }
 

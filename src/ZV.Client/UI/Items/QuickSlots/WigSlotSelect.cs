@@ -11,13 +11,13 @@ public sealed class WigSlotSelect : Widget, IEscapeKeyListener
     {
         _escape_info ??= BackKey.Listen(this);
         _selectSlotCallback = selectSlotCallback;
-        SceneObject.SetActive(true);
+        this.SetShown(true);
     }
 
     public void OnTouchEscapeKey()
     {
         BackKey.Release(ref _escape_info);
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 
     public override void OnCloseWindowDone() => OnTouchEscapeKey();

@@ -53,7 +53,7 @@ public sealed class WigMaterialGetManager : Widget
     {
         _current_index = _current_composition_index = None;
         _material_get_ui.Close();
-        _material_composition_ui?.SceneObject.SetActive(false);
+        _material_composition_ui?.SetShown(false);
         Arrange(seconds: 0);
     }
 
@@ -95,7 +95,7 @@ public sealed class WigMaterialGetManager : Widget
         var combines = nodes.Count == 0 && _material_composition_ui is not null;
         _current_index = nodes.Count > 0 || combines ? index : None;
         _material_get_ui.Close();
-        _material_composition_ui?.SceneObject.SetActive(combines);
+        _material_composition_ui?.SetShown(combines);
         if (combines)
             _material_composition_ui!.Init(material, index);
         else if (nodes.Count > 0)
@@ -110,7 +110,7 @@ public sealed class WigMaterialGetManager : Widget
 
         var nodes = MaterialGetNode.For(_material_composition_item_ids[index]);
         _material_get_ui.Init(nodes);
-        _current_composition_index = _material_get_ui.SceneObject.ActiveSelf ? index : None;
+        _current_composition_index = _material_get_ui.IsShown() ? index : None;
         _material_composition_ui?.SelectMaterial(_material_composition_item_ids[index]);
         Arrange(SlideTime);
     }
@@ -127,7 +127,7 @@ public sealed class WigMaterialGetManager : Widget
         else
         {
             DeSelectCallback?.Invoke();
-            _material_composition_ui?.SceneObject.SetActive(false);
+            _material_composition_ui?.SetShown(false);
             _current_index = None;
         }
         Arrange(SlideTime);
@@ -136,7 +136,7 @@ public sealed class WigMaterialGetManager : Widget
     private void Arrange(float seconds)
     {
         var nested = _current_composition_index != None;
-        _left_transform.SceneObject.SetActive(!nested);
+        _left_transform.SetShown(!nested);
         Slide(_left_transform, _current_index == None ? 0 : -_leftShift);
         Slide(_material_get_ui.Transform, nested ? _leftShift : _sideX);
         if (_material_composition_ui is { } panel)

@@ -21,7 +21,7 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
         if (nodes is null or [] || MaterialSources.Explains(nodes))
             return;
 
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         if (_is_solo_view)
             _escape_info = BackKey.Listen(this);
         _material_cell_datas =
@@ -43,7 +43,7 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
         Choose(nodes[0].MaterialGetContentsID, nodes[0].IsShop);
     }
 
-    public void Close() => SceneObject.SetActive(false);
+    public void Close() => this.SetShown(false);
 
     public void OnTouchEscapeKey() => Close();
 

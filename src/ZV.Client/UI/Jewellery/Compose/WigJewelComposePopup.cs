@@ -41,7 +41,7 @@ public sealed class WigJewelComposePopup : BenchPopup, IConnectListner
             _slots.Add(_slotTemplate.CopyUnder(_grid.Transform).GetComponent<ItemSlot>()!);
         foreach (var (i, slot) in _slots.Index())
         {
-            slot.SceneObject.SetActive(i < itemDataList.Count);
+            slot.SetShown(i < itemDataList.Count);
             Jewels.ShowDescribed(slot, itemDataList.ElementAtOrDefault(i), this);
         }
         _grid.Reposition();

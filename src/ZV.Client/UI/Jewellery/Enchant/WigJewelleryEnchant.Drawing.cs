@@ -60,8 +60,8 @@ public sealed partial class WigJewelleryEnchant
         _confirmEnchantDesc.Text = recipe is null
             ? T_COMMON_JEWELLERY_CONFIRMED_ENCHANT_02.Text()
             : T_COMMON_JEWELLERY_CONFIRMED_ENCHANT_03.Text(recipe.EnchantLv);
-        _confirmEnchantDesc.SceneObject.SetActive(rules.Confirmed);
-        _checkCountToggle.SceneObject.SetActive(rules.Confirmed);
+        _confirmEnchantDesc.SetShown(rules.Confirmed);
+        _checkCountToggle.SetShown(rules.Confirmed);
         _btnEnchant.SetUsable(
             rules.IsReady,
             ButtonFace.Accent,

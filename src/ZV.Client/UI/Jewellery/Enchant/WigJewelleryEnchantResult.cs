@@ -42,7 +42,7 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
 
         var several = resultList.Count > 1;
         _objJewelEnchantResultInfo.SetLocalPositionX(several ? _RESULT_INFO_MULTI_POSX : _RESULT_INFO_SINGLE_POSX);
-        _wigJewelEnchantResultList.SceneObject.SetActive(several);
+        _wigJewelEnchantResultList.SetShown(several);
         _wigJewelEnchantResultList.SetData(JewelEnchantResultInfoList);
 
         var rose = !data.IsBroken && data.successCount > 0;
@@ -55,7 +55,7 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
         _lblEnchantResult.Color = rose ? Bench.Good : Utility.hexToColor(Formats.Lacking);
         _lblWarning.SetActive(data.IsBroken);
         _rise.SetActive(rose);
-        _sheetUnchanged.SceneObject.SetActive(!rose);
+        _sheetUnchanged.SetShown(!rose);
         _sheetBefore.Show(jewel.ZParamID, jewel.EnchantLV - data.successCount);
         _sheetAfter.Show(jewel.ZParamID, jewel.EnchantLV);
         _sheetBefore.ShowZerosBefore(_sheetAfter);

@@ -64,7 +64,7 @@ public sealed class JewelSocket : Component
         _socketIcon.Enabled = Link is not null && jewel is null;
         if (Link is not null)
             _socketIcon.ShowIcon(Jewels.SocketIcon((SocketType)Link.SocketType));
-        _jewelSlot.SceneObject.SetActive(jewel is not null);
+        _jewelSlot.SetShown(jewel is not null);
         Jewels.Show(_jewelSlot, jewel, 1);
         _jewelSlot.SetLock(jewel?.IsLock == true);
         Jewels.ShowStats(_optionName, _optionValue, jewel?.ZParamID ?? 0, jewel?.EnchantLV ?? 0);

@@ -19,7 +19,7 @@ public sealed class WigMonth : WigEvents
         foreach (var slot in _slots)
         {
             var reward = RewardOf(slot.Index);
-            slot.SceneObject.SetActive(reward is not null);
+            slot.SetShown(reward is not null);
             if (reward is not var (type, param, amount))
                 continue;
 

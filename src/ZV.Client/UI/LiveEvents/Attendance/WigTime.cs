@@ -11,7 +11,7 @@ public sealed class WigTime : WigEvents
         foreach (var slot in _slot_list)
         {
             var row = Design.GetData_ConnectedTimeReward(slot.Index);
-            slot.SceneObject.SetActive(row is not null);
+            slot.SetShown(row is not null);
             if (row is null)
                 continue;
 

@@ -143,7 +143,7 @@ public sealed class WigMission : WigEvents
         foreach (var (i, slot) in _missionSlotList.Index())
         {
             var row = missions.Find(row => row.Order == i + 1);
-            slot.SceneObject.SetActive(row is not null);
+            slot.SetShown(row is not null);
             if (row is null)
                 continue;
 

@@ -25,8 +25,8 @@ public sealed class BattlePowerRankingRewardItem : RecordCell<BattlePowerRanking
 
         var type = (CostType)row.RankRewardType;
         var isItem = type == CostType.CT_Item;
-        _itemSlot.SceneObject.SetActive(isItem);
-        _currencyIcon.SceneObject.SetActive(!isItem);
+        _itemSlot.SetShown(isItem);
+        _currencyIcon.SetShown(!isItem);
         _itemName.Show(isItem ? Names.Item(row.RankReward) : null);
         _currencyValue.Show(isItem ? null : Formats.Grouped(row.RewardValue));
         if (isItem)

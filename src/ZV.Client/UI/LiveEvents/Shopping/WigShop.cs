@@ -38,7 +38,7 @@ public sealed class WigShop : WigEvents
         var shown = costs.Where(cost => cost.Type != 0).ToList();
         foreach (var (i, slot) in _costSlots.Index())
         {
-            slot.SceneObject.SetActive(i < shown.Count);
+            slot.SetShown(i < shown.Count);
             if (i < shown.Count)
                 slot.UpdateData(
                     new EventCostTypeSlotCellData

@@ -24,7 +24,7 @@ public sealed class EventSpecialItem : Component
 
     public void Show(Data_SpecialAttendReward? row, bool isStamped)
     {
-        SceneObject.SetActive(row is not null);
+        this.SetShown(row is not null);
         if (row is null)
             return;
 

@@ -31,7 +31,7 @@ public sealed partial class WigCharacterCustomizing
                 [_fx_BG_Ember_Select, _wigCustomizingMainMenu.SceneObject, _wigCustomizingSubMenu.SceneObject, _buttons]
         )
             part?.SetActive(shown);
-        _wigCustomzingPreReserveDataView.SceneObject.SetActive(!shown);
+        _wigCustomzingPreReserveDataView.SetShown(!shown);
         Camera.Main?.Viewport = new(0, 0, shown ? 1 : 2 * AnchorAcrossScreen(), 1);
         CharacterSelectUI.OnTouchEscapeKey = shown ? AskToGoBack : _OnCancelPreReserve;
     }

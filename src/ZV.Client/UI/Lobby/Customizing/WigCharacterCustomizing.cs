@@ -52,7 +52,7 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
 
     public void Init(Mode mode, Customizing customizing)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         (CurrMode, _customizing) = (mode, customizing);
         _changeInitDNADescription = mode == Mode.Change ? new(customizing.GetDNADescription()) : null;
         (_bLook, _bPose, _outfit, _currSaveElapsedTime) = (true, false, PlainClothes, 0);
@@ -77,7 +77,7 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
     public void Leave()
     {
         CharacterSelectUI.OnTouchEscapeKey = null;
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 
     protected override void OnCreate()

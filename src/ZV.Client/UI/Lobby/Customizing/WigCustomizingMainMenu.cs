@@ -28,7 +28,7 @@ public sealed class WigCustomizingMainMenu : Widget
         foreach (var (category, button) in _dictMenuItem.Values)
         {
             category.SetFolding(category != chosen.Category);
-            button.Transform.Find(SELECTED_OBJECT_NAME)?.SceneObject.SetActive(button == chosen.Button);
+            button.Transform.Find(SELECTED_OBJECT_NAME)?.SetShown(button == chosen.Button);
         }
 
         _table.Reposition();

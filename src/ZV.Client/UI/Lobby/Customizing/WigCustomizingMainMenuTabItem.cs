@@ -14,7 +14,7 @@ public sealed class WigCustomizingMainMenuTabItem : Widget
 
     public void SetFolding(bool folded)
     {
-        _grid.SceneObject.SetActive(!folded);
+        _grid.SetShown(!folded);
         _imgBack.SpriteName = folded ? DESELECT_BACK_IMAGE : SELECT_BACK_IMAGE;
         _grid.Reposition();
     }

@@ -37,7 +37,7 @@ public sealed class WigCustomzingPreReserveDataView : Widget
 
     public void Init(Customizing customizing)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _grid.OrderedChildren().ForEach(row => row.SceneObject.DestroyNow());
         foreach (var (page, title) in _rows)
         {

@@ -38,7 +38,7 @@ public sealed class MapNavigator_Object : Behaviour
 
     public void OnChangedRemainTime(int seconds)
     {
-        if (SceneObject.ActiveSelf)
+        if (this.IsShown())
             _labelRemainTime?.Text = $"[{Utility.GetRecordTimeStringFromSec(seconds)}]";
     }
 

@@ -49,7 +49,7 @@ public sealed class MapObject : Behaviour
         var (slot, shift) = ReadLocation(location);
         foreach (var (i, label) in _info.Index())
         {
-            label.SceneObject.SetActive(i == slot);
+            label.SetShown(i == slot);
             (label.Text, label.Color, label.Depth) = (
                 i == slot ? text : "",
                 Utility.hexToColor(nameColor),
@@ -65,7 +65,7 @@ public sealed class MapObject : Behaviour
 
     public void SetHeroDirection(float angleZ)
     {
-        _direction.SceneObject.SetActive(true);
+        _direction.SetShown(true);
         _direction.Transform.EulerAngles = new(0, 0, angleZ);
     }
 

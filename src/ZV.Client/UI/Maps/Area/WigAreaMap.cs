@@ -82,7 +82,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
         marker.SetSelect(IsHeadingFor(position));
         _objectList.Add(marker);
         if (!string.IsNullOrEmpty(bossEventName))
-            marker.SceneObject.SetActive(IsBossAbout(bossEventName));
+            marker.SetShown(IsBossAbout(bossEventName));
         return _handle;
     }
 
@@ -136,7 +136,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     {
         foreach (var marker in _objectList.Where(marker => string.IsNullOrEmpty(marker.BossOnTimeEventSpawnobj)))
         {
-            marker.SceneObject.SetActive(marker.GetObjectType == type);
+            marker.SetShown(marker.GetObjectType == type);
             marker.SetSelect(IsHeadingFor(marker.GetAreaPosition));
         }
     }

@@ -15,7 +15,7 @@ public sealed class OnedayRewardSlot : Behaviour
     public void SetRewardSlot(AchievementInfo? info)
     {
         Clear();
-        SceneObject.SetActive(info is not null);
+        this.SetShown(info is not null);
         if (info is null)
             return;
 

@@ -24,7 +24,7 @@ public sealed class WigEventDungeonStageButtonItem : Component
     public void SetLock(bool locked)
     {
         _Lock.SetActive(locked);
-        _lblStageNum.SceneObject.SetActive(!locked);
+        _lblStageNum.SetShown(!locked);
     }
 
     public void SetBadge(BadgeState state) => _badgeItem.SetBadge(state);

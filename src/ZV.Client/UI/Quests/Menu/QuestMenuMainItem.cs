@@ -20,7 +20,7 @@ public sealed class QuestMenuMainItem : Behaviour
     /// <summary>Without a quest the row is hidden.</summary>
     public void UpdateItem(SimpleQuestInfo? info)
     {
-        SceneObject.SetActive((_simpleInfo = info) is not null);
+        this.SetShown((_simpleInfo = info) is not null);
         if (info is null || QuestLook.Quests.Find(info) is not { } quest)
             return;
         if (info.QuestType is not (QuestType.Main or QuestType.Sub or QuestType.Event))

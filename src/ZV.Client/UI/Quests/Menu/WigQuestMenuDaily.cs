@@ -24,7 +24,7 @@ public sealed class WigQuestMenuDaily() : Widget(UpdateType.Update)
         var isDaily = tab == TabType.Daily;
         if (isDaily)
             _resetTimeContainer.Wind();
-        _resetTimeContainer.SceneObject.SetActive(isDaily);
+        _resetTimeContainer.SetShown(isDaily);
         _autoProgressButton.SetActive(isDaily);
         _notice.SetActive(list.Count == 0);
         noticeMessage.Text = (isDaily ? T_MESSAGE_NO_DAILY_QUEST : T_MESSAGE_NO_REPEAT_QUEST).Text();

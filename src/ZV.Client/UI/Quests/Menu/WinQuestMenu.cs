@@ -90,8 +90,8 @@ public sealed class WinQuestMenu() : WindowBase(WinID.QuestMenu)
 
     private void ShowPanel()
     {
-        _wig_menuMain.SceneObject.SetActive(!ShowsErrands);
-        _wig_menuDaily.SceneObject.SetActive(ShowsErrands);
+        _wig_menuMain.SetShown(!ShowsErrands);
+        _wig_menuDaily.SetShown(ShowsErrands);
         if (ShowsErrands)
             _wig_menuDaily.Clear();
     }

@@ -15,8 +15,8 @@ public sealed class BMPopupGoods : Component
         _subTitleLabel.Text = StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.subTitleName, row.ID);
         _backgroundImage.Texture = ResourceManager.Instance.GetUITexture(row.imgBackground);
         foreach (var child in _typeGroup.Transform.Children)
-            child.SceneObject.SetActive(child.SceneObject.Name == row.Type);
-        if (_typeGroup.Transform.Children.LastOrDefault(child => child.SceneObject.ActiveSelf) is not { } chosen)
+            child.SetShown(child.SceneObject.Name == row.Type);
+        if (_typeGroup.Transform.Children.LastOrDefault(child => child.IsShown()) is not { } chosen)
         {
             Logger.error(
                 "{0} 이름을 가진 GameObject가 PopupGoods 하위에 존재하지 않는다. Shop.xlsx -> BMPopup 참조",

@@ -22,7 +22,7 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
         _goodsName.Text = Logic.Shop.GetGoodsName(goods);
         _goodsIcon.ShowIcon(goodsInfo.GoodsImage);
         setDesc(Question(goodsInfo, commission));
-        _costIcon.SceneObject.SetActive(isPriced);
+        _costIcon.SetShown(isPriced);
         if (isPriced)
             _costIcon.ShowCoin(price);
         _costLabel.Text =

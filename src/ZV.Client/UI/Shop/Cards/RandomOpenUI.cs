@@ -31,7 +31,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
 
     public bool _isShop { get; set; }
 
-    private IEnumerable<RandomItem> ClosedCards => _cardList.Where(card => card.SceneObject.ActiveSelf && !card.IsOpen);
+    private IEnumerable<RandomItem> ClosedCards => _cardList.Where(card => card.IsShown() && !card.IsOpen);
 
     public void SetShopSystemMsg(bool isShop) => _isShop = isShop;
 
@@ -57,7 +57,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
         ];
         foreach (var (i, card) in _cardList.Index())
         {
-            card.SceneObject.SetActive(i < count);
+            card.SetShown(i < count);
             if (i < count)
                 bestGrade = Math.Max(bestGrade, Deal(card, uiResults[i], unmatched, startGrade));
         }
@@ -228,7 +228,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
         _random_root.Reset();
         CloseDetail();
         foreach (var card in _cardList)
-            card.SceneObject.SetActive(false);
+            card.SetShown(false);
         (_reqAgain ?? Close)();
     }
 }

@@ -126,7 +126,7 @@ public static class GoodsViews
         for (var i = 0; i < slots.Count; i++)
         {
             var (type, param, amount) = lots.ElementAtOrDefault(i);
-            slots[i].SceneObject.SetActive(type != 0);
+            slots[i].SetShown(type != 0);
             if (type != 0)
                 slots[i].ShowGoods(CurrencyContainer.ConvertToCurrencyType((CostType)type, param), param, amount);
         }
@@ -138,7 +138,7 @@ public static class GoodsViews
     public static void ShowDiscount(this Sprite sprite, ShopGoods goods)
     {
         var isDiscounted = !string.IsNullOrEmpty(goods.DiscountRate);
-        sprite.SceneObject.SetActive(isDiscounted);
+        sprite.SetShown(isDiscounted);
         if (isDiscounted)
             sprite.SpriteName = goods.DiscountRate;
     }

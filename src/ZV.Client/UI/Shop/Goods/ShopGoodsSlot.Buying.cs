@@ -24,7 +24,7 @@ public sealed partial class ShopGoodsSlot
             isAdGoods && info.Data_ShopGoods is { } row ? Me.ShopDataContainer.GetAdvertiseData(row.ID_AD) : null;
         var isPriced = !info.IsIAPGoods && _advertiseData is null && price.Type != (int)CostType.CT_None;
         EnableBuying(true);
-        _costIcon.SceneObject.SetActive(isPriced || _advertiseData is not null);
+        _costIcon.SetShown(isPriced || _advertiseData is not null);
         _concessionaryPriceInfoObject.SetActive(isPriced && info.SalePriceAmount != 0);
         _originalPrice.Text = Formats.Grouped(info.SalePriceAmount);
         if (_advertiseData is not null)

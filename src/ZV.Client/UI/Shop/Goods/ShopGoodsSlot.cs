@@ -47,7 +47,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
     public void SetTimeIcon(int appearanceTime)
     {
         var icon = _timeIcons.ElementAtOrDefault(appearanceTime);
-        _timeIcon.SceneObject.SetActive(icon is not null);
+        _timeIcon.SetShown(icon is not null);
         _timeIcon.ShowIcon(icon);
     }
 

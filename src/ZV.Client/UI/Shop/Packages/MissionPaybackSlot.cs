@@ -36,7 +36,7 @@ public sealed class MissionPaybackSlot : Component
         );
         _icon.ShowIcon(row.GoodsImage);
         _dim.SetActive(isReceived);
-        _complete.SceneObject.SetActive(isReceived);
+        _complete.SetShown(isReceived);
     }
 
     protected override void OnCreate() => _complete.ShowStamp();

@@ -20,8 +20,8 @@ public sealed class ShopMissionSlot : RecordCell<WinShop.ShopMissionSlotCellData
             TextInfo.PrimiumShopMissionList.Field.Title,
             row.Index
         );
-        _complete.SceneObject.SetActive(isReceived);
-        _rewardItemGrid.SceneObject.SetActive(!isReceived);
+        _complete.SetShown(isReceived);
+        _rewardItemGrid.SetShown(!isReceived);
         if (isReceived)
             return;
 

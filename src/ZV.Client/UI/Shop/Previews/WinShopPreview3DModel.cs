@@ -134,7 +134,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
         foreach (var (icon, skill) in _skillIcons.Zip([fairy.SkillInfo_00, fairy.SkillInfo_01]))
         {
             var skillRow = Design.GetData_Skill(skill.SkillID);
-            icon.SceneObject.SetActive(skillRow is not null);
+            icon.SetShown(skillRow is not null);
             icon.ShowIcon(skillRow?.Icon);
             icon.SceneObject.OnTap(
                 () =>
@@ -181,7 +181,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
         var shown = stats.ToList();
         foreach (var (i, row) in rows.Index())
         {
-            row.SceneObject.SetActive(i < shown.Count);
+            row.SetShown(i < shown.Count);
             if (i < shown.Count)
                 row.Show(shown[i].Stat, shown[i].Value, shown[i].Current);
         }
@@ -191,7 +191,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
     {
         (currentMode, _viewer) = (mode, viewer);
         foreach (var each in (Widget[])[_heroPreViewer, _rideViewer, _fairyViewer])
-            each.SceneObject.SetActive(each == viewer);
+            each.SetShown(each == viewer);
         viewer.OnOpenWindowDone();
         (_title.Text, _labelPreviewName.Text) = (title.Text(), name);
         _possessionStatTitle.Text = (

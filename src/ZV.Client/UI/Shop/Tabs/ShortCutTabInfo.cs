@@ -14,7 +14,7 @@ public sealed class ShortCutTabInfo : Component
     public void Show(int linkedShop, bool isCurrent)
     {
         shopID = linkedShop;
-        SceneObject.SetActive(shopID != 0);
+        this.SetShown(shopID != 0);
         if (shopID == 0)
             return;
 

@@ -31,8 +31,8 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
     {
         _curr_tabCategory = tab;
         _tab_objects.TurnOn((int)tab);
-        _wig_growthAttributeEnchant.SceneObject.SetActive(!IsRerolling);
-        _wig_optionChange.SceneObject.SetActive(IsRerolling);
+        _wig_growthAttributeEnchant.SetShown(!IsRerolling);
+        _wig_optionChange.SetShown(IsRerolling);
         Refresh(true);
     }
 

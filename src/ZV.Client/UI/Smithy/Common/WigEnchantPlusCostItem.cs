@@ -7,11 +7,11 @@ public sealed class WigEnchantPlusCostItem : Widget
     private Label _lblName = null!;
     private Label _lblValue = null!;
 
-    public void SetEmpty() => SceneObject.SetActive(false);
+    public void SetEmpty() => this.SetShown(false);
 
     public void SetInfo(int id, string name, long have, long need, string shortColor = WorkDrawing.Short)
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _itemSlot.SetInfo(id, 0);
         var held = have < need ? $"[{shortColor}]{Formats.Grouped(have)}[-]" : Formats.Grouped(have);
         (_lblName.Text, _lblValue.Text) = (name, $"{held}\n/{Formats.Grouped(need)}");

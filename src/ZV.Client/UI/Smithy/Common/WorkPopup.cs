@@ -5,7 +5,7 @@ public abstract class WorkPopup : BenchPopup
 {
     protected Action? _closeCallback;
 
-    public bool IsOpen() => SceneObject.ActiveSelf;
+    public bool IsOpen() => this.IsShown();
 
     public void SetCloseCallback(Action? callback) => _closeCallback = callback;
 

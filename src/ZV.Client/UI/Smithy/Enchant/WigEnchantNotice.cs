@@ -5,7 +5,7 @@ public sealed class WigEnchantNotice : Widget
 {
     private Label _lblNotice = null!;
 
-    public void Show(bool show) => SceneObject.SetActive(show);
+    public void Show(bool show) => this.SetShown(show);
 
     public void SetData(string notice) => _lblNotice.Text = notice;
 }

@@ -37,7 +37,7 @@ public sealed class WigEnchantResult : WorkPopup
             X = showsList ? _RESULT_INFO_MULTI_POSX : _RESULT_INFO_SINGLE_POSX,
         };
         wigEnchantResultInfo.SetData(successes, resultItem, beforeEnchantLevel, before, after);
-        wigEnchantResultList.SceneObject.SetActive(showsList);
+        wigEnchantResultList.SetShown(showsList);
         if (showsList)
             wigEnchantResultList.SetData(attempts);
         _fxEnchantResultSuccessBack.Show(wigEnchantResultInfo.GetUIWidget(), successes > 0);

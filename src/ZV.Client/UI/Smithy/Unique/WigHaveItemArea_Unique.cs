@@ -68,7 +68,7 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
     public void SelectTab(Tab tab)
     {
         _tabs.TurnOn(Array.IndexOf(_buttons, tab));
-        _itemSortingForEquipment.SceneObject.SetActive(tab == Tab.Equipment);
+        _itemSortingForEquipment.SetShown(tab == Tab.Equipment);
         _sorts.Offer(_itemSortingForEquipment, tab, [ItemSortType.Armor, ItemSortType.Weapon]);
         if (tab == _currentTab)
             return;

@@ -135,7 +135,7 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
 
     protected override void OnDestroy()
     {
-        if (SceneObject.ActiveSelf && ChatManager.Instance is not null)
+        if (this.IsShown() && ChatManager.Instance is not null)
             StopListening();
         base.OnDestroy();
     }

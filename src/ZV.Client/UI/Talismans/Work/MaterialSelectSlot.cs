@@ -13,11 +13,11 @@ public sealed class MaterialSelectSlot : Behaviour
 
     public bool CheckBoxUse
     {
-        get => _toggle.SceneObject.ActiveSelf;
+        get => _toggle.IsShown();
         set
         {
             _toggle.Value &= value;
-            _toggle.SceneObject.SetActive(value);
+            _toggle.SetShown(value);
         }
     }
 

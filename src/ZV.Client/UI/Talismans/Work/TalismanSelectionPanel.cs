@@ -42,7 +42,7 @@ public abstract class TalismanSelectionPanel(
 
     protected sealed override void ShowChosen(bool any)
     {
-        _wigSelectedTalismanArea.SceneObject.SetActive(any);
+        _wigSelectedTalismanArea.SetShown(any);
         _labelSlotCount.Text = Formats.Filled(Chosen.Count, Limit);
         if (!any)
             return;

@@ -44,7 +44,7 @@ public sealed class TalismanSuccessionStatInfo : Behaviour
 
     public void Clear() => (_statType, _statValue, _name.Text, _value.Text) = (STAT_None, 0, "", "");
 
-    public void Active(bool enable) => SceneObject.SetActive(enable);
+    public void Active(bool enable) => this.SetShown(enable);
 
     public TalismanOptionData? Get_TalismanOptionData() => _talismanDataOptionData;
 

@@ -29,11 +29,11 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
 
     public void SetCloseCallback(Action? callback) => _closeCallback = callback;
 
-    public bool IsOpen() => SceneObject.ActiveSelf;
+    public bool IsOpen() => this.IsShown();
 
     public void Open()
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _escapeInfo ??= BackKey.Listen(this);
     }
 
@@ -66,7 +66,7 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
             );
             row.Part<Label>("After").Text =
                 $"[{color}]{Utility.GetStatValueToString(stat, ValueAt(resultTalisman.EnchantLevel))}[-]";
-            row.Part<Sprite>("New").SceneObject.SetActive(isNew);
+            row.Part<Sprite>("New").SetShown(isNew);
             row.Part<Sprite>("Arrow").SpriteName = arrow;
 
             int ValueAt(int level) => ItemHelper.GetTalismanStatValue(option.OptionIndex, level);
@@ -76,7 +76,7 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
 
     public void Close()
     {
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         _beforeStatList.Clear();
         _closeCallback?.Invoke();
         BackKey.Release(ref _escapeInfo);

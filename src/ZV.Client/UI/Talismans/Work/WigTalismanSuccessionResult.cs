@@ -58,7 +58,7 @@ public sealed class WigTalismanSuccessionResult : Widget, IEscapeKeyListener
 
     public void Open()
     {
-        SceneObject.SetActive(true);
+        this.SetShown(true);
         _escapeInfo ??= BackKey.Listen(this);
     }
 
@@ -70,7 +70,7 @@ public sealed class WigTalismanSuccessionResult : Widget, IEscapeKeyListener
 
     public void Dismiss()
     {
-        SceneObject.SetActive(false);
+        this.SetShown(false);
         ActiveWorkFrameEffect(false);
         BackKey.Release(ref _escapeInfo);
     }

@@ -15,7 +15,7 @@ public sealed class TalkBox_TutorialMiniPortrait : SmallTalkBox
     }
 
     // It is only hidden: the end of a tutorial's line is nothing that the quest logic should act on.
-    public override void CloseImmediately() => SceneObject.SetActive(false);
+    public override void CloseImmediately() => this.SetShown(false);
 
     protected override void EndChain()
     {

@@ -35,19 +35,19 @@ public sealed class WigFieldRaidBossGauge : Behaviour
         GuildRaid,
     }
 
-    public bool IsShow() => SceneObject.ActiveSelf;
+    public bool IsShow() => this.IsShown();
 
     /// <summary>Inside a raid's area the gauge waits for the raid's own figures.</summary>
     public void Show()
     {
         if (_info is not null || MyHero?.GetStandingAreaType() != AreaType.Raid)
-            SceneObject.SetActive(true);
+            this.SetShown(true);
     }
 
     public void Hide()
     {
         (_bossType, _info, _bossUnit) = (BossType.None, null, null);
-        SceneObject.SetActive(false);
+        this.SetShown(false);
     }
 
     public void SetBossUnit(UnitRef boss, BossType type)

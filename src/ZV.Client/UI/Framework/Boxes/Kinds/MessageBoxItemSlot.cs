@@ -36,7 +36,7 @@ public sealed class MessageBoxItemSlot : MessageBox
         _itemName.Text = Logic.Shop.GetGoodsName(goodsInfo.ShopGoods);
         setDesc(commission == 0 ? desc : $"{desc}\n[41B98FFF]{T_SHOP_DELIVERY_FORMAT.Text(commission)}[-]");
 
-        _costIcon.SceneObject.SetActive(!goodsInfo.IsIAPGoods);
+        _costIcon.SetShown(!goodsInfo.IsIAPGoods);
         if (goodsInfo.IsIAPGoods)
             _costLabel.Text = goodsInfo.DisplayPrice;
         else

@@ -29,7 +29,7 @@ public sealed class MessageBoxUseCost : MessageBox
         costLabel.Text = Formats.Grouped(amount);
         setDesc(desc);
         subLabel.Text = subText ?? "";
-        subLabel.SceneObject.SetActive(!string.IsNullOrEmpty(subText));
+        subLabel.SetShown(!string.IsNullOrEmpty(subText));
         costTable.Reposition();
     }
 
