@@ -25,6 +25,7 @@ public sealed class DungeonRun : Scenario
         player.WaitUntil(() => Vector3.Distance(Hero.getPosition(), Player.PlaceOf("Arrive_Outpost")) < 1);
         player.WaitUntil(() => !Here.IsInTown && HeroController.Instance.isEnabled());
 
+        var entrance = Hero.getPosition();
         Assert.True(Logic.Map.checkEnterDungeon(_ID_DungeonInfo.Grass_0101_Normal));
         Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
         player.WaitUntil(
@@ -55,6 +56,7 @@ public sealed class DungeonRun : Scenario
         Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
         player.WaitUntil(() => Here.getGameMode() is Field && Here.NowPlaying && !player.IsLoading, LoadingPatience);
         Assert.Equal((int)_ID_Map.WM_Grass_01, Here.CurrentMapResourceID);
+        Assert.True(Vector3.Distance(entrance, Hero.getPosition()) < 1);
     }
 
     private static void StepInto(string area) => Hero.setPosition(Player.PlaceOf(area), immediatlyUpdate: true);

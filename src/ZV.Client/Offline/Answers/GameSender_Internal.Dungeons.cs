@@ -186,8 +186,9 @@ public sealed partial class GameSender_Internal
                 )
         );
 
-    private static void EnterDungeon(int dungeonID)
+    private void EnterDungeon(int dungeonID)
     {
+        RememberEntrance();
         Runs.ExpBefore = (MyHeroData.Exp, MyHeroData.BeyondExp);
         Logic.Map.prepareEnterSingleDungeon(
             (_ID_DungeonInfo)dungeonID,

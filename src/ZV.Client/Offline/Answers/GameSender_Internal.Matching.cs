@@ -89,6 +89,7 @@ public sealed partial class GameSender_Internal
             Refuse(T_OFFLINE_CANNOT_PAY);
             return;
         }
+        RememberEntrance();
         PlaceHero(MyHeroData, FullHealth, default);
     }
 

@@ -49,6 +49,9 @@ public sealed partial class GameSender_Internal
 
     private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
 
+    /// <summary>Where the hero left a field for a dungeon or a match.</summary>
+    private (int Map, Vector3 Position, byte WayOut)? _entrance;
+
     public override void Req_SafeEscapeHero() =>
         NextFrame(() =>
         {
@@ -87,11 +90,14 @@ public sealed partial class GameSender_Internal
             Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
             Park(ref ResMoveZoneCallback, move_zone_callback)
                 .Res_MoveZone(Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
+            var entrance = _entrance?.Map == zoneZParamID ? _entrance.Value : default;
+            _entrance = null;
             NextFrame(() =>
                 PlaceHero(
                     MyHeroData,
                     MyHero?.getHP() is > 0 and var health ? (int)health : FullHealth,
-                    zoneZParamID == TestZone ? _testZoneStart : default
+                    zoneZParamID == TestZone ? _testZoneStart : (entrance.Position.X, entrance.Position.Z),
+                    entrance.WayOut
                 )
             );
         });
@@ -368,9 +374,19 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    private void PlaceHero(HeroData hero, int health, (float X, float Z) position)
+    private void RememberEntrance()
     {
-        (hero.HP, hero.LastPosX, hero.LastPosZ, hero.LastDirAngle) = (health, position.X, position.Z, 0);
+        if (ModeType == GameMode.Type.Field && MyHero is { } hero)
+            _entrance = (
+                World.Instance.CurrentMapResourceID,
+                hero.getPosition(),
+                Utility.ConvertDir_VectorToByte(-hero.getDirection())
+            );
+    }
+
+    private void PlaceHero(HeroData hero, int health, (float X, float Z) position, byte direction = 0)
+    {
+        (hero.HP, hero.LastPosX, hero.LastPosZ, hero.LastDirAngle) = (health, position.X, position.Z, direction);
         _receiver.Send_ServerLoadComplete(hero, Guid.Empty);
     }
 }
