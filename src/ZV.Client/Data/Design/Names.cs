@@ -24,6 +24,13 @@ public static class Names
 
     public static string Map(int id) => StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, id);
 
+    /// <summary>With the difficulty, if it has several.</summary>
+    public static string Dungeon(Data_DungeonInfo row)
+    {
+        var name = row.Name == 0 ? "" : StringTable.GetString(row.Name);
+        return row.DifficultyText > 0 ? $"{name} [{StringTable.GetString(row.DifficultyText)}]" : name;
+    }
+
     public static string Title(int id) =>
         StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, id);
 

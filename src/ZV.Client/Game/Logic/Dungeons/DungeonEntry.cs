@@ -29,7 +29,7 @@ internal static class DungeonEntry
                 T_REFUSED_DUNGEON_QUEST.Text(quest.Title),
             EnterableFailReason.NotClearPreDungeon
                 when Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } earlier =>
-                T_SYSTEM_MESSAGE_MUST_COMPLETE_PREDUNGEON.Text(StringTable.GetString(earlier.Name)),
+                T_SYSTEM_MESSAGE_MUST_COMPLETE_PREDUNGEON.Text(Names.Dungeon(earlier)),
             _ => T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text(),
         };
     }

@@ -117,14 +117,8 @@ public static partial class Quest
         Helper?.Reposition(isNew);
     }
 
-    private static string DungeonTitle()
-    {
-        if (Design.GetData_DungeonInfo(World.Instance.CurrentMapResourceID) is not { } dungeon)
-            return "";
-
-        var name = dungeon.Name == 0 ? "" : StringTable.GetString(dungeon.Name);
-        return dungeon.DifficultyText > 0 ? $"{name} [{StringTable.GetString(dungeon.DifficultyText)}]" : name;
-    }
+    private static string DungeonTitle() =>
+        Design.GetData_DungeonInfo(World.Instance.CurrentMapResourceID) is { } dungeon ? Names.Dungeon(dungeon) : "";
 
     private static string GoalText(QuestBase quest)
     {
