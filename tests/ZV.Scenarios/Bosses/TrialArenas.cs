@@ -6,10 +6,14 @@ namespace ZV.Scenarios;
 /// <summary>The gold mine's goblin hides behind its guards and then runs; the dead king calls his own in the cave; a hound waits up in the tower.</summary>
 public sealed class TrialArenas : BossScenario
 {
+    private const int WavesBeforeTheGoblin = 4;
+
     protected override void Play(Player player)
     {
         player.StartInField();
         Enter(player, "GoldMine_1");
+        for (var wave = 1; wave < WavesBeforeTheGoblin; wave++, player.Wait(2))
+            Slay(Foes);
         Slay(Foes);
         player.WaitForText("Its guards feed the barrier");
         player.Wait(2);
