@@ -31,6 +31,7 @@ public sealed class RelicsAndPatterns : BelongingScenario
         Me.CurrentHeroSpellPatternData[0].AccEXP = 15;
         // No roll of four stones beats this, so that only the level is announced.
         Me.CurrentHeroSpellPatternData[0].HighestGradeSum = 21;
+        Logic.SpellPattern.RefreshWindow(false);
         Press(player, "currencyDia");
         Confirm(player, "inscribe");
         player.WaitForText("Your pattern has gained a level.");
@@ -60,6 +61,7 @@ public sealed class RelicsAndPatterns : BelongingScenario
             pages[page - 1].AccEXP = 901;
             Press(player, $"pageButtonList{page}");
             pages[page].HighestGradeSum = 21;
+            Logic.SpellPattern.RefreshWindow(false);
             Press(player, "currencyDia");
             Confirm(player);
             player.Wait(3);

@@ -106,7 +106,9 @@ public static partial class Jewellery
                 (result, items, costs, made) =>
                 {
                     ItemIdxList.ForEach(idx => XRLLog.Item(Bag.GetItemByIdx(idx), XRL_ACTION_JEWEL_SYNTHESIS, -1));
-                    made.ForEach(jewel => XRLLog.Item(Design.GetData_Item(jewel.ZParamID), XRL_ACTION_JEWEL_SYNTHESIS, 1));
+                    made.ForEach(jewel =>
+                        XRLLog.Item(Design.GetData_Item(jewel.ZParamID), XRL_ACTION_JEWEL_SYNTHESIS, 1)
+                    );
                     Apply(items, costs, XRL_ACTION_JEWEL_SYNTHESIS);
                     if (!Succeeded(result))
                     {

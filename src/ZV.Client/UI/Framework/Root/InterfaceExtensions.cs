@@ -80,7 +80,7 @@ public static partial class InterfaceExtensions
     {
         foreach (var (i, row) in rows.Index())
         {
-            row.SceneObject.SetActive(i < entries.Count);
+            row.SetShown(i < entries.Count);
             if (i < entries.Count)
                 fill(row, entries[i]);
         }

@@ -51,7 +51,7 @@ public sealed class WinQuestMenu() : WindowBase(WinID.QuestMenu)
 
         void Offer(TabType tab, ContentsType contents) =>
             _tabs[(int)tab]
-                .SceneObject.SetActive(
+                .SetShown(
                     ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(contents)
                         is { isServerOpen: true, isOpen: true }
                 );
