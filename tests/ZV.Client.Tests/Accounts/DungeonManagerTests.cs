@@ -69,7 +69,7 @@ public sealed class DungeonManagerTests : AccountTest
     [InlineData(5, ClearRankType.Rank_S, ReasonCantSuppression.HaveNotCurrency)]
     [InlineData(6, ClearRankType.Rank_A, ReasonCantSuppression.NotClearSRank)]
     [InlineData(6, ClearRankType.Rank_S, ReasonCantSuppression.DisableSuppression)]
-    public void SweepingThriceNeedsThriceTheTicketsAndTheBestRank(
+    public void QuickClearingThriceNeedsThriceTheTicketsAndTheBestRank(
         int tickets,
         ClearRankType rank,
         ReasonCantSuppression expected

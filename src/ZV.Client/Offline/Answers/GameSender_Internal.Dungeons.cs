@@ -132,7 +132,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var (result, rewards) = Sweep(dungeon_zparam_id, round);
+            var (result, rewards) = QuickClear(dungeon_zparam_id, round);
             Park(ref ResQuickClearSingleGameCallback, callback).ResQuickClearSingleGame(result, rewards);
             Journal.Cleared(dungeon_zparam_id, round);
         });
@@ -219,10 +219,10 @@ public sealed partial class GameSender_Internal
     }
 
     /// <summary>Each round pays what a clear does, for a ticket and a voucher.</summary>
-    private (GameResult Result, List<QuickClearReward> Rewards) Sweep(int dungeonID, int rounds)
+    private (GameResult Result, List<QuickClearReward> Rewards) QuickClear(int dungeonID, int rounds)
     {
         var row = Design.GetData_DungeonInfo(dungeonID) ?? new();
-        var vouchers = ServicePrices.ForSweep(row, rounds);
+        var vouchers = ServicePrices.ForQuickClear(row, rounds);
         if (!vouchers.IsAffordable || !PayEntry(row, ServicePrices.EntryTickets(row) * rounds))
             return (Result(dungeonID, GameClearType.GCT_GiveUp), []);
 
@@ -237,7 +237,7 @@ public sealed partial class GameSender_Internal
                 Rewards = pay.Add((terms.Rank_S_ClearExp, terms.QuickClear_RewardGroup), times: 1),
             }
         );
-        var result = SweepResult(dungeonID, pay);
+        var result = QuickClearResult(dungeonID, pay);
         result.RankType = (byte)Runs.BestOf(dungeonID);
         result.UpdateItems.AddRange(vouchers.Materials.SelectMany(need => Take(need.ItemID, need.Count)));
         return (result, rewards);
@@ -313,7 +313,7 @@ public sealed partial class GameSender_Internal
     }
 
     /// <summary>Only a notice brings the bonus of a level beyond the top one, and no new map will make up for it.</summary>
-    private GameResult SweepResult(int dungeonID, Payout pay)
+    private GameResult QuickClearResult(int dungeonID, Payout pay)
     {
         var result = pay.Fill(Result(dungeonID, GameClearType.GCT_QuickClear));
         if (result.AcquireBeyondExp > 0)

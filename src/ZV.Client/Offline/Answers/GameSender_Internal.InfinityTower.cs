@@ -57,7 +57,7 @@ public sealed partial class GameSender_Internal
             var lots = pay.AddFloor(stage);
             ClimbTo(stage);
             _receiver.Res_QuickClearSingleGame_Infinity(
-                SweepResult(dungeonZParamID, pay),
+                QuickClearResult(dungeonZParamID, pay),
                 [new() { Round = 1, Rewards = SumOf(lots) }]
             );
         });

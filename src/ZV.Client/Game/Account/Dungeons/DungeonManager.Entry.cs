@@ -3,7 +3,7 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
 
-// What the client checks before it asks the server to enter, sweep or reset a dungeon.
+// What the client checks before it asks the server to enter, clear quickly or reset a dungeon.
 public sealed partial class DungeonManager
 {
     /// <summary>Guild dungeon levels count from this guild level.</summary>
@@ -134,7 +134,7 @@ public sealed partial class DungeonManager
             return ReasonCantSuppression.NotClearSRank;
         if (row.QuickClearItemID == 0)
             return ReasonCantSuppression.DisableSuppression;
-        return ServicePrices.ForSweep(row, count).IsAffordable
+        return ServicePrices.ForQuickClear(row, count).IsAffordable
             ? ReasonCantSuppression.None
             : ReasonCantSuppression.HaveNotTicket;
     }

@@ -48,8 +48,8 @@ internal static class ServicePrices
     /// <summary>Tickets for one run of a dungeon.</summary>
     public static int EntryTickets(Data_DungeonInfo row) => row.EnterCostAmount;
 
-    /// <summary>Vouchers for sweeping a dungeon, beside the tickets.</summary>
-    public static Price ForSweep(Data_DungeonInfo row, int rounds) =>
+    /// <summary>Vouchers for clearing a dungeon quickly, beside the tickets.</summary>
+    public static Price ForQuickClear(Data_DungeonInfo row, int rounds) =>
         Price.Of(0, (row.QuickClearItemID, row.QuickClearItemAmount * rounds));
 
     /// <summary>For the day's entries into a dungeon once more.</summary>

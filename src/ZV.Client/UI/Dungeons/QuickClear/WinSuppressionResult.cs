@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>What a sweep brought, shown round by round.</summary>
+/// <summary>What a quick clear brought, shown round by round.</summary>
 public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult, UpdateType.Update)
 {
     private const int SlotsPerRow = 6;

@@ -5,7 +5,7 @@ namespace ZV.Logic;
 
 public static partial class Map
 {
-    private const int SweepScore = 10;
+    private const int QuickClearScore = 10;
 
     /// <summary>Offers to buy the day's entries back.</summary>
     public static void RequestDungeonEnterCountInit(_ID_DungeonInfo dungeonID)
@@ -69,7 +69,7 @@ public static partial class Map
                     return;
 
                 var goldBefore = Holdings.Gold;
-                ApplySweep((int)dungeonID, suppressCount, result);
+                ApplyQuickClear((int)dungeonID, suppressCount, result);
                 callback?.Invoke(result.AcquireExp, result.AcquireBeyondExp, Holdings.Gold - goldBefore, rewards);
             }
         );
@@ -138,7 +138,7 @@ public static partial class Map
         Heroes.Request_InfinityDungeonClearInfos(() =>
         {
             Prompts.EndWait();
-            ApplySweep(gameResult.DungeonZParamID, 1, gameResult);
+            ApplyQuickClear(gameResult.DungeonZParamID, 1, gameResult);
             if (uiRewardList.Count == 0)
             {
                 Logger.error("심연미궁 토벌보상 리스트가 0 !!!");
@@ -173,10 +173,10 @@ public static partial class Map
         }
     }
 
-    private static void ApplySweep(int dungeonID, int runs, GameResult result)
+    private static void ApplyQuickClear(int dungeonID, int runs, GameResult result)
     {
         for (var i = 0; i < runs; i++)
-            GameMode.RunReport.LogScore(dungeonID, SweepScore);
+            GameMode.RunReport.LogScore(dungeonID, QuickClearScore);
         Heroes.ReceiveDungeonResult(result);
         Dungeons.UpdateGameResult(result);
     }

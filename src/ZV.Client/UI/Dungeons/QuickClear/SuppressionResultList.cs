@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>One row of a sweep's rewards, which lights up when its turn comes.</summary>
+/// <summary>One row of a quick clear's rewards, which lights up when its turn comes.</summary>
 public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update)
 {
     private const float FXDelayTime = 0.5f;
@@ -32,7 +32,7 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
 
     public void RefreshUI() => _itemListGrid.Reposition();
 
-    public void SetCount(int round) => _countLabel.Text = T_SWEEP_ROUND.Text(round);
+    public void SetCount(int round) => _countLabel.Text = T_QUICKCLEAR_ROUND.Text(round);
 
     public void SetFirst(bool isFirst) => _countLabel.SetShown(IsFirst = isFirst);
 

@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>The infinity tower's next floor falls to the heroes' combined power, pays, and opens the one above it.</summary>
-public sealed class InfinityTowerSweep : ShopScenario
+public sealed class InfinityTowerQuickClear : ShopScenario
 {
     protected override void Play(Player player)
     {

@@ -18,7 +18,7 @@ public sealed class WigSuppression : Widget
 
     private static int Most => SharedConstants.MAX_DUNGEON_QUICK_CLEAR;
 
-    private ButtonHandler SweepButton => field ??= _suppressionBtn.OnTap(Sweep);
+    private ButtonHandler QuickClearButton => field ??= _suppressionBtn.OnTap(QuickClear);
 
     public void Init(_ID_DungeonInfo dungeonID)
     {
@@ -30,16 +30,16 @@ public sealed class WigSuppression : Widget
     {
         var dungeon = Design.GetData_DungeonInfo(_dungeonID);
         var entry = Me.DungeonManager.GetEnterableDungeonInfo(_dungeonID);
-        var isSweepable =
+        var canQuickClear =
             entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
-        _suppressionCnt = isSweepable ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
-        SweepButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot(isSweepable).Text());
+        _suppressionCnt = canQuickClear ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
+        QuickClearButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot(canQuickClear).Text());
         _minusBtn.SetSteps(_suppressionCnt > 0);
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
         _input.Text = Formats.Grouped(_suppressionCnt);
-        _blockCollider.SetActive(!isSweepable);
+        _blockCollider.SetActive(!canQuickClear);
         if (dungeon is { QuickClearItemID: var voucher and not 0 })
-            _costNote.Text = T_SWEEP_NOTE.Text(Names.Item(voucher), Holdings.CountOf(voucher));
+            _costNote.Text = T_QUICKCLEAR_NOTE.Text(Names.Item(voucher), Holdings.CountOf(voucher));
     }
 
     public void OnChangeInputValue(string value)
@@ -76,10 +76,10 @@ public sealed class WigSuppression : Widget
         return Math.Max(limits.Min(), 0);
     }
 
-    private _ID_TextTable WhyNot(bool isSweepable)
+    private _ID_TextTable WhyNot(bool canQuickClear)
     {
         Me.DungeonManager.IsEnableSuppression(_dungeonID, 1, out var reason);
-        return !isSweepable ? T_SWEEP_LOCKED
+        return !canQuickClear ? T_QUICKCLEAR_LOCKED
             : reason == HaveNotTicket ? T_SYSTEM_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET
             : reason == HaveNotCurrency ? T_SYSTEM_MESSAGE_NEED_ENTERREMAINCOUNT
             : reason == HaveNotEnterCount ? T_SYSTEM_MESSAGE_HAVE_NOT_PROGRESS
@@ -110,7 +110,7 @@ public sealed class WigSuppression : Widget
             );
     }
 
-    private void Sweep() => Logic.Map.RequestDungeonSuppression(_dungeonID, _suppressionCnt, ShowResult);
+    private void QuickClear() => Logic.Map.RequestDungeonSuppression(_dungeonID, _suppressionCnt, ShowResult);
 
     private void ShowResult(int exp, int beyondExp, int gold, List<Shared.QuickClearReward> rewards)
     {

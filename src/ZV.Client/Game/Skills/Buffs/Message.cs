@@ -14,17 +14,3 @@ public enum Message
     BeforeAttack,
     AfterAttack,
 }
-
-/// <summary>Why a unit's buffs all end.</summary>
-public enum DeactivateStuation
-{
-    Corpsed,
-    ChangedMap,
-    Logout,
-}
-
-/// <summary>The buffs that the client makes up, without a design row.</summary>
-public enum SelfProcessBuffType
-{
-    Awaken,
-}

@@ -1,0 +1,9 @@
+namespace ZV.Buff;
+
+/// <summary>Why a unit's buffs all end.</summary>
+public enum DeactivateStuation
+{
+    Corpsed,
+    ChangedMap,
+    Logout,
+}
