@@ -10,6 +10,7 @@ public sealed partial class SpriteStyle
     private static readonly Dictionary<(SpriteStyle, int, int), AtlasImage> _images = [];
 
     private readonly Palette _palette;
+    private readonly Dictionary<int, WeakReference<PixelTexture>> _textures = [];
 
     static SpriteStyle()
     {
@@ -41,8 +42,23 @@ public sealed partial class SpriteStyle
     internal Dictionary<string, string> Values { get; }
     internal List<XElement> Shapes { get; }
 
-    /// <summary>A picture of the sprite and its bleed, with that many pixels along its longer side.</summary>
+    /// <summary>
+    /// A picture of the sprite and its bleed, with that many pixels along its longer side. All who ask for it share it, also
+    /// with another thread that paints it ahead.
+    /// </summary>
     public PixelTexture ToTexture(int pixels)
+    {
+        lock (_textures)
+        {
+            if (_textures.TryGetValue(pixels, out var painted) && painted.TryGetTarget(out var texture))
+                return texture;
+            texture = PaintTexture(pixels);
+            _textures[pixels] = new(texture);
+            return texture;
+        }
+    }
+
+    private PixelTexture PaintTexture(int pixels)
     {
         var whole = Size + new Vector2(2 * Bleed);
         var scale = pixels / MathF.Max(whole.X, whole.Y);

@@ -10,9 +10,6 @@ public sealed partial class ResourceManager
 
     private readonly Dictionary<string, TextureRef> _texture_list = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Given back by all, but not collected yet: painting them anew would take longer.</summary>
-    private readonly Dictionary<string, WeakReference<Texture>> _dropped = new(StringComparer.OrdinalIgnoreCase);
-
     /// <summary>The cached icons, UI textures and minimaps, by path.</summary>
     public IReadOnlyDictionary<string, TextureRef> TextureList => _texture_list;
 
@@ -81,7 +78,6 @@ public sealed partial class ResourceManager
             return;
 
         _texture_list.Remove(key);
-        _dropped[key] = new(texture);
         Resources.Unload(texture);
     }
 
@@ -127,9 +123,7 @@ public sealed partial class ResourceManager
     private Texture? _getRegisteredTexture(string key)
     {
         if (!_texture_list.TryGetValue(key, out var entry) || entry.Texture == null)
-            return _dropped.Remove(key, out var dropped) && dropped.TryGetTarget(out var texture)
-                ? Register(key, texture.OrNull())
-                : null;
+            return null;
 
         entry.RefCount++;
         IsTextureRefCountChange = true;

@@ -177,6 +177,14 @@ public sealed class WindowTests : UITest
     }
 
     [Fact]
+    public void APicturePaintedAheadIsTheOneThatIsShown()
+    {
+        var painted = ResourceManager.Instance.GetUnmanagedUITexture("vista_dusk");
+        Assert.NotNull(painted);
+        Assert.Same(painted, ResourceManager.Instance.GetUITexture("vista_dusk"));
+    }
+
+    [Fact]
     public void PopupsAreFoundWhileHiddenAndNotOnceDestroyed()
     {
         Manager.Instance.HideUI_ExceptPinnedObj(new SceneObject("Pin", MainUI.Transform));

@@ -17,6 +17,9 @@ public sealed partial class WindowManager
     /// <summary>The bag and the storage fill themselves with these as they open. Kept, so that tidying up spares them.</summary>
     private readonly Template?[] _fillings = new Template?[_fillingPaths.Length];
 
+    /// <summary>Shown by the class change. Kept, as one takes long to paint.</summary>
+    private Texture?[] _classPictures = [];
+
     /// <summary>An id keeps its first layout.</summary>
     public void RegisterWindowPrefab(WinID id, string prefabName) => _prefabWinNameDict.TryAdd(id, prefabName);
 
@@ -42,6 +45,7 @@ public sealed partial class WindowManager
         Background.Run([
             .. _fillingPaths.Select<string, Action>((path, i) => () => _fillings[i] = Resources.Load<Template>(path)),
             .. _ahead.Values.Select<Lazy<SceneObject?>, Action>(window => () => _ = window.Value),
+            .. _ahead.ContainsKey(WinID.ClassChange) ? [PaintClassPictures] : (Action[])[],
         ]);
     }
 
@@ -112,6 +116,15 @@ public sealed partial class WindowManager
         Resources.Unload(layout);
         return layout?.Root.CopyDormant();
     }
+
+    private void PaintClassPictures() =>
+        _classPictures = [
+            .. Design
+                .GetAllData_SecondClass()
+                .Values.Select(row => row.TexImage_Select)
+                .Distinct()
+                .Select(ResourceManager.Instance.GetUnmanagedUITexture),
+        ];
 
     private SceneObject? TakeAhead(WinID id)
     {

@@ -17,11 +17,10 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
         "brooch",
     ];
 
+    private readonly List<ItemSlot> _slots = [];
+
     private Grid _slotGrid = null!;
     private float _slotScale = 1;
-
-    [Runtime]
-    private List<ItemSlot>? _madeSlots;
 
     public enum EquipPart
     {
@@ -38,8 +37,6 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
         Brooch,
     }
 
-    private List<ItemSlot> Slots => _madeSlots ??= CreateSlots();
-
     public void EquipItem(Item item)
     {
         var slot = SlotOf(item);
@@ -53,18 +50,32 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
 
     public void SetItemBadge(Item item) => SlotOf(item)?.SetBadge(WorldScreen.BadgeOf(false, item.IsActiveBadge));
 
-    public void EmptyAllSlot() => Slots.ForEach(slot => slot.EmptySlot());
+    public void EmptyAllSlot() => _slots.ForEach(slot => slot.EmptySlot());
 
     public void SetEquipSlotTouchCallback(Action<ItemSlot>? callback) =>
-        Slots.ForEach(slot => slot.SetCallbackWhenTouch(callback));
+        _slots.ForEach(slot => slot.SetCallbackWhenTouch(callback));
 
     public void SetButtonEnale(bool enable) =>
-        Slots.ForEach(slot => slot.GetButtonHandler().SetUsable(enable, why: T_REFUSED_FINISH_CHOOSING.Text()));
+        _slots.ForEach(slot => slot.GetButtonHandler().SetUsable(enable, why: T_REFUSED_FINISH_CHOOSING.Text()));
 
     public override void update(float elapsed_time)
     {
-        Slots[(int)EquipPart.Bracelet].SceneObject.HideUnless(ContentName.CN_Bracelet);
-        Slots[(int)EquipPart.Brooch].SceneObject.HideUnless(ContentName.CN_Brooch);
+        _slots[(int)EquipPart.Bracelet].SceneObject.HideUnless(ContentName.CN_Bracelet);
+        _slots[(int)EquipPart.Brooch].SceneObject.HideUnless(ContentName.CN_Brooch);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var shape in _silhouettes)
+        {
+            var slot = ItemHelper.CreateItemSlot(_slotGrid.Transform, _slotScale);
+            slot.SetCallbackWhenEmptySlot(empty => empty.SetIcon($"ETC/slot_disassemble_{shape}"));
+            slot.EmptySlot();
+            _slots.Add(slot);
+        }
+
+        _slotGrid.Reposition();
     }
 
     private static EquipPart PartOf(Item item) =>
@@ -83,20 +94,5 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
             _ => EquipPart.None,
         };
 
-    private ItemSlot? SlotOf(Item item) => Slots.ElementAtOrDefault((int)PartOf(item));
-
-    private List<ItemSlot> CreateSlots()
-    {
-        List<ItemSlot> slots = [];
-        foreach (var shape in _silhouettes)
-        {
-            var slot = ItemHelper.CreateItemSlot(_slotGrid.Transform, _slotScale);
-            slot.SetCallbackWhenEmptySlot(empty => empty.SetIcon($"ETC/slot_disassemble_{shape}"));
-            slot.EmptySlot();
-            slots.Add(slot);
-        }
-
-        _slotGrid.Reposition();
-        return slots;
-    }
+    private ItemSlot? SlotOf(Item item) => _slots.ElementAtOrDefault((int)PartOf(item));
 }
