@@ -201,7 +201,7 @@ public sealed partial class GameSender_Internal
     {
         if (row.EnterCost != 0)
         {
-            var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, row.EnterCost);
+            var ticket = DungeonEntry.TicketOf(row);
             if (Holdings.Of(ticket) < times)
                 return false;
 

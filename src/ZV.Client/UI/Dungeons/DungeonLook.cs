@@ -21,8 +21,7 @@ internal static class DungeonLook
     public static void ShowCost(Data_DungeonInfo dungeon, Picture icon, Label amount)
     {
         amount.Text = $"X {ServicePrices.EntryTickets(dungeon)}";
-        if (CurrencyContainer.GetCostTypeInfo(CostType.CT_ModeTicket, dungeon.EnterCost) is { } ticket)
-            icon.Texture = ResourceManager.Instance.GetIcon(ticket.Icon) ?? icon.Texture;
+        icon.ShowCoin(DungeonEntry.TicketOf(dungeon));
     }
 
     public static string RewardCaption(bool firstClear) =>

@@ -63,7 +63,7 @@ public static partial class Map
         Dungeons.SetCurrentDungeonTicketClearCount(dungeon, GameMode.Dungeon_Single.CurrDungeon_ClearCount);
         var runs = Dungeons.GetCurrentDungeonTicketClearCount(dungeon);
         var entries = Dungeons.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount ?? 0;
-        var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost);
+        var ticket = DungeonEntry.TicketOf(dungeon);
         var isCounted =
             (DungeonType)dungeon.Type
             is DungeonType.Story
@@ -129,10 +129,7 @@ public static partial class Map
     private static string LastDungeonKey(long accountIdx, _ID_Hero heroId, DungeonType type) =>
         $"Dungeon_{accountIdx}_{heroId}_{(int)type}";
 
-    private static string TicketName(Data_DungeonInfo dungeon) =>
-        CurrencyContainer.GetCostTypeInfo(CostType.CT_ModeTicket, dungeon.EnterCost) is { } ticket
-            ? StringTable.GetString(ticket.Name)
-            : "";
+    private static string TicketName(Data_DungeonInfo dungeon) => Utility.GetCostName(DungeonEntry.TicketOf(dungeon));
 
     internal static string Explain(DungeonManager.ResultCantEnter reason, Data_DungeonInfo dungeon) =>
         reason switch

@@ -37,8 +37,7 @@ internal sealed class PartyOutcome
     public List<MemberResult> Members { get; }
     public bool IsCleared => Data.Rank != ClearRankType.Rank_None;
 
-    public static int TicketsFor(Data_DungeonInfo dungeon) =>
-        Holdings.Of(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost));
+    public static int TicketsFor(Data_DungeonInfo dungeon) => Holdings.Of(DungeonEntry.TicketOf(dungeon));
 
     public static T? CreateScreen<T>(string layout)
         where T : DungeonResult =>

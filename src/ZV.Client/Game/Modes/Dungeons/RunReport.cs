@@ -45,7 +45,7 @@ internal static class RunReport
 
         if (Design.GetData_DungeonInfo(result.DungeonZParamID) is { EnterCost: >= 1 } dungeon)
         {
-            var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost);
+            var ticket = DungeonEntry.TicketOf(dungeon);
             (data.CurrentRemainCurrency, data.EnterCurrencyIconName) = (
                 Holdings.Of(ticket),
                 CurrencyContainer.GetCostTypeInfo(ticket)?.Icon ?? ""

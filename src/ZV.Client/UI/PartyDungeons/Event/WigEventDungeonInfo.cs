@@ -114,12 +114,11 @@ public sealed class WigEventDungeonInfo : Widget
 
     private void ShowEntry(Data_DungeonInfo row)
     {
-        var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, row.EnterCost);
-        _texCurrency.ShowCoin(ticket);
+        var ticket = DungeonEntry.TicketOf(row);
+        DungeonLook.ShowCost(row, _texCurrency, _lblEnterCost);
         _lblStageType.Text = (
             row.Type == (int)DungeonType.Elite ? T_DUNGEON_ENTER_MATCH : T_EVENTDUNGEON_ENTER_STORY
         ).Text();
-        _lblEnterCost.Text = $"X {ServicePrices.EntryTickets(row)}";
         _btnEnter.SetUsable(ticket == CurrencyType.None || Holdings.Of(ticket) > 0, why: T_REFUSED_NO_TICKET.Text());
     }
 }
