@@ -113,6 +113,10 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
             case QuestTargetType.ItemEnchant:
                 EnchantWeapon(player);
                 break;
+            case QuestTargetType.MoveToGimmick when quest.GetQuestZParamID() == Id("QM_Lookout"):
+                player.WaitUntil(() => player.Sees("Dust, to the north"), seconds: 60);
+                player.Shot("view");
+                break;
             case QuestTargetType.DungeonBossKill:
             case QuestTargetType.MonsterKill when quest.GetTargetMoveType() == QuestMoveType.Dungeon:
                 ClearDungeon(player, quest.GetTargetZParamID() == Id("Grass_0101_Nightmare") ? "Hard" : null);
@@ -141,7 +145,9 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
 
     private static void EnchantWeapon(Player player)
     {
-        var weapon = Me.ItemContainer.refEquipItemList.First(item => item.IsEquipment);
+        var weapon = Me.ItemContainer.refEquipItemList.First(item =>
+            item.MiddleCategory == ZParam3.ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon
+        );
         player.Wait(1);
         BagScenario.ClickItem(player, weapon.Idx);
         player.Click("ButtonRegister");
