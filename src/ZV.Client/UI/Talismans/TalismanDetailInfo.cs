@@ -219,7 +219,6 @@ public sealed class TalismanDetailInfo : LockablePopup
             [_currentTalisman.ItemIdx],
             (message, changed) =>
             {
-                Prompts.EndWait();
                 if (message != TalismanMessage.TALISMAN_SUCCESS)
                 {
                     Logger.error("탈리스만 Lock 실패, error_reuslt : {0}", message);

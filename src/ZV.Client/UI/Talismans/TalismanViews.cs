@@ -48,16 +48,9 @@ internal static class TalismanViews
 
     public static void AskToSell(int price, string question, string subText, Action sell) =>
         ItemScreens
-            .AskToSell(T_WINDOW_TITLE_TALISMAN_SELL_01, price, question, Waiting(sell), subText)
+            .AskToSell(T_WINDOW_TITLE_TALISMAN_SELL_01, price, question, sell, subText)
             ?.SetWarning(T_WINDOW_DESC_TALISMAN_SELL_IMPOSSIBLE_GUIDE.Text());
 
     public static void AskToDecompose(string question, Action decompose) =>
-        Prompts.Confirm(T_WINDOW_TITLE_TALISMAN_DECOMPOSE_01, question, Waiting(decompose));
-
-    private static Action Waiting(Action request) =>
-        () =>
-        {
-            Prompts.BeginWait();
-            request();
-        };
+        Prompts.Confirm(T_WINDOW_TITLE_TALISMAN_DECOMPOSE_01, question, decompose);
 }

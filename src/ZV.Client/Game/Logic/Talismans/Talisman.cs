@@ -160,44 +160,48 @@ public static class Talisman
     public static void Req_TalismanDecompose(Action? callback) =>
         Server.Req_TalismanDecompose(
             Talismans.GetSelectTalismanUIDsList(),
-            (message, talismans, items, costs) =>
-            {
-                if (!GiveUpSelection(message, talismans))
-                    return;
+            Prompts.Awaiting<TalismanMessage, List<TalismanData>, List<ItemData>, List<CostData>>(
+                (message, talismans, items, costs) =>
+                {
+                    if (!GiveUpSelection(message, talismans))
+                        return;
 
-                List<ItemData> gains = [];
-                Items.CollectYield(items, gains);
-                Items.updateCurrency(costs, XRL_ACTION_TALISMAN_DECOMPOSE);
-                Window?.BuildHaveItemGrid();
-                callback?.Invoke();
-                Prompts
-                    .ListItems(
-                        T_WINDOW_TITLE_TALISMAN_DECOMPOSE_COMPLETE,
-                        T_WINDOW_DESC_TALISMAN_DECOMPOSE_COMPLETE,
-                        Constants.FX_UI_Gear_Dismantle
-                    )
-                    ?.SetData(gains);
-            }
+                    List<ItemData> gains = [];
+                    Items.CollectYield(items, gains);
+                    Items.updateCurrency(costs, XRL_ACTION_TALISMAN_DECOMPOSE);
+                    Window?.BuildHaveItemGrid();
+                    callback?.Invoke();
+                    Prompts
+                        .ListItems(
+                            T_WINDOW_TITLE_TALISMAN_DECOMPOSE_COMPLETE,
+                            T_WINDOW_DESC_TALISMAN_DECOMPOSE_COMPLETE,
+                            Constants.FX_UI_Gear_Dismantle
+                        )
+                        ?.SetData(gains);
+                }
+            )
         );
 
     public static void Req_TalismanSell(Action? callback) =>
         Server.Req_TalismanSell(
             Talismans.GetSelectTalismanUIDsList(),
-            (message, gold, talismans) =>
-            {
-                if (!GiveUpSelection(message, talismans))
-                    return;
+            Prompts.Awaiting<TalismanMessage, int, List<TalismanData>>(
+                (message, gold, talismans) =>
+                {
+                    if (!GiveUpSelection(message, talismans))
+                        return;
 
-                var gain = gold - Holdings.Gold;
-                Items.SetCurrency(CurrencyType.Gold, gold, XRL_ACTION_TALISMAN_SELL);
-                Window?.BuildHaveItemGrid();
-                callback?.Invoke();
+                    var gain = gold - Holdings.Gold;
+                    Items.SetCurrency(CurrencyType.Gold, gold, XRL_ACTION_TALISMAN_SELL);
+                    Window?.BuildHaveItemGrid();
+                    callback?.Invoke();
 
-                var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, "");
-                box?.SetButtonCount(1);
-                box?.init(CurrencyType.Gold, gain, T_WINDOW_DESC_TALISMAN_SELL_COMPLETE.Text(), true, "");
-                box?.ShowFX(Constants.FX_UI_Antiquity_Open);
-            }
+                    var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, "");
+                    box?.SetButtonCount(1);
+                    box?.init(CurrencyType.Gold, gain, T_WINDOW_DESC_TALISMAN_SELL_COMPLETE.Text(), true, "");
+                    box?.ShowFX(Constants.FX_UI_Antiquity_Open);
+                }
+            )
         );
 
     /// <summary>The callback gets the costs and the new sizes of board and storage.</summary>
@@ -216,17 +220,11 @@ public static class Talisman
             );
     }
 
-    /// <summary>The callback hides the wait indicator.</summary>
     public static void Req_TalismanLock(
         bool isLock,
         List<long> talismanUIDs,
         Action<TalismanMessage, List<TalismanData>> callback
-    ) =>
-        Server.Req_TalismanLock(
-            isLock,
-            talismanUIDs,
-            Prompts.Awaiting<TalismanMessage, List<TalismanData>>((message, changed) => callback(message, changed))
-        );
+    ) => Server.Req_TalismanLock(isLock, talismanUIDs, Prompts.Awaiting<TalismanMessage, List<TalismanData>>(callback));
 
     public static void ReceiverTalisman(List<TalismanData>? talismanDatas)
     {
