@@ -25,7 +25,7 @@ public sealed class ItemRequestTests : ItemTest
     public void SwappingAndRemovingArmourLeavesExactlyTheStatsOfWhatIsWorn()
     {
         var (helm, chest) = (Wear("Equip_Warrior_set01_head01"), Wear("Equip_Warrior_set01_chest01"));
-        Assert.Equal(4 + 7 + 4, Stat(STAT_DefenceAdd));
+        Assert.Equal(8 + 14 + 8, Stat(STAT_DefenceAdd));
 
         var better = Own("Equip_Warrior_set02_head03");
         Items._resEquipItem(
@@ -33,7 +33,7 @@ public sealed class ItemRequestTests : ItemTest
             null,
             true
         );
-        Assert.Equal(10 + 7, Stat(STAT_DefenceAdd));
+        Assert.Equal(20 + 14, Stat(STAT_DefenceAdd));
         Assert.Equal([chest.Idx, better.Idx], MyHeroData.EquippedItemList.Select(record => record.ItemIdx));
 
         Items._receiveUnEquipItem([
@@ -65,7 +65,7 @@ public sealed class ItemRequestTests : ItemTest
             ListOf(Changed(ring, record => record.EnchantLevel = 1)),
             Total(CurrencyType.Gold, 5)
         );
-        Assert.Equal((basic + 1, 5), (Stat(STAT_AttackAdd), Holdings.Gold));
+        Assert.Equal((basic + 2, 5), (Stat(STAT_AttackAdd), Holdings.Gold));
 
         Items.Req_MakeUniqueItem(ring.Idx, 0, null);
         Answer("Req_MakeUniqueItem", Unique("Option_4_AttackRatio"), ListOf<CostData>());

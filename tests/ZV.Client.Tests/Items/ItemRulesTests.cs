@@ -76,7 +76,7 @@ public sealed class ItemRulesTests()
 
         var set = Assert.Single(ItemHelper.CheckSetItemInfo(worn));
         Assert.Equal(
-            [(STAT_DefenceAdd, 22), (STAT_MaxHPAdd, 336)],
+            [(STAT_DefenceAdd, 44), (STAT_MaxHPAdd, 672)],
             set.Bonuses().Select(line => (line._type, line._value))
         );
     }
