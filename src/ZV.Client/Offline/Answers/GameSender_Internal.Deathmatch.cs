@@ -49,10 +49,19 @@ public sealed partial class GameSender_Internal
             ReadySeconds,
             () =>
             {
+                Fortify(MyHeroRef);
+                Fortify(Mode<GameMode.PVP_Single>()?.GetEnemyHero());
                 _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, DuelSeconds);
                 WatchDuel(DuelSeconds);
             }
         );
+    }
+
+    /// <summary>Gives a fighter the life of the mode's rows, without which the first blows would decide.</summary>
+    private static void Fortify(HeroRef? fighter)
+    {
+        UnitStat.ApplyCorrectionPerModeData(fighter, World.Instance.MapType, World.Instance.CurrentMapResourceID);
+        fighter.InWorld()?.getStat().calculate();
     }
 
     private void WatchDuel(int secondsLeft)

@@ -47,7 +47,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _button.OnTap(Close);
+        _button.OnTap(Close).AnswerTo(Key.Enter);
         Bench.Play(Bench.Effect("FX_UI_Succeed_Trans_Enchant_01", _slot.GetFrameSprite()));
     }
 

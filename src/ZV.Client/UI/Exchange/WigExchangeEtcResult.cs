@@ -25,7 +25,7 @@ public sealed class WigExchangeEtcResult : BenchPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnOK.OnTap(Close);
+        _btnOK.OnTap(Close).AnswerTo(Key.Enter);
         _fxExchangeBack = Bench.Effect("FX_UI_Conveyance_Gear_ST", _exchangeItemSlot.GetFrameSprite(), -1);
     }
 }

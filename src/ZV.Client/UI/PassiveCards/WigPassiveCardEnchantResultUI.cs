@@ -37,6 +37,6 @@ public sealed class WigPassiveCardEnchantResultUI : PassiveCardView
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnOK.OnTap(Close);
+        _btnOK.OnTap(Close).AnswerTo(Key.Enter);
     }
 }

@@ -79,10 +79,13 @@ public sealed partial class QuestContainer
             select quest,
         ];
 
-    public QuestBase? FindNpcQuestOne(_ID_Npc npcID, bool checkProgressCard) =>
-        checkProgressCard && TakeFollowedCard() is { } card
-            ? Find(card.GetSimpleInfo())
-            : GetNpcQuestList(npcID).FirstOrDefault();
+    /// <summary>What an NPC talks about: the followed quest if it is one of its own, or else the first of them.</summary>
+    public QuestBase? FindNpcQuestOne(_ID_Npc npcID, bool checkProgressCard)
+    {
+        var quests = GetNpcQuestList(npcID);
+        var followed = checkProgressCard ? TakeFollowedCard()?.GetSimpleInfo() : null;
+        return quests.Find(quest => quest.GetSimpleInfo().IsSame(followed)) ?? quests.FirstOrDefault();
+    }
 
     private UI.HelperCard_Quest? TakeFollowedCard()
     {

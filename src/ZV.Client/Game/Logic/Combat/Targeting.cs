@@ -155,6 +155,10 @@ public static class Targeting
                 );
         }
         SetTouchTarget(MyHeroRef, touched);
+
+        // Auto-play walks up to villagers by itself. A free hero goes too, or Talk would open whoever stands nearer.
+        if (unit is Npc npc && npc.IsInteractionNpc() && AutoPlay?.GetAutoPlay() is null)
+            AutoPlay?.EnableTouchNpc(touched);
     }
 
     private static bool AreKin(Hero hero, Hero other) => hero.GetAllianceType() == other.GetAllianceType();

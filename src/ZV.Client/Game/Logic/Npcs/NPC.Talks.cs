@@ -144,9 +144,8 @@ public static partial class NPC
         );
         rig.setDirection(-npc.GetOriginDirection(), 0, true, 0);
 
-        // A mounted hero would hide the speaker from the camera.
-        if (MyHero?.GetRideMode() == UnitState.RideMode.On)
-            MyHero.hide(UnitVisibleKey.Talk);
+        // The speaker could stand behind a mounted hero or a fairy.
+        MyHero?.hide(UnitVisibleKey.Talk);
         NpcManager.Instance.RotationByForceTarget(new NpcRef(npc), rig.CurrentCamera?.Transform);
         fadein_callback?.Invoke();
     }

@@ -47,7 +47,7 @@ public static partial class Quest
     private static bool IsListed(QuestBase quest, TabType tab)
     {
         var state = quest.GetState();
-        var running = state is QuestState.Progress or QuestState.Achieve;
+        var running = IsInHand(quest);
         var lineDone = state == QuestState.Completed && quest.GetNextQuestZParamID() == 0;
         return (tab, quest.GetQuestType()) switch
         {

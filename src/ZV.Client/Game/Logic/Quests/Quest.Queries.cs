@@ -69,9 +69,8 @@ public static partial class Quest
         || IsCompletedMainQuest(opening.EndConditionValue1);
 
     public static bool IsSubQuestFull() =>
-        Held.Count(quest =>
-            quest.GetQuestType() == QuestType.Sub && quest.GetState() is QuestState.Progress or QuestState.Achieve
-        ) >= SharedConstants.QUEST_SUBQUEST_MAX_START_COUNT;
+        Held.Count(quest => quest.GetQuestType() == QuestType.Sub && IsInHand(quest))
+        >= SharedConstants.QUEST_SUBQUEST_MAX_START_COUNT;
 
     /// <summary>A talk quest is achieved as soon as it starts, but the player still has to go and talk.</summary>
     public static QuestState CheckQuestStateForUI(QuestTargetType targetType, QuestState state) =>

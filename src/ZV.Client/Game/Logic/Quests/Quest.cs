@@ -170,9 +170,12 @@ public static partial class Quest
             return;
 
         Offer(quest, record, () => CheckAutoPlayAcceptFormNpcQuest(quest));
-        if (follow)
+        // The only card of a kind stays with what the hero is at, above all while a reward is waiting.
+        if (follow && !HeldOf(TypeOf(record)).Exists(IsInHand))
             Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
     }
+
+    private static bool IsInHand(QuestBase quest) => quest.GetState() is QuestState.Progress or QuestState.Achieve;
 
     /// <summary>Makes a quest ready, after the chapter's title if it opens one.</summary>
     private static void Offer(QuestBase quest, HeroQuestData record, Action? offered = null)

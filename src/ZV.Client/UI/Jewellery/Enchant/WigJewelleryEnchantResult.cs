@@ -72,6 +72,6 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
             -1
         );
         _fxEnchantSlotBack = Bench.Effect("FX_UI_Jewellery_Enchant_Slot_L", _enchantItemSlot.GetFrameSprite());
-        _btnOK.OnTap(Close);
+        _btnOK.OnTap(Close).AnswerTo(Key.Enter);
     }
 }

@@ -8,6 +8,7 @@ public sealed class QuestMenuMainItem : Behaviour
     private SceneObject _selectedImg = null!;
     private SceneObject _helperRegisterImg = null!;
     private SceneObject _progressImg = null!;
+    private SceneObject _achieveImg = null!;
     private BadgeItem _badgeItem = null!;
     private SimpleQuestInfo? _simpleInfo;
 
@@ -33,6 +34,7 @@ public sealed class QuestMenuMainItem : Behaviour
         _labelTarget.Text = quest.TargetText;
         _badgeItem.SetBadge(QuestLook.BadgeOf(info.IsActiveBadge));
         _progressImg.SetActive(quest.ShownState == QuestState.Progress);
+        _achieveImg.SetActive(quest.ShownState == QuestState.Achieve);
 
         var button = GetComponent<ButtonHandler>();
         button?.SetupUIWidget();

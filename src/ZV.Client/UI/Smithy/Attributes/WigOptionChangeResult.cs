@@ -52,7 +52,7 @@ public sealed class WigOptionChangeResult : WorkPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _buttonOK.OnTap(Close);
+        _buttonOK.OnTap(Close).AnswerTo(Key.Enter);
         _buttonPreviewCancel.OnTap(Close);
         _buttonPreviewOK.OnTap(() => _send?.Invoke());
     }

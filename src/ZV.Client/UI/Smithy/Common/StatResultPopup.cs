@@ -56,7 +56,7 @@ public abstract class StatResultPopup : WorkPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _button.OnTap(Close);
+        _button.OnTap(Close).AnswerTo(Key.Enter);
     }
 
     protected override void OnClosed()

@@ -47,7 +47,7 @@ public sealed class WigEnchantResult : WorkPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnOK.OnTap(Close);
+        _btnOK.OnTap(Close).AnswerTo(Key.Enter);
     }
 
     protected override void OnClosed() => OneShot.Run(ref _closeCallback);

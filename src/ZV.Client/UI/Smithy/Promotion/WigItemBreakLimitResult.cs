@@ -36,7 +36,7 @@ public sealed class WigItemBreakLimitResult : WorkPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _button.OnTap(Close);
+        _button.OnTap(Close).AnswerTo(Key.Enter);
     }
 
     private static (string Name, string Value)[] LinesOf(Item item) =>

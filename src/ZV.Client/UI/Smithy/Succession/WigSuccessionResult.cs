@@ -97,7 +97,7 @@ public sealed class WigSuccessionResult : WorkPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _buttonOK.OnTap(Close);
+        _buttonOK.OnTap(Close).AnswerTo(Key.Enter);
         _buttonPreviewCancel.OnTap(Close);
         _buttonPreviewOK.OnTap(() => OneShot.Run(ref _confirmCallback));
     }

@@ -89,6 +89,6 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
     protected override void OnCreate()
     {
         base.OnCreate();
-        _button.OnTap(Close);
+        _button.OnTap(Close).AnswerTo(Key.Enter);
     }
 }
