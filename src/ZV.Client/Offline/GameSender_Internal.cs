@@ -9,8 +9,6 @@ namespace ZV.Network;
 /// </summary>
 public sealed partial class GameSender_Internal : SilentGameSender
 {
-    private const int SecondsPerMinute = 60;
-
     private static long ITEM_IDX = 1;
 
     private LoggingCallback? _logger;
@@ -66,7 +64,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
             ItemStack = stack,
             ItemState = row.Middle == IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven,
             SubGrade = (byte)row.EquipmentSubGrade,
-            RemainTime = row.PeriodOfUse * SecondsPerMinute,
+            RemainTime = row.PeriodOfUse * Constants.MINUTE_TO_SECOND,
             itemOptionDataList = DrawOptions(row.RandOptionGroupID, row.RandOptionCount, []),
             GrowthAttributeDataList = FirstGrowthOf(row),
         };

@@ -86,15 +86,7 @@ public static partial class Utility
         if (!Ref.check(hero) || !ZParam.IsLoaded)
             return 0;
 
-        return hero.get().GetHeroLegHeightRatio()
-            * hero.get().HeroID switch
-            {
-                _ID_Hero.H_Warrior => Constants.LEG_HEIGHT_WARRIOR,
-                _ID_Hero.H_Assassin => Constants.LEG_HEIGHT_ASSASSIN,
-                _ID_Hero.H_Mage => Constants.LEG_HEIGHT_MAGE,
-                _ID_Hero.H_Gunslinger => Constants.LEG_HEIGHT_GUNSLINGER,
-                _ => 0,
-            };
+        return hero.get().GetHeroLegHeightRatio() * (Logic.HeroClass.Of(hero.get().HeroID)?.LegHeight ?? 0);
     }
 
     public static bool IsIPhoneX() => false;

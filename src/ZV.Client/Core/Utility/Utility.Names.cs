@@ -89,14 +89,7 @@ public static partial class Utility
     }
 
     public static string GetHeroClassIconNameByHeroID(_ID_Hero heroID) =>
-        heroID switch
-        {
-            _ID_Hero.H_Warrior => Constants.CLASS_ICON_NAME_WARRIOR,
-            _ID_Hero.H_Assassin => Constants.CLASS_ICON_NAME_ASSASSIN,
-            _ID_Hero.H_Mage => Constants.CLASS_ICON_NAME_MAGE,
-            _ID_Hero.H_Gunslinger => Constants.CLASS_ICON_NAME_GUNSLINGER,
-            _ => ErrorAndEmpty("알수 없는 HeroID 값이 들어왔다. HeroID : {0}", heroID),
-        };
+        Logic.HeroClass.Of(heroID)?.Icon ?? ErrorAndEmpty("알수 없는 HeroID 값이 들어왔다. HeroID : {0}", heroID);
 
     public static string GetPortraitIcoNameByMonsterID(_ID_Monster monsterID) =>
         Design.GetData_Monster(monsterID)?.Portrait

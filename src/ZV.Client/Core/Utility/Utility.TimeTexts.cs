@@ -3,7 +3,6 @@ namespace ZV;
 public static partial class Utility
 {
     private const int MillisecondsPerSecond = 1000;
-    private const int SecondsPerMinute = 60;
     private const int DaysPerYear = 365;
     private const int DaysPerMonth = 30;
 
@@ -77,14 +76,14 @@ public static partial class Utility
 
     public static string GetMinSecTimeStringFromMs(int milliseconds, string min, string sec)
     {
-        var (minutes, seconds) = Math.DivRem(milliseconds / MillisecondsPerSecond, SecondsPerMinute);
+        var (minutes, seconds) = Math.DivRem(milliseconds / MillisecondsPerSecond, Constants.MINUTE_TO_SECOND);
         return $"{minutes:00}{min} {seconds:00}{sec}";
     }
 
     public static string GetRecordTimeStringFromSec(int seconds) =>
-        $"{seconds / SecondsPerMinute:00}:{seconds % SecondsPerMinute:00}";
+        $"{seconds / Constants.MINUTE_TO_SECOND:00}:{seconds % Constants.MINUTE_TO_SECOND:00}";
 
-    public static string GetRecordTimeStringFromOnlySec(int seconds) => $"{seconds % SecondsPerMinute}";
+    public static string GetRecordTimeStringFromOnlySec(int seconds) => $"{seconds % Constants.MINUTE_TO_SECOND}";
 
     /// <summary>Whole days are dropped.</summary>
     public static string GetHourMinSecTimeFromSec(int seconds)

@@ -71,6 +71,9 @@ public sealed partial class Item
 
     /// <summary>Crafted with immortal dragon blood.</summary>
     public bool IsImmortal => (EquipmentSubGrade)SubGrade is ESG_Trans_Unique or ESG_Celestial_Unique;
+
+    /// <summary>The player is asked twice before it is sold, taken apart or given away.</summary>
+    public bool IsPrecious => Data.Grade > 1 || EnchantLV > 0;
     public bool HasJewel => FilledSockets.Any();
 
     public bool IsActiveBadge =>

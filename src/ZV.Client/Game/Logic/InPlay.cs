@@ -27,6 +27,9 @@ public static class InPlay
     public static HeroController? Control => HeroController.Instance;
     public static CameraAnchor? Rig => CameraAnchor.Instance.OrNull();
 
+    /// <summary>The map is a floor of the infinity tower.</summary>
+    public static bool InInfinityTower => Here?.CurrentInifinityTower() == true;
+
     public static T? Mode<T>()
         where T : GameMode.Base => Here?.getGameMode<T>();
 

@@ -8,7 +8,6 @@ internal static class SkillWorld
 
     public const string CastingGauge = "gauge_bar_3";
 
-    public static bool InInfinityTower => Here?.CurrentInifinityTower() == true;
     public static bool InCutscene => Here?.IsPlayingCutscene() == true;
     public static bool UsesMagicStone => Account.Exists && Me.UseMagicStone;
     public static UI.WigMainController? Controls => UI.WorldScreen.Main?.WigMainController.OrNull();

@@ -120,7 +120,7 @@ public sealed partial class GameSender_Internal
             }
 
             receiver.ResClearSingleGame(ClearResult(dungeon_zparam_id, selectFloor));
-            if (Here?.CurrentInifinityTower() == true)
+            if (InInfinityTower)
                 ClimbTo(selectFloor);
             Journal.Cleared(dungeon_zparam_id);
         });

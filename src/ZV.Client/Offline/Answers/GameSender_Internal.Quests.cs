@@ -172,13 +172,7 @@ public sealed partial class GameSender_Internal
 
     private void Pay(Data_QuestReward row)
     {
-        var (item, count) = Me.CurrentHeroID switch
-        {
-            _ID_Hero.H_Warrior => (row.Warrior_ItemID_1, row.Warrior_Stack_1),
-            _ID_Hero.H_Assassin => (row.Assassin_ItemID_1, row.Assassin_Stack_1),
-            _ID_Hero.H_Mage => (row.Mage_ItemID_1, row.Mage_Stack_1),
-            _ => (row.Gunslinger_ItemID_1, row.Gunslinger_Stack_1),
-        };
+        var (item, count) = Logic.Quest.ClassItemOf(row);
         CostSet[] lots =
         [
             Lots.Of((int)CostType.CT_Gold, 0, row.Gold),

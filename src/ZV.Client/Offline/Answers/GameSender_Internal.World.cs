@@ -351,7 +351,7 @@ public sealed partial class GameSender_Internal
         )
             return;
 
-        if (skill.MaxStackCount > 1 && !World.Instance.CurrentInifinityTower())
+        if (skill.MaxStackCount > 1 && !InInfinityTower)
             SpendStack(heroIdx, skill);
         skill.IsServerLock = false;
         // A button counts its seconds down only once the server has confirmed the skill.

@@ -8,7 +8,6 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
     private const float SecondsToLookAround = 5;
     private const float SecondsToLieDead = 30;
     private const float SecondsToAppear = 0.5f;
-    private const int SecondsPerMinute = 60;
 
     private static RaidRecord Record => HeroJournal.Current.Raid;
 
@@ -16,7 +15,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
 
     public static int SecondsToFight(Data_BossEventInfo raid) =>
         Record.Ends == default
-            ? raid.OpenDuration * SecondsPerMinute
+            ? raid.OpenDuration * Constants.MINUTE_TO_SECOND
             : (int)Math.Ceiling((Record.Ends - Time.UtcNow).TotalSeconds);
 
     private static bool IsOn => FakeServer.Instance.Slain is not null;
@@ -38,9 +37,9 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         if (SecondsUntilReturn > 0)
             SendAway();
         if (Record.Ends == default)
-            Later(Math.Max(SecondsUntilReturn, SecondsToLookAround), Begin);
+            Logic.GameModeCommon.AfterwardsOnThisMap(Math.Max(SecondsUntilReturn, SecondsToLookAround), Begin);
         else
-            Later(SecondsToAppear, Begin);
+            Logic.GameModeCommon.AfterwardsOnThisMap(SecondsToAppear, Begin);
     }
 
     private void Begin()
@@ -78,7 +77,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             Record.Damage = tyrant.getMaxHP() - tyrant.getHP();
             receiver.SendRaidBossInfo(raid.MonsterID, tyrant.getHP(), tyrant.getMaxHP(), Dealt.Verere, Dealt.Zivaradi);
         }
-        Later(1, ReportHealth);
+        Logic.GameModeCommon.AfterwardsOnThisMap(1, ReportHealth);
     }
 
     private void End(long maxHP, bool isClear)
@@ -95,7 +94,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         {
             FakeServer.Instance.Slain = null;
             // A hero who stays in the crater can fight the tyrant again.
-            Later(isClear ? SecondsToLieDead : 0, Prepare);
+            Logic.GameModeCommon.AfterwardsOnThisMap(isClear ? SecondsToLieDead : 0, Prepare);
             receiver.SendRaidBossClearInfo(Result(maxHP, isClear));
         }
         if (Record.Damage > 0 && Design.GetData_FieldRaidReward(raid.Reward) is { } rewards)
@@ -149,20 +148,6 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
                 RemainTime = seconds,
             }
         );
-
-    /// <summary>Unless the hero has left by then.</summary>
-    private static void Later(float seconds, Action action)
-    {
-        var visit = Here?.getGameMode();
-        CoroutineDelegate.Instance.startTimer(
-            seconds,
-            () =>
-            {
-                if (Here?.getGameMode() == visit)
-                    action();
-            }
-        );
-    }
 }
 
 /// <summary>A hero's latest raid: when it ends, when the tyrant comes back after it, and what the hero has dealt.</summary>

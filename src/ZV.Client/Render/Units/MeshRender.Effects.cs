@@ -3,11 +3,8 @@ namespace ZV;
 public partial class MeshRender
 {
     private readonly StatueTransition _statue = new();
-    private bool _changed_dissolve;
-    private bool _dissolve_started;
-    private float _dissolve_time;
-    private float _dissolve_start_time;
-    private float _hit_timer;
+    private DissolveClock _dissolve;
+    private HitFlash _hit;
     private GlobalFxSettingData.DissolveSettingData? m_dissoveSettingData;
 
     public eMaterialEffectType _material_effect_type { get; private set; }
@@ -27,24 +24,18 @@ public partial class MeshRender
 
     public virtual void update_materialFx(float elapsedTime)
     {
-        if (_changed_dissolve)
-        {
-            _dissolve_time += elapsedTime;
-            if (!_dissolve_started && _dissolve_time >= _dissolve_start_time)
-                StartDissolve();
-        }
+        if (_dissolve.Tick(elapsedTime))
+            StartDissolve();
 
         switch (_material_effect_type)
         {
             case eMaterialEffectType.Hit:
-                _hit_timer -= elapsedTime;
-                ChangeHitValue(HitIntensity(_hit_timer));
-                if (_hit_timer <= 0)
+                ChangeHitValue(_hit.Fade(elapsedTime));
+                if (_hit.IsOver)
                     _material_effect_type = eMaterialEffectType.None;
                 break;
             case eMaterialEffectType.Dissolve:
-                var seconds = _dissolve_time - _dissolve_start_time;
-                ChangeDissoveValue(m_dissoveSettingData?.GetDissolveValue(seconds) ?? seconds);
+                ChangeDissoveValue(m_dissoveSettingData?.GetDissolveValue(_dissolve.Seconds) ?? _dissolve.Seconds);
                 break;
         }
 
@@ -55,13 +46,13 @@ public partial class MeshRender
 
     public void ToStatueMode(bool isStatue, float changeTime)
     {
-        if (!_dissolve_started)
+        if (!_dissolve.Started)
             _statue.Start(isStatue, changeTime);
     }
 
     public void ResetManagerParam()
     {
-        (_changed_dissolve, _dissolve_started, _dissolve_time, _dissolve_start_time) = (false, false, 0, 0);
+        _dissolve = default;
         _material_effect_type = eMaterialEffectType.None;
         _statue.Stop();
     }
@@ -81,15 +72,13 @@ public partial class MeshRender
             part.ChangeHitValue(value);
     }
 
-    internal static float HitIntensity(float secondsLeft) =>
-        secondsLeft > 0 ? Config.HitBrightingValue * secondsLeft / Config.HitBrightingTime : 0;
-
     private void StartHit()
     {
-        if (_dissolve_started || m_renderState is eRenderState.Hidden or eRenderState.Dissolved)
+        if (_dissolve.Started || m_renderState is eRenderState.Hidden or eRenderState.Dissolved)
             return;
 
-        (_material_effect_type, _hit_timer) = (eMaterialEffectType.Hit, Config.HitBrightingTime);
+        _material_effect_type = eMaterialEffectType.Hit;
+        _hit.Start();
         m_matData.ForEach(part => part.beHit());
     }
 
@@ -102,8 +91,7 @@ public partial class MeshRender
             return;
         }
 
-        _changed_dissolve = true;
-        _dissolve_start_time = look?.GetDissolveStartTime(clipLength) ?? clipLength;
+        _dissolve.Set(look?.GetDissolveStartTime(clipLength) ?? clipLength);
         if (look is not null)
             m_targetUnit.InWorld()?.ChangeCurrentAniSpeed(look.m_animationSpeed);
     }
@@ -111,7 +99,7 @@ public partial class MeshRender
     private void StartDissolve()
     {
         ChangeAllMaterialsToDissolve(m_dissolveShader);
-        (_dissolve_started, _material_effect_type) = (true, eMaterialEffectType.Dissolve);
+        _material_effect_type = eMaterialEffectType.Dissolve;
 
         if (m_dissoveSettingData?.m_fxFileName?.Trim() is not { Length: > 0 } name || m_model == null)
             return;

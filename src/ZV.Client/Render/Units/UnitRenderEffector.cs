@@ -1,5 +1,3 @@
-using static ZV.MeshRender;
-
 namespace ZV;
 
 /// <summary>Plays the hit flash, the dissolve and the statue change straight on a unit's skinned renderers.</summary>
@@ -9,11 +7,8 @@ public sealed class UnitRenderEffector
 
     private readonly List<(Renderer Renderer, Material Original)> _renderers = [];
     private readonly StatueTransition _statue = new();
-    private bool _changed_dissolve;
-    private bool _dissolve_started;
-    private float _dissolve_time;
-    private float _dissolve_start_time;
-    private float _hit_timer;
+    private DissolveClock _dissolve;
+    private HitFlash _hit;
 
     private IEnumerable<Renderer> Renderers =>
         _renderers.Select(each => each.Renderer).Where(renderer => renderer != null);
@@ -29,56 +24,42 @@ public sealed class UnitRenderEffector
             if (skin.OwnMaterial is { } material)
                 _renderers.Add((skin, material));
         }
-        _changed_dissolve = false;
-        _dissolve_started = false;
-        _dissolve_time = 0;
-        _dissolve_start_time = 0;
-        _hit_timer = 0;
+        (_dissolve, _hit) = (default, default);
         _statue.Collect(Renderers.SelectMany(renderer => renderer.OwnMaterials));
     }
 
     public void update(float elapsedTime)
     {
-        if (_changed_dissolve)
-        {
-            _dissolve_time += elapsedTime;
-            if (!_dissolve_started && _dissolve_time >= _dissolve_start_time)
-                StartDissolve();
-        }
+        if (_dissolve.Tick(elapsedTime))
+            StartDissolve();
 
-        if (_dissolve_started)
+        if (_dissolve.Started)
         {
-            Materials.SetFloat(
-                Uniforms._ClipAmount,
-                (_dissolve_time - _dissolve_start_time) / Config.CorpseDissolveTime
-            );
+            Materials.SetFloat(MeshRender.Uniforms._ClipAmount, _dissolve.Seconds / Config.CorpseDissolveTime);
             return;
         }
-        if (_hit_timer > 0)
-        {
-            _hit_timer -= elapsedTime;
-            Brighten(HitIntensity(_hit_timer));
-        }
+        if (!_hit.IsOver)
+            Brighten(_hit.Fade(elapsedTime));
         _statue.Advance(elapsedTime);
     }
 
     public void beHit()
     {
-        _hit_timer = Config.HitBrightingTime;
+        _hit.Start();
         Brighten(Config.HitBrightingValue);
     }
 
-    public void toDissolveMode(float startTime) => (_changed_dissolve, _dissolve_start_time) = (true, startTime);
+    public void toDissolveMode(float startTime) => _dissolve.Set(startTime);
 
     public void ToStatueMode(bool isStatue, float changeTime)
     {
-        if (!_dissolve_started)
+        if (!_dissolve.Started)
             _statue.Start(isStatue, changeTime);
     }
 
     public void SetRim(Color color, float power)
     {
-        _hit_timer = Config.HitBrightingTime;
+        _hit.Start();
         Materials.SetRim(color, power);
     }
 
@@ -99,13 +80,12 @@ public sealed class UnitRenderEffector
 
     private void Brighten(float value)
     {
-        Materials.SetFloat(Uniforms._HitIntensity, value);
-        Materials.SetFloat(Uniforms._HitAmount, value);
+        Materials.SetFloat(MeshRender.Uniforms._HitIntensity, value);
+        Materials.SetFloat(MeshRender.Uniforms._HitAmount, value);
     }
 
     private void StartDissolve()
     {
-        _dissolve_started = true;
         foreach (var renderer in Renderers)
         {
             var old = renderer.Material!;
@@ -113,7 +93,7 @@ public sealed class UnitRenderEffector
             {
                 MainTexture = old.MainTexture ?? old.GetTexture("_Diffuse"),
             };
-            material.SetTexture(Uniforms._Detail, Resources.Load<Texture>("Shader/ClipPixelDetail"));
+            material.SetTexture(MeshRender.Uniforms._Detail, Resources.Load<Texture>("Shader/ClipPixelDetail"));
             (renderer.OwnMaterial, renderer.CastsShadows) = (material, false);
         }
     }

@@ -29,6 +29,6 @@ public abstract class UpgradeWindow(WinID id) : WindowBase(id)
     protected static void ShowMaterial(ItemSlot slot, int itemID, int need)
     {
         slot.SetInfo(Design.GetData_Item(itemID), need);
-        slot.SetCountCheckLabel(Holdings.CountOf(itemID), need, lackColor: WorkDrawing.Short);
+        slot.SetCountCheckLabel(Holdings.CountOf(itemID), need, lackColor: Formats.Short);
     }
 }

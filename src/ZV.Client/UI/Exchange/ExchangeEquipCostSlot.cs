@@ -24,8 +24,7 @@ public sealed class ExchangeEquipCostSlot : Component
     {
         _iconTexture.ShowIcon(icon);
         (_iconTexture.Enabled, _nameLabel.Text) = (icon is not null, name);
-        _valueLabel.Text =
-            $"[{(owned < amount ? WorkDrawing.Short : "FFFFFF")}]{Formats.Grouped(owned)}[-]\n/{Formats.Grouped(amount)}";
+        _valueLabel.Text = Formats.Held(owned, amount, over: "\n/");
         return owned >= amount;
     }
 }

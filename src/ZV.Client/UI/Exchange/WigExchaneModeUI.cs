@@ -109,12 +109,12 @@ public sealed class WigExchaneModeUI : BenchPopup
             price.Money,
             check: true
         );
-        _costValueLabel.Color = Utility.hexToColor(_enoughCost ? Formats.White : WorkDrawing.Short);
-        _rscItemSlot.SetCountCheckLabel(trade.Owned, materials, true, Formats.White, WorkDrawing.Short);
+        _costValueLabel.Color = Utility.hexToColor(_enoughCost ? Formats.White : Formats.Short);
+        _rscItemSlot.SetCountCheckLabel(trade.Owned, materials, true, Formats.White, Formats.Short);
         _targetItemSlot.SetCountLabel(count);
         _gainDescLabel.Text = T_WINDOW_EXCHANGE_GAIN_AMOUNT.Text(count);
         _consumeDescLabel.Text = T_WINDOW_EXCHANGE_CONSUME_AMOUNT.Text(
-            $"[{(_enoughMaterial ? "04CDFF" : WorkDrawing.Short)}]{materials}[-]"
+            $"[{(_enoughMaterial ? "04CDFF" : Formats.Short)}]{materials}[-]"
         );
         _wigEnchantCounter.SetCount(count);
         _wigEnchantCounter.SetEnableBtnMinus(count > 1);

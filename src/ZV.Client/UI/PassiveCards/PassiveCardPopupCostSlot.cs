@@ -34,13 +34,8 @@ public sealed class PassiveCardPopupCostSlot : Component
 
     public void Clear() => (_iconTexture.Enabled, _nameLabel.Text, _valueLabel.Text) = (false, "", "");
 
-    private static string Amount(int held, int amount, bool showHeld)
-    {
-        var color = held < amount ? WorkDrawing.Short : Formats.White;
-        return showHeld
-            ? $"[{color}]{Formats.Grouped(held)}[-] /{Formats.Grouped(amount)}"
-            : $"[{color}]{Formats.Grouped(amount)}[-]";
-    }
+    private static string Amount(int held, int amount, bool showHeld) =>
+        showHeld ? Formats.Held(held, amount, over: " /") : Formats.Cost(amount, held >= amount);
 
     private void _SetCost(string iconName, string costName, string costValue)
     {

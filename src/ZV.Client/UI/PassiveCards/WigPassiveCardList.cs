@@ -98,7 +98,7 @@ public sealed class WigPassiveCardList : Widget
 
     private void Show()
     {
-        var openLevel = Design.GetData_ShareConstant(_ID_ShareConstant.PASSIVE_CARD_OPEN_LEVEL)?.Value ?? 0;
+        var openLevel = Constant(_ID_ShareConstant.PASSIVE_CARD_OPEN_LEVEL);
         var locked = MyHeroData.Level < openLevel;
         _objOpenLevel.SetActive(locked);
         _labelOpenLevel.Text = T_WINDOW_SKILL_PASSIVECARD_LOCK.Text(openLevel);

@@ -49,7 +49,7 @@ public sealed partial class OtherHeroMenu
     private void AddOwnButtons()
     {
         AddButton(ButtonType.HeroInfo, false, T_REFUSED_YOURSELF);
-        AddButton(ButtonType.Bag, Here?.CurrentInifinityTower() == false);
+        AddButton(ButtonType.Bag, !InInfinityTower);
         AddButton(ButtonType.PartyLeave, Party.IsPartyMember(_heroIdx) && AllowsParty, T_REFUSED_NO_PARTY);
         AddButton(ButtonType.PowerSaveMode);
         AddButton(ButtonType.PartySetting, Party.IsPartyLeader() && AllowsParty, T_REFUSED_LEADER_ONLY);

@@ -18,12 +18,8 @@ public class WingMaterialSlot_Simple : Component
         RefreshAmount();
     }
 
-    public void RefreshAmount()
-    {
-        var held = Holdings.CountOf(_materialID);
-        _amountLabel.Text =
-            $"[{(held < _needAmount ? "FE5D5D" : "FFFFFF")}]{Formats.Grouped(held)}[-]/{Formats.Grouped(_needAmount)}";
-    }
+    public void RefreshAmount() =>
+        _amountLabel.Text = Formats.Held(Holdings.CountOf(_materialID), _needAmount, lack: Formats.Lacking);
 
     protected override void OnCreate() => SceneObject.OnTap(() => ItemHelper.ShowMaterial(_materialID), offset: false);
 }

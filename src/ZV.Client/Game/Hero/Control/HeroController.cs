@@ -86,7 +86,7 @@ public sealed partial class HeroController : Singleton<HeroController>
         }
 
         SetReservedSlot(QuickslotID.None);
-        _nowInfinityTower = World.Instance.CurrentInifinityTower();
+        _nowInfinityTower = InInfinityTower;
     }
 
     public void setControllUnit(UnitRef target_unit)

@@ -10,7 +10,7 @@ internal static class ServicePrices
 
     /// <summary>Diamonds for standing up on the spot. The infinity tower asks more each time.</summary>
     public static int Revival =>
-        SkillWorld.InInfinityTower && Mode<GameMode.Dungeon_Single>() is { } tower
+        InInfinityTower && Mode<GameMode.Dungeon_Single>() is { } tower
             ? Logic.Heroes._GetReviveCost(tower.DieCount_MainHero)
             : RevivalDia;
 

@@ -22,9 +22,7 @@ public static partial class FieldRaid
             return;
 
         LogScore(result);
-        var delay =
-            (Design.GetData_ShareConstant(_ID_ShareConstant.DRAGON_DIE_UI)?.Value ?? 0)
-            * Constants.DIVIDE_VALUE_THOUSAND;
+        var delay = Constant(_ID_ShareConstant.DRAGON_DIE_UI) * Constants.DIVIDE_VALUE_THOUSAND;
         if (Here?.getGameMode() is GameMode.Field field)
         {
             field.SetFiueldRaidReusltTime(delay);
@@ -32,7 +30,7 @@ public static partial class FieldRaid
         }
         else
         {
-            AfterwardsOnThisMap(delay, () => ShowResult(result));
+            GameModeCommon.AfterwardsOnThisMap(delay, () => ShowResult(result));
         }
     }
 
@@ -47,7 +45,7 @@ public static partial class FieldRaid
 
         Show();
         ResultButton?.Show(Show);
-        AfterwardsOnThisMap(
+        GameModeCommon.AfterwardsOnThisMap(
             LIMIT_SEC_RESULT_UI,
             () =>
             {
@@ -121,7 +119,7 @@ public static partial class FieldRaid
         (raids.lastRound, raids.lastEventID, raids.lastFieldRaidMyDamage) = (result.round, result.eventID, NotAsked);
         ResultWindow?.InitData();
         ResultButton?.Show(AskAndOpen);
-        AfterwardsOnThisMap(LIMIT_SEC_RESULT_UI, RemoveResult);
+        GameModeCommon.AfterwardsOnThisMap(LIMIT_SEC_RESULT_UI, RemoveResult);
         if (result.isClear)
             Prompts.Tell(T_FIELDRAID_BOSS_KILL_SUCCESS, FieldBoss.NameOf(raid.ZParamData));
         Mail.RequestGetMailList(() => Mail.RefreshBadgeAndButton(false));
@@ -156,19 +154,6 @@ public static partial class FieldRaid
         MainUI()?.DestroyUI<FieldRaidSimpleResult>(UI.Manager.Layer.TOP, RaidPanel);
         WorldScreen.CloseWindow(WinID.FieldRaidResult);
         ResultButton?.Hide();
-    }
-
-    private static void AfterwardsOnThisMap(float seconds, Action action)
-    {
-        var mode = Here?.getGameMode();
-        CoroutineDelegate.Instance.startTimer(
-            seconds,
-            () =>
-            {
-                if (Here?.getGameMode() == mode)
-                    action();
-            }
-        );
     }
 
     private static WorldMainUI? MainUI()

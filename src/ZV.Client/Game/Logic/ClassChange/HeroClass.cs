@@ -1,7 +1,16 @@
 namespace ZV.Logic;
 
 /// <summary>What is fixed for each playable class.</summary>
-internal sealed record HeroClass(_ID_Hero ID, _ID_TextTable Name, _ID_Skill Dodge, string Portrait, string Illustration)
+/// <param name="LegHeight">Before the player has customised it.</param>
+internal sealed record HeroClass(
+    _ID_Hero ID,
+    _ID_TextTable Name,
+    _ID_Skill Dodge,
+    string Icon,
+    string Portrait,
+    string Illustration,
+    float LegHeight
+)
 {
     /// <summary>In the order of the infinity tower's skill slots.</summary>
     public static readonly List<HeroClass> All =
@@ -10,29 +19,37 @@ internal sealed record HeroClass(_ID_Hero ID, _ID_TextTable Name, _ID_Skill Dodg
             _ID_Hero.H_Warrior,
             T_COMMON_WARRIOR,
             _ID_Skill.SKILL_ImmuneDodge1,
+            Constants.CLASS_ICON_NAME_WARRIOR,
             Constants.PORTRAIT_ICON_WARRIOR,
-            "awaken_image_01"
+            "awaken_image_01",
+            Constants.LEG_HEIGHT_WARRIOR
         ),
         new(
             _ID_Hero.H_Assassin,
             T_COMMON_ASSASSIN,
             _ID_Skill.SKILL_ImmuneDodge2,
+            Constants.CLASS_ICON_NAME_ASSASSIN,
             Constants.PORTRAIT_ICON_ASSASSIN,
-            "awaken_image_02"
+            "awaken_image_02",
+            Constants.LEG_HEIGHT_ASSASSIN
         ),
         new(
             _ID_Hero.H_Mage,
             T_COMMON_MAGE,
             _ID_Skill.SKILL_ImmuneDodge3,
+            Constants.CLASS_ICON_NAME_MAGE,
             Constants.PORTRAIT_ICON_MAGE,
-            "awaken_image_03"
+            "awaken_image_03",
+            Constants.LEG_HEIGHT_MAGE
         ),
         new(
             _ID_Hero.H_Gunslinger,
             T_COMMON_GUNSLINGER,
             _ID_Skill.SKILL_ImmuneDodge4,
+            Constants.CLASS_ICON_NAME_GUNSLINGER,
             Constants.PORTRAIT_ICON_GUNSLINGER,
-            "awaken_image_04"
+            "awaken_image_04",
+            Constants.LEG_HEIGHT_GUNSLINGER
         ),
     ];
 

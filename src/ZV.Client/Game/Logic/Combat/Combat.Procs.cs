@@ -129,7 +129,7 @@ public static partial class Combat
             row.Cooltime * Constants.DIVIDE_VALUE
         );
 
-        var isLocal = Main.PlayWithoutServer || World.Instance.CurrentInifinityTower();
+        var isLocal = Main.PlayWithoutServer || InInfinityTower;
         var process = isLocal ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.Server;
         if (
             Skill.Executor.execute_NonCast(

@@ -143,7 +143,7 @@ public static class Targeting
 
         if (unit is Hero other)
         {
-            if (World.Instance.CurrentInifinityTower())
+            if (InInfinityTower)
                 return;
             if (hero.getMainTargetUnit().InWorld() == other && IsApproachable(hero, other))
                 RefreshUI.OtherHeroMenu(

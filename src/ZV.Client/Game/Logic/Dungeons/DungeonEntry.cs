@@ -63,18 +63,19 @@ internal static class DungeonEntry
         }
     }
 
-    public static void AskTickets(Data_DungeonInfo dungeon, int most, Action<int> confirm, Action cancel)
+    public static MessageBoxCounter? AskTickets(Data_DungeonInfo dungeon, int most, Action<int> confirm, Action cancel)
     {
         var text = T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE.Text(
             StringTable.GetString(dungeon.Name),
             StringTable.GetString(dungeon.DifficultyText)
         );
         if (Prompts.Show<MessageBoxCounter>(eMessageBox.Counter, T_COMMON_NOTICE, text) is not { } box)
-            return;
+            return null;
 
         box.Init(text, most, TicketOf(dungeon));
         box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => confirm(box.GetCurrentValue()));
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, cancel);
+        return box;
     }
 
     public static void WarnIf(bool isDangerous, Action enter)

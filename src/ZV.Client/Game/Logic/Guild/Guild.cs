@@ -8,7 +8,6 @@ namespace ZV.Logic;
 public static partial class Guild
 {
     private const float GUILD_JOIN_BUTTON_DEALY = 5f;
-    private const int SecondsPerMinute = 60;
 
     // Each widget sets its hook while it is shown.
     public static Action? GuildMemberRefreshCallback;
@@ -169,7 +168,10 @@ public static partial class Guild
         foreach (var skill in Container.GetActiveBuffDataInfo())
         {
             skill.ElapsedTime += seconds;
-            if (skill.ElapsedTime >= Design.GetData_GuildSkillInfo(skill.SkillID)?.KeepTimeMinute * SecondsPerMinute)
+            if (
+                skill.ElapsedTime
+                >= Design.GetData_GuildSkillInfo(skill.SkillID)?.KeepTimeMinute * Constants.MINUTE_TO_SECOND
+            )
                 skill.ElapsedTime = 0;
         }
         GuildSkillTreeRefreshCallback?.Invoke();

@@ -49,8 +49,7 @@ public static class Account
     public static long GetAwakenRoundExp() =>
         _roundExp != 0 ? _roundExp : _roundExp = Design.GetAllData_AwakenExp().Values.Sum(row => (long)row.Exp);
 
-    public static int GetAwakenMaxBonusExp() =>
-        Design.GetData_ShareConstant(_ID_ShareConstant.BonusExp_Max_Value)?.Value ?? 0;
+    public static int GetAwakenMaxBonusExp() => Constant(_ID_ShareConstant.BonusExp_Max_Value);
 
     public static int GetStartExp(int heroZparamID) =>
         HeroEntryOf(heroZparamID) is { } hero ? Heroes.GetHeroExp(hero.Level - 1) : Heroes.NoExp;

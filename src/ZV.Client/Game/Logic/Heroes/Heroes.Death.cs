@@ -9,8 +9,6 @@ public static partial class Heroes
     private const int GiveUpDungeon = 2;
     private const int ReviveCostSteps = 10;
 
-    private static bool InInfinityTower => Here?.CurrentInifinityTower() == true;
-
     private static bool IsMatchOver =>
         IsSingleDungeonOver
         || Mode<GameMode.RVROccupy>()?.IsGameEnd() == true
@@ -230,7 +228,7 @@ public static partial class Heroes
     internal static int _GetReviveCost(int dieCount)
     {
         var step = dieCount is >= 1 and <= ReviveCostSteps ? dieCount : ReviveCostSteps;
-        return Design.GetData_ShareConstant((int)_ID_ShareConstant.REVIVE_COUNT_VALUE_1 + step - 1)?.Value ?? 0;
+        return Constant(_ID_ShareConstant.REVIVE_COUNT_VALUE_1 + step - 1);
     }
 
     public static void PopupDiaIsEnough() => Prompts.Notice(T_MB_MESSAGE_NOTICE_NONE_DIA);

@@ -71,7 +71,7 @@ public static partial class Map
                 or DungeonType.OrdealCave
                 or DungeonType.Daily;
         if (Holdings.Of(ticket) < runs || (isCounted && entries < runs))
-            AskForFewerRuns(dungeon, Math.Min(Holdings.Of(ticket), entries), ticket);
+            AskForFewerRuns(dungeon, Math.Min(Holdings.Of(ticket), entries));
         else
             GameMode.Dungeon_Single.Request_SingleGame(dungeon.ID);
     }
@@ -146,27 +146,17 @@ public static partial class Map
             _ => "",
         };
 
-    private static void AskForFewerRuns(Data_DungeonInfo dungeon, int most, CurrencyType ticket)
+    private static void AskForFewerRuns(Data_DungeonInfo dungeon, int most)
     {
-        var text = T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE.Text(
-            StringTable.GetString(dungeon.Name),
-            StringTable.GetString(dungeon.DifficultyText)
-        );
-        if (Prompts.Show<MessageBoxCounter>(eMessageBox.Counter, T_COMMON_NOTICE, text) is not { } box)
-            return;
-
-        box.Init(text, most, ticket);
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, Restart);
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, Leave);
         // The result screen is closed, so the back key must leave the dungeon too.
-        box.SetCallbackTouchEscape(Leave);
+        DungeonEntry.AskTickets(dungeon, most, Restart, Leave)?.SetCallbackTouchEscape(Leave);
 
         static void Leave() => exitSingleDungeon(OverReason.MonsterKill);
 
-        void Restart()
+        void Restart(int runs)
         {
-            GameMode.Dungeon_Single.CurrDungeon_ClearCount = box.GetCurrentValue();
-            Dungeons.SetCurrentDungeonTicketClearCount(dungeon, box.GetCurrentValue());
+            GameMode.Dungeon_Single.CurrDungeon_ClearCount = runs;
+            Dungeons.SetCurrentDungeonTicketClearCount(dungeon, runs);
             GameMode.Dungeon_Single.Request_SingleGame(dungeon.ID);
         }
     }

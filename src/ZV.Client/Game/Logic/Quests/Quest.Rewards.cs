@@ -13,7 +13,8 @@ public static partial class Quest
         return row;
     }
 
-    private static (int ID, int Count) ClassItemOf(Data_QuestReward row) =>
+    /// <summary>The item for the hero's class.</summary>
+    internal static (int ID, int Count) ClassItemOf(Data_QuestReward row) =>
         Me.CurrentHeroID switch
         {
             _ID_Hero.H_Warrior => (row.Warrior_ItemID_1, row.Warrior_Stack_1),

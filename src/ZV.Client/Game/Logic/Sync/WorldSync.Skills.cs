@@ -20,7 +20,7 @@ public static partial class WorldSync
         Vector3 direction
     )
     {
-        if (PlayingHero is null || World.Instance.CurrentInifinityTower())
+        if (PlayingHero is null || InInfinityTower)
             return;
 
         TimeKey.keep();

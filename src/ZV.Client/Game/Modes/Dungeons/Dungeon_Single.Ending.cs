@@ -125,7 +125,7 @@ public sealed partial class Dungeon_Single
         Prompts.BeginWait();
         Server.ReqClearSingleGame(
             World.Instance.CurrentMapResourceID,
-            InTower ? Me.SelectInfinityTowerFloor : 0,
+            InInfinityTower ? Me.SelectInfinityTowerFloor : 0,
             (byte)Clear_Rank,
             (error, result) => _OnRecvDungeonResultFromServer(error, result, reason)
         );

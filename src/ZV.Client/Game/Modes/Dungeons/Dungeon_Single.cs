@@ -37,8 +37,6 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
     public int ReviveCount_SubHero { get; set; }
     public ClearRankType Clear_Rank { get; set; }
 
-    private static bool InTower => Here?.CurrentInifinityTower() == true;
-
     private static IEnumerable<Monster> Monsters =>
         [.. UnitManager.Instance.getAllMonsters().Select(monster => monster.InWorld()).OfType<Monster>()];
 
@@ -80,7 +78,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
             () =>
             {
                 completeCallback?.Invoke();
-                if (!InTower)
+                if (!InInfinityTower)
                     return;
 
                 WorldScreen.Widget<WigItemQuickslot>()?.SceneObject.SetActive(false);
@@ -98,7 +96,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
         if (dungeon?.Type == (int)DungeonType.Story)
             BMPopupManager.Instance?.CheckReserveBMPopupInfo?.IsReturnStroy = true;
         EnterPriviousLevel = Me.CurrentHeroTotalLevel;
-        WorldScreen.Widget<WigMainHelper>()?.SceneObject.SetActive(!InTower);
+        WorldScreen.Widget<WigMainHelper>()?.SceneObject.SetActive(!InInfinityTower);
     }
 
     public override void heroLoadComplete(UnitRef unit)
@@ -124,7 +122,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
         Started = true;
         Server.SendStartSingleGame();
         Me.DungeonManager.TimeGo();
-        if (InTower)
+        if (InInfinityTower)
             CastTowerPassives();
     }
 
@@ -146,7 +144,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
 
     public override void OnReConnectedGameServer()
     {
-        if (IsExistOverReason() || InTower)
+        if (IsExistOverReason() || InInfinityTower)
         {
             GiveUpConnection();
             return;
@@ -188,7 +186,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
 
     private static void DrawMinimap(Data_DungeonInfo dungeon)
     {
-        var name = InTower
+        var name = InInfinityTower
             ? Utility.GetInfinityTowerFloorName(Me.SelectInfinityTowerFloor)
             : StringTable.GetString(dungeon.Name);
         MapMarks.AddAllPassages(

@@ -201,7 +201,7 @@ public static class Executor
     private static void StartCooldown(Unit unit, Property property)
     {
         var cooltime = property.Cooltime;
-        if (!IsMyHero(unit) || !SkillWorld.InInfinityTower || property.getSkillType() == SkillType.ST_Item)
+        if (!IsMyHero(unit) || !InInfinityTower || property.getSkillType() == SkillType.ST_Item)
         {
             property.setRemainCooltime(cooltime);
             return;

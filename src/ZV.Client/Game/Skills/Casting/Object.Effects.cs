@@ -70,8 +70,7 @@ public partial class Object
         var sent = false;
         switch (_effect_process_type)
         {
-            case EffectProcessType.Self
-                when IsSingleDungeonMonster && !SkillWorld.InInfinityTower && !Main.PlayWithoutServer:
+            case EffectProcessType.Self when IsSingleDungeonMonster && !InInfinityTower && !Main.PlayWithoutServer:
                 return AskServer();
             case EffectProcessType.Self:
                 Resolve(unit, effect_index, casting_info, exept_unit_handle, split_count, dispaly_interval);

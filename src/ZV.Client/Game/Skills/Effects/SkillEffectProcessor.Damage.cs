@@ -168,7 +168,7 @@ public static partial class SkillEffectProcessor
         if (!hero.SubHero)
         {
             // Elsewhere the server announces the player's death, with its own terms of revival.
-            if (!Main.PlayWithoutServer && ModeType != GameMode.Type.PVP_Single && !SkillWorld.InInfinityTower)
+            if (!Main.PlayWithoutServer && ModeType != GameMode.Type.PVP_Single && !InInfinityTower)
                 return;
 
             hero.questionInfo_Revive = new Hero.ReviveQuestionInfo

@@ -62,7 +62,7 @@ public sealed partial class Target
         if (caster.InWorld() is not Hero looking || target.InWorld() is not Hero other)
             return;
 
-        var isOneSide = looking.UnitIdx == other.UnitIdx || (!IsMyHero(looking) && SkillWorld.InInfinityTower);
+        var isOneSide = looking.UnitIdx == other.UnitIdx || (!IsMyHero(looking) && InInfinityTower);
         var isAllied = isOneSide || looking.GetAllianceType() == other.GetAllianceType();
         var realmIsParty = ModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Arena;
         if (isAllied)

@@ -21,7 +21,7 @@ public static class UnitStatContainer
 
         var stat = new UnitStat();
         stat.setup(monster.Level, (_ID_BaseStat)monster.BaseStatID, with_calc: true);
-        if (Here?.CurrentInifinityTower() == true)
+        if (InInfinityTower)
             stat.CalculateInfinityStat((MonsterType)monster.Type, Me.SelectInfinityTowerFloor);
         add(monster.ID, stat);
         return stat;

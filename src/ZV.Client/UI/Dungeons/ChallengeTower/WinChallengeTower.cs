@@ -12,8 +12,7 @@ public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, Updat
     private WigChallengeTowerReward _wig_challengeTowerReward = null!;
     private eTabType _currentTab;
     private _ID_DungeonInfo _selectedDungeonId;
-    private int _old_time = -1;
-    private double _remainder_time;
+    private SecondsCountdown _remainder_time;
 
     public enum eTabType
     {
@@ -27,10 +26,7 @@ public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, Updat
     public void Open(Data_DungeonRepresent representData, RankContainer.ResetData resetData)
     {
         Open(WinID.DungeonSelectAdventure);
-        (_remainder_time, _old_time) = (
-            resetData.RemainTime - (Time.UtcNow - resetData.ReceivedDataTime).TotalSeconds,
-            -1
-        );
+        _remainder_time = new(resetData.RemainTime - (Time.UtcNow - resetData.ReceivedDataTime).TotalSeconds);
         if (!ContentsGate.IsOffered(ContentName.CN_ChallengeTower))
         {
             Close(true);
@@ -59,10 +55,10 @@ public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, Updat
 
     public override void update(float elapsed_time)
     {
-        if ((_remainder_time -= elapsed_time) < 0)
-            _remainder_time = SharedConstants.RANK_CHALLENGE_CALCULATE_CYCLE;
-        if ((int)_remainder_time != _old_time)
-            _wig_challengeTowerMenu.ShowTimer(_old_time = (int)_remainder_time);
+        if (_remainder_time.IsOver)
+            _remainder_time = new(SharedConstants.RANK_CHALLENGE_CALCULATE_CYCLE);
+        if (_remainder_time.Tick(elapsed_time))
+            _wig_challengeTowerMenu.ShowTimer(_remainder_time.Seconds);
     }
 
     protected override void OnCreate()

@@ -83,8 +83,7 @@ public sealed partial class DungeonResult_Single
     private void StartCountdown(bool goesOn)
     {
         (_isEnableNextDungeon, _shownSeconds) = (goesOn, 0);
-        _autoRepeatStartTime =
-            Time.Real + (Design.GetData_ShareConstant(_ID_ShareConstant.AUTO_REPLAY_TIME)?.Value ?? 0);
+        _autoRepeatStartTime = Time.Real + Constant(_ID_ShareConstant.AUTO_REPLAY_TIME);
         _labelAutoRepeat.SetShown(true);
     }
 

@@ -19,7 +19,7 @@ public sealed partial class DungeonResult_Single
         _btnNextFloor.OnTap(_OnTouchNextTowerFloor);
         _nextBtnRoot.OnTap(_ontouchNextBtn);
         _restartBtnRoot.OnTap(_ontouchRestartBtn);
-        _currInfinityTower = Here?.CurrentInifinityTower() == true;
+        _currInfinityTower = InInfinityTower;
     }
 
     protected override void _OnExit()

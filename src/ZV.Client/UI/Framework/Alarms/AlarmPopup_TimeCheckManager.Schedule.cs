@@ -65,7 +65,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
             _remainTimeCheckerList.Remove(content);
 
         if (isOpen && OpenEventContainer.RowsOf(type) is [{ StartMessageID: > 0, BroadcastRepeat: > 0 } row, ..])
-            _broadCastingTimeCheckList.TryAdd(content, new(row, row.BroadcastRepeat * SecondsPerMinute));
+            _broadCastingTimeCheckList.TryAdd(content, new(row, row.BroadcastRepeat * Constants.MINUTE_TO_SECOND));
         else
             _broadCastingTimeCheckList.Remove(content);
     }
@@ -116,7 +116,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
     /// <summary>Alerts are spread evenly over the notice time; those already past are skipped.</summary>
     private static AlarmTimeCheck Plan(Data_OpenEventInfo row, AlarmState state, float end)
     {
-        float window = row.NoticeMinute * SecondsPerMinute;
+        float window = row.NoticeMinute * Constants.MINUTE_TO_SECOND;
         var interval = window / Math.Max(row.NoticeCount, 1);
         var next = end - window;
         if (next < Now && interval > 0)

@@ -6,8 +6,6 @@ namespace ZV.UI;
 /// <summary>Repeats the alerts that a scheduled battle opens soon, closes soon or is in progress.</summary>
 public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
 {
-    private const int SecondsPerMinute = 60;
-
     // At most one of each for a content.
     private readonly OrderedDictionary<ContentsType, AlarmTimeCheck> _remainTimeCheckerList = [];
     private readonly OrderedDictionary<ContentsType, BroadCastTimeCheck> _broadCastingTimeCheckList = [];
@@ -72,7 +70,7 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
     private static void AnnounceRemainder(ContentsType type, AlarmTimeCheck check)
     {
         var (row, name) = (check.Row, ContentsGate.NameOf(type));
-        var minutes = (int)((check.alarmEndTime - Now) / SecondsPerMinute) + 1;
+        var minutes = (int)((check.alarmEndTime - Now) / Constants.MINUTE_TO_SECOND) + 1;
         if (check.alarmState == AlarmState.COMMING)
         {
             Alert(ALERT_STATE.COMMING, row.NoticeLayer, row, minutes, row.NoticeMessageID, name);

@@ -8,6 +8,9 @@ public static class Formats
     /// <summary>The red of an amount that the player lacks.</summary>
     public const string Lacking = "FE5D5DFF";
 
+    /// <summary>The lighter red of a cost that is not covered, and of what gets worse.</summary>
+    public const string Short = "F77373FF";
+
     private const string Full = "FF0000FF";
 
     public static string Grouped(long number) => number.ToString("N0", Utility.GetCultureInfo());
@@ -27,6 +30,14 @@ public static class Formats
 
     /// <summary>An amount to pay, in red where the player lacks it.</summary>
     public static string Price(long amount, bool affordable) => affordable ? Grouped(amount) : Unmet(Grouped(amount));
+
+    /// <summary>A cost in a slot: white, or red where the player lacks it.</summary>
+    public static string Cost(long amount, bool affordable, string lack = Short) =>
+        $"[{(affordable ? White : lack)}]{Grouped(amount)}[-]";
+
+    /// <summary>What is held over what is needed, with the first in red while it is too little.</summary>
+    public static string Held(long held, long needed, string over = "/", string lack = Short) =>
+        Cost(held, held >= needed, lack) + over + Grouped(needed);
 
     public static Color PriceColor(bool affordable) => Utility.hexToColor(affordable ? White : Lacking);
 

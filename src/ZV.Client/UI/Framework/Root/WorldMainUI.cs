@@ -175,7 +175,7 @@ public sealed partial class WorldMainUI : Base
         if (GetWidget<WigSubHeroSkillQuickSlot>() is not { } subHeroSlots)
             return;
 
-        var inTower = Here?.CurrentInifinityTower() == true;
+        var inTower = InInfinityTower;
         subHeroSlots.SetShown(inTower);
         if (inTower)
             WigBattleController?.InitForInfifnityTower(subHeroSlots.GetQuickSlotButtonList());

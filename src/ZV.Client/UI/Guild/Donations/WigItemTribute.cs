@@ -180,7 +180,7 @@ public sealed class WigItemTribute : Widget
     {
         if (Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILD_TRIBUTE_ITEM, "") is not { } box)
             return;
-        var isValuable = Chosen.Exists(item => item.Data.Grade > 1 || item.EnchantLV >= 1);
+        var isValuable = Chosen.Exists(item => item.IsPrecious);
         box.init(
             TRIBUTE_ICON_NAME,
             Points,

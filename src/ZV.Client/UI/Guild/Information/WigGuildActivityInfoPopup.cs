@@ -11,8 +11,7 @@ public sealed class WigGuildActivityInfoPopup() : GuildPopup(UpdateType.Update)
     private Label _remainTimeLabel = null!;
     private double _remainTime;
 
-    private static int LeastShare =>
-        Design.GetData_ShareConstant(_ID_ShareConstant.GUILD_ACTIVE_POINT_DIVISION_COUNT_MIN)?.Value ?? 0;
+    private static int LeastShare => Constant(_ID_ShareConstant.GUILD_ACTIVE_POINT_DIVISION_COUNT_MIN);
 
     public void ShowPopup(float remainTimeSec)
     {

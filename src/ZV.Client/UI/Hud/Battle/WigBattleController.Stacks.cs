@@ -63,11 +63,7 @@ public sealed partial class WigBattleController
     // The tower's skills are run by the client, so nobody else tells of a recharge there.
     private static void ReportRecharge(QuickslotID id)
     {
-        if (
-            !World.Instance.CurrentInifinityTower()
-            || MyHero is not { } hero
-            || MySkills?.getProperty(id) is not { } skill
-        )
+        if (!InInfinityTower || MyHero is not { } hero || MySkills?.getProperty(id) is not { } skill)
             return;
         var remainingMs = (int)TimeSpan.FromSeconds(skill.Remainder_Stack_Cooltime).TotalMilliseconds;
         Logic.WorldSync.receivedHeroSkillCoolTime(

@@ -56,7 +56,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 
     public void SetButton_InfinityTowerMode()
     {
-        if (Here?.CurrentInifinityTower() != true)
+        if (!InInfinityTower)
             return;
         _btnAutoImg.SetShown(false);
         _buttonMainMenu.SetActive(false);

@@ -76,14 +76,7 @@ public sealed class UnitTagManager : Singleton<UnitTagManager>
             return 0;
         if (hero.GetRideObject() is { } mount)
             return row.NameTagHeight_Ride * Constants.DIVIDE_VALUE + mount.RideHeight;
-        var legShare = hero.HeroID switch
-        {
-            _ID_Hero.H_Warrior => Constants.LEG_HEIGHT_WARRIOR,
-            _ID_Hero.H_Assassin => Constants.LEG_HEIGHT_ASSASSIN,
-            _ID_Hero.H_Gunslinger => Constants.LEG_HEIGHT_GUNSLINGER,
-            _ID_Hero.H_Mage => Constants.LEG_HEIGHT_MAGE,
-            _ => 0,
-        };
-        return row.NameTagHeight_Stand * Constants.DIVIDE_VALUE + legShare * (hero.GetHeroLegHeightRatio() - 1);
+        var legs = Logic.HeroClass.Of(hero.HeroID)?.LegHeight ?? 0;
+        return row.NameTagHeight_Stand * Constants.DIVIDE_VALUE + legs * (hero.GetHeroLegHeightRatio() - 1);
     }
 }

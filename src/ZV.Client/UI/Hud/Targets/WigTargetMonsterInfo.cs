@@ -137,7 +137,7 @@ public sealed class WigTargetMonsterInfo : Behaviour
             Hud.RelationTo(new UnitRef(hero)) == FactionRelationType.FRT_Enemy
             || goesByRealm && hero.GetAllianceType() != me.GetAllianceType();
         _setIconAndHpBar(Logic.Heroes.GetHeroPortraitIconName(hero.HeroID, hero.SecondClassID), isEnemy, back: false);
-        if (!World.Instance.CurrentInifinityTower() && !(isEnemy && isPeaceful))
+        if (!InInfinityTower && !(isEnemy && isPeaceful))
             _touchIcon = () =>
                 Logic.RefreshUI.OtherHeroMenu(
                     hero.HeroIdx,

@@ -18,7 +18,7 @@ public sealed class WigItemSell()
 
     protected override void Run()
     {
-        var precious = Chosen.Exists(item => item.Data.Grade > 1 || item.EnchantLV >= 1);
+        var precious = Chosen.Exists(item => item.IsPrecious);
         var question = precious ? T_WINDOW_BAG_MESSAGE_SELL_GRADE_WARNING : T_WINDOW_BAG_MESSAGE_SELL_QUESTION;
         ItemScreens.AskToSell(
             T_WINDOW_AUCTION_TAB_SELL,

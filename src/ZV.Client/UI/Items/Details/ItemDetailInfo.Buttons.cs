@@ -145,12 +145,11 @@ public sealed partial class ItemDetailInfo
             return;
         }
 
-        var question =
-            item.Data.Grade > 1 || item.EnchantLV > 0
-                ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
-                    $"[{Formats.GradeHex(item.Data.Grade)}]+{item.EnchantLV} {Names.Item(item.ZParamID)}[-]"
-                )
-                : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
+        var question = item.IsPrecious
+            ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
+                $"[{Formats.GradeHex(item.Data.Grade)}]+{item.EnchantLV} {Names.Item(item.ZParamID)}[-]"
+            )
+            : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
         var box = ItemScreens.AskToSell(
             T_WINDOW_BAG_SELL_ITEM,
             ItemHelper.SaleValueOf(item.Data, item.ItemStack),

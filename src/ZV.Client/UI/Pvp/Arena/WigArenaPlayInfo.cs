@@ -15,8 +15,7 @@ public sealed class WigArenaPlayInfo() : Widget(UpdateType.Update | UpdateType.W
     private SceneObject _menuButton = null!;
     private SceneObject _exitButton = null!;
     private SceneObject _observerExitButton = null!;
-    private float _timer;
-    private int _preTime;
+    private SecondsCountdown _timer;
     private bool _timerStarted;
     private SCORE_STATE _myTeamScoreState;
     private EscapeListenerInfo? _escapeInfo;
@@ -52,7 +51,7 @@ public sealed class WigArenaPlayInfo() : Widget(UpdateType.Update | UpdateType.W
             alliance != AllianceType.Zivaradi
         );
 
-    public void StartTimer(int seconds) => (_timerStarted, _timer) = (true, seconds);
+    public void StartTimer(int seconds) => (_timerStarted, _timer) = (true, new(seconds));
 
     public void StopTimer(int seconds) =>
         (_timerStarted, _time.Text) = (false, Utility.GetRecordTimeStringFromSec(seconds));
@@ -68,8 +67,8 @@ public sealed class WigArenaPlayInfo() : Widget(UpdateType.Update | UpdateType.W
 
     public override void update(float elapsed_time)
     {
-        if (_timerStarted && _timer > 0 && (int)(_timer -= elapsed_time) != _preTime)
-            _time.Text = Utility.GetRecordTimeStringFromSec(_preTime = (int)_timer);
+        if (_timerStarted && _timer.Tick(elapsed_time))
+            _time.Text = Utility.GetRecordTimeStringFromSec(_timer.Seconds);
     }
 
     protected override void OnCreate()

@@ -16,8 +16,7 @@ public sealed partial class WinDeathmatch
     private WigDeathmatchMatchingPopup _wigDeathmatchMatchingPopup = null!;
     private bool _isResetTime;
     private float _remain_closeTime;
-    private double _leagueRamainTime;
-    private int _preLeagueRemainTime = -1;
+    private SecondsCountdown _leagueRamainTime;
     private bool _serachStepFlag;
 
     private static bool HasTicket => Holdings.Of(CurrencyType.DeathMatchPVPTicket) != 0;
@@ -42,10 +41,10 @@ public sealed partial class WinDeathmatch
     {
         if (_currentTab != TabType.LeagueInfo)
             return;
-        if ((_leagueRamainTime -= elapsed_time) < 0)
-            _leagueRamainTime = SharedConstants.RANK_DEATHMATCH_CALCULATE_CYCLE;
-        if ((int)_leagueRamainTime != _preLeagueRemainTime)
-            _setSeasonTimer(_preLeagueRemainTime = (int)_leagueRamainTime);
+        if (_leagueRamainTime.IsOver)
+            _leagueRamainTime = new(SharedConstants.RANK_DEATHMATCH_CALCULATE_CYCLE);
+        if (_leagueRamainTime.Tick(elapsed_time))
+            _setSeasonTimer(_leagueRamainTime.Seconds);
     }
 
     public override void OnDisappear()
@@ -70,8 +69,8 @@ public sealed partial class WinDeathmatch
 
     private void OnSeasonKnown(RankContainer.ResetData season)
     {
-        _leagueRamainTime = season.RemainTime - (Time.UtcNow - season.ReceivedDataTime).TotalSeconds;
-        _setSeasonTimer((float)_leagueRamainTime);
+        _leagueRamainTime = new(season.RemainTime - (Time.UtcNow - season.ReceivedDataTime).TotalSeconds);
+        _setSeasonTimer(_leagueRamainTime.Seconds);
     }
 
     private void _setSeasonTimer(float seconds)

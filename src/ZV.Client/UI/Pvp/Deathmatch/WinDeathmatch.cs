@@ -67,7 +67,7 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        (_currentTab, _leagueRamainTime) = (TabType.None, 0);
+        (_currentTab, _leagueRamainTime) = (TabType.None, default);
         Me.RankContainer.ResetDeathmatchRankList();
         WorldScreen.CloseWindow(WinID.DeathmatchReward);
         _wigDeathmatchMatchingPopup.HidePopup();

@@ -7,7 +7,7 @@ public sealed class WigDuelPVP() : Widget(UpdateType.Update | UpdateType.WithAlw
     private SceneObject _timeContainer = null!;
     private Label _lblRemainTime = null!;
     private bool _isStartTimer;
-    private double _currRemainTime;
+    private SecondsCountdown _currRemainTime;
 
     public enum ResultType
     {
@@ -19,8 +19,8 @@ public sealed class WigDuelPVP() : Widget(UpdateType.Update | UpdateType.WithAlw
     /// <param name="remainSecond">In thousandths.</param>
     public void StartTimer(int remainSecond)
     {
-        (_isStartTimer, _currRemainTime) = (true, remainSecond * Constants.DIVIDE_VALUE_THOUSAND);
-        _lblRemainTime.Text = Utility.GetRemainTime(_currRemainTime);
+        (_isStartTimer, _currRemainTime) = (true, new(remainSecond * Constants.DIVIDE_VALUE_THOUSAND));
+        _lblRemainTime.Text = Utility.GetRemainTime(_currRemainTime.Seconds);
         // A field raid's countdown has the same place on the screen.
         _timeContainer.SetActive(WorldScreen.Widget<WigFieldRaidTimer>()?.IsShown() != true);
     }
@@ -46,10 +46,9 @@ public sealed class WigDuelPVP() : Widget(UpdateType.Update | UpdateType.WithAlw
     {
         if (!_isStartTimer)
             return;
-        var before = (int)_currRemainTime;
-        if ((int)(_currRemainTime -= elapsed_time) != before)
-            _lblRemainTime.Text = Utility.GetRemainTime(_currRemainTime);
-        if (_currRemainTime <= 0)
+        if (_currRemainTime.Tick(elapsed_time))
+            _lblRemainTime.Text = Utility.GetRemainTime(_currRemainTime.Seconds);
+        if (_currRemainTime.IsOver)
             StopTimer();
     }
 }

@@ -106,7 +106,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         var portion = SmithyPrices.PortionFor(_targetItem);
         _enoughEnchantMaterial = _rscItem.IsEquipment || _rscItem.ItemStack >= portion;
         if (!_rscItem.IsEquipment)
-            _rscItemSlot.SetCountCheckLabel(_rscItem.ItemStack, portion, true, Formats.White, WorkDrawing.Short);
+            _rscItemSlot.SetCountCheckLabel(_rscItem.ItemStack, portion, true, Formats.White, Formats.Short);
         var (material, count) = price.Materials[0];
         _enoughGold = _goldSlot.ShowGoldCost(price.Money);
         _enoughMaterial = _stoneSlot.ShowItemCost(material, count, slash: false);

@@ -9,16 +9,15 @@ public sealed class WigEnchantPlusCostItem : Widget
 
     public void SetEmpty() => this.SetShown(false);
 
-    public void SetInfo(int id, string name, long have, long need, string shortColor = WorkDrawing.Short)
+    public void SetInfo(int id, string name, long have, long need, string shortColor = Formats.Short)
     {
         this.SetShown(true);
         _itemSlot.SetInfo(id, 0);
-        var held = have < need ? $"[{shortColor}]{Formats.Grouped(have)}[-]" : Formats.Grouped(have);
-        (_lblName.Text, _lblValue.Text) = (name, $"{held}\n/{Formats.Grouped(need)}");
+        (_lblName.Text, _lblValue.Text) = (name, Formats.Held(have, need, over: "\n/", shortColor));
     }
 
     /// <summary>Shows gold or a material.</summary>
-    public void ShowCost(int id, int need, string shortColor = WorkDrawing.Short, string bullet = "")
+    public void ShowCost(int id, int need, string shortColor = Formats.Short, string bullet = "")
     {
         if (id == 0)
             SetEmpty();

@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>How the growth windows draw items, costs and their run buttons.</summary>
 internal static class WorkDrawing
 {
-    public const string Short = "F77373FF";
     public const string Good = "41B98F";
     public const string Rising = "shape_01";
     public const string Falling = "shape_02";
@@ -44,7 +43,7 @@ internal static class WorkDrawing
             return need == 0;
 
         slot.SetInfo(id, need);
-        slot.SetCountCheckLabel(have, need, slash, Formats.White, Short);
+        slot.SetCountCheckLabel(have, need, slash, Formats.White, Formats.Short);
         slot.SetNameLabel($"· {slot.GetName()}");
         return have >= need;
     }

@@ -15,18 +15,11 @@ public sealed class EnchantCostSlot : Component
         Show(
             ItemHelper.GetCurrencyOrItemIcon((int)CurrencyType.Gold),
             T_COMMON_GOLD.Text(),
-            Marked(needGold, haveGold >= needGold)
+            Formats.Cost(needGold, haveGold >= needGold)
         );
 
     public void SetStoneInfo(string itemName, string iconName, int haveAmount, int needAmount) =>
-        Show(
-            ResourceManager.Instance.GetIcon(iconName),
-            itemName,
-            $"{Marked(haveAmount, haveAmount >= needAmount)}[{Formats.White}] / {Formats.Grouped(needAmount)}[-]"
-        );
-
-    private static string Marked(int amount, bool enough) =>
-        $"[{(enough ? Formats.White : WorkDrawing.Short)}]{Formats.Grouped(amount)}[-]";
+        Show(ResourceManager.Instance.GetIcon(iconName), itemName, Formats.Held(haveAmount, needAmount, over: " / "));
 
     private void Show(Texture? icon, string name, string amount) =>
         (_iconTexture.Texture, _iconTexture.Enabled, _nameLabel.Text, _amountLabel.Text) = (icon, true, name, amount);

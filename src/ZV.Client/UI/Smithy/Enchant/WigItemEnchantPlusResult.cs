@@ -30,7 +30,7 @@ public sealed class WigItemEnchantPlusResult : StatResultPopup
         {
             Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, WorkDrawing.Good, WorkDrawing.Rising),
             Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, Formats.White, WorkDrawing.Level),
-            _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, WorkDrawing.Short, WorkDrawing.Falling),
+            _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, Formats.Short, WorkDrawing.Falling),
         };
         _lblResult.Text = text.Text();
         return (color, mark);

@@ -112,7 +112,7 @@ public sealed class WigItemBreakLimit : SmithyPage
                 SmithyPrices.BreakersFor(rule),
                 true,
                 Formats.White,
-                WorkDrawing.Short
+                Formats.Short
             );
         ShowGuide();
         CheckBreakLimitCondition();

@@ -127,9 +127,6 @@ public sealed class WigUniqueCraft : SmithyPage
 
     private Price? ShowCosts(Data_UniqueEnchantBase? row)
     {
-        static string Held(int have, int need) =>
-            $"[{(have < need ? WorkDrawing.Short : "FFFFFF")}]{Formats.Grouped(have)}[-]";
-
         _craftCostSlotList.ForEach(line => line.Clear());
         _costs.SetActive(row is not null);
         if (row is null)
@@ -139,18 +136,14 @@ public sealed class WigUniqueCraft : SmithyPage
         foreach (var (line, (id, need)) in _craftCostSlotList.Zip(price.Materials))
         {
             if (Design.GetData_Item(id) is { } material)
-                line.SetCost(
-                    material.IconName,
-                    Names.Item(id),
-                    $"{Held(Holdings.CountOf(id), need)}/{Formats.Grouped(need)}"
-                );
+                line.SetCost(material.IconName, Names.Item(id), Formats.Held(Holdings.CountOf(id), need));
         }
 
         _craftCostSlotList[^1]
             .SetCost(
                 CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon ?? "",
                 "",
-                $"{Held(Holdings.Gold, price.Money)}/\n{Formats.Grouped(price.Money)}"
+                Formats.Held(Holdings.Gold, price.Money, over: "/\n")
             );
         return price;
     }

@@ -68,8 +68,7 @@ public sealed partial class WigChatListArea
 
     private static string? WhyNot(ChatState state)
     {
-        static string Unmet(_ID_TextTable text, _ID_ShareConstant least) =>
-            "\n" + text.Text(Design.GetData_ShareConstant(least)?.Value ?? 0);
+        static string Unmet(_ID_TextTable text, _ID_ShareConstant least) => "\n" + text.Text(Constant(least));
 
         var end = DateTimeOffset.FromUnixTimeSeconds(Me.ChatBanEndTimestamp).LocalDateTime;
         var period = T_CHATTING_BAN_PERIOD.Text(end.Year, end.Month, end.Day, end.Hour, end.Minute);

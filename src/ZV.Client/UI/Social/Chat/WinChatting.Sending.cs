@@ -154,7 +154,7 @@ public sealed partial class WinChatting
     {
         _floodGuard = new(
             Design.GetData_ShareConstant(_ID_ShareConstant.CHAT_BAN_COUNT)?.Value ?? int.MaxValue,
-            Design.GetData_ShareConstant(_ID_ShareConstant.CHAT_BAN_TIME)?.Value ?? 0
+            Constant(_ID_ShareConstant.CHAT_BAN_TIME)
         );
         _chatListArea.SetCallbackContentSubmit(OnContentSubmit);
         _objButtonMacroEnable.OnTap(OnTouchMacro);
@@ -171,7 +171,7 @@ public sealed partial class WinChatting
 
     private void SetInputEnableMode(bool inputEnable)
     {
-        var hasBag = inputEnable && Here?.CurrentInifinityTower() != true;
+        var hasBag = inputEnable && !InInfinityTower;
         _objButtonMapCoord.SetUsable(inputEnable, why: T_REFUSED_NO_CHANNEL.Text());
         _objButtonItemLink.SetUsable(hasBag, why: (inputEnable ? T_REFUSED_NOT_HERE : T_REFUSED_NO_CHANNEL).Text());
         _objButtonMegaphoneEnable.SetActive(hasBag);

@@ -48,7 +48,7 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
         {
             Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, 1, "41B98F", "shape_01"),
             Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, 0, "FFFFFF", "shape_03"),
-            _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, -1, WorkDrawing.Short, "shape_02"),
+            _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, -1, Formats.Short, "shape_02"),
         };
         _slot.ShowTalisman(resultTalisman, _itemName);
         _lblResult.Text = text.Text();

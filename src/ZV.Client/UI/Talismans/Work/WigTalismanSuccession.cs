@@ -115,7 +115,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
         _enoughGold = price.HasMoney;
         _enoughStone = stones > 0 && price.HasMaterials;
         _goldSlot.SetInfo(CurrencyType.Gold, price.Money);
-        _goldSlot.SetCountCheckLabel(Holdings.Gold, price.Money, false, Formats.White, WorkDrawing.Short);
+        _goldSlot.SetCountCheckLabel(Holdings.Gold, price.Money, false, Formats.White, Formats.Short);
         _stoneSlot.SetInfo(stone, stones);
         _stoneSlot.SetCountCheckLabel(
             Holdings.CountOf(stone),

@@ -6,7 +6,6 @@ namespace ZV.Event;
 public sealed partial class Action_ChangeMap
 {
     private const float AskAgainDelay = 2.5f;
-    private const uint SecondsPerMinute = 60;
 
     private bool _checkingMoveCondition;
     private bool _changeConditionDealy;
@@ -56,10 +55,10 @@ public sealed partial class Action_ChangeMap
     {
         var text = T_WINDOW_DESC_OUTLAW_ENTRANCE.Text(
             (isDay ? T_OUTLAW_DAY : T_OUTLAW_NIGHT).Text(),
-            Math.Max(untilChange / SecondsPerMinute, 1) - 1,
+            Math.Max(untilChange / Constants.MINUTE_TO_SECOND, 1) - 1,
             (isDay ? T_OUTLAW_NIGHT : T_OUTLAW_DAY).Text(),
-            stay / SecondsPerMinute,
-            stay % SecondsPerMinute
+            stay / Constants.MINUTE_TO_SECOND,
+            stay % Constants.MINUTE_TO_SECOND
         );
         var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_WINDOW_TITLE_OUTLAW_ENTRANCE, text);
         box?.SetCallbackTouchEscape(RestoreControl);

@@ -174,11 +174,7 @@ public static partial class Heroes
             return;
 
         var listPrice = _GetReviveCost((Mode<GameMode.Dungeon_Single>()?.ReviveCount_SubHero ?? 0) + 1);
-        var price = (int)(
-            (float)listPrice
-            * (Design.GetData_ShareConstant(_ID_ShareConstant.EXPEDITION_REVIVECOST_RATECT)?.Value ?? 0)
-            / 100
-        );
+        var price = (int)((float)listPrice * Constant(_ID_ShareConstant.EXPEDITION_REVIVECOST_RATECT) / 100);
         if (
             WorldScreen.Main?.CreateUI<SubHeroReviveUI>(
                 "UIPrefab_SubHeroReviveUI",

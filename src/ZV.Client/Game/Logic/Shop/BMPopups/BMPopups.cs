@@ -6,8 +6,6 @@ namespace ZV.Logic;
 /// <summary>The requests behind store offers; <see cref="BMPopupManager"/> keeps and shows them.</summary>
 public static class BMPopups
 {
-    private const int SecondsPerMinute = 60;
-
     /// <summary>Calls back also when the server refuses: the world's load waits for it, and can do without offers.</summary>
     public static void Req_BMPopupDataByStorage(Action? callback) =>
         Server.Req_BMPopupDataByStorage(
@@ -86,17 +84,17 @@ public static class BMPopups
     public static int GetBMPopupElapsedTime(int lastUnixTime) => lastUnixTime == 0 ? 0 : Utility.UnixNow - lastUnixTime;
 
     public static int SecondsLeft(BMPopupData offer) =>
-        offer.bmPopupGroupData.maintain * SecondsPerMinute
+        offer.bmPopupGroupData.maintain * Constants.MINUTE_TO_SECOND
         - GetBMPopupElapsedTime(offer.bmPopupStorage.lastUpdateUnixTime);
 
     /// <summary>An opened offer runs for its time and then rests; a purchase starts the rest at once.</summary>
     public static PopupState CurrentBMPopupState(BMPopupData offer)
     {
-        var (times, rest) = (offer.bmPopupStorage, offer.bmPopupGroupData.coolTime * SecondsPerMinute);
+        var (times, rest) = (offer.bmPopupStorage, offer.bmPopupGroupData.coolTime * Constants.MINUTE_TO_SECOND);
         if (times.lastUpdateUnixTime == 0)
             return PopupState.Ready;
 
-        var run = offer.bmPopupGroupData.maintain * SecondsPerMinute;
+        var run = offer.bmPopupGroupData.maintain * Constants.MINUTE_TO_SECOND;
         var (sinceOpened, sinceBought) = (
             GetBMPopupElapsedTime(times.lastUpdateUnixTime),
             GetBMPopupElapsedTime(times.lastPurchaseUnixTime)

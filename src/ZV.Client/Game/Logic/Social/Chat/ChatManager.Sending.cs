@@ -26,7 +26,7 @@ public sealed partial class ChatManager
 
     public void SetBan()
     {
-        var milliseconds = Design.GetData_ShareConstant(_ID_ShareConstant.CHAT_BAN_KEEP_TIME)?.Value ?? 0;
+        var milliseconds = Constant(_ID_ShareConstant.CHAT_BAN_KEEP_TIME);
         banTime = Time.LocalNow.AddSeconds(milliseconds / TimeSpan.MillisecondsPerSecond);
         TellBan();
     }

@@ -6,8 +6,7 @@ public sealed class WigFieldRaidTimer() : Widget(UpdateType.Update)
     private const int AnnouncedMinutes = 5;
 
     private Label _timerText = null!;
-    private double _remain_sec;
-    private int _old_time = -1;
+    private SecondsCountdown _remain_sec;
     private BossEventInfo? _old_bossEventInfo;
 
     public void StartTimer(BossEventInfo info)
@@ -24,14 +23,14 @@ public sealed class WigFieldRaidTimer() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        var seconds = (int)(_remain_sec -= elapsed_time);
-        if (seconds < 0)
+        if (_remain_sec.IsOver)
         {
             HideTimer();
         }
-        else if (seconds != _old_time)
+        else if (_remain_sec.Tick(elapsed_time))
         {
-            _timerText.Text = Utility.GetRemainTime(_old_time = seconds);
+            var seconds = _remain_sec.Seconds;
+            _timerText.Text = Utility.GetRemainTime(seconds);
             if (Math.DivRem(seconds, TimeSpan.SecondsPerMinute) is (> 0 and <= AnnouncedMinutes and var minutes, 0))
                 Prompts.Tell(T_FIELDRAID_MESSAGE_REMAIN_TIME, minutes);
         }
@@ -54,15 +53,15 @@ public sealed class WigFieldRaidTimer() : Widget(UpdateType.Update)
         if (_old_bossEventInfo is null)
             return;
 
-        (_old_time, _remain_sec) = (-1, _old_bossEventInfo.SecondsLeft);
-        if (_remain_sec <= 0)
+        _remain_sec = new(_old_bossEventInfo.SecondsLeft);
+        if (_remain_sec.IsOver)
         {
             HideTimer();
             return;
         }
 
         this.SetShown(true);
-        _timerText.Text = Utility.GetRemainTime((int)_remain_sec);
+        _timerText.Text = Utility.GetRemainTime(_remain_sec.Seconds);
         Logic.DuelPVP.TryHideTimer();
     }
 }

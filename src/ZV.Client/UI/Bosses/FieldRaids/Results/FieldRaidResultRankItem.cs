@@ -28,14 +28,7 @@ public sealed class FieldRaidResultRankItem : RecordCell<FieldRaidRankReuseItemD
             $"[{(isHero ? "32b0d9" : "ffffff")}]{heroName}[-]",
             Formats.Grouped(damage)
         );
-        _heroTypeIcon.SpriteName = (_ID_Hero)heroZparamID switch
-        {
-            _ID_Hero.H_Warrior => Constants.CLASS_ICON_NAME_WARRIOR,
-            _ID_Hero.H_Assassin => Constants.CLASS_ICON_NAME_ASSASSIN,
-            _ID_Hero.H_Mage => Constants.CLASS_ICON_NAME_MAGE,
-            _ID_Hero.H_Gunslinger => Constants.CLASS_ICON_NAME_GUNSLINGER,
-            _ => _heroTypeIcon.SpriteName,
-        };
+        _heroTypeIcon.SpriteName = Logic.HeroClass.Of((_ID_Hero)heroZparamID)?.Icon ?? _heroTypeIcon.SpriteName;
     }
 
     protected override void Draw(FieldRaidRankReuseItemData line) =>
