@@ -79,13 +79,13 @@ public abstract class ModeTest : SkillTest
         public override void Sync_HeroSkillAttackList(
             long hero_idx,
             int attack_id,
-            int skill_zparam_id,
+            int skillZparamId,
             int skill_effect_zparam_id,
-            int sub_skill_effect_zparam_id,
-            bool is_first_effect,
-            List<int> target_unit_idx_List,
+            int subSkillEffectZparamId,
+            bool isFirstEffect,
+            List<int> targetUnitIdxList,
             Vector3 target_pos
-        ) => Sent.Add($"hits {target_unit_idx_List.Count}");
+        ) => Sent.Add($"hits {targetUnitIdxList.Count}");
 
         private T Note<T>(string request, T callback)
         {

@@ -16,14 +16,14 @@ public static partial class ExtensionMethods
     public static void Swap<T>(this IList<T> list, int source, int dest) =>
         (list[source], list[dest]) = (list[dest], list[source]);
 
-    public static void From<T>(this List<T> this_list, IEnumerable<T> list) => this_list.AddRange(list);
+    public static void From<T>(this List<T> thisList, IEnumerable<T> list) => thisList.AddRange(list);
 
-    public static void Replace<T>(this List<T> this_list, IEnumerable<T> list)
+    public static void Replace<T>(this List<T> thisList, IEnumerable<T> list)
     {
         // The new content may be drawn from the list itself.
         T[] items = [.. list];
-        this_list.Clear();
-        this_list.AddRange(items);
+        thisList.Clear();
+        thisList.AddRange(items);
     }
 
     /// <summary>Sorts in place and keeps equal entries in their order, so that lists do not shuffle on screen.</summary>
@@ -32,11 +32,11 @@ public static partial class ExtensionMethods
     public static void SortByDescending<T, TKey>(this List<T> list, Func<T, TKey> key) =>
         list.Replace(list.OrderByDescending(key));
 
-    public static bool RemoveOne<T>(this List<T> this_list, Predicate<T> match)
+    public static bool RemoveOne<T>(this List<T> thisList, Predicate<T> match)
     {
-        var index = this_list.FindIndex(match);
+        var index = thisList.FindIndex(match);
         if (index >= 0)
-            this_list.RemoveAt(index);
+            thisList.RemoveAt(index);
         return index >= 0;
     }
 

@@ -38,26 +38,26 @@ public static partial class Utility
 
     /// <summary>Lists a tree, subfolders first. A folder that cannot be read is passed over.</summary>
     public static void GetFullFileNamesInAssetFolder(
-        string folder_in_asset,
+        string folderInAsset,
         string exclude_pattern,
-        List<string> file_full_names
+        List<string> fileFullNames
     )
     {
-        if (folder_in_asset.Length == 0)
+        if (folderInAsset.Length == 0)
             return;
 
         try
         {
-            var folder = new DirectoryInfo(folder_in_asset);
+            var folder = new DirectoryInfo(folderInAsset);
             foreach (var child in folder.GetDirectories())
-                GetFullFileNamesInAssetFolder(child.FullName, exclude_pattern, file_full_names);
-            file_full_names.AddRange(
+                GetFullFileNamesInAssetFolder(child.FullName, exclude_pattern, fileFullNames);
+            fileFullNames.AddRange(
                 folder.GetFiles().Select(file => file.FullName).Where(name => !Regex.IsMatch(name, exclude_pattern))
             );
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
-    public static string GetFullPathToAssetPath(string full_path_name) =>
-        "Assets" + full_path_name[Application.PackageFolder.Length..];
+    public static string GetFullPathToAssetPath(string fullPathName) =>
+        "Assets" + fullPathName[Application.PackageFolder.Length..];
 }

@@ -43,8 +43,8 @@ public static partial class Utility
             }
         ).Text();
 
-    public static string GetTeamName(TeamCode team_code) =>
-        team_code switch
+    public static string GetTeamName(TeamCode teamCode) =>
+        teamCode switch
         {
             TeamCode._A => T_COMMON_TEAM_NAME_A.Text(),
             TeamCode._B => T_COMMON_TEAM_NAME_B.Text(),

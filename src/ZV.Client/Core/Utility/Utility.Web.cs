@@ -7,9 +7,9 @@ public static partial class Utility
 {
     /// <summary>A JSON POST, not yet sent.</summary>
     /// <param name="timeout">In seconds; 0 is no limit.</param>
-    public static HttpRequest MakeWebRequest(string url, string body_json_string, int timeout)
+    public static HttpRequest MakeWebRequest(string url, string bodyJsonString, int timeout)
     {
-        var request = HttpRequest.Post(url, body_json_string);
+        var request = HttpRequest.Post(url, bodyJsonString);
         request.Timeout = timeout;
         return request;
     }
@@ -25,12 +25,12 @@ public static partial class Utility
     public static bool CheckResponseCode(HttpRequest request) => request.StatusCode == (int)HttpStatusCode.OK;
 
     /// <summary>Null, with an error line, when the text holds no such record.</summary>
-    public static T? GetObjectFromJson<T>(string? download_text)
+    public static T? GetObjectFromJson<T>(string? downloadText)
         where T : class?
     {
         try
         {
-            return Network.WebJson.Read<T>(download_text ?? "") ?? throw new JsonException();
+            return Network.WebJson.Read<T>(downloadText ?? "") ?? throw new JsonException();
         }
         catch (JsonException)
         {

@@ -49,6 +49,9 @@ public static class Names
             _ => null,
         };
 
+    public static string ShopMission(int index) =>
+        StringTable.GetString(TextInfo.PrimiumShopMissionList.Type, TextInfo.PrimiumShopMissionList.Field.Title, index);
+
     public static string ShopTab(int id) =>
         StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, id);
 

@@ -1,6 +1,6 @@
 namespace ZV;
 
-/// <summary>What the player can pay with.</summary>
+/// <summary>What the player owns: the bag, the warehouse, the quick slots and the currencies.</summary>
 internal static class Holdings
 {
     public static ItemContainer Bag => Me.ItemContainer;

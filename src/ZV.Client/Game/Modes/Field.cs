@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.GameMode;
 
 /// <summary>The open fields that the heroes of both realms share.</summary>
-public class Field(Type type) : Base(type)
+public class Field(Type type) : MarkingMode(type)
 {
     private const float NothingPending = -1;
     private const float InterruptedFlightWait = 3;
@@ -86,17 +86,9 @@ public class Field(Type type) : Base(type)
         OneShot.Run(ref Logic.OutLawField._change_Map_Complete_Callback);
     }
 
-    public override void unitAppear(UnitRef unit)
-    {
-        if (MapMarks.IsWorthAMark(unit))
-            MapMarks.Add(unit);
-    }
-
-    public override void unitDisappear(UnitRef unit) => MapMarks.RemoveAll(unit);
-
     public override void unitDead(UnitRef unit)
     {
-        MapMarks.RemoveDead(unit);
+        base.unitDead(unit);
         WarnOfLevelGap(unit);
     }
 

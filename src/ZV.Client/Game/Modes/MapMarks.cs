@@ -40,8 +40,9 @@ internal static class MapMarks
         AddPassages(Area_TriggerPortal.Type.Warp, world.GetWarpList().Select(warp => warp.AreaName));
     }
 
-    public static bool IsWorthAMark(UnitRef unit) =>
-        unit.InWorld() switch
+    public static void AddIfItMatters(UnitRef unit)
+    {
+        var matters = unit.InWorld() switch
         {
             Npc npc => npc.IsInteractionNpc(),
             Hero hero => IsMyHero(hero)
@@ -50,6 +51,9 @@ internal static class MapMarks
                 || Target.checkRelation(MyHeroRef, unit) == FactionRelationType.FRT_Enemy,
             var other => other is Monster,
         };
+        if (matters)
+            Add(unit);
+    }
 
     public static void AddPassages(Area_TriggerPortal.Type kind, IEnumerable<string> areaNames)
     {

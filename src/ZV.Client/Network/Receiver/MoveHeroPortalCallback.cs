@@ -6,7 +6,7 @@ namespace ZV.Network;
 public delegate void MoveHeroPortalCallback(
     Error_MoveZone error_result,
     Shared.PortalType portal_type,
-    Vector3 warp_postion,
+    Vector3 warpPosition,
     byte warpDirection,
     int zone_zparam_id
 );

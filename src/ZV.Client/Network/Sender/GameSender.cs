@@ -114,9 +114,9 @@ public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSend
         );
 
     // The protocol has no messages for these four.
-    public void TEST_SendRespawnRaidBoss(byte map_Type, int zone_link_id, int zone_idx, long monster_link_id) { }
+    public void TEST_SendRespawnRaidBoss(byte mapType, int zoneLinkId, int zone_idx, long monsterLinkId) { }
 
-    public void TEST_SendDeactivateRaidBoss(byte map_Type, int zone_link_id, int zone_idx, long monster_link_id) { }
+    public void TEST_SendDeactivateRaidBoss(byte mapType, int zoneLinkId, int zone_idx, long monsterLinkId) { }
 
     public void ReqPeddlerShopInfo(int shopBaseID) { }
 

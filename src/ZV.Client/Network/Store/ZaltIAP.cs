@@ -14,14 +14,14 @@ public static partial class ZaltIAP
 
     public delegate void PurchaseCompletedCallback(
         bool success,
-        string request_pid,
-        string zalt_pid,
+        string requestPid,
+        string zaltPid,
         string transaction_id,
         int statusCode,
         string logMsg
     );
 
-    public delegate void RestoreCompletedCallback(bool success, bool exist_restore);
+    public delegate void RestoreCompletedCallback(bool success, bool existRestore);
 
     /// <summary>The channel needs no store connection.</summary>
     public static void init(Action<bool>? callback, bool without_loading_indicator = false) => callback?.Invoke(true);
@@ -49,7 +49,7 @@ public static partial class ZaltIAP
     {
         _exist_restore = false;
         RestoreReceiptQueue.Clear();
-        callback?.Invoke(success: true, exist_restore: false);
+        callback?.Invoke(success: true, existRestore: false);
     }
 
     public static void purchase(string pid, string item_name, double price, PurchaseCompletedCallback? callback)

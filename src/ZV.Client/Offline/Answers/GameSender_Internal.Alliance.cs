@@ -10,9 +10,6 @@ public sealed partial class GameSender_Internal
     private const int UpToTenthInRealm = 111291;
     private const int FirstInRealm = 111292;
 
-    private static int RankAt(int honour) =>
-        Design.GetAllData_AllianceHonor().Values.First(row => honour < row.NextAccHonor).LinkedClass;
-
     /// <summary>0 for a hero who has yet to earn honour.</summary>
     private static int OwnRealmRank =>
         OfflineAccount.ReadyHeroes.FindIndex(hero => hero.HIDX == Me.ConnectedHeroIdx) + 1;
@@ -53,6 +50,24 @@ public sealed partial class GameSender_Internal
                 )
         );
 
+    public override void ReqGetAllianceMoveEvent(Action<EventAllianceMove>? callback) =>
+        Park(ref Res_GetAllianceMoveEventCallback, callback)
+            .Res_GetAllianceMoveEvent(
+                new()
+                {
+                    OnOff = true,
+                    MoveAlliance = 2,
+                    LimitCount = 1,
+                    LimitLevel = 1,
+                }
+            );
+
+    public override void ReqAllianceMove(Action<Error_AllianceMove>? callback) =>
+        Park(ref Res_AllianceMoveCallback, callback).Res_AllianceMove(Error_AllianceMove.FAILED_EVENT_OFF);
+
+    private static int RankAt(int honour) =>
+        Design.GetAllData_AllianceHonor().Values.First(row => honour < row.NextAccHonor).LinkedClass;
+
     /// <summary>The ready heroes lead their realm, and strangers follow them.</summary>
     private static AllianceRankData RealmRank(int rank) =>
         new()
@@ -74,19 +89,4 @@ public sealed partial class GameSender_Internal
         };
 
     private static int HonourAt(int rank) => (RankingLength - rank + 1) * ScoreStep;
-
-    public override void ReqGetAllianceMoveEvent(Action<EventAllianceMove>? callback) =>
-        Park(ref Res_GetAllianceMoveEventCallback, callback)
-            .Res_GetAllianceMoveEvent(
-                new()
-                {
-                    OnOff = true,
-                    MoveAlliance = 2,
-                    LimitCount = 1,
-                    LimitLevel = 1,
-                }
-            );
-
-    public override void ReqAllianceMove(Action<Error_AllianceMove>? callback) =>
-        Park(ref Res_AllianceMoveCallback, callback).Res_AllianceMove(Error_AllianceMove.FAILED_EVENT_OFF);
 }

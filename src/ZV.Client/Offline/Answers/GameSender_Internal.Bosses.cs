@@ -8,17 +8,6 @@ public sealed partial class GameSender_Internal
     private const int FieldRaidMap = 16929;
     private const int FieldRaidEvent = 203857;
 
-    /// <summary>
-    /// Seconds into the boss's cycle. Offline it waits until it is slain, but windows show a boss as present for only a few
-    /// minutes after it appears, so one that waits never counts as older than that.
-    /// </summary>
-    private static long SinceAppearance(_ID_Monster boss, long cycle)
-    {
-        const int Lately = 240;
-        var since = BossReturns.SecondsSince(boss);
-        return since < 0 ? cycle + (long)since : (long)Math.Min(since, Lately);
-    }
-
     public override void ReqRaidBossMyHeroDamage(int bossEventID, int bossZParamID, int round, Action? callback) =>
         Park(ref ResRaidBossMyHeroDamageCallback, callback)
             .ResRaidBossMyHeroDamage(bossEventID, bossZParamID, round, Journal.Raid.Damage);
@@ -34,6 +23,17 @@ public sealed partial class GameSender_Internal
             Park(ref ResBossEventsCallback, callback)
                 .ResBossEvents([.. bossZParamIdList.Select(Scheduled).OfType<BossEventData>()])
         );
+    }
+
+    /// <summary>
+    /// Seconds into the boss's cycle. Offline it waits until it is slain, but windows show a boss as present for only a few
+    /// minutes after it appears, so one that waits never counts as older than that.
+    /// </summary>
+    private static long SinceAppearance(_ID_Monster boss, long cycle)
+    {
+        const int Lately = 240;
+        var since = BossReturns.SecondsSince(boss);
+        return since < 0 ? cycle + (long)since : (long)Math.Min(since, Lately);
     }
 
     /// <summary>The realms' guardians only come where both realms have players.</summary>

@@ -10,6 +10,31 @@ public sealed partial class GameSender_Internal
     private const int CoinsForVictory = 20;
     private const int CoinsForDefeat = 5;
 
+    public override void ReqDeathMatchMyInfo(Action<DeathMatchData>? callback)
+    {
+        Log("데스매치 기록요청");
+        NextFrame(() => Park(ref Res_DeathMatch_MyInfoCallback, callback).Res_DeathMatch_MyInfo(Runs.Duels));
+    }
+
+    public override void Req_DeathMatch_RankPage(int startNum, int count, Action<List<DeathMatchRankData>>? callback)
+    {
+        Log("데스매치 랭킹 페이지 데이터 요청 StartNum : {0}, Count : {1}", startNum, count);
+        NextFrame(() =>
+            Park(ref Res_DeathMatch_RankPageCallback, callback)
+                .Res_DeathMatch_RankPage([
+                    .. Enumerable.Range(0, 300).Skip(startNum - 1).Take(count).Select(DeathmatchRank),
+                ])
+        );
+    }
+
+    public override void Req_DeathMatch_SearchStep(byte searchStep, Action<ErrorResult>? callback)
+    {
+        Log("데스매치 매칭 스텝 :{0} 로 설정", searchStep);
+        NextFrame(() =>
+            Park(ref Res_DeathMatch_SearchStepCallback, callback).Res_DeathMatch_SearchStep(ErrorResult.SUCCESS)
+        );
+    }
+
     private static DeathMatchRankData DeathmatchRank(int place)
     {
         const int OwnPlace = 38;
@@ -113,31 +138,6 @@ public sealed partial class GameSender_Internal
                             ?.OnTouchEscapeKey()
                 );
             }
-        );
-    }
-
-    public override void ReqDeathMatchMyInfo(Action<DeathMatchData>? callback)
-    {
-        Log("데스매치 기록요청");
-        NextFrame(() => Park(ref Res_DeathMatch_MyInfoCallback, callback).Res_DeathMatch_MyInfo(Runs.Duels));
-    }
-
-    public override void Req_DeathMatch_RankPage(int startNum, int count, Action<List<DeathMatchRankData>>? callback)
-    {
-        Log("데스매치 랭킹 페이지 데이터 요청 StartNum : {0}, Count : {1}", startNum, count);
-        NextFrame(() =>
-            Park(ref Res_DeathMatch_RankPageCallback, callback)
-                .Res_DeathMatch_RankPage([
-                    .. Enumerable.Range(0, 300).Skip(startNum - 1).Take(count).Select(DeathmatchRank),
-                ])
-        );
-    }
-
-    public override void Req_DeathMatch_SearchStep(byte searchStep, Action<ErrorResult>? callback)
-    {
-        Log("데스매치 매칭 스텝 :{0} 로 설정", searchStep);
-        NextFrame(() =>
-            Park(ref Res_DeathMatch_SearchStepCallback, callback).Res_DeathMatch_SearchStep(ErrorResult.SUCCESS)
         );
     }
 }

@@ -186,6 +186,26 @@ public sealed partial class GameSender_Internal
                 )
         );
 
+    private static Data_DungeonInfo? DungeonOfMap =>
+        Here?.CurrentMapResourceID is { } map
+            ? Design.GetAllData_DungeonInfo().Values.FirstOrDefault(row => row.PairMapID == map)
+            : null;
+
+    /// <summary>Grants the monsters that a boss of a dungeon calls to its side.</summary>
+    public override void SendMonListSingleGame(cMonListSingleGame monsterList) =>
+        NextFrame(() =>
+            _receiver.Send_Respawn_MonsterList(
+                monsterList.listMonSingleGame.ConvertAll(monster => new MonsterSpawnData
+                {
+                    ExtDataIndexInDungeon = monster.ExtDataIndexInDungeon,
+                    ZParamID = monster.monsterZParamID,
+                    UnitIdx = UnitCreator.GET_INSTANT_HANDLE,
+                    Position = monster.pos,
+                    FactionGroupType = FakeServer.MonsterFaction,
+                })
+            )
+        );
+
     private void EnterDungeon(int dungeonID)
     {
         RememberEntrance();
@@ -242,26 +262,6 @@ public sealed partial class GameSender_Internal
         result.UpdateItems.AddRange(vouchers.Materials.SelectMany(need => Take(need.ItemID, need.Count)));
         return (result, rewards);
     }
-
-    private static Data_DungeonInfo? DungeonOfMap =>
-        Here?.CurrentMapResourceID is { } map
-            ? Design.GetAllData_DungeonInfo().Values.FirstOrDefault(row => row.PairMapID == map)
-            : null;
-
-    /// <summary>Grants the monsters that a boss of a dungeon calls to its side.</summary>
-    public override void SendMonListSingleGame(cMonListSingleGame monsterList) =>
-        NextFrame(() =>
-            _receiver.Send_Respawn_MonsterList(
-                monsterList.listMonSingleGame.ConvertAll(monster => new MonsterSpawnData
-                {
-                    ExtDataIndexInDungeon = monster.ExtDataIndexInDungeon,
-                    ZParamID = monster.monsterZParamID,
-                    UnitIdx = UnitCreator.GET_INSTANT_HANDLE,
-                    Position = monster.pos,
-                    FactionGroupType = FakeServer.MonsterFaction,
-                })
-            )
-        );
 
     private static RunLog Runs => Journal.Runs;
 

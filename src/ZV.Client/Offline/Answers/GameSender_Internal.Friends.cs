@@ -10,26 +10,7 @@ public sealed partial class GameSender_Internal
     private const int SecondsToAccept = 3;
     private const int SecondsToGiveBack = 20;
 
-    private static HeroConnectData LastSeen(long heroIdx, int place)
-    {
-        const int OnlinePlace = 3;
-        var away = place == OnlinePlace ? 0 : 10000 * place;
-        return new()
-        {
-            HIDX = heroIdx,
-            HeroName = Me.FriendContainer.GetFriendInfoByIndex(heroIdx)?.Name ?? "",
-            ZoneZParamID = away == 0 ? (int)_ID_Map.WM_Grass_01 : 0,
-            LastPlayUnixTime = away == 0 ? 0 : Utility.UnixNow - away,
-        };
-    }
-
     private static List<FriendInfo> Friends => Me.FriendContainer.GetFriendInfoList(FriendState.Friend) ?? [];
-
-    /// <summary>A member of the guild, or else one of the strangers.</summary>
-    private HeroDisplayData Known(long heroIdx) =>
-        Journal.Guild.Members.Find(member => member.HeroDisplayData.HIDX == heroIdx)?.HeroDisplayData
-        ?? Strangers.Find(heroIdx)
-        ?? Strangers.Of(0);
 
     public override void ReqGetFriendInfo(Action? callback) =>
         Park(ref ResGetFriendInfoCallback, callback)
@@ -189,6 +170,25 @@ public sealed partial class GameSender_Internal
             Park(ref ResOtherCharacterLocationInfoCallback, callback)
                 .Send_ResOtherCharacterLocationInfo(Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT, 0, Vector3.Zero)
         );
+
+    private static HeroConnectData LastSeen(long heroIdx, int place)
+    {
+        const int OnlinePlace = 3;
+        var away = place == OnlinePlace ? 0 : 10000 * place;
+        return new()
+        {
+            HIDX = heroIdx,
+            HeroName = Me.FriendContainer.GetFriendInfoByIndex(heroIdx)?.Name ?? "",
+            ZoneZParamID = away == 0 ? (int)_ID_Map.WM_Grass_01 : 0,
+            LastPlayUnixTime = away == 0 ? 0 : Utility.UnixNow - away,
+        };
+    }
+
+    /// <summary>A member of the guild, or else one of the strangers.</summary>
+    private HeroDisplayData Known(long heroIdx) =>
+        Journal.Guild.Members.Find(member => member.HeroDisplayData.HIDX == heroIdx)?.HeroDisplayData
+        ?? Strangers.Find(heroIdx)
+        ?? Strangers.Of(0);
 
     /// <summary>Whoever is given something gives something back.</summary>
     private void GiveTo(long friend)

@@ -62,17 +62,17 @@ public sealed partial class GameSender_Internal
         Park(ref ResChangeGuildInfomationCallback, callback).ResChangeGuildInfomation();
     }
 
-    public override void ReqTurnOverGuildMaster(string prefix, long admin_idx, Action<Error_Guild>? callback)
+    public override void ReqTurnOverGuildMaster(string prefix, long adminIdx, Action<Error_Guild>? callback)
     {
-        if (Journal.Guild.Members.Find(hero => hero.HeroDisplayData.HIDX == admin_idx) is { } heir)
-            (Journal.Guild.Data.MasterHIDX, Journal.Guild.Data.MasterName) = (admin_idx, heir.HeroDisplayData.HeroName);
+        if (Journal.Guild.Members.Find(hero => hero.HeroDisplayData.HIDX == adminIdx) is { } heir)
+            (Journal.Guild.Data.MasterHIDX, Journal.Guild.Data.MasterName) = (adminIdx, heir.HeroDisplayData.HeroName);
         Park(ref ResTurnOverGuildMasterCallback, callback).ResTurnOverGuildMaster(Error_Guild.SUCCESS);
     }
 
-    public override void ReqChangeGuildAdmin(long member_idx, Action<Error_Guild>? callback)
+    public override void ReqChangeGuildAdmin(long memberIdx, Action<Error_Guild>? callback)
     {
-        if (!Journal.Guild.Data.AdminHIDXs.Remove(member_idx))
-            Journal.Guild.Data.AdminHIDXs.Add(member_idx);
+        if (!Journal.Guild.Data.AdminHIDXs.Remove(memberIdx))
+            Journal.Guild.Data.AdminHIDXs.Add(memberIdx);
         Park(ref ResChangeGuildAdminCallback, callback).ResChangeGuildAdmin(Error_Guild.SUCCESS);
     }
 
@@ -101,9 +101,6 @@ public sealed partial class GameSender_Internal
                 Recruiting()
                     .FindAll(guild => guild.GuildName.Contains(like_guild_name, StringComparison.OrdinalIgnoreCase))
             );
-
-    private static List<GuildData> Recruiting() =>
-        Guilds.FindAll(guild => guild.Player is null).ConvertAll(guild => guild.Snapshot());
 
     public override void ReqGetMyGuildMemberList(Action<List<GuildMemberData>>? callback) =>
         Park(ref ResGetMyGuildMemberListCallback, callback).ResGetMyGuildMemberList([.. Journal.Guild.Members]);
@@ -134,9 +131,9 @@ public sealed partial class GameSender_Internal
     }
 
     /// <summary>Strangers look at an application after a while, and the account's own heroes when they are played.</summary>
-    public override void ReqJoinToGuild(long guild_idx, Action<Error_Guild, GuildData>? callback)
+    public override void ReqJoinToGuild(long guildIdx, Action<Error_Guild, GuildData>? callback)
     {
-        if (Guilds.Find(guild => guild.Data.GIDX == guild_idx) is not { } guild)
+        if (Guilds.Find(guild => guild.Data.GIDX == guildIdx) is not { } guild)
         {
             Park(ref ResJoinToGuildCallback, callback).ResJoinToGuild(Error_Guild.FAILED_ETC, new());
             return;
@@ -162,9 +159,9 @@ public sealed partial class GameSender_Internal
         Park(ref ResJoinToGuildCallback, callback).ResJoinToGuild(Error_Guild.SUCCESS, guild.Snapshot());
     }
 
-    public override void ReqExpelGuildMember(long member_idx, Action<Error_Guild, int, int>? callback)
+    public override void ReqExpelGuildMember(long memberIdx, Action<Error_Guild, int, int>? callback)
     {
-        Journal.Guild.Dismiss(member_idx);
+        Journal.Guild.Dismiss(memberIdx);
         Journal.Guild.Data.GuildPower -= SharedConstants.NEED_GUILD_POWER_FOR_EXPEL_GUILD_MEMBER;
         Park(ref ResExpelGuildMemberCallback, callback)
             .ResExpelGuildMember(Error_Guild.SUCCESS, Journal.Guild.Data.GuildPower, 0);
@@ -330,6 +327,9 @@ public sealed partial class GameSender_Internal
                 .Res_GuildTributeDonationPoint(Error_TributeResult.SUCCESS, totals, left)
         );
     }
+
+    private static List<GuildData> Recruiting() =>
+        Guilds.FindAll(guild => guild.Player is null).ConvertAll(guild => guild.Snapshot());
 
     private static bool IsGuildNameTaken(string name) =>
         Guilds.Exists(guild => guild.Data.GuildName.Equals(name, StringComparison.OrdinalIgnoreCase));

@@ -25,15 +25,6 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    private Shared.GuildRaidBossInfo RaidBoss(_ID_Monster boss) =>
-        new()
-        {
-            RaidBossID = (int)boss,
-            RemainTimeSec = BossReturns.SecondsUntil(boss),
-            ResetCount = Journal.Guild.SummonedBosses.Contains((int)boss) ? 0 : 1,
-            ResetPossible = true,
-        };
-
     public override void Req_GuildRaidInfo(Action<Error_GuildRaidInfo, GuildRaidInfo>? callback) =>
         NextFrame(() =>
             Park(ref Res_GuildRaidInfoCallback, callback)
@@ -96,4 +87,13 @@ public sealed partial class GameSender_Internal
                 .Res_GuildRaidDungeonEnterEnableCheck(Error_GuildRaidDungeon.SUCCESS, costs)
         );
     }
+
+    private Shared.GuildRaidBossInfo RaidBoss(_ID_Monster boss) =>
+        new()
+        {
+            RaidBossID = (int)boss,
+            RemainTimeSec = BossReturns.SecondsUntil(boss),
+            ResetCount = Journal.Guild.SummonedBosses.Contains((int)boss) ? 0 : 1,
+            ResetPossible = true,
+        };
 }

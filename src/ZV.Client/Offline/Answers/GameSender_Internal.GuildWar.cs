@@ -5,12 +5,6 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private static GuildWarMatchData WarSignUps()
-    {
-        const int Places = 20;
-        return new() { CurCount = (byte)Rng.Range(1, Places + 1), MaxCount = Places };
-    }
-
     public override void Req_Guild_ContentsInfo(Action<List<BytePair>>? callback) =>
         NextFrame(() =>
             Park(ref Res_Guild_ContentsInfoCallback, callback).Res_Guild_ContentsInfo([new() { First = 1, Second = 1 }])
@@ -88,6 +82,12 @@ public sealed partial class GameSender_Internal
             Park(ref Res_Guild_Occupy_MyRankCallback, callback)
                 .Res_Guild_Occupy_MyRank(Journal.Guild.Data.WarRanking, (int)Journal.Guild.Data.WarTotalPoint)
         );
+
+    private static GuildWarMatchData WarSignUps()
+    {
+        const int Places = 20;
+        return new() { CurCount = (byte)Rng.Range(1, Places + 1), MaxCount = Places };
+    }
 
     /// <summary>A guild that a new hero has founded has fought nobody.</summary>
     private static GuildOccupySimpleData WarSide(GuildData guild)

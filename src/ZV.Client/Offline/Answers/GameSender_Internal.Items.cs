@@ -56,9 +56,9 @@ public sealed partial class GameSender_Internal
             ]);
     }
 
-    public override void ReqEquipItem(long item_idx, Action<List<ItemData>>? callback) =>
+    public override void ReqEquipItem(long itemIdx, Action<List<ItemData>>? callback) =>
         WithItem(
-            item_idx,
+            itemIdx,
             item =>
             {
                 var replaced = Bag
@@ -69,8 +69,8 @@ public sealed partial class GameSender_Internal
             }
         );
 
-    public override void ReqUnEquipItem(long item_idx, Action<List<ItemData>>? callback) =>
-        WithItem(item_idx, item => Park(ref ResUnEquipItemCallback, callback).ResUnEquipItem([Worn(item, false)]));
+    public override void ReqUnEquipItem(long itemIdx, Action<List<ItemData>>? callback) =>
+        WithItem(itemIdx, item => Park(ref ResUnEquipItemCallback, callback).ResUnEquipItem([Worn(item, false)]));
 
     public override void ReqChangeItemQuickSlot(List<int> link_ids) =>
         NextFrame(() => _receiver.ResChangeItemQuickSlot(link_ids));
@@ -205,6 +205,29 @@ public sealed partial class GameSender_Internal
             Park(ref Res_ChangeDisplayItemCallback, callback).Res_ChangeDisplayItem(true);
         });
 
+    public override void ReqItemListInInventory(
+        Action<List<ItemData>, int, int, int>? send_item_list_ininventory_callback,
+        Action? res_item_list_ininventory_callback
+    ) =>
+        NextFrame(() =>
+        {
+            Send_ItemListInInventorySlice_Callback = send_item_list_ininventory_callback;
+            Res_ItemListInInventoryCallback = res_item_list_ininventory_callback;
+            NextFrame(() => _receiver.ResItemListInInventory(OfflineAccount.Progress?.ListBag() ?? []));
+        });
+
+    /// <param name="unit">Steps of some slots each.</param>
+    public override void ReqExtandItemStorage(ItemState item_state, int unit, Action<List<CostData>>? callback)
+    {
+        var storage = ItemStorage.Of(item_state) ?? ItemStorage.Of(ItemState.Warehouse)!;
+        var service = storage.IsWarehouse
+            ? _ID_ContentsCostInfo.CostOpenWarehouseSlot
+            : _ID_ContentsCostInfo.CostOpenInvenSlot;
+        var (slots, price) = (unit * StorageStep, ServicePrices.Of(service)!.Times(unit));
+        Park(ref ResExtandItemStorageCallback, callback)
+            .ResExtandItemStorage([Changed(storage.Size, slots), Changed(price.Currency, -price.Money)]);
+    }
+
     /// <summary>Lets the lobby change the hero once, for a ticket.</summary>
     private static void UseTicket(_ID_Item ticket, Action<SharedWeb.HeroData> allow, Action<List<ItemData>> answer) =>
         With(
@@ -251,28 +274,5 @@ public sealed partial class GameSender_Internal
         Journal.Did(QuestTargetType.ItemUse, item.ZParamID);
         Journal.Blessings.Note(item.Data.SkillID);
         return ([CopyOf(item)], ErrorResult.SUCCESS);
-    }
-
-    public override void ReqItemListInInventory(
-        Action<List<ItemData>, int, int, int>? send_item_list_ininventory_callback,
-        Action? res_item_list_ininventory_callback
-    ) =>
-        NextFrame(() =>
-        {
-            Send_ItemListInInventorySlice_Callback = send_item_list_ininventory_callback;
-            Res_ItemListInInventoryCallback = res_item_list_ininventory_callback;
-            NextFrame(() => _receiver.ResItemListInInventory(OfflineAccount.Progress?.ListBag() ?? []));
-        });
-
-    /// <param name="unit">Steps of some slots each.</param>
-    public override void ReqExtandItemStorage(ItemState item_state, int unit, Action<List<CostData>>? callback)
-    {
-        var storage = ItemStorage.Of(item_state) ?? ItemStorage.Of(ItemState.Warehouse)!;
-        var service = storage.IsWarehouse
-            ? _ID_ContentsCostInfo.CostOpenWarehouseSlot
-            : _ID_ContentsCostInfo.CostOpenInvenSlot;
-        var (slots, price) = (unit * StorageStep, ServicePrices.Of(service)!.Times(unit));
-        Park(ref ResExtandItemStorageCallback, callback)
-            .ResExtandItemStorage([Changed(storage.Size, slots), Changed(price.Currency, -price.Money)]);
     }
 }

@@ -253,12 +253,6 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    private static void WithBoth(long itemIdx, long jewelIdx, Action<Item, Item> answer) =>
-        With(
-            () => Bag.GetItemByIdx(jewelIdx) is null ? null : Bag.GetItemByIdx(itemIdx),
-            item => answer(item, Bag.GetItemByIdx(jewelIdx)!)
-        );
-
     public override void ReqJewelleryBoxData(Action<List<JewellerySlotData>, int>? callback)
     {
         Log("보석함 정보 요청!");
@@ -287,4 +281,10 @@ public sealed partial class GameSender_Internal
                 )
         );
     }
+
+    private static void WithBoth(long itemIdx, long jewelIdx, Action<Item, Item> answer) =>
+        With(
+            () => Bag.GetItemByIdx(jewelIdx) is null ? null : Bag.GetItemByIdx(itemIdx),
+            item => answer(item, Bag.GetItemByIdx(jewelIdx)!)
+        );
 }

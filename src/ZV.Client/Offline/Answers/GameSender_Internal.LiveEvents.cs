@@ -8,19 +8,6 @@ public sealed partial class GameSender_Internal
     private const int DaysInWeek = 7;
     private const int CouponRubies = 50;
 
-    private static CH_BattlePowerRankEventInfo PowerRankingEvent(int eventID)
-    {
-        const int Week = DaysInWeek * 24 * 3600;
-        var end = Utility.UnixNow + GameDay.SecondsLeftOfWeek;
-        return new()
-        {
-            EventType = (int)EventType.EventType_PowerRanking,
-            EventID = eventID,
-            StartUnixTime = end - Week,
-            EndUnixTime = end,
-        };
-    }
-
     public override void ReqGetEventAttendInfos(Action<List<EventAttendData>>? callback) =>
         NextFrame(() =>
             Park(ref ResGetEventAttendInfosCallback, callback).ResGetEventAttendInfos(Journal.CheckIns.Days())
@@ -185,16 +172,6 @@ public sealed partial class GameSender_Internal
     public override void Req_GetEventProbControlInfo(Action? callback) =>
         Park(ref Res_GetEventProbControlInfo_Callback, callback).Res_GetEventProbControlInfo([]);
 
-    /// <summary>Hands a reward over; there is none where nothing was due.</summary>
-    private Error_Event Claimed(CostSet? reward)
-    {
-        if (reward is null)
-            return Error_Event.FAILED_ALREADY_RECEIVED;
-
-        Award(reward);
-        return Error_Event.SUCCESS;
-    }
-
     public override void ReqGetEventShopInfo(Action<List<IntPair>, List<EventShopGoods>>? callback) =>
         NextFrame(() =>
             Park(ref ReqGetEventShopInfoCallback, callback)
@@ -230,6 +207,29 @@ public sealed partial class GameSender_Internal
             else
                 Refuse(T_OFFLINE_CANNOT_PAY);
         });
+
+    private static CH_BattlePowerRankEventInfo PowerRankingEvent(int eventID)
+    {
+        const int Week = DaysInWeek * 24 * 3600;
+        var end = Utility.UnixNow + GameDay.SecondsLeftOfWeek;
+        return new()
+        {
+            EventType = (int)EventType.EventType_PowerRanking,
+            EventID = eventID,
+            StartUnixTime = end - Week,
+            EndUnixTime = end,
+        };
+    }
+
+    /// <summary>Hands a reward over; there is none where nothing was due.</summary>
+    private Error_Event Claimed(CostSet? reward)
+    {
+        if (reward is null)
+            return Error_Event.FAILED_ALREADY_RECEIVED;
+
+        Award(reward);
+        return Error_Event.SUCCESS;
+    }
 
     private static EventShopGoods EventGoods(Data_EventShopGoods row) =>
         new()

@@ -9,90 +9,6 @@ public sealed partial class GameSender_Internal
     private const int SearchSeconds = 6;
     private const int LonelySearchSeconds = 20;
 
-    /// <summary>A dungeon's group is joined by three testers, one each second. Battles are searched for alone.</summary>
-    private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
-    {
-        const byte DungeonGroup = 4;
-        var size = (DesignMapType)mode is DesignMapType.MT_EliteDungeon or DesignMapType.MT_EventEliteDungeon
-            ? DungeonGroup
-            : (byte)1;
-        _receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
-        if (size > 1)
-            Journal.Pending.Add(
-                1,
-                () => _receiver.Send_MatchingGroup_CreateInfo(mode, zoneID, 0, 1, size, startsAtOnce)
-            );
-        Journal.Pending.Add(
-            size - 0.9f,
-            () =>
-            {
-                _receiver.Send_MatchingGroup_Info(mode, zoneID, Error_GroupMatching.SUCCESS, 0, []);
-                Search(mode, zoneID, startsAtOnce);
-            }
-        );
-    }
-
-    /// <summary>Ends with nothing for a hero who no longer searches.</summary>
-    private void Search(byte mode, int zoneID, bool startsAtOnce)
-    {
-        var isPlayed =
-            (DesignMapType)mode
-            is DesignMapType.MT_EliteDungeon
-                or DesignMapType.MT_EventEliteDungeon
-                or DesignMapType.MT_DeathMatch;
-        Journal.Pending.Add(
-            isPlayed ? SearchSeconds : LonelySearchSeconds,
-            () =>
-            {
-                if (!Me.MultiMatchContainer.HasMatching((DesignMapType)mode))
-                    return;
-
-                if (isPlayed)
-                {
-                    _receiver.Send_MatchedGame_Start_Inquire(mode, zoneID, 0, 0, startsAtOnce);
-                    return;
-                }
-
-                _receiver.Send_Matching_Cancel_InMatchingRoom(
-                    mode,
-                    Error_GroupMatching.FAILED_NOT_ENABLE_MATCHING_TIME
-                );
-                UI.Prompts.Tell(T_GUILDWAR_MATCHING_FAIL, Logic.MultiMatch.GetMatchingName((DesignMapType)mode));
-            }
-        );
-    }
-
-    private void EnterMatch(DesignMapType mode, int zoneID)
-    {
-        if (mode == DesignMapType.MT_DeathMatch)
-        {
-            _receiver.Send_UpdateCostDataList(
-                (int)XRL_ACTION_DEATHMATCH,
-                [Changed(CurrencyType.DeathMatchPVPTicket, -1)]
-            );
-            _receiver.SendEnterDeathMatch_AI("", 0, 0, Echo(), MyHeroData.HIDX, Me.CurrentUnitIdx);
-            Journal.Did(QuestTargetType.ModeEnter, zoneID);
-            Journal.Count(ZParam3.ZParamData_Ziv.AchievementMission.AM_ModeEnd, (int)mode);
-        }
-        else if (
-            Design.GetData_DungeonInfo(zoneID) is { } dungeon
-            && PayEntry(dungeon, ServicePrices.EntryTickets(dungeon))
-        )
-        {
-            if (mode == DesignMapType.MT_EliteDungeon)
-                _receiver.SendEnterEliteDungeon("", 0, dungeon.PairMapID, 0, MyHeroData.HIDX, Me.CurrentUnitIdx);
-            else
-                _receiver.Send_EnterEventDungeon("", 0, dungeon.PairMapID, 0, MyHeroData.HIDX, Me.CurrentUnitIdx);
-        }
-        else
-        {
-            Refuse(T_OFFLINE_CANNOT_PAY);
-            return;
-        }
-        RememberEntrance();
-        PlaceHero(MyHeroData, FullHealth, default);
-    }
-
     private static readonly (DesignMapType Mode, byte Size)[] _matchingRules =
     [
         (DesignMapType.MT_EventEliteDungeon, 4),
@@ -189,20 +105,6 @@ public sealed partial class GameSender_Internal
         Park(ref Res_MatchingRecruitInviteHeroCallback, callback)
             .Res_MatchingRecruitInviteHero(Error_GroupMatching.SUCCESS);
 
-    private static MatchingRoomData Room(MultiMatchInfo match)
-    {
-        var members = (byte)Me.PartyDataContainer.GetMemberDataList().Count;
-        var onSideA = Me.CurrentAlliance == AllianceType.Verere;
-        return new()
-        {
-            modeType = (byte)match.MapType,
-            zoneZParamID = match.MapZParamID,
-            isSearching = match.MatchState == MatchState.Group_RoomSearch,
-            count_A = onSideA ? members : default,
-            count_B = onSideA ? default : members,
-        };
-    }
-
     public override void Req_Observer_GameRoomList(
         byte ModeType,
         int zoneZParamID,
@@ -222,4 +124,102 @@ public sealed partial class GameSender_Internal
             Park(ref Res_Observer_EnterZoneCallback, callback)
                 .Res_Observer_EnterZone(ModeType, zoneZParamID, Vector3.Zero, Error_MoveZone.SUCCESS)
         );
+
+    /// <summary>A dungeon's group is joined by three testers, one each second. Battles are searched for alone.</summary>
+    private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
+    {
+        const byte DungeonGroup = 4;
+        var size = (DesignMapType)mode is DesignMapType.MT_EliteDungeon or DesignMapType.MT_EventEliteDungeon
+            ? DungeonGroup
+            : (byte)1;
+        _receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
+        if (size > 1)
+            Journal.Pending.Add(
+                1,
+                () => _receiver.Send_MatchingGroup_CreateInfo(mode, zoneID, 0, 1, size, startsAtOnce)
+            );
+        Journal.Pending.Add(
+            size - 0.9f,
+            () =>
+            {
+                _receiver.Send_MatchingGroup_Info(mode, zoneID, Error_GroupMatching.SUCCESS, 0, []);
+                Search(mode, zoneID, startsAtOnce);
+            }
+        );
+    }
+
+    /// <summary>Ends with nothing for a hero who no longer searches.</summary>
+    private void Search(byte mode, int zoneID, bool startsAtOnce)
+    {
+        var isPlayed =
+            (DesignMapType)mode
+            is DesignMapType.MT_EliteDungeon
+                or DesignMapType.MT_EventEliteDungeon
+                or DesignMapType.MT_DeathMatch;
+        Journal.Pending.Add(
+            isPlayed ? SearchSeconds : LonelySearchSeconds,
+            () =>
+            {
+                if (!Me.MultiMatchContainer.HasMatching((DesignMapType)mode))
+                    return;
+
+                if (isPlayed)
+                {
+                    _receiver.Send_MatchedGame_Start_Inquire(mode, zoneID, 0, 0, startsAtOnce);
+                    return;
+                }
+
+                _receiver.Send_Matching_Cancel_InMatchingRoom(
+                    mode,
+                    Error_GroupMatching.FAILED_NOT_ENABLE_MATCHING_TIME
+                );
+                UI.Prompts.Tell(T_GUILDWAR_MATCHING_FAIL, Logic.MultiMatch.GetMatchingName((DesignMapType)mode));
+            }
+        );
+    }
+
+    private void EnterMatch(DesignMapType mode, int zoneID)
+    {
+        if (mode == DesignMapType.MT_DeathMatch)
+        {
+            _receiver.Send_UpdateCostDataList(
+                (int)XRL_ACTION_DEATHMATCH,
+                [Changed(CurrencyType.DeathMatchPVPTicket, -1)]
+            );
+            _receiver.SendEnterDeathMatch_AI("", 0, 0, Echo(), MyHeroData.HIDX, Me.CurrentUnitIdx);
+            Journal.Did(QuestTargetType.ModeEnter, zoneID);
+            Journal.Count(ZParam3.ZParamData_Ziv.AchievementMission.AM_ModeEnd, (int)mode);
+        }
+        else if (
+            Design.GetData_DungeonInfo(zoneID) is { } dungeon
+            && PayEntry(dungeon, ServicePrices.EntryTickets(dungeon))
+        )
+        {
+            if (mode == DesignMapType.MT_EliteDungeon)
+                _receiver.SendEnterEliteDungeon("", 0, dungeon.PairMapID, 0, MyHeroData.HIDX, Me.CurrentUnitIdx);
+            else
+                _receiver.Send_EnterEventDungeon("", 0, dungeon.PairMapID, 0, MyHeroData.HIDX, Me.CurrentUnitIdx);
+        }
+        else
+        {
+            Refuse(T_OFFLINE_CANNOT_PAY);
+            return;
+        }
+        RememberEntrance();
+        PlaceHero(MyHeroData, FullHealth, default);
+    }
+
+    private static MatchingRoomData Room(MultiMatchInfo match)
+    {
+        var members = (byte)Me.PartyDataContainer.GetMemberDataList().Count;
+        var onSideA = Me.CurrentAlliance == AllianceType.Verere;
+        return new()
+        {
+            modeType = (byte)match.MapType,
+            zoneZParamID = match.MapZParamID,
+            isSearching = match.MatchState == MatchState.Group_RoomSearch,
+            count_A = onSideA ? members : default,
+            count_B = onSideA ? default : members,
+        };
+    }
 }

@@ -5,6 +5,128 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
+    private static byte OwnFaction => (byte)Me.CurrentAlliance;
+
+    public override void Req_Occupy_Role_Select(
+        Occupy_Role nSelectRoleID,
+        Action<ErrorResult, Occupy_Role>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            Park(ref ResOccupyRoleSelectCallback, callback).Res_Occupy_Role_Select(ErrorResult.SUCCESS, nSelectRoleID);
+            _receiver.Send_Occupy_Role_Select(MyHeroData.HIDX, Me.CurrentUnitIdx, nSelectRoleID);
+        });
+
+    public override void Req_Occupy_Leader_Change(long nLeaderHeroIdx, Action<ErrorResult, long>? callback)
+    {
+        NextFrame(() =>
+            Park(ref Res_Occupy_Leader_ChangeCallback, callback)
+                .Res_Occupy_Leader_Change(ErrorResult.SUCCESS, nLeaderHeroIdx)
+        );
+        After(0.5f, () => _receiver.Send_Occupy_Leader_Set(nLeaderHeroIdx, OwnFaction));
+    }
+
+    public override void Req_Occupy_Leader_Require(Action<ErrorResult>? callback)
+    {
+        NextFrame(() =>
+            Park(ref Res_Occupy_Leader_RequireCallback, callback).Res_Occupy_Leader_Require(ErrorResult.SUCCESS)
+        );
+        After(
+            1,
+            () =>
+            {
+                var granted = Rng.Range(0, 2) == 1;
+                _receiver.Send_Occupy_Leader_Require_ToUser(granted);
+                if (granted)
+                    _receiver.Send_Occupy_Leader_Set(MyHeroData.HIDX, OwnFaction);
+            }
+        );
+    }
+
+    public override void Req_Occupy_Leader_Require_Ans(
+        long newLeaderHeroIdx,
+        bool bAnswer,
+        Action<ErrorResult>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_Occupy_Leader_Require_AnsCallback, callback).Res_Occupy_Leader_Require_Ans(ErrorResult.FAILED)
+        );
+
+    public override void Req_Occupy_Order(
+        int nGimmickIdx,
+        int nObj,
+        Occupy_Order nOrder,
+        Action<ErrorResult, int, int, Occupy_Order>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            Park(ref Res_Occupy_OrderCallback, callback)
+                .Res_Occupy_Order(nGimmickIdx, nObj, nOrder, ErrorResult.SUCCESS);
+            _receiver.Send_Occupy_Order(nGimmickIdx, nObj, nOrder);
+        });
+
+    public override void Req_Obj_Handling_Action(
+        int nGimmickIdx,
+        int nTargetZParamID,
+        Obj_Handing_Action eAction,
+        float fX,
+        float fZ,
+        Action<ErrorResult>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            Park(ref Res_Obj_Handling_ActionCallback, callback)
+                .Res_Obj_Handling_Action(nGimmickIdx, nTargetZParamID, eAction, ErrorResult.SUCCESS);
+            _receiver.Send_Obj_Handling_Action(Me.CurrentUnitIdx, nGimmickIdx, nTargetZParamID, eAction);
+            if (FakeServer.IsRaid)
+                FollowUpRaidHandling(nGimmickIdx, nTargetZParamID, eAction);
+            else
+                FollowUpHandling(nGimmickIdx, nTargetZParamID, eAction);
+        });
+
+    public override void Req_Occupy_BombAttack(
+        int nGimmickIdx,
+        int nTargetZParamID,
+        Vector3 position,
+        Action<ErrorResult, int, int, Vector3>? callback
+    )
+    {
+        Log(
+            "req - Occupy 투석기 공격!! nGimmickIdx : {0}, nTargetZParamID : {1}, Vector3 : {2} ",
+            nGimmickIdx,
+            nTargetZParamID,
+            position
+        );
+        NextFrame(() =>
+            Park(ref Res_Occupy_BombAttackCallback, callback)
+                .Res_Occupy_BombAttack(ErrorResult.SUCCESS, nGimmickIdx, nTargetZParamID, position)
+        );
+    }
+
+    public override void Req_Occupy_PlayPoint(int objIdx, Action<ErrorResult, Occupy_PlayPoint>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_Occupy_PlayPointCallback, callback)
+                .Res_Occupy_PlayPoint(
+                    ErrorResult.SUCCESS,
+                    new()
+                    {
+                        objIdx = Me.CurrentUnitIdx,
+                        battlePoint = 50,
+                        occupyPoint = 51,
+                        supportPoint = 52,
+                        joinPoint = 53,
+                    }
+                )
+        );
+
+    public override void Req_Occupy_Board(
+        Action<Occupy_ModeState, int, List<IntBytePair>, List<Occupy_Board_Member>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_Occupy_BoardCallback, callback)
+                .Res_Occupy_Board(Occupy_ModeState.StartGameing, 5000, [], PresentMembers())
+        );
+
     private static void _SetupRVROccupy(GameReceiver receiver)
     {
         const int PlaySeconds = 1000000,
@@ -142,128 +264,6 @@ public sealed partial class GameSender_Internal
             }
         );
     }
-
-    private static byte OwnFaction => (byte)Me.CurrentAlliance;
-
-    public override void Req_Occupy_Role_Select(
-        Occupy_Role nSelectRoleID,
-        Action<ErrorResult, Occupy_Role>? callback
-    ) =>
-        NextFrame(() =>
-        {
-            Park(ref ResOccupyRoleSelectCallback, callback).Res_Occupy_Role_Select(ErrorResult.SUCCESS, nSelectRoleID);
-            _receiver.Send_Occupy_Role_Select(MyHeroData.HIDX, Me.CurrentUnitIdx, nSelectRoleID);
-        });
-
-    public override void Req_Occupy_Leader_Change(long nLeaderHeroIdx, Action<ErrorResult, long>? callback)
-    {
-        NextFrame(() =>
-            Park(ref Res_Occupy_Leader_ChangeCallback, callback)
-                .Res_Occupy_Leader_Change(ErrorResult.SUCCESS, nLeaderHeroIdx)
-        );
-        After(0.5f, () => _receiver.Send_Occupy_Leader_Set(nLeaderHeroIdx, OwnFaction));
-    }
-
-    public override void Req_Occupy_Leader_Require(Action<ErrorResult>? callback)
-    {
-        NextFrame(() =>
-            Park(ref Res_Occupy_Leader_RequireCallback, callback).Res_Occupy_Leader_Require(ErrorResult.SUCCESS)
-        );
-        After(
-            1,
-            () =>
-            {
-                var granted = Rng.Range(0, 2) == 1;
-                _receiver.Send_Occupy_Leader_Require_ToUser(granted);
-                if (granted)
-                    _receiver.Send_Occupy_Leader_Set(MyHeroData.HIDX, OwnFaction);
-            }
-        );
-    }
-
-    public override void Req_Occupy_Leader_Require_Ans(
-        long newLeaderHeroIdx,
-        bool bAnswer,
-        Action<ErrorResult>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Res_Occupy_Leader_Require_AnsCallback, callback).Res_Occupy_Leader_Require_Ans(ErrorResult.FAILED)
-        );
-
-    public override void Req_Occupy_Order(
-        int nGimmickIdx,
-        int nObj,
-        Occupy_Order nOrder,
-        Action<ErrorResult, int, int, Occupy_Order>? callback
-    ) =>
-        NextFrame(() =>
-        {
-            Park(ref Res_Occupy_OrderCallback, callback)
-                .Res_Occupy_Order(nGimmickIdx, nObj, nOrder, ErrorResult.SUCCESS);
-            _receiver.Send_Occupy_Order(nGimmickIdx, nObj, nOrder);
-        });
-
-    public override void Req_Obj_Handling_Action(
-        int nGimmickIdx,
-        int nTargetZParamID,
-        Obj_Handing_Action eAction,
-        float fX,
-        float fZ,
-        Action<ErrorResult>? callback
-    ) =>
-        NextFrame(() =>
-        {
-            Park(ref Res_Obj_Handling_ActionCallback, callback)
-                .Res_Obj_Handling_Action(nGimmickIdx, nTargetZParamID, eAction, ErrorResult.SUCCESS);
-            _receiver.Send_Obj_Handling_Action(Me.CurrentUnitIdx, nGimmickIdx, nTargetZParamID, eAction);
-            if (FakeServer.IsRaid)
-                FollowUpRaidHandling(nGimmickIdx, nTargetZParamID, eAction);
-            else
-                FollowUpHandling(nGimmickIdx, nTargetZParamID, eAction);
-        });
-
-    public override void Req_Occupy_BombAttack(
-        int nGimmickIdx,
-        int nTargetZParamID,
-        Vector3 position,
-        Action<ErrorResult, int, int, Vector3>? callback
-    )
-    {
-        Log(
-            "req - Occupy 투석기 공격!! nGimmickIdx : {0}, nTargetZParamID : {1}, Vector3 : {2} ",
-            nGimmickIdx,
-            nTargetZParamID,
-            position
-        );
-        NextFrame(() =>
-            Park(ref Res_Occupy_BombAttackCallback, callback)
-                .Res_Occupy_BombAttack(ErrorResult.SUCCESS, nGimmickIdx, nTargetZParamID, position)
-        );
-    }
-
-    public override void Req_Occupy_PlayPoint(int objIdx, Action<ErrorResult, Occupy_PlayPoint>? callback) =>
-        NextFrame(() =>
-            Park(ref Res_Occupy_PlayPointCallback, callback)
-                .Res_Occupy_PlayPoint(
-                    ErrorResult.SUCCESS,
-                    new()
-                    {
-                        objIdx = Me.CurrentUnitIdx,
-                        battlePoint = 50,
-                        occupyPoint = 51,
-                        supportPoint = 52,
-                        joinPoint = 53,
-                    }
-                )
-        );
-
-    public override void Req_Occupy_Board(
-        Action<Occupy_ModeState, int, List<IntBytePair>, List<Occupy_Board_Member>>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Res_Occupy_BoardCallback, callback)
-                .Res_Occupy_Board(Occupy_ModeState.StartGameing, 5000, [], PresentMembers())
-        );
 
     /// <summary>A board replaces the client's lists, so it names those who are there already.</summary>
     private static List<Occupy_Board_Member> PresentMembers() =>

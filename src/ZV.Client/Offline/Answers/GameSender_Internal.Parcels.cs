@@ -160,6 +160,19 @@ public sealed partial class GameSender_Internal
                 : (kind, 0);
     }
 
+    /// <summary>What a reward group gives this hero: each thing by its own chance, or a single one by its weight.</summary>
+    internal static List<CostSet> RewardsOf(int group)
+    {
+        var rows = RewardRows.Of(group).Where(row => row.WeightForMe > 0).ToList();
+        if (rows.Exists(row => row.Type == (int)ZParam3.ZParamData_Ziv.RewardType.RewardType_Each))
+            return [.. rows.Where(row => Succeeds(row.WeightForMe)).Select(Drawn)];
+        if (rows.Count == 0)
+            return [];
+
+        var roll = Rng.Range(0, rows.Sum(row => row.WeightForMe));
+        return [Drawn(rows.First(row => (roll -= row.WeightForMe) < 0))];
+    }
+
     private void Award(params IEnumerable<CostSet> rewards) => _buyItem(ItemUpdateType.Quest, [.. rewards], [], 0);
 
     /// <summary>Sends the notice that hands over the goods and takes the prices; null when one cannot be paid.</summary>
@@ -190,19 +203,6 @@ public sealed partial class GameSender_Internal
         if (fairies.Find(fairy => fairy.IsEquipped) is { } companion)
             _receiver.Send_EquippedFairy(Me.CurrentUnitIdx, companion);
         return parcel;
-    }
-
-    /// <summary>What a reward group gives this hero: each thing by its own chance, or a single one by its weight.</summary>
-    internal static List<CostSet> RewardsOf(int group)
-    {
-        var rows = RewardRows.Of(group).Where(row => row.WeightForMe > 0).ToList();
-        if (rows.Exists(row => row.Type == (int)ZParam3.ZParamData_Ziv.RewardType.RewardType_Each))
-            return [.. rows.Where(row => Succeeds(row.WeightForMe)).Select(Drawn)];
-        if (rows.Count == 0)
-            return [];
-
-        var roll = Rng.Range(0, rows.Sum(row => row.WeightForMe));
-        return [Drawn(rows.First(row => (roll -= row.WeightForMe) < 0))];
     }
 
     private static CostSet Drawn(Data_RewardGroupInfo row) =>

@@ -7,8 +7,6 @@ public sealed partial class GameSender_Internal
 {
     private const int SecondsToDecline = 4;
 
-    private string NameOf(long hero) => Known(hero).HeroName;
-
     public override void ReqGetPartyInfo() =>
         _receiver.ResGetPartyInfo(
             Error_Party.Sucess,
@@ -80,6 +78,8 @@ public sealed partial class GameSender_Internal
             _receiver.ResPartySetting(Error_Party.Sucess);
             _receiver.Send_PartySettingData(Party_Info_Base);
         });
+
+    private string NameOf(long hero) => Known(hero).HeroName;
 
     private static List<PartyMemberData> _CreateDummyPartyMember() =>
         [

@@ -65,6 +65,10 @@ public sealed partial class GameSender_Internal
         Park(ref Res_PassiveCardChangeCallback, callback)
             .Res_PassiveCardChange(CardsTurnedTo(cardOrder, cardDirection));
 
+    public override void Req_PassiveCardInfo(Action<List<PassiveCard>>? callback) =>
+        Park(ref Res_PassiveCardInfoCallback, callback)
+            .Res_PassiveCardInfo([.. OfflineAccount.Progress?.PassiveCards ?? []]);
+
     private static List<PassiveCard> CardsTurnedTo(int order, int direction)
     {
         foreach (var card in Me.PassiveCardList.Where(card => card.CardOrder == order))
@@ -101,8 +105,4 @@ public sealed partial class GameSender_Internal
         card.Value2 += gains.Second;
         return gains;
     }
-
-    public override void Req_PassiveCardInfo(Action<List<PassiveCard>>? callback) =>
-        Park(ref Res_PassiveCardInfoCallback, callback)
-            .Res_PassiveCardInfo([.. OfflineAccount.Progress?.PassiveCards ?? []]);
 }

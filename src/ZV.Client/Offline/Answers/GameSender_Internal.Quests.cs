@@ -7,18 +7,6 @@ public sealed partial class GameSender_Internal
 {
     private const string BorderCrossing = "StartPoint";
 
-    // A healthy hero cannot drink a potion, so whoever asks for that pricks its finger first.
-    private static void DrawBlood(QuestBase quest)
-    {
-        const float LeftOver = 0.6f;
-        if (
-            quest.GetTargetType() == QuestTargetType.ItemUse
-            && Design.GetData_Item(quest.GetTargetZParamID()) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
-            && MyHero is { } hero
-        )
-            hero.setHP(Math.Min(hero.getHP(), (long)(hero.getMaxHP() * LeftOver)));
-    }
-
     private static HeroJournal Journal => HeroJournal.Current;
 
     public override void ReqQuestList(Action<List<HeroQuestData>>? callback) =>
@@ -51,14 +39,6 @@ public sealed partial class GameSender_Internal
             if (quest.GetTargetZParamID() == (int)_ID_Item.Material_2ndClassBook_01 && MyHeroData.SecondClassID != 0)
                 Journal.Tell(Journal.Quests.Achieve(questZParamID));
         });
-
-    // A quest's boss that was killed lately comes back at once, so that its lair is not empty.
-    private static void CallBoss(QuestBase quest)
-    {
-        var boss = (_ID_Monster)quest.GetTargetZParamID();
-        if (quest.GetTargetType() == QuestTargetType.MonsterKill && BossReturns.IsFieldBoss(boss))
-            FakeServer.Instance?.Summon(boss);
-    }
 
     public override void ReqQuestComplete(QuestType questType, int questZParamID, Action<Error_Quest>? callback) =>
         NextFrame(() =>
@@ -159,6 +139,26 @@ public sealed partial class GameSender_Internal
             Park(ref ResQuestReturnZoneCallback, callback)
                 .ResQuestReturnZone((int)Me.CurrentAlliance.Home, Vector3.Zero, Vector3.UnitZ)
         );
+    }
+
+    // A healthy hero cannot drink a potion, so whoever asks for that pricks its finger first.
+    private static void DrawBlood(QuestBase quest)
+    {
+        const float LeftOver = 0.6f;
+        if (
+            quest.GetTargetType() == QuestTargetType.ItemUse
+            && Design.GetData_Item(quest.GetTargetZParamID()) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
+            && MyHero is { } hero
+        )
+            hero.setHP(Math.Min(hero.getHP(), (long)(hero.getMaxHP() * LeftOver)));
+    }
+
+    // A quest's boss that was killed lately comes back at once, so that its lair is not empty.
+    private static void CallBoss(QuestBase quest)
+    {
+        var boss = (_ID_Monster)quest.GetTargetZParamID();
+        if (quest.GetTargetType() == QuestTargetType.MonsterKill && BossReturns.IsFieldBoss(boss))
+            FakeServer.Instance?.Summon(boss);
     }
 
     private static (int ID, int Count) VoucherOf(int questID) =>

@@ -45,11 +45,11 @@ public sealed partial class GameSender_Internal
         );
 
     public override void ReqEvolutionRide(
-        long ride_idx,
+        long rideIdx,
         Action<List<RideData>, List<ItemData>, List<CostData>>? callback
     ) =>
         WithRide(
-            ride_idx,
+            rideIdx,
             ride =>
             {
                 if (
@@ -74,13 +74,13 @@ public sealed partial class GameSender_Internal
         );
 
     public override void ReqGradeUpRideEssence(
-        long ride_idx,
+        long rideIdx,
         int id,
         int count,
         Action<List<RideData>, List<ItemData>, List<CostData>>? callback
     ) =>
         WithRide(
-            ride_idx,
+            rideIdx,
             ride =>
             {
                 Bill bill = new();

@@ -34,24 +34,6 @@ public sealed partial class GameSender_Internal
                 .Res_TalismanDecompose(TalismanMessage.TALISMAN_SUCCESS, broken, [.. inks], []);
         });
 
-    private static int InkOf(TalismanData talisman) =>
-        Design
-            .GetAllData_TalismanEnchantInfo()
-            .Values.FirstOrDefault(step => step.TalismanLvGroup == talisman.TalismanLvGroup)
-            is { } step
-            ? TalismanPrices.ForEnchant(step).Materials[0].ItemID
-            : 0;
-
-    /// <summary>Two, and two more for each level that was put into it.</summary>
-    private static int InksIn(TalismanData talisman) => 2 * (talisman.EnchantLevel + 1);
-
-    private static List<TalismanData> UseUp(List<long> talismanIdxs)
-    {
-        List<TalismanData> used = [.. talismanIdxs.Select(Talismans.GetTalismanDataByIdx).OfType<TalismanData>()];
-        used.ForEach(talisman => talisman.StackCount = 0);
-        return used;
-    }
-
     public override void Req_TalismanMoveItem(
         TalismanStorageType toStorageType,
         TalismanStorageType fromStorageType,
@@ -188,6 +170,24 @@ public sealed partial class GameSender_Internal
                     lockItemUIDs.ConvertAll(idx => new TalismanData { ItemIdx = idx, IsLock = isLock })
                 )
         );
+
+    private static int InkOf(TalismanData talisman) =>
+        Design
+            .GetAllData_TalismanEnchantInfo()
+            .Values.FirstOrDefault(step => step.TalismanLvGroup == talisman.TalismanLvGroup)
+            is { } step
+            ? TalismanPrices.ForEnchant(step).Materials[0].ItemID
+            : 0;
+
+    /// <summary>Two, and two more for each level that was put into it.</summary>
+    private static int InksIn(TalismanData talisman) => 2 * (talisman.EnchantLevel + 1);
+
+    private static List<TalismanData> UseUp(List<long> talismanIdxs)
+    {
+        List<TalismanData> used = [.. talismanIdxs.Select(Talismans.GetTalismanDataByIdx).OfType<TalismanData>()];
+        used.ForEach(talisman => talisman.StackCount = 0);
+        return used;
+    }
 
     private static long PriceOfRoom(int boardCells, int bagSlots) =>
         ServicePrices.ForSlots(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot, bagSlots).Money

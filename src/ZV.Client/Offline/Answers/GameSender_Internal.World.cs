@@ -38,15 +38,6 @@ public sealed partial class GameSender_Internal
             );
         });
 
-    private static Area_Point? FindRevivalPoint()
-    {
-        var areas = AreaManager.Instance;
-        var map = World.Instance.CurrentMapInfo;
-        return map?.MapType == MapType.Field
-            ? areas.getRevivePoint(Me.CurrentAlliance)
-            : areas.getArea<Area_Point>(map?.SpawnAreaName) ?? areas.getStartPoint(Me.CurrentAlliance);
-    }
-
     private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
 
     /// <summary>Where the hero left a field for a dungeon or a match.</summary>
@@ -260,6 +251,19 @@ public sealed partial class GameSender_Internal
             }
         );
 
+    /// <summary>A second class's version of a skill.</summary>
+    internal static bool IsReplacement(int skill) =>
+        Design.GetAllData_RelaceSkill().Values.Any(row => row.RelaceID == skill);
+
+    private static Area_Point? FindRevivalPoint()
+    {
+        var areas = AreaManager.Instance;
+        var map = World.Instance.CurrentMapInfo;
+        return map?.MapType == MapType.Field
+            ? areas.getRevivePoint(Me.CurrentAlliance)
+            : areas.getArea<Area_Point>(map?.SpawnAreaName) ?? areas.getStartPoint(Me.CurrentAlliance);
+    }
+
     private static HeroData NewHeroRecord(HeroSimpleData2 listed)
     {
         // A hero taught before its first visit is listed with the levels gained, which it climbs on arrival, from the
@@ -287,10 +291,6 @@ public sealed partial class GameSender_Internal
 
     private static void _setupHeroItems(HeroData hero_data) =>
         hero_data.ItemQuickSlotZParamIDs = [.. new int[ItemSlots]];
-
-    /// <summary>A second class's version of a skill.</summary>
-    internal static bool IsReplacement(int skill) =>
-        Design.GetAllData_RelaceSkill().Values.Any(row => row.RelaceID == skill);
 
     private static void _setupHeroSkills(HeroData hero_data)
     {

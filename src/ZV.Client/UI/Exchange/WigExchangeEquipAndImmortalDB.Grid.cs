@@ -9,6 +9,9 @@ public sealed partial class WigExchangeEquipAndImmortalDB
 
     public eTabCategory CurrentCategory { get; private set; } = eTabCategory.Armor;
 
+    /// <summary>What was offered is gone already, and its effect still plays. That ends with a redraw.</summary>
+    private bool IsTrading => _exchangeItemList.Append(_exchangeItem).Any(item => item is { ValidDBData: false });
+
     private List<Item> Listed =>
         Holdings.Bag.GetAllItemsByCategory(
             CurrentCategory,
@@ -35,6 +38,12 @@ public sealed partial class WigExchangeEquipAndImmortalDB
         wig_haveItemArea.BuildHaveItemGrid(items);
         wig_haveItemArea.EmptyText = T_EXCHANGE_NO_GEAR;
         wig_haveItemArea.ShowEmptyText(items.Count == 0);
+    }
+
+    public void RedrawIfShown()
+    {
+        if (!IsDestroyed && SceneObject.ActiveInHierarchy && World.Exists && !IsTrading)
+            Redraw();
     }
 
     private void HookGrid()
@@ -96,11 +105,5 @@ public sealed partial class WigExchangeEquipAndImmortalDB
                 PotionDetailInfo.DISPLAY_MODE.DM_IMMORTALDB_EXCHANGE_MATERIAL
             );
         }
-    }
-
-    private void RedrawIfShown()
-    {
-        if (!IsDestroyed && SceneObject.ActiveInHierarchy && World.Exists)
-            Redraw();
     }
 }

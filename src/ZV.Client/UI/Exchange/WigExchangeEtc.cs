@@ -75,6 +75,15 @@ public sealed class WigExchangeEtc : Widget
             ShowGuides(_ObjSelectTarget, isSelected ? _ObjHaveNoItem : _ObjSelectItem);
     }
 
+    /// <summary>Lists what is held now, and leaves what is chosen.</summary>
+    public void Redraw()
+    {
+        var chosen = MaterialItem;
+        InitHaveItemArea(TargetZParam != 0);
+        if (chosen is { ValidDBData: true })
+            Choose(chosen);
+    }
+
     public void UnLockWidget()
     {
         (GetParentWindow() as WinExchange)?.SetShield(false);
@@ -121,13 +130,18 @@ public sealed class WigExchangeEtc : Widget
     {
         if (slot.CellItem() is not { } item)
             return;
-        MaterialItem = item == MaterialItem ? null : item;
-        _haveItemArea.UpdateAllCellData();
-        ShowGuides(MaterialItem is null ? _ObjSelectMaterial : _ObjGuildArrow);
+        Choose(item == MaterialItem ? null : item);
         if (MaterialItem is null)
             return;
         _ObjGuildArrow.Transform.LocalScale = Vector3.One * ArrowSwell;
         ScaleTween.Begin(_ObjGuildArrow, ArrowTime, Vector3.One);
+    }
+
+    private void Choose(Item? material)
+    {
+        MaterialItem = material;
+        _haveItemArea.UpdateAllCellData();
+        ShowGuides(material is null ? _ObjSelectMaterial : _ObjGuildArrow);
     }
 
     private void _InitExchangePopup()

@@ -14,14 +14,16 @@ public sealed class WigHaveItemArea_ExchangeEtc : WigHaveItemArea
 
     public void ClearContents() => Cells?.ClearItem(true);
 
-    public void DeselectAll() => SelectOnly(null);
+    public void Select(int? itemID) => SelectWhere(cell => (int)cell.zParamID == itemID);
 
-    public void FirstSlotSelect() => SelectOnly(0);
+    public void DeselectAll() => SelectWhere(_ => false);
 
-    private void SelectOnly(int? index)
+    public void FirstSlotSelect() => SelectWhere(cell => cell.index == 0);
+
+    private void SelectWhere(Predicate<ItemCellData> chosen)
     {
         foreach (var cell in Cells?.GetAllCellData().OfType<ItemCellData>() ?? [])
-            cell.selected = cell.index == index;
+            cell.selected = chosen(cell);
         UpdateAllCellData();
     }
 }

@@ -24,6 +24,8 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
         set => _tabCategory = value;
     }
 
+    protected override ItemContainer[] Follows => [Holdings.Bag];
+
     private bool ShowsEquipment => TabCategory is Equipment or DragonBlood;
 
     /// <param name="byAuto">Not by the player's touch: the tab buttons follow, and the chosen piece is kept.</param>
@@ -110,6 +112,16 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
         base.OnDestroy();
         BadgeManager.Action_EventProb_Reset -= OnEventReset;
         BadgeManager.Action_EventProb_Change -= OnEventChanged;
+    }
+
+    protected override void Redraw()
+    {
+        if (ShowsEquipment)
+            _wigExchangeEquipmentAndImmortalDB.RedrawIfShown();
+        else if (TabCategory == Materials)
+            _wigExchangeMaterial.Redraw();
+        else
+            _wigExchangeEtc.Redraw();
     }
 
     private static void ReportWrongTab() => Logger.error("현재 탭에 맞지 않는 ShowExchangeResult()를 호출!!!");

@@ -45,29 +45,4 @@ internal static class GuildLook
 
     public static _ID_TextTable JoinMethodOf(GuildData guild) =>
         guild.IsAutoAccepted ? T_WINDOW_GUILD_JOIN_PASSIVE : T_WINDOW_GUILD_JOIN_ACTIVE;
-
-    /// <summary>Adds the frame's time, and says whether the interval is full; its whole seconds are then taken off.</summary>
-    public static bool Ticks(ref float timer, float elapsed, float interval)
-    {
-        timer += elapsed;
-        if (timer < interval)
-            return false;
-        timer %= 1;
-        return true;
-    }
-
-    /// <summary>Casts the portal, unless the hero is fighting.</summary>
-    public static void TravelByPortal(Action travel)
-    {
-        if (!RefusesInBattle())
-            Logic.Quest.TravelByPortal(travel);
-    }
-
-    public static bool RefusesInBattle()
-    {
-        var isFighting = MyHero?.getBattleStance() == BattleStance.Battle;
-        if (isFighting)
-            Prompts.Tell(T_MESSAGE_UNABLE_GUILD_MOVE_INBATTLE);
-        return isFighting;
-    }
 }

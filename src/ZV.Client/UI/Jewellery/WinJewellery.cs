@@ -43,6 +43,8 @@ public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
     public eTabCategory CurrentCategory { get; private set; }
     public eMenuTabCategory CurrentMenuCategory { get; private set; }
 
+    protected override ItemContainer[] Follows => [Holdings.Bag];
+
     private bool TakesOnlyJewels => CurrentMenuCategory is eMenuTabCategory.Compose or eMenuTabCategory.JewelleryBox;
 
     public override void InitGotoWidow(params object[]? parms)
@@ -206,6 +208,14 @@ public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
             tab.OnTab(() => _changeBagTabCategory((eTabCategory)i));
         _itemSorting.SetCallback(_sortCallback);
         ValueNotification.Register(ValueNotification.Type.InventorySize, _changeInventorySize);
+    }
+
+    protected override void Redraw()
+    {
+        // An open popup still acts on the item that it was opened for.
+        var touched = _touchedItemIdx;
+        RefreshInvenInfos();
+        _touchedItemIdx = touched;
     }
 
     private void _changeBagTabCategory(eTabCategory tab)

@@ -14,6 +14,8 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
 
     public int OpenSlotIndex { get; private set; } = -1;
 
+    protected override ItemContainer[] Follows => [Holdings.Bag];
+
     public void RefreshInvenInfos()
     {
         BuildHaveItemGrid();
@@ -115,6 +117,8 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
         base.OnDestroy();
         ValueNotification.Unregister(ValueNotification.Type.InventorySize, _changeInventorySize);
     }
+
+    protected override void Redraw() => BuildHaveItemGrid();
 
     private static void Draw(ItemSlot slot, IReuseCellData cell)
     {

@@ -27,6 +27,8 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
     /// <summary>From a request until its effect has played. The shield stays until the result is closed.</summary>
     public bool IsDoingWork { get; set; }
 
+    protected override ItemContainer[] Follows => [Holdings.Bag];
+
     /// <summary>Indexed by eTabCategory, and asked even before the window is first shown.</summary>
     private List<SmithyPage> Pages => field ??= [.. GetComponentsInChildren<SmithyPage>(includeInactive: true)];
 
@@ -157,6 +159,13 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
         BadgeManager.Action_EventProb_Reset -= OnEventsReset;
         BadgeManager.Action_EventProb_Change -= OnEventChanged;
         base.OnDestroy();
+    }
+
+    protected override void Redraw()
+    {
+        // The end of the work shows what it has changed.
+        if (!IsDoingWork)
+            Refresh(false);
     }
 
     private void ChangeTab(eTabCategory tab)

@@ -20,6 +20,8 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
 
     public BagTab CurrentCategory { get; private set; }
 
+    protected override ItemContainer[] Follows => [Holdings.Bag, Holdings.Warehouse];
+
     public WarehouseState GetWareHouseState() => _warehouse_State;
 
     public void UnLock() => _locked = false;
@@ -120,6 +122,8 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
         ValueNotification.Register(ValueNotification.Type.WarehouseSize, _wareHouseSide.ShowSize);
         ValueNotification.Register(ValueNotification.Type.InventorySize, _bagSide.ShowSize);
     }
+
+    protected override void Redraw() => Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
 
     private static List<Item> StacksLike(Item item, ItemContainer container) =>
         container

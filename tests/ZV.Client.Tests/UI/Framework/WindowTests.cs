@@ -105,8 +105,7 @@ public sealed class WindowTests : UITest
     public void AnOpenWindowRedrawsOnceAFrameHoweverManyItemsCome()
     {
         var window = Make(WinID.Bag);
-        var bag = new ItemContainer(ItemContainer.ContainerType.Bag);
-        bag.Changed += window.RedrawSoon;
+        var bag = window.Items;
         ChangeTwice();
         window.Open();
         Host.Step();
@@ -290,7 +289,10 @@ public sealed class WindowTests : UITest
         public static WinID NextId { get; set; }
         public int Clicks { get; private set; }
         public int Redraws { get; private set; }
+        public ItemContainer Items { get; } = new(ItemContainer.ContainerType.Bag);
         public int ListDepth => GetComponentInChildren<ScrollView>(includeInactive: true)!.PanelDepth;
+
+        protected override ItemContainer[] Follows => [Items];
 
         protected override void OnCreate()
         {

@@ -59,12 +59,12 @@ public static partial class Combat
             WorldScreen.Main?.WigBattleController?.SetCoolTime(slot, skill.getRemainCooltime());
     }
 
-    public static void startedItemSkillCooltime(_ID_Skill skill_id, int remain_time_ms)
+    public static void startedItemSkillCooltime(_ID_Skill skill_id, int remainTimeMs)
     {
         if (Design.GetAllData_Item().Values.FirstOrDefault(item => item.SkillID == (int)skill_id) is not { } row)
             return;
 
-        var seconds = remain_time_ms / (int)TimeSpan.MillisecondsPerSecond;
+        var seconds = remainTimeMs / (int)TimeSpan.MillisecondsPerSecond;
         CooltimeManager.Instance?.RefreshCooltime((int)skill_id, row.ID, seconds);
         if (Holdings.Bag.GetItemByZParam(row.ID) is { } held)
             WorldScreen

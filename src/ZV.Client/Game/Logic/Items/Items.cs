@@ -59,15 +59,6 @@ public static partial class Items
         Recommend(receiveItemList);
         RefreshMaterialBadges(receiveItemList);
 
-        if (OpenBag is { } bag)
-        {
-            bag.RefreshInvenInfos();
-            bag.RefreshConsumeEquipment();
-        }
-        else if (OpenWarehouse is { } warehouse)
-            warehouse.Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
-        else if (WorldScreen.IfOpen<WinItemWork>(WinID.ItemWork) is { IsDoingWork: false } smithy)
-            smithy.Refresh(false);
         RefreshBagBadge();
     }
 

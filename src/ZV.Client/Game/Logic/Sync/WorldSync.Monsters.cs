@@ -66,8 +66,8 @@ public static partial class WorldSync
             Order(monster_unit_idx, UnitAIState.Engage, DataType.Monster_TargetChanged, target);
     }
 
-    public static void receivedMonsterEscapePosition(int monster_unit_idx, Vector3 position, int time_ms) =>
-        Order(monster_unit_idx, UnitAIState.Escape, DataType.Monster_EscapePoint, OnGround(position), time_ms);
+    public static void receivedMonsterEscapePosition(int monster_unit_idx, Vector3 position, int timeMs) =>
+        Order(monster_unit_idx, UnitAIState.Escape, DataType.Monster_EscapePoint, OnGround(position), timeMs);
 
     public static void receivedMonsterEngagePosition(MonsterEngagePositionData data) =>
         Order(

@@ -60,7 +60,7 @@ public static partial class WorldSync
         _ID_Skill skill_id,
         _ID_SkillEffect effect_id,
         _ID_SkillEffect sub_effect_id,
-        bool is_first_effect,
+        bool isFirstEffect,
         List<UnitRef> targets,
         Vector3 target_pos
     )
@@ -76,7 +76,7 @@ public static partial class WorldSync
                 (int)skill_id,
                 (int)effect_id,
                 (int)sub_effect_id,
-                is_first_effect,
+                isFirstEffect,
                 indexes,
                 target_pos,
                 units.ConvertAll(unit => unit.getPosition())
@@ -88,7 +88,7 @@ public static partial class WorldSync
                 (int)skill_id,
                 (int)effect_id,
                 (int)sub_effect_id,
-                is_first_effect,
+                isFirstEffect,
                 indexes,
                 target_pos
             );
@@ -112,7 +112,7 @@ public static partial class WorldSync
         _ID_Skill skill_id,
         _ID_SkillEffect effect_id,
         _ID_SkillEffect sub_effect_id,
-        bool is_first_effect,
+        bool isFirstEffect,
         Vector3 target_pos
     )
     {
@@ -126,7 +126,7 @@ public static partial class WorldSync
             (int)skill_id,
             (int)effect_id,
             (int)sub_effect_id,
-            is_first_effect,
+            isFirstEffect,
             target_pos,
             unit.getPosition(),
             unit.getDirection()
@@ -138,19 +138,19 @@ public static partial class WorldSync
         _ID_Skill skill_id,
         int used_stack_cnt,
         int max_stack_cnt,
-        int remain_time_ms
+        int remainTimeMs
     )
     {
         if (MySkills is not { } skills || skills.getProperty(skill_id) is not { } skill)
         {
-            Combat.startedItemSkillCooltime(skill_id, remain_time_ms);
+            Combat.startedItemSkillCooltime(skill_id, remainTimeMs);
             return;
         }
 
-        skill.setRemainCooltime(remain_time_ms / MillisecondsPerSecond);
+        skill.setRemainCooltime(remainTimeMs / MillisecondsPerSecond);
         skill.IsServerLock =
-            !skill.IsNormalAttack && remain_time_ms > 0 && (max_stack_cnt < 2 || used_stack_cnt >= max_stack_cnt);
-        var ticks = remain_time_ms * TicksPerMillisecond;
+            !skill.IsNormalAttack && remainTimeMs > 0 && (max_stack_cnt < 2 || used_stack_cnt >= max_stack_cnt);
+        var ticks = remainTimeMs * TicksPerMillisecond;
         if (skill_id == Heroes.GetCurrentHeroDodgeSkillID())
         {
             WorldScreen.Main?.WigMainController?.setSpecialMoveMaxStack(max_stack_cnt);

@@ -4,7 +4,7 @@ using ZV.UI;
 namespace ZV.GameMode;
 
 /// <summary>The guild dungeon's map. The server runs the raid; this keeps its phase and time, and announces them.</summary>
-public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild), IRaid
+public sealed class Dungeon_Guild() : MarkingMode(Type.Dungeon_Guild), IRaid
 {
     private const float NoResultPending = -1;
 
@@ -64,16 +64,6 @@ public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild), IRaid
 
     public override void mapLoadCompleted() =>
         _run.OnMapLoaded(Logic.GuildDungeon.ExitGuildDungeon, Logic.GuildDungeon.SetCurrentDungeoID);
-
-    public override void unitAppear(UnitRef unit)
-    {
-        if (MapMarks.IsWorthAMark(unit))
-            MapMarks.Add(unit);
-    }
-
-    public override void unitDead(UnitRef unit) => MapMarks.RemoveDead(unit);
-
-    public override void unitDisappear(UnitRef unit) => MapMarks.RemoveAll(unit);
 
     public override void OnReConnectedGameServer()
     {

@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.GameMode;
 
 /// <summary>A guild's own land, where its raid bosses stand.</summary>
-public sealed class GuildTerritory() : Base(Type.GuildTerritory)
+public sealed class GuildTerritory() : MarkingMode(Type.GuildTerritory)
 {
     public override void update(float elapsed_time) { }
 
@@ -20,17 +20,9 @@ public sealed class GuildTerritory() : Base(Type.GuildTerritory)
         Logic.GuildTerritory.Req_GuildRaidInfo();
     }
 
-    public override void unitAppear(UnitRef unit)
-    {
-        if (MapMarks.IsWorthAMark(unit))
-            MapMarks.Add(unit);
-    }
-
-    public override void unitDisappear(UnitRef unit) => MapMarks.RemoveAll(unit);
-
     public override void unitDead(UnitRef unit)
     {
-        MapMarks.RemoveDead(unit);
+        base.unitDead(unit);
         Field.WarnOfLevelGap(unit);
     }
 

@@ -58,11 +58,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전"), 
     public override void mapLoadCompleted() =>
         _run.OnMapLoaded(Logic.MultiRaid.ExitMultiDungeon, Logic.MultiRaid.SetCurrentDungeoID);
 
-    public override void unitAppear(UnitRef unit)
-    {
-        if (MapMarks.IsWorthAMark(unit))
-            MapMarks.Add(unit);
-    }
+    public override void unitAppear(UnitRef unit) => MapMarks.AddIfItMatters(unit);
 
     public override void OnDisconnectedGameServer()
     {

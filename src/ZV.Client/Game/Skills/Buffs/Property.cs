@@ -10,22 +10,22 @@ public sealed class Property
     public Property(
         Skill.Object.EffectProcessType process_type,
         Data_Buff row,
-        _ID_Skill parent_skill_id,
+        _ID_Skill parentSkillId,
         EffectZParamData? effect_data,
         int level,
         int stack,
         float duration,
         float interval,
-        float custom_1,
-        float custom_2,
-        Vector3 custom_position,
-        Vector3 custom_direction
+        float custom1,
+        float custom2,
+        Vector3 customPosition,
+        Vector3 customDirection
     )
     {
         ID = (_ID_Buff)row.ID;
         BuffCase = (BuffCase)row.BuffCase;
         EffectProcessType = process_type;
-        ParentSkillID = parent_skill_id;
+        ParentSkillID = parentSkillId;
         EffectData = effect_data ?? new();
         FeatureList = [.. new[] { row.Feature_1, row.Feature_2, row.Feature_3 }.Where(f => f != 0).Cast<BuffFeature>()];
         ResetAbleMez = row.ResetAbleMez != 0;
@@ -34,10 +34,10 @@ public sealed class Property
         MaxStack = row.MaxStack;
         Duration = row.Duration != 0 ? row.Duration.Unscaled() : duration;
         Interval = row.Interval != 0 ? row.Interval.Unscaled() : interval;
-        Customs = [custom_1, custom_2];
+        Customs = [custom1, custom2];
         ManualControl = row.ManualControl == 1;
-        CustomPosition = custom_position;
-        CustomDirection = custom_direction;
+        CustomPosition = customPosition;
+        CustomDirection = customDirection;
 
         BuffEventType_1 = (BuffEvent)row.EventEffectType_1;
         BuffEventType_2 = (BuffEvent)row.EventEffectType_2;
@@ -57,7 +57,7 @@ public sealed class Property
         EndFX_1 = FX(row.EndFX_1, row.FXPosType_EndFX_1, row.Attach_EndFX_1);
         EndFX_2 = FX(row.EndFX_2, row.FXPosType_EndFX_2, row.Attach_EndFX_2);
 
-        if (Design.GetData_Skill(parent_skill_id) is not { } skill)
+        if (Design.GetData_Skill(parentSkillId) is not { } skill)
             return;
 
         Name = Names.Skill(skill.ID);

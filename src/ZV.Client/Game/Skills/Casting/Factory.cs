@@ -21,11 +21,11 @@ public static class Factory
             id == 0 ? null : NamedClasses<Object>.Create("ZV.Skill.", id, caster, casting_info, skill_property);
     }
 
-    public static Positions create(UnitRef actor_unit, List<PositionData>? position_data_list) =>
-        new(actor_unit, position_data_list);
+    public static Positions create(UnitRef actor_unit, List<PositionData>? positionDataList) =>
+        new(actor_unit, positionDataList);
 
-    public static Targets create(UnitRef actor_unit, List<TargetData>? target_data_list) =>
-        new(actor_unit, target_data_list);
+    public static Targets create(UnitRef actor_unit, List<TargetData>? targetDataList) =>
+        new(actor_unit, targetDataList);
 
     public static IActionObject? create(UnitRef actor_unit, SkillActionType action_type, ActionData action_data) =>
         Part<IActionObject, SkillActionType>("Action", action_type, actor_unit, action_data);

@@ -22,7 +22,7 @@ public sealed partial class MonsterManager
     }
 
     /// <summary>Starts a monster's death effect and its timed removal. A second call for the same monster does nothing.</summary>
-    public void corpseProcessAndReserveDisappear(MonsterRef monster, int killer_idx, _ID_SkillEffect skill_effect_id)
+    public void corpseProcessAndReserveDisappear(MonsterRef monster, int killerIdx, _ID_SkillEffect skill_effect_id)
     {
         if (monster.InWorld() is not { } dead || IsWaitingToDisappear(dead))
             return;
@@ -43,7 +43,7 @@ public sealed partial class MonsterManager
                 var settings = UnitWorld.FxSettings?.GetDeadKnockbackData(element);
                 Dissolve(corpse, fallTime, settings?.m_DissolveTypeIndex ?? 0);
                 if (settings is not null)
-                    KnockBack(dead, UnitManager.Instance._getUnit(killer_idx) ?? MyHero, settings, element);
+                    KnockBack(dead, UnitManager.Instance._getUnit(killerIdx) ?? MyHero, settings, element);
                 break;
         }
 

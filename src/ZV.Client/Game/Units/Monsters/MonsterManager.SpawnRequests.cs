@@ -37,8 +37,8 @@ public sealed partial class MonsterManager
 
     public void DeliverMonsterSpawnListInSingleDungeon(
         string tag,
-        int team_index,
-        int group_id,
+        int teamIndex,
+        int groupId,
         Vector3 position,
         Vector3 direction,
         Event.Condition? condition,
@@ -47,8 +47,8 @@ public sealed partial class MonsterManager
     {
         var request = new DungeonSpawnPostInfo(
             tag,
-            team_index,
-            group_id,
+            teamIndex,
+            groupId,
             UnitCreator.GET_INSTANT_HANDLE,
             position,
             direction,
@@ -66,9 +66,9 @@ public sealed partial class MonsterManager
     }
 
     /// <summary>Takes out the request that the server has confirmed.</summary>
-    public DungeonSpawnPostInfo? PullSpawnPostInfoInDungeon(int deliver_id)
+    public DungeonSpawnPostInfo? PullSpawnPostInfoInDungeon(int deliverId)
     {
-        var request = _spawnPostInfoListInSingle.Find(pending => pending.DeliverID == deliver_id);
+        var request = _spawnPostInfoListInSingle.Find(pending => pending.DeliverID == deliverId);
         if (request is not null)
             _spawnPostInfoListInSingle.Remove(request);
         return request;

@@ -20,12 +20,12 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
     /// <summary>Takes the monsters that the map's script registers. Of two with one tag the later holds.</summary>
     public void prepare(
         IEnumerable<Event.MonsterRegisterInfo>? monsters,
-        SceneObject? moveagent_root,
-        SceneObject? character_root
+        SceneObject? moveAgentRoot,
+        SceneObject? characterRoot
     )
     {
-        _moveagent_root = moveagent_root;
-        _character_root = character_root;
+        _moveagent_root = moveAgentRoot;
+        _character_root = characterRoot;
         foreach (var monster in monsters ?? [])
         {
             if (monster.Tag is not null)
@@ -45,7 +45,7 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
     }
 
     /// <summary>Spawns the monster that the map's script registered under a tag.</summary>
-    public MonsterRef spawn(string tag, int team_index, Vector3 position, Vector3 direction, int group_id) =>
+    public MonsterRef spawn(string tag, int teamIndex, Vector3 position, Vector3 direction, int groupId) =>
         _monster_list.TryGetValue(tag, out var registered)
             ? spawn(
                 registered.MonsterID,
@@ -55,8 +55,8 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
                 false,
                 FactionGroupType.FGT_MOB_1,
                 tag,
-                team_index,
-                group_id
+                teamIndex,
+                groupId
             )
             : MonsterRef.Null;
 
@@ -69,8 +69,8 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
         bool by_server,
         FactionGroupType faction,
         string? tag = null,
-        int team_index = 0,
-        int group_id = NoGroup
+        int teamIndex = 0,
+        int groupId = NoGroup
     )
     {
         if (
@@ -90,8 +90,8 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
         monster.setPosition(position);
         monster.setDirection(direction, immediate: true);
         monster.setMonsterTag(tag);
-        monster.setTeamIndex(team_index);
-        monster.SetGroupID(group_id);
+        monster.setTeamIndex(teamIndex);
+        monster.SetGroupID(groupId);
         monster.setLayer(MonsterLayer);
 
         var effector = monster.attachBoneEffector();

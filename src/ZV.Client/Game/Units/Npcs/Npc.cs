@@ -109,9 +109,9 @@ public sealed class Npc : Unit
         return open && Logic.Quest.IsCompletedMainQuest(job.CheckMainQuestZParamID);
     }
 
-    public void AddJob(_ID_NpcJob job_id)
+    public void AddJob(_ID_NpcJob jobId)
     {
-        if (Design.GetData_NpcJob(job_id) is not { } row)
+        if (Design.GetData_NpcJob(jobId) is not { } row)
             return;
 
         var quest = PlayersRealm switch
@@ -123,7 +123,7 @@ public sealed class Npc : Unit
         _jobInfoList.Add(
             new JobInfo
             {
-                JobID = job_id,
+                JobID = jobId,
                 JobType = (JobType)row.Type,
                 Name = StringTable.GetString(TextInfo.NpcJob.Type, TextInfo.NpcJob.Field.Name, row.ID),
                 Desc = row.Desc,

@@ -30,6 +30,16 @@ public sealed class WigExchangeEtcMaterial : Widget
         _SetData_ExchangeArea();
     }
 
+    /// <summary>Shows what is held now, and leaves what is chosen.</summary>
+    public void Redraw()
+    {
+        var offer = _cur_exchange_data?.Data;
+        _SetData_MaterialItemArea();
+        _SetData_ExchangeArea();
+        if (_list_exchange_data.Find(entry => entry.Data == offer) is { } chosen)
+            _OnExcangeSlotTouch(chosen);
+    }
+
     public override void OnOpenWindowDone()
     {
         Clear();
@@ -81,6 +91,7 @@ public sealed class WigExchangeEtcMaterial : Widget
         _haveItemArea.BuildItemGrid([
             .. materials.Select(row => new Item_Data_Have_Count { Data = row, Have_Count = Holdings.CountOf(row.ID) }),
         ]);
+        _haveItemArea.Select(_cur_material_item?.ID);
     }
 
     private void OnTouchMaterial(ItemSlot slot)
@@ -88,9 +99,8 @@ public sealed class WigExchangeEtcMaterial : Widget
         if (slot.RefItemCellData is not { isEmpty: false } cell)
             return;
 
-        _haveItemArea.DeselectAll();
-        slot.SetSelected(cell.selected = true);
         _cur_material_item = Design.GetData_Item((int)cell.zParamID);
+        _haveItemArea.Select(_cur_material_item?.ID);
         _SetData_ExchangeArea();
     }
 

@@ -2,8 +2,13 @@ namespace ZV.UI;
 
 public abstract partial class WindowBase
 {
+    private readonly List<ItemContainer> _followed = [];
+
     [Runtime]
     private Routine? _redraw;
+
+    /// <summary>Whose items the window shows. It is redrawn when they change while it is open.</summary>
+    protected virtual ItemContainer[] Follows => [];
 
     /// <summary>Redraws the window in the next frame, once for all that changes in this one. A closed window stays as it is.</summary>
     public void RedrawSoon()
@@ -19,5 +24,18 @@ public abstract partial class WindowBase
     {
         if (IsActive())
             Redraw();
+    }
+
+    private void StartFollowing()
+    {
+        StopFollowing();
+        _followed.AddRange(Follows);
+        _followed.ForEach(items => items.Changed += RedrawSoon);
+    }
+
+    private void StopFollowing()
+    {
+        _followed.ForEach(items => items.Changed -= RedrawSoon);
+        _followed.Clear();
     }
 }

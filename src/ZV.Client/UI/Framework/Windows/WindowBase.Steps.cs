@@ -33,11 +33,13 @@ public abstract partial class WindowBase
     {
         SetClickLock(false);
         _widgetListInChildren.Snapshot().ForEach(widget => widget.OnOpenWindowDone());
+        StartFollowing();
         Ui?.OnShieldHelperAppear(this);
     }
 
     public virtual void OnCloseWindow()
     {
+        StopFollowing();
         if (Animates(ClipNameClose))
         {
             StartRoutine(WindowAnimation(false));

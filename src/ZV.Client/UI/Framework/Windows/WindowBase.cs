@@ -188,6 +188,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        StopFollowing();
         ReleaseEscape();
         SetClickLock(false);
     }

@@ -8,6 +8,6 @@ public sealed class WigGuildTerritoryExit : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnExit.OnTap(() => GuildLook.TravelByPortal(Logic.GuildTerritory.ReqEscapeGuildTerritory));
+        _btnExit.OnTap(() => Logic.GuildTerritory.TravelByPortal(Logic.GuildTerritory.ReqEscapeGuildTerritory));
     }
 }

@@ -30,7 +30,7 @@ public abstract class GuildRewardList() : GuildPopup(UpdateType.Update)
     public override void update(float elapsed_time)
     {
         _leagueRamainTime -= elapsed_time;
-        if (Ticks(ref _time_refresh_timer, elapsed_time, TIME_REFRESH_INTERVAL))
+        if (Interval.Ticks(ref _time_refresh_timer, elapsed_time, TIME_REFRESH_INTERVAL))
             _remainTimeLabel.Text =
                 _leagueRamainTime > 0
                     ? T_POPUP_GUILDBATTLE_RAKING_REWARD_REMAINTIME.Text(Utility.GetRemainTime(_leagueRamainTime))

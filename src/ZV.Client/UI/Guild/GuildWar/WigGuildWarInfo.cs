@@ -48,13 +48,13 @@ public sealed class WigGuildWarInfo() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (Ticks(ref _remainTime_refreshTimer, elapsed_time, REMAINTIME_REFRESH_INTERVAL))
+        if (Interval.Ticks(ref _remainTime_refreshTimer, elapsed_time, REMAINTIME_REFRESH_INTERVAL))
             _timeLabel.Text = Logic.GuildWar.GetTimeText();
         if (_state != GuildMatchType.Playing)
             return;
-        if (Ticks(ref _memberCheckRefreshTimer, elapsed_time, MEMBERCHECK_REFRESH_INTERVAL))
+        if (Interval.Ticks(ref _memberCheckRefreshTimer, elapsed_time, MEMBERCHECK_REFRESH_INTERVAL))
             _refreshMemeberCount();
-        if (Ticks(ref _finishCheckRefreshTimer, elapsed_time, FINISHCHECK_REFRESH_INTERVAL))
+        if (Interval.Ticks(ref _finishCheckRefreshTimer, elapsed_time, FINISHCHECK_REFRESH_INTERVAL))
             Logic.GuildWar.RefreshUI();
     }
 

@@ -30,7 +30,7 @@ public sealed class WigGuildWarMatching() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (GuildLook.Ticks(ref _remainTime_refreshTimer, elapsed_time, REMAINTIME_REFRESH_INTERVAL))
+        if (Interval.Ticks(ref _remainTime_refreshTimer, elapsed_time, REMAINTIME_REFRESH_INTERVAL))
             _timeLabel.Text = Logic.GuildWar.GetTimeText();
     }
 

@@ -81,7 +81,7 @@ public sealed partial class WigGuildInfo
 
     private void AskToTravel()
     {
-        if (RefusesInBattle())
+        if (Logic.GuildTerritory.RefusesInBattle())
             return;
         if (ModeType == GameMode.Type.GuildTerritory)
             Prompts.Notice(T_GUILD_ALREADY_IN_TERRITORY);
@@ -95,7 +95,7 @@ public sealed partial class WigGuildInfo
     {
         GetParentWindow()?.Close();
         var territory = Realms.Own(_ID_Map.WM_GuildTerritory_01, _ID_Map.WM_B_GuildTerritory_01);
-        TravelByPortal(() => Logic.Map.prepareChangeGuildTerritory(territory));
+        Logic.GuildTerritory.TravelByPortal(() => Logic.Map.prepareChangeGuildTerritory(territory));
     }
 
     private void ConfirmUsurping() =>

@@ -80,7 +80,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (Ticks(ref _currRefreshTime, elapsed_time, REFRESH_INTERVAL))
+        if (Interval.Ticks(ref _currRefreshTime, elapsed_time, REFRESH_INTERVAL))
             _SetGuildOccupyMessage();
         if (!ContentsGate.IsOffered(ContentName.CN_GuildQuest) && _obj_guildActivityPoint.Dismiss())
             _grid_wigGuildRanking.Reposition();

@@ -38,6 +38,8 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
 
     public eTabCategory CurrentCategory { get; private set; }
 
+    protected override ItemContainer[] Follows => [Holdings.Bag];
+
     public void ShowTabCategory(eTabCategory category)
     {
         _tabs.TurnOn((int)category);
@@ -228,6 +230,8 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
         );
         ValueNotification.Register(ValueNotification.Type.InventorySize, _changeInventorySize);
     }
+
+    protected override void Redraw() => RefreshInvenInfos();
 
     private static List<Item> Held(IEnumerable<ItemData> records) =>
         [.. records.Select(record => Holdings.Bag.GetItemByIdx(record.ItemIdx)).OfType<Item>()];

@@ -194,7 +194,7 @@ public class WigHaveItemArea : Widget
         Fill<T>(entries, columns * (entries.Count <= LeastRows * columns ? LeastRows : entries.Count / columns + 1));
     }
 
-    /// <summary>One cell for each entry, then empty ones up to the count.</summary>
+    /// <summary>One cell for each entry, then empty ones up to the count. A selected item stays so.</summary>
     protected void Fill<T>(List<(long Idx, int ID)> entries, int cellCount, Action<T>? complete = null)
         where T : ItemCellData, new()
     {
@@ -202,6 +202,10 @@ public class WigHaveItemArea : Widget
             return;
 
         _touchedItemCellData = null;
+        var selected = grid.GetAllCellData()
+            .OfType<ItemCellData>()
+            .Where(cell => cell.selected && cell.refItemIdx != 0);
+        HashSet<long> selectedItems = [.. selected.Select(cell => cell.refItemIdx)];
         grid.ClearItem();
         for (var i = 0; i < Math.Max(cellCount, entries.Count); i++)
         {
@@ -212,6 +216,7 @@ public class WigHaveItemArea : Widget
                 refItemIdx = idx,
                 zParamID = (_ID_Item)id,
                 isEmpty = i >= entries.Count,
+                selected = selectedItems.Contains(idx),
             };
             complete?.Invoke(cell);
             grid.AddItem(cell);

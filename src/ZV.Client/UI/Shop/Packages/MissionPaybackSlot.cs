@@ -24,11 +24,7 @@ public sealed class MissionPaybackSlot : Component
             return;
 
         var isReceived = Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Received;
-        _title.Text = StringTable.GetString(
-            TextInfo.PrimiumShopMissionList.Type,
-            TextInfo.PrimiumShopMissionList.Field.Title,
-            row.Index
-        );
+        _title.Text = Names.ShopMission(row.Index);
         _desc.Text = StringTable.GetString(
             TextInfo.PrimiumShopMissionList.Type,
             TextInfo.PrimiumShopMissionList.Field.Desc,

@@ -15,11 +15,7 @@ public sealed class ShopMissionSlot : RecordCell<WinShop.ShopMissionSlotCellData
     {
         var row = record.zparamData;
         var isReceived = Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Received;
-        _title.Text = StringTable.GetString(
-            TextInfo.PrimiumShopMissionList.Type,
-            TextInfo.PrimiumShopMissionList.Field.Title,
-            row.Index
-        );
+        _title.Text = Names.ShopMission(row.Index);
         _complete.SetShown(isReceived);
         _rewardItemGrid.SetShown(!isReceived);
         if (isReceived)

@@ -23,6 +23,8 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
 
     public Item? OptionChangeItem { get; private set; }
 
+    protected override ItemContainer[] Follows => [Holdings.Bag];
+
     private bool IsRerolling => _curr_tabCategory == eTabCategory.OptionChange;
 
     private Item? Selected => IsRerolling ? OptionChangeItem : _growthRscItem;
@@ -118,12 +120,10 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
         base.OnOpenWindowDone();
         _wig_haveItemArea.SetSlotCallback(_touchSlotCallback, _refreshSlotCallback, _updateDataSlotCallback);
         SetTab(_curr_tabCategory);
-        Holdings.Bag.Changed += RedrawSoon;
     }
 
     public override void OnCloseWindow()
     {
-        Holdings.Bag.Changed -= RedrawSoon;
         base.OnCloseWindow();
         ClearGrowth();
         ClearOptionChange();

@@ -11,6 +11,21 @@ public static class GuildTerritory
 
     private static GuildTerritoryContainer Raid => Me.GuildTerritoryContainer;
 
+    /// <summary>Casts the portal, unless the hero is fighting.</summary>
+    public static void TravelByPortal(Action travel)
+    {
+        if (!RefusesInBattle())
+            Quest.TravelByPortal(travel);
+    }
+
+    public static bool RefusesInBattle()
+    {
+        var isFighting = MyHero?.getBattleStance() == BattleStance.Battle;
+        if (isFighting)
+            Prompts.Tell(T_MESSAGE_UNABLE_GUILD_MOVE_INBATTLE);
+        return isFighting;
+    }
+
     public static void Req_GuildRaidInfo() =>
         Server.Req_GuildRaidInfo(
             Prompts.Awaiting<Error_GuildRaidInfo, GuildRaidInfo>(

@@ -1,7 +1,7 @@
 namespace ZV.AI.Event;
 
 /// <summary>A step that a boss script takes when a condition fires.</summary>
-public abstract class Action(Object ai_object, params ParameterType[] param_types) : Clause(ai_object, param_types)
+public abstract class Action(Object ai_object, params ParameterType[] paramTypes) : Clause(ai_object, paramTypes)
 {
     private readonly Dictionary<ParameterType, string> _texts = [];
 

@@ -3,11 +3,8 @@ using static ZV.AI.Event.ParameterType;
 namespace ZV.AI.Event;
 
 /// <summary>A test of the boss's target.</summary>
-public abstract class TargetCondition(
-    Object ai_object,
-    OperatorType defaultOperator,
-    params ParameterType[] param_types
-) : Condition(ProcessType.Update, ai_object, param_types)
+public abstract class TargetCondition(Object ai_object, OperatorType defaultOperator, params ParameterType[] paramTypes)
+    : Condition(ProcessType.Update, ai_object, paramTypes)
 {
     private const float CHECK_TIME = 0.1f;
 

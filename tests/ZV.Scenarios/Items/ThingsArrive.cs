@@ -1,0 +1,59 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Gets things while a window that lists them is open, and finds them there without losing the place or the choice.</summary>
+public sealed class ThingsArrive : BagScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        foreach (var window in new[] { WinID.Bag, WinID.Jewellery, WinID.ItemWork, WinID.WareHouse })
+            Find(window, "Immortal Greatsword");
+        Find(WinID.Relic, "Sealed Idol");
+
+        for (var i = 0; i < 60; i++)
+            Give("Immortal Greatsword");
+        Open(WinID.Bag);
+        var view = player.Find("wig_haveItemArea")!.GetComponentInChildren<ScrollView>()!;
+        view.SetDragAmount(0, 1, updateScrollbars: false);
+        player.Wait(1);
+        var place = view.Panel.ClipOffset.Y;
+        Assert.NotEqual(0, place);
+        Arrive("Immortal Greatsword");
+        Assert.Equal(place, view.Panel.ClipOffset.Y);
+
+        Give("Bloodstone", 35);
+        Open(WinID.Exchange);
+        player.ClickText("Materials");
+        player.ClickText("35");
+        player.ClickText("Weapon Dragon Blood");
+        Arrive("Bloodstone", 5);
+        player.WaitForText("40");
+        player.Shot("Exchange");
+        Assert.True(player.CanClick("BtnBeginExchange"));
+
+        void Open(WinID window)
+        {
+            WorldScreen.Menu!.OpenMainMenu(window, 0);
+            player.Wait(2);
+        }
+
+        long Arrive(string name, int count = 1)
+        {
+            var record = Record(name, count);
+            player.Receiver.Send_UpdateItemDataList([record]);
+            player.Wait(0.5f);
+            return record.ItemIdx;
+        }
+
+        void Find(WinID window, string name)
+        {
+            Open(window);
+            var idx = Arrive(name);
+            player.Shot($"{window}");
+            var slots = WorldScreen.IfOpen<WindowBase>(window)!.GetComponentsInChildren<ItemSlot>();
+            Assert.Contains(slots, slot => slot.GetItemIdx() == idx);
+        }
+    }
+}
