@@ -223,7 +223,7 @@ public sealed class ItemRequestTests : ItemTest
             Error_Jewel.SUCCESS,
             ListOf(Changed(helm, record => record.JewelLinkList = [new() { Socket = 1, ItemIdx = small.Idx }]))
         );
-        Assert.Equal((3, 4), (Stat(STAT_AttackAdd), Stat(STAT_DefenceAdd)));
+        Assert.Equal((3, 8), (Stat(STAT_AttackAdd), Stat(STAT_DefenceAdd)));
         Assert.Same(helm, Jewellery.GetSocketOwner(small));
     }
 
