@@ -79,6 +79,9 @@ internal sealed record OfflineProgress(
                 .Select(wing => wing.GetSharedWingData()),
         ];
 
+    public static List<ItemData> RecordsOf(ItemContainer container) =>
+        container.haveAllItemList.ConvertAll(item => item.DBData);
+
     private static TalismanContainer CopyOf(TalismanContainer talismans)
     {
         TalismanContainer copy = new() { EquipSize = talismans.EquipSize, InvenSize = talismans.InvenSize };
@@ -87,7 +90,4 @@ internal sealed record OfflineProgress(
     }
 
     private static int SecondsTo(DateTime end) => (int)Math.Max(0, (end - Time.LocalNow).TotalSeconds);
-
-    public static List<ItemData> RecordsOf(ItemContainer container) =>
-        container.haveAllItemList.ConvertAll(item => item.DBData);
 }

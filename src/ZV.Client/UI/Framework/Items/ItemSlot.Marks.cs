@@ -58,14 +58,7 @@ public partial class ItemSlot
     /// <summary>Marks the class of hero that may use the item.</summary>
     public void SetClass(bool active, _ID_Hero heroType = 0)
     {
-        var number = heroType switch
-        {
-            _ID_Hero.H_Warrior => 1,
-            _ID_Hero.H_Assassin => 2,
-            _ID_Hero.H_Mage => 3,
-            _ID_Hero.H_Gunslinger => 4,
-            _ => 0,
-        };
+        var number = Logic.HeroClass.All.FindIndex(heroClass => heroClass.ID == heroType) + 1;
         active &= number > 0;
         ShowSmallMark(_texture_class?.SceneObject, active);
         if (!active || _texture_class is null)

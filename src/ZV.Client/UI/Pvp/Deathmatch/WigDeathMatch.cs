@@ -9,8 +9,7 @@ public sealed class WigDeathMatch() : Widget(UpdateType.Update), IEscapeKeyListe
     private DeathmatchFighter _player2 = null!;
     private Label Timer = null!;
     private SceneObject _exitBtn = null!;
-    private int _preTime_sec;
-    private double _remainTime_sec;
+    private SecondsCountdown _remainTime_sec;
     private bool _enable;
     private EscapeListenerInfo? _escapeInfo;
 
@@ -23,13 +22,13 @@ public sealed class WigDeathMatch() : Widget(UpdateType.Update), IEscapeKeyListe
     public void SetBattlePower(bool isPlayer1, int battlePower) =>
         (isPlayer1 ? _player1 : _player2).ShowPower(battlePower);
 
-    public double GetRemainTime() => _remainTime_sec;
+    public double GetRemainTime() => _remainTime_sec.Left;
 
     public void Enable(bool enable) => _enable = enable;
 
     public void SetTimer(int sec)
     {
-        _remainTime_sec = sec;
+        _remainTime_sec = new(sec);
         if (sec < 1)
             Timer.Text = Utility.GetRemainTime(0);
     }
@@ -54,9 +53,8 @@ public sealed class WigDeathMatch() : Widget(UpdateType.Update), IEscapeKeyListe
     {
         if (!_enable)
             return;
-        _remainTime_sec = Math.Max(0, _remainTime_sec - elapsed_time);
-        if ((int)_remainTime_sec != _preTime_sec)
-            Timer.Text = Utility.GetRemainTime(_preTime_sec = (int)_remainTime_sec);
+        if (_remainTime_sec.Tick(elapsed_time))
+            Timer.Text = Utility.GetRemainTime(_remainTime_sec.Seconds);
         _player1.Animate();
         _player2.Animate();
     }
