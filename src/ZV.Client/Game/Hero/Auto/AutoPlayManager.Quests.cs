@@ -32,6 +32,9 @@ public sealed partial class AutoPlayManager
 
     public void SetAutoAcceptFromNpcQuest(SimpleQuestInfo? simpleInfo) => _acceptFromNpcQuest = simpleInfo;
 
+    /// <summary>The hero stays where it is until the player chooses a quest again.</summary>
+    public void ForgetChosenQuest() => _chosenQuest = null;
+
     public void QuestHelperClick(SimpleQuestInfo? simpleInfo) => _QuestHelperCallback(simpleInfo);
 
     /// <summary>The player has chosen a quest. Choosing the one that is being followed stops that.</summary>

@@ -157,7 +157,7 @@ public static class Targeting
         SetTouchTarget(MyHeroRef, touched);
 
         // Auto-play walks up to villagers by itself. A free hero goes too, or Talk would open whoever stands nearer.
-        if (unit is Npc npc && npc.IsInteractionNpc() && AutoPlay?.GetAutoPlay() is null)
+        if (unit is Npc npc && npc.IsInteractionNpc() && AutoPlay?.GetAutoPlay()?.IsEnabled() != true)
             AutoPlay?.EnableTouchNpc(touched);
     }
 

@@ -287,12 +287,20 @@ public static partial class Quest
     public static void CheckAutoPlayAcceptFormNpcQuest(QuestBase quest)
     {
         var info = quest.GetSimpleInfo();
-        if (AutoPlay is not { } auto || !info.IsSame(auto.GetAutoAcceptFromNpcQuest()))
-            return;
+        // Waits until no window is open, as the next talk would close it. Auto-play may have been stopped by then.
+        if (IsAwaited())
+            CoroutineDelegate.Instance.When(() => Stage.IsClear, SetOut);
 
-        auto.SetAutoAcceptFromNpcQuest(null);
-        // Waits until no window is open, as the next talk would close it.
-        CoroutineDelegate.Instance.When(() => Stage.IsClear, () => AutoPlay?.QuestHelperClick(info));
+        bool IsAwaited() => info.IsSame(AutoPlay?.GetAutoAcceptFromNpcQuest());
+
+        void SetOut()
+        {
+            if (!IsAwaited())
+                return;
+
+            AutoPlay?.SetAutoAcceptFromNpcQuest(null);
+            AutoPlay?.QuestHelperClick(info);
+        }
     }
 
     private static HeroQuestData _CreateReadyTypeQuestData(QuestType questType, int questZParamId) =>
