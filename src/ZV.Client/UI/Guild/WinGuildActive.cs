@@ -23,6 +23,8 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
 
     public GuildActiveTabType CurrTab { get; set; } = GuildActiveTabType.None;
 
+    protected override ItemContainer[] Follows => [Holdings.Bag];
+
     private static bool IsTributeOn => ContentsGate.IsOffered(ContentName.CN_GuildDungeon);
 
     public void SetTab(GuildActiveTabType type)
@@ -88,6 +90,8 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
         foreach (var (index, tab) in _listTabButton.Index())
             tab.OnTab(() => SetTab((GuildActiveTabType)index));
     }
+
+    protected override void Redraw() => _wigGuildTribute.ShowBag();
 
     private static _ID_TextTable? RefusalOf(GuildActiveTabType type) =>
         type switch

@@ -22,6 +22,18 @@ internal static class ItemScreens
             ? Design.GetData_ItemMapFactionInfo(item.Data.ItemMapFaction) is { MT_OutLawField: 0 }
             : item.Data.ItemMapFaction == OutlawOnlyFaction;
 
+    /// <summary>What the quick slots use next: the smallest stack of each kind. It leads the potions' tab.</summary>
+    public static List<Item> PocketedOn(BagTab tab) =>
+        tab == BagTab.Potion
+            ?
+            [
+                .. Holdings
+                    .QuickSlots.Distinct()
+                    .Select(id => Holdings.Bag.GetAllItemByZParam(id).MinBy(stack => stack.ItemStack))
+                    .OfType<Item>(),
+            ]
+            : [];
+
     public static void AnnounceSale(int gold)
     {
         var text = T_WINDOW_BAG_MESSAGE_SELL_SUCCESS.Text();

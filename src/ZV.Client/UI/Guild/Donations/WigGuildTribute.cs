@@ -27,6 +27,13 @@ public sealed class WigGuildTribute : GuildPage
             _wigGuildTributeDonation.Close();
     }
 
+    /// <summary>What has just come can be given too.</summary>
+    public void ShowBag()
+    {
+        if (_wigGuildTributeDonation.IsPopupOpen())
+            _wigGuildTributeDonation.RefreshInvenInfos();
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -42,16 +42,7 @@ public sealed class WigGuildTributeDonation : GuildPopup
 
     public void BuildHaveItemGrid()
     {
-        List<Item> front =
-            _curTabCategory == BagTab.Potion
-                ?
-                [
-                    .. Holdings
-                        .QuickSlots.Distinct()
-                        .Select(id => Bag.GetAllItemByZParam(id).MinBy(item => item.ItemStack))
-                        .OfType<Item>(),
-                ]
-                : [];
+        var front = ItemScreens.PocketedOn(_curTabCategory);
         _listQuickSlotItemIDX.Replace(front.ConvertAll(item => item.Idx));
         var items = Bag.GetAllItemsByCategory(_curTabCategory).FindAll(item => !front.Contains(item));
         Bag.GetSortBySortType(

@@ -52,16 +52,7 @@ public sealed partial class WinBag
 
     private void BuildHaveItemGrid()
     {
-        List<Item> pocketed =
-            CurrentCategory == eTabCategory.Potion
-                ?
-                [
-                    .. Holdings
-                        .QuickSlots.Distinct()
-                        .Select(id => Holdings.Bag.GetAllItemByZParam(id).MinBy(stack => stack.ItemStack))
-                        .OfType<Item>(),
-                ]
-                : [];
+        var pocketed = ItemScreens.PocketedOn(CurrentCategory);
         _touchedItemIdx = Constants.INVALID_ITEM_IDX;
         _listQuickSlotItemIDX.Clear();
         _listQuickSlotItemIDX.AddRange(pocketed.Select(item => item.Idx));
