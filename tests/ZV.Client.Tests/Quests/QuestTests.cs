@@ -154,6 +154,17 @@ public sealed class QuestTests : AccountTest
         Assert.Equal((false, true), (Quests.IsHoldQuest(first), Quests.IsHoldQuest(second)));
     }
 
+    [Fact]
+    public void AQuestThatWasHandedInHoldsNoDialogueBack()
+    {
+        var done = Add(QuestType.Main, 1, QuestState.Achieve);
+        var isRead = false;
+        Quests.PlayOrHoldQuest(done.GetSimpleInfo(), QuestState.Achieve, () => { });
+        Quests.PlayOrHoldQuest(new(QuestType.Sub, 2), QuestState.None, () => isRead = true);
+        done.Completed();
+        Assert.True(isRead);
+    }
+
     private static QuestBase Add(QuestType type, int id, QuestState state)
     {
         var quest = Quests.Create(type, id)!;

@@ -69,6 +69,8 @@ public abstract partial class QuestBase
             return;
 
         _simpleInfo.QuestState = QuestState.Progress;
+        // A talk that was asked for meanwhile has nothing left to end in.
+        Container.ReleaseHoldingQuest(_simpleInfo);
         Announce(T_QUEST_ACCEPT.Text(_info.Title));
         PostChange();
     }
@@ -116,6 +118,7 @@ public abstract partial class QuestBase
 
         CurrentTargetValue = _info.TargetValue;
         _simpleInfo.QuestState = QuestState.Completed;
+        Container.ReleaseHoldingQuest(_simpleInfo);
         Announce(T_QUEST_COMPLETE.Text(_info.Title));
         PostChange();
     }
