@@ -75,7 +75,7 @@ public sealed partial class World
 
     private Action?[] HeroSteps(bool normalLoad, Func<bool> spawned) =>
         [
-            If(CurrentMapResourceID == SecondClassPreviewMap, SetUpSecondClassPreview),
+            If(CurrentMapResourceID == (int)_ID_Map.WM_ClassChange, SetUpSecondClassPreview),
             () => TargetUnitManager.Init(),
             () => ConnectMainHero(MyHero!, !normalLoad && spawned()),
             () => ApplyPossessions(MyHero!, normalLoad),

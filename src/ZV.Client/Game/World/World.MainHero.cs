@@ -2,7 +2,6 @@ namespace ZV;
 
 public sealed partial class World
 {
-    private const int SecondClassPreviewMap = 767288;
     private const int MagicStoneSlot = 1;
     private const float CameraLookDistance = 0.5f;
 

@@ -63,13 +63,12 @@ public sealed partial class World
     private static int ReturnMapOf(int questID)
     {
         var design = Design;
-        var map =
-            Me.CurrentAlliance == AllianceType.Verere
-                ? design.GetData_QuestMain_Verere(questID)?.CompleteMapID
-                    ?? design.GetData_QuestDaily_Verere(questID)?.CompleteMapID
-                : design.GetData_QuestMain_Zedezure(questID)?.CompleteMapID
-                    ?? design.GetData_QuestDaily_Zedezure(questID)?.CompleteMapID;
-        return map ?? 0;
+        return Realms.Own(
+                design.GetData_QuestMain_Verere(questID)?.CompleteMapID
+                    ?? design.GetData_QuestDaily_Verere(questID)?.CompleteMapID,
+                design.GetData_QuestMain_Zedezure(questID)?.CompleteMapID
+                    ?? design.GetData_QuestDaily_Zedezure(questID)?.CompleteMapID
+            ) ?? 0;
     }
 
     private void _hideMapLoadingScreen()

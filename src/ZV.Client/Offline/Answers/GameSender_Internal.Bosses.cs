@@ -5,7 +5,7 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private const int FieldRaidMap = 16929;
+    private const int FieldRaidMap = (int)_ID_Map.WM_CinderCrater;
     private const int FieldRaidEvent = 203857;
 
     public override void ReqRaidBossMyHeroDamage(int bossEventID, int bossZParamID, int round, Action? callback) =>

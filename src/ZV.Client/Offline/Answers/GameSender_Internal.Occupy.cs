@@ -133,7 +133,7 @@ public sealed partial class GameSender_Internal
             PlanSeconds = 5,
             LeaderSeconds = 2,
             EndSeconds = 10,
-            DamagedGimmick = 106500;
+            DamagedGimmick = (int)_ID_Gimmick.GM_RVR_2_Catapult_Verere;
         var gimmicks = GimmickManager.Instance.GetGimmickList<Gimmick_Strategy>();
         foreach (var gimmick in gimmicks.Where(gimmick => gimmick.GetGimmickType() != GimmickType.AncientPower))
             receiver.Send_Obj_StateUpdate(

@@ -13,8 +13,8 @@ public sealed partial class GameSender_Internal
     private const int ScoreStep = 300;
     private const int TopGuildLevel = 13;
     private const int EmblemKinds = 8;
-    private const int FirstEmblemSymbol = 40384;
-    private const int FirstEmblemBackground = 40399;
+    private const int FirstEmblemSymbol = (int)_ID_GuildEmblemInfo.Guild_Emblem_1;
+    private const int FirstEmblemBackground = (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_1;
     private const int TopAwakening = 1_400_000;
 
     /// <summary>All the experience that the hero has awakened with; null before it does.</summary>

@@ -7,7 +7,7 @@ internal sealed class OfflineGuild
 {
     private const int FirstHeroIdx = 9001;
     private const int SecondsPerHour = 3600;
-    private const int ShopEnchant = 892548;
+    private const int ShopEnchant = (int)_ID_GuildActiveEnchant.GA_PASSIVE_SHOP_01;
 
     private static long _lastIdx = 100;
 

@@ -13,7 +13,7 @@ public sealed class WigAdviceContents : Component
         _label.Text = StringTable.GetString(TextInfo.Advice.Type, TextInfo.Advice.Field.Desc, adviceID);
         Array.ForEach(_list.GetComponentsInChildren<Label>(), old => old.SceneObject.DiscardNow());
         foreach (var row in Design.GetAllData_AdviceContents().Values.Where(row => row.AdviceID == adviceID))
-            _sampleAdviceLabel.CopyUnder(_list.Transform).GetComponent<Label>()!.Text = StringTable.GetString(
+            _sampleAdviceLabel.CopyAs<Label>(_list.Transform).Text = StringTable.GetString(
                 TextInfo.AdviceContents.Type,
                 TextInfo.AdviceContents.Field.Desc,
                 row.Index

@@ -40,7 +40,7 @@ public sealed class WinAdvice() : WindowBase(WinID.Advice)
         base.OnCreate();
         foreach (var type in Design.GetAllData_AdviceType().Values)
         {
-            var main = _sampleMainTab.CopyUnder(_table.Transform).GetComponent<WigAdviceMainTab>()!;
+            var main = _sampleMainTab.CopyAs<WigAdviceMainTab>(_table.Transform);
             var group = _adviceGroupDictionary[type.ID] = new(
                 main,
                 [.. Design.GetAllData_Advice().Values.Where(row => row.Type == type.ID).Select(AddSubTab)]
@@ -57,7 +57,7 @@ public sealed class WinAdvice() : WindowBase(WinID.Advice)
 
     private WigAdviceSubTab AddSubTab(Data_Advice row)
     {
-        var tab = _sampleSubTab.CopyUnder(_table.Transform).GetComponent<WigAdviceSubTab>()!;
+        var tab = _sampleSubTab.CopyAs<WigAdviceSubTab>(_table.Transform);
         tab.AdviceID = row.ID;
         tab.Init(StringTable.GetString(TextInfo.Advice.Type, TextInfo.Advice.Field.Desc, row.ID));
         tab.SceneObject.OnTap(() => _SelectSubTab(tab), offset: false);

@@ -36,10 +36,7 @@ public sealed class MessageBoxScrollCollectionProgress : MessageBox
     public void Input_Datas(List<CollectionProgressInfo> list_data, Action<CollectionProgressInfo> callback)
     {
         foreach (var data in list_data)
-            _slot
-                .CopyUnder(_grid.Transform)
-                .GetComponent<MessageBoxScrollCollectionProgressSlot>()!
-                .Input_Data(data, callback);
+            _slot.CopyAs<MessageBoxScrollCollectionProgressSlot>(_grid.Transform).Input_Data(data, callback);
         _grid.Reposition();
     }
 

@@ -9,7 +9,7 @@ public sealed class MessageBoxScrollList : MessageBox
     public void Input_Datas(List<MessageBoxScrollSlotData> list_data, Action<MessageBoxScrollListSlot>? callback)
     {
         foreach (var data in list_data)
-            _slot.CopyUnder(_grid.Transform).GetComponent<MessageBoxScrollListSlot>()!.Input_Data(data, callback);
+            _slot.CopyAs<MessageBoxScrollListSlot>(_grid.Transform).Input_Data(data, callback);
         _grid.Reposition();
     }
 

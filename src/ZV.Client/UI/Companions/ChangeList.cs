@@ -22,8 +22,9 @@ public abstract class ChangeList : Component
     protected T AddRow<T>(T template, Table section)
         where T : Component
     {
-        _instanceList.Add(template.SceneObject.CopyUnder(section.Transform));
-        return _instanceList[^1].GetComponent<T>()!;
+        var row = template.SceneObject.CopyAs<T>(section.Transform);
+        _instanceList.Add(row.SceneObject);
+        return row;
     }
 
     protected void AddSpeedRow(StatInfo template, Table section, float percent)

@@ -21,15 +21,15 @@ public sealed partial class WinContentsNavi
 
     private static (string Condition, string Advice) HowToOpen(Data_ContentsControll content)
     {
-        var isVerere = Me.CurrentAlliance == AllianceType.Verere;
-        var id = isVerere ? content.OpenQuest_ID_Verere : content.OpenQuest_ID_Zedezure;
+        var id = Realms.Own(content.OpenQuest_ID_Verere, content.OpenQuest_ID_Zedezure);
         if (id == 0)
             return (T_CONTENTS_OPEN_CONDITION_LEVEL.Text(content.OpenLV), "");
 
-        var (own, other) = (Design.GetData_QuestMain_Verere(id), Design.GetData_QuestMain_Zedezure(id));
-        var (table, map, level) = isVerere
-            ? (TextInfo.QuestMain_Verere.Type, own?.StartMapID, own?.RecommandLv)
-            : (TextInfo.QuestMain_Zedezure.Type, other?.StartMapID, other?.RecommandLv);
+        var (verere, zivaradi) = (Design.GetData_QuestMain_Verere(id), Design.GetData_QuestMain_Zedezure(id));
+        var (table, map, level) = Realms.Own(
+            (TextInfo.QuestMain_Verere.Type, verere?.StartMapID, verere?.RecommandLv),
+            (TextInfo.QuestMain_Zedezure.Type, zivaradi?.StartMapID, zivaradi?.RecommandLv)
+        );
         var number = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.QuestNum, id);
         var title = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.Title, id);
         return (

@@ -17,7 +17,7 @@ public class WigCostumeCardItemList : Widget
         _listChildCostumeCardItem.Clear();
         foreach (var (i, data) in listCostumeCard.Index())
         {
-            var card = _costumeCardItem.CopyUnder(_grid.Transform).GetComponent<WigCostumeCardItem>()!;
+            var card = _costumeCardItem.CopyAs<WigCostumeCardItem>(_grid.Transform);
             card.SceneObject.Name = $"Card{i}";
             card.SetData(data);
             card.SceneObject.OnTap(

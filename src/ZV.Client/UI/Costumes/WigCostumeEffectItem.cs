@@ -9,7 +9,7 @@ public sealed class WigCostumeEffectItem : Widget
     public static void AddLines(SceneObject template, Arranger list, IEnumerable<CostumeEffectData> effects)
     {
         foreach (var effect in effects)
-            template.CopyUnder(list.Transform).GetComponent<WigCostumeEffectItem>()!.SetData(effect);
+            template.CopyAs<WigCostumeEffectItem>(list.Transform).SetData(effect);
         list.Reposition();
     }
 

@@ -14,7 +14,7 @@ public sealed class WigCostumeEnchantMaterialViewer : Widget
         _grid.Transform.DestroyChildren();
         foreach (var (id, need) in card!.PriceOfNext(1).Materials)
         {
-            var slot = _itemSlot.CopyUnder(_grid.Transform).GetComponent<ItemSlot>()!;
+            var slot = _itemSlot.CopyAs<ItemSlot>(_grid.Transform);
             slot.SetInfo(id, 0);
             slot.SetCountCheckLabel(Holdings.CountOf(id), need, false, Formats.White, Formats.Lacking);
             slot.SetCallbackWhenTouch((ItemSlot _) => ItemHelper.ShowSimpleView(Design.GetData_Item(id)));

@@ -25,7 +25,7 @@ public sealed class WigSelectCostumeEffectViewer : Widget
         _grid.Transform.DestroyChildren();
         foreach (var effect in effects)
         {
-            var line = _selectCostumeEffectItem.CopyUnder(_grid.Transform).GetComponent<WigSelectCostumeEffectItem>()!;
+            var line = _selectCostumeEffectItem.CopyAs<WigSelectCostumeEffectItem>(_grid.Transform);
             line.SetData(effect);
             line.SceneObject.OnTap(
                 () =>

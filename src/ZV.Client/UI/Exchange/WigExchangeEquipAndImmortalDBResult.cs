@@ -61,8 +61,8 @@ public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
     {
         foreach (var stat in stats.Where(stat => stat._type != STAT_None))
         {
-            _lines.Add(_prefab_statInfo.CopyUnder(_statInfo_grid.Transform));
-            var line = _lines[^1].GetComponent<StatInfo>()!;
+            var line = _prefab_statInfo.CopyAs<StatInfo>(_statInfo_grid.Transform);
+            _lines.Add(line.SceneObject);
             line.SetInfo(stat._type, stat._value);
             line._nameLabel.Color = color;
         }

@@ -24,7 +24,7 @@ public sealed class WigLanguageOptions : Widget
         {
             var type = (LanguageType)row.Type;
             var isCurrent = row.Type == Config.LanguageType;
-            var button = _dicBtn[type] = _buttonPrefab.CopyUnder(_grid.Transform).GetComponent<OptionButton>()!;
+            var button = _dicBtn[type] = _buttonPrefab.CopyAs<OptionButton>(_grid.Transform);
             button.SetLabel(row.Language);
             button.SetLabelColor(isCurrent);
             button.SetCallback(isCurrent ? null : _ => Pick(type));

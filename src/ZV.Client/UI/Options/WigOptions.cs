@@ -86,7 +86,7 @@ public sealed partial class WigOptions : Widget
     private void AddRow(Data_Options row, SceneObject template)
     {
         var type = (GameOptionType)row.OptionType;
-        var form = _forms[type] = template.CopyUnder(_grid.Transform).GetComponent<OptionForm>()!;
+        var form = _forms[type] = template.CopyAs<OptionForm>(_grid.Transform);
         form.SceneObject.Name = $"{type}";
         form.Init(row);
         form.Refresh(ValueOf(type));

@@ -30,7 +30,7 @@ public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
 
     private void Add(int type, string name, bool dim)
     {
-        var row = _prefab_item.CopyUnder(_grid.Transform).GetComponent<OptionChatItem>()!;
+        var row = _prefab_item.CopyAs<OptionChatItem>(_grid.Transform);
         row.SetData(type, name, GetLanguageFilterSetting(type, Config.LanguageFilter), dim);
         _option_chat_item_list.Add(row);
     }

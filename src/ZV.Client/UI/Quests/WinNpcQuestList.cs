@@ -35,7 +35,7 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
             .OrderBy(quest => Array.IndexOf(_order, quest.GetQuestType()))
             .ToList();
         while (_itemList.Count < listed.Count)
-            _itemList.Add(_rowTemplate.CopyUnder(uiGrid.Transform).GetComponent<NpcQuestListItem>()!);
+            _itemList.Add(_rowTemplate.CopyAs<NpcQuestListItem>(uiGrid.Transform));
         foreach (var (i, row) in _itemList.Index())
         {
             row.SetShown(i < listed.Count);

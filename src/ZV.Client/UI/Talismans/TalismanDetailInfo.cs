@@ -58,8 +58,7 @@ public sealed class TalismanDetailInfo : LockablePopup
         _stat_grid.Transform.DestroyChildren();
         foreach (var option in talismanData.TalismanOptionDataList)
             _item_info_list
-                .CopyUnder(_stat_grid.Transform)
-                .GetComponent<StatInfo>()!
+                .CopyAs<StatInfo>(_stat_grid.Transform)
                 .SetInfo(
                     TalismanViews.StatOf(option),
                     ItemHelper.GetTalismanStatValue(option.OptionIndex, talismanData.EnchantLevel)

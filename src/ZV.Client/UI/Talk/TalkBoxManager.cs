@@ -190,7 +190,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     {
         var box = _prefabBoxTable[type];
         if (type == eTalkBoxType.Bubble)
-            _bubbleBoxList.Add(box = box.SceneObject.CopyUnder(Transform).GetComponent<TalkBox>()!);
+            _bubbleBoxList.Add(box = box.SceneObject.CopyAs<TalkBox>(Transform));
 
         box.Transform.LocalPosition = new(0, _places[type].Y, 0);
         box.SetShown(true);

@@ -58,7 +58,7 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
         _bonusCntLabel.Text = Formats.Grouped(possessionCnt);
         _bonusStatGrid.Transform.DestroyChildren();
         foreach (var (stat, value) in sums)
-            _bonusStatPrefab.CopyUnder(_bonusStatGrid.Transform).GetComponent<StatInfo>()?.SetInfo(stat, value);
+            _bonusStatPrefab.CopyAs<StatInfo>(_bonusStatGrid.Transform).SetInfo(stat, value);
         _bonusStatGrid.Reposition();
     }
 }

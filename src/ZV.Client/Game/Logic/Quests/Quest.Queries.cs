@@ -18,6 +18,9 @@ public static partial class Quest
             "체크하려는 서브퀘스트의 Index값이 0이다."
         );
 
+    /// <summary>Whether the player's realm has that main or sub quest.</summary>
+    public static bool Exists(int id) => FindPlace(id) is not null;
+
     private static bool IsCompleted(int id, QuestType line, string noRow, string noIndex)
     {
         if (World.Instance is null or { DisconnectedWhileLoading: true })
@@ -60,13 +63,15 @@ public static partial class Quest
         && PlaceOf(current.QuestZParamID, NoMainRow) is { PrevID: 0 }
         && current.QuestState == QuestState.Ready;
 
-    /// <summary>A realm without such an event has nothing left to finish.</summary>
-    public static bool IsSingleEventCompleted() =>
+    /// <summary>What the player's realm goes through alone before the world opens.</summary>
+    public static Data_WorldSingleEventCaseTable? SingleEvent =>
         Design
             .GetAllData_WorldSingleEventCaseTable()
-            .Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance)
-            is not { } opening
-        || IsCompletedMainQuest(opening.EndConditionValue1);
+            .Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance);
+
+    /// <summary>A realm without such an event has nothing left to finish.</summary>
+    public static bool IsSingleEventCompleted() =>
+        SingleEvent is not { } opening || IsCompletedMainQuest(opening.EndConditionValue1);
 
     public static bool IsSubQuestFull() =>
         Held.Count(quest => quest.GetQuestType() == QuestType.Sub && IsInHand(quest))
@@ -78,9 +83,7 @@ public static partial class Quest
 
     public static void ShowUncompletedQuestMessage(int mainQuestZParamId)
     {
-        var info = FindPlace(mainQuestZParamId) is null
-            ? null
-            : Quests.CreateQuestInfo(QuestType.Main, mainQuestZParamId);
+        var info = Exists(mainQuestZParamId) ? Quests.CreateQuestInfo(QuestType.Main, mainQuestZParamId) : null;
         Prompts.Tell(T_SYSTEM_MESSAGE_MUST_COMPLETE_QUEST, $"{info?.QuestNum} {info?.Title}");
     }
 

@@ -72,7 +72,7 @@ internal static class RunReport
 
     public static void LogScore(GameResult result)
     {
-        if (result.DungeonZParamID is (>= 797772 and <= 797775) or 768807)
+        if (result.DungeonZParamID is (>= 797772 and <= 797775) or (int)_ID_DungeonInfo.DM_InfiniteTower_01)
             LogScore(result.DungeonZParamID, result.ClearType is Cleared or EventCleared ? 1 : 0, EventModeID);
         else
             LogScore(result.DungeonZParamID, result.RankType);

@@ -114,12 +114,7 @@ public sealed class Npc : Unit
         if (Design.GetData_NpcJob(jobId) is not { } row)
             return;
 
-        var quest = PlayersRealm switch
-        {
-            AllianceType.Verere => row.OpenQuestID_Verere,
-            AllianceType.Zivaradi => row.OpenQuestID_Zedezure,
-            _ => 0,
-        };
+        var quest = Realms.Own(row.OpenQuestID_Verere, row.OpenQuestID_Zedezure);
         _jobInfoList.Add(
             new JobInfo
             {

@@ -8,8 +8,6 @@ namespace ZV;
 public sealed class Gimmick_Catapult : Gimmick_Strategy
 {
     private const string ClipPrefix = "WM_RVR_02_catapult01@";
-    private const int VerereSupplyLesson = 262407;
-    private const int ZivaradiSupplyLesson = 262427;
 
     private ClipPlayer? _catapultAni;
     private UI.WigRVROccupyCatapultFire? _wigCatapultFire;
@@ -20,7 +18,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
     private static bool MaySupplyEmptyCatapult =>
         Tutorial is null
             ? CarriesSupplies
-            : !Logic.Quest.IsCompletedMainQuest(Realms.Own(VerereSupplyLesson, ZivaradiSupplyLesson));
+            : !Logic.Quest.IsCompletedMainQuest(GameMode.RVROccupyTutorial.CatapultLesson);
 
     private bool IsBoardedByMe => _isMyHandling && _handingState == Obj_Handing_State.BOARD;
 

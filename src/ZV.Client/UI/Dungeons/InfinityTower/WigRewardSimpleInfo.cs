@@ -25,7 +25,7 @@ public sealed class WigRewardSimpleInfo : Component
         _objBtnOK.OnTap(() => this.SetShown(false));
         foreach (var range in Summarize(Design.GetAllData_InfinityReward().Values))
         {
-            var row = _prefab_InfoFloorRange.CopyUnder(_gridObj.Transform).GetComponent<WigRewradSimpleInfoListItem>()!;
+            var row = _prefab_InfoFloorRange.CopyAs<WigRewradSimpleInfoListItem>(_gridObj.Transform);
             row.SetFloorRewardInfo(
                 range.startFloor,
                 range.endFloor,

@@ -10,9 +10,9 @@ public sealed class UIHaveCurrencyDisplay : Component
 
     public void AddType(CurrencyData data, bool reposition = true)
     {
-        var purse = _prefabUI.CopyUnder(Transform);
-        purse.Name = $"HaveCurrency_{data.CurrencyType}";
-        purse.GetComponent<WigNewCurrencyUI>()!.SetCurrencyType(data.CurrencyType, data.ItemID);
+        var purse = _prefabUI.CopyAs<WigNewCurrencyUI>(Transform);
+        purse.SceneObject.Name = $"HaveCurrency_{data.CurrencyType}";
+        purse.SetCurrencyType(data.CurrencyType, data.ItemID);
         _createdTypes.Add(data);
         if (reposition)
             PositionRecalculate();

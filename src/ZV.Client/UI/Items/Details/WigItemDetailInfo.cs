@@ -185,12 +185,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         _tableInfo.GetComponentInParent<ScrollView>()?.ResetPosition();
     }
 
-    private SceneObject Add(SceneObject template)
-    {
-        var copy = template.CopyUnder(_tableInfo.Transform);
-        copy.SetActive(true);
-        return copy;
-    }
+    private SceneObject Add(SceneObject template) => template.CopyUnder(_tableInfo.Transform);
 
     private void AddHeading(string text) => Add(_headingTemplate).GetComponentInChildren<Label>()!.Text = text;
 

@@ -19,10 +19,9 @@ public sealed class WigItemInfo : Widget
         _list_created_slot.Clear();
         foreach (var (title, desc) in pairs ?? [])
         {
-            var row = _slot.SceneObject.CopyUnder(_grid.Transform);
-            row.SetActive(true);
-            row.GetComponent<NameDescSlot>()!.Input_Data(_list_created_slot.Count, title, desc);
-            _list_created_slot.Add(row);
+            var row = _slot.SceneObject.CopyAs<NameDescSlot>(_grid.Transform);
+            row.Input_Data(_list_created_slot.Count, title, desc);
+            _list_created_slot.Add(row.SceneObject);
         }
 
         _grid.Reposition();

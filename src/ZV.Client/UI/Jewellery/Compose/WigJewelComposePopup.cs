@@ -38,7 +38,7 @@ public sealed class WigJewelComposePopup : BenchPopup, IConnectListner
     public void SetWarnUI(List<long> itemDataList)
     {
         while (_slots.Count < itemDataList.Count)
-            _slots.Add(_slotTemplate.CopyUnder(_grid.Transform).GetComponent<ItemSlot>()!);
+            _slots.Add(_slotTemplate.CopyAs<ItemSlot>(_grid.Transform));
         foreach (var (i, slot) in _slots.Index())
         {
             slot.SetShown(i < itemDataList.Count);

@@ -69,7 +69,7 @@ public sealed class WigJewelEnchantConfirm : BenchPopup
     private void Fill(Grid grid, List<ItemSlot> slots, Func<LongPair, long> jewelOf)
     {
         while (slots.Count < Logic.Jewellery.GetMaxEnchantMaterialCount())
-            slots.Add(_slotTemplate.CopyUnder(grid.Transform).GetComponent<ItemSlot>()!);
+            slots.Add(_slotTemplate.CopyAs<ItemSlot>(grid.Transform));
         foreach (var (i, slot) in slots.Index())
             Jewels.ShowDescribed(slot, i < Attempts ? jewelOf(_pairList[i]) : Constants.INVALID_ITEM_IDX, this);
         grid.Reposition();

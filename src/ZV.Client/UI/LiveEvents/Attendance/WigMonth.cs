@@ -36,7 +36,7 @@ public sealed class WigMonth : WigEvents
         base.OnCreate();
         for (var day = 1; day <= ATTEND_MAX_COUNT; day++)
         {
-            var slot = _prefab_slot.CopyUnder(_grid.Transform).GetComponent<EventSlot>()!;
+            var slot = _prefab_slot.CopyAs<EventSlot>(_grid.Transform);
             (slot.SceneObject.Name, slot.Index) = ($"month_slot_{day - 1}", day);
             slot.SetTime($"{day}");
             slot.SetHighlight(day % Week == 0);

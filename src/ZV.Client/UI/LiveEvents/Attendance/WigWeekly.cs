@@ -26,9 +26,7 @@ public sealed class WigWeekly : WigEvents
         base.OnCreate();
         for (var day = 1; day <= Days; day++)
         {
-            var slot = _prefab_slot
-                .CopyUnder((day <= UpperDays ? _grid_up : _grid_down).Transform)
-                .GetComponent<EventSlot>()!;
+            var slot = _prefab_slot.CopyAs<EventSlot>((day <= UpperDays ? _grid_up : _grid_down).Transform);
             (slot.SceneObject.Name, slot.Index) = ($"weekly_slot_{day - 1}", day);
             slot.SetTime($"{day}");
             slot.SetSpriteBack(day == Days ? "box_back_2" : "box_back_1");

@@ -63,7 +63,7 @@ public sealed class WigMission : WigEvents
         _daliyMissionSlot.SetReceiveRewardCallback(Claim);
         for (var i = 0; i < MissionsPerDay; i++)
         {
-            var slot = _missionSlot_prefab.CopyUnder(_mission_grid.Transform).GetComponent<EventMissionSlot>()!;
+            var slot = _missionSlot_prefab.CopyAs<EventMissionSlot>(_mission_grid.Transform);
             slot.SceneObject.Name = $"mission_slot_{i}";
             slot.SetReceiveRewardCallback(Claim);
             _missionSlotList.Add(slot);

@@ -56,7 +56,7 @@ public sealed class WigCustomizingMainMenu : Widget
         if (menus.Count == 0)
             return;
 
-        var header = _categoryItem.CopyUnder(_table.Transform).GetComponent<WigCustomizingMainMenuTabItem>()!;
+        var header = _categoryItem.CopyAs<WigCustomizingMainMenuTabItem>(_table.Transform);
         header.SetTabName(
             StringTable.GetString(
                 TextInfo.CustomizingCategoryInfo.Type,

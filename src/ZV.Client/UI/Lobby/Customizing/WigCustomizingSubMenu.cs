@@ -48,7 +48,7 @@ public sealed class WigCustomizingSubMenu : Widget
             WidgetType.ColorPicker => _colorPickerGameobject,
             _ => _sliderGameobject,
         };
-        var control = template.SceneObject.CopyUnder(_tapPageTable.Transform).GetComponent<WigCustomizingControl>()!;
+        var control = template.SceneObject.CopyAs<WigCustomizingControl>(_tapPageTable.Transform);
         control.OnChangeValue += _OnChangeValue;
         (control as WigCustomizingPicker)?.OnClickPresetItem = OnClickPresetItem;
         control.SetInitValue(CustomizingControls.ValueOf(id, WigCharacterCustomizing.InitPresetDNADesc));

@@ -45,9 +45,8 @@ public sealed class WigCustomzingPreReserveDataView : Widget
                 .On((int)page)
                 .Select(id => ShownValue(id, customizing.GetDNADescription()));
             _preReserveDataItem
-                .CopyUnder(_grid.Transform)
-                .GetComponent<WigCustomzingPreReserveDataItem>()
-                ?.SetData(title.Text(), string.Join(", ", values));
+                .CopyAs<WigCustomzingPreReserveDataItem>(_grid.Transform)
+                .SetData(title.Text(), string.Join(", ", values));
         }
 
         _grid.Reposition();

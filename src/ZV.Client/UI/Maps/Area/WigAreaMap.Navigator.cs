@@ -25,7 +25,7 @@ public sealed partial class WigAreaMap
 
     public void AddNavigator(int handle, string info, Vector3 position, Action? buttonCallback)
     {
-        var entry = _objectNavigator.CopyUnder(_objectRoot.Transform).GetComponent<MapNavigator_Object>()!;
+        var entry = _objectNavigator.CopyAs<MapNavigator_Object>(_objectRoot.Transform);
         entry.InitButton(handle, info, position, buttonCallback);
         entry.SetSelect(IsHeadingFor(position));
         entry.SceneObject.OnTap(

@@ -178,7 +178,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
 
     private MapObject MakeMarker(Vector3 position)
     {
-        var marker = _mapObject.CopyUnder(_mapObjectRoot).GetComponent<MapObject>()!;
+        var marker = _mapObject.CopyAs<MapObject>(_mapObjectRoot);
         marker.SetPosition(PlaceOf(position));
         return marker;
     }

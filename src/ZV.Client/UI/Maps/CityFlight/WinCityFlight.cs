@@ -1,3 +1,5 @@
+using static ZParam3.ZParamData_Ziv._ID_QuestMain_Verere;
+using static ZParam3.ZParamData_Ziv._ID_QuestMain_Zedezure;
 using Text = TextInfo.CityFlightPathInfo.Field;
 
 namespace ZV.UI;
@@ -5,13 +7,18 @@ namespace ZV.UI;
 /// <summary>The routes that a flight master offers, listed and drawn on the map.</summary>
 public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
 {
+    private const int VerereNear = (int)_ID_Npc.N_WM_Castle_01_Ark_Dragonfootman;
+    private const int VerereFar = (int)_ID_Npc.N_WM_Castle_01_Ark_Dragonfootman_3;
+    private const int ZivaradiNear = (int)_ID_Npc.N_WM_Castle_01_Bel_Dragonfootman;
+    private const int ZivaradiFar = (int)_ID_Npc.N_WM_Castle_01_Bel_Dragonfootman_3;
+
     // The story's flights are free, and lead to one master only. Point is where the marker blinks.
     private static readonly QuestFlight[] _questFlights =
     [
-        new(AllianceType.Verere, Quest: 116572, From: 99504, To: 99506, Point: 1),
-        new(AllianceType.Verere, Quest: 116574, From: 99506, To: 99504, Point: 1),
-        new(AllianceType.Zivaradi, Quest: 117018, From: 100501, To: 100503, Point: 2),
-        new(AllianceType.Zivaradi, Quest: 117020, From: 100503, To: 100501, Point: 1),
+        new(AllianceType.Verere, Quest: (int)QM_A_0208002, From: VerereNear, To: VerereFar, Point: 1),
+        new(AllianceType.Verere, Quest: (int)QM_A_0208004, From: VerereFar, To: VerereNear, Point: 1),
+        new(AllianceType.Zivaradi, Quest: (int)QM_B_0208002, From: ZivaradiNear, To: ZivaradiFar, Point: 2),
+        new(AllianceType.Zivaradi, Quest: (int)QM_B_0208004, From: ZivaradiFar, To: ZivaradiNear, Point: 1),
     ];
 
     private UIReuseGrid _grid = null!;

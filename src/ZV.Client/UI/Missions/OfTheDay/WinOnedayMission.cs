@@ -94,8 +94,8 @@ public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
         _rewardSlotList.Clear();
         for (var step = 1; step <= steps; step++)
         {
-            _labelTemplate.CopyUnder(_labelGrid.Transform).GetComponent<Label>()!.Text = $"{step}";
-            _rewardSlotList.Add(_slotTemplate.CopyUnder(_rewardGrid.Transform).GetComponent<OnedayRewardSlot>()!);
+            _labelTemplate.CopyAs<Label>(_labelGrid.Transform).Text = $"{step}";
+            _rewardSlotList.Add(_slotTemplate.CopyAs<OnedayRewardSlot>(_rewardGrid.Transform));
         }
 
         // Each step stands at the end of its stretch of the bar.

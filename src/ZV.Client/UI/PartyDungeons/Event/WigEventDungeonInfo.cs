@@ -52,9 +52,7 @@ public sealed class WigEventDungeonInfo : Widget
         _stageButtons.Clear();
         foreach (var (i, dungeonID) in data.StageDungeonIDList.Index())
         {
-            var button = _stageButtonItem
-                .CopyUnder(_stageButtonGrid.Transform)
-                .GetComponent<WigEventDungeonStageButtonItem>()!;
+            var button = _stageButtonItem.CopyAs<WigEventDungeonStageButtonItem>(_stageButtonGrid.Transform);
             button.SetData(i + 1, Design.GetData_DungeonInfo(dungeonID)?.Type == (int)DungeonType.Elite);
             button.SetLock(i > data.LastOpenStageIdx);
             if (i <= data.LastOpenStageIdx)

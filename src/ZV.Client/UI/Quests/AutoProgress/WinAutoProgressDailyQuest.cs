@@ -131,9 +131,10 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
         QuestLook.Quests.Find(info)?.ShownState == QuestState.Progress;
 
     private static bool MayRunByItself(SimpleQuestInfo info) =>
-        Me.CurrentAlliance == AllianceType.Verere
-            ? Design.GetData_QuestDaily_Verere(info.QuestZParamID)?.AutoProgress == 1
-            : Design.GetData_QuestDaily_Zedezure(info.QuestZParamID)?.AutoProgress == 1;
+        Realms.Own(
+            Design.GetData_QuestDaily_Verere(info.QuestZParamID)?.AutoProgress,
+            Design.GetData_QuestDaily_Zedezure(info.QuestZParamID)?.AutoProgress
+        ) == 1;
 
     private static IEnumerable<QuestAutoProgressCellData> RecordsOfRun(
         List<SimpleQuestInfo> quests,

@@ -37,7 +37,7 @@ public sealed partial class WigQuestMenuMain : Widget
         var events = tab == TabType.Event ? RunningEvents() : [];
         var groups = list.ConvertAll(quest => GroupOf(quest, events));
         while (_itemList.Count < list.Count)
-            _itemList.Add(_rowTemplate.SceneObject.CopyUnder(uiGrid.Transform).GetComponent<QuestMenuMainItem>()!);
+            _itemList.Add(_rowTemplate.SceneObject.CopyAs<QuestMenuMainItem>(uiGrid.Transform));
 
         // The table sorts by name, which puts each row under its group's header.
         foreach (var (i, row) in _itemList.Index())

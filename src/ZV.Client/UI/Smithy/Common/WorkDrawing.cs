@@ -72,7 +72,7 @@ internal static class WorkDrawing
     {
         grid.RemoveRows(template);
         foreach (var entry in entries)
-            fill(template.SceneObject.CopyUnder(grid.Transform).GetComponent<TRow>()!, entry);
+            fill(template.SceneObject.CopyAs<TRow>(grid.Transform), entry);
         grid.Reposition();
     }
 

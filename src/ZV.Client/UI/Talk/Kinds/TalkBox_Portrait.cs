@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>A dialogue between two pictures, over the world or a backdrop of its own.</summary>
 public sealed class TalkBox_Portrait : TwoSidedDialogue, IBackShieldHelper
 {
-    // On this map the hero's second form appears, so its picture must be fresh.
-    private const int ClassChangeMap = 767288;
-
     private SceneObject _blackBG = null!;
 
     [Runtime]
@@ -22,7 +19,11 @@ public sealed class TalkBox_Portrait : TwoSidedDialogue, IBackShieldHelper
 
     public override void Open(TalkInfo info)
     {
-        if (Here?.CurrentMapResourceID == ClassChangeMap && TalkPortraits.StudioShot(TalkInfo.MyHeroUltra) != null)
+        // On this map the hero's second form appears, so its picture must be fresh.
+        if (
+            Here?.CurrentMapResourceID == (int)_ID_Map.WM_ClassChange
+            && TalkPortraits.StudioShot(TalkInfo.MyHeroUltra) != null
+        )
             HeroPortraitStudio.Instance.shotSecond();
         ShowBackground(info.BgPrefabPath);
         base.Open(info);

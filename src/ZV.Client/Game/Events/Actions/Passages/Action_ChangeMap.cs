@@ -20,7 +20,7 @@ public sealed partial class Action_ChangeMap : PassageAction
         Logic.Map.GetFieldGameModeTypeByMapID(_target_map_id) == GameMode.Type.OutLawField;
 
     private bool IsQuestDone =>
-        LeadsToOutlawField || _target_map_id.ToString().Contains("Dark")
+        LeadsToOutlawField || Logic.Map.IsAbyssMap(_target_map_id)
             ? Logic.Quest.IsCompletedSubQuest(_portalInfo.CheckMainQuestZParamID)
             : Logic.Quest.IsCompletedMainQuest(_portalInfo.CheckMainQuestZParamID);
 
@@ -39,12 +39,7 @@ public sealed partial class Action_ChangeMap : PassageAction
             PortalPosition = portal.getPosition(),
             LinkedMapID = _target_map_id,
             CheckLevel = map.OpenLevel,
-            CheckMainQuestZParamID = Me.CurrentAlliance switch
-            {
-                AllianceType.Verere => map.OpenQuestID_Verere,
-                AllianceType.Zivaradi => map.OpenQuestID_Zedezure,
-                _ => 0,
-            },
+            CheckMainQuestZParamID = Realms.OpeningQuestOf(map),
             PortalID = portal.PortalID,
             DedicatedPortal = portal.DedicatedPortal,
         };

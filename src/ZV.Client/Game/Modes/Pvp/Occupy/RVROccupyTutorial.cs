@@ -14,9 +14,12 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
 
     private static int FullSupply => SharedConstants.RVR_OCCUPY_CATAPULT_SUPPLY_COUNT;
 
+    /// <summary>The quest in which the hero learns to supply a catapult.</summary>
+    internal static int CatapultLesson =>
+        Realms.Own((int)_ID_QuestMain_Verere.QT_A_02008, (int)_ID_QuestMain_Zedezure.QT_B_02008);
+
     private static bool IsCatapultLesson =>
-        Me.QuestContainer.FindCurrentMainQuest()?.GetQuestZParamID()
-        == (Realms.Own((int)_ID_QuestMain_Verere.QT_A_02008, (int)_ID_QuestMain_Zedezure.QT_B_02008));
+        Me.QuestContainer.FindCurrentMainQuest()?.GetQuestZParamID() == CatapultLesson;
 
     public void RegistTutorialGimmick(string gimmickName)
     {

@@ -15,9 +15,9 @@ public sealed class MessageBoxExchangeItemScroll : MessageBox
         _list_created_slot.Clear();
         foreach (var entry in list)
         {
-            var row = _slot.SceneObject.CopyUnder(_grid.Transform);
-            row.GetComponent<MessageBoxExchangeItemScrollSlot>()!.Input_Data(entry);
-            _list_created_slot.Add(row);
+            var row = _slot.SceneObject.CopyAs<MessageBoxExchangeItemScrollSlot>(_grid.Transform);
+            row.Input_Data(entry);
+            _list_created_slot.Add(row.SceneObject);
         }
 
         _grid.Reposition();

@@ -71,14 +71,9 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
             Prompts.Notice(T_MB_MAP_TELEPORT_NEED_TELEPORTSCROLL);
         else if (!MayEnter(map))
             Prompts.Tell(T_MAP_TELEPORT_LOCKED, map.OpenLevel);
-        else if (
-            Design
-                .GetAllData_WorldSingleEventCaseTable()
-                .Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance)
-            is not { } opening
-        )
+        else if (Logic.Quest.SingleEvent is null)
             return;
-        else if (opening.EndConditionValue1 != 0 && !Logic.Quest.IsCompletedMainQuest(opening.EndConditionValue1))
+        else if (!Logic.Quest.IsSingleEventCompleted())
             Prompts.Announce("싱글이벤트 중에는 맵이동을 할수 없습니다.");
         else if (MyHero?.getBattleStance() == BattleStance.Battle)
             Prompts.Tell(T_SYSTEM_MAP_TELEPORT_CANT_USE_BATTLE);
@@ -91,11 +86,6 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
                 () => Depart(Target, leaveParty: false)
             );
     }
-
-    internal static bool QuestExists(int questID) =>
-        Me.CurrentAlliance == AllianceType.Verere
-            ? Design.GetData_QuestMain_Verere(questID) != null
-            : Design.GetData_QuestMain_Zedezure(questID) != null;
 
     protected override void OnCreate() => InitMapData(MapID);
 
@@ -127,7 +117,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
             return false;
         return quest <= 0
             || (
-                QuestExists(quest)
+                Logic.Quest.Exists(quest)
                 && (
                     abyssFilted || IsOutlawField
                         ? Logic.Quest.IsCompletedSubQuest(quest)

@@ -6,22 +6,21 @@ namespace ZV.UI;
 /// <summary>The maps that a teleport scroll can take the hero to, in the ordinary view or that of the abyss.</summary>
 public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
 {
-    private const int OutlawField = 85016;
     private const float SwitchStep = 0.2f;
 
-    private static readonly Dictionary<int, ContentName> _abyssContents = new()
+    private static readonly Dictionary<_ID_Map, ContentName> _abyssContents = new()
     {
-        [865952] = CN_AbyssMap_Desert_01,
-        [862315] = CN_AbyssMap_Swamp_02,
-        [857409] = CN_AbyssMap_Desert_02,
-        [857410] = CN_AbyssMap_Desert_02,
-        [882409] = CN_AbyssMap_Battlefield_01,
-        [924739] = CN_AbyssMap_Swamp_02_Dark,
-        [924740] = CN_AbyssMap_Swamp_02_Dark,
+        [_ID_Map.WM_B_Desert_01_Dark] = CN_AbyssMap_Desert_01,
+        [_ID_Map.WM_Swamp_Dark] = CN_AbyssMap_Swamp_02,
+        [_ID_Map.WM_Desert_02_Dark] = CN_AbyssMap_Desert_02,
+        [_ID_Map.WM_B_Desert_02_Dark] = CN_AbyssMap_Desert_02,
+        [_ID_Map.WM_Battlefield_01_Dark] = CN_AbyssMap_Battlefield_01,
+        [_ID_Map.WM_Swamp_02_Dark] = CN_AbyssMap_Swamp_02_Dark,
+        [_ID_Map.WM_B_Swamp_02_Dark] = CN_AbyssMap_Swamp_02_Dark,
     };
 
-    public int abyssMapQuestID_Verere = 854253;
-    public int abyssMapQuestID_Zedezure = 854255;
+    public int abyssMapQuestID_Verere = (int)_ID_QuestMain_Verere.QS_A_1016001;
+    public int abyssMapQuestID_Zedezure = (int)_ID_QuestMain_Zedezure.QS_B_1016001;
 
     private Sprite _verereRoot = null!;
     private Sprite _zivaradiRoot = null!;
@@ -51,7 +50,7 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
         ShowCaptions();
 
         var quest = IsVerere ? abyssMapQuestID_Verere : abyssMapQuestID_Zedezure;
-        _abyssFilterButton.SetActive(Dev_ChangeMapButton.QuestExists(quest) && Logic.Quest.IsCompletedSubQuest(quest));
+        _abyssFilterButton.SetActive(Logic.Quest.Exists(quest) && Logic.Quest.IsCompletedSubQuest(quest));
     }
 
     public void SetCurrentMap(_ID_Map mapID) => Array.ForEach(_buttons, button => button.setCurrent(mapID));
@@ -64,9 +63,9 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
 
         foreach (var button in _buttons)
         {
-            if (hasAbyss && _abyssFilted && _abyssContents.TryGetValue((int)button.AbyssMapID, out var content))
+            if (hasAbyss && _abyssFilted && _abyssContents.TryGetValue(button.AbyssMapID, out var content))
                 button.SceneObject.SetActive(ContentsGate.IsOffered(content));
-            if ((int)button.MapID == OutlawField && !ContentsGate.IsOffered(CN_OutLaw))
+            if (button.MapID == _ID_Map.WM_Battlefield_02 && !ContentsGate.IsOffered(CN_OutLaw))
                 button.SceneObject.SetActive(false);
         }
     }
