@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv.DailyOrder;
 using static ZParam3.ZParamData_Ziv.FactionRelationType;
 using static ZParam3.ZParamData_Ziv.LanguageType;
@@ -85,7 +86,7 @@ public static partial class Utility
             FRT_Friendly or FRT_Neutral => "00B0F0",
             _ => colorToHex(Color.White),
         };
-        return $"[{color}]{unit.get().Name}[-]";
+        return unit.get().Name.Tinted(color);
     }
 
     public static string GetHeroClassIconNameByHeroID(_ID_Hero heroID) =>

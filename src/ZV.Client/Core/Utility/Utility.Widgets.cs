@@ -1,11 +1,16 @@
+using ZV.UI;
+
 namespace ZV;
 
 public static partial class Utility
 {
-    private static readonly (Color Sprite, Color Label) _enabledLook = (hexToColor("ffffffff"), hexToColor("000000ff"));
+    private static readonly (Color Sprite, Color Label) _enabledLook = (
+        hexToColor(Formats.White),
+        hexToColor("000000ff")
+    );
     private static readonly (Color Sprite, Color Label) _disabledLook = (
         hexToColor("646464ff"),
-        hexToColor("787878ff")
+        hexToColor(Formats.Inactive)
     );
 
     public static void SetLabelValue(Label parent, string childLabelObjName, string value) =>

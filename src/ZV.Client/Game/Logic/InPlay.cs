@@ -37,6 +37,9 @@ public static class InPlay
 
     public static bool IsMyHero(UnitRef? unit) => IsMyHero(unit.InWorld());
 
+    /// <summary>Takes the number that the servers know a hero by.</summary>
+    public static bool IsMyHero(long heroIdx) => heroIdx == MyHeroData?.HIDX;
+
     public static Shared.HeroSimpleData2? HeroEntryOf(int heroID) =>
         Me.CurrentHeroList.Find(hero => hero.ZParamID == heroID);
 

@@ -119,7 +119,7 @@ public static partial class UnitCreator
         hero.setExp(hero_data.Exp);
         hero.setBeyondExp(hero_data.BeyondExp);
         hero.SecondClassID = hero_data.SecondClassID;
-        if (hero_data.HIDX == MyHeroData?.HIDX)
+        if (IsMyHero(hero_data.HIDX))
             hero.SecondDressViewInfo.IsView =
                 Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1;
         hero.setFaction((FactionGroupType)hero_data.FactionGroupType);

@@ -92,7 +92,7 @@ public sealed partial class GameSender_Internal
     /// <summary>A guild that a new hero has founded has fought nobody.</summary>
     private static GuildOccupySimpleData WarSide(GuildData guild)
     {
-        var wars = guild.MasterHIDX == MyHeroData.HIDX && !OfflineAccount.IsReadyHero ? 0 : guild.GuildLevel;
+        var wars = IsMyHero(guild.MasterHIDX) && !OfflineAccount.IsReadyHero ? 0 : guild.GuildLevel;
         return new()
         {
             GuildSimpleData = new()

@@ -57,7 +57,7 @@ public sealed partial class GameSender_Internal
                 return;
             }
 
-            var other = heroIDX == MyHeroData.HIDX ? null : Me.CurrentHeroList.Find(hero => hero.HIDX == heroIDX);
+            var other = IsMyHero(heroIDX) ? null : Me.CurrentHeroList.Find(hero => hero.HIDX == heroIDX);
             // What a hero at the top level is given goes to the account's awakening.
             var awakens = (other?.Level ?? MyHeroData.Level) >= Logic.Heroes.TopOrdinaryLevel;
             hall.BonusExp -= deltaExp;

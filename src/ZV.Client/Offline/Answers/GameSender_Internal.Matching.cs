@@ -9,6 +9,9 @@ public sealed partial class GameSender_Internal
     private const int SearchSeconds = 6;
     private const int LonelySearchSeconds = 20;
 
+    // The search begins just after the last tester has joined.
+    private const float AfterLastJoin = 0.1f;
+
     private static readonly (DesignMapType Mode, byte Size)[] _matchingRules =
     [
         (DesignMapType.MT_EventEliteDungeon, 4),
@@ -128,9 +131,9 @@ public sealed partial class GameSender_Internal
     /// <summary>A dungeon's group is joined by three testers, one each second. Battles are searched for alone.</summary>
     private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
     {
-        const byte DungeonGroup = 4;
-        var size = (DesignMapType)mode is DesignMapType.MT_EliteDungeon or DesignMapType.MT_EventEliteDungeon
-            ? DungeonGroup
+        var type = (DesignMapType)mode;
+        var size = type is DesignMapType.MT_EliteDungeon or DesignMapType.MT_EventEliteDungeon
+            ? Array.Find(_matchingRules, rule => rule.Mode == type).Size
             : (byte)1;
         _receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
         if (size > 1)
@@ -139,7 +142,7 @@ public sealed partial class GameSender_Internal
                 () => _receiver.Send_MatchingGroup_CreateInfo(mode, zoneID, 0, 1, size, startsAtOnce)
             );
         Journal.Pending.Add(
-            size - 0.9f,
+            size - 1 + AfterLastJoin,
             () =>
             {
                 _receiver.Send_MatchingGroup_Info(mode, zoneID, Error_GroupMatching.SUCCESS, 0, []);

@@ -151,7 +151,7 @@ internal sealed class OfflineGuild
             EmblemSymbol = Data.EmblemSymbol,
             EmblemBackground = Data.EmblemBackground,
             MasterHIDX = Data.MasterHIDX,
-            MasterName = Data.MasterHIDX == MyHeroData.HIDX ? MyHeroData.HeroName : Data.MasterName,
+            MasterName = IsMyHero(Data.MasterHIDX) ? MyHeroData.HeroName : Data.MasterName,
             GuildLevel = Data.GuildLevel,
             GuildPower = Data.GuildPower,
             Introduction = Data.Introduction,
@@ -227,7 +227,7 @@ internal sealed class OfflineGuild
         Tribute = Math.Min(Tribute + points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
     }
 
-    private static bool IsPlayer(GuildMemberData hero) => hero.HeroDisplayData.HIDX == MyHeroData.HIDX;
+    private static bool IsPlayer(GuildMemberData hero) => IsMyHero(hero.HeroDisplayData.HIDX);
 
     private static OfflineGuild Of(
         int idx,

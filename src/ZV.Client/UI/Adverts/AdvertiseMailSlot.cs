@@ -47,7 +47,7 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
     public void ShowCostInfo()
     {
         if (_advertiseMailData is { Rewards: { } rewards } mail)
-            GoodsViews.ExplainParcel(
+            ShopLook.ExplainParcel(
                 rewards,
                 mail.advertiseData.remainTime < 1 ? Letter.Icon_O : Letter.Icon_N,
                 TitleLabel.Text

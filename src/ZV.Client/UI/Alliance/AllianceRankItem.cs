@@ -24,7 +24,7 @@ public sealed class AllianceRankItem : RecordCell<AllianceRankCellData>
             hero.HeroName,
             Formats.Grouped(entry.LastWeekHonor)
         );
-        _heroInfoButton.SetActive(!PvpLook.IsMe(_heroIdx));
+        _heroInfoButton.SetActive(!IsMyHero(_heroIdx));
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         _rankIcon.ShowPlace(_rankNum, entry.Rank, entry.Rank == 0 ? "-" : $"{entry.Rank}");
 

@@ -21,14 +21,14 @@ public sealed partial class WinCollectionDetail
         slot.UpdateMainIcon(item.IconName, false);
         slot.UpdateFrame(item.Grade, item.EquipmentSubGrade);
         slot.UpdateTitle(Names.Item(item.ID));
-        slot.UpdateSubTitle($"[FFEB04]{T_COMMON_REWARD.Text()}[-]");
+        slot.UpdateSubTitle(T_COMMON_REWARD.Text().Tinted("FFEB04"));
         var rewards = _FillRewardInfo(row).ToList();
         foreach (var line in Enum.GetValues<ScrollViewSlot_Wide.DESC_NUM>())
         {
             var reward = rewards.ElementAtOrDefault((int)line);
             slot.UpdateDesc(
                 line,
-                reward is null ? "" : $"[{RewardColor}]{reward.P_Reward_Title} {Formats.Grouped(reward.P_Count)}[-]"
+                reward is null ? "" : $"{reward.P_Reward_Title} {Formats.Grouped(reward.P_Count)}".Tinted(RewardColor)
             );
             slot.UpdateSubIcon(reward?.P_Icon_name is not null, line, reward?.P_Icon_name, false);
         }
@@ -101,7 +101,9 @@ public sealed partial class WinCollectionDetail
                 .Where(demand => demand.Level > 0)
                 .Select(demand => $"   {demand.Name.Text()} {Formats.Grouped(demand.Level)}")
         );
-        return listed == "" ? "" : $"[00FF00]{T_WINDOW_ALLIANCE_CONDITION.Text()}[-] : [808080]{listed}[-]";
+        return listed == ""
+            ? ""
+            : $"[{Formats.Added}]{T_WINDOW_ALLIANCE_CONDITION.Text()}[-] : [{Formats.Disabled}]{listed}[-]";
     }
 
     private sealed record CollectionRewardInfo(string P_Reward_Title, int P_Count, string? P_Icon_name = null);

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>What the fairy, mount and wing windows write and open in the same way.</summary>
 internal static class CompanionLook
 {
-    public static string Graded(int grade, string text) => $"[{ItemHelper.GetGradeTextColor(grade)}]{text}[-]";
+    public static string Graded(int grade, string text) => text.Tinted(ItemHelper.GetGradeTextColor(grade));
 
     public static string FrameOf(int grade) => $"window_slot_{grade}";
 

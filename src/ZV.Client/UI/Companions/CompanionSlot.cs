@@ -50,7 +50,7 @@ public abstract class CompanionSlot<T> : RecordCell<T>
         _partCountLabel.Text =
             needed is null ? $"{held}"
             : held < needed ? $"{Formats.Alert($"{held}")} / {needed}"
-            : $"[ffd908]{held}[-] / {needed}";
+            : $"[{Formats.Special}]{held}[-] / {needed}";
         _countTable.Reposition();
     }
 }

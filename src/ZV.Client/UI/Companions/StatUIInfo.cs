@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>A stat of a fairy, mount or essence: white with an arrow once it is open, grey with a lock before.</summary>
 public sealed class StatUIInfo : Component
 {
-    private static readonly Color _locked = Utility.hexToColor("808080FF");
+    private static readonly Color _locked = Utility.hexToColor(Formats.Disabled);
     private static readonly Color _lockedArrow = Utility.hexToColor("484848FF");
 
     private Label title = null!;

@@ -22,7 +22,9 @@ public sealed class WigCostumeCardItem : Widget
         if (card.costumeData is { } owned)
             SetLevel(owned.EnchantLevel, card.isEnchantMax);
         var held = Formats.Grouped(card.currPieceCount);
-        _lblCount.Text = card.isActive ? held : $"[FFD908]{held}[-] / {Formats.Grouped(card.requirePieceCount)}";
+        _lblCount.Text = card.isActive
+            ? held
+            : $"[{Formats.Special}]{held}[-] / {Formats.Grouped(card.requirePieceCount)}";
         _texResourceItemIcon.ShowIcon(
             Design
                 .GetData_Item(

@@ -4,7 +4,7 @@ namespace ZV.UI;
 public sealed class WigSelectCostumeEffectItem : Widget
 {
     private const string UNLOCK_STATE_VALUE_ICON_NAME = "icon_up";
-    private static readonly Color Lock_STATE_FONT_COLOR = Utility.hexToColor("787878FF");
+    private static readonly Color Lock_STATE_FONT_COLOR = Utility.hexToColor(Formats.Inactive);
 
     private Sprite _imgLockStatIcon = null!;
     private Sprite _imgStatValueIcon = null!;

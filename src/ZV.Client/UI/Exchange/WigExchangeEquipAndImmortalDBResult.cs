@@ -33,7 +33,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
         if (isDB)
             return;
         AddLines(item.GetBaseStatInfoList(), Color.White);
-        AddLines(item.GetBonusStatInfoList(), Bench.Good);
+        AddLines(item.GetBonusStatInfoList(), Utility.hexToColor(Formats.Good));
         _statInfo_grid.Reposition();
     }
 

@@ -4,8 +4,6 @@ namespace ZV.UI;
 
 public sealed partial class WinFairyUI
 {
-    private const string ChosenCount = "FFD908FF";
-
     private readonly InterfaceEffect _energyChargeFX = new("FX_UI_Guardian_Fairy_Charge");
     private List<SceneObject> _normalModeObjects = [];
     private List<SceneObject> _energyChargeModeObjects = [];
@@ -173,7 +171,7 @@ public sealed partial class WinFairyUI
         if (gear)
             slot.SetSockets(item);
         else if (chosen > 0)
-            slot.SetRemainCount(entry.ItemStack - chosen, entry.ItemStack, ChosenCount);
+            slot.SetRemainCount(entry.ItemStack - chosen, entry.ItemStack, Formats.Special);
         else
             slot.SetCountLabel(entry.ItemStack);
     }

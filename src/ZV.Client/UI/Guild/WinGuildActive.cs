@@ -96,9 +96,7 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
     private static _ID_TextTable? RefusalOf(GuildActiveTabType type) =>
         type switch
         {
-            GuildActiveTabType.Quest
-                when Mine.GuildLevel
-                    < Design.GetData_ShareConstant(_ID_ShareConstant.MIN_USE_GUILD_QUEST_LEVEL)?.Value =>
+            GuildActiveTabType.Quest when Mine.GuildLevel < Constant(_ID_ShareConstant.MIN_USE_GUILD_QUEST_LEVEL) =>
                 T_SYSTEM_MESSAGE_GUILD_QUEST_CONTENTS_IMPOSSIBLE,
             GuildActiveTabType.Tribute when Mine.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL =>
                 T_SYSTEM_MESSAGE_GUILD_TRIBUTE_FUNCTION_IMPOSSIBLE,

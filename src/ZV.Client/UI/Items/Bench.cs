@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>Effects, waits and buttons as the panels that work on items and cards use them.</summary>
 internal static class Bench
 {
-    public static Color Good => Utility.hexToColor(WorkDrawing.Good);
-
     /// <summary>A new, hidden effect on an element.</summary>
     public static SceneObject? Effect(string name, Element anchor, int queueOffset = 1, int sortingOffset = 0)
     {

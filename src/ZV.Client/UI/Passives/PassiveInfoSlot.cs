@@ -39,7 +39,7 @@ public sealed class PassiveInfoSlot : Behaviour
         if (state == PassiveState.None)
             return;
 
-        var bonus = passiveData.AddLevel == 0 ? "" : $"[00FF00]+{passiveData.AddLevel}[-]";
+        var bonus = passiveData.AddLevel == 0 ? "" : $"+{passiveData.AddLevel}".Tinted(Formats.Added);
         _level.Text = $"({Math.Clamp(passiveData.Level, 0, row.MaxLevelup)}{bonus}/{row.MaxLevelup})";
         _level.Enabled = state == PassiveState.Upgrade;
     }

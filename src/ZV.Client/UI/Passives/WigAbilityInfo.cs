@@ -6,7 +6,6 @@ namespace ZV.UI;
 public sealed class WigAbilityInfo : Widget
 {
     private const float NoBonusAlpha = 0.4f;
-    private const string HintColor = "787878FF";
 
     public static Action<PassiveData?>? OnTouchPassiveSlotCallback;
 
@@ -163,7 +162,7 @@ public sealed class WigAbilityInfo : Widget
                     SharedConstants.PASSIVE_USE_HERO_LEVEL
                 )
         );
-        _notSelectLabel.Color = Utility.hexToColor(HasLevel ? HintColor : Formats.White);
+        _notSelectLabel.Color = Utility.hexToColor(HasLevel ? Formats.Inactive : Formats.White);
 
         var effects = (
             from passive in passives

@@ -23,8 +23,6 @@ internal static class PvpLook
     public static GuildOccupyData? Guilds =>
         Me.GuildWarContainer is { IsGuildOccupyMode: true } war ? war.GuildWarOccupyData : null;
 
-    public static bool IsMe(long heroIdx) => heroIdx == MyHeroData.HIDX;
-
     public static string TitleOf(GameClearType outcome, string? complaint = null)
     {
         var title = outcome switch
@@ -39,7 +37,7 @@ internal static class PvpLook
         return title;
     }
 
-    public static string Highlight(string name, bool isMine) => isMine ? $"[32b0d9]{name}[-]" : name;
+    public static string Highlight(string name, bool isMine) => isMine ? name.Tinted(Formats.Own) : name;
 
     public static string ClassName(int classID) =>
         StringTable.GetString(TextInfo.AllianceClasses.Type, TextInfo.AllianceClasses.Field.Name, classID);

@@ -76,7 +76,7 @@ public sealed class RankContentsItem : RecordCell<RankContentsCellData>
 
     private void OpenHeroMenu()
     {
-        var isMe = _heroIdx == MyHeroData.HIDX;
+        var isMe = IsMyHero(_heroIdx);
         var pivot = isMe && !_needReposition ? OtherHeroMenu.Pivot.LeftDown : OtherHeroMenu.Pivot.Center;
         Logic.RefreshUI.OtherHeroMenu(
             _heroIdx,

@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>A rank, or a range of ranks, and the stats that it earns. The player's own is green.</summary>
 public sealed class RankingRewardContentsItem : RecordCell<IReuseCellData>
 {
-    private const string OwnColor = "41B98F";
-
     private Sprite _rankIcon = null!;
     private Label _rankNum = null!;
     private BonusStatInfo _bonusStatInfo = null!;
@@ -22,7 +20,7 @@ public sealed class RankingRewardContentsItem : RecordCell<IReuseCellData>
             ShowBuffs(buff.rankbonusRewardData, buff.isMyRankdata);
     }
 
-    private static Color ColorOf(bool isMine) => Utility.hexToColor(isMine ? OwnColor : Formats.White);
+    private static Color ColorOf(bool isMine) => Utility.hexToColor(isMine ? Formats.Good : Formats.White);
 
     private void ShowBonus(Data_RankBonusReward row, bool isMine)
     {

@@ -56,7 +56,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
     public void SetTextureItem(string iconName) => _textureRelicItem.ShowIcon(iconName);
 
     public void SetTitle(string name, int grade, int itemID) =>
-        (_zururId, _labelTitle.Text) = (itemID, $"[{Formats.GradeHex(grade)}]{name}[-]");
+        (_zururId, _labelTitle.Text) = (itemID, name.Tinted(Formats.GradeHex(grade)));
 
     public void SetRemainTime(float seconds) => _nextOpenTime = Time.LocalNow.AddSeconds(seconds);
 

@@ -41,7 +41,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
 
     protected bool IsFromRelay => CurrentShopGroupIndex is Logic.Shop.RelayShopIndex or Logic.Shop.CashShopIndex;
 
-    protected virtual bool ShowsWithdrawal => GoodsViews.IsKorean;
+    protected virtual bool ShowsWithdrawal => ShopLook.IsKorean;
 
     protected virtual bool ShowsRates => true;
 
@@ -81,7 +81,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
 
         SelectedTabIndex = position;
         MarkSelected(_reuseGridTabList);
-        GoodsViews.ClosePackage();
+        ShopLook.ClosePackage();
         ShowTab();
         return true;
     }
@@ -98,7 +98,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
 
     public override void OnCloseWindow()
     {
-        GoodsViews.ClosePackage();
+        ShopLook.ClosePackage();
         if (!IsFromRelay)
             ReserverOpenWhenClose(WinID.NONE);
         base.OnCloseWindow();

@@ -16,9 +16,9 @@ public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update
     [Runtime]
     private ShopPackagePanel? _panel;
 
-    protected override bool ShowsWithdrawal => GoodsViews.IsKorean || GoodsViews.IsJapanese;
+    protected override bool ShowsWithdrawal => ShopLook.IsKorean || ShopLook.IsJapanese;
 
-    protected override bool ShowsRates => IsShortCutMode || GoodsViews.IsKorean;
+    protected override bool ShowsRates => IsShortCutMode || ShopLook.IsKorean;
 
     public override void Init(int shopID, int tabIndex, int shopGroupIndex, bool isShortCutMode)
     {

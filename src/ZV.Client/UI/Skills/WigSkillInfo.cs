@@ -74,7 +74,7 @@ public sealed class WigSkillInfo : Widget
         _skillInfo_name.Text = string.Format(
             T_WINDOW_SKILL_INFO_NAME.Text(),
             Names.Skill(row.ID),
-            bonus > 0 ? $"{level}[00FF00]+{bonus}[-]" : $"{level}",
+            bonus > 0 ? $"{level}[{Formats.Added}]+{bonus}[-]" : $"{level}",
             entry.MaxLevelup
         );
         _skillInfo_desc.Text = Names.SkillDescription(row.ID);

@@ -63,9 +63,9 @@ public sealed partial class WinItemWork
         else if (Page.Refuses(item))
             return;
         else if (item.MainCategory != IC_Main_Material)
-            WorkDrawing.OfferEquipment(slot, item);
+            SmithyLook.OfferEquipment(slot, item);
         else if (
-            WorkDrawing.OfferMaterial(item) is { } popup
+            SmithyLook.OfferMaterial(item) is { } popup
             && item.IsDragonBlood
             && (Page.Target is null || slot.GetDimmed())
         )

@@ -46,7 +46,7 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
     {
         (_heroIdx, _heroName) = (hero_idx, hero_name);
         _label_name.Text = hero_name;
-        _label_name.Color = Utility.hexToColor(IsMyAlly ? "41B98F" : "FE5D5D");
+        _label_name.Color = Utility.hexToColor(IsMyAlly ? Formats.Ally : Formats.Rival);
         StopListening();
         Logic.Guild.GuildMemberRefreshCallback += Refresh;
         Logic.Party.MemberRefreshCallback += Refresh;
@@ -56,7 +56,7 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
         _elementList.Clear();
         _nextPlace = Vector2.Zero;
         _sprite_windowFrame.Height = WINDOWFRAME_HIGHT_BASIC;
-        if (hero_idx == MyHeroData.HIDX)
+        if (IsMyHero(hero_idx))
             AddOwnButtons();
         else
             AddOtherHeroButtons();

@@ -26,7 +26,7 @@ public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
     {
         wig_otherHeroViewer.Init(simpleData, showHelmet);
         ShowProfile(simpleData, simpleData.BeyondLevel + simpleData.Level, designation, guildName);
-        var live = simpleData.HIDX == MyHeroData.HIDX ? MyHero : null;
+        var live = IsMyHero(simpleData.HIDX) ? MyHero : null;
         ShowStats(live?.GetBattlePower() ?? simpleData.BattlePower, live?.getStat() ?? herostat);
         ShowEquipment(equipedItemList, isRemote: false);
     }

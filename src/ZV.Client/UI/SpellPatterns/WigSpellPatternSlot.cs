@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>One place of a spell pattern: its stone, or the level at which it opens.</summary>
 public sealed class WigSpellPatternSlot : Behaviour
 {
-    private const string LockedColor = "FE5D5D";
+    private const string LockedColor = Formats.Lacking;
     private const int BoastedGrade = 8;
     private const int RegrettedGrade = 7;
 

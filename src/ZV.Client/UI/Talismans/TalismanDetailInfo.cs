@@ -60,7 +60,7 @@ public sealed class TalismanDetailInfo : LockablePopup
             _item_info_list
                 .CopyAs<StatInfo>(_stat_grid.Transform)
                 .SetInfo(
-                    TalismanViews.StatOf(option),
+                    TalismanLook.StatOf(option),
                     ItemHelper.GetTalismanStatValue(option.OptionIndex, talismanData.EnchantLevel)
                 );
         _stat_grid.Reposition();
@@ -145,7 +145,7 @@ public sealed class TalismanDetailInfo : LockablePopup
         _currentTalisman.IsPrecious ? named.Text(_currentTalisman.GradeHex, _currentTalisman.ItemName) : plain.Text();
 
     private void OnTouchSell() =>
-        TalismanViews.AskToSell(
+        TalismanLook.AskToSell(
             _currentTalisman.SellPrice,
             Question(T_WINDOW_DESC_TALISMAN_SELL_01, T_WINDOW_DESC_TALISMAN_SELL_03),
             "",
@@ -153,20 +153,20 @@ public sealed class TalismanDetailInfo : LockablePopup
         );
 
     private void OnTouchDecompose() =>
-        TalismanViews.AskToDecompose(
+        TalismanLook.AskToDecompose(
             Question(T_WINDOW_DESC_TALISMAN_DECOMPOSE_01, T_WINDOW_DESC_TALISMAN_DECOMPOSE_03),
             () => GiveUp(Logic.Talisman.Req_TalismanDecompose)
         );
 
     private void GiveUp(Action<Action?> request)
     {
-        TalismanViews.Owned.AddSelectTalisman(_currentTalisman);
+        TalismanLook.Owned.AddSelectTalisman(_currentTalisman);
         request(null);
     }
 
     private void OnTouchEnchant()
     {
-        if (_mode != DISPLAY_MODE.DM_TALISMAN_ITEM || TalismanViews.Window is not { } window)
+        if (_mode != DISPLAY_MODE.DM_TALISMAN_ITEM || TalismanLook.Window is not { } window)
             return;
         if (WorldScreen.TopWindow != window)
             window.Open();
@@ -175,12 +175,12 @@ public sealed class TalismanDetailInfo : LockablePopup
 
     private void OnTouchLink()
     {
-        if (TalismanViews.Owned.GetTalismanDataByIdx(_currentTalisman.ItemIdx) is not { } talisman)
+        if (TalismanLook.Owned.GetTalismanDataByIdx(_currentTalisman.ItemIdx) is not { } talisman)
             return;
         var box = Prompts.Show<MessageBoxChatChannelSelect>(
             eMessageBox.ChatChannelSelect,
             T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_TITLE,
-            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text($"[{talisman.GradeHex}]{talisman.ItemName}[-]")
+            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text(talisman.ItemName.Tinted(talisman.GradeHex))
         );
         box?.Init();
         box?.setButtonInfo(
@@ -224,13 +224,13 @@ public sealed class TalismanDetailInfo : LockablePopup
                     return;
                 }
                 changed.ForEach(OnRecvTalismanLock);
-                TalismanViews.Window?.BuildHaveItemGrid();
+                TalismanLook.Window?.BuildHaveItemGrid();
             }
         );
 
     private void OnRecvTalismanLock(TalismanData updated)
     {
-        TalismanViews.Owned.GetTalismanDataByIdx(updated.ItemIdx)?.IsLock = updated.IsLock;
+        TalismanLook.Owned.GetTalismanDataByIdx(updated.ItemIdx)?.IsLock = updated.IsLock;
         if (IsDestroyed)
             return;
         _currentTalisman.IsLock = updated.IsLock;

@@ -155,7 +155,7 @@ public sealed partial class WinTalisman
         || talisman == material
         || _current_widgetState switch
         {
-            WigState.Enchant when target is null => talisman.EnchantLevel == TalismanViews.MaxEnchant,
+            WigState.Enchant when target is null => talisman.EnchantLevel == TalismanLook.MaxEnchant,
             WigState.Enchant => talisman.TalismanLvGroup < target.TalismanLvGroup || !talisman.IsSpare,
             WigState.Succession when material is null => !talisman.IsSpare,
             WigState.Succession => talisman.TalismanLvGroup < material.TalismanLvGroup
@@ -210,7 +210,7 @@ public sealed partial class WinTalisman
     private void _Show_Item_DetailInfo(TalismanData talisman)
     {
         var (target, material) = Chosen;
-        var growable = talisman.EnchantLevel < TalismanViews.MaxEnchant;
+        var growable = talisman.EnchantLevel < TalismanLook.MaxEnchant;
         switch (_current_widgetState)
         {
             case WigState.Equip:

@@ -41,7 +41,7 @@ public sealed partial class WinTalisman() : WindowBase(WinID.Talisman)
 
     private static SortType BasicSort => new(ItemSortType.Basic, 1);
 
-    private static TalismanContainer Owned => TalismanViews.Owned;
+    private static TalismanContainer Owned => TalismanLook.Owned;
 
     private TalismanSelectionPanel? OpenSelection =>
         _current_extra_widgetState switch

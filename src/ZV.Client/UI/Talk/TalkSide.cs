@@ -4,7 +4,6 @@ namespace ZV.UI;
 public sealed class TalkSide : Component
 {
     private const string ActiveInk = "7888fd";
-    private const string SilentInk = "787878";
 
     private Sprite sprite_talkerNameBg = null!;
     private Label label_talkerName = null!;
@@ -17,7 +16,7 @@ public sealed class TalkSide : Component
         sprite_talkerNameBg.SetShown(speaker.TalkerName != "");
         sprite_talkerNameBg.SpriteName = speaker.SpeakerActive ? "talk_name_1" : "talk_name_2";
         label_talkerName.Text = speaker.ShownName;
-        label_talkerName.Color = Utility.hexToColor(speaker.SpeakerActive ? ActiveInk : SilentInk);
+        label_talkerName.Color = Utility.hexToColor(speaker.SpeakerActive ? ActiveInk : Formats.Inactive);
         if (_portraitTexture is not { } portrait)
             return;
 

@@ -23,7 +23,7 @@ public sealed class TitleSlot : RecordCell<TitleCellData>
         if (Titles.GetTitleByID(cell.ZParamId) is not { } title)
             return;
 
-        TitleLabel.Text = $"[{(title.IsAcquired ? "FFFFFF" : "787878")}]{title.Name}";
+        TitleLabel.Text = $"[{(title.IsAcquired ? Formats.White : Formats.Inactive)}]{title.Name}";
         ApplyButton.SetActive(title is { Select: false, IsAcquired: true });
         AcquireButton.SetActive(title is { Select: false, IsAcquired: false });
         CancelButton.SetActive(title.Select);

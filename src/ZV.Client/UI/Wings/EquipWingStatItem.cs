@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>A wing's stat compared with the worn wing's; a locked one tells what opens it.</summary>
 public sealed class EquipWingStatItem : Component
 {
-    private static readonly Color _locked = Utility.hexToColor("787878FF");
+    private static readonly Color _locked = Utility.hexToColor(Formats.Inactive);
 
     private Label _stat_name = null!;
     private Label _stat_value = null!;

@@ -26,7 +26,7 @@ public sealed class WigWingDisplayInfo : Widget
         _wingName.Show(
             wing is null
                 ? null
-                : $"[{Formats.GradeHex(grade)}]{T_LOBBY_LEVEL.Text(wing.EnchantLevel)} {Names.Wing(wingId)}[-]"
+                : $"{T_LOBBY_LEVEL.Text(wing.EnchantLevel)} {Names.Wing(wingId)}".Tinted(Formats.GradeHex(grade))
         );
         ShowStars(_gradeRoot, grade);
         _wigEquipEffectInfo.SetEnable(wing is not null);

@@ -7,8 +7,6 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
 {
     public static Action<int>? OnSelectWingSlot;
 
-    private const string Gain = "79F773FF";
-
     private readonly InterfaceEffect _selcetFX = new(InterfaceEffect.Selection, 0);
     private Sprite _frame = null!;
     private SceneObject _selectGO = null!;
@@ -74,6 +72,6 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
         _battlePowerGO.SetActive(gain != 0);
         _battlePowerCompare.SpriteName = gain > 0 ? "icon_up" : "icon_down";
         _battlePowerDiff.Text = Formats.Grouped(Math.Abs(gain));
-        _battlePowerDiff.Color = Utility.hexToColor(gain > 0 ? Gain : Formats.Lacking);
+        _battlePowerDiff.Color = Utility.hexToColor(gain > 0 ? Formats.Better : Formats.Lacking);
     }
 }

@@ -14,7 +14,7 @@ public static partial class FieldBoss
         WinFieldBoss.ChangedTabCallback = _RefreshFieldBossWindow;
         WigFieldBossShop.ChangedTabCallback = _RefreshFieldBossWindow;
         FieldBossShopItem.ItemBuyClickCallback = _ItemBuyClickCallback;
-        FieldBossShopItem.ItemDetailClickCallback = GoodsViews.ShowDetail;
+        FieldBossShopItem.ItemDetailClickCallback = ShopLook.ShowDetail;
     }
 
     public static void OpenFieldBossWindow(WindowBase winbase) => RefreshUI();

@@ -9,7 +9,7 @@ public static partial class Guild
     public static void ShowSubMenu(GuildMemberData memberData)
     {
         var hero = memberData.HeroDisplayData;
-        if (hero.HIDX == MyHeroData.HIDX)
+        if (IsMyHero(hero.HIDX))
             return;
 
         Container.SelectMemberData = memberData;

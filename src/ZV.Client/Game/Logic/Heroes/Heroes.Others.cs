@@ -14,7 +14,7 @@ public static partial class Heroes
     public static void RequestOtherHeroInfo(long heroIdx)
     {
         Prompts.BeginWait();
-        if (heroIdx == MyHeroData.HIDX && Me.CurrentHeroList.Find(hero => hero.HIDX == heroIdx) is { } own)
+        if (IsMyHero(heroIdx) && Me.CurrentHeroList.Find(hero => hero.HIDX == heroIdx) is { } own)
         {
             var showHelmet = Items.IsHelmetViewing(Me.CurrentUnitIdx) ? (byte)1 : (byte)0;
             var title = Me.TitleContainer.CurrentTitleZParamID;
@@ -53,7 +53,7 @@ public static partial class Heroes
         var window = OpenHeroWindow(hero.HeroName);
         var guild = string.IsNullOrEmpty(guildName) ? NoText : guildName;
         window?.SetOtherHero(hero, items, stats, TitleText(titleID), guild, showHelmet == 1);
-        var live = hero.HIDX == MyHeroData.HIDX ? MyHero?.GetBattlePower() : null;
+        var live = IsMyHero(hero.HIDX) ? MyHero?.GetBattlePower() : null;
         window?.InitBattlePower((int)(live ?? hero.BattlePower));
     }
 

@@ -41,7 +41,7 @@ public static partial class Heroes
     /// <summary>Whether the option refuses that player. A friend in the guild must be refused on both counts.</summary>
     public static bool CheckGameOptionType(long heroIdx, GameOptionType gameOptionType)
     {
-        if (heroIdx == MyHeroData.HIDX)
+        if (IsMyHero(heroIdx))
             return false;
 
         var ties =

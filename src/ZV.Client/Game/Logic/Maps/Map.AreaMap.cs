@@ -7,7 +7,7 @@ public static partial class Map
     // Inside the passage, whose area reaches 1.5 m from its middle.
     private const float PassageRadius = 1.4f;
     private const float MarkerRadius = 2;
-    private const string PlainName = "FFFFFF";
+    private const string PlainName = Formats.White;
     private const string WorkerName = "FFEB7F";
 
     private static WinMap? MapWindow => WorldScreen.Window<WinMap>(WinID.Map);

@@ -134,7 +134,7 @@ public static partial class Achievement
     }
 
     /// <param name="callback">With <paramref name="showPopup"/> it runs when the reward's box is closed.</param>
-    /// <summary>False when the claim is refused before it is sent, in which case nothing is called back.</summary>
+    /// <returns>False when the claim is refused before it is sent, in which case nothing is called back.</returns>
     public static bool Req_AchievementReward(int zparamId, bool showPopup, Action? callback)
     {
         if (Design.GetData_Achievement(zparamId) is not { } row)

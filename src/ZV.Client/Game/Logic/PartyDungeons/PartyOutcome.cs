@@ -67,7 +67,7 @@ internal sealed class PartyOutcome
         var (hero, name) = (result.HeroIdx, result.HeroName);
         if (isAlone)
         {
-            if (hero != MyHeroData.HIDX)
+            if (!IsMyHero(hero))
                 Logger.error("나 혼자 했는데 결과정보에 내 hIdx가 아니다? Idx:{0}, Name:{1}", hero, name);
             return true;
         }

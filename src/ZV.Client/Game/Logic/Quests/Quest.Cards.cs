@@ -75,7 +75,7 @@ public static partial class Quest
             QuestType.Guild => Me
                 .GuildContainer.GetGuildQuestList()
                 .Exists(entry =>
-                    entry.GuildQuestZParamID == quest.GetQuestZParamID() && entry.QuestproceedHeroIDX == MyHeroData.HIDX
+                    entry.GuildQuestZParamID == quest.GetQuestZParamID() && IsMyHero(entry.QuestproceedHeroIDX)
                 ),
             _ => true,
         };

@@ -118,7 +118,7 @@ public static partial class Ride
         if (newData is null || Design.GetData_RideInfo(newData.ZParamID) is not { } row)
             return;
         Prompts.Acquired(
-            $"[{GetTexGradeColor(row.RideStar)}]{StringTable.GetString(row.Name)}[-]",
+            StringTable.GetString(row.Name).Tinted(GetTexGradeColor(row.RideStar)),
             row.IconName,
             T_ALARM_ACQUIRE_CONTENTS_RIDE
         );

@@ -96,7 +96,7 @@ public static partial class RefreshUI
         bool myAlly
     )
     {
-        if (heroIdx == MyHeroData.HIDX && MyHero?.isCorpse() == true)
+        if (IsMyHero(heroIdx) && MyHero?.isCorpse() == true)
             return;
 
         Ui?.CloseViewMode();

@@ -51,7 +51,7 @@ public static partial class Shop
             againButton => againButton.SetActive(!IsExpire(goods) && CanPay(goods.PriceInfo, charge)),
             (confirm, cancel) =>
             {
-                var box = GoodsViews.Confirm(new(goods), charge, confirm);
+                var box = ShopLook.Confirm(new(goods), charge, confirm);
                 box?.setButtonInfo(MessageBox.ButtonType._2, cancel);
                 box?.SetCallbackTouchEscape(cancel);
             },

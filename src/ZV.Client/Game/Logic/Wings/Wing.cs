@@ -53,7 +53,7 @@ public static partial class Wing
                 if (Wings.GetWingDataByGroupID(row.ListGroup) is { HasItem: false } wing)
                 {
                     Prompts.Acquired(
-                        $"[FFFFFF]{Names.Wing(row.ID)}[-]",
+                        Names.Wing(row.ID).Tinted(Formats.White),
                         wing.WingZParamData.IconName,
                         T_WING_NEW_WING_ARRIVAL
                     );

@@ -34,7 +34,7 @@ internal static class RaidLook
 
     public static void ShowEmblem(Picture icon, Label label, bool achieved, _ID_TextTable text)
     {
-        (icon.Grey, icon.Color) = (!achieved, Utility.hexToColor(achieved ? "FFFFFFFF" : "FFFFFF3D"));
+        (icon.Grey, icon.Color) = (!achieved, Utility.hexToColor(achieved ? Formats.White : "FFFFFF3D"));
         label.Text = text.Text();
     }
 

@@ -34,7 +34,7 @@ public sealed class ChallengeTowerRankItem : RecordCell<ChallengeTowerRankCellDa
         _heroTypeIcon.SceneObject.OnTap(
             () =>
             {
-                if (PvpLook.IsMe(_heroIdx))
+                if (IsMyHero(_heroIdx))
                     Prompts.Tell(T_REFUSED_YOURSELF);
                 else
                     Logic.Heroes.RequestOtherHeroInfo(_heroIdx);

@@ -43,7 +43,9 @@ public sealed class WigFloorSelectItem : Component
     {
         _sprite_LockIcon.Enabled = floor > Current;
         _labelFloor.Color = Utility.hexToColor(
-            isSelected ? (floor <= Current ? "ffff00" : "FE5D5D") : (floor < Current ? "ffffff" : "808080")
+            isSelected
+                ? (floor <= Current ? "ffff00" : Formats.Lacking)
+                : (floor < Current ? Formats.White : Formats.Disabled)
         );
     }
 }

@@ -53,7 +53,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
         _resultGroup2.ShowRate(rate);
         _labelItemRate.Text = Gilded(T_COMMON_DUNGEON_TICKET_MULTIPLE_USE_RESULT_01.Text(clearCount));
 
-        string Gilded(string text) => clearCount > 1 ? $"[FBC541]{text}[-]" : "";
+        string Gilded(string text) => clearCount > 1 ? text.Tinted("FBC541") : "";
     }
 
     protected override int? SpanOf(int level) =>

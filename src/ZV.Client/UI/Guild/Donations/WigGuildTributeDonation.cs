@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>The items of the bag that are worth something as tribute, to be picked from.</summary>
 public sealed class WigGuildTributeDonation : GuildPopup
 {
-    private static readonly Color _gaining = Utility.hexToColor("00FF00FF");
+    private static readonly Color _gaining = Utility.hexToColor(Formats.Added);
 
     private readonly List<long> _listQuickSlotItemIDX = [];
     private List<SceneObject> _tabs = [];

@@ -11,7 +11,7 @@ public sealed class WigGuildBuffItem : Widget
     {
         var left = TimeSpan.FromMinutes(1, remainTime);
         _imgBuff.ShowIcon(imageName);
-        _lblDesc.Text = $"[{color}]{desc}[-]";
+        _lblDesc.Text = desc.Tinted(color);
         _lblRemainTime.Text = $"[{color}][{left.Hours:00}:{left.Minutes:00}][-]";
     }
 }

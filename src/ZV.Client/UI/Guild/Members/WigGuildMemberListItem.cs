@@ -31,7 +31,9 @@ public sealed class WigGuildMemberListItem : GuildHeroCell<GuildMemberListItemDa
         lblGuildDungeonRewardCount.Text = $"{member.GuildDungeonRewardCount}";
         lblConnectionState.Text =
             member.UnixTime == 0
-                ? $"[07B800]{T_WINDOW_GUILD_CONNECTED.Text()}[-]"
-                : $"[f8a07b]{Utility.GetRemainTime(SecondsSince(member.UnixTime))} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}[-]";
+                ? T_WINDOW_GUILD_CONNECTED.Text().Tinted("07B800")
+                : $"{Utility.GetRemainTime(SecondsSince(member.UnixTime))} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}".Tinted(
+                    "F8A07B"
+                );
     }
 }

@@ -9,7 +9,7 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
     private const float BlinkShown = 0.2f;
     private const float BlinkHidden = 0.1f;
     private const string _hourColor = "94ff97";
-    private const string _minuteColor = "ffffff";
+    private const string _minuteColor = Formats.White;
     private const string _etcColor = "fc9c9a";
 
     private Picture _icon = null!;

@@ -92,11 +92,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
 
     public MiniMap_PartyMember? AddPartyMemberObject(long heroIdx, Vector3 position, bool subHero = false)
     {
-        if (
-            _minimapCore is null
-            || heroIdx == MyHeroData.HIDX
-            || !subHero && !Me.PartyDataContainer.IsPartyMember(heroIdx)
-        )
+        if (_minimapCore is null || IsMyHero(heroIdx) || !subHero && !Me.PartyDataContainer.IsPartyMember(heroIdx))
             return null;
         var marker = _minimapCore.Add_PartyMemberObject($"{heroIdx}", position);
         if (UnitManager.Instance.getHero(heroIdx).InWorld() is { } inView)

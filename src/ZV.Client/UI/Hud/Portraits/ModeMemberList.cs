@@ -9,7 +9,7 @@ public abstract class ModeMemberList : PortraitList
 
     public void RefreshPlayerState(long heroIdx, long curHp, long maxHp, bool subHero = false)
     {
-        if (heroIdx == MyHeroData.HIDX || GetMemberPortrait(heroIdx) is not { } portrait)
+        if (IsMyHero(heroIdx) || GetMemberPortrait(heroIdx) is not { } portrait)
             return;
         portrait.SetPortraitDieColor(subHero ? Greying.Grey : Color.Red);
         portrait.ChangeState(

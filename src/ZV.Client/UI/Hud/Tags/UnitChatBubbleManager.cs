@@ -89,7 +89,7 @@ public sealed class UnitChatBubbleManager
             _template.OrNull() ?? Hud.LoadMaster("UIPrefab_TalkBox_Bubble", Manager.Instance.LayerMiddle.Transform);
         var bubble = _chatBubbleList[unitIdx] = _template.CopyAs<TalkBox>(TalkBoxManager.Instance.Transform);
         bubble.SetShown(!_isHideAll);
-        bubble.Open(new TalkInfo($"[{color}]{Shorten(message)}[-]", eTalkBoxType.Bubble, unitIdx));
+        bubble.Open(new TalkInfo(Shorten(message).Tinted(color), eTalkBoxType.Bubble, unitIdx));
         bubble.ClosedCallback = (box, _) => _CallbackChatBubbleClosed(box, unitIdx);
     }
 

@@ -135,8 +135,9 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
         for (var grade = 1; grade <= TopGrade; grade++)
         {
             _gradeCheckBoxList[grade - 1].SetShown(grade <= Config.Max_Item_Active_Grade);
-            _gradeNames[grade - 1].Text =
-                $"[{Formats.GradeHex(grade)}]{ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)grade)}[-]";
+            _gradeNames[grade - 1].Text = ItemHelper
+                .GetStringGrade((ZParamData_Ziv.ItemGrade)grade)
+                .Tinted(Formats.GradeHex(grade));
         }
     }
 

@@ -147,7 +147,7 @@ public sealed partial class ItemDetailInfo
 
         var question = item.IsPrecious
             ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
-                $"[{Formats.GradeHex(item.Data.Grade)}]+{item.EnchantLV} {Names.Item(item.ZParamID)}[-]"
+                $"+{item.EnchantLV} {Names.Item(item.ZParamID)}".Tinted(Formats.GradeHex(item.Data.Grade))
             )
             : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
         var box = ItemScreens.AskToSell(

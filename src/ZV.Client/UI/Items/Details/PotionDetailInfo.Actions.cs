@@ -27,7 +27,7 @@ public sealed partial class PotionDetailInfo
             item.Data.Grade > 1 || item.SubCategory == IC_Sub_RelicItemBox || (item.IsJewel && item.EnchantLV > 0);
         var question = precious
             ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
-                $"[{Formats.GradeHex(item.Data.Grade)}]{Names.Item(item.ZParamID)}[-]"
+                Names.Item(item.ZParamID).Tinted(Formats.GradeHex(item.Data.Grade))
             )
             : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
         ItemScreens.AskToSell(

@@ -117,7 +117,9 @@ public sealed partial class PotionDetailInfo : DetailPopup
         _labelCooltime.Show(coolTime > 0 ? $"{T_COMMON_COOLTIME.Text()}  {Utility.GetRemainTime(coolTime)}" : null);
 
     public void SetRelicNeedTime(int remainTime) =>
-        _labelCooltime.Show($"{T_WINDOW_RELIC_OPEN_TIME.Text()}  [ff8a00]{remainTime}[-]{T_COMMON_HOUR.Text()}");
+        _labelCooltime.Show(
+            $"{T_WINDOW_RELIC_OPEN_TIME.Text()}  [{Formats.Accent}]{remainTime}[-]{T_COMMON_HOUR.Text()}"
+        );
 
     public void SetUniqueOrImmortalDBMaterial(string title, string desc)
     {
@@ -180,6 +182,6 @@ public sealed partial class PotionDetailInfo : DetailPopup
             return;
 
         SetPotionCooltime(0);
-        SetUniqueOrImmortalDBMaterial($"[FFD908]{Names.Skill(skillID)}[-]", Names.SkillDescription(skillID));
+        SetUniqueOrImmortalDBMaterial(Names.Skill(skillID).Tinted(Formats.Special), Names.SkillDescription(skillID));
     }
 }

@@ -6,8 +6,6 @@ namespace ZV.UI;
 
 public sealed partial class WigItemDetailInfo
 {
-    private const string UniqueColor = "FFD908";
-    private const string BonusColor = "41B98F";
     private const int SetTiers = 3;
     private const int PiecesForFirstTier = 2;
 
@@ -54,7 +52,7 @@ public sealed partial class WigItemDetailInfo
         }
 
         if (tiers.Count == SetTiers && Design.GetData_EquipPlusOption(tiers[^1].BonusSkill_Star_6_Plus) is { } plus)
-            AddText($"[{ColorOf(SetTiers - 1)}]{StringTable.GetString(TextInfo.EquipPlusOption.Type, 0, plus.ID)}[-]");
+            AddText(StringTable.GetString(TextInfo.EquipPlusOption.Type, 0, plus.ID).Tinted(ColorOf(SetTiers - 1)));
     }
 
     private static bool IsStat(_ID_StatInfo stat) => stat > 0 && stat != STAT_None;
@@ -100,8 +98,8 @@ public sealed partial class WigItemDetailInfo
     {
         var color = kind switch
         {
-            STAT_OPTION_TYPE.STAT_UNIQUE => UniqueColor,
-            STAT_OPTION_TYPE.STAT_BONUS => BonusColor,
+            STAT_OPTION_TYPE.STAT_UNIQUE => Formats.Special,
+            STAT_OPTION_TYPE.STAT_BONUS => Formats.Good,
             _ => Formats.White,
         };
         foreach (var stat in stats.Where(stat => IsStat(stat._type)))
@@ -146,7 +144,7 @@ public sealed partial class WigItemDetailInfo
         if (passive is null && lesson is null)
         {
             var named = IsImmortal(item) && item.Data.SkillID < 1;
-            AddText($"[{UniqueColor}]{name}[-]{(named ? $" - {item.GetImmortalDBName(0)}" : "")}");
+            AddText($"[{Formats.Special}]{name}[-]{(named ? $" - {item.GetImmortalDBName(0)}" : "")}");
             AddText(Logic.Items.GetSkillItemDesc(option, item.Data.Grade));
         }
         else if (passive is null && item.MiddleCategory == IC_Middle_Accessory && IsImmortal(item))
@@ -157,7 +155,7 @@ public sealed partial class WigItemDetailInfo
         }
         else
         {
-            AddText($"[{UniqueColor}]{name} {T_COMMON_LEVEL.Text()}[-] [00FF01]+{option.Level}[-]");
+            AddText(BloodTexts.RaisedSkill(name, option.Level));
             if (
                 passive is null
                 && skill?.OwnerHero == (int)Me.CurrentHeroID

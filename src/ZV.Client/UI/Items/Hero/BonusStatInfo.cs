@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>What earns a battle-power or rank bonus, and the stats that it gives.</summary>
 public sealed class BonusStatInfo : Component
 {
-    private const string AppliedColor = "41B98F";
-
     private Label? achievementLabel = null;
     private List<Label> _nameLabel_List = [];
     private List<Label> _valueLabel_List = [];
@@ -22,7 +20,7 @@ public sealed class BonusStatInfo : Component
 
     public void SetApplyColor(bool isAppliedStatBonus)
     {
-        var color = Utility.hexToColor(isAppliedStatBonus ? AppliedColor : Formats.White);
+        var color = Utility.hexToColor(isAppliedStatBonus ? Formats.Good : Formats.White);
         achievementLabel?.Color = color;
         foreach (var label in _nameLabel_List.Concat(_valueLabel_List))
             label.Color = color;

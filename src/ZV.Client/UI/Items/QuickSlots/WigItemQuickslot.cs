@@ -81,9 +81,7 @@ public sealed class WigItemQuickslot : Widget
     public void SetDisableOutLawFieldItemButton()
     {
         var allowed = _barred
-            .Where(taken =>
-                taken.Hero == MyHeroData.HIDX && Holdings.Bag.GetItemByZParam(taken.Item)?.IsBarredHere() == false
-            )
+            .Where(taken => IsMyHero(taken.Hero) && Holdings.Bag.GetItemByZParam(taken.Item)?.IsBarredHere() == false)
             .ToArray();
         Action chain = () => Array.ForEach(allowed, PutBack);
         foreach (var (n, id) in Holdings.QuickSlots.Index().Reverse())
@@ -97,10 +95,7 @@ public sealed class WigItemQuickslot : Widget
             chain = () => button.DismountItem((_ID_Item)id, next);
         }
 
-        if (
-            ModeType == GameMode.Type.OutLawField
-            && _barred.Except(allowed).Any(taken => taken.Hero == MyHeroData.HIDX)
-        )
+        if (ModeType == GameMode.Type.OutLawField && _barred.Except(allowed).Any(taken => IsMyHero(taken.Hero)))
             Prompts.Tell(T_OUTLAW_BARS_ITEMS);
         chain();
     }

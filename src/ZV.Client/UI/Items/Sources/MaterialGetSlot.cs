@@ -3,12 +3,12 @@ namespace ZV.UI;
 /// <summary>A dungeon or shop tab in the where-to-find list.</summary>
 public sealed class MaterialGetSlot : RecordCell<MaterialGetCellData>
 {
-    private const string DEFAULT_TITLE_TEXT_COLOR = "[FF8A00]";
-    private const string WARNING_TITLE_TEXT_COLOR = "[787878]";
-    private const string DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR = "[7190CA]";
+    private const string DEFAULT_TITLE_TEXT_COLOR = $"[{Formats.Accent}]";
+    private const string WARNING_TITLE_TEXT_COLOR = $"[{Formats.Inactive}]";
+    private const string DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR = $"[{Formats.Caption}]";
     private const string WARNING_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR = "[8C8C8C]";
-    private const string DEFAULT_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR = "[FFFFFF]";
-    private const string WARNING_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR = "[FE5D5D]";
+    private const string DEFAULT_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR = $"[{Formats.White}]";
+    private const string WARNING_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR = $"[{Formats.Lacking}]";
 
     private Picture _contents_symbol = null!;
     private Label _contents_name = null!;

@@ -11,6 +11,6 @@ public sealed class JewelEnchantResultListItem : Component
     public void SetData(JewelEnchantResultInfo attempt)
     {
         (var success, _lblAttemptResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = attempt;
-        _imgEnchant.SpriteName = success ? WorkDrawing.Rising : WorkDrawing.Level;
+        _imgEnchant.SpriteName = success ? SmithyLook.Rising : SmithyLook.Level;
     }
 }

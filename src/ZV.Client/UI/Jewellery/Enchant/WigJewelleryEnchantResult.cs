@@ -51,8 +51,8 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
             : data.IsBroken ? Error_Jewel.FAILED_BROKEN_ENCHANT_JEWEL
             : Error_Jewel.FAILED_ENCHANT_JEWEL
         );
-        _lblEnchantResult.Text = rose && several ? $"+[41b98f]{data.successCount} {outcome}[-]" : outcome;
-        _lblEnchantResult.Color = rose ? Bench.Good : Utility.hexToColor(Formats.Lacking);
+        _lblEnchantResult.Text = rose && several ? $"+[{Formats.Good}]{data.successCount} {outcome}[-]" : outcome;
+        _lblEnchantResult.Color = rose ? Utility.hexToColor(Formats.Good) : Utility.hexToColor(Formats.Lacking);
         _lblWarning.SetActive(data.IsBroken);
         _rise.SetActive(rose);
         _sheetUnchanged.SetShown(!rose);

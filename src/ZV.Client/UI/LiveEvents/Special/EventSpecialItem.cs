@@ -28,7 +28,7 @@ public sealed class EventSpecialItem : Component
         if (row is null)
             return;
 
-        (_title.Text, _desc.Text) = (DayName(row), $"[{row.ItemNameColor}]{LookOf(row).Name}[-]");
+        (_title.Text, _desc.Text) = (DayName(row), LookOf(row).Name.Tinted(row.ItemNameColor));
         _texture.ShowIcon(row.GoodsImage);
         _complete_texture.Enabled = _dim.Enabled = isStamped;
     }

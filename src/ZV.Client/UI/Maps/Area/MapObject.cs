@@ -35,7 +35,7 @@ public sealed class MapObject : Behaviour
         Vector3 areaPosition,
         int location = 0,
         Action<int>? touchCallback = null,
-        string nameColor = "FFFFFF"
+        string nameColor = Formats.White
     )
     {
         GetObjectType = type;

@@ -21,10 +21,10 @@ public sealed class ChannelSelectorItem : RecordCell<ChannelSelectorItemCellData
         _modeTitle.Text = T_MB_CHANGECHANNEL_DESC_01.Text(record.ChannelInfo.channelIndex + 1);
         _crowding.Text = state switch
         {
-            ChannelState.SMOOTH => $"[64FD9A]{T_TTILE_SERVER_STATE_SEAMLESSLY.Text()}[-]",
+            ChannelState.SMOOTH => T_TTILE_SERVER_STATE_SEAMLESSLY.Text().Tinted("64FD9A"),
             ChannelState.NORMAL => T_TTILE_SERVER_STATE_NORMAL.Text(),
-            ChannelState.CONGESTION => $"[FFD984]{T_TTILE_SERVER_STATE_CONGESTION.Text()}[-]",
-            _ => $"[FE6565]{T_TTILE_SERVER_STATE_SATURATION.Text()}[-]",
+            ChannelState.CONGESTION => T_TTILE_SERVER_STATE_CONGESTION.Text().Tinted("FFD984"),
+            _ => T_TTILE_SERVER_STATE_SATURATION.Text().Tinted("FE6565"),
         };
     }
 }

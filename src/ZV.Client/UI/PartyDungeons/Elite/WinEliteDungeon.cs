@@ -142,7 +142,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
             return;
 
         _representMonster.ShowArt(dungeon.RepresentTexture);
-        _bossInfo.Text = $"[7190ca]{StringTable.GetString(dungeon.Name)}";
+        _bossInfo.Text = $"[{Formats.Caption}]{StringTable.GetString(dungeon.Name)}";
         DungeonLook.ShowRecommendation(dungeon, _recommendLevel, _recommendAttackPower);
         _enterWarning = DungeonEntry.IsDangerous(dungeon);
         _reuseGrid.ShowRewards(

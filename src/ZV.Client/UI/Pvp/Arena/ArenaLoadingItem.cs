@@ -18,7 +18,7 @@ public sealed class ArenaLoadingItem : Component
             Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)playerInfo.ZParamID, playerInfo.SecondClassID)
         );
         _levelAndName.Text = $"{PvpLook.LevelOf(playerInfo)} {playerInfo.HeroName}";
-        _levelAndName.Color = PvpLook.IsMe(playerInfo.HIDX) ? Utility.hexToColor(OwnInk) : Color.White;
+        _levelAndName.Color = IsMyHero(playerInfo.HIDX) ? Utility.hexToColor(OwnInk) : Color.White;
         _battlePower.Text = Formats.Grouped(playerInfo.BattlePower);
         _battlePowerGORoot.SetActive(showBattlePower);
     }

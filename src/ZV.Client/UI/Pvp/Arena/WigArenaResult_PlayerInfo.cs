@@ -41,7 +41,7 @@ public sealed class WigArenaResult_PlayerInfo : Widget
                 hero.KillCount,
                 hero.Score,
                 ArenaPlayerResultInfo.ShareOf(hero.Score, totalScore),
-                PvpLook.IsMe(hero.HIDX),
+                IsMyHero(hero.HIDX),
                 hero.bMvp
             );
             _allPlayerList.Add(row);

@@ -97,10 +97,10 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
             Add(rewards.Reward_Win, T_WINDOW_ARENA_REWARD_WIN.Text(), "Item/reward_box_03");
         else
             Add(rewards.Reward_Join, T_WINDOW_ARENA_REWARD_JOIN.Text(), "Item/reward_box_02");
-        if (team.Find(hero => hero.bMvp) is { } best && PvpLook.IsMe(best.HIDX))
+        if (team.Find(hero => hero.bMvp) is { } best && IsMyHero(best.HIDX))
             Add(rewards.Reward_Mvp, T_WINDOW_ARENA_REWARD_MVP.Text(), "Currency/ETC_Union_Coin");
-        if (team.Exists(hero => hero.isRecruitInvited && PvpLook.IsMe(hero.HIDX)))
-            Add(rewards.Reward_Invite, $"[00c4ff]{T_WINDOW_MACHING_INVITE_REWARD.Text()}[-]", null);
+        if (team.Exists(hero => hero.isRecruitInvited && IsMyHero(hero.HIDX)))
+            Add(rewards.Reward_Invite, T_WINDOW_MACHING_INVITE_REWARD.Text().Tinted("00C4FF"), null);
 
         void Add(int id, string name, string? icon)
         {
@@ -113,7 +113,7 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
     {
         foreach (var hero in team.ArenaHeroList.OrderByDescending(hero => hero.Score))
         {
-            var isMine = PvpLook.IsMe(hero.HIDX);
+            var isMine = IsMyHero(hero.HIDX);
             _wigTotalInfo.AddPlayerResultInfo(
                 (_ID_Hero)hero.HeroZParamID,
                 hero.HeroName,

@@ -28,10 +28,10 @@ public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
         ClassRankIcon.ShowIcon(Design.GetData_AllianceClasses(entry.ClassesZParamID)?.IconName);
         HeroPortrait.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
 
-        var isMine = PvpLook.IsMe(hero.HIDX);
+        var isMine = IsMyHero(hero.HIDX);
         var total = entry.Win + entry.Lose + entry.Draw;
         _frame.SpriteName = isMine ? "window_21" : "window_12";
-        HeroName.Color = WinRate.Color = LeaguePoint.Color = isMine ? Utility.hexToColor("FF8A00") : Color.White;
+        HeroName.Color = WinRate.Color = LeaguePoint.Color = isMine ? Utility.hexToColor(Formats.Accent) : Color.White;
         (HeroLevel.Text, HeroName.Text) = ($"{hero.HeroLevel}", hero.HeroName);
         WinRate.Text = total == 0 ? "-" : WinDeathmatch.WinRate(entry.Win, total);
         LeaguePoint.Text =
@@ -42,7 +42,7 @@ public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
 
     private void OpenHeroMenu()
     {
-        if (_currentCellData?.RankData.HeroDisplayData is { } hero && !PvpLook.IsMe(hero.HIDX))
+        if (_currentCellData?.RankData.HeroDisplayData is { } hero && !IsMyHero(hero.HIDX))
             Logic.RefreshUI.OtherHeroMenu(hero.HIDX, hero.HeroName, OtherHeroMenu.Pivot.Center);
     }
 }

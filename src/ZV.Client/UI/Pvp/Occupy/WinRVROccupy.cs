@@ -58,7 +58,7 @@ public sealed class WinRVROccupy() : WindowBase(WinID.RVROccupy)
 
     private static void OnTouchHeroInfo(long idx, string name)
     {
-        if (!PvpLook.IsMe(idx))
+        if (!IsMyHero(idx))
             Logic.RefreshUI.OtherHeroMenu(idx, name, OtherHeroMenu.Pivot.Center);
     }
 }

@@ -7,8 +7,6 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
     public const float DrawTitleX = -45;
 
     private const int ShowUIStep = 2;
-    private const string ChosenInk = "FFFFFF";
-    private const string OtherInk = "787878";
 
     protected SceneObject _objDetailTab = null!;
     protected SceneObject _objResultTab = null!;
@@ -83,8 +81,8 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
     {
         _objResultTab.SetActive(totals);
         _objDetailTab.SetActive(!totals);
-        _labelResultTab.Color = Utility.hexToColor(totals ? ChosenInk : OtherInk);
-        _labelDetailTab.Color = Utility.hexToColor(totals ? OtherInk : ChosenInk);
+        _labelResultTab.Color = Utility.hexToColor(totals ? Formats.White : Formats.Inactive);
+        _labelDetailTab.Color = Utility.hexToColor(totals ? Formats.Inactive : Formats.White);
         (_spriteResultTabSelected.Enabled, _spriteDetailTabSelected.Enabled) = (totals, !totals);
     }
 }

@@ -60,7 +60,7 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
     }
 
     private static bool IsMine(GuildQuestData record) =>
-        record.State == GuildQuestState.Progress && record.QuestproceedHeroIDX == MyHeroData.HIDX;
+        record.State == GuildQuestState.Progress && IsMyHero(record.QuestproceedHeroIDX);
 
     private static Task TaskOf(int id) =>
         Me.CurrentAlliance switch

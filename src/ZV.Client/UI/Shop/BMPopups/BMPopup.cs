@@ -25,7 +25,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
     {
         (_currentActiveBMPopupData, _openWithPopupList) = (data, openWithPopupList);
         _BackShield.SetActive(!openWithPopupList);
-        _WithdrawalObject.SetActive(GoodsViews.IsKorean);
+        _WithdrawalObject.SetActive(ShopLook.IsKorean);
         if (!openWithPopupList)
             _escapeInfo ??= BackKey.Listen(this);
         if (Design.GetData_BMPopup(data.bmPopupGroupData.popupID) is { } row)
@@ -97,11 +97,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
         if (_currentActiveBMPopupData?.shopGoods is not { } goods)
             return;
 
-        _messageBox = GoodsViews.Confirm(
-            new(goods),
-            0,
-            () => Logic.Shop.ReqPurchasShopGoods(goods, Logic.Shop.NoGroup)
-        );
+        _messageBox = ShopLook.Confirm(new(goods), 0, () => Logic.Shop.ReqPurchasShopGoods(goods, Logic.Shop.NoGroup));
         if (_openWithPopupList || _messageBox is null)
             return;
 

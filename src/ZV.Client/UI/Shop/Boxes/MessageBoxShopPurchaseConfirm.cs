@@ -31,7 +31,7 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
             : T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE.Text();
         _costLabel.Color = Formats.PriceColor(canPay);
         _table.Reposition();
-        _withdrawallRoot.SetActive(goodsInfo.IsIAPGoods && GoodsViews.IsKorean);
+        _withdrawallRoot.SetActive(goodsInfo.IsIAPGoods && ShopLook.IsKorean);
         // Too few diamonds lead on to the shop that sells them.
         SetCallbackOpenFinished(() =>
             setButtonEnabledWithColor(ButtonType._1, canPay || SaleRules.IsPricedInDia(goods))
@@ -51,9 +51,9 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
     {
         var desc = Logic.Shop.GetGoodsDesc(info.ShopGoods);
         if (info.IsIAPGoods)
-            return $"[ffbf11]{desc}[-]";
+            return desc.Tinted("FFBF11");
 
-        var fee = commission > 0 ? $"\n[41b98f]{T_SHOP_DELIVERY_FORMAT.Text(commission)}[-]" : "";
+        var fee = commission > 0 ? $"\n[{Formats.Good}]{T_SHOP_DELIVERY_FORMAT.Text(commission)}[-]" : "";
         return $"{desc}\n{T_WINDOW_SHOP_ASK_BUY_ITEM.Text()}{fee}";
     }
 }

@@ -30,7 +30,7 @@ public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
         Utility.SetLabelValue(
             row,
             Constants.LABEL_NAME,
-            isItem ? $"[{Formats.GradeHex(look.Grade)}]{look.Name}[-]" : look.Name
+            isItem ? look.Name.Tinted(Formats.GradeHex(look.Grade)) : look.Name
         );
         Utility.SetLabelValue(row, "LabelAmount", $"x {amount}");
         if (isItem)

@@ -79,7 +79,7 @@ public sealed partial class ShopGoodsSlot
             return;
         }
 
-        GoodsViews.Offer(
+        ShopLook.Offer(
             info,
             info.IsIAPGoods ? 0 : Logic.Shop.DeliveryCharge(goods, group),
             () =>
@@ -94,6 +94,6 @@ public sealed partial class ShopGoodsSlot
                     Logic.Shop.ReqPurchasShopGoods(goods, group);
             }
         );
-        GoodsViews.ClosePackage();
+        ShopLook.ClosePackage();
     }
 }

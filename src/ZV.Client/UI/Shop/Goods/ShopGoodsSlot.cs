@@ -32,7 +32,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
     private Sprite _iapSale = null!;
     private Picture _timeIcon = null!;
     private BadgeItem _badge = null!;
-    private Action<CostType, int>? _callbackTouchDetailBtn = GoodsViews.ShowDetail;
+    private Action<CostType, int>? _callbackTouchDetailBtn = ShopLook.ShowDetail;
     private bool _isExpire;
     private double? _buyLimitResetTimer;
     private float _sinceTick;

@@ -100,12 +100,12 @@ public sealed class ShopPackagePanel : Component
         _buyEnableButton.OnTap(() =>
         {
             if (_currentShopGoodsInfo is { } info)
-                GoodsViews.Offer(info, 0, () => Logic.Shop.ReqPurchasShopGoods(info.ShopGoods, 0));
+                ShopLook.Offer(info, 0, () => Logic.Shop.ReqPurchasShopGoods(info.ShopGoods, 0));
         });
         _detailInfoButton?.OnTap(() =>
         {
             if (_currentShopGoodsInfo?.ShopGoods.GoodsInfo is { } lot)
-                GoodsViews.ShowDetail((CostType)lot.Type, lot.Param);
+                ShopLook.ShowDetail((CostType)lot.Type, lot.Param);
         });
     }
 

@@ -174,7 +174,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
     }
 
     private static string NameOf(CurrencyType type, int id) =>
-        GoodsLook.Of(type, id) is { } look ? $"[{Formats.GradeHex(look.Grade)}]{look.Name}[-]" : "";
+        GoodsLook.Of(type, id) is { } look ? look.Name.Tinted(Formats.GradeHex(look.Grade)) : "";
 
     private static void Fill(List<PreviewStatRow> rows, IEnumerable<(_ID_StatInfo Stat, int Value, int? Current)> stats)
     {

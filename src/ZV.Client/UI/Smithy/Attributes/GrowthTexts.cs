@@ -36,13 +36,13 @@ internal static class GrowthTexts
         int Cooldown = 0
     );
 
-    public static string Group(Data_GrowthAttributeInfo row) => $"[FFDB60]{TextOf(row, Column.GroupText)}[-]";
+    public static string Group(Data_GrowthAttributeInfo row) => TextOf(row, Column.GroupText).Tinted("FFDB60");
 
     public static string Progress(Data_GrowthAttributeInfo row, string level, float percent) =>
         $"{TextOf(row, Column.Name)} Lv.{level} ({percent:N2}%)";
 
     public static string ColorOf(Data_GrowthAttributeInfo row) =>
-        row.AttributeTendency == LowerIsBetter ? "FA355F" : WorkDrawing.Good;
+        row.AttributeTendency == LowerIsBetter ? "FA355F" : Formats.Good;
 
     public static bool Improves(Data_GrowthAttributeInfo from, Data_GrowthAttributeInfo to) =>
         from.AttributeTendency switch
@@ -60,7 +60,7 @@ internal static class GrowthTexts
             ? $"{(float)effect.Value / Constants.DIVIDE_VALUE_HUNDRED_INT}%"
             : Formats.Grouped(effect.Value);
         if (valueColor is not null)
-            value = $"[{valueColor}]{value}[-]";
+            value = value.Tinted(valueColor);
         object[]? arguments = (Wording)row.Category switch
         {
             Wording.Timed => [effect.Seconds, effect.Name, value, effect.Cooldown],

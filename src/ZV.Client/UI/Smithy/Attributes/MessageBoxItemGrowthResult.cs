@@ -33,7 +33,7 @@ public sealed class MessageBoxItemGrowthResult : MessageBox
     {
         _slot.SetInfo(itemIdx, subGrade, itemData, amount, enchantLv, extraLv, enchantMax);
         (_itemName.Text, _itemName.Color) = (
-            $"[FA355F]{Names.Item(itemData.ID)}[-]",
+            Names.Item(itemData.ID).Tinted("FA355F"),
             Formats.GradeColor(itemData.Grade)
         );
     }

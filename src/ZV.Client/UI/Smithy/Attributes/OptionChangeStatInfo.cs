@@ -5,7 +5,7 @@ namespace ZV;
 /// <summary>The row of one random option in a reroll.</summary>
 public sealed class OptionChangeStatInfo : Component
 {
-    private const string colorCode_green = "41B98F";
+    private const string colorCode_green = Formats.Good;
     private const string colorCode_yellow = "FFDB60";
     private const string colorCode_disable = "8C8C8C";
 
@@ -35,8 +35,8 @@ public sealed class OptionChangeStatInfo : Component
 
     public void SetStatSelected(bool isSelect)
     {
-        _lblStatName.Text = $"[{(isSelect ? colorCode_yellow : colorCode_disable)}]{_currStatType}[-]";
-        _lblValue.Text = $"[{(isSelect ? colorCode_green : colorCode_disable)}]{_str_currStatValue}[-]";
+        _lblStatName.Text = _currStatType.Tinted(isSelect ? colorCode_yellow : colorCode_disable);
+        _lblValue.Text = _str_currStatValue.Tinted(isSelect ? colorCode_green : colorCode_disable);
         _checkMark.SetActive(isSelect);
     }
 

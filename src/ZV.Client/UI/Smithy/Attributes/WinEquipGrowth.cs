@@ -207,9 +207,9 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
         if (item == Selected)
             Unregister(item);
         else if (item.MainCategory == IC_Main_Material)
-            WorkDrawing.OfferMaterial(item);
+            SmithyLook.OfferMaterial(item);
         else
-            WorkDrawing.OfferEquipment(slot, item);
+            SmithyLook.OfferEquipment(slot, item);
     }
 
     private void _refreshSlotCallback(ItemSlot slot)

@@ -10,9 +10,9 @@ public class StatChangeRow : Component
     private SceneObject _newMark = null!;
 
     public static string MarkOf(int before, int after) =>
-        before < after ? WorkDrawing.Rising
-        : after < before ? WorkDrawing.Falling
-        : WorkDrawing.Level;
+        before < after ? SmithyLook.Rising
+        : after < before ? SmithyLook.Falling
+        : SmithyLook.Level;
 
     public void Show(string name, string before, string after, string mark, bool isNew = false)
     {

@@ -19,12 +19,13 @@ public sealed class WigEnchantResultInfo : Widget
                 name,
                 Formats.Grouped(from),
                 success ? Formats.Grouped(to) : "",
-                success ? WorkDrawing.Rising : WorkDrawing.Level
+                success ? SmithyLook.Rising : SmithyLook.Level
             );
 
         _slot.ShowNamed(_itemName, resultItem);
         var verdict = WigEnchantResult.Verdict(success);
-        _lblEnchantResult.Text = sucessCount > 1 ? $"+[41b98f]{sucessCount} {verdict}[-]" : $"[41b98f]{verdict}[-]";
+        _lblEnchantResult.Text =
+            sucessCount > 1 ? $"+[{Formats.Good}]{sucessCount} {verdict}[-]" : verdict.Tinted(Formats.Good);
         Show(_levelRow, T_WINDOW_ITEM_CONTENTS_ENCHANT_LEVEL.Text(), beforeLevel, resultItem.EnchantLV);
         Show(_statRow, before.Texts().Name, before._value, after._value);
     }

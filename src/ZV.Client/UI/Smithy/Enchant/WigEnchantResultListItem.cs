@@ -11,6 +11,6 @@ public sealed class WigEnchantResultListItem : Component
     public void SetData(EnchantResultInfo attempt)
     {
         (var success, _lblEnchantResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = attempt;
-        _imgEnchant.SpriteName = success ? WorkDrawing.Rising : WorkDrawing.Level;
+        _imgEnchant.SpriteName = success ? SmithyLook.Rising : SmithyLook.Level;
     }
 }

@@ -178,7 +178,7 @@ public sealed class WigItemEnchant : SmithyPage
 
     private void OnTouchEnchant()
     {
-        if (!WorkDrawing.CheckCosts(_isSatisfyNeedGold, _isSatisfyNeedMaterial) || Target is not { } item)
+        if (!SmithyLook.CheckCosts(_isSatisfyNeedGold, _isSatisfyNeedMaterial) || Target is not { } item)
             return;
 
         Smithy?.CloseDetailInfo();

@@ -59,7 +59,7 @@ public sealed class WigItemEnchantPlus : SmithyPage
             },
             item.ExtraEnchantPoint
         );
-        _lblEnchantPointValue.Text = $"[00ff5a]{Formats.Grouped(item.ExtraEnchantPoint)}[-]";
+        _lblEnchantPointValue.Text = Formats.Grouped(item.ExtraEnchantPoint).Tinted(Formats.Points);
         _lblDesc.Text = T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_NEXT_STEP_DESC2.Text();
         var price = SmithyPrices.ForPlus(item, step);
         foreach (var (line, (id, need)) in _costItemList.Zip(price.Lines))

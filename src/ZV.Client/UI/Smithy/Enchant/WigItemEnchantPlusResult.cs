@@ -28,9 +28,9 @@ public sealed class WigItemEnchantPlusResult : StatResultPopup
     {
         var (text, color, mark) = _result switch
         {
-            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, WorkDrawing.Good, WorkDrawing.Rising),
-            Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, Formats.White, WorkDrawing.Level),
-            _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, Formats.Short, WorkDrawing.Falling),
+            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, Formats.Good, SmithyLook.Rising),
+            Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, Formats.White, SmithyLook.Level),
+            _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, Formats.Short, SmithyLook.Falling),
         };
         _lblResult.Text = text.Text();
         return (color, mark);

@@ -210,12 +210,12 @@ public sealed class WigItemBreakLimit : SmithyPage
             _addLvLabel.Text = "";
         _objProbability.SetActive(rule is not null);
         _labelProbability.Text = $"{Percent}%";
-        _labelProbability.Color = Utility.hexToColor(EventChance is null ? Formats.White : "00FF5A");
+        _labelProbability.Color = Utility.hexToColor(EventChance is null ? Formats.White : Formats.Points);
     }
 
     private void OnTouchRun()
     {
-        if (!WorkDrawing.CheckCosts(enoughGold, enoughStone) || Target is null || Partner is null)
+        if (!SmithyLook.CheckCosts(enoughGold, enoughStone) || Target is null || Partner is null)
             return;
         if (Target.Idx == Partner.Idx)
         {

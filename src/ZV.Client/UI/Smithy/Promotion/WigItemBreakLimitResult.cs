@@ -25,8 +25,8 @@ public sealed class WigItemBreakLimitResult : WorkPopup
             var (name, value) = lines.ElementAtOrDefault(i);
             var mark =
                 string.IsNullOrEmpty(value) ? ""
-                : result ? WorkDrawing.Rising
-                : WorkDrawing.Level;
+                : result ? SmithyLook.Rising
+                : SmithyLook.Level;
             row.Show(name ?? "", _before.ElementAtOrDefault(i).Value ?? "", result ? value ?? "" : "", mark);
         }
     }

@@ -143,7 +143,7 @@ public sealed class WigItemPromotion : SmithyPage
 
     private void OnTouchRun()
     {
-        if (!WorkDrawing.CheckCosts(enoughGold, enoughPromotionStone))
+        if (!SmithyLook.CheckCosts(enoughGold, enoughPromotionStone))
             return;
         if (Target?.Rank == ESG_Unique)
             Prompts.Confirm(T_COMMON_WARNING, T_MESSAGE_UNIQUE_UPGRADE_CAUTION.Text(), Send);

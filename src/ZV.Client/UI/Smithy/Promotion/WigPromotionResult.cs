@@ -13,8 +13,9 @@ public sealed class WigPromotionResult : StatResultPopup
 
     protected override (string Color, string? Mark) ShowOutcome(Item item)
     {
-        _gradeLabel.Text =
-            $"[{Formats.GradeHex(item.Data.Grade)}]{ItemHelper.GetStringGrade((ZParam3.ZParamData_Ziv.ItemGrade)item.Data.Grade)}[-]";
+        _gradeLabel.Text = ItemHelper
+            .GetStringGrade((ZParam3.ZParamData_Ziv.ItemGrade)item.Data.Grade)
+            .Tinted(Formats.GradeHex(item.Data.Grade));
         return (Formats.White, null);
     }
 }

@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>Passes one item's enchantment on to another.</summary>
 public sealed class WigItemSuccession : SmithyPage
 {
-    private const string Disabled = "808080FF";
-    private const string PlainLevel = "7190CA";
-
     private readonly InterfaceEffect _objRunFX = new("FX_UI_Succession_Slot");
     private readonly InterfaceEffect _objStoneFX = new("FX_UI_SuccessionStone_Use", InterfaceEffect.Behind);
     private readonly InterfaceEffect _objStatStoneFX = new("FX_UI_SuccessionStone_Use_02", InterfaceEffect.Behind);
@@ -125,7 +122,7 @@ public sealed class WigItemSuccession : SmithyPage
 
     public void OnTouchRun()
     {
-        if (_plan is not { } plan || !WorkDrawing.CheckCosts(_enoughGold, !_enoughGold || HasMaterials))
+        if (_plan is not { } plan || !SmithyLook.CheckCosts(_enoughGold, !_enoughGold || HasMaterials))
             return;
         if (plan.IsPointless)
             Prompts.Notice(
@@ -213,7 +210,7 @@ public sealed class WigItemSuccession : SmithyPage
     private static void ShowStone(ItemSlot slot, SceneObject purchase, (int ItemID, int Count) stones, bool enough)
     {
         var (id, need) = stones;
-        var color = enough ? Formats.White : Disabled;
+        var color = enough ? Formats.White : Formats.Disabled;
         slot.ShowItemCost(id, need);
         slot.SetCountCheckLabel(Holdings.CountOf(id), need, true, color, color);
         purchase.LeadToSourceOf(id);
@@ -223,7 +220,7 @@ public sealed class WigItemSuccession : SmithyPage
     {
         toggle.Set(isOn, false);
         toggle.GetComponent<TouchBox>()?.Enabled = enabled;
-        caption.Color = Utility.hexToColor(enabled ? Formats.White : Disabled);
+        caption.Color = Utility.hexToColor(enabled ? Formats.White : Formats.Disabled);
     }
 
     private void SetSuccessionInfo()
@@ -238,14 +235,14 @@ public sealed class WigItemSuccession : SmithyPage
             Partner is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC1.Text()
             : plan is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC2.Text()
             : "";
-        _beforeLvLabel.Show(Partner is null ? null : LevelText(PlainLevel, Partner.EnchantLV, Partner.ExtraLevel));
+        _beforeLvLabel.Show(Partner is null ? null : LevelText(Formats.Caption, Partner.EnchantLV, Partner.ExtraLevel));
         _afterLvLabel.Show(
             plan is null
                 ? null
-                : LevelText(_useSubItem ? WorkDrawing.Good : PlainLevel, plan.AfterLevel, plan.PlusLevel)
+                : LevelText(_useSubItem ? Formats.Good : Formats.Caption, plan.AfterLevel, plan.PlusLevel)
         );
         _rateLabel.Show(plan is null ? null : $"{Formats.Grouped(plan.Rate)}%");
-        _rateLabel.Color = Utility.hexToColor(_useSubItem ? "79F773FF" : "FFD908FF");
+        _rateLabel.Color = Utility.hexToColor(_useSubItem ? Formats.Better : Formats.Special);
         if (plan is not null)
             ShowCosts(plan);
         _objRunButton.SetUsable(

@@ -74,14 +74,14 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
         var isImmortal = item.HasImmortalBlood && item.Data.Grade >= ItemHelper.ImmortalGrade;
         if (Design.GetData_Skill(option.ZParamID) is not null)
             return (
-                $"[FFD908]{name}[-]{(isImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",
+                $"[{Formats.Special}]{name}[-]{(isImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",
                 Logic.Items.GetSkillItemDesc(option, item.Data.Grade)
             );
         if (BloodTexts.LessonOf(option) is null)
             return ("", "");
         return isImmortal && item.MiddleCategory == IC_Middle_Accessory
             ? (item.GetImmortalDBName(options.Count - 1), BloodTexts.OfAccessory(item, option))
-            : ($"[FFD908]{name} {T_COMMON_LEVEL.Text()}[-] [00FF01]+{option.Level}[-]", "");
+            : (BloodTexts.RaisedSkill(name, option.Level), "");
     }
 
     private void _SetConfirmGroup()

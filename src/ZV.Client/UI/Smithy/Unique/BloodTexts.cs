@@ -9,6 +9,10 @@ internal static class BloodTexts
     /// <summary>The skill's name, or that of the skill which the hero's second class has in its place.</summary>
     public static string SkillName(int skillID) => WigItemDetailInfo.ReplacedName(skillID) ?? Names.Skill(skillID);
 
+    /// <summary>The name of a skill that the hero knows better while it wears the item.</summary>
+    public static string RaisedSkill(string name, int levels) =>
+        $"{$"{name} {T_COMMON_LEVEL.Text()}".Tinted(Formats.Special)} {$"+{levels}".Tinted("00FF01")}";
+
     public static Data_SkillLearnData? LessonOf(OptionSkillData option) =>
         Design.GetAllData_SkillLearnData().Values.FirstOrDefault(row => row.SkillID == option.ZParamID);
 

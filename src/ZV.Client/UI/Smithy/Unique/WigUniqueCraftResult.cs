@@ -55,7 +55,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
         var bonuses = string.Concat(
             item.GetUniqueStatInfoList()
                 .Where(stat => stat._type != STAT_None)
-                .Select(stat => $"\n[FFD908]{stat.Texts().Name} +{stat.Texts().Value}[-]")
+                .Select(stat => $"\n[{Formats.Special}]{stat.Texts().Name} +{stat.Texts().Value}[-]")
         );
         var skills = "";
         foreach (var option in item.UniqueOptionSkillList)
@@ -70,7 +70,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
                 bonuses += T_WINDOW_UNIQUE_SKILL_LVUP_OPTION.Text(raised, option.Level);
             else if (Design.GetData_Skill(id) is not null)
                 skills +=
-                    $"\n[FFD908]{BloodTexts.SkillName(id)}\n{Logic.Items.GetSkillItemDesc(option, item.Data.Grade)}[-]";
+                    $"\n[{Formats.Special}]{BloodTexts.SkillName(id)}\n{Logic.Items.GetSkillItemDesc(option, item.Data.Grade)}[-]";
         }
 
         return (bonuses, skills);

@@ -76,7 +76,7 @@ public sealed class ChatDisplayInfo : Behaviour
         var text = chat.GetUserChatMessageType(ref line) is ItemLink or SpellPatternLink
             ? $"[#u]{line.srcMessage}[/u]"
             : line.srcMessage;
-        ui.messageLabel.Text = $"[{chat.GetMessageColor(line.messageType)}]{text}[-]";
+        ui.messageLabel.Text = text.Tinted(chat.GetMessageColor(line.messageType));
         ui.nameLabel.Text = NameOf(line);
         ui.nameLabel.Color = Utility.hexToColor(Config.ChatNameColor);
     }
@@ -92,7 +92,7 @@ public sealed class ChatDisplayInfo : Behaviour
     {
         if (
             _currentRecvChatData is { refHeroIdx: not 0 } line
-            && line.refHeroIdx != MyHeroData.HIDX
+            && !IsMyHero(line.refHeroIdx)
             && _currentChatDisplayUIInfo.nameLabel.LinkAt(Pointer.HitPoint) is not null
         )
             Logic.RefreshUI.OtherHeroMenu(line.refHeroIdx, line.senderName, OtherHeroMenu.Pivot.Center);

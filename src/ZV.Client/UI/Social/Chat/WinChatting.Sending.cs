@@ -152,10 +152,7 @@ public sealed partial class WinChatting
 
     private void SetUpSending()
     {
-        _floodGuard = new(
-            Design.GetData_ShareConstant(_ID_ShareConstant.CHAT_BAN_COUNT)?.Value ?? int.MaxValue,
-            Constant(_ID_ShareConstant.CHAT_BAN_TIME)
-        );
+        _floodGuard = new(Constant(_ID_ShareConstant.CHAT_BAN_COUNT), Constant(_ID_ShareConstant.CHAT_BAN_TIME));
         _chatListArea.SetCallbackContentSubmit(OnContentSubmit);
         _objButtonMacroEnable.OnTap(OnTouchMacro);
         _objButtonMapCoord.OnTap(OnTouchMapCoord);

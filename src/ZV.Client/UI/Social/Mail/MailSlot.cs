@@ -143,6 +143,6 @@ public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
     private void ShowCostInfo()
     {
         if (_mail is { Rewards: { } rewards })
-            GoodsViews.ExplainParcel(rewards, LetterIcon, PostTitle);
+            ShopLook.ExplainParcel(rewards, LetterIcon, PostTitle);
     }
 }

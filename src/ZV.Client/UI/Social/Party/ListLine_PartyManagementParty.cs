@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>A member of the player's party, with the leader's tools.</summary>
 public sealed class ListLine_PartyManagementParty : PartyListLine
 {
-    private const string OwnColor = "ff8a00";
-
     private SceneObject _objIcon_Leader = null!;
     private Label _labelZoneName = null!;
     private Label _labelPower = null!;
@@ -15,7 +13,7 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
     protected override void Bind()
     {
         base.Bind();
-        var isMine = Entry.heroIdx == MyHeroData.HIDX;
+        var isMine = IsMyHero(Entry.heroIdx);
         var mayManage = !isMine && Party.IsPartyLeader();
         _objButton_Leave.SetActive(isMine);
         _objButton_Mandate.SetActive(mayManage);
@@ -32,7 +30,7 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
         _labelHeroName.Color =
             _labelZoneName.Color =
             _labelPower.Color =
-                Utility.hexToColor(isMine ? OwnColor : Formats.White);
+                Utility.hexToColor(isMine ? Formats.Accent : Formats.White);
     }
 
     protected override void OpenHeroMenu()

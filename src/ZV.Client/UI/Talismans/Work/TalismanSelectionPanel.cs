@@ -12,7 +12,7 @@ public abstract class TalismanSelectionPanel(
     private WigScrollView _wigSelectedTalismanArea = null!;
     private Label _labelSlotCount = null!;
 
-    protected static List<TalismanData> Chosen => TalismanViews.Owned.GetSelectTalisman();
+    protected static List<TalismanData> Chosen => TalismanLook.Owned.GetSelectTalisman();
 
     protected static bool AnyPrecious => Chosen.Exists(talisman => talisman.IsPrecious);
 
@@ -32,11 +32,11 @@ public abstract class TalismanSelectionPanel(
         else if (talisman.IsLock)
             Prompts.Tell(T_SYSTEM_MESSAGE_LOCK_TALISMAN_SELECT_IMPOSSIBLE);
         else if (Chosen.Find(other => other.ItemIdx == talisman.ItemIdx) is { } chosen)
-            TalismanViews.Owned.RemoveSelectTalisman(chosen);
+            TalismanLook.Owned.RemoveSelectTalisman(chosen);
         else if (Chosen.Count >= Limit)
             Prompts.Tell(T_SYSTEM_MESSAGE_DONT_SELECT_MORE, Limit);
         else
-            TalismanViews.Owned.AddSelectTalisman(talisman);
+            TalismanLook.Owned.AddSelectTalisman(talisman);
         RefreshWithHaveItemArea();
     }
 
@@ -55,7 +55,7 @@ public abstract class TalismanSelectionPanel(
         _wigSelectedTalismanArea.UpdateAllCellData();
     }
 
-    protected sealed override void ClearChosen() => TalismanViews.Owned.ClearSelectTalisman();
+    protected sealed override void ClearChosen() => TalismanLook.Owned.ClearSelectTalisman();
 
     protected sealed override void SetUp(WinItemGradeSelector selector)
     {
@@ -68,7 +68,7 @@ public abstract class TalismanSelectionPanel(
         if (data is not ItemTalismanHaveCellData { TalismanData: { } talisman })
             return;
 
-        TalismanViews.Owned.RemoveSelectTalisman(talisman);
+        TalismanLook.Owned.RemoveSelectTalisman(talisman);
         RefreshWithHaveItemArea();
     }
 }

@@ -17,7 +17,7 @@ public sealed class WigTalismanDecompose()
     }
 
     protected override void Run() =>
-        TalismanViews.AskToDecompose(
+        TalismanLook.AskToDecompose(
             (AnyPrecious ? T_WINDOW_DESC_TALISMAN_DECOMPOSE_02 : T_WINDOW_DESC_TALISMAN_DECOMPOSE_01).Text(),
             () => Logic.Talisman.Req_TalismanDecompose(Refresh + _decomposeResultCallback)
         );

@@ -27,7 +27,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
     private EscapeListenerInfo? _escapeInfo;
 
     private bool HoldsMaterial =>
-        _materialTalisman is { } material && TalismanViews.Owned.GetTalismanDataByIdx(material.ItemIdx) is not null;
+        _materialTalisman is { } material && TalismanLook.Owned.GetTalismanDataByIdx(material.ItemIdx) is not null;
 
     public void SetAfter_Clear_Callback(Action? callback) => afterClearCallback = callback;
 
@@ -35,7 +35,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
 
     public void SetTalismanEnchantInfo(TalismanData enchantTalisman)
     {
-        if (enchantTalisman.EnchantLevel >= TalismanViews.MaxEnchant)
+        if (enchantTalisman.EnchantLevel >= TalismanLook.MaxEnchant)
         {
             Clear();
             afterClearCallback?.Invoke();
@@ -58,7 +58,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
                 _ => _step.EnchantProb,
             };
             _lblProbValue.Text = _GetProbabilityText(chance, enchantTalisman.EnchantPoint);
-            _lblEnchantPointValue.Text = $"[00ff5a]{Formats.Grouped(enchantTalisman.EnchantPoint)}[-]";
+            _lblEnchantPointValue.Text = Formats.Grouped(enchantTalisman.EnchantPoint).Tinted(Formats.Points);
             _lblDesc.Text = T_COMMON_TALISMAN_ENCHANT_GUIDE_02.Text();
         }
         SetTalismanMaterialInfo(_materialTalisman);

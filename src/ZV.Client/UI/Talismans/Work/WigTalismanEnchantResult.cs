@@ -46,8 +46,8 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
         }
         var (text, levelsGained, color, arrow) = _result switch
         {
-            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, 1, "41B98F", "shape_01"),
-            Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, 0, "FFFFFF", "shape_03"),
+            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, 1, Formats.Good, "shape_01"),
+            Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, 0, Formats.White, "shape_03"),
             _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, -1, Formats.Short, "shape_02"),
         };
         _slot.ShowTalisman(resultTalisman, _itemName);
@@ -55,7 +55,7 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
         _statInfo_grid.Transform.DestroyChildren();
         foreach (var option in resultTalisman.TalismanOptionDataList)
         {
-            var stat = TalismanViews.StatOf(option);
+            var stat = TalismanLook.StatOf(option);
             var isNew = !_beforeStatList.Exists(before => before.OptionIndex == option.OptionIndex);
             var row = _prefab_statInfo.CopyUnder(_statInfo_grid.Transform);
             row.Name = $"statInfo_{(int)stat}";
@@ -64,8 +64,9 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
                 stat,
                 isNew ? 0 : ValueAt(resultTalisman.EnchantLevel - levelsGained)
             );
-            row.Part<Label>("After").Text =
-                $"[{color}]{Utility.GetStatValueToString(stat, ValueAt(resultTalisman.EnchantLevel))}[-]";
+            row.Part<Label>("After").Text = Utility
+                .GetStatValueToString(stat, ValueAt(resultTalisman.EnchantLevel))
+                .Tinted(color);
             row.Part<Sprite>("New").SetShown(isNew);
             row.Part<Sprite>("Arrow").SpriteName = arrow;
 

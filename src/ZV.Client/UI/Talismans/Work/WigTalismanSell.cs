@@ -21,7 +21,7 @@ public sealed class WigTalismanSell()
     }
 
     protected override void Run() =>
-        TalismanViews.AskToSell(
+        TalismanLook.AskToSell(
             Price,
             (AnyPrecious ? T_WINDOW_DESC_TALISMAN_SELL_02 : T_WINDOW_DESC_TALISMAN_SELL_01).Text(),
             _totalCount.Text,

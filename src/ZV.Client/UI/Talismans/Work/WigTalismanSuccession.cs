@@ -6,8 +6,6 @@ namespace ZV.UI;
 /// <summary>Holds the two talismans of a succession, with its chance and price.</summary>
 public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnectListner
 {
-    private const string Disabled = "808080FF";
-
     private SceneObject _objRunButton = null!;
     private ItemSlot _rscItemSlot = null!;
     private ItemSlot _targetItemSlot = null!;
@@ -121,8 +119,8 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
             Holdings.CountOf(stone),
             stones,
             true,
-            _enoughStone ? Formats.White : Disabled,
-            Disabled
+            _enoughStone ? Formats.White : Formats.Disabled,
+            Formats.Disabled
         );
         _stoneLabel.Text = Names.Item(stone);
     }
@@ -138,7 +136,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
             100
         );
 
-    private void ShowRate(Data_Item? item) => _rateLabel.Text = $"[ed8d2a]{RateWith(item)}%[-]";
+    private void ShowRate(Data_Item? item) => _rateLabel.Text = $"{RateWith(item)}%".Tinted("ED8D2A");
 
     private void SetProbUpItem(Data_Item? item)
     {
@@ -154,15 +152,15 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     private void RemoveMaterial()
     {
         SetItemSlot(null, true);
-        TalismanViews.Window?.Set_Succession_TalismanIdx(isTargetClear: false, isMeterialClear: true);
+        TalismanLook.Window?.Set_Succession_TalismanIdx(isTargetClear: false, isMeterialClear: true);
         RemoveTarget();
     }
 
     private void RemoveTarget()
     {
         SetItemSlot(null, false);
-        TalismanViews.Window?.Set_Succession_TalismanIdx(isTargetClear: true, isMeterialClear: false);
-        TalismanViews.Window?.BuildHaveItemGrid();
+        TalismanLook.Window?.Set_Succession_TalismanIdx(isTargetClear: true, isMeterialClear: false);
+        TalismanLook.Window?.BuildHaveItemGrid();
     }
 
     private void _onTouchRun()

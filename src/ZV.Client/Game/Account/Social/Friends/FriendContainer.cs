@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV;
 
@@ -162,7 +163,7 @@ public sealed partial class FriendContainer
         var away = Time.UtcNow - DateTime.UnixEpoch.AddSeconds(lastPlayTime);
         var time =
             away.TotalMinutes < 1 ? "1" + T_COMMON_MINUTE.Text() : Utility.GetRemainTime_Short(away.TotalSeconds);
-        return $"[BFAB7B]{time} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}[-]";
+        return $"{time} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}".Tinted("BFAB7B");
     }
 
     public bool IsFullFriend()

@@ -86,7 +86,7 @@ public static class Channel
             : Exceeds(_ID_ShareConstant.CHANNEL_STATE_SMOOTH) ? UI.ChannelState.NORMAL
             : UI.ChannelState.SMOOTH;
 
-        bool Exceeds(_ID_ShareConstant threshold) => percent > Design.GetData_ShareConstant(threshold)?.Value;
+        bool Exceeds(_ID_ShareConstant threshold) => percent > Constant(threshold);
     }
 
     private static void Enter(int index)

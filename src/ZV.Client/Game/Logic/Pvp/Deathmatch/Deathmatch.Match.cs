@@ -22,7 +22,7 @@ public static partial class Deathmatch
     ) =>
         GameReceiver.Send_ServerLoadCompleteCallback = hero =>
         {
-            var own = datas.Find(entry => entry.HIDX == MyHeroData.HIDX) ?? datas.LastOrDefault();
+            var own = datas.Find(entry => IsMyHero(entry.HIDX)) ?? datas.LastOrDefault();
             var other = datas.Find(entry => entry != own);
             var (first, second) = eMapPoint switch
             {

@@ -8,8 +8,6 @@ namespace ZV.Logic;
 /// <summary>Duels in the field. The server rules on them; the client asks, shows, and makes the opponent hostile meanwhile.</summary>
 public static partial class DuelPVP
 {
-    private const string OwnRealmColor = "41B98F";
-    private const string OtherRealmColor = "FE5D5D";
     private const float WaitTimeUnit = 0.0001f;
 
     private static bool IsMatching => Me.MultiMatchContainer.GetMatchingList().Count > 0;
@@ -48,10 +46,9 @@ public static partial class DuelPVP
             return;
 
         var inviter = HeroWith(inviteHIDX);
-        var color =
-            inviter is null || inviter.GetAllianceType() == Me.CurrentAlliance ? OwnRealmColor : OtherRealmColor;
+        var color = inviter is null || inviter.GetAllianceType() == Me.CurrentAlliance ? Formats.Ally : Formats.Rival;
         var seconds = SharedConstants.FIELD_DUEL_REQUEST_WAIT_TIME * WaitTimeUnit;
-        card.SetDescription(T_HELPER_CARD_RECV_DUEL_INVITE.Text($"[{color}]{inviter?.Name}[-]"), "");
+        card.SetDescription(T_HELPER_CARD_RECV_DUEL_INVITE.Text((inviter?.Name ?? "").Tinted(color)), "");
         card.SetRemainTime(seconds, seconds);
         card.SetAlarmIcon(Me.PartyDataContainer.RemainQuickMsg());
         card.ActionAccept = () => Answer(true);

@@ -1,4 +1,5 @@
 using ZParam3;
+using ZV.UI;
 
 namespace ZV;
 
@@ -13,26 +14,24 @@ public sealed partial class ChatManager
         enchantLV > 0 ? $"[+{enchantLV} {Names.Item(itemData.ID)}]" : $"[{Names.Item(itemData.ID)}]";
 
     public static string ConvertItemLinkString(Data_Item itemData, int enchantLV) =>
-        Coloured(GradeColour(itemData), ConvertItemLinkString_MiniChat(itemData, enchantLV));
+        ConvertItemLinkString_MiniChat(itemData, enchantLV).Tinted(GradeColour(itemData));
 
     public static string ConvertPositionLinkString_MiniChat(int mapID, Vector3 position) => $"[{Names.Map(mapID)}]";
 
     public static string ConvertPositionLinkString(int mapID, Vector3 position) =>
-        Coloured(postionLinkColorCode, ConvertPositionLinkString_MiniChat(mapID, position));
+        ConvertPositionLinkString_MiniChat(mapID, position).Tinted(postionLinkColorCode);
 
     public static string ConvertSpellPatternLinkString_MiniChat(Data_SpellPattern patternData) =>
         $"[{PatternName(patternData.ID)}]";
 
     public static string ConvertSpellPatternLinkString(Data_SpellPattern patternData) =>
-        Coloured(GradeColour(patternData), ConvertSpellPatternLinkString_MiniChat(patternData));
+        ConvertSpellPatternLinkString_MiniChat(patternData).Tinted(GradeColour(patternData));
 
     public static string ConvertPassiveCardLinkString_MiniChat(Data_PassiveCardInfo passiveCardData) =>
         $"[{CardName(passiveCardData.Index)}]";
 
     public static string ConvertPassiveCardLinkString(Data_PassiveCardInfo passiveCardData) =>
-        Coloured(passiveCardSuperiorColorCode, ConvertPassiveCardLinkString_MiniChat(passiveCardData));
-
-    private static string Coloured(string colour, string text) => $"[{colour}]{text}[-]";
+        ConvertPassiveCardLinkString_MiniChat(passiveCardData).Tinted(passiveCardSuperiorColorCode);
 
     private static string GradeColour(Data_Item item) =>
         Config.TxtGradeColors[ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)item.Grade)];

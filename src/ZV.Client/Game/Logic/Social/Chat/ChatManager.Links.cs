@@ -56,7 +56,7 @@ public sealed partial class ChatManager
             Confirm(
                 T_WINDOW_CHAT_WHISPER,
                 link.IsPlace ? T_WINDOW_CHAT_WHISPER_POSITION_LINK_DESC : T_WINDOW_CHAT_WHISPER_ITEM_LINK_DESC,
-                Coloured(nameColorCode, $"[{destWhisperHeroName}]"),
+                $"[{destWhisperHeroName}]".Tinted(nameColorCode),
                 link.Label
             );
         else

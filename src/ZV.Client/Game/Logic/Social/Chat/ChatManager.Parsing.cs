@@ -1,4 +1,5 @@
 using System.Globalization;
+using ZV.UI;
 using static Shared.PlayerText;
 using static ZV.ChatFields;
 
@@ -56,7 +57,7 @@ public sealed partial class ChatManager
     public string GetMessageColor(ChatMsgType type) =>
         type is >= ChatMsgType.MEGAPHONE and <= ChatMsgType.NOTICE
             ? Config.ChatTypeColors[(type == ChatMsgType.NOTICE ? ChatMsgType.SYSTEM : type) - ChatMsgType.MEGAPHONE]
-            : "FFFFFF";
+            : Formats.White;
 
     public string GetChannelString(ChatMsgType type) =>
         type switch
@@ -102,10 +103,9 @@ public sealed partial class ChatManager
             (UserChatMessageType.PassiveCardLink, [var id, ..])
                 when Design.GetData_PassiveCardInfo(LoneID(id, passiveCardZParmIDKey)) is { } card =>
                 ConvertPassiveCardLinkString(card),
-            (UserChatMessageType.TalismanLink, [var id, _, var grade, _]) when LinkedItem(id) is { } item => Coloured(
-                ItemHelper.GetItemGradeToColorHex(Number(grade, itemLinkSubgradeKey)),
-                Names.Item(item.ID)
-            ),
+            (UserChatMessageType.TalismanLink, [var id, _, var grade, _]) when LinkedItem(id) is { } item => Names
+                .Item(item.ID)
+                .Tinted(ItemHelper.GetItemGradeToColorHex(Number(grade, itemLinkSubgradeKey))),
             _ => null,
         };
 

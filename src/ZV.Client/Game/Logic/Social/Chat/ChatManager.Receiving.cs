@@ -16,7 +16,7 @@ public sealed partial class ChatManager
         var line = NewLine(channel, recvChatData.Content);
         (line.refHeroIdx, line.senderName) = (recvChatData.FromHIDX, PlayerText.Literal(recvChatData.FromHeroName));
         (line.chatIndex, line.isHistory) = (chatIndex, isHistory);
-        line.isMine = line.refHeroIdx == MyHeroData?.HIDX;
+        line.isMine = IsMyHero(line.refHeroIdx);
         line.alreadyRead = line.isMine || isHistory;
         KeepPlayerLine(line);
     }

@@ -32,8 +32,8 @@ public abstract class PVP(Type type) : Base(type)
     public HeroRef GetEnemyHero() => _enemyHero;
 
     public long GetEnemyHeroIdx() =>
-        MyHeroData.HIDX == Player1_HeroIdx ? Player2_HeroIdx
-        : MyHeroData.HIDX == Player2_HeroIdx ? Player1_HeroIdx
+        IsMyHero(Player1_HeroIdx) ? Player2_HeroIdx
+        : IsMyHero(Player2_HeroIdx) ? Player1_HeroIdx
         : 0;
 
     /// <summary>True for the first result only.</summary>

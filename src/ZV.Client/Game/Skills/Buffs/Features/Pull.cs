@@ -5,7 +5,9 @@ public sealed class Pull(Origin origin) : Displacement(origin)
 {
     /// <summary>The crown keeps its wearer from jumping and dodging.</summary>
     private static bool WearsCrown =>
-        ModeType == GameMode.Type.Arena && Me.ArenaContainer.GetCrownPlayerInfo()?.HeroIdx == MyHeroData.HIDX;
+        ModeType == GameMode.Type.Arena
+        && Me.ArenaContainer.GetCrownPlayerInfo() is { } crowned
+        && InPlay.IsMyHero(crowned.HeroIdx);
 
     public override void disable()
     {

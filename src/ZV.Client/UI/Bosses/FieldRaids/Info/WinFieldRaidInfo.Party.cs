@@ -51,7 +51,8 @@ public sealed partial class WinFieldRaidInfo
         var entries =
             Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount
             ?? dungeon.StartParam;
-        _remain_count.Text = $"[7190CA]{T_WINDOW_STORY_DUNGEON_COUNT.Text()}[-] {entries}/{dungeon.StartParam}";
+        _remain_count.Text =
+            $"[{Formats.Caption}]{T_WINDOW_STORY_DUNGEON_COUNT.Text()}[-] {entries}/{dungeon.StartParam}";
         TeleportButton.IsDisableColor = entries == 0;
         ShowTeleportCost(dungeon);
         _InitMultiDungeonReward((_ID_DungeonInfo)dungeon.ID);

@@ -18,14 +18,14 @@ public sealed class FieldRaidResultRankItem : RecordCell<FieldRaidRankReuseItemD
             row.SetShown(i < entries.Count);
 
         foreach (var (row, (rank, hero, damage)) in rows.Zip(entries))
-            row.SetData(rank, hero.HIDX == MyHeroData.HIDX, hero.HeroName, hero.HeroZParamID, damage);
+            row.SetData(rank, IsMyHero(hero.HIDX), hero.HeroName, hero.HeroZParamID, damage);
     }
 
     public void SetData(int rank, bool isHero, string heroName, int heroZparamID, long damage)
     {
         (_rankNum.Text, _userName.Text, _point.Text) = (
             $"{rank}",
-            $"[{(isHero ? "32b0d9" : "ffffff")}]{heroName}[-]",
+            heroName.Tinted(isHero ? Formats.Own : Formats.White),
             Formats.Grouped(damage)
         );
         _heroTypeIcon.SpriteName = Logic.HeroClass.Of((_ID_Hero)heroZparamID)?.Icon ?? _heroTypeIcon.SpriteName;

@@ -54,7 +54,7 @@ public sealed class FieldRaidSimpleResult : Behaviour
     public void Show(GuildDungeonResult result, Action? onDestroy)
     {
         Begin(onDestroy, T_COMMON_REWARD, result.isClear, conquered: false);
-        var mine = result.rankDatas.Find(entry => entry.HeroDisplayData.HIDX == MyHeroData.HIDX)?.Damage ?? 0;
+        var mine = result.rankDatas.Find(entry => IsMyHero(entry.HeroDisplayData.HIDX))?.Damage ?? 0;
         (_labelDamageDealTitle.Text, _labelDamageDeal.Text) = (
             T_FIELDRAID_MY_DAMAGE_RATIO.Text(),
             Formats.Percent(RaidSide.GetAllianceRatio(mine, result.bossMaxHP))

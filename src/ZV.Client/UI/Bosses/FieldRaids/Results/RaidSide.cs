@@ -33,7 +33,7 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
     public bool IsConqueror => Result.conquerorAlliance == BothRealms || Result.conquerorAlliance == (int)Realm;
 
     /// <summary>The realm has conquered, and the player's hero is in its ranking.</summary>
-    public bool HeroConquered => IsConqueror && Ranks.Exists(entry => entry.HeroDisplayData.HIDX == MyHeroData.HIDX);
+    public bool HeroConquered => IsConqueror && Ranks.Exists(entry => IsMyHero(entry.HeroDisplayData.HIDX));
 
     public List<RaidBosssRankData> Ranks =>
         Realm == AllianceType.Verere ? Result.verereRankDatas : Result.zivaradiRankDatas;

@@ -36,7 +36,7 @@ public abstract class OccupyResultScreen : TabbedResult
             theirs.TotalDragonBloodPoint,
             ours.GuildTotalScore,
             ours.GuildAddScore,
-            ours.OccupyHeroList.Find(member => PvpLook.IsMe(member.HIDX)) ?? new(),
+            ours.OccupyHeroList.Find(member => IsMyHero(member.HIDX)) ?? new(),
             ourTitle,
             playTimeSec,
             isGuildWar

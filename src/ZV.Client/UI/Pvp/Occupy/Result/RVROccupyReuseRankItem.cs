@@ -29,6 +29,6 @@ public sealed class RVROccupyReuseRankItem : RecordCell<OccupyRankReuseItemData>
     protected override void Draw(OccupyRankReuseItemData record)
     {
         if (record.data is { } member)
-            SetData(member, PvpLook.IsMe(member.HIDX));
+            SetData(member, IsMyHero(member.HIDX));
     }
 }

@@ -1,9 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>How the growth windows draw items, costs and their run buttons.</summary>
-internal static class WorkDrawing
+internal static class SmithyLook
 {
-    public const string Good = "41B98F";
     public const string Rising = "shape_01";
     public const string Falling = "shape_02";
     public const string Level = "shape_03";

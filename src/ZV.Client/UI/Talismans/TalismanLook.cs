@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>What the talisman screens all need to know and draw.</summary>
-internal static class TalismanViews
+internal static class TalismanLook
 {
     public static TalismanContainer Owned => Me.TalismanContainer;
 

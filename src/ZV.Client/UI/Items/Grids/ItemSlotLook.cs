@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The ways in which the item windows draw an owned item into a slot.</summary>
-public static class ItemSlotDrawing
+public static class ItemSlotLook
 {
     /// <summary>The icon, frame, levels and count.</summary>
     public static void ShowPlain(this ItemSlot slot, Item item, bool inWarehouse = false)

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The boxes and previews that every kind of shop opens over its goods.</summary>
-public static class GoodsViews
+public static class ShopLook
 {
     private const int KoreanLanguage = 0;
     private const int JapaneseLanguage = 4;
