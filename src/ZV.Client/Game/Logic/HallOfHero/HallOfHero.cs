@@ -26,12 +26,6 @@ public static partial class HallOfHero
         WigHallOfHeroExpInfo.OnPressExpBtn_Interval = ReqUseAwakenBonusExp;
     }
 
-    private static void OnHeroSelected(_ID_Hero heroID)
-    {
-        UpdateHallOfHeroSlotsUI(heroID);
-        UpdateExpInfo(heroID);
-    }
-
     public static void ReqHollOfHeros(Action<HollOfHerosData>? callback) =>
         Server.ReqHollOfHeros(
             Prompts.Awaiting<HollOfHerosData>(data =>
@@ -51,9 +45,6 @@ public static partial class HallOfHero
         UpdateRewardUI(rewardLowAmount, rewardHighAmount);
         RefreshBadge();
     }
-
-    private static void StoreCounters(int low, int high, int pool) =>
-        (Awaken.AwakenRewardLowAmount, Awaken.AwakenRewardHightAmount, Awaken.BonusExp) = (low, high, pool);
 
     public static void ReqReceiveAwakenReward(int low, int high) =>
         Server.ReqReceiveAwakenReward(
@@ -78,13 +69,6 @@ public static partial class HallOfHero
                 }
             )
         );
-
-    private static void _ShowHallOfHeroResult(string title, List<ItemData> items, List<CostData> costs)
-    {
-        var box = Prompts.ListItems(T_COMMON_NOTICE, T_COMMON_GET_ITEM, Constants.FX_UI_KiKiAssist_Reward_L);
-        box?.setTitle(title);
-        box?.SetData(Items.ConvertToCostSetForUIResult(items, costs), null);
-    }
 
     public static bool IsHallOfHeroOpen() =>
         HighestLevel >= Design.GetData_ContentsControll(_ID_ContentsControll.ID_HalllOfHero)?.OpenLV;
@@ -112,24 +96,6 @@ public static partial class HallOfHero
         MainHero.Recalculate();
     }
 
-    private static List<ItemStatInfo> LeaderBonus()
-    {
-        var leader = Account.GetMainAccountHero();
-        return
-            Design
-                .GetAllData_BonusStat()
-                .Values.FirstOrDefault(row => row.Class == leader?.ZParamID && row.Level == leader.Level)
-                is { } bonus
-            ?
-            [
-                .. MainHero.LinesOf(
-                    (bonus.BonusStat01, bonus.BonusStat01Value),
-                    (bonus.BonusStat02, bonus.BonusStat02Value)
-                ),
-            ]
-            : [];
-    }
-
     public static void RefreshBadge() =>
         WorldScreen.Menu?.SetBadge(
             WinID.HallOfHero,
@@ -147,9 +113,6 @@ public static partial class HallOfHero
                 ? Design.GetData_SecondClass(secondClassID)?.TexImage_HallOfHero
                 : HeroClass.Of(hero_id)?.Illustration
         ) ?? "";
-
-    private static T? Shown<T>()
-        where T : Widget => WorldScreen.Main?.IsActiveWindow(WinID.HallOfHero) == true ? WorldScreen.Widget<T>() : null;
 
     public static void UpdateExpInfo(_ID_Hero seletedHeroID) => UpdateExpInfo(seletedHeroID, Awaken.BonusExp);
 
@@ -177,4 +140,41 @@ public static partial class HallOfHero
         else
             WorldScreen.Widget<WigHallOfHeroSlots>()?.ShowLevelupEffect(SelectedHeroID);
     }
+
+    private static void OnHeroSelected(_ID_Hero heroID)
+    {
+        UpdateHallOfHeroSlotsUI(heroID);
+        UpdateExpInfo(heroID);
+    }
+
+    private static void StoreCounters(int low, int high, int pool) =>
+        (Awaken.AwakenRewardLowAmount, Awaken.AwakenRewardHightAmount, Awaken.BonusExp) = (low, high, pool);
+
+    private static void _ShowHallOfHeroResult(string title, List<ItemData> items, List<CostData> costs)
+    {
+        var box = Prompts.ListItems(T_COMMON_NOTICE, T_COMMON_GET_ITEM, Constants.FX_UI_KiKiAssist_Reward_L);
+        box?.setTitle(title);
+        box?.SetData(Items.ConvertToCostSetForUIResult(items, costs), null);
+    }
+
+    private static List<ItemStatInfo> LeaderBonus()
+    {
+        var leader = Account.GetMainAccountHero();
+        return
+            Design
+                .GetAllData_BonusStat()
+                .Values.FirstOrDefault(row => row.Class == leader?.ZParamID && row.Level == leader.Level)
+                is { } bonus
+            ?
+            [
+                .. MainHero.LinesOf(
+                    (bonus.BonusStat01, bonus.BonusStat01Value),
+                    (bonus.BonusStat02, bonus.BonusStat02Value)
+                ),
+            ]
+            : [];
+    }
+
+    private static T? Shown<T>()
+        where T : Widget => WorldScreen.Main?.IsActiveWindow(WinID.HallOfHero) == true ? WorldScreen.Widget<T>() : null;
 }

@@ -48,18 +48,6 @@ public static partial class Events
         _requestByEventType(event_type, callback);
     }
 
-    private static PacketCheckType _eventTypeToPacketCheckType(EventType type) =>
-        type switch
-        {
-            EventType_RegularAttend or EventType_NewUserAttend or EventType_ReturnUserAttend =>
-                PacketCheckType.Event_Attend,
-            EventType_ConnectedTime => PacketCheckType.Event_ConnectedTime,
-            EventType_MissionType => PacketCheckType.Event_MissionType,
-            EventType_Offline => PacketCheckType.Event_Offline,
-            EventType_PurchaseGoods => PacketCheckType.Event_PurchaseGoods,
-            _ => PacketCheckType.None,
-        };
-
     public static void _requestByEventType(EventType type, Action<EventType>? callback)
     {
         Action<Action>? request = type switch
@@ -93,6 +81,78 @@ public static partial class Events
         RefreshData = true;
         _requestByEventType((EventType)eventType, _onOffEventCallback);
     }
+
+    public static void ReqCollaboEvent(Action? callback) =>
+        Server.Req_CollaboEvents(() =>
+        {
+            Prompts.EndWait();
+            callback?.Invoke();
+        });
+
+    /// <summary>When the event is over the window is rebuilt: at once, or after telling the player.</summary>
+    public static bool IsCloseEvent(EventType type, int id, bool popup)
+    {
+        if (Running.GetCurrentEvents().Contains(new(type, id)))
+            return false;
+
+        if (popup)
+            NoticeEnd();
+        else
+            RebuildWindow();
+        return true;
+    }
+
+    public static void NeedRefreshData(EventType event_type) =>
+        Prompts
+            .Notice(T_MESSAGE_CONNECT_REWARD_ERROR)
+            ?.setButtonInfo(MessageBox.ButtonType._1, () => _requestByEventType(event_type, _ => RebuildWindow()));
+
+    /// <summary>The first mark of a cross-promotion, else the first of any event.</summary>
+    public static void RefreshBadge()
+    {
+        var state = Running
+            .GetPellquorEventBadgeDic()
+            .Values.Concat(Running.GetEventBadgeDic().Values)
+            .FirstOrDefault(badge => badge != BadgeState.Hide);
+        WorldScreen.Menu?.SetBadge(WinID.Event, state);
+        WorldScreen.Widget<WigLeftTopField>()?.SetEventBadge(state);
+    }
+
+    public static void Request_GetEventProbControlInfo(Action? recvCallback) =>
+        Server.Req_GetEventProbControlInfo(recvCallback);
+
+    public static void Received_GetEventProbControlInfo(List<int> activeEventIDs)
+    {
+        Running.ClearEventProbData();
+        BadgeManager.NotifyEventProbReset();
+        if (activeEventIDs.Count == 0)
+            BadgeManager.NotifyEventProbChange(null);
+        foreach (var id in activeEventIDs)
+        {
+            BadgeManager.EventProbData boost = new() { EventType = (ProbControlType)id, Active = true };
+            Running.UpdateEventProbData(boost);
+            BadgeManager.NotifyEventProbChange(boost);
+        }
+    }
+
+    /// <summary>No service offers cross-promotions, so this only empties their badges.</summary>
+    public static void ReqPellquorEventInfo(Action? callback)
+    {
+        Running?.InitPellquorEvent(null);
+        callback?.Invoke();
+    }
+
+    private static PacketCheckType _eventTypeToPacketCheckType(EventType type) =>
+        type switch
+        {
+            EventType_RegularAttend or EventType_NewUserAttend or EventType_ReturnUserAttend =>
+                PacketCheckType.Event_Attend,
+            EventType_ConnectedTime => PacketCheckType.Event_ConnectedTime,
+            EventType_MissionType => PacketCheckType.Event_MissionType,
+            EventType_Offline => PacketCheckType.Event_Offline,
+            EventType_PurchaseGoods => PacketCheckType.Event_PurchaseGoods,
+            _ => PacketCheckType.None,
+        };
 
     private static void _RerefshByOnOffEvent(EventType type)
     {
@@ -129,74 +189,14 @@ public static partial class Events
             _ => false,
         };
 
-    public static void ReqCollaboEvent(Action? callback) =>
-        Server.Req_CollaboEvents(() =>
-        {
-            Prompts.EndWait();
-            callback?.Invoke();
-        });
-
     private static void RebuildWindow() => ClearAndCreateUICallback?.Invoke();
 
     private static void NoticeEnd() =>
         Prompts.Notice(T_MB_MESSAGE_EVENT_END)?.setButtonInfo(MessageBox.ButtonType._1, RebuildWindow);
 
-    /// <summary>When the event is over the window is rebuilt: at once, or after telling the player.</summary>
-    public static bool IsCloseEvent(EventType type, int id, bool popup)
-    {
-        if (Running.GetCurrentEvents().Contains(new(type, id)))
-            return false;
-
-        if (popup)
-            NoticeEnd();
-        else
-            RebuildWindow();
-        return true;
-    }
-
-    public static void NeedRefreshData(EventType event_type) =>
-        Prompts
-            .Notice(T_MESSAGE_CONNECT_REWARD_ERROR)
-            ?.setButtonInfo(MessageBox.ButtonType._1, () => _requestByEventType(event_type, _ => RebuildWindow()));
-
-    /// <summary>The first mark of a cross-promotion, else the first of any event.</summary>
-    public static void RefreshBadge()
-    {
-        var state = Running
-            .GetPellquorEventBadgeDic()
-            .Values.Concat(Running.GetEventBadgeDic().Values)
-            .FirstOrDefault(badge => badge != BadgeState.Hide);
-        WorldScreen.Menu?.SetBadge(WinID.Event, state);
-        WorldScreen.Widget<WigLeftTopField>()?.SetEventBadge(state);
-    }
-
     private static void Mark(EventType type, int id, bool due, BadgeState look = BadgeState.Always)
     {
         Running.UpdateEventBadge(type, id, due ? look : BadgeState.Hide);
         RefreshBadge();
-    }
-
-    public static void Request_GetEventProbControlInfo(Action? recvCallback) =>
-        Server.Req_GetEventProbControlInfo(recvCallback);
-
-    public static void Received_GetEventProbControlInfo(List<int> activeEventIDs)
-    {
-        Running.ClearEventProbData();
-        BadgeManager.NotifyEventProbReset();
-        if (activeEventIDs.Count == 0)
-            BadgeManager.NotifyEventProbChange(null);
-        foreach (var id in activeEventIDs)
-        {
-            BadgeManager.EventProbData boost = new() { EventType = (ProbControlType)id, Active = true };
-            Running.UpdateEventProbData(boost);
-            BadgeManager.NotifyEventProbChange(boost);
-        }
-    }
-
-    /// <summary>No service offers cross-promotions, so this only empties their badges.</summary>
-    public static void ReqPellquorEventInfo(Action? callback)
-    {
-        Running?.InitPellquorEvent(null);
-        callback?.Invoke();
     }
 }

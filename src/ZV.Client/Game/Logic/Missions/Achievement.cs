@@ -36,8 +36,6 @@ public static partial class Achievement
         Refresh_Oneday(false);
     }
 
-    private static bool IsClaimable(AchievementInfo entry) => entry.State == AchievementState.Completed;
-
     public static AchievementInfo? FindCompletedAchievement() =>
         Entries.Find(entry => IsClaimable(entry) && entry.Category != AchievementCategory.AG_None);
 
@@ -57,6 +55,61 @@ public static partial class Achievement
         Quest.RefreshAchieveIcon();
     }
 
+    public static void RefreshBadge()
+    {
+        WorldScreen.Menu?.SetBadge(
+            WinID.Achievement,
+            WorldScreen.BadgeOf(false, FindCompletedAchievement() is not null)
+        );
+        for (var category = AchievementCategory.AG_Growth; category <= AchievementCategory.AG_Adventure; category++)
+            ShownWindow?.SetBadge(category, WorldScreen.BadgeOf(false, HasCompletedAchievement(category)));
+    }
+
+    /// <param name="callback">With <paramref name="showPopup"/> it runs when the reward's box is closed.</param>
+    /// <returns>False when the claim is refused before it is sent, in which case nothing is called back.</returns>
+    public static bool Req_AchievementReward(int zparamId, bool showPopup, Action? callback)
+    {
+        if (Design.GetData_Achievement(zparamId) is not { } row)
+        {
+            Logger.error("찾을 수 없는 보상 아이템, achievementId:{0}", zparamId);
+            return false;
+        }
+
+        var reward = CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam);
+        if (_CheckAndPopupInventoryFull(reward))
+            return false;
+
+        Prompts.BeginWait();
+        Server.ReqGetAchievementReward(
+            zparamId,
+            (toMail, costs, items, titleID) =>
+            {
+                Prompts.EndWait();
+                // Repeatable and one-day entries stay; the server's notices move them on.
+                if (row.ID != row.RepeatID && row.Group == 0)
+                    Achievements.Remove(zparamId);
+                _RemoveAchievementItem(zparamId);
+                if (!toMail)
+                {
+                    Items.updateCurrency(costs, XRL_ACTION_ACHIEVEMENT);
+                    Items.updateItems(items);
+                    Title.ReceiveTitleZParamID(titleID);
+                }
+
+                if (showPopup && titleID > 0)
+                    _PopupRewardItemConfirmByTitle(titleID, toMail);
+                if (showPopup && row.RewardAmount > 0)
+                    RewardBox(toMail, callback)?.SetInfo(reward, row.RewardParam, row.RewardAmount);
+                else
+                    callback?.Invoke();
+                RefreshUI();
+            }
+        );
+        return true;
+    }
+
+    private static bool IsClaimable(AchievementInfo entry) => entry.State == AchievementState.Completed;
+
     private static void _RefreshAchievementWindow()
     {
         if (ShownWindow is not { } window)
@@ -66,16 +119,6 @@ public static partial class Achievement
         var category = window.CurrentCategory;
         window.ChangeTabWithToggle(category);
         window.Refresh(Entries.FindAll(entry => entry.Category == category));
-    }
-
-    public static void RefreshBadge()
-    {
-        WorldScreen.Menu?.SetBadge(
-            WinID.Achievement,
-            WorldScreen.BadgeOf(false, FindCompletedAchievement() is not null)
-        );
-        for (var category = AchievementCategory.AG_Growth; category <= AchievementCategory.AG_Adventure; category++)
-            ShownWindow?.SetBadge(category, WorldScreen.BadgeOf(false, HasCompletedAchievement(category)));
     }
 
     /// <summary>There is one card at most, for the first reward that waits.</summary>
@@ -131,49 +174,6 @@ public static partial class Achievement
     {
         if (Cards.FirstOrDefault(card => card.GetAchievementID() == zparamId) is { } claimed)
             Quest.Cards?.DeleteHelperCard(claimed, true);
-    }
-
-    /// <param name="callback">With <paramref name="showPopup"/> it runs when the reward's box is closed.</param>
-    /// <returns>False when the claim is refused before it is sent, in which case nothing is called back.</returns>
-    public static bool Req_AchievementReward(int zparamId, bool showPopup, Action? callback)
-    {
-        if (Design.GetData_Achievement(zparamId) is not { } row)
-        {
-            Logger.error("찾을 수 없는 보상 아이템, achievementId:{0}", zparamId);
-            return false;
-        }
-
-        var reward = CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam);
-        if (_CheckAndPopupInventoryFull(reward))
-            return false;
-
-        Prompts.BeginWait();
-        Server.ReqGetAchievementReward(
-            zparamId,
-            (toMail, costs, items, titleID) =>
-            {
-                Prompts.EndWait();
-                // Repeatable and one-day entries stay; the server's notices move them on.
-                if (row.ID != row.RepeatID && row.Group == 0)
-                    Achievements.Remove(zparamId);
-                _RemoveAchievementItem(zparamId);
-                if (!toMail)
-                {
-                    Items.updateCurrency(costs, XRL_ACTION_ACHIEVEMENT);
-                    Items.updateItems(items);
-                    Title.ReceiveTitleZParamID(titleID);
-                }
-
-                if (showPopup && titleID > 0)
-                    _PopupRewardItemConfirmByTitle(titleID, toMail);
-                if (showPopup && row.RewardAmount > 0)
-                    RewardBox(toMail, callback)?.SetInfo(reward, row.RewardParam, row.RewardAmount);
-                else
-                    callback?.Invoke();
-                RefreshUI();
-            }
-        );
-        return true;
     }
 
     private static bool _CheckAndPopupInventoryFull(CurrencyType reward)

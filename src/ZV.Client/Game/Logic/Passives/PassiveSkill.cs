@@ -81,33 +81,6 @@ public static partial class PassiveSkill
             ?.SetCallbackCloseFinished(callback);
     }
 
-    internal static void Confirm(List<int> ids) =>
-        Server.ReqSetPassiveSkills(
-            ids,
-            Prompts.Awaiting<int, List<PassiveData>>(
-                (pointsLeft, addLevels) =>
-                {
-                    // From the ids sent: closing the window meanwhile discards the composed list.
-                    MyHeroData.PassiveDataList = ids.ConvertAll(id => new PassiveData { ID = id, Level = 1 });
-                    SetPassiveSkillEffect(MyHeroRef, Chosen, true);
-                    Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SET);
-                    (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (true, null);
-                    SetPassiveAddLevelDataSync(addLevels);
-                    ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_CONFIRM);
-                }
-            )
-        );
-
-    private static void ShowBoardChange(_ID_TextTable message)
-    {
-        RefreshSkillWindowUI();
-        RefreshUI.mainHeroHP();
-        RefreshUI.QuickSlotIcon();
-        ActiveSkill.RefreshSkillBadge();
-        MainHero.RecalculatePower();
-        Prompts.Notice(message);
-    }
-
     public static bool IsBingo(List<int> passiveZParamIDList) =>
         passiveZParamIDList.Count >= 3 && GetBonusEffect(passiveZParamIDList) is not null;
 
@@ -191,25 +164,6 @@ public static partial class PassiveSkill
             MySkills?.ClearPartySkill();
     }
 
-    private static void EndBonus(Hero hero, _ID_Skill skill)
-    {
-        foreach (var buff in hero.getBuffManager().getAllBuff().Where(buff => buff.Property.ParentSkillID == skill))
-            buff.deactivate();
-    }
-
-    private static void ChangeStats(HeroRef hero, PassiveEffectInfo effect, bool add)
-    {
-        if (IsMyHero(hero))
-        {
-            MainHero.Change(effect.dicStatEffect, add);
-            MainHero.Recalculate();
-            return;
-        }
-
-        hero.get().getStat().Change(MainHero.LinesOf(effect.dicStatEffect), add);
-        hero.get().getStat().calculate();
-    }
-
     public static void SetPassiveAddLevelDataSync(List<PassiveData> passiveDataList)
     {
         foreach (var passive in Chosen)
@@ -233,4 +187,50 @@ public static partial class PassiveSkill
             _ID_Hero.H_Mage => groupIdx - LineCount,
             _ => groupIdx + LineCount,
         };
+
+    internal static void Confirm(List<int> ids) =>
+        Server.ReqSetPassiveSkills(
+            ids,
+            Prompts.Awaiting<int, List<PassiveData>>(
+                (pointsLeft, addLevels) =>
+                {
+                    // From the ids sent: closing the window meanwhile discards the composed list.
+                    MyHeroData.PassiveDataList = ids.ConvertAll(id => new PassiveData { ID = id, Level = 1 });
+                    SetPassiveSkillEffect(MyHeroRef, Chosen, true);
+                    Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SET);
+                    (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (true, null);
+                    SetPassiveAddLevelDataSync(addLevels);
+                    ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_CONFIRM);
+                }
+            )
+        );
+
+    private static void ShowBoardChange(_ID_TextTable message)
+    {
+        RefreshSkillWindowUI();
+        RefreshUI.mainHeroHP();
+        RefreshUI.QuickSlotIcon();
+        ActiveSkill.RefreshSkillBadge();
+        MainHero.RecalculatePower();
+        Prompts.Notice(message);
+    }
+
+    private static void EndBonus(Hero hero, _ID_Skill skill)
+    {
+        foreach (var buff in hero.getBuffManager().getAllBuff().Where(buff => buff.Property.ParentSkillID == skill))
+            buff.deactivate();
+    }
+
+    private static void ChangeStats(HeroRef hero, PassiveEffectInfo effect, bool add)
+    {
+        if (IsMyHero(hero))
+        {
+            MainHero.Change(effect.dicStatEffect, add);
+            MainHero.Recalculate();
+            return;
+        }
+
+        hero.get().getStat().Change(MainHero.LinesOf(effect.dicStatEffect), add);
+        hero.get().getStat().calculate();
+    }
 }

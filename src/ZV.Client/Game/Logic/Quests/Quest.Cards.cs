@@ -23,13 +23,6 @@ public static partial class Quest
     private static WigMainHelper? Helper => WorldScreen.Widget<WigMainHelper>();
     private static IEnumerable<HelperCard_Quest> QuestCards => Cards?.GetAllHelperCardList<HelperCard_Quest>() ?? [];
 
-    /// <summary>While the cards are folded away, an icon tells that one of them is complete.</summary>
-    internal static void RefreshAchieveIcon()
-    {
-        if (Helper is { } helper)
-            helper.AchieveIcon.SetActive(helper.FindCompleteQuest() && WigMainHelper.IsFolded);
-    }
-
     public static void RefreshHelperCard()
     {
         if (Helper is null || !ModeHasCards)
@@ -42,12 +35,30 @@ public static partial class Quest
     public static void RefreshProgressDailyHelperCard(SimpleQuestInfo? simpleInfo) =>
         ShowOnCard(simpleInfo, HelperType.Daily);
 
-    private static void ShowOnCard(SimpleQuestInfo? info, HelperType type)
+    /// <summary>Runs a card's touch and starts a pause. A card touched meanwhile parks its touch, which runs afterwards.</summary>
+    public static void ClickHelperCardButton(Action? touch_callback)
     {
-        if (info is null)
-            _RemoveHelperCardAll(type);
-        else
-            _HelperCreateOrUpdate(info, type);
+        if (Cards is not { touch_delay: false } cards)
+            return;
+
+        cards.touch_delay = true;
+        CoroutineDelegate.Instance.startTimer(
+            SharedConstants.QUEST_AUTOMOVE_WAITING_TIME,
+            () =>
+            {
+                var parked = cards.healperCardDelayTouchCallback;
+                (cards.touch_delay, cards.healperCardDelayTouchCallback) = (false, null);
+                parked?.Invoke();
+            }
+        );
+        touch_callback?.Invoke();
+    }
+
+    /// <summary>While the cards are folded away, an icon tells that one of them is complete.</summary>
+    internal static void RefreshAchieveIcon()
+    {
+        if (Helper is { } helper)
+            helper.AchieveIcon.SetActive(helper.FindCompleteQuest() && WigMainHelper.IsFolded);
     }
 
     internal static IEnumerable<SimpleQuestInfo> _CreateHelperList(HelperType type)
@@ -66,6 +77,14 @@ public static partial class Quest
             {
                 QuestState = quest.GetState(),
             });
+    }
+
+    private static void ShowOnCard(SimpleQuestInfo? info, HelperType type)
+    {
+        if (info is null)
+            _RemoveHelperCardAll(type);
+        else
+            _HelperCreateOrUpdate(info, type);
     }
 
     private static bool HasCard(QuestBase quest) =>
@@ -139,24 +158,5 @@ public static partial class Quest
         cards.ForEach(card => card.SceneObject.SetActive(false));
         if (cards.Count > 0)
             Helper?.Reposition(true);
-    }
-
-    /// <summary>Runs a card's touch and starts a pause. A card touched meanwhile parks its touch, which runs afterwards.</summary>
-    public static void ClickHelperCardButton(Action? touch_callback)
-    {
-        if (Cards is not { touch_delay: false } cards)
-            return;
-
-        cards.touch_delay = true;
-        CoroutineDelegate.Instance.startTimer(
-            SharedConstants.QUEST_AUTOMOVE_WAITING_TIME,
-            () =>
-            {
-                var parked = cards.healperCardDelayTouchCallback;
-                (cards.touch_delay, cards.healperCardDelayTouchCallback) = (false, null);
-                parked?.Invoke();
-            }
-        );
-        touch_callback?.Invoke();
     }
 }

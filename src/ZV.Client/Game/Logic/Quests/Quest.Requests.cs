@@ -39,17 +39,6 @@ public static partial class Quest
             QuestCompleteByUI(quest, show, show);
     }
 
-    private static bool IsWaitingForWindow(SimpleQuestInfo info) =>
-        InfoWindow(nameof(QuestAcceptAndComplete))?.IsActive() == false && Quests.IsHoldQuest(info);
-
-    private static WinQuestInfo? InfoWindow(string asker)
-    {
-        var window = WorldScreen.Window<WinQuestInfo>(WinID.QuestInfo);
-        if (window is null)
-            Logger.error("{0}, WinQuestInfo null", asker);
-        return window;
-    }
-
     public static void QuestAcceptByUI(QuestBase quest, bool showWindow, bool showAcceptButton)
     {
         if (InfoWindow(nameof(QuestAcceptByUI)) is not { } window)
@@ -62,42 +51,6 @@ public static partial class Quest
         }
         if (showAcceptButton)
             window.ShowAcceptButton();
-    }
-
-    internal static void OnAcceptWindowAnswered(QuestBase quest, bool pressed)
-    {
-        CloseQuestTalks();
-        if (!pressed)
-            return;
-
-        if (quest.GetQuestType() == QuestType.Sub && IsSubQuestFull())
-            Prompts.Notice(T_COMMON_QUEST, T_MESSAGE_BOX_SUB_QUEST_FULL);
-        else if (quest.GetTargetType() != QuestTargetType.Tutorial)
-            Req_QuestStart(quest, () => SetOff(quest));
-        else if (World.Instance.MapType == MapType.Field)
-            Req_QuestStart(quest, null);
-        else
-            Prompts.Tell(T_QUEST_PORTAL_ERROR);
-    }
-
-    private static void SetOff(QuestBase quest)
-    {
-        var isVeryFirst = quest.GetQuestType() == QuestType.Main && quest.GetPrevMainQuestZParamID() == 0;
-        if (!quest.ShowAutoAcceptBox() || isVeryFirst || AutoPlay is not { IsAutoAccept: true } auto)
-            return;
-
-        auto.QuestHelperClick(quest.GetSimpleInfo());
-        if (
-            quest.GetTargetType() == QuestTargetType.Talk
-            && quest.GetStartMapID() == World.Instance.CurrentMapResourceID
-        )
-            auto.DisableQuest(false);
-    }
-
-    private static void CloseQuestTalks()
-    {
-        foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
-            TalkBoxManager.Instance?.Close(kind);
     }
 
     public static void Req_QuestStart(QuestBase quest, Action? callback) =>
@@ -122,17 +75,6 @@ public static partial class Quest
             )
         );
 
-    private static bool ExplainRefusal(Error_Quest result)
-    {
-        if (result == Error_Quest.FAILED_ITEM_STORAGE_SHORTAGE)
-            Prompts.Notice(T_WINDOW_QUEST_COMPLETE_FAIL_TITLE, T_WINDOW_QUEST_COMPLETE_FAIL_BAG);
-        else if (result == Error_Quest.FAILED_EVENT_OFF)
-            Prompts.Notice(T_MB_EVENTQUEST_ENDMESSAGE);
-        else
-            return false;
-        return true;
-    }
-
     public static void QuestCompleteByUI(QuestBase quest, bool showWindow, bool showCompleteButton)
     {
         Ui?.CloseViewMode();
@@ -148,28 +90,52 @@ public static partial class Quest
             window.ShowCompleteButton();
     }
 
-    private static void OnCompleteWindowAnswered(QuestBase quest, bool pressed)
+    public static void QuestCompleteClearTicket(QuestBase quest)
     {
-        CloseQuestTalks();
-        // Guild quests are handed in through the guild.
-        if (quest.GetQuestType() == QuestType.Guild)
-            OpenInfoWindow?.Close();
-        else if (pressed)
-            _Req_QuestComplete(quest, _ => LookAhead(quest));
+        Ui?.CloseViewMode();
+        if (InfoWindow("QuestCompleteByClearTicket") is not null)
+            _Req_QuickClearQuest(quest, null);
     }
 
-    private static void LookAhead(QuestBase quest)
+    /// <summary>Reports a gimmick that a running quest aims at; false when none does.</summary>
+    public static void Req_Gimmick(QuestTargetType targetType, Gimmick gimmick, Action<bool>? callback)
     {
-        var (type, nextID) = (quest.GetQuestType(), quest.GetNextQuestZParamID());
-        if (nextID != 0 && Quests.CreateQuestInfo(type, nextID).AcceptType == QuestAcceptType.FromNpc)
+        if (targetType is not (QuestTargetType.MoveToGimmick or QuestTargetType.GimmickTouch))
+            Logger.error(
+                "올바르지 않은 퀘스트타켓 타입 호출, targetType: {0}/targetZParamId:{1}",
+                targetType,
+                gimmick.GetGimmickZParamID()
+            );
+        else if (AimingAt(targetType, gimmick).Any(quest => quest.GetState() == QuestState.Progress))
         {
-            AutoPlay?.SetAutoAcceptFromNpcQuest(new(type, nextID));
-
-            // The successor may have been offered before this answer came.
-            if (Quests.Find(type, nextID) is { } next && next.GetState() == QuestState.Ready)
-                CheckAutoPlayAcceptFormNpcQuest(next);
+            Server.ReqGimmick(gimmick.GetGimmickIdx(), () => callback?.Invoke(true));
+            return;
         }
-        Map.ShowChannelInfo(IsSingleEventCompleted());
+        callback?.Invoke(false);
+    }
+
+    public static void Req_NpcTalk(QuestType questType, int questZParamId)
+    {
+        Prompts.BeginWait();
+        Server.ReqQuestNPCTalk(questType, questZParamId);
+    }
+
+    public static void Res_NpcTalk() => Prompts.EndWait();
+
+    internal static void OnAcceptWindowAnswered(QuestBase quest, bool pressed)
+    {
+        CloseQuestTalks();
+        if (!pressed)
+            return;
+
+        if (quest.GetQuestType() == QuestType.Sub && IsSubQuestFull())
+            Prompts.Notice(T_COMMON_QUEST, T_MESSAGE_BOX_SUB_QUEST_FULL);
+        else if (quest.GetTargetType() != QuestTargetType.Tutorial)
+            Req_QuestStart(quest, () => SetOff(quest));
+        else if (World.Instance.MapType == MapType.Field)
+            Req_QuestStart(quest, null);
+        else
+            Prompts.Tell(T_QUEST_PORTAL_ERROR);
     }
 
     internal static void _Req_QuestComplete(QuestBase quest, Action<Error_Quest>? callback)
@@ -195,22 +161,6 @@ public static partial class Quest
                 _RefreshUI();
             })
         );
-    }
-
-    private static void _procAfterQuestCompleted(int quest_zparam_id)
-    {
-        if (
-            quest_zparam_id == SharedConstants.BM_CONNECT_OPEN_AEGIS
-            || quest_zparam_id == SharedConstants.BM_CONNECT_OPEN_BIDENT
-        )
-            BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Connect);
-    }
-
-    public static void QuestCompleteClearTicket(QuestBase quest)
-    {
-        Ui?.CloseViewMode();
-        if (InfoWindow("QuestCompleteByClearTicket") is not null)
-            _Req_QuickClearQuest(quest, null);
     }
 
     internal static void _Req_QuickClearQuest(QuestBase quest, Action<Error_Quest>? callback) =>
@@ -264,33 +214,83 @@ public static partial class Quest
         );
     }
 
-    /// <summary>Reports a gimmick that a running quest aims at; false when none does.</summary>
-    public static void Req_Gimmick(QuestTargetType targetType, Gimmick gimmick, Action<bool>? callback)
+    private static bool IsWaitingForWindow(SimpleQuestInfo info) =>
+        InfoWindow(nameof(QuestAcceptAndComplete))?.IsActive() == false && Quests.IsHoldQuest(info);
+
+    private static WinQuestInfo? InfoWindow(string asker)
     {
-        if (targetType is not (QuestTargetType.MoveToGimmick or QuestTargetType.GimmickTouch))
-            Logger.error(
-                "올바르지 않은 퀘스트타켓 타입 호출, targetType: {0}/targetZParamId:{1}",
-                targetType,
-                gimmick.GetGimmickZParamID()
-            );
-        else if (AimingAt(targetType, gimmick).Any(quest => quest.GetState() == QuestState.Progress))
-        {
-            Server.ReqGimmick(gimmick.GetGimmickIdx(), () => callback?.Invoke(true));
+        var window = WorldScreen.Window<WinQuestInfo>(WinID.QuestInfo);
+        if (window is null)
+            Logger.error("{0}, WinQuestInfo null", asker);
+        return window;
+    }
+
+    private static void SetOff(QuestBase quest)
+    {
+        var isVeryFirst = quest.GetQuestType() == QuestType.Main && quest.GetPrevMainQuestZParamID() == 0;
+        if (!quest.ShowAutoAcceptBox() || isVeryFirst || AutoPlay is not { IsAutoAccept: true } auto)
             return;
+
+        auto.QuestHelperClick(quest.GetSimpleInfo());
+        if (
+            quest.GetTargetType() == QuestTargetType.Talk
+            && quest.GetStartMapID() == World.Instance.CurrentMapResourceID
+        )
+            auto.DisableQuest(false);
+    }
+
+    private static void CloseQuestTalks()
+    {
+        foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
+            TalkBoxManager.Instance?.Close(kind);
+    }
+
+    private static bool ExplainRefusal(Error_Quest result)
+    {
+        if (result == Error_Quest.FAILED_ITEM_STORAGE_SHORTAGE)
+            Prompts.Notice(T_WINDOW_QUEST_COMPLETE_FAIL_TITLE, T_WINDOW_QUEST_COMPLETE_FAIL_BAG);
+        else if (result == Error_Quest.FAILED_EVENT_OFF)
+            Prompts.Notice(T_MB_EVENTQUEST_ENDMESSAGE);
+        else
+            return false;
+        return true;
+    }
+
+    private static void OnCompleteWindowAnswered(QuestBase quest, bool pressed)
+    {
+        CloseQuestTalks();
+        // Guild quests are handed in through the guild.
+        if (quest.GetQuestType() == QuestType.Guild)
+            OpenInfoWindow?.Close();
+        else if (pressed)
+            _Req_QuestComplete(quest, _ => LookAhead(quest));
+    }
+
+    private static void LookAhead(QuestBase quest)
+    {
+        var (type, nextID) = (quest.GetQuestType(), quest.GetNextQuestZParamID());
+        if (nextID != 0 && Quests.CreateQuestInfo(type, nextID).AcceptType == QuestAcceptType.FromNpc)
+        {
+            AutoPlay?.SetAutoAcceptFromNpcQuest(new(type, nextID));
+
+            // The successor may have been offered before this answer came.
+            if (Quests.Find(type, nextID) is { } next && next.GetState() == QuestState.Ready)
+                CheckAutoPlayAcceptFormNpcQuest(next);
         }
-        callback?.Invoke(false);
+        Map.ShowChannelInfo(IsSingleEventCompleted());
+    }
+
+    private static void _procAfterQuestCompleted(int quest_zparam_id)
+    {
+        if (
+            quest_zparam_id == SharedConstants.BM_CONNECT_OPEN_AEGIS
+            || quest_zparam_id == SharedConstants.BM_CONNECT_OPEN_BIDENT
+        )
+            BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Connect);
     }
 
     private static IEnumerable<QuestBase> AimingAt(QuestTargetType targetType, Gimmick gimmick) =>
         Held.Where(quest =>
             quest.GetTargetType() == targetType && quest.GetTargetZParamID() == gimmick.GetGimmickZParamID()
         );
-
-    public static void Req_NpcTalk(QuestType questType, int questZParamId)
-    {
-        Prompts.BeginWait();
-        Server.ReqQuestNPCTalk(questType, questZParamId);
-    }
-
-    public static void Res_NpcTalk() => Prompts.EndWait();
 }

@@ -10,19 +10,42 @@ public static partial class Shop
     private const int GrowthMission = 2;
     private const int AwakenMission = 31;
 
-    private static ShopTabType? TabTypeOf(int tabID) => (ShopTabType?)Design.GetData_ShopTab(tabID)?.TabType;
-
-    private static bool HasMissions(int tabID) =>
-        TabTypeOf(tabID) is ShopTabType.STT_Mission or ShopTabType.STT_Mission_Payback;
-
-    // Store purchases that were paid but never delivered are settled first.
-    private static void LoadGoods(int shopID)
+    public static void UpdateShopGoodsList(
+        List<ShopGoods> shopGoodsList,
+        bool isAdd,
+        List<AdvertiseData>? advertiseDatas = null
+    )
     {
-        if (IAPManager.Exists)
-            IAPManager.Instance.CheckAndRestore(() => _openShop(shopID));
-        else
-            _openShop(shopID);
+        Stock.UpdateShopGoodsList(shopGoodsList, isAdd);
+        if (advertiseDatas is not null)
+            Stock.UpdateShopAdGoodsDatas(advertiseDatas);
+
+        var free = Stock.GetFreeShopGoods();
+        for (var i = 0; i < free.Count; i++)
+            free[i] = Newest(free[i]);
+        foreach (var flagged in Stock.GetBadgeGoodsList())
+            flagged.Goods = Newest(flagged.Goods);
+
+        ShopGoods Newest(ShopGoods known) => shopGoodsList.FindLast(goods => goods.Index == known.Index) ?? known;
     }
+
+    public static void ReqGetShopGoodsCallback()
+    {
+        ShownShop?.RefreshAll();
+        ShownPopupShop?.RefreshAll();
+    }
+
+    public static void SendUpdateShopMissionList(List<ShopMissionData> missions)
+    {
+        Stock.UpdateShopMission(missions);
+        ShownShop?.ResPurchasShopGoods();
+    }
+
+    public static bool CheckGrowthMission(int GroupIndex) =>
+        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: GrowthMission }, ..];
+
+    public static bool CheckAwakenMission(int GroupIndex) =>
+        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: AwakenMission }, ..];
 
     internal static void _openShop(int shopID)
     {
@@ -50,6 +73,20 @@ public static partial class Shop
             );
     }
 
+    private static ShopTabType? TabTypeOf(int tabID) => (ShopTabType?)Design.GetData_ShopTab(tabID)?.TabType;
+
+    private static bool HasMissions(int tabID) =>
+        TabTypeOf(tabID) is ShopTabType.STT_Mission or ShopTabType.STT_Mission_Payback;
+
+    // Store purchases that were paid but never delivered are settled first.
+    private static void LoadGoods(int shopID)
+    {
+        if (IAPManager.Exists)
+            IAPManager.Instance.CheckAndRestore(() => _openShop(shopID));
+        else
+            _openShop(shopID);
+    }
+
     /// <param name="answered">Gets null when the server refuses.</param>
     private static void RequestGoods(List<int> tabs, Action<List<ShopGoods>?> answered) =>
         Server.ReqGetShopGoodsList(
@@ -67,25 +104,6 @@ public static partial class Shop
         else
             Logger.error("{0} Fail : {1}", request, result);
         return result == Error_Shop.SUCCESS;
-    }
-
-    public static void UpdateShopGoodsList(
-        List<ShopGoods> shopGoodsList,
-        bool isAdd,
-        List<AdvertiseData>? advertiseDatas = null
-    )
-    {
-        Stock.UpdateShopGoodsList(shopGoodsList, isAdd);
-        if (advertiseDatas is not null)
-            Stock.UpdateShopAdGoodsDatas(advertiseDatas);
-
-        var free = Stock.GetFreeShopGoods();
-        for (var i = 0; i < free.Count; i++)
-            free[i] = Newest(free[i]);
-        foreach (var flagged in Stock.GetBadgeGoodsList())
-            flagged.Goods = Newest(flagged.Goods);
-
-        ShopGoods Newest(ShopGoods known) => shopGoodsList.FindLast(goods => goods.Index == known.Index) ?? known;
     }
 
     private static void LoadMissions(List<int> tabs)
@@ -118,12 +136,6 @@ public static partial class Shop
         );
     }
 
-    public static void ReqGetShopGoodsCallback()
-    {
-        ShownShop?.RefreshAll();
-        ShownPopupShop?.RefreshAll();
-    }
-
     private static void ReloadShownShop()
     {
         if (ShownShop is { } window)
@@ -139,16 +151,4 @@ public static partial class Shop
             Design.GetAllData_ShopGoods().Values.Any(row => row.EventCollaboIndex == collabo)
             || Design.GetAllData_InAppPurchaseGoods().Values.Any(row => row.EventCollaboIndex == collabo);
     }
-
-    public static void SendUpdateShopMissionList(List<ShopMissionData> missions)
-    {
-        Stock.UpdateShopMission(missions);
-        ShownShop?.ResPurchasShopGoods();
-    }
-
-    public static bool CheckGrowthMission(int GroupIndex) =>
-        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: GrowthMission }, ..];
-
-    public static bool CheckAwakenMission(int GroupIndex) =>
-        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: AwakenMission }, ..];
 }

@@ -103,18 +103,6 @@ public static partial class Shop
             BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_MoveShop, shopID);
     }
 
-    private static T? Require<T>(WinID id, string complaint)
-        where T : WindowBase
-    {
-        var window = WorldScreen.Window<T>(id);
-        if (window is null && World.Exists)
-            Logger.error(complaint);
-        return window;
-    }
-
-    private static bool IsOutlawShop(int shopID) =>
-        (_ID_ShopBase)shopID is >= _ID_ShopBase.ShopBase_OutLawShop_01 and <= _ID_ShopBase.ShopBase_OutLawShop_04;
-
     public static void OpenPremiumShop(int tabIndex = 0) =>
         OpenShop(
             (int)_ID_ShopBase.ShopBase_Premuim_1,
@@ -134,14 +122,6 @@ public static partial class Shop
     public static void OnOpenCashShop(WindowBase window) => (window as WinRelayShop)?.Init(CashShopIndex);
 
     public static void OnOpenRelayShop(WindowBase window) => (window as WinRelayShop)?.Init(RelayShopIndex);
-
-    private static WinRelayShop? ReadyRelayWindow(Action<WindowBase> opened, int uniqueID)
-    {
-        var window = RelayWindow;
-        window?.addOpenCallback(opened);
-        window?.UniqueID = uniqueID;
-        return window;
-    }
 
     /// <summary>Opens a shop with its group's relay window ready behind it, to return to.</summary>
     public static void InitRelayShopAndOpenShop(
@@ -250,13 +230,6 @@ public static partial class Shop
     public static Data_ShopBase? WithTab(int tabID) =>
         Design.GetAllData_ShopBase().Values.FirstOrDefault(shop => TabsOf(shop.ID).Contains(tabID));
 
-    private static bool IsForOtherClasses(int tab) =>
-        Design.GetAllData_ShopGoods().Values.FirstOrDefault(row => row.TabIndex == tab)
-            is { GoodsType: (int)CostType.CT_Item, GoodsParam: var item }
-        && Design.GetData_Item(item)?.EquipHero is { } hero
-        && ItemHelper.IsHeroClass(hero)
-        && hero != (int)Me.CurrentHeroID;
-
     public static string GetGoodsName(ShopGoods goods) =>
         IsInApp(goods)
             ? StringTable.GetString(
@@ -274,8 +247,6 @@ public static partial class Shop
                 goods.Index
             )
             : StringTable.GetString(TextInfo.ShopGoods.Type, TextInfo.ShopGoods.Field.GoodsAccount, goods.Index);
-
-    private static bool IsInApp(ShopGoods goods) => !string.IsNullOrEmpty(goods.ProductID);
 
     public static string getCurrencyIconName(CurrencyType type) =>
         CurrencyContainer.GetCostTypeInfo(type)?.Icon ?? "item/tempicon";
@@ -301,4 +272,33 @@ public static partial class Shop
                 .CreatePopup<ShopGoodsDescToolTip>(Constants.DEPTH_FAIRY_SKILL_TOOLTIP)
                 ?.SetDesc(desc, position, offset);
     }
+
+    private static T? Require<T>(WinID id, string complaint)
+        where T : WindowBase
+    {
+        var window = WorldScreen.Window<T>(id);
+        if (window is null && World.Exists)
+            Logger.error(complaint);
+        return window;
+    }
+
+    private static bool IsOutlawShop(int shopID) =>
+        (_ID_ShopBase)shopID is >= _ID_ShopBase.ShopBase_OutLawShop_01 and <= _ID_ShopBase.ShopBase_OutLawShop_04;
+
+    private static WinRelayShop? ReadyRelayWindow(Action<WindowBase> opened, int uniqueID)
+    {
+        var window = RelayWindow;
+        window?.addOpenCallback(opened);
+        window?.UniqueID = uniqueID;
+        return window;
+    }
+
+    private static bool IsForOtherClasses(int tab) =>
+        Design.GetAllData_ShopGoods().Values.FirstOrDefault(row => row.TabIndex == tab)
+            is { GoodsType: (int)CostType.CT_Item, GoodsParam: var item }
+        && Design.GetData_Item(item)?.EquipHero is { } hero
+        && ItemHelper.IsHeroClass(hero)
+        && hero != (int)Me.CurrentHeroID;
+
+    private static bool IsInApp(ShopGoods goods) => !string.IsNullOrEmpty(goods.ProductID);
 }

@@ -11,8 +11,6 @@ public static partial class ActiveSkill
 
     internal static WinSkill? OpenSkillWindow => WorldScreen.IfOpen<WinSkill>(WinID.Skill);
 
-    private static _ID_Skill SourceOf(_ID_Skill id) => ZParam.GetSrcSkillID(id) is not 0 and var source ? source : id;
-
     public static void ReqSkillLevelUp()
     {
         _levellingSkillID = SelectedSkillID != 0 ? SelectedSkillID : SkillInfoID;
@@ -55,12 +53,6 @@ public static partial class ActiveSkill
         Prompts.Notice(T_WINDOW_SKILL_RESET_FIRSTSKILL_TITLE, T_WINDOW_SKILL_RESET_FIRSTSKILL_RESULT);
     }
 
-    private static void SetLevel(_ID_Skill id, int level)
-    {
-        if (MySkills?.UpdateSkillProperty(id, level) is { } skill)
-            SyncSkillLevel_PropertyToAccountData(id, level, skill.getBonusLevel());
-    }
-
     public static void SyncSkillLevel_PropertyToAccountData(_ID_Skill skillID, int level, int bonusLevel)
     {
         if (RecordOf(SourceOf(skillID)) is { } record)
@@ -93,46 +85,6 @@ public static partial class ActiveSkill
         OpenSkillWindow?.RefreshTabBadge();
     }
 
-    // The badge lists hold what the player has already seen.
-    internal static BadgeState SkillBadge()
-    {
-        List<_ID_Skill> learnt = MySkills is { } skills
-            ? [.. skills.GetFirstSkillIDList(), .. skills.GetSecondarySkillIDList()]
-            : [];
-        var hasNews =
-            learnt.Exists(id =>
-                !BadgeManager.Contain(BadgeType.NewSkill, (long)id)
-                || (!BadgeManager.Contain(BadgeType.EnchantSkill, (long)id) && EnableEnchant(id))
-            ) || HasUnseenPassive;
-        var boardWaits =
-            Me.CurrentHeroTotalLevel >= SharedConstants.PASSIVE_USE_HERO_LEVEL
-            && MyHeroData.PassiveDataList.Count != SharedConstants.PASSIVE_SET_COUNT;
-        return WorldScreen.BadgeOf(hasNews, boardWaits);
-    }
-
-    /// <summary>There is a point to spend, and a passive that can take it has not been looked at.</summary>
-    internal static bool HasUnseenPassive =>
-        Holdings.Of(CurrencyType.PassiveSkillPoint) >= 1
-        && MyHeroData.PassiveDataList.Exists(passive =>
-            !BadgeManager.Contain(BadgeType.PassiveSkill, passive.ID)
-            && passive.Level >= 1
-            && passive.Level < Design.GetData_Passive(passive.ID)?.MaxLevelup
-        );
-
-    /// <summary>What a reset of the first skills sets free.</summary>
-    internal static int PointsInFirstSkills() =>
-        MySkills
-            ?.GetFirstSkillIDList()
-            .Sum(id =>
-                Enumerable
-                    .Range(1, MySkills.getProperty(id)!.getLevel() - 1)
-                    .Sum(level => SkillPrice.Of(SkillLearnData.CurrentData!.getData(id)!, level)?.SkillPoint ?? 0)
-            )
-        ?? 0;
-
-    internal static CurrencyType PointsOf(SkillLearnData.SkillData entry) =>
-        entry.LearnType == SkillLearnType.SLT_First ? CurrencyType.FirstSkillPoint : CurrencyType.SecondSkillPoint;
-
     public static void OpenedSkillWindow(WindowBase opened_window)
     {
         if (MySkills is not { } skills || MyHeroRef is not { } hero)
@@ -151,8 +103,56 @@ public static partial class ActiveSkill
         SkillInfoSetting(SkillInfoID);
     }
 
+    /// <summary>There is a point to spend, and a passive that can take it has not been looked at.</summary>
+    internal static bool HasUnseenPassive =>
+        Holdings.Of(CurrencyType.PassiveSkillPoint) >= 1
+        && MyHeroData.PassiveDataList.Exists(passive =>
+            !BadgeManager.Contain(BadgeType.PassiveSkill, passive.ID)
+            && passive.Level >= 1
+            && passive.Level < Design.GetData_Passive(passive.ID)?.MaxLevelup
+        );
+
     public static void SkillInfoSetting(_ID_Skill id) => WorldScreen.Widget<WigSkillInfo>()?.SetSkillInfo(id);
 
     public static void ChangeSkillSlot(SkillLearnType type, _ID_Skill select_id, _ID_Skill last_id) =>
         WorldScreen.Widget<WigSkillSlotEditor>()?.ChangeSkillSlot(type, select_id, last_id);
+
+    // The badge lists hold what the player has already seen.
+    internal static BadgeState SkillBadge()
+    {
+        List<_ID_Skill> learnt = MySkills is { } skills
+            ? [.. skills.GetFirstSkillIDList(), .. skills.GetSecondarySkillIDList()]
+            : [];
+        var hasNews =
+            learnt.Exists(id =>
+                !BadgeManager.Contain(BadgeType.NewSkill, (long)id)
+                || (!BadgeManager.Contain(BadgeType.EnchantSkill, (long)id) && EnableEnchant(id))
+            ) || HasUnseenPassive;
+        var boardWaits =
+            Me.CurrentHeroTotalLevel >= SharedConstants.PASSIVE_USE_HERO_LEVEL
+            && MyHeroData.PassiveDataList.Count != SharedConstants.PASSIVE_SET_COUNT;
+        return WorldScreen.BadgeOf(hasNews, boardWaits);
+    }
+
+    /// <summary>What a reset of the first skills sets free.</summary>
+    internal static int PointsInFirstSkills() =>
+        MySkills
+            ?.GetFirstSkillIDList()
+            .Sum(id =>
+                Enumerable
+                    .Range(1, MySkills.getProperty(id)!.getLevel() - 1)
+                    .Sum(level => SkillPrice.Of(SkillLearnData.CurrentData!.getData(id)!, level)?.SkillPoint ?? 0)
+            )
+        ?? 0;
+
+    internal static CurrencyType PointsOf(SkillLearnData.SkillData entry) =>
+        entry.LearnType == SkillLearnType.SLT_First ? CurrencyType.FirstSkillPoint : CurrencyType.SecondSkillPoint;
+
+    private static _ID_Skill SourceOf(_ID_Skill id) => ZParam.GetSrcSkillID(id) is not 0 and var source ? source : id;
+
+    private static void SetLevel(_ID_Skill id, int level)
+    {
+        if (MySkills?.UpdateSkillProperty(id, level) is { } skill)
+            SyncSkillLevel_PropertyToAccountData(id, level, skill.getBonusLevel());
+    }
 }

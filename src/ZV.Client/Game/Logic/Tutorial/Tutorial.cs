@@ -18,12 +18,44 @@ public static class Tutorial
         _LoadTutorialData();
     }
 
-    private static void _LoadTutorialData()
+    public static void InitTutorial(int questZParamID)
     {
-        if (ResourceManager.Instance.Load<TextAsset>(DocumentPath) is { } document)
-            Read(document.Text);
-        else
-            Logger.error("Tutorial 데이터가 없다. Path = {0}", DocumentPath + ".txt");
+        if (TutorialManager.Instance is { } frame)
+            (frame.StepCompleteCallback, frame.SkipCallback) = (_StepCompleteCallback, _SkipCallback);
+        (Tutorials.CurrTutorialQuestZParamID, Tutorials.CurrTutorialStep) = (questZParamID, 0);
+    }
+
+    /// <summary>A tutorial without steps is complete at once, so that its quest cannot block the line.</summary>
+    public static void StartTutorial()
+    {
+        TalkBoxManager.Instance?.CloseImmediatelyAll(false);
+        // The tutorial covers the screen, so nobody could take the offer.
+        Here?.GetGoodItemRecommander()?.Hide();
+        TutorialManager.Instance?.StartTutorial(Current?.Skippable ?? true);
+        _StartStep(Tutorials.CurrTutorialQuestZParamID, 0);
+    }
+
+    public static void StepComplete(int step)
+    {
+        TalkBoxManager.Instance?.CloseImmediatelyAll(false);
+        _StartStep(Tutorials.CurrTutorialQuestZParamID, step + 1);
+    }
+
+    public static void ReqQuestTutorial()
+    {
+        var id = Tutorials.CurrTutorialQuestZParamID;
+        if (
+            Me.QuestContainer.FindCurrentMainQuest() is not { } quest
+            || quest.GetQuestZParamID() != id
+            || quest.GetState() == QuestState.Achieve
+        )
+            return;
+
+        Server.ReqQuestTutorial(
+            id,
+            (byte)quest.GetTargetValue(),
+            () => (Tutorials.CurrTutorialQuestZParamID, Tutorials.CurrTutorialStep) = (0, 0)
+        );
     }
 
     internal static void Read(string text)
@@ -47,27 +79,12 @@ public static class Tutorial
         }
     }
 
-    public static void InitTutorial(int questZParamID)
+    private static void _LoadTutorialData()
     {
-        if (TutorialManager.Instance is { } frame)
-            (frame.StepCompleteCallback, frame.SkipCallback) = (_StepCompleteCallback, _SkipCallback);
-        (Tutorials.CurrTutorialQuestZParamID, Tutorials.CurrTutorialStep) = (questZParamID, 0);
-    }
-
-    /// <summary>A tutorial without steps is complete at once, so that its quest cannot block the line.</summary>
-    public static void StartTutorial()
-    {
-        TalkBoxManager.Instance?.CloseImmediatelyAll(false);
-        // The tutorial covers the screen, so nobody could take the offer.
-        Here?.GetGoodItemRecommander()?.Hide();
-        TutorialManager.Instance?.StartTutorial(Current?.Skippable ?? true);
-        _StartStep(Tutorials.CurrTutorialQuestZParamID, 0);
-    }
-
-    public static void StepComplete(int step)
-    {
-        TalkBoxManager.Instance?.CloseImmediatelyAll(false);
-        _StartStep(Tutorials.CurrTutorialQuestZParamID, step + 1);
+        if (ResourceManager.Instance.Load<TextAsset>(DocumentPath) is { } document)
+            Read(document.Text);
+        else
+            Logger.error("Tutorial 데이터가 없다. Path = {0}", DocumentPath + ".txt");
     }
 
     private static void _StepCompleteCallback() => StepComplete(Tutorials.CurrTutorialStep);
@@ -114,22 +131,5 @@ public static class Tutorial
         if (box is null)
             Me.QuestContainer.ReleaseHoldingQuest(quest);
         (box as TalkBox_TutorialMiniPortrait)?.SetAutoClose(autoClose);
-    }
-
-    public static void ReqQuestTutorial()
-    {
-        var id = Tutorials.CurrTutorialQuestZParamID;
-        if (
-            Me.QuestContainer.FindCurrentMainQuest() is not { } quest
-            || quest.GetQuestZParamID() != id
-            || quest.GetState() == QuestState.Achieve
-        )
-            return;
-
-        Server.ReqQuestTutorial(
-            id,
-            (byte)quest.GetTargetValue(),
-            () => (Tutorials.CurrTutorialQuestZParamID, Tutorials.CurrTutorialStep) = (0, 0)
-        );
     }
 }
