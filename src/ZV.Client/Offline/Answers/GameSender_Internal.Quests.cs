@@ -162,13 +162,12 @@ public sealed partial class GameSender_Internal
     }
 
     private static (int ID, int Count) VoucherOf(int questID) =>
-        Me.CurrentAlliance == AllianceType.Verere
-            ? Design.GetData_QuestDaily_Verere(questID) is { } a
-                ? (a.QuickClearItemID, a.QuickClearItemAmount)
-                : default
-            : Design.GetData_QuestDaily_Zedezure(questID) is { } b
+        Realms.Own(
+            Design.GetData_QuestDaily_Verere(questID) is { } a ? (a.QuickClearItemID, a.QuickClearItemAmount) : default,
+            Design.GetData_QuestDaily_Zedezure(questID) is { } b
                 ? (b.QuickClearItemID, b.QuickClearItemAmount)
-                : default;
+                : default
+        );
 
     private void Pay(Data_QuestReward row)
     {

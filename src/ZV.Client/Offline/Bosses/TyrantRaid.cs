@@ -27,8 +27,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             .FirstOrDefault(monster => monster?.getMonsterData().ID == raid.MonsterID);
 
     /// <summary>By the realms: a lone hero's belongs to its own.</summary>
-    private static (long Verere, long Zivaradi) Dealt =>
-        Me.CurrentAlliance == AllianceType.Verere ? (Record.Damage, 0) : (0, Record.Damage);
+    private static (long Verere, long Zivaradi) Dealt => Realms.Own((Record.Damage, 0L), (0L, Record.Damage));
 
     private bool IsHeroHere => World.Instance.CurrentMapResourceID == raid.MapID;
 

@@ -50,10 +50,10 @@ public sealed partial class GameState_Character
         )
             return;
 
-        var (chest, boots, gloves) =
-            Me.CurrentAlliance == AllianceType.Verere
-                ? (row.Lobby_Chest_Alliance_1, row.Lobby_Boots_Alliance_1, row.Lobby_Gloves_Alliance_1)
-                : (row.Lobby_Chest_Alliance_2, row.Lobby_Boots_Alliance_2, row.Lobby_Gloves_Alliance_2);
+        var (chest, boots, gloves) = Realms.Own(
+            (row.Lobby_Chest_Alliance_1, row.Lobby_Boots_Alliance_1, row.Lobby_Gloves_Alliance_1),
+            (row.Lobby_Chest_Alliance_2, row.Lobby_Boots_Alliance_2, row.Lobby_Gloves_Alliance_2)
+        );
         WearOutfit(
             hero,
             [
