@@ -114,7 +114,7 @@ public sealed class WigExchaneModeUI : BenchPopup
         _targetItemSlot.SetCountLabel(count);
         _gainDescLabel.Text = T_WINDOW_EXCHANGE_GAIN_AMOUNT.Text(count);
         _consumeDescLabel.Text = T_WINDOW_EXCHANGE_CONSUME_AMOUNT.Text(
-            materials.Tinted(_enoughMaterial ? "04CDFF" : Formats.Short)
+            $"{materials}".Tinted(_enoughMaterial ? "04CDFF" : Formats.Short)
         );
         _wigEnchantCounter.SetCount(count);
         _wigEnchantCounter.SetEnableBtnMinus(count > 1);
