@@ -134,8 +134,12 @@ public static partial class UnitCreator
         return reference;
     }
 
-    /// <summary>What a hero shows where it wears nothing. A helmet replaces the hair.</summary>
-    internal static List<EquipElementInfo> DefaultBody(Data_Hero row, List<Shared.ItemData> equipped_list)
+    /// <summary>What a hero shows where it wears nothing. A helmet replaces the hair, unless it is hidden.</summary>
+    internal static List<EquipElementInfo> DefaultBody(
+        Data_Hero row,
+        List<Shared.ItemData> equipped_list,
+        bool showHelmet = true
+    )
     {
         var worn = equipped_list
             .Where(item => item.IsEquipped)
@@ -145,7 +149,7 @@ public static partial class UnitCreator
         bool Wears(ItemSubCategory slot) => worn.Exists(item => !IsWeapon(item) && item.SubCategory == (int)slot);
 
         List<EquipElementInfo> body = [];
-        if (!Wears(ItemSubCategory.IC_Sub_Head))
+        if (!showHelmet || !Wears(ItemSubCategory.IC_Sub_Head))
             body.Add(Piece(DisplayEquipType.Head, row.Default_Hair, row.ID));
         body.Add(Piece(DisplayEquipType.Face, row.Default_Face, row.ID));
         if (!Wears(ItemSubCategory.IC_Sub_Chest))
@@ -276,7 +280,7 @@ public static partial class UnitCreator
         hero.SecondDressViewInfo.EquippedItems = equipped_list;
 
         var reference = new HeroRef(hero);
-        ItemHelper.equipItems(reference, DefaultBody(hero.getHeroData(), equipped_list), async, null);
+        ItemHelper.equipItems(reference, DefaultBody(hero.getHeroData(), equipped_list, showHelmet), async, null);
         ItemHelper.equipItems(reference, equipped_list, async, null);
     }
 

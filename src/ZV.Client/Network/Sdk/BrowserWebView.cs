@@ -7,7 +7,7 @@ public sealed class BrowserWebView : IWebView
 
     public void Show(WebPage page, WebViewHandler? handler)
     {
-        if (!TryOpen(page.Url, page.TellsAddress))
+        if (!TryOpen(page.Url, page.TellsAddress, saysSo: page.CloseButtonVisible))
         {
             Report(handler, ViewEvent.Open, "The address is no web page.");
             return;
@@ -27,13 +27,15 @@ public sealed class BrowserWebView : IWebView
     }
 
     /// <summary>False for what is no web page. Where no browser shows it, the player learns its address instead.</summary>
-    internal static bool TryOpen(string url, bool tellsAddress = true)
+    /// <param name="saysSo">Also tells the player that the page is in the browser, which may lie behind the game.</param>
+    internal static bool TryOpen(string url, bool tellsAddress = true, bool saysSo = false)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
             return false;
 
-        if (!Application.OpenUrl(url) && tellsAddress)
-            UI.Prompts.Notice(T_COMMON_NOTICE, T_WEBVIEW_NO_BROWSER.Text(url));
+        var isOpen = Application.OpenUrl(url);
+        if (tellsAddress && (saysSo || !isOpen))
+            UI.Prompts.Notice(T_COMMON_NOTICE, (isOpen ? T_WEBVIEW_IN_BROWSER : T_WEBVIEW_NO_BROWSER).Text(url));
         return true;
     }
 

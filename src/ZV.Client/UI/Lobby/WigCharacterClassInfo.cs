@@ -10,7 +10,9 @@ public sealed class WigCharacterClassInfo : Widget
     private Label _lblDesc = null!;
     private Label _lblDifficuty = null!;
     private Label _lblTalent = null!;
+    private Label _lblSkill = null!;
     private List<SceneObject> _listBtnSkill = [];
+    private _ID_Hero _heroID;
 
     public static Data_Skill? LobbySkillOf(_ID_Hero hero_id, int index) =>
         Design.GetData_Hero(hero_id) is { } row
@@ -24,6 +26,7 @@ public sealed class WigCharacterClassInfo : Widget
     public void Init(_ID_Hero hero_id)
     {
         this.SetShown(true);
+        (_heroID, _lblSkill.Text) = (hero_id, "");
         _lblClassName.Text = Text(TextInfo.Hero.Field.Name);
         _lblClassTitle.Text = Text(TextInfo.Hero.Field.Title);
         _lblDesc.Text = Text(TextInfo.Hero.Field.Desc);
@@ -46,6 +49,12 @@ public sealed class WigCharacterClassInfo : Widget
     {
         base.OnCreate();
         foreach (var (index, button) in _listBtnSkill.Index())
-            button.OnTap(() => OnClickHeroSkill?.Invoke(index));
+            button.OnTap(() => Try(index));
+    }
+
+    private void Try(int index)
+    {
+        _lblSkill.Text = Names.Skill(LobbySkillOf(_heroID, index)?.ID ?? 0);
+        OnClickHeroSkill?.Invoke(index);
     }
 }

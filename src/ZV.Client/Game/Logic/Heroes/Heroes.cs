@@ -23,6 +23,15 @@ public static partial class Heroes
                 .Select(flag => _getByteByOptionFlags((OptionFlags)flag)),
         ]);
 
+    /// <summary>What the player lets others see of their heroes.</summary>
+    public static HeroVisibleData ShownParts() =>
+        new()
+        {
+            ShowHelmet = _getByteByOptionFlags(OptionFlags.OptionFlags_ShowHelmet),
+            ShowWing = _getByteByOptionFlags(OptionFlags.OptionFlags_ShowWing),
+            ShowSecondClassDress = _getByteByOptionFlags(OptionFlags.OptionFlags_ShowSecondClassDress),
+        };
+
     private static byte _getByteByOptionFlags(OptionFlags flag)
     {
         GameOptionType? option = flag switch

@@ -100,12 +100,7 @@ public sealed partial class GameState_Character
     {
         RemoveDisplayHero();
         var showHelmet = Options.IsOn(GameOptionType.Option_Game_HelmetView);
-        record.HeroVisibleData ??= new()
-        {
-            ShowHelmet = (byte)Options.GetOptionValue(GameOptionType.Option_Game_HelmetView),
-            ShowWing = (byte)Options.GetOptionValue(GameOptionType.Option_Game_WingView),
-            ShowSecondClassDress = (byte)Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView),
-        };
+        record.HeroVisibleData ??= Logic.Heroes.ShownParts();
         _display_hero = UnitCreator.createSimpleHero(record, async: true, limited_render: false, showHelmet, null);
         if (DisplayHero is not { } hero)
         {

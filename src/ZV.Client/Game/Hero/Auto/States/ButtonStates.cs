@@ -70,6 +70,9 @@ public sealed class LowState_Talk() : ButtonState(Type.Talk, patience: 1)
             return false;
 
         controls.Talk();
+        // The talk asks the player, who may well say no.
+        if (_property.Quest?.GetState() is QuestState.Ready or QuestState.Achieve)
+            AutoPlay?.ForgetChosenQuest();
         StopAutoPlay();
         return true;
     }

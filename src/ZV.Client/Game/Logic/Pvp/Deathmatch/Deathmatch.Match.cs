@@ -76,6 +76,7 @@ public static partial class Deathmatch
                     EquippedWingData = data.EquippedWingData,
                     EquippedCostumeList = data.EquippedCostumList,
                     HeroShapeData = data.HeroShapeData,
+                    HeroVisibleData = new() { ShowHelmet = 1, ShowWing = 1 },
                 }
             );
             (PVP.Player1_HeroIdx, PVP.Player2_HeroIdx) = (MyHeroData.HIDX, Constants.AI_HERO_IDX);
@@ -197,6 +198,7 @@ public static partial class Deathmatch
         entry.EquippedItemList = [.. MyHeroData.EquippedItemList];
         entry.EquippedCostumeList = Me.CostumeContainer.GetEquippedCostumeData();
         entry.EquippedWingData = Me.WingContainer.GetEquippedWing()?.GetSharedWingData();
+        entry.HeroVisibleData = Heroes.ShownParts();
     }
 
     private static void ShowPowers(List<HeroSimpleData2> players)
