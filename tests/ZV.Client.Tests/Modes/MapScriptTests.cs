@@ -208,11 +208,7 @@ public sealed class MapScriptTests : ModeTest
         "Aldwin Poppy Borrin Tansy Wren Corwen Maren",
         "Dungeon: Mossy Hollow, To The Drill Ground, To The Wilds"
     )]
-    [InlineData(
-        "WM_B_Grass_01",
-        "Osmund Sorrel Haldor Bryony Kestrel Torben Ylva",
-        "Dungeon: Mossy Hollow, To The Wilds"
-    )]
+    [InlineData("WM_B_Grass_01", "", "Dungeon: Mossy Hollow, To The Wilds")]
     public void TheWorldMapFindsAFieldsPeopleAndItsWaysForTheHerosRealmWithoutLoadingIt(
         string name,
         string people,

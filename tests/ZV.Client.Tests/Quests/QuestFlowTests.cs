@@ -82,27 +82,6 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     }
 
     [Fact]
-    public void ANewOfferLeavesTheCardToTheQuestInHand()
-    {
-        Enter(Record(QuestType.Sub, "QS_Boars", State.Progress));
-        Quest.Received_QuestList([Record(QuestType.Sub, "QS_Boars", State.Progress, 3)], []);
-        Quest.Received_QuestList([Record(QuestType.Sub, "QS_Shelves", State.Ready)], []);
-        Quest.Received_QuestList([Record(QuestType.Sub, "QS_Boars", State.Achieve, 4)], []);
-        Quest.Received_QuestList([Record(QuestType.Sub, "QS_Wings", State.Ready)], []);
-        Assert.Equal(Id("QS_Boars"), OnCard());
-
-        Me.QuestContainer.Find(QuestType.Sub, Id("QS_Boars"))!.Completed();
-        Quest.Received_QuestList([Record(QuestType.Sub, "QS_Scrap", State.Ready)], []);
-        Assert.Equal(Id("QS_Scrap"), OnCard());
-
-        static int OnCard()
-        {
-            Me.QuestContainer.Sort();
-            return Quest._CreateHelperList(UI.HelperCard_Quest.HelperType.Sub).First().QuestZParamID;
-        }
-    }
-
-    [Fact]
     public void AFinishedDailyQuestBeginsAgainWithAProgressRecord()
     {
         Enter(Record(QuestType.Daily, "QD_Goblins", State.Completed));

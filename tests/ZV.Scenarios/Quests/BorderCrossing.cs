@@ -19,10 +19,7 @@ public sealed class BorderCrossing : Scenario
         player.AnswerQuest("say that the bell is ours", "BtnProgress");
         player.Wait(2);
 
-        player.ClickText("The Way Down (Side)");
-        player.WaitUntil(() => World.Instance.AutoPlayManager.IsEnabledQuest());
         player.ClickText(Card);
-        Assert.False(World.Instance.AutoPlayManager.IsEnabledQuest());
         Cross(player, "Teleport to the quest's location?", _ID_Map.WM_B_Grass_01);
         player.ClickText(Card);
         player.WaitUntil(() => StateOf("QM_Border") == QuestState.Achieve, seconds: 240);

@@ -96,6 +96,8 @@ public sealed class FairyObject
             return;
 
         _model = model;
+        if (Owner.InWorld() is { } owner)
+            model.SetLayerOfTree(owner.getRootObject().Layer);
         _animation.Start(model, new TimelineEventHandler_Fairy(this));
         _loadCompleteExternCallback?.Invoke();
 

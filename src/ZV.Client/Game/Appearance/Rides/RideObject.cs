@@ -84,6 +84,8 @@ public sealed class RideObject
             return;
 
         _rideObject = model;
+        if (_owner.InWorld() is { } owner)
+            model.SetLayerOfTree(owner.getRootObject().Layer);
         // Found now, before the rider's meshes hang below the saddle too.
         _skins =
         [

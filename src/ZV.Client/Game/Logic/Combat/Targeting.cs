@@ -155,10 +155,6 @@ public static class Targeting
                 );
         }
         SetTouchTarget(MyHeroRef, touched);
-
-        // Auto-play walks up to villagers by itself. A free hero goes too, or Talk would open whoever stands nearer.
-        if (unit is Npc npc && npc.IsInteractionNpc() && AutoPlay?.GetAutoPlay()?.IsEnabled() != true)
-            AutoPlay?.EnableTouchNpc(touched);
     }
 
     private static bool AreKin(Hero hero, Hero other) => hero.GetAllianceType() == other.GetAllianceType();

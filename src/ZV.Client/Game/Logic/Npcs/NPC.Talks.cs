@@ -143,9 +143,6 @@ public static partial class NPC
             false
         );
         rig.setDirection(-npc.GetOriginDirection(), 0, true, 0);
-
-        // The speaker could stand behind a mounted hero or a fairy.
-        MyHero?.hide(UnitVisibleKey.Talk);
         NpcManager.Instance.RotationByForceTarget(new NpcRef(npc), rig.CurrentCamera?.Transform);
         fadein_callback?.Invoke();
     }
@@ -158,7 +155,6 @@ public static partial class NPC
             Alliance.RefreshAliianceFX(MyHeroRef);
             rig.setFollowTarget(MyHeroRef, true);
             rig.setDofHeroFocus(hero);
-            hero.show(UnitVisibleKey.Talk);
             rig.setDirection(hero.getDirection(), 0, true, 0);
         }
         _ShowUIByTalk();

@@ -46,12 +46,8 @@ public static partial class Quest
 
     private static bool IsOnMapOf(QuestBase quest) => quest.GetTargetMapID() == World.Instance.CurrentMapResourceID;
 
-    private static void AskForPortal(_ID_TextTable question, Action travel)
-    {
-        // The errand followed before would go on beneath the question, and open its shop there.
-        AutoPlay?.DisableQuest(true);
+    private static void AskForPortal(_ID_TextTable question, Action travel) =>
         Prompts.Ask(T_COMMON_TELEPORT, question, () => TravelByPortal(travel));
-    }
 
     /// <summary>Casts the portal, which then travels. False when the hero cannot begin to.</summary>
     public static bool TravelByPortal(Action travel)

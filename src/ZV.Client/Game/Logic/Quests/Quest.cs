@@ -170,8 +170,7 @@ public static partial class Quest
             return;
 
         Offer(quest, record, () => CheckAutoPlayAcceptFormNpcQuest(quest));
-        // The only card of a kind stays with what the hero is at, above all while a reward is waiting.
-        if (follow && !HeldOf(TypeOf(record)).Exists(IsInHand))
+        if (follow)
             Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
     }
 
@@ -287,19 +286,16 @@ public static partial class Quest
     public static void CheckAutoPlayAcceptFormNpcQuest(QuestBase quest)
     {
         var info = quest.GetSimpleInfo();
-        // Waits until no window is open, as the next talk would close it. Auto-play may have been stopped by then.
-        if (IsAwaited())
-            CoroutineDelegate.Instance.When(() => Stage.IsClear, SetOut);
-
-        bool IsAwaited() => info.IsSame(AutoPlay?.GetAutoAcceptFromNpcQuest());
+        // Waits until no window is open, as the next talk would close it.
+        CoroutineDelegate.Instance.When(() => Stage.IsClear, SetOut);
 
         void SetOut()
         {
-            if (!IsAwaited())
+            if (AutoPlay is not { } auto || !info.IsSame(auto.GetAutoAcceptFromNpcQuest()))
                 return;
 
-            AutoPlay?.SetAutoAcceptFromNpcQuest(null);
-            AutoPlay?.QuestHelperClick(info);
+            auto.SetAutoAcceptFromNpcQuest(null);
+            auto.QuestHelperClick(info);
         }
     }
 
