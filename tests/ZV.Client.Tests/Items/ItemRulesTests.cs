@@ -30,7 +30,7 @@ public sealed class ItemRulesTests()
 
     [Theory]
     [InlineData(0, 0, 0, 100, 10)]
-    [InlineData(6, 0, 0, 114, 10)]
+    [InlineData(6, 0, 0, 128, 10)]
     [InlineData(0, 2, 0, 100, 18)]
     [InlineData(0, 0, 2, 124, 10)]
     public void EnchantsAndPlusLevelsRaiseTheBasicLineAndBreaksTheOthers(
