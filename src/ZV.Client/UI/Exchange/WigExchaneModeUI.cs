@@ -3,6 +3,9 @@ namespace ZV.UI;
 /// <summary>Lets the player choose how many pieces to exchange, and makes the exchange.</summary>
 public sealed class WigExchaneModeUI : BenchPopup
 {
+    /// <summary>The light blue of the amount that an exchange takes.</summary>
+    internal const string AmountColor = "04CDFF";
+
     private SceneObject _btnClose = null!;
     private SceneObject _btnRunExchange = null!;
     private SceneObject _btnMin = null!;
@@ -114,7 +117,7 @@ public sealed class WigExchaneModeUI : BenchPopup
         _targetItemSlot.SetCountLabel(count);
         _gainDescLabel.Text = T_WINDOW_EXCHANGE_GAIN_AMOUNT.Text(count);
         _consumeDescLabel.Text = T_WINDOW_EXCHANGE_CONSUME_AMOUNT.Text(
-            $"{materials}".Tinted(_enoughMaterial ? "04CDFF" : Formats.Short)
+            $"{materials}".Tinted(_enoughMaterial ? AmountColor : Formats.Short)
         );
         _wigEnchantCounter.SetCount(count);
         _wigEnchantCounter.SetEnableBtnMinus(count > 1);

@@ -72,7 +72,7 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
         {
             slot.SetInfo(row, amount);
             (name.Text, name.Color) = (Names.Item(row.ID), Formats.GradeColor(row.Grade));
-            sum.Text = text.Text($"{amount}".Tinted("04CDFF"));
+            sum.Text = text.Text($"{amount}".Tinted(WigExchaneModeUI.AmountColor));
         }
 
         var spent = count * info._material_count;

@@ -5,6 +5,12 @@ namespace ZV.UI;
 /// <summary>Words for a level of a growth attribute.</summary>
 internal static class GrowthTexts
 {
+    /// <summary>The crimson of a celestial item, of a material that lacks, and of an effect that is better low.</summary>
+    public const string Crimson = "FA355F";
+
+    /// <summary>The yellow of an attribute's or option's name.</summary>
+    public const string Heading = "FFDB60";
+
     private const int Conditional = 1;
     private const int FirstSkillEffect = 2;
     private const int LastSkillEffect = 10;
@@ -36,13 +42,13 @@ internal static class GrowthTexts
         int Cooldown = 0
     );
 
-    public static string Group(Data_GrowthAttributeInfo row) => TextOf(row, Column.GroupText).Tinted("FFDB60");
+    public static string Group(Data_GrowthAttributeInfo row) => TextOf(row, Column.GroupText).Tinted(Heading);
 
     public static string Progress(Data_GrowthAttributeInfo row, string level, float percent) =>
         $"{TextOf(row, Column.Name)} Lv.{level} ({percent:N2}%)";
 
     public static string ColorOf(Data_GrowthAttributeInfo row) =>
-        row.AttributeTendency == LowerIsBetter ? "FA355F" : Formats.Good;
+        row.AttributeTendency == LowerIsBetter ? Crimson : Formats.Good;
 
     public static bool Improves(Data_GrowthAttributeInfo from, Data_GrowthAttributeInfo to) =>
         from.AttributeTendency switch

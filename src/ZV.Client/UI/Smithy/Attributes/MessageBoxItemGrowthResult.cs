@@ -33,7 +33,7 @@ public sealed class MessageBoxItemGrowthResult : MessageBox
     {
         _slot.SetInfo(itemIdx, subGrade, itemData, amount, enchantLv, extraLv, enchantMax);
         (_itemName.Text, _itemName.Color) = (
-            Names.Item(itemData.ID).Tinted("FA355F"),
+            Names.Item(itemData.ID).Tinted(GrowthTexts.Crimson),
             Formats.GradeColor(itemData.Grade)
         );
     }

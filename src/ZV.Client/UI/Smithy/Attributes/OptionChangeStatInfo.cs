@@ -6,7 +6,7 @@ namespace ZV;
 public sealed class OptionChangeStatInfo : Component
 {
     private const string colorCode_green = Formats.Good;
-    private const string colorCode_yellow = "FFDB60";
+    private const string colorCode_yellow = GrowthTexts.Heading;
     private const string colorCode_disable = "8C8C8C";
 
     private Label _lblStatName = null!;
