@@ -1,19 +1,11 @@
 namespace ZV.Scenarios;
 
-/// <summary>From the hub into a story dungeon, through its result and back to the field, where a potion found on the way is offered again.</summary>
+/// <summary>From the hub into a story dungeon, through its result and back to the field, where a potion is offered as it was before each journey.</summary>
 public sealed class StoryRun : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.OpenHub();
-        player.Shot("hub");
-        player.Click("Story_Dungeon");
-        player.WaitForText("Mossy Hollow");
-        player.Wait(1);
-        player.Shot("story");
-
-        player.EnterWithOneTicket();
         Logic.Items.ReceiveItemList([
             new()
             {
@@ -22,6 +14,14 @@ public sealed class StoryRun : Scenario
                 ItemStack = 4,
             },
         ]);
+        player.OpenHub();
+        player.Shot("hub");
+        player.Click("Story_Dungeon");
+        player.WaitForText("Mossy Hollow");
+        player.Wait(1);
+        player.Shot("story");
+
+        player.EnterWithOneTicket();
         Assert.True(player.CanClick("ButtonRegister"));
         player.WinDungeon();
         player.Shot("result");

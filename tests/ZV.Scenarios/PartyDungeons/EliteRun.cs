@@ -9,7 +9,7 @@ public sealed class EliteRun : Scenario
 
     protected override void Play(Player player)
     {
-        player.StartAsNewcomer(level: 20);
+        player.StartAsNewcomer(level: 23);
         player.OpenHub();
         player.Click("Elite_Dungeon");
         player.Click("dungeonDifficultList3");
@@ -62,7 +62,7 @@ public sealed class EliteRun : Scenario
     {
         player.Click("EnterButton_1");
         player.WaitForMap(_ID_Map.WM_Elite_01);
-        player.Press(Key.Escape);
+        player.Click("btnExit");
         player.Click("Button_1");
         player.WaitForText("Dungeon List");
         player.ClickText("Dungeon List");

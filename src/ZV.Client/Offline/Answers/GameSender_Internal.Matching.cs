@@ -128,13 +128,14 @@ public sealed partial class GameSender_Internal
                 .Res_Observer_EnterZone(ModeType, zoneZParamID, Vector3.Zero, Error_MoveZone.SUCCESS)
         );
 
-    /// <summary>A dungeon's group is joined by three testers, one each second. Battles are searched for alone.</summary>
+    /// <summary>A dungeon's group waits a while for others. Battles are searched for alone, and who starts at once waits for nobody.</summary>
     private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
     {
         var type = (DesignMapType)mode;
-        var size = type is DesignMapType.MT_EliteDungeon or DesignMapType.MT_EventEliteDungeon
-            ? Array.Find(_matchingRules, rule => rule.Mode == type).Size
-            : (byte)1;
+        var size =
+            !startsAtOnce && type is DesignMapType.MT_EliteDungeon or DesignMapType.MT_EventEliteDungeon
+                ? Array.Find(_matchingRules, rule => rule.Mode == type).Size
+                : (byte)1;
         _receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
         if (size > 1)
             Journal.Pending.Add(
@@ -160,7 +161,9 @@ public sealed partial class GameSender_Internal
                 or DesignMapType.MT_EventEliteDungeon
                 or DesignMapType.MT_DeathMatch;
         Journal.Pending.Add(
-            isPlayed ? SearchSeconds : LonelySearchSeconds,
+            startsAtOnce ? 0
+                : isPlayed ? SearchSeconds
+                : LonelySearchSeconds,
             () =>
             {
                 if (!Me.MultiMatchContainer.HasMatching((DesignMapType)mode))

@@ -22,7 +22,7 @@ public sealed class LonelySearches : Scenario
             player.OpenFromMenu("buttonRVR");
             player.Click(card);
             player.Click("enterButton");
-            player.WaitForText($"Searching for a match: {name}");
+            player.WaitForText($"Signed up: {name}");
             player.WaitUntil(() => player.Sees($"{name}: no opponent was found"), SearchPatience);
             player.Wait(0.5f);
             player.Shot(name);

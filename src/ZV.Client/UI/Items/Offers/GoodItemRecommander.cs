@@ -54,7 +54,7 @@ public sealed class GoodItemRecommander
 
     public void ResetMap()
     {
-        ReleasePopup();
+        Postpone();
         SetNotUseItemLists();
     }
 
@@ -62,9 +62,7 @@ public sealed class GoodItemRecommander
     public void Hide()
     {
         _hide = true;
-        if (_currentUIObj != null)
-            _goodItemIdxList.Insert(0, _offered);
-        ReleasePopup();
+        Postpone();
     }
 
     public void Show() => _hide = false;
@@ -207,8 +205,17 @@ public sealed class GoodItemRecommander
             Logger.error("소비템/랜덤박스가 아닌 카테고리가 떠서 눌렀다 {0}", item.MiddleCategory);
     }
 
+    // A journey has taken the popup down with the rest of the screen by now.
+    private void Postpone()
+    {
+        if (_offered != Constants.INVALID_ITEM_IDX)
+            _goodItemIdxList.Insert(0, _offered);
+        ReleasePopup();
+    }
+
     private void ReleasePopup()
     {
+        _offered = Constants.INVALID_ITEM_IDX;
         if (_currentUIObj == null)
             return;
 
