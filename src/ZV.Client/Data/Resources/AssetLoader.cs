@@ -23,6 +23,11 @@ public sealed class AssetLoader(
 
     public string GetTemplateName => templateName;
 
+    /// <summary>What the attachment is a copy of, once it is loaded.</summary>
+    public Template? Template { get; private set; }
+
+    private string Path => $"{category}/Prefabs/{templateName}";
+
     /// <summary>A tag of the owner's choosing.</summary>
     public int ElementID => elementID;
 
@@ -46,11 +51,10 @@ public sealed class AssetLoader(
             return;
 
         _state = State.Loading;
-        var path = $"{category}/Prefabs/{templateName}";
         if (async)
-            ResourceManager.Instance.LoadAsync(path, _assetLoadCompleted);
+            ResourceManager.Instance.LoadAsync(Path, _assetLoadCompleted);
         else
-            _assetLoadCompleted(ResourceManager.Instance.Load(path));
+            _assetLoadCompleted(ResourceManager.Instance.Load(Path));
     }
 
     /// <summary>Runs the load-done callback, unless it has run.</summary>
@@ -65,7 +69,7 @@ public sealed class AssetLoader(
     public void Destroy()
     {
         _asset.Destroy();
-        _asset = null;
+        (_asset, Template) = (null, null);
         _deleteReservation = true;
     }
 
@@ -74,6 +78,8 @@ public sealed class AssetLoader(
         _asset = result as SceneObject;
         if (_asset is null)
             Logger.error("AssetLoader::_assetLoadCompleted 에서 _asset == null. {0}-async:{1}", templateName, async);
+        else
+            Template = ResourceManager.Instance.LoadTemplate(Path);
 
         Hide();
         _state = State.Finished;

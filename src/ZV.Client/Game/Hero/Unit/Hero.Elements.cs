@@ -4,6 +4,10 @@ namespace ZV;
 public sealed partial class Hero
 {
     private readonly Dictionary<ElementType, SceneObject?> _new_born_elements = [];
+
+    /// <summary>Kept, so that a window that shows the hero copies its pieces too, and need not read their files again.</summary>
+    private readonly Dictionary<ElementType, Template?> _wornTemplates = [];
+
     private readonly Dictionary<string, List<SceneObject>> _extended_bones = [];
     private readonly List<SceneObject> _removed_elements = [];
     private readonly List<SceneObject> _reserved_remove_extended_bones = [];
@@ -64,6 +68,7 @@ public sealed partial class Hero
         var newborn = Rebind(piece, skeleton, replaced, model);
         _new_born_elements.GetValueOrDefault(element).DestroyNow();
         _new_born_elements[element] = newborn;
+        _wornTemplates[element] = loader.Template;
         _removed_elements.Add(replaced.SceneObject);
         _meshRender.ChangeParts(element, newborn, loader.ElementID);
         loader.Callback();
