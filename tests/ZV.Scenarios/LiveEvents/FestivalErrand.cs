@@ -2,7 +2,7 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Helps with the Festival of Lanterns, and is paid in its tokens.</summary>
+/// <summary>Helps with the Festival of Lanterns, is paid in its tokens, and refuses the next errand for good.</summary>
 public sealed class FestivalErrand : Scenario
 {
     protected override void Play(Player player)
@@ -19,8 +19,14 @@ public sealed class FestivalErrand : Scenario
         player.Click("btnTrack");
         player.WaitUntil(() => StateOf("QE_A_Wicks") == QuestState.Achieve, seconds: 240);
 
+        AutoPlay!.SetAutoAccept(true);
         player.AnswerQuest("They even smell nice", "BtnComplete", "reward");
         player.WaitUntil(() => StateOf("QE_A_Glow") == QuestState.Ready);
         Assert.Equal(5, Holdings.CountOf(Id("Material_Event_Token")));
+
+        player.AnswerQuest("Yellow is for kitchens", "btnClose", "refused");
+        player.Wait(5);
+        Assert.False(player.Sees("Yellow is for kitchens"));
+        Assert.Equal(QuestState.Ready, StateOf("QE_A_Glow"));
     }
 }
