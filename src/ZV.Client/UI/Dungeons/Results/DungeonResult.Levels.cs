@@ -3,7 +3,7 @@ namespace ZV.UI;
 public abstract partial class DungeonResult
 {
     private const float PopupSeconds = 2;
-    private const float HighestPopup = 130;
+    private const float HighestPopup = 290;
     private const float PopupReach = 190;
 
     protected UIProgressBarRunner _progressExp = null!;
