@@ -132,6 +132,7 @@ public sealed partial class Hero
             }
 
             _weapon_loaders.Remove(hand);
+            _wornTemplates[hand] = loader.Template;
             finished.Add(hand);
             if (loader.getAsset() is { } weapon)
                 Hold(weapon, hand, loader.ElementID, model.Layer);
