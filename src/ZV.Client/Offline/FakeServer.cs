@@ -148,7 +148,7 @@ public sealed class FakeServer : Singleton<FakeServer>
     {
         if (
             ModeType is GameMode.Type.Field or GameMode.Type.OutLawField
-            && monster.getMonsterData().Type != (int)MonsterType.MONSTER_RAID_BOSS
+            && monster.Kind != MonsterType.MONSTER_RAID_BOSS
         )
             monster.resetHP();
     }

@@ -1,7 +1,7 @@
 using Shared;
-using ZParam3;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.ItemMainCategory;
+using static ZParam3.ZParamData_Ziv.ItemSubCategory;
 
 namespace ZV.Scenarios;
 
@@ -70,7 +70,7 @@ public sealed class GrowEquipment : BagScenario
             var row in Design.GetAllData_Item().Values.Where(row => row.Main == IC_Main_Material && row.MaxStack > 999)
         )
         {
-            if (row.SubCategory != (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_LimitBreaker)
+            if (row.Sub != IC_Sub_LimitBreaker)
                 Piece(Names.Item(row.ID), 200);
         }
 

@@ -9,7 +9,4 @@ public static class ItemRow
         public ItemMiddleCategory Middle => (ItemMiddleCategory)row.MiddleCategory;
         public ItemSubCategory Sub => (ItemSubCategory)row.SubCategory;
     }
-
-    /// <summary>The row of an item id, or null.</summary>
-    public static Data_Item? Of(int itemID) => Design.GetData_Item(itemID);
 }

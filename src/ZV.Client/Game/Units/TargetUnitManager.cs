@@ -83,8 +83,7 @@ public sealed class TargetUnitManager
         PlaceRing(unit, color, radius);
         if (
             unit is not Monster monster
-            || (MonsterType)monster.getMonsterData().Type
-                is not (MonsterType.MONSTER_NORMAL or MonsterType.MONSTER_ELITE)
+            || monster.Kind is not (MonsterType.MONSTER_NORMAL or MonsterType.MONSTER_ELITE)
         )
             SetTopFx(unit, color);
     }

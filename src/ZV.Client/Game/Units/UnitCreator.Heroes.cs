@@ -284,7 +284,7 @@ public static partial class UnitCreator
         ItemHelper.equipItems(reference, equipped_list, async, null);
     }
 
-    private static bool IsWeapon(Data_Item? item) => item?.MiddleCategory == (int)ItemMiddleCategory.IC_Middle_Weapon;
+    private static bool IsWeapon(Data_Item? item) => item?.Middle == IC_Middle_Weapon;
 
     private static EquipElementInfo Piece(DisplayEquipType type, string model, int elementID, bool isDefault = false) =>
         new()

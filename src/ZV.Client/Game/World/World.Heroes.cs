@@ -172,10 +172,7 @@ public sealed partial class World
         // The break count only picks the weapon's glow, so it is set after the stats were taken.
         foreach (var record in records)
         {
-            if (
-                Design.GetData_Item(record.ZParamID)?.MiddleCategory
-                == (int)ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon
-            )
+            if (Design.GetData_Item(record.ZParamID)?.Middle == IC_Middle_Weapon)
                 record.BreakCount = (byte)data.EquippedWeaponBreakCount;
         }
 

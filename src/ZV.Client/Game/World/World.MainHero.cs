@@ -109,10 +109,7 @@ public sealed partial class World
 
         foreach (var item in MyHeroData.EquippedItemList)
         {
-            if (
-                Design.GetData_Item(item.ZParamID) is
-                { SubCategory: (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_Head } helmet
-            )
+            if (Design.GetData_Item(item.ZParamID) is { Sub: IC_Sub_Head } helmet)
                 ItemHelper.equipItem(_main_hero, helmet.ID, false, null);
         }
     }
@@ -172,10 +169,7 @@ public sealed partial class World
         List<Data_Item> visible = [];
         foreach (var item in equipped)
         {
-            if (
-                Design.GetData_Item(item.ZParamID)
-                is not { MainCategory: (int)ZParamData_Ziv.ItemMainCategory.IC_Main_Equipment } row
-            )
+            if (Design.GetData_Item(item.ZParamID) is not { Main: IC_Main_Equipment } row)
                 continue;
 
             if (!dressed && !Logic.Costume.IsEquippedCostume(item))

@@ -46,7 +46,7 @@ public sealed partial class GameSender_Internal
         FakeServer.Instance.Slain = monster =>
         {
             if (
-                (MonsterType)monster.getMonsterData().Type
+                monster.Kind
                 is MonsterType.MONSTER_BOSS
                     or MonsterType.MONSTER_RAID_BOSS
                     or MonsterType.MONSTER_GUILD_BOSS

@@ -5,6 +5,9 @@ public sealed class TimeContainer
 {
     public DailyResetTimeInfo? DailyResetTimeInfo { get; private set; }
 
+    /// <summary>The server's time, or UTC until the server has told it.</summary>
+    public DateTime ServerNow => DailyResetTimeInfo?.ServerTimeNow ?? Time.UtcNow;
+
     public void SetDailyResetTimeInfo(ServerTimeInfo serverTimeInfo) =>
         DailyResetTimeInfo = new(serverTimeInfo.RemainTimeDailyToReset, serverTimeInfo);
 

@@ -35,7 +35,7 @@ public sealed class CooltimeManager : Singleton<CooltimeManager>
 
     public List<int> GetCoolTimeCountingIDList() => [.. _dic_cooltime.Keys];
 
-    private static bool _IsHPItem(Data_Item? item) => item?.SubCategory == (int)ItemSubCategory.IC_Sub_HpPotion;
+    private static bool _IsHPItem(Data_Item? item) => item?.Sub == IC_Sub_HpPotion;
 
     private void _RefreshCooltime_By_SkillCooolTimeGroup(int skill_id, float remain_time)
     {

@@ -36,7 +36,7 @@ public sealed partial class HeroController
         if (id == MagicStoneSlot || Design.GetData_Item(itemID) is not { } row || IsRefusedHere(row))
             return;
 
-        var category = (ItemMiddleCategory)row.MiddleCategory;
+        var category = row.Middle;
         if (category == IC_Middle_TeleportScroll)
             OpenTeleportMap();
         else if (itemID == (int)_ID_Item.Consume_Scroll_Teleport_2 && category != IC_Middle_Scroll)
@@ -61,7 +61,7 @@ public sealed partial class HeroController
         if (IsRefusedHere(row))
             return;
 
-        switch ((ItemMiddleCategory)row.MiddleCategory)
+        switch (row.Middle)
         {
             case IC_Middle_PowerStone:
                 break;
@@ -88,7 +88,7 @@ public sealed partial class HeroController
     private static bool IsRefusedHere(Data_Item item)
     {
         var inField = ModeType == GameMode.Type.Field;
-        _ID_TextTable? reason = (ItemMiddleCategory)item.MiddleCategory switch
+        _ID_TextTable? reason = item.Middle switch
         {
             _ when item.ID == (int)_ID_Item.Consume_Scroll_Teleport_2 && !(inField && IsOnOwnGround()) =>
                 T_MB_MESSAGE_TELEPORTSCROLL_ERROR,

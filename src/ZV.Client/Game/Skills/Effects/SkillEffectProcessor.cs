@@ -201,9 +201,7 @@ public static partial class SkillEffectProcessor
 
     private static int Flag(bool set) => set ? 1 : 0;
 
-    private static bool IsBoss(Unit unit) =>
-        unit is Monster monster
-        && (MonsterType)monster.getMonsterData().Type is MonsterType.MONSTER_BOSS or MonsterType.MONSTER_RAID_BOSS;
+    private static bool IsBoss(Unit unit) => unit is Monster { IsBossOrRaidBoss: true };
 
     private static void AddDrain(
         List<SkillEffectResult> results,

@@ -19,6 +19,9 @@ public sealed class Monster : Unit
     public Monster(int handle)
         : base(handle, UnitType.Monster) => _meshRender = new UnitRender();
 
+    public MonsterType Kind => (MonsterType)_monster_data.Type;
+    public bool IsBossOrRaidBoss => Kind is MonsterType.MONSTER_BOSS or MonsterType.MONSTER_RAID_BOSS;
+
     /// <summary>Whether a unit is on the side of the player's hero.</summary>
     public static bool IsOurNPC(UnitRef unit) =>
         Target.checkRelation(MyHeroRef, unit) is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;

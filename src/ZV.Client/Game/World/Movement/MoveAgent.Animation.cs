@@ -99,7 +99,7 @@ public sealed partial class MoveAgent
                 || Collisions.Raycast(origin, direction, out hit, reach, COLLISION_LAYERS)
             )
             && UnitOf(hit) is Monster monster
-            && monster.getMonsterData().Type == (int)MonsterType.MONSTER_RAID_BOSS
+            && monster.Kind == MonsterType.MONSTER_RAID_BOSS
             ? direction * (hit.Distance - _radius)
             : _relativeValue;
     }

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.Logic;
-using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Network;
 
@@ -228,7 +227,7 @@ public sealed partial class GameReceiver
             ModeType == GameMode.Type.Field
             && attacker.Is<Hero>()
             && target.InWorld() is Monster boss
-            && (MonsterType)boss.getMonsterData().Type == MonsterType.MONSTER_RAID_BOSS
+            && boss.Kind == MonsterType.MONSTER_RAID_BOSS
         )
             FieldRaid.Received_RaidBossInfo(boss.ZParamID, hit.CurrentHP);
     }

@@ -162,11 +162,10 @@ public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateT
         if (tab is null)
             Logger.error("상품 리스트를 찾을수 없다, {0}", type);
 
-        var clock = Me.TimeContainer.DailyResetTimeInfo;
         _wigFieldBossShop.Refresh(
             tab?.goodsInfoList ?? [],
-            clock?.ServerTimeNow ?? Time.UtcNow,
-            clock?.DailyResetTime ?? default
+            Me.TimeContainer.ServerNow,
+            Me.TimeContainer.DailyResetTimeInfo?.DailyResetTime ?? default
         );
     }
 }

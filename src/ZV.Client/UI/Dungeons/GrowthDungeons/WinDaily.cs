@@ -19,8 +19,7 @@ public sealed class WinDaily()
 
     protected override bool IsInSeason => _shownDay == _curDay;
 
-    private static DateTime Now => Me.TimeContainer.DailyResetTimeInfo?.ServerTimeNow ?? Time.UtcNow;
-    private static DailyOrder Today => DailyOrder.Day_1st + (int)Now.DayOfWeek;
+    private static DailyOrder Today => DailyOrder.Day_1st + (int)Me.TimeContainer.ServerNow.DayOfWeek;
 
     public override void update(float elapsed_time)
     {
@@ -30,7 +29,7 @@ public sealed class WinDaily()
         _dateCheckTimer = 1;
         if (Today != _curDay)
             ShowList();
-        _dailyInfoList.ForEach(day => day.ShowTimeLeft(Now));
+        _dailyInfoList.ForEach(day => day.ShowTimeLeft(Me.TimeContainer.ServerNow));
     }
 
     protected override void OnCreate()

@@ -32,11 +32,9 @@ public sealed partial class AlarmPopup_TimeCheckManager
 
     private static DateTime ServerNow()
     {
-        if (Me.TimeContainer.DailyResetTimeInfo is { } clock)
-            return clock.ServerTimeNow;
-
-        Logger.error("AlarmPopup_TimeCheckManager:: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");
-        return Time.UtcNow;
+        if (Me.TimeContainer.DailyResetTimeInfo is null)
+            Logger.error("AlarmPopup_TimeCheckManager:: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");
+        return Me.TimeContainer.ServerNow;
     }
 
     /// <summary>This outlives the account's containers, and must be attached to each new one.</summary>

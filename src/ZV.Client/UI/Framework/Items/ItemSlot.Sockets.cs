@@ -42,9 +42,7 @@ public partial class ItemSlot
             SetSocketActive(socketState: false, onlyZParam: false);
         }
         else if (
-            (ItemMiddleCategory)itemZUrurData.MiddleCategory
-            is >= ItemMiddleCategory.IC_Middle_Weapon
-                and <= ItemMiddleCategory.IC_Middle_Accessory
+            itemZUrurData.Middle is >= ItemMiddleCategory.IC_Middle_Weapon and <= ItemMiddleCategory.IC_Middle_Accessory
         )
         {
             for (var i = 0; i < SharedConstants.SOCKET_DEFAULT_COUNT; i++)
@@ -63,8 +61,7 @@ public partial class ItemSlot
     /// <param name="socketCount">The sockets opened beyond the usual ones.</param>
     public void SetSocketActive(int socketCount) => ShowSocketFrames(socketCount + DEFAULT_SOCKET_COUNT);
 
-    private static bool TakesJewels(Data_Item row) =>
-        row.MainCategory == (int)ItemMainCategory.IC_Main_Equipment && row.DontPerforation < 1;
+    private static bool TakesJewels(Data_Item row) => row.Main == IC_Main_Equipment && row.DontPerforation < 1;
 
     private void ShowSocketFrames(int count)
     {

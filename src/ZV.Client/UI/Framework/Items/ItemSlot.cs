@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.UI;
 
 /// <summary>The square that shows an item, a currency or an empty place. Its owner draws it through the setters.</summary>
@@ -70,10 +68,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
         SubGrade = subGrade;
         SetGrade(Grade, subGrade);
         _obj_max?.SetActive(enchantMax);
-        if (
-            itemData.MiddleCategory == (int)IC_Middle_jewellery
-            && Logic.Jewellery.IsBroken(FindOwned(itemIdx, isWarehouse))
-        )
+        if (itemData.Middle == IC_Middle_jewellery && Logic.Jewellery.IsBroken(FindOwned(itemIdx, isWarehouse)))
             SetLabelEnchantJewelLevel(enchantLv, Formats.Lacking);
     }
 
@@ -173,7 +168,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
     private void SetFigures(Data_Item row, int amount, int enchantLv, int extraLevel)
     {
         SetCountLabel(0);
-        switch ((ItemMainCategory)row.MainCategory, (ItemMiddleCategory)row.MiddleCategory)
+        switch (row.Main, row.Middle)
         {
             case (IC_Main_Equipment, _):
                 SetLabelEnchantLevel(enchantLv);

@@ -17,7 +17,7 @@ public sealed partial class WigGuildInfo
 
     private void _SetGuildOccupyMessage()
     {
-        var now = Me.TimeContainer.DailyResetTimeInfo?.ServerTimeNow ?? Time.UtcNow;
+        var now = Me.TimeContainer.ServerNow;
         var state = Me.GuildWarContainer.GuildWarOccupyData?.State ?? GuildMatchType.None;
         if (Logic.GuildWar.IsBattleOpen && state is GuildMatchType.Apply or GuildMatchType.Playing)
             ShowWarTime(null);

@@ -68,7 +68,7 @@ public sealed class SimpleTargetManager : Behaviour
         && ModeType is not (GameMode.Type.PVP_Single or GameMode.Type.PVP_Multi)
         && !Hud.IsCutScenePlaying
         && unit != WorldScreen.Widget<WigTargetInfo>()?.Boss.InWorld()
-        && (unit as Monster)?.getMonsterData().Type != (int)MonsterType.MONSTER_RAID_BOSS
+        && (unit as Monster)?.Kind != MonsterType.MONSTER_RAID_BOSS
         && !unit.IsHpAnimationCleared();
 
     private SimpleTarget? Find(int unitIdx) => _simpleTargetList.Find(gauge => gauge.UnitIdx == unitIdx);

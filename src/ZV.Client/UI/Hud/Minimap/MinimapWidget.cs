@@ -78,11 +78,7 @@ public abstract class MinimapWidget(UpdateType type) : Widget(type)
     }
 
     protected void AddMonsterMarker(Monster monster) =>
-        _minimapCore?.Add_MonsterObject(
-            HandleOf(monster),
-            monster.getRootTransform(),
-            (MonsterType)monster.getMonsterData().Type is MonsterType.MONSTER_BOSS or MonsterType.MONSTER_RAID_BOSS
-        );
+        _minimapCore?.Add_MonsterObject(HandleOf(monster), monster.getRootTransform(), monster.IsBossOrRaidBoss);
 
     private void DropCore()
     {

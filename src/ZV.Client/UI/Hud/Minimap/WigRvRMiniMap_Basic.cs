@@ -42,7 +42,7 @@ public sealed class WigRvRMiniMap_Basic() : MinimapWidget(UpdateType.FixUpdate |
                 HandleOf(unit),
                 unit.getRootTransform(),
                 Monster.IsOurNPC(new UnitRef(unit)),
-                unit.getMonsterData().Type == (int)MonsterType.MONSTER_BOSS
+                unit.Kind == MonsterType.MONSTER_BOSS
             );
     }
 

@@ -31,10 +31,7 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
     {
         var unit = target.InWorld();
         var row = (unit as Monster)?.getMonsterData();
-        if (
-            _holding && (MonsterType?)row?.Type is not (MonsterType.MONSTER_BOSS or MonsterType.MONSTER_RAID_BOSS)
-            || unit?.isCorpse() == true
-        )
+        if (_holding && unit is not Monster { IsBossOrRaidBoss: true } || unit?.isCorpse() == true)
             return;
         _target_unit = unit is null ? null : target;
 

@@ -160,8 +160,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
         return look.Grade;
     }
 
-    private static bool IsEquipment(int itemID) =>
-        Design.GetData_Item(itemID)?.MainCategory == (int)ItemMainCategory.IC_Main_Equipment;
+    private static bool IsEquipment(int itemID) => Design.GetData_Item(itemID)?.Main == IC_Main_Equipment;
 
     private void CompletedOpenAni()
     {

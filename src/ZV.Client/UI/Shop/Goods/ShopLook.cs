@@ -39,9 +39,7 @@ public static class ShopLook
     {
         switch (goodsType)
         {
-            case CostType.CT_Item
-                when Design.GetData_Item(goodsParam)
-                    is { SubCategory: (int)ItemSubCategory.IC_Sub_PackageBoxItemBox } package:
+            case CostType.CT_Item when Design.GetData_Item(goodsParam) is { Sub: IC_Sub_PackageBoxItemBox } package:
                 ShowPackage(package);
                 break;
             case CostType.CT_Ride:

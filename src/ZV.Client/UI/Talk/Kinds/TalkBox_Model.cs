@@ -112,8 +112,7 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
         );
         return copy;
 
-        static bool IsHelmet(ItemData item) =>
-            Design.GetData_Item(item.ZParamID)?.SubCategory == (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_Head;
+        static bool IsHelmet(ItemData item) => Design.GetData_Item(item.ZParamID)?.Sub == IC_Sub_Head;
 
         static ItemData RecordOf(Item item)
         {

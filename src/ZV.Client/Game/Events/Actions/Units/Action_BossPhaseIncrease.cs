@@ -7,11 +7,7 @@ public sealed class Action_BossPhaseIncrease : Action
     {
         foreach (var monster in LiveMonsters())
         {
-            if (
-                (MonsterType)monster.getMonsterData().Type
-                is >= MonsterType.MONSTER_BOSS
-                    and <= MonsterType.MONSTER_GUILD_BOSS
-            )
+            if (monster.Kind is >= MonsterType.MONSTER_BOSS and <= MonsterType.MONSTER_GUILD_BOSS)
                 monster.getAI()?.increasePhase();
         }
     }

@@ -29,11 +29,9 @@ public static partial class GuildWar
 
     private static DateTime ServerNow()
     {
-        if (Me.TimeContainer.DailyResetTimeInfo is { } clock)
-            return clock.ServerTimeNow;
-
-        Logger.warn("길드전 남은시간 표시 - TimeContainer.DailyResetTimeInfo = null, 일단 UtcNow로 할당");
-        return Time.UtcNow;
+        if (Me.TimeContainer.DailyResetTimeInfo is null)
+            Logger.warn("길드전 남은시간 표시 - TimeContainer.DailyResetTimeInfo = null, 일단 UtcNow로 할당");
+        return Me.TimeContainer.ServerNow;
     }
 
     private static string BattleText(DateTime now, bool isPractice)

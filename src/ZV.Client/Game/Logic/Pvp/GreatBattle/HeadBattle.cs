@@ -69,10 +69,7 @@ public static partial class HeadBattle
     {
         UpdateScores(updatePointList);
         var (killer, victim) = (UnitWith(killUnitIDX), UnitWith(deathUnitIDX));
-        if (
-            victim is not Monster monster
-            || (killer is not Monster && monster.getMonsterData().Type != (int)MonsterType.MONSTER_BOSS)
-        )
+        if (victim is not Monster monster || (killer is not Monster && monster.Kind != MonsterType.MONSTER_BOSS))
             PvpMatch.LogKill(killer, victim);
     }
 
@@ -85,10 +82,7 @@ public static partial class HeadBattle
             case Hero hero:
                 iconName = Heroes.GetHeroPortraitIconName(hero.HeroID, hero.SecondClassID);
                 break;
-            case Monster monster
-                when (MonsterType)monster.getMonsterData().Type
-                    is MonsterType.MONSTER_ELITE
-                        or MonsterType.MONSTER_BOSS:
+            case Monster monster when monster.Kind is MonsterType.MONSTER_ELITE or MonsterType.MONSTER_BOSS:
                 iconName = Utility.GetPortraitIcoNameByMonsterID((_ID_Monster)monster.ZParamID);
                 break;
             case Monster:

@@ -95,10 +95,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
                 Minimap?.ShowEnemyHeroObject($"{hero.UnitIdx}", WholeMatch);
             EntryOf(hero.UnitIdx);
         }
-        else if (
-            unit.InWorld() is Monster monster
-            && (MonsterType)monster.getMonsterData().Type is not MonsterType.MONSTER_NORMAL and var kind
-        )
+        else if (unit.InWorld() is Monster monster && monster.Kind is not MonsterType.MONSTER_NORMAL and var kind)
         {
             Minimap?.Add_HeadBattle_Unit(unit.asMonster());
             if (kind == MonsterType.MONSTER_BOSS)
