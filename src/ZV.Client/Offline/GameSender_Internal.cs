@@ -27,23 +27,6 @@ public sealed partial class GameSender_Internal : SilentGameSender
 
     public override void setReceiver(IReceiver receiver) => _receiver = (GameReceiver)receiver;
 
-    /// <summary>A held item's whole record; the client replaces its own with what an answer carries.</summary>
-    internal static ItemData CopyOf(Item item, Action<ItemData>? change = null)
-    {
-        ItemData copy = new();
-        item.copyTo(ref copy);
-        var held = item.DBData;
-        (copy.ExtraSocketCount, copy.JewelLinkList, copy.GrowthAttributeDataList) = (
-            held.ExtraSocketCount,
-            held.JewelLinkList,
-            held.GrowthAttributeDataList
-        );
-        copy.AllChangeRandomOptionCurCount = held.AllChangeRandomOptionCurCount;
-        copy.SelectChangeRandomOptionCurCount = held.SelectChangeRandomOptionCurCount;
-        change?.Invoke(copy);
-        return copy;
-    }
-
     private static void NextFrame(Action answer) => CoroutineDelegate.Instance.nextFrame(answer);
 
     /// <summary>Unless the hero leaves the map before. What should find it anywhere goes through <see cref="HeroJournal.Pending"/>.</summary>
@@ -87,7 +70,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
         };
     }
 
-    private static ItemData WithStack(Item item, int stack) => CopyOf(item, copy => copy.ItemStack = stack);
+    private static ItemData WithStack(Item item, int stack) => item.DBData.Copy(copy => copy.ItemStack = stack);
 
     private static CostData Changed(CurrencyType currency, long change) => Lots.Total(currency, Plus(currency, change));
 

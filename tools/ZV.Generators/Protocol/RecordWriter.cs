@@ -32,6 +32,13 @@ internal static class RecordWriter
                 static int IWireRecord<{{name}}>.SmallestSize => {{types.SmallestSize(record)}};
                 static {{name}} IWireRecord<{{name}}>.Read(Message __m) => new(__m);
                 void IWireRecord<{{name}}>.Write(Message __m) { {{Each(f => $"Marshaler.Write(__m, {f.Name}); ")}}}
+                public {{name}} Copy(Action<{{name}}>? change = null)
+                {
+                    var copy = ({{name}})MemberwiseClone();
+            {{Each(f => OwnValue(f, types) is { } value ? $"        copy.{f.Name} = {value};\n" : "")}}
+                    change?.Invoke(copy);
+                    return copy;
+                }
             }
 
             """;
@@ -44,5 +51,15 @@ internal static class RecordWriter
             { IsList: true } => "[]",
             { Element: "string" } => "\"\"",
             _ => types.IsRecord(field.Element) ? "new()" : null,
+        };
+
+    /// <summary>What a copy holds in place of a list or record that it would otherwise share.</summary>
+    private static string? OwnValue(Field field, TypeTable types) =>
+        (field.IsList, types.IsRecord(field.Element)) switch
+        {
+            (true, true) => $"{field.Name}.ConvertAll(element => element.Copy())",
+            (true, false) => $"[.. {field.Name}]",
+            (false, true) => field.Name + (field.IsOptional ? "?" : "") + ".Copy()",
+            _ => null,
         };
 }

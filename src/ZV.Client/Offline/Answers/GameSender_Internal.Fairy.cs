@@ -42,9 +42,9 @@ public sealed partial class GameSender_Internal
             fairyIdx,
             fairy =>
             {
-                List<FairyData> changed = [CopyOf(fairy, copy => copy.IsEquipped = true)];
+                List<FairyData> changed = [fairy.DBData!.Copy(copy => copy.IsEquipped = true)];
                 if (Fairies.EquippedFairyInfo is { } former && former != fairy)
-                    changed.Add(CopyOf(former, copy => copy.IsEquipped = false));
+                    changed.Add(former.DBData!.Copy(copy => copy.IsEquipped = false));
                 Park(ref ResEquipFairyCallback, callback).ResEquipFairy(changed);
             }
         );
@@ -54,7 +54,7 @@ public sealed partial class GameSender_Internal
             fairyIdx,
             fairy =>
                 Park(ref ResUnEquipFairyCallback, callback)
-                    .ResUnEquipFairy([CopyOf(fairy, copy => copy.IsEquipped = false)])
+                    .ResUnEquipFairy([fairy.DBData!.Copy(copy => copy.IsEquipped = false)])
         );
 
     public override void ReqFeedFairy(
@@ -82,7 +82,11 @@ public sealed partial class GameSender_Internal
                 if (bill.Settle(out var stacks, out _))
                     Park(ref ResFeedFairyCallback, callback)
                         .ResFeedFairy(
-                            [CopyOf(fairy, copy => copy.energy = (int)Math.Min(energy, fairy.ZParamData.MaxEnergy))],
+                            [
+                                fairy.DBData!.Copy(copy =>
+                                    copy.energy = (int)Math.Min(energy, fairy.ZParamData.MaxEnergy)
+                                ),
+                            ],
                             [.. gear, .. stacks]
                         );
             }
@@ -99,7 +103,7 @@ public sealed partial class GameSender_Internal
             {
                 if (PayLevels(fairy, count) is var (stacks, gold))
                     Park(ref ResEnchantFairyCallback, callback)
-                        .ResEnchantFairy(CopyOf(fairy, copy => copy.EnchantLevel += (short)count), stacks, gold);
+                        .ResEnchantFairy(fairy.DBData!.Copy(copy => copy.EnchantLevel += (short)count), stacks, gold);
             }
         );
 
@@ -114,7 +118,7 @@ public sealed partial class GameSender_Internal
                 if (PayLevels(fairy, 1) is var (stacks, gold))
                     Park(ref ResEvolutionFairyCallback, callback)
                         .ResEvolutionFairy(
-                            CopyOf(fairy, copy => (copy.EnchantLevel, copy.grade) = (1, (byte)(copy.grade + 1))),
+                            fairy.DBData!.Copy(copy => (copy.EnchantLevel, copy.grade) = (1, (byte)(copy.grade + 1))),
                             stacks,
                             gold
                         );
@@ -123,22 +127,6 @@ public sealed partial class GameSender_Internal
 
     private static void WithFairy(long fairyIdx, Action<FairyInfo> answer) =>
         With(() => Fairies.FindFairyInfoByServerIdx(fairyIdx), answer);
-
-    private static FairyData CopyOf(FairyInfo fairy, Action<FairyData> change)
-    {
-        var held = fairy.DBData!;
-        FairyData copy = new()
-        {
-            FairyIdx = held.FairyIdx,
-            ZParamID = held.ZParamID,
-            IsEquipped = held.IsEquipped,
-            energy = held.energy,
-            EnchantLevel = held.EnchantLevel,
-            grade = held.grade,
-        };
-        change(copy);
-        return copy;
-    }
 
     /// <summary>What is left after paying for the fairy's next levels; null when the request has been refused.</summary>
     private static (List<ItemData> Stacks, List<CostData> Gold)? PayLevels(FairyInfo fairy, int count)

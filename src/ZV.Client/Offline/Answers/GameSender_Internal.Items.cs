@@ -263,7 +263,7 @@ public sealed partial class GameSender_Internal
     private static List<Item> Held(List<long> itemIdxs) =>
         [.. itemIdxs.Distinct().Select(Bag.GetItemByIdx).OfType<Item>()];
 
-    private static ItemData Worn(Item item, bool worn) => CopyOf(item, copy => copy.IsEquipped = worn);
+    private static ItemData Worn(Item item, bool worn) => item.DBData.Copy(copy => copy.IsEquipped = worn);
 
     private static (List<ItemData> Used, ErrorResult Result) UseOne(Item? item)
     {
@@ -273,6 +273,6 @@ public sealed partial class GameSender_Internal
         item.DecreaseCount(1);
         Journal.Did(QuestTargetType.ItemUse, item.ZParamID);
         Journal.Blessings.Note(item.Data.SkillID);
-        return ([CopyOf(item)], ErrorResult.SUCCESS);
+        return ([item.DBData.Copy()], ErrorResult.SUCCESS);
     }
 }

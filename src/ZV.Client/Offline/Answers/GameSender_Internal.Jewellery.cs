@@ -17,7 +17,7 @@ public sealed partial class GameSender_Internal
         public static int Roll(int sides) => Rng.Range(0, sides);
 
         public static ItemData OneOf(Item jewel, bool fitted = false) =>
-            CopyOf(jewel, copy => (copy.ItemIdx, copy.ItemStack, copy.IsEquipped) = (ITEM_IDX++, 1, fitted));
+            jewel.DBData.Copy(copy => (copy.ItemIdx, copy.ItemStack, copy.IsEquipped) = (ITEM_IDX++, 1, fitted));
 
         public static ItemData Draw(int group) => NewItem(RewardsOf(group)[0].Param);
 
@@ -57,7 +57,8 @@ public sealed partial class GameSender_Internal
             (jewel.IsEquipped() ? Edit(jewel) : Give(OneOf(jewel))).EnchantLevel = (short)level;
         }
 
-        private ItemData Edit(Item item) => Records.Find(record => record.ItemIdx == item.Idx) ?? Give(CopyOf(item));
+        private ItemData Edit(Item item) =>
+            Records.Find(record => record.ItemIdx == item.Idx) ?? Give(item.DBData.Copy());
     }
 
     public override void ReqJewelSocketOpen(

@@ -41,7 +41,7 @@ public sealed partial class GameSender_Internal
             rideIdx,
             ride =>
                 Park(ref ResEnchantRideCallback, callback)
-                    .ResEnchantRide([CopyOf(ride, copy => copy.EnchantLevel++)], [Changed(CurrencyType.Gold, 0)])
+                    .ResEnchantRide([ride.Copy(copy => copy.EnchantLevel++)], [Changed(CurrencyType.Gold, 0)])
         );
 
     public override void ReqEvolutionRide(
@@ -59,14 +59,12 @@ public sealed partial class GameSender_Internal
                     Refuse();
                 else if (new Bill().Add(CompanionPrices.ForMount(next)).Settle(out var stacks, out var gold))
                 {
-                    var evolved = CopyOf(
-                        ride,
-                        copy =>
-                            (copy.ZParamID, copy.EnchantLevel, copy.RideEssenceZParamIDs) = (
-                                next.ID,
-                                0,
-                                RideInfo.StartEssencesOf(next)
-                            )
+                    var evolved = ride.Copy(copy =>
+                        (copy.ZParamID, copy.EnchantLevel, copy.RideEssenceZParamIDs) = (
+                            next.ID,
+                            0,
+                            RideInfo.StartEssencesOf(next)
+                        )
                     );
                     Park(ref ResEvolutionRideCallback, callback).ResEvolutionRide([evolved], stacks, gold);
                 }
@@ -89,11 +87,7 @@ public sealed partial class GameSender_Internal
                 );
                 if (bill.Settle(out var stacks, out var gold))
                     Park(ref ResGradeUpRideEssenceCallback, callback)
-                        .ResGradeUpRideEssence(
-                            [CopyOf(ride, copy => copy.RideEssenceZParamIDs = essences)],
-                            stacks,
-                            gold
-                        );
+                        .ResGradeUpRideEssence([ride.Copy(copy => copy.RideEssenceZParamIDs = essences)], stacks, gold);
             }
         );
 
@@ -161,21 +155,6 @@ public sealed partial class GameSender_Internal
 
     private static void WithRide(long rideIdx, Action<RideData> answer) =>
         With(() => Rides.FindRideDataByServerIdx(rideIdx), answer);
-
-    private static RideData CopyOf(RideData ride, Action<RideData> change)
-    {
-        RideData copy = new()
-        {
-            Idx = ride.Idx,
-            ZParamID = ride.ZParamID,
-            EnchantLevel = ride.EnchantLevel,
-            RideEssenceZParamIDs = [.. ride.RideEssenceZParamIDs],
-            IsEquipped = ride.IsEquipped,
-            IsLoad = ride.IsLoad,
-        };
-        change(copy);
-        return copy;
-    }
 
     private static int PromoteEssence(int essenceID, int steps, Bill bill)
     {

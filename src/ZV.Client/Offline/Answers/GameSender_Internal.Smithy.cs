@@ -21,7 +21,7 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(SmithyPrices.ForEnchant(item, count)).Settle(out var stacks, out var purse))
                     return;
 
-                var record = CopyOf(item);
+                var record = item.DBData.Copy();
                 var results = Numbered(
                     0,
                     count,
@@ -85,7 +85,7 @@ public sealed partial class GameSender_Internal
                 _receiver.ResBreakItemlimit(
                     broken,
                     [
-                        CopyOf(item, copy => copy.BreakCount += (byte)(broken ? 1 : 0)),
+                        item.DBData.Copy(copy => copy.BreakCount += (byte)(broken ? 1 : 0)),
                         .. Spent(resourceItemIdx),
                         .. stacks,
                     ],
@@ -141,7 +141,7 @@ public sealed partial class GameSender_Internal
                     Refuse();
                 else if (new Bill().Add(SmithyPrices.ForPlus(item, step)).Settle(out var stacks, out var purse))
                 {
-                    var record = CopyOf(item);
+                    var record = item.DBData.Copy();
                     var roll = Rng.Range(0, WholeRatio);
                     var (result, change, points) =
                         roll < step.SucceedProb + item.ExtraEnchantPoint
@@ -167,7 +167,7 @@ public sealed partial class GameSender_Internal
                     Refuse();
                 else if (new Bill().Add(price).Settle(out var stacks, out var purse))
                 {
-                    var record = CopyOf(item);
+                    var record = item.DBData.Copy();
                     Logic.Items.CheckGrowthItemAddExp(
                         food,
                         exp =>
@@ -250,7 +250,7 @@ public sealed partial class GameSender_Internal
 
     private static ItemData Promoted(Item item, Data_Item result)
     {
-        var record = CopyOf(item);
+        var record = item.DBData.Copy();
         (record.ZParamID, record.BreakCount, record.SubGrade) = (
             result.ID,
             0,
@@ -304,7 +304,7 @@ public sealed partial class GameSender_Internal
                 if (Logic.Items.RerollRuleOf(item) is not { } rule)
                     Refuse();
                 else if (new Bill().Add(SmithyPrices.ForReroll(rule)).Settle(out var stacks, out var purse))
-                    answer(CopyOf(item), item.Data, stacks, purse);
+                    answer(item.DBData.Copy(), item.Data, stacks, purse);
             }
         );
 
@@ -326,7 +326,7 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(SmithyPrices.ForSuccession(plan)).Settle(out var stacks, out var purse))
                     return;
 
-                var (giver, record) = (plan.Giver, CopyOf(plan.Heir));
+                var (giver, record) = (plan.Giver, plan.Heir.DBData.Copy());
                 record.EnchantLevel = (short)Math.Max(plan.AfterLevel, plan.Heir.EnchantLV);
                 AddSockets(record);
                 (record.ExtraLevel, record.BreakCount) = (
@@ -364,7 +364,7 @@ public sealed partial class GameSender_Internal
                     Refuse();
                 else if (new Bill().Add(SmithyPrices.ForUniqueCraft(costs)).Settle(out var stacks, out var purse))
                 {
-                    var record = CopyOf(item);
+                    var record = item.DBData.Copy();
                     (record.SubGrade, record.OptionSkillDataList) = (UniqueRankOf(item), [.. SkillOf(blood)]);
                     record.UniqueOptionDataList = Design
                         .GetAllData_ImmortalDragonBloodArmOption()

@@ -76,7 +76,7 @@ public sealed partial class GameSender_Internal
                         .Res_TalismanEnchant(
                             TalismanMessage.TALISMAN_SUCCESS,
                             [(byte)TalismanEnchantResult.TALISMAN_ENCAHNT_SUCCESS],
-                            [CopyOf(target, copy => copy.EnchantLevel++), .. UseUp(materialList)],
+                            [target.Copy(copy => copy.EnchantLevel++), .. UseUp(materialList)],
                             stones,
                             gold
                         );
@@ -117,10 +117,7 @@ public sealed partial class GameSender_Internal
                         .Res_TalismanSuccession(
                             TalismanMessage.TALISMAN_SUCCESS,
                             [new() { OptionIndex = swap.sourceOptionData.OptionIndex, IsSuccess = true }],
-                            [
-                                CopyOf(target, copy => copy.TalismanOptionDataList = options),
-                                .. UseUp([resourceItemUID]),
-                            ],
+                            [target.Copy(copy => copy.TalismanOptionDataList = options), .. UseUp([resourceItemUID])],
                             stacks,
                             gold
                         );
@@ -192,25 +189,4 @@ public sealed partial class GameSender_Internal
     private static long PriceOfRoom(int boardCells, int bagSlots) =>
         ServicePrices.ForSlots(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot, bagSlots).Money
         + TalismanPrices.ForCells(Talismans.EquipSize, boardCells);
-
-    private static TalismanData CopyOf(TalismanData held, Action<TalismanData> change)
-    {
-        TalismanData copy = new()
-        {
-            ItemIdx = held.ItemIdx,
-            ZParamID = held.ZParamID,
-            TalismanIndex = held.TalismanIndex,
-            InvenPage = held.InvenPage,
-            PosX = held.PosX,
-            PosY = held.PosY,
-            IsLock = held.IsLock,
-            StackCount = held.StackCount,
-            TalismanLvGroup = held.TalismanLvGroup,
-            EnchantLevel = held.EnchantLevel,
-            StorageType = held.StorageType,
-            TalismanOptionDataList = held.TalismanOptionDataList,
-        };
-        change(copy);
-        return copy;
-    }
 }

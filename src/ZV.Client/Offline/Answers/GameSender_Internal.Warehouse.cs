@@ -77,7 +77,7 @@ public sealed partial class GameSender_Internal
         return record;
     }
 
-    private static ItemData Moved(Item item, ItemState to) => CopyOf(item, copy => copy.ItemState = to);
+    private static ItemData Moved(Item item, ItemState to) => item.DBData.Copy(copy => copy.ItemState = to);
 
     /// <summary>What stays behind of each stack, and what has arrived: first on the stacks that lie there. No amount means all.</summary>
     private static IEnumerable<ItemData> MoveStacks(ItemState from, ItemState to, Func<Item, bool> isLike, int amount)

@@ -20,7 +20,7 @@ public sealed partial class GameSender_Internal
                 .Res_UseItem_Ether(
                     ErrorResult.SUCCESS,
                     Plus(CurrencyType.Ether, (long)item.Data.EtherValue * stack),
-                    [CopyOf(item)]
+                    [item.DBData.Copy()]
                 );
         });
 
@@ -44,14 +44,14 @@ public sealed partial class GameSender_Internal
     public override void ReqEquipWing(long wingIdx, Action<List<Shared.WingData>>? callback) =>
         WithWing(
             wingIdx,
-            wing => Park(ref ResEquipWingCallback, callback).ResEquipWing([CopyOf(wing, wing.ZParamID, worn: true)])
+            wing => Park(ref ResEquipWingCallback, callback).ResEquipWing([wing.Copy(copy => copy.IsEquipped = true)])
         );
 
     public override void ReqUnEquipWing(long wingIdx, Action<List<Shared.WingData>>? callback) =>
         WithWing(
             wingIdx,
             wing =>
-                Park(ref ResUnEquipWingCallback, callback).ResUnEquipWing([CopyOf(wing, wing.ZParamID, worn: false)])
+                Park(ref ResUnEquipWingCallback, callback).ResUnEquipWing([wing.Copy(copy => copy.IsEquipped = false)])
         );
 
     public override void ReqPromotionWing(
@@ -69,19 +69,10 @@ public sealed partial class GameSender_Internal
                     Refuse();
                 else if (new Bill().Add(CompanionPrices.ForWing(row)).Settle(out var stacks, out var gold))
                     Park(ref ResPromotionWingCallback, callback)
-                        .ResPromotionWing(CopyOf(wing, row.TranscendenceResultID, wing.IsEquipped), stacks, gold);
+                        .ResPromotionWing(wing.Copy(copy => copy.ZParamID = row.TranscendenceResultID), stacks, gold);
             }
         );
 
     private static void WithWing(long wingIdx, Action<Shared.WingData> answer) =>
         With(() => OfflineProgress.WingsOf(Me).Find(wing => wing.WingIdx == wingIdx), answer);
-
-    private static Shared.WingData CopyOf(Shared.WingData wing, int rowID, bool worn) =>
-        new()
-        {
-            WingIdx = wing.WingIdx,
-            ZParamID = rowID,
-            AccEther = wing.AccEther,
-            IsEquipped = worn,
-        };
 }

@@ -40,7 +40,7 @@ internal sealed class QuestBook
                     record.QuestCategory != (byte)QuestType.Guild
                     && (record.State != Shared.QuestState.Completed || IsEndOfLine(record))
                 )
-                .Select(Copy),
+                .Select(record => record.Copy()),
         ];
 
     /// <summary>The place in the line of the last main quest that is done.</summary>
@@ -165,15 +165,6 @@ internal sealed class QuestBook
     private static int MapOf(int dungeon) =>
         Design.GetData_DungeonInfo(dungeon) is { PairMapID: not 0 } row ? row.PairMapID : dungeon;
 
-    private static HeroQuestData Copy(HeroQuestData record) =>
-        new()
-        {
-            QuestCategory = record.QuestCategory,
-            QuestZParamID = record.QuestZParamID,
-            ProgressCount = record.ProgressCount,
-            State = record.State,
-        };
-
     // A main quest is sent before the hero has its level: the client offers it once the level is reached.
     private bool IsDue(QuestInfo row, int level) =>
         !_held.ContainsKey(row.QuestZParamID)
@@ -212,7 +203,7 @@ internal sealed class QuestBook
             State = state,
         };
         _held[row.QuestZParamID] = record;
-        return Copy(record);
+        return record.Copy();
     }
 
     private bool Move(int id, Shared.QuestState from, Shared.QuestState to)
@@ -230,6 +221,6 @@ internal sealed class QuestBook
         record.ProgressCount = Math.Min(record.ProgressCount + amount, goal);
         if (record.ProgressCount == goal)
             record.State = Shared.QuestState.Achieve;
-        return Copy(record);
+        return record.Copy();
     }
 }
