@@ -17,8 +17,6 @@ internal sealed class RaidPoints
 
     private static WigRaidInterationButton? Button => WorldScreen.Widget<WigRaidInterationButton>();
     private static WigCastingBar? Bar => WorldScreen.Widget<WigCastingBar>();
-    private static bool IsCasting =>
-        Bar is { } bar && bar.IsEnabled() && bar.GetBarType() == WigCastingBar.BarType.CastingTime;
 
     public static void HideButton() => Button?.SetButtonState(WigRaidInterationButton.State.Hide, null);
 
@@ -36,7 +34,7 @@ internal sealed class RaidPoints
         var isAway = closest is null || MyHero?.isCorpse() != false;
         if (isAway && LeavingEndsCast)
             bar.Disable();
-        if (isAway || IsCasting)
+        if (isAway || bar.IsCasting)
             HideButton();
         else
             GimmickManager.Instance.FindGimmick<Gimmick_Raid>(closest!)?.ArrivedGimmick();
@@ -104,8 +102,8 @@ internal sealed class RaidPoints
                 limit,
                 done =>
                 {
-                    if (IsCasting)
-                        bar.Disable();
+                    if (Bar is { IsCasting: true } current)
+                        current.Disable();
                     ended?.Invoke(done);
                 }
             );

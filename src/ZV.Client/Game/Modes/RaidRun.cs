@@ -94,6 +94,6 @@ internal sealed class RaidRun(RaidPoints points)
             return;
 
         _nextRemainTimeAlarmQueue.Dequeue();
-        Prompts.Announce(T_MESSAGE_GREATBATTLE_TIMEREMAIN.Text(alarm / TimeSpan.SecondsPerMinute));
+        Prompts.Announce(T_MESSAGE_GREATBATTLE_TIMEREMAIN.Text(alarm / Constants.MINUTE_TO_SECOND));
     }
 }

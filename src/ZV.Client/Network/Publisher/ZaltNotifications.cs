@@ -6,9 +6,15 @@ namespace ZV;
 public static class ZaltNotifications
 {
     private const int AgentPushType = 1;
-    private const int TicketPush = 194716;
+    private const int TicketPush = (int)_ID_PushInfo.Push_Ticket;
 
-    private static readonly int[] _relicPushes = [204678, 204679, 204680, 204681];
+    private static readonly _ID_PushInfo[] _relicPushes =
+    [
+        _ID_PushInfo.Push_Relic1,
+        _ID_PushInfo.Push_Relic2,
+        _ID_PushInfo.Push_Relic3,
+        _ID_PushInfo.Push_Relic4,
+    ];
 
     /// <summary>A reminder has been chosen: its id, title, message and the seconds until it is due.</summary>
     public static event Action<int, string, string, int>? PushCreated;
@@ -41,7 +47,7 @@ public static class ZaltNotifications
         foreach (var (slot, push) in slots.Zip(_relicPushes))
         {
             if (slot.RemainTime > 0 && Design.GetData_PushInfo(push) != null)
-                CreateLocalPush(push, 0, (int)slot.RemainTime);
+                CreateLocalPush((int)push, 0, (int)slot.RemainTime);
         }
     }
 

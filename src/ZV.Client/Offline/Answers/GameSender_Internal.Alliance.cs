@@ -7,8 +7,8 @@ public sealed partial class GameSender_Internal
 {
     private const int ReadyHonour = 60000;
     private const int UpToHundredthInRealm = (int)_ID_AllianceClasses.AllianceClass_10;
-    private const int UpToTenthInRealm = 111291;
-    private const int FirstInRealm = 111292;
+    private const int UpToTenthInRealm = (int)_ID_AllianceClasses.AllianceClass_16;
+    private const int FirstInRealm = (int)_ID_AllianceClasses.AllianceClass_17;
 
     /// <summary>0 for a hero who has yet to earn honour.</summary>
     private static int OwnRealmRank =>

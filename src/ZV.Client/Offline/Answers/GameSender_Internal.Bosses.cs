@@ -6,7 +6,7 @@ namespace ZV.Network;
 public sealed partial class GameSender_Internal
 {
     private const int FieldRaidMap = (int)_ID_Map.WM_CinderCrater;
-    private const int FieldRaidEvent = 203857;
+    private const int FieldRaidEvent = (int)_ID_BossEventInfo.BE_Tyrant;
 
     public override void ReqRaidBossMyHeroDamage(int bossEventID, int bossZParamID, int round, Action? callback) =>
         Park(ref ResRaidBossMyHeroDamageCallback, callback)
@@ -65,7 +65,7 @@ public sealed partial class GameSender_Internal
                 ? (BossEventState.Close, absence)
                 : (BossEventState.Open, TyrantRaid.SecondsToFight(row));
 
-        var cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * TimeSpan.SecondsPerMinute;
+        var cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * Constants.MINUTE_TO_SECOND;
         var passed =
             row.Type == (int)BossEventType.BET_FIELD_BOSS
                 ? SinceAppearance((_ID_Monster)row.MonsterID, cycle)

@@ -180,7 +180,8 @@ public sealed partial class GameSender_Internal
                         ElapsedTime = (int)(Time.UtcNow - skill.Value).TotalSeconds,
                     })
                     .Where(skill =>
-                        skill.ElapsedTime < Design.GetData_GuildSkillInfo(skill.SkillID)?.KeepTimeMinute * 60
+                        skill.ElapsedTime
+                        < Design.GetData_GuildSkillInfo(skill.SkillID)?.KeepTimeMinute * Constants.MINUTE_TO_SECOND
                     ),
             ]);
 

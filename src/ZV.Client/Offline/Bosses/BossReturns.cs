@@ -18,7 +18,7 @@ internal static class BossReturns
     };
 
     public static int GuildBossSeconds =>
-        Design.GetAllData_GuildRaidInfo().Values.Max(raid => raid.RespawnMinute) * (int)TimeSpan.SecondsPerMinute;
+        Design.GetAllData_GuildRaidInfo().Values.Max(raid => raid.RespawnMinute) * Constants.MINUTE_TO_SECOND;
 
     public static int SecondsUntil(_ID_Monster boss) => (int)Math.Max(0, -SecondsSince(boss));
 

@@ -17,7 +17,7 @@ internal sealed class CheckIns
         if (!grown)
             return;
 
-        _secondsPlayed = ReadyHeroMinutes * 60;
+        _secondsPlayed = ReadyHeroMinutes * Constants.MINUTE_TO_SECOND;
         RestStep = 1;
         _stepsTaken.Add(1);
         _days[EventType.EventType_RegularAttend] = (ReadyHeroDays, default);
@@ -68,7 +68,7 @@ internal sealed class CheckIns
     {
         var steps = Design
             .GetAllData_ConnectedTimeReward()
-            .Values.ToLookup(row => row.ConnectTimeAttend * 60 <= SecondsPlayed);
+            .Values.ToLookup(row => row.ConnectTimeAttend * Constants.MINUTE_TO_SECOND <= SecondsPlayed);
         return (
             [
                 .. steps[true]
@@ -78,7 +78,10 @@ internal sealed class CheckIns
                         Rewarded = _stepsTaken.Contains(row.Index),
                     }),
             ],
-            steps[false].Select(row => row.ConnectTimeAttend * 60 - SecondsPlayed).DefaultIfEmpty().Min()
+            steps[false]
+                .Select(row => row.ConnectTimeAttend * Constants.MINUTE_TO_SECOND - SecondsPlayed)
+                .DefaultIfEmpty()
+                .Min()
         );
     }
 

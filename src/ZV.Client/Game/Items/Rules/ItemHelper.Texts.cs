@@ -152,7 +152,7 @@ public static partial class ItemHelper
             return "";
         if (period.ForTooltip)
             return T_WINDOW_BAG_PERIOD_ITEM_VALID_TIME.Text(
-                Utility.GetRemainTime(row.PeriodOfUse * TimeSpan.SecondsPerMinute)
+                Utility.GetRemainTime(row.PeriodOfUse * Constants.MINUTE_TO_SECOND)
             );
 
         var seconds = (long)(period.PeriodEndTime - Time.LocalNow).TotalSeconds;

@@ -60,7 +60,7 @@ public static partial class FieldBoss
 
         Prompts.Tell(
             (_ID_TextTable)row.NoticeMessageID,
-            Math.Max(remainSec / TimeSpan.SecondsPerMinute, 1),
+            Math.Max(remainSec / Constants.MINUTE_TO_SECOND, 1),
             NameOf(row)
         );
         SoundHorn(row);

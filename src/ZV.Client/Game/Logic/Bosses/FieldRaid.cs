@@ -58,7 +58,7 @@ public static partial class FieldRaid
         if (!FieldBoss.IsInField || RaidRow(bossEventID) is not { } row)
             return;
 
-        var minutes = Math.Max((remainSec + RoundingSeconds) / TimeSpan.SecondsPerMinute, 1);
+        var minutes = Math.Max((remainSec + RoundingSeconds) / Constants.MINUTE_TO_SECOND, 1);
         FieldBoss.Tell(row.NoticeMessageID, minutes, Names.Map(row.MapID), FieldBoss.NameOf(row));
     }
 

@@ -41,10 +41,7 @@ public static partial class Heroes
         else if (ModeType == GameMode.Type.Dungeon_Guild)
             Map.prepareChangeField((_ID_Map)(world.LastestFieldMapInfo?.ResourceID ?? Me.LastZoneZParamID), "");
         else if (ModeType == GameMode.Type.MultiRaid)
-        {
-            var raid = Design.GetData_DungeonInfo(MultiRaid.CurrentPairIDInfo.DungeonID);
-            Map.prepareChangeField((_ID_Map)(raid?.Dungeon_LinkMapID ?? Me.LastZoneZParamID), "");
-        }
+            Map.prepareChangeField(MultiRaid.WayOut, "");
         else if (world.MapType == MapType.Field)
             HeroRevive(reference, new(false, OnGround(pos), dir, 0, currentHp));
         else

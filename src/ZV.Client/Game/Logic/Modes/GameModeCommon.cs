@@ -177,13 +177,7 @@ public static partial class GameModeCommon
     private static void _returnToZoneProc(GameMode.Type gameModeType)
     {
         if (gameModeType == GameMode.Type.MultiRaid)
-            Map.prepareChangeField(
-                (_ID_Map)(
-                    Design.GetData_DungeonInfo(MultiRaid.CurrentPairIDInfo?.DungeonID ?? 0)?.Dungeon_LinkMapID
-                    ?? Me.LastZoneZParamID
-                ),
-                ""
-            );
+            Map.prepareChangeField(MultiRaid.WayOut, "");
         else if (gameModeType == GameMode.Type.RVROccupy)
             RVROccupy.LeaveOccupy();
         else

@@ -19,6 +19,9 @@ public static partial class MultiRaid
     public static long LeaderIdxAtCreated { get; set; }
     public static bool IsProcessingReward { get; set; }
 
+    /// <summary>The map that the raid leads back to.</summary>
+    public static _ID_Map WayOut => (_ID_Map)(Dungeon?.Dungeon_LinkMapID ?? Me.LastZoneZParamID);
+
     private static GameMode.MultiRaid? Raid => Mode<GameMode.MultiRaid>();
     private static Data_DungeonInfo? Dungeon => Design.GetData_DungeonInfo(CurrentPairIDInfo.DungeonID);
     private static WigRightTopDungeon? Corner => WorldScreen.Widget<WigRightTopDungeon>();
@@ -74,8 +77,7 @@ public static partial class MultiRaid
             )
         );
 
-    public static void ExitMultiDungeon() =>
-        RaidPhases.Leave((_ID_Map)(Dungeon?.Dungeon_LinkMapID ?? Me.LastZoneZParamID));
+    public static void ExitMultiDungeon() => RaidPhases.Leave(WayOut);
 
     public static void ReceivedModeStart(byte zone_type, int zone_idx, int play_time) =>
         RaidPhases.Start(Raid, ModeName, zone_type, zone_idx, play_time);

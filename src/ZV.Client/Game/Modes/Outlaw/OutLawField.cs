@@ -97,7 +97,7 @@ public sealed class OutLawField() : Field(Type.OutLawField)
             return;
         }
 
-        if (!_isTimerRunning && seconds / TimeSpan.SecondsPerMinute is < FirstNoticeMinute and var minutes)
+        if (!_isTimerRunning && seconds / Constants.MINUTE_TO_SECOND is < FirstNoticeMinute and var minutes)
             _noticeTime = (int)minutes;
         _isTimerRunning = true;
         Control?.EnableMove();
@@ -134,7 +134,7 @@ public sealed class OutLawField() : Field(Type.OutLawField)
         }
 
         panel.update(elapsed);
-        if (panel._GetResidualRemainTime() <= _noticeTime * TimeSpan.SecondsPerMinute)
+        if (panel._GetResidualRemainTime() <= _noticeTime * Constants.MINUTE_TO_SECOND)
         {
             Prompts.Tell(T_SYSTEM_MESSAGE_OUTLAW_REMAIN_TIME, _noticeTime--);
             SetRemainTimeFromServer();

@@ -16,8 +16,6 @@ internal static class StrategyWork
     public static WigRVRStrategyButton? Button => WorldScreen.Widget<WigRVRStrategyButton>();
 
     private static WigCastingBar? Bar => WorldScreen.Widget<WigCastingBar>();
-    private static bool IsCasting =>
-        Bar is { } bar && bar.IsEnabled() && bar.GetBarType() == WigCastingBar.BarType.CastingTime;
 
     /// <summary>Sets the button up for the object nearest to the hero.</summary>
     public static void Offer(Gimmick? closest)
@@ -30,7 +28,7 @@ internal static class StrategyWork
             button.SetButtonState(WigRVRStrategyButton.State.Hide, null);
             bar.Disable();
         }
-        else if (IsCasting)
+        else if (bar.IsCasting)
         {
             button.SetButtonState(WigRVRStrategyButton.State.Hide, null);
         }
@@ -69,8 +67,8 @@ internal static class StrategyWork
 
         void Ended(bool done)
         {
-            if (IsCasting)
-                Bar?.Disable();
+            if (Bar is { IsCasting: true } bar)
+                bar.Disable();
             if (timedHere || (reportsBreak && !done))
                 request(index, id, done ? Obj_Handing_Action.COMPLATE : Obj_Handing_Action.CANCEL, null);
         }

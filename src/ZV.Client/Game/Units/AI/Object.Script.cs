@@ -48,6 +48,13 @@ public abstract partial class Object
 
     public Event.Variable? getVariable(string name) => _variable_table.GetValueOrDefault(name);
 
+    /// <summary>A variable's text, or null when the script lacks it.</summary>
+    public string? TextOf(string name) =>
+        getVariable(name) is { } variable && variable.getValue(out string text) ? text : null;
+
+    /// <summary>A variable's number, or null when the script lacks it. Text that is no number is 0.</summary>
+    public float? NumberOf(string name) => TextOf(name) is { } text ? Event.ScriptText.ToReal(text) : null;
+
     public bool isExistVariable(string name) => _variable_table.ContainsKey(name);
 
     /// <summary>Changes a variable and announces it, so that the script's conditions can react.</summary>

@@ -14,7 +14,7 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
 
     protected static bool CarriesSupplies => MyHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_Supply) == true;
 
-    protected bool IsCasting => _wigCastingBar?.GetBarType() == UI.WigCastingBar.BarType.CastingTime;
+    protected bool IsCasting => _wigCastingBar?.IsCasting == true;
 
     /// <summary>In the tutorial only the kind that it points at can be used.</summary>
     public bool IsTutorialTargetGimmick() => Tutorial?.IsTutorialGimmick(GetGimmickType()) ?? true;

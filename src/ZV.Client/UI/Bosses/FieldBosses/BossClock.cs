@@ -18,5 +18,5 @@ internal static class BossClock
     }
 
     private static double SinceSpawn(BossEventInfo boss, double secondsLeft) =>
-        (boss.ZParamData.OpenDuration + boss.ZParamData.RepeatInterval) * TimeSpan.SecondsPerMinute - secondsLeft;
+        (boss.ZParamData.OpenDuration + boss.ZParamData.RepeatInterval) * Constants.MINUTE_TO_SECOND - secondsLeft;
 }

@@ -25,6 +25,9 @@ public sealed class WigCastingBar() : Widget(UpdateType.Update | UpdateType.With
         ByTwoValue,
     }
 
+    /// <summary>Whether a timed cast is running.</summary>
+    public bool IsCasting => _barType == BarType.CastingTime;
+
     public bool IsEnabled() => _barType != BarType.None;
 
     public BarType GetBarType() => _barType;

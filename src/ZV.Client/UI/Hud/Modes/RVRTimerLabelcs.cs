@@ -55,8 +55,8 @@ public sealed class RVRTimerLabelcs() : ManagedBehaviour(UpdateType.Update)
 
     private void ShowMinutes()
     {
-        var minutes = Math.Max(1, (int)((_targetTime - Time.Real) / TimeSpan.SecondsPerMinute));
+        var minutes = Math.Max(1, (int)((_targetTime - Time.Real) / Constants.MINUTE_TO_SECOND));
         if (minutes != _preRemainMinute)
-            _labelTimer.Text = Utility.GetRemainTime((_preRemainMinute = minutes) * TimeSpan.SecondsPerMinute);
+            _labelTimer.Text = Utility.GetRemainTime((_preRemainMinute = minutes) * Constants.MINUTE_TO_SECOND);
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class WigItemDetailInfo
         foreach (var (i, tier) in tiers.Index())
         {
             var (name, value) = IsStat((_ID_StatInfo)tier.BonusStatType)
-                ? TextsOf(new(tier.BonusStatType, CompleteSetItemInfo.BonusAt(tier, stars)))
+                ? new ItemStatInfo(tier.BonusStatType, CompleteSetItemInfo.BonusAt(tier, stars)).Texts()
                 : ("- - -", "");
             AddLine($"({i + PiecesForFirstTier}) {name}", value, ColorOf(i));
         }
@@ -60,12 +60,6 @@ public sealed partial class WigItemDetailInfo
     private static bool IsImmortal(Item item) =>
         (EquipmentSubGrade)item.SubGrade is ESG_Trans_Unique or ESG_Celestial_Unique
         && item.Data.Grade >= ItemHelper.ImmortalGrade;
-
-    private static (string Name, string Value) TextsOf(ItemStatInfo stat)
-    {
-        Utility.GetStatNameAndValueToString(stat._type, stat._value, out var name, out var value);
-        return (name, value);
-    }
 
     /// <summary>The name of the skill that the hero's second class puts in this one's place.</summary>
     internal static string? ReplacedName(int skillID) =>
@@ -104,7 +98,7 @@ public sealed partial class WigItemDetailInfo
         };
         foreach (var stat in stats.Where(stat => IsStat(stat._type)))
         {
-            var (name, value) = TextsOf(stat);
+            var (name, value) = stat.Texts();
             AddLine(name, value, color, _compareStat(item, stat, kind == STAT_OPTION_TYPE.STAT_BASE));
         }
     }
@@ -118,7 +112,7 @@ public sealed partial class WigItemDetailInfo
             return;
         }
 
-        var (first, second) = (TextsOf(a), TextsOf(b));
+        var (first, second) = (a.Texts(), b.Texts());
         AddText(item.GetImmortalDBName(0));
         AddText(
             T_COMMON_IMMORTAL_ARM_UNIQUE_RND_OPTION.Text(
@@ -126,7 +120,7 @@ public sealed partial class WigItemDetailInfo
                 first.Value,
                 second.Name,
                 second.Value,
-                TextsOf(c).Value
+                c.Texts().Value
             )
         );
     }

@@ -21,7 +21,10 @@ public sealed partial class WigItemDetailInfo
     private static string JewelText(int jewelID, int level, bool broken)
     {
         var title = T_WINDOW_ITEM_CONTENTS_ENCHANT_RESULT.Text(level);
-        var stats = ItemHelper.GetJewelStatInfoList(jewelID, level).Where(stat => IsStat(stat._type)).Select(TextsOf);
+        var stats = ItemHelper
+            .GetJewelStatInfoList(jewelID, level)
+            .Where(stat => IsStat(stat._type))
+            .Select(stat => stat.Texts());
         return $"{(broken ? Formats.Unmet($"{title} {T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE.Text()}") : title)}\n{string.Join(", ", stats.Select(stat => $"{stat.Name} {stat.Value}"))}";
     }
 

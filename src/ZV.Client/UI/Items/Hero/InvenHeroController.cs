@@ -1,9 +1,10 @@
+using static ZV.UI.TurnByDrag;
+
 namespace ZV.UI;
 
 /// <summary>Turns a viewer's model by dragging, zooms and pans it with two fingers, and passes taps on.</summary>
 public sealed class InvenHeroController() : ManagedBehaviour(UpdateType.Update)
 {
-    private const float DegreesPerPixel = 0.5f;
     private const float TapDistanceSquared = 200;
 
     private WigInvenHeroViewer heroViewer = null!;
@@ -12,8 +13,6 @@ public sealed class InvenHeroController() : ManagedBehaviour(UpdateType.Update)
     private bool m_heroPressed;
     private bool _isRight;
     private (Vector2 First, Vector2 Second)? _lastPositions;
-
-    private static Vector2 Finger => Input.Touches.Count > 0 ? Input.Touches[0].Position : Input.MousePosition;
 
     public override void update(float elapsed_time)
     {
@@ -31,7 +30,7 @@ public sealed class InvenHeroController() : ManagedBehaviour(UpdateType.Update)
         _last_touch_pos = Finger;
         if (dx != 0 && dx > 0 != _isRight)
             (_isRight, m_beganTouchPos) = (dx > 0, Finger);
-        heroViewer.InvenHeroRotate(dx * DegreesPerPixel * Config.BaseScreenWidth / Screen.Width);
+        heroViewer.InvenHeroRotate(Degrees(dx));
     }
 
     private void OnPress(bool pressed)

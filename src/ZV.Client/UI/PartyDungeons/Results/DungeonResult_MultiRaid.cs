@@ -37,8 +37,7 @@ public sealed class DungeonResult_MultiRaid : PartyDungeonResult
     {
         Dismiss<DungeonResult_MultiRaid>();
         WigMainMenu.ExitClickAction = null;
-        var raid = Design.GetData_DungeonInfo(Logic.MultiRaid.CurrentPairIDInfo.DungeonID);
-        Logic.Map.prepareChangeField((_ID_Map)(raid?.Dungeon_LinkMapID ?? Me.LastZoneZParamID), "");
+        Logic.Map.prepareChangeField(Logic.MultiRaid.WayOut, "");
     }
 
     private void ShowBonusMember(long luckyIdx)

@@ -38,7 +38,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
             goods.BuyLimitValue1
         );
         UpdateTimer(
-            data.bmPopupGroupData.maintain * 60
+            data.bmPopupGroupData.maintain * Constants.MINUTE_TO_SECOND
                 - Logic.BMPopups.GetBMPopupElapsedTime(data.bmPopupStorage.lastUpdateUnixTime)
         );
     }

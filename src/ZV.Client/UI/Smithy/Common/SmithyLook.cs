@@ -12,12 +12,6 @@ internal static class SmithyLook
         public bool IsEmpty => slot.GetItemID() == 0;
     }
 
-    public static (string Name, string Value) Texts(this ItemStatInfo stat)
-    {
-        Utility.GetStatNameAndValueToString(stat._type, stat._value, out var name, out var value);
-        return (name, value);
-    }
-
     /// <summary>An item with its name in its grade's colour; without one, an empty slot and the placeholder.</summary>
     public static void ShowNamed(this ItemSlot slot, Label name, Item? item, string placeholder = "")
     {

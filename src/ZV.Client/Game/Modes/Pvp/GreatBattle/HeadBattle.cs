@@ -43,7 +43,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
             if (_nextRemainTimeAlarmQueue.TryPeek(out var alarm) && fight.RemainTimeSec <= alarm)
                 Announce(
                     T_MESSAGE_GREATBATTLE_TIMEREMAIN,
-                    _nextRemainTimeAlarmQueue.Dequeue() / TimeSpan.SecondsPerMinute
+                    _nextRemainTimeAlarmQueue.Dequeue() / Constants.MINUTE_TO_SECOND
                 );
         }
         if (IsGameEnd())

@@ -18,16 +18,16 @@ public sealed class BUFF_GodScrap_SwordRecover(UnitRef owner, UnitRef caster) : 
     public override void activate(Property property)
     {
         base.activate(property);
-        _breakSwordExtraName = Text("Extra_BreakSword");
+        _breakSwordExtraName = Brain?.TextOf("Extra_BreakSword") ?? "";
         _DimSkill_DelayTime = Rng.Range(
-            Number("DimSkill_DelayTimeMin", DefaultDelayMin),
-            Number("DimSkill_DelayTimeMax", DefaultDelayMax)
+            Brain?.NumberOf("DimSkill_DelayTimeMin") ?? DefaultDelayMin,
+            Brain?.NumberOf("DimSkill_DelayTimeMax") ?? DefaultDelayMax
         );
         if (Owner is not { } unit)
             return;
 
         unit.showAttachedExtraObject(_breakSwordExtraName, false);
-        _recoverSwordID = unit.attachExtraObject(Text("Prefab_RecoverSword"), SwordBone);
+        _recoverSwordID = unit.attachExtraObject(Brain?.TextOf("Prefab_RecoverSword") ?? "", SwordBone);
     }
 
     public override void update(float elapsed_time)
@@ -59,10 +59,4 @@ public sealed class BUFF_GodScrap_SwordRecover(UnitRef owner, UnitRef caster) : 
         unit.showAttachedExtraObject(_breakSwordExtraName, true);
         unit.detachExtraObject(_recoverSwordID);
     }
-
-    private string Text(string name) =>
-        Brain?.getVariable(name) is { } variable && variable.getValue(out string text) ? text : "";
-
-    private float Number(string name, float fallback) =>
-        Brain?.getVariable(name) is { } variable && variable.getValue(out float number) ? number : fallback;
 }

@@ -83,14 +83,12 @@ public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_i
     }
 
     /// <summary>A variable of the boss's script. Text that is no number is 0.</summary>
-    protected float Number(string name, float ifMissing = 0) =>
-        Brain?.getVariable(name) is null ? ifMissing : AI.Event.ScriptText.ToReal(Text(name));
+    protected float Number(string name, float ifMissing = 0) => Brain?.NumberOf(name) ?? ifMissing;
 
     protected int Whole(string name, int ifMissing = 0) =>
-        Brain?.getVariable(name) is null ? ifMissing : AI.Event.ScriptText.ToInteger(Text(name));
+        Brain?.TextOf(name) is { } text ? AI.Event.ScriptText.ToInteger(text) : ifMissing;
 
-    protected string Text(string name) =>
-        Brain?.getVariable(name) is { } variable && variable.getValue(out string text) ? text : "";
+    protected string Text(string name) => Brain?.TextOf(name) ?? "";
 
     /// <summary>Plays an animation that the row does not list, with the blending and move data of one that it does.</summary>
     protected void Play(string name, bool loop = false, float speed = 1, int like = 0) =>

@@ -31,7 +31,7 @@ public sealed class WigFieldRaidTimer() : Widget(UpdateType.Update)
         {
             var seconds = _remain_sec.Seconds;
             _timerText.Text = Utility.GetRemainTime(seconds);
-            if (Math.DivRem(seconds, TimeSpan.SecondsPerMinute) is (> 0 and <= AnnouncedMinutes and var minutes, 0))
+            if (Math.DivRem(seconds, Constants.MINUTE_TO_SECOND) is (> 0 and <= AnnouncedMinutes and var minutes, 0))
                 Prompts.Tell(T_FIELDRAID_MESSAGE_REMAIN_TIME, minutes);
         }
     }
