@@ -27,6 +27,10 @@ public sealed class WearCostume : BelongingScenario
         Press(player, "wigCostumeEnchant/btnEnchant");
         player.Wait(4);
         player.Shot("enchanted");
+        Assert.DoesNotContain(
+            Me.ItemContainer.haveAllItemList,
+            item => item.Name is "Parade Dress Pattern" or "Golden Thread"
+        );
         Press(player, "btnOk");
         Press(player, "wigCostumeEnchant/btnClose");
         Press(player, "btnEquip");

@@ -55,8 +55,11 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(price).Settle(out var stacks, out var gold))
                     return;
 
+                // The client applies only the last answer of a batch, while the next request builds on this one.
                 costume.EnchantLevel++;
-                Park(ref ResEnchantCostumeCallback, callback).ResEnchantCostume(costume, stacks, gold);
+                stacks.ForEach(stack => Bag.GetItemByIdx(stack.ItemIdx)?.SetCount(stack.ItemStack));
+                Logic.Items.updateCurrency(gold, XRL_ACTION_COSTUME_STRENGTHENING, costume.ZParamID);
+                Park(ref ResEnchantCostumeCallback, callback).ResEnchantCostume(costume.Copy(), stacks, gold);
             }
         );
 
@@ -76,9 +79,11 @@ public sealed partial class GameSender_Internal
             return [];
 
         var former = Me.CostumeContainer.GetEquippedCostumeData().FindAll(other => KindOf(other) == KindOf(costume));
-        former.ForEach(other => other.IsEquipped = false);
-        costume.IsEquipped = worn;
-        return [.. former.Where(other => other != costume), costume];
+        return
+        [
+            .. former.Where(other => other != costume).Select(other => other.Copy(copy => copy.IsEquipped = false)),
+            costume.Copy(copy => copy.IsEquipped = worn),
+        ];
 
         static int? KindOf(CostumeData costume) => Design.GetData_CostumeInfo(costume.ZParamID)?.Type;
     }

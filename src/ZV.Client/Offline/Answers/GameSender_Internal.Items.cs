@@ -270,9 +270,8 @@ public sealed partial class GameSender_Internal
         if (item is not { ItemStack: > 0 })
             return ([], ErrorResult.FAILED);
 
-        item.DecreaseCount(1);
         Journal.Did(QuestTargetType.ItemUse, item.ZParamID);
         Journal.Blessings.Note(item.Data.SkillID);
-        return ([item.DBData.Copy()], ErrorResult.SUCCESS);
+        return ([WithStack(item, item.ItemStack - 1)], ErrorResult.SUCCESS);
     }
 }

@@ -112,13 +112,9 @@ public sealed partial class GameSender_Internal
             try_equip_ride_idx,
             ride =>
             {
-                List<RideData> changed = [ride];
+                List<RideData> changed = [ride.Copy(copy => copy.IsEquipped = true)];
                 if (Rides.EquippedRideData is { } former && former != ride)
-                {
-                    former.IsEquipped = former.IsLoad = false;
-                    changed.Insert(0, former);
-                }
-                ride.IsEquipped = true;
+                    changed.Insert(0, former.Copy(copy => copy.IsEquipped = copy.IsLoad = false));
                 Park(ref ResEquipRideCallback, callback).ResEquipRide(changed);
             }
         );
@@ -127,30 +123,19 @@ public sealed partial class GameSender_Internal
         WithRide(
             try_unequip_ride_idx,
             ride =>
-            {
-                ride.IsEquipped = false;
-                Park(ref ResUnEquipRideCallback, callback).ResUnEquipRide([ride]);
-            }
+                Park(ref ResUnEquipRideCallback, callback).ResUnEquipRide([ride.Copy(copy => copy.IsEquipped = false)])
         );
 
     public override void ReqLoadRide(long try_load_ride_idx, Action<List<RideData>>? callback) =>
         WithRide(
             try_load_ride_idx,
-            ride =>
-            {
-                ride.IsLoad = true;
-                Park(ref ResLoadRideCallback, callback).ResLoadRide([ride]);
-            }
+            ride => Park(ref ResLoadRideCallback, callback).ResLoadRide([ride.Copy(copy => copy.IsLoad = true)])
         );
 
     public override void ReqUnLoadRide(long try_unload_ride_idx, Action<List<RideData>>? callback) =>
         WithRide(
             try_unload_ride_idx,
-            ride =>
-            {
-                ride.IsLoad = false;
-                Park(ref ResUnLoadRideCallback, callback).ResUnLoadRide([ride]);
-            }
+            ride => Park(ref ResUnLoadRideCallback, callback).ResUnLoadRide([ride.Copy(copy => copy.IsLoad = false)])
         );
 
     private static void WithRide(long rideIdx, Action<RideData> answer) =>

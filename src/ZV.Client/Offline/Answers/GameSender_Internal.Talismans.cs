@@ -48,14 +48,11 @@ public sealed partial class GameSender_Internal
             () => Talismans.GetTalismanDataByIdx(moveItemUID),
             talisman =>
             {
-                (talisman.StorageType, talisman.InvenPage, talisman.PosX, talisman.PosY) = (
-                    toStorageType,
-                    InvenPage,
-                    posX,
-                    posY
+                var moved = talisman.Copy(copy =>
+                    (copy.StorageType, copy.InvenPage, copy.PosX, copy.PosY) = (toStorageType, InvenPage, posX, posY)
                 );
                 Park(ref Res_TalismanMoveItemCallback, callback)
-                    .Res_TalismanMoveItem(TalismanMessage.TALISMAN_SUCCESS, [talisman]);
+                    .Res_TalismanMoveItem(TalismanMessage.TALISMAN_SUCCESS, [moved]);
             }
         );
 
@@ -179,12 +176,13 @@ public sealed partial class GameSender_Internal
     /// <summary>Two, and two more for each level that was put into it.</summary>
     private static int InksIn(TalismanData talisman) => 2 * (talisman.EnchantLevel + 1);
 
-    private static List<TalismanData> UseUp(List<long> talismanIdxs)
-    {
-        List<TalismanData> used = [.. talismanIdxs.Select(Talismans.GetTalismanDataByIdx).OfType<TalismanData>()];
-        used.ForEach(talisman => talisman.StackCount = 0);
-        return used;
-    }
+    private static List<TalismanData> UseUp(List<long> talismanIdxs) =>
+        [
+            .. talismanIdxs
+                .Select(Talismans.GetTalismanDataByIdx)
+                .OfType<TalismanData>()
+                .Select(talisman => talisman.Copy(copy => copy.StackCount = 0)),
+        ];
 
     private static long PriceOfRoom(int boardCells, int bagSlots) =>
         ServicePrices.ForSlots(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot, bagSlots).Money

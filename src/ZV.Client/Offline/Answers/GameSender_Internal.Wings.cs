@@ -15,12 +15,11 @@ public sealed partial class GameSender_Internal
                 return;
             }
 
-            item.DecreaseCount(stack);
             Park(ref ResUseEtherCallback, callback)
                 .Res_UseItem_Ether(
                     ErrorResult.SUCCESS,
                     Plus(CurrencyType.Ether, (long)item.Data.EtherValue * stack),
-                    [item.DBData.Copy()]
+                    [WithStack(item, item.ItemStack - stack)]
                 );
         });
 
