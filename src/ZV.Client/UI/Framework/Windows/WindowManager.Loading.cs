@@ -20,6 +20,9 @@ public sealed partial class WindowManager
     /// <summary>Shown by the class change. Kept, as one takes long to paint.</summary>
     private Texture?[] _classPictures = [];
 
+    /// <summary>Shown by the fairies' window, all at once. Kept, as together they take long to paint.</summary>
+    private Texture?[] _fairyIcons = [];
+
     /// <summary>An id keeps its first layout.</summary>
     public void RegisterWindowPrefab(WinID id, string prefabName) => _prefabWinNameDict.TryAdd(id, prefabName);
 
@@ -46,6 +49,7 @@ public sealed partial class WindowManager
             .. _fillingPaths.Select<string, Action>((path, i) => () => _fillings[i] = Resources.Load<Template>(path)),
             .. _ahead.Values.Select<Lazy<SceneObject?>, Action>(window => () => _ = window.Value),
             .. _ahead.ContainsKey(WinID.ClassChange) ? [PaintClassPictures] : (Action[])[],
+            .. _ahead.ContainsKey(WinID.Fairy) ? [PaintFairyIcons] : (Action[])[],
         ]);
     }
 
@@ -124,6 +128,21 @@ public sealed partial class WindowManager
                 .Values.Select(row => row.TexImage_Select)
                 .Distinct()
                 .Select(ResourceManager.Instance.GetUnmanagedUITexture),
+        ];
+
+    private void PaintFairyIcons() =>
+        _fairyIcons = [
+            .. Design
+                .GetAllData_Fairy()
+                .Values.Select(row => row.IconName)
+                .Concat(
+                    Design
+                        .GetAllData_Item()
+                        .Values.Where(row => row.Middle == IC_Middle_FairyMaterial)
+                        .Select(row => row.IconName)
+                )
+                .Distinct()
+                .Select(ResourceManager.DrawIcon),
         ];
 
     private SceneObject? TakeAhead(WinID id)
