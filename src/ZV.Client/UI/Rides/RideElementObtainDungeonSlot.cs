@@ -9,7 +9,6 @@ public sealed class RideElementObtainDungeonSlot : Component
     private SceneObject _normalGradeObject = null!;
     private SceneObject _nightmareGradeObject = null!;
     private SceneObject _hellGradeObject = null!;
-    private int _storyDungeonListID;
     private int _dungeonInfoID;
 
     public void Init(int dungeonInfoID, bool isSelected)
@@ -18,7 +17,7 @@ public sealed class RideElementObtainDungeonSlot : Component
             return;
 
         var chapter = ZParam.GetStoryDungeonListByDungeonInfoID(dungeonInfoID);
-        (_dungeonInfoID, _storyDungeonListID) = (dungeonInfoID, chapter?.Index ?? 0);
+        _dungeonInfoID = dungeonInfoID;
         _dungeonName.Text = StringTable.GetString(dungeon.Name);
         _thumbnail.Texture = ResourceManager.Instance.GetUITexture(dungeon.RepresentTexture);
         _thumbnail.Grey = !MaterialSources.CanEnter(dungeon);
@@ -30,6 +29,5 @@ public sealed class RideElementObtainDungeonSlot : Component
 
     public void Select(bool selected) => _select.SetActive(selected);
 
-    public void OpenDungeonWindow() =>
-        Manager.Instance.GoToWindow(WinID.Story, WinID.DungeonSelectAdventure, _storyDungeonListID, _dungeonInfoID);
+    public void OpenDungeonWindow() => DungeonLink.To(DungeonType.Story)?.Open(_dungeonInfoID);
 }

@@ -138,19 +138,10 @@ public sealed partial class DungeonManager
     public void SetCurrentDungeonTicketClearCount(Data_DungeonInfo dungeon, int count) =>
         TicketWindowOf(dungeon)?.TicketClearCount = count;
 
-    private static ITicketClearWindow? TicketWindowOf(Data_DungeonInfo dungeon)
-    {
-        var window = (DungeonType)dungeon.Type switch
-        {
-            DungeonType.Story => WinID.Story,
-            DungeonType.ChallengeTower => WinID.ChallengeTower,
-            DungeonType.GoldMine => WinID.GoldMine,
-            DungeonType.OrdealCave => WinID.OrdealCave,
-            DungeonType.Daily => WinID.Daily,
-            _ => WinID.NONE,
-        };
-        return window == WinID.NONE ? null : Here?.getMainUI()?.GetWindow(window) as ITicketClearWindow;
-    }
+    private static ITicketClearWindow? TicketWindowOf(Data_DungeonInfo dungeon) =>
+        DungeonLink.To((DungeonType)dungeon.Type) is { } link
+            ? Here?.getMainUI()?.GetWindow(link.Window) as ITicketClearWindow
+            : null;
 
     private EnterableDungeonInfo GetOrAddEntry(_ID_DungeonInfo dungeonID)
     {

@@ -7,8 +7,6 @@ namespace ZV;
 // The windows in which a quest is carried out, or through which its dungeon or match is entered.
 public sealed partial class AutoPlayManager
 {
-    private const string UnknownContents = "모드퀘스트에서 준비되지 않은 컨텐츠 오픈시도, {0}/{1}:{2}";
-
     private bool _isOpenUIbyAutoPlay;
 
     /// <summary>Goes on with auto battle after a window that a quest has opened.</summary>
@@ -24,72 +22,31 @@ public sealed partial class AutoPlayManager
     public void _OpenDungeonModeUI(QuestBase quest, int dungeonId)
     {
         var dungeon = Design.GetData_DungeonInfo(dungeonId);
-        switch ((DungeonType?)dungeon?.Type)
-        {
-            case DungeonType.Story
-            or DungeonType.Elite when dungeon!.ContentsOpenType == (int)ContentsOpenType.COT_Event:
-                GoTo(ContentsType.EventDungeon, WinID.EventDungeon, WinID.NONE);
-                break;
-            case DungeonType.Story:
-                GoTo(
-                    ContentsType.Story,
-                    WinID.Story,
-                    WinID.DungeonSelectAdventure,
-                    ZParam.GetStoryDungeonListByDungeonInfoID(dungeonId)?.Index ?? 0,
-                    dungeonId
-                );
-                break;
-            case DungeonType.ChallengeTower:
-                if (IsOpen(ContentsType.ChallengeTower))
-                    Logic.ChallengeTower.OpenChallengeTowerWindow();
-                break;
-            case DungeonType.GoldMine:
-                GoTo(ContentsType.GoldMine, WinID.GoldMine, WinID.DungeonSelectAdventure, dungeonId);
-                break;
-            case DungeonType.OrdealCave:
-                GoTo(ContentsType.OrdealCave, WinID.OrdealCave, WinID.DungeonSelectAdventure, dungeonId);
-                break;
-            case DungeonType.Daily:
-                GoTo(ContentsType.DailyGolem, WinID.Daily, WinID.DungeonSelectAdventure, dungeonId);
-                break;
-            case DungeonType.Elite:
-                GoTo(ContentsType.Elite, WinID.Elite, WinID.DungeonSelectAdventure, dungeonId);
-                break;
-            case var other:
-                Logger.error(UnknownContents, quest.GetQuestZParamID(), nameof(DungeonType), other);
-                break;
-        }
-
-        static void GoTo(ContentsType contents, WinID window, WinID returnTo, params object[] parms)
-        {
-            if (IsOpen(contents))
-                Ui?.GoToWindow(window, returnTo, parms);
-        }
+        var type = (DungeonType)(dungeon?.Type ?? 0);
+        var isEvent = dungeon?.ContentsOpenType == (int)ContentsOpenType.COT_Event;
+        var link =
+            isEvent && type is (DungeonType.Story or DungeonType.Elite) ? DungeonLink.Event : DungeonLink.To(type);
+        Enter(link, dungeonId, quest, type);
     }
 
     public void _OpenFieldModeUI(QuestBase quest, int mapId)
     {
-        var type = (DesignMapType?)Design.GetData_Map(mapId)?.Type;
-        (ContentsType, WinID, WinID)? entry = type switch
-        {
-            DesignMapType.MT_EliteDungeon => (ContentsType.Elite, WinID.Elite, WinID.DungeonSelectAdventure),
-            DesignMapType.MT_DeathMatch or DesignMapType.MT_DeathMatchAI => (
-                ContentsType.MT_DeathMatch,
-                WinID.Deathmatch,
-                WinID.DungeonSelectChallenge
-            ),
-            DesignMapType.MT_Occupy => (ContentsType.MT_RVROccupy, WinID.RVROccupyEntry, WinID.DungeonSelectChallenge),
-            DesignMapType.MT_Arena => (ContentsType.TeamBattle, WinID.Arena, WinID.DungeonSelectChallenge),
-            DesignMapType.MT_EventEliteDungeon => (ContentsType.EventDungeon, WinID.EventDungeon, WinID.NONE),
-            _ => null,
-        };
-        if (entry is not var (contents, window, returnTo))
-            Logger.error(UnknownContents, quest.GetQuestZParamID(), nameof(MapType), type);
-        else if (IsOpen(contents))
-            WorldScreen.Open(window, returnTo);
+        var type = (DesignMapType)(Design.GetData_Map(mapId)?.Type ?? 0);
+        Enter(DungeonLink.To(type), 0, quest, type);
     }
 
-    private static bool IsOpen(ContentsType contents) => ContentsGate.IsOpen(contents, true);
+    private static void Enter(DungeonLink? link, int dungeon, QuestBase quest, Enum type)
+    {
+        if (link is null)
+            Logger.error(
+                "모드퀘스트에서 준비되지 않은 컨텐츠 오픈시도, {0}/{1}:{2}",
+                quest.GetQuestZParamID(),
+                type.GetType().Name,
+                type
+            );
+        else if (ContentsGate.IsOpen(link.Contents, withPopup: true))
+            link.Open(dungeon);
+    }
 
     private static bool RefuseElsewhere(int mapID)
     {

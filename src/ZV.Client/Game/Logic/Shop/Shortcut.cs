@@ -81,26 +81,12 @@ public static class Shortcut
                     dungeonID
                 );
                 break;
-            case DungeonType.Story:
-                OpenAt(
-                    WinID.Story,
-                    ZParam.GetStoryDungeonListByDungeonInfoID(dungeonID) is { } story ? [story.Index, dungeonID] : null
-                );
-                break;
-            case DungeonType.Daily:
-                OpenAt(WinID.Daily, [dungeonID]);
+            case var type and (DungeonType.Story or DungeonType.Daily):
+                DungeonLink.To(type.Value)?.Open(dungeonID);
                 break;
             case var other:
                 Logger.error("No shortcut opens dungeons of the type {0}.", other);
                 break;
         }
-    }
-
-    private static void OpenAt(WinID id, object[]? page)
-    {
-        var window = WorldScreen.Window<WindowBase>(id);
-        if (page is not null)
-            window?.InitGotoWidow(page);
-        window?.Open(WinID.DungeonSelectAdventure);
     }
 }

@@ -20,44 +20,27 @@ public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(i
         UpdateContentsVersionUIs();
     }
 
-    private static int LastPlayed(DungeonType type) =>
-        Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, type);
+    private static Action OpenLastPlayed(DungeonType type) =>
+        () => DungeonLink.To(type)?.Open(Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, type));
 
-    private static void OpenAdventure(WinID id, params object[] selection)
-    {
-        var window = WorldScreen.Main?.GetWindow(id);
-        if (selection.Length > 0)
-            window?.InitGotoWidow(selection);
-        window?.Open(WinID.DungeonSelectAdventure);
-    }
-
-    private static void OpenBattle(WinID id) => WorldScreen.Open(id, WinID.DungeonSelectChallenge);
-
-    private static void OpenStory()
-    {
-        var last = LastPlayed(DungeonType.Story);
-        OpenAdventure(
-            WinID.Story,
-            ZParam.GetStoryDungeonListByDungeonInfoID(last) is { } chapter ? [chapter.Index, last] : []
-        );
-    }
+    private static Action OpenMatch(DesignMapType type) => () => DungeonLink.To(type)?.Open();
 
     private static Action? RouteOf(ModeItemType type) =>
         type switch
         {
-            ModeItemType.Story_Dungeon => OpenStory,
-            ModeItemType.Gob_GoldMine => () => OpenAdventure(WinID.GoldMine, LastPlayed(DungeonType.GoldMine)),
-            ModeItemType.Ordeal_Cave => () => OpenAdventure(WinID.OrdealCave, LastPlayed(DungeonType.OrdealCave)),
+            ModeItemType.Story_Dungeon => OpenLastPlayed(DungeonType.Story),
+            ModeItemType.Gob_GoldMine => OpenLastPlayed(DungeonType.GoldMine),
+            ModeItemType.Ordeal_Cave => OpenLastPlayed(DungeonType.OrdealCave),
             ModeItemType.Challenge_Tower => Logic.ChallengeTower.OpenChallengeTowerWindow,
-            ModeItemType.Golem_Ruin => () => OpenAdventure(WinID.Daily, LastPlayed(DungeonType.Daily)),
-            ModeItemType.Elite_Dungeon => () => OpenAdventure(WinID.Elite, LastPlayed(DungeonType.Elite)),
-            ModeItemType.Infinity_Tower => () => OpenAdventure(WinID.InfinityTower),
-            ModeItemType.GuildDungeon => () => OpenAdventure(WinID.GuildDungeon),
-            ModeItemType.DeathMatch_PVP => () => OpenBattle(WinID.Deathmatch),
+            ModeItemType.Golem_Ruin => OpenLastPlayed(DungeonType.Daily),
+            ModeItemType.Elite_Dungeon => OpenLastPlayed(DungeonType.Elite),
+            ModeItemType.Infinity_Tower => () => WorldScreen.Open(WinID.InfinityTower, WinID.DungeonSelectAdventure),
+            ModeItemType.GuildDungeon => () => WorldScreen.Open(WinID.GuildDungeon, WinID.DungeonSelectAdventure),
+            ModeItemType.DeathMatch_PVP => OpenMatch(DesignMapType.MT_DeathMatch),
             ModeItemType.Arena_RVRCapture => () => MessageBoxManager.Instance.ShowReady(),
-            ModeItemType.Arena_RVROccupy => () => OpenBattle(WinID.RVROccupyEntry),
-            ModeItemType.Arena_TeamBattle => () => OpenBattle(WinID.Arena),
-            ModeItemType.HeadBattle => () => OpenBattle(WinID.HeadBattle),
+            ModeItemType.Arena_RVROccupy => OpenMatch(DesignMapType.MT_Occupy),
+            ModeItemType.Arena_TeamBattle => OpenMatch(DesignMapType.MT_Arena),
+            ModeItemType.HeadBattle => () => WorldScreen.Open(WinID.HeadBattle, WinID.DungeonSelectChallenge),
             _ => null,
         };
 

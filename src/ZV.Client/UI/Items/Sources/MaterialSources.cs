@@ -57,37 +57,21 @@ internal static class MaterialSources
 
     public static void GoToDungeon(Data_DungeonInfo dungeon)
     {
-        switch ((DungeonType)dungeon.Type)
-        {
-            case DungeonType.Story when ZParam.GetStoryDungeonListByDungeonInfoID(dungeon.ID) is { } chapter:
-                Open(WinID.Story, chapter.Index, dungeon.ID);
-                break;
-            case DungeonType.Story:
-                Logger.error("유효한 Story Dungeon List ID를 찾지 못했습니다.");
-                Open(WinID.Story);
-                break;
-            case DungeonType.ChallengeTower:
-                Logic.ChallengeTower.OpenChallengeTowerWindow();
-                break;
-            case DungeonType.GoldMine:
-                Open(WinID.GoldMine);
-                break;
-            case DungeonType.OrdealCave:
-                Open(WinID.OrdealCave);
-                break;
-            case DungeonType.Daily:
-                Open(WinID.Daily, dungeon.ID);
-                break;
-            case DungeonType.Elite when dungeon.PairMapID != 0:
-                Open(WinID.Elite, dungeon.PairMapID);
-                break;
-            case DungeonType.Elite:
-                Logger.error("유효한 정예 던전의 PairMapID를 찾지 못했습니다.");
-                Open(WinID.Elite);
-                break;
-        }
-    }
+        var type = (DungeonType)dungeon.Type;
+        if (type == DungeonType.Story && ZParam.GetStoryDungeonListByDungeonInfoID(dungeon.ID) is null)
+            Logger.error("유효한 Story Dungeon List ID를 찾지 못했습니다.");
+        if (type == DungeonType.Elite && dungeon.PairMapID == 0)
+            Logger.error("유효한 정예 던전의 PairMapID를 찾지 못했습니다.");
 
-    private static void Open(WinID window, params object[] arguments) =>
-        Manager.Instance.GoToWindow(window, WinID.DungeonSelectAdventure, arguments);
+        DungeonLink
+            .To(type)
+            ?.Open(
+                type switch
+                {
+                    DungeonType.Elite => dungeon.PairMapID,
+                    DungeonType.GoldMine or DungeonType.OrdealCave => 0,
+                    _ => dungeon.ID,
+                }
+            );
+    }
 }

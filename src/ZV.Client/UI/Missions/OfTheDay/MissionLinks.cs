@@ -6,30 +6,8 @@ namespace ZV.UI;
 /// <summary>Leads from a mission to the window where it is done.</summary>
 internal static class MissionLinks
 {
-    private const WinID Adventure = WinID.DungeonSelectAdventure;
-    private const WinID Challenge = WinID.DungeonSelectChallenge;
-
-    private static readonly Dictionary<DungeonType, Link> _dungeons = new()
-    {
-        [DungeonType.Story] = new(ContentsType.Story, WinID.Story, Adventure),
-        [DungeonType.ChallengeTower] = new(ContentsType.ChallengeTower, WinID.ChallengeTower, Adventure),
-        [DungeonType.GoldMine] = new(ContentsType.GoldMine, WinID.GoldMine, Adventure),
-        [DungeonType.OrdealCave] = new(ContentsType.OrdealCave, WinID.OrdealCave, Adventure),
-        [DungeonType.Daily] = new(ContentsType.DailyGolem, WinID.Daily, Adventure),
-        [DungeonType.Elite] = new(ContentsType.Elite, WinID.Elite, Adventure),
-        [DungeonType.Arena] = new(ContentsType.TeamBattle, WinID.Arena, Challenge),
-    };
-
-    private static readonly Dictionary<DesignMapType, Link> _modes = new()
-    {
-        [DesignMapType.MT_EliteDungeon] = new(ContentsType.Elite, WinID.Elite, Adventure),
-        [DesignMapType.MT_DeathMatch] = new(ContentsType.MT_DeathMatch, WinID.Deathmatch, Challenge),
-        [DesignMapType.MT_DeathMatchAI] = new(ContentsType.MT_DeathMatch, WinID.Deathmatch, Challenge),
-        [DesignMapType.MT_SingleDungeon] = new(ContentsType.Story, WinID.NONE, WinID.NONE),
-        [DesignMapType.MT_Occupy] = new(ContentsType.MT_RVROccupy, WinID.RVROccupyEntry, Challenge),
-        [DesignMapType.MT_Arena] = new(ContentsType.TeamBattle, WinID.Arena, Challenge),
-        [DesignMapType.MT_EventEliteDungeon] = new(ContentsType.EventDungeon, WinID.EventDungeon, Adventure),
-    };
+    /// <summary>The button works, though no window belongs to the place.</summary>
+    private static readonly Action _stay = () => { };
 
     private static bool IsOnField =>
         World.Instance.MapType != MapType.Dungeon
@@ -54,8 +32,8 @@ internal static class MissionLinks
                 AM_DungeonClearCount when row.MissionParam1 >= 1 => ToDungeon(
                     Design.GetData_DungeonInfo(row.MissionParam1)
                 ),
-                AM_DungeonClearCount => Follow(_dungeons.GetValueOrDefault((DungeonType)row.MissionParam3)),
-                AM_ModeEnd => Follow(_modes.GetValueOrDefault((DesignMapType)row.MissionParam1)),
+                AM_DungeonClearCount => ToKind((DungeonType)row.MissionParam3),
+                AM_ModeEnd => ToMode((DesignMapType)row.MissionParam1),
                 _ => null,
             };
 
@@ -73,34 +51,33 @@ internal static class MissionLinks
     }
 
     private static Action? ToDungeon(Data_DungeonInfo? dungeon) =>
-        (dungeon is null ? null : _dungeons.GetValueOrDefault((DungeonType)dungeon.Type)) switch
+        (DungeonType)(dungeon?.Type ?? 0) switch
         {
-            { Window: WinID.Story } link when ZParam.GetStoryDungeonListByDungeonInfoID(dungeon!.ID) is { } story =>
-                Follow(link, [story.Index, dungeon.ID]),
-            { Window: WinID.Elite } link => Follow(link, [dungeon!.PairMapID]),
-            { Window: WinID.Arena } link => Follow(link with { Window = WinID.NONE }),
-            var link => Follow(link),
+            DungeonType.Story => Follow(DungeonLink.To(DungeonType.Story), dungeon!.ID),
+            DungeonType.Elite => Follow(DungeonLink.To(DungeonType.Elite), dungeon!.PairMapID),
+            DungeonType.Arena => When(ContentsType.TeamBattle, _stay),
+            var type => ToKind(type),
         };
 
-    private static Action? Follow(Link? link, object[]? target = null)
-    {
-        if (
-            link is null
-            || !IsOnField
-            || ContentsGate.InfoOf(link.Contents) is not { isServerOpen: true, isOpen: true }
-        )
-            return null;
+    private static Action? ToKind(DungeonType type) =>
+        Follow(type == DungeonType.Arena ? DungeonLink.To(DesignMapType.MT_Arena) : DungeonLink.To(type));
 
-        return () =>
+    private static Action? ToMode(DesignMapType type) =>
+        type switch
         {
-            if (link.Window == WinID.ChallengeTower)
-                Logic.ChallengeTower.OpenChallengeTowerWindow();
-            else if (target is not null)
-                Manager.Instance.GoToWindow(link.Window, link.Back, target);
-            else if (link.Window != WinID.NONE)
-                WorldScreen.Open(link.Window, link.Back);
+            DesignMapType.MT_SingleDungeon => When(ContentsType.Story, _stay),
+            DesignMapType.MT_EventEliteDungeon => Follow(
+                DungeonLink.Event with
+                {
+                    Back = WinID.DungeonSelectAdventure,
+                }
+            ),
+            _ => Follow(DungeonLink.To(type)),
         };
-    }
 
-    private sealed record Link(ContentsType Contents, WinID Window, WinID Back);
+    private static Action? Follow(DungeonLink? link, int place = 0) =>
+        link is null ? null : When(link.Contents, () => link.Open(place));
+
+    private static Action? When(ContentsType contents, Action go) =>
+        IsOnField && ContentsGate.InfoOf(contents) is { isServerOpen: true, isOpen: true } ? go : null;
 }

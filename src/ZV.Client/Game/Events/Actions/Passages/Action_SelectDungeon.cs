@@ -72,8 +72,6 @@ public sealed class Action_SelectDungeon : PassageAction
             reasons.ForEach(reason => Explain(reason, dungeon));
     }
 
-    private static void Open(WinID window) => WorldScreen.Open(window, WinID.DungeonSelectAdventure);
-
     private static void Explain(EnterableFailReason reason, Data_DungeonInfo dungeon)
     {
         if (reason == EnterableFailReason.Level)
@@ -113,17 +111,11 @@ public sealed class Action_SelectDungeon : PassageAction
             case DungeonType.ChallengeTower:
                 Logic.ChallengeTower.OpenChallengeTowerWindow(represent);
                 break;
-            case DungeonType.GoldMine:
-                Open(WinID.GoldMine);
-                break;
-            case DungeonType.OrdealCave:
-                Open(WinID.OrdealCave);
-                break;
-            case DungeonType.Daily:
-                Open(WinID.Daily);
+            case var type and (DungeonType.GoldMine or DungeonType.OrdealCave or DungeonType.Daily):
+                DungeonLink.To(type)?.Open();
                 break;
             case DungeonType.GuildDungeon:
-                Open(WinID.GuildDungeon);
+                WorldScreen.Open(WinID.GuildDungeon, WinID.DungeonSelectAdventure);
                 return;
             default:
                 return;
@@ -137,14 +129,9 @@ public sealed class Action_SelectDungeon : PassageAction
         var wanted = Me.QuestContainer.FindCurrentMainQuest()?.GetTargetZParamID() ?? 0;
         var id = _dungeons.Contains((_ID_DungeonInfo)wanted) ? wanted : (int)_firstDungeon;
         if (_contentsOpenType != ContentsOpenType.COT_Event)
-            Ui?.GoToWindow(
-                WinID.Story,
-                WinID.DungeonSelectAdventure,
-                ZParam.GetStoryDungeonListByDungeonInfoID(id)?.Index ?? 0,
-                id
-            );
+            DungeonLink.To(DungeonType.Story)?.Open(id);
         else if (Logic.EventDungeon.IsExistsOpenEventDungeon())
-            Ui?.GoToWindow(WinID.EventDungeon, WinID.NONE);
+            DungeonLink.Event.Open();
         else
             Prompts.Announce(T_WINDOW_EVENT_NO_EVENT.Text());
     }
