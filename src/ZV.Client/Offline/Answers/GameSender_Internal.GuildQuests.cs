@@ -69,35 +69,26 @@ public sealed partial class GameSender_Internal
                 .Res_GuildQuestPointDistributeChange(GuildQuestMessage.GUILD_QUEST_SUCCESS, guildPointDistribute)
         );
 
-    private static IEnumerable<int> RealmGuildQuests() =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere => Design.GetAllData_GuildQuest_Verere().Keys.Select(id => (int)id),
-            AllianceType.Zivaradi => Design.GetAllData_GuildQuest_Zedezure().Keys.Select(id => (int)id),
-            _ => [],
-        };
-
     private static List<GuildQuestData> GuildQuests()
     {
         Journal.GuildQuests.CatchUp();
         return
         [
-            .. RealmGuildQuests()
-                .Select(id =>
-                    Journal.Quests.RecordOf(id) is { } taken
-                        ? new GuildQuestData
-                        {
-                            GuildQuestZParamID = id,
-                            ProgressCount = taken.ProgressCount,
-                            State =
-                                taken.State == Shared.QuestState.Completed
-                                    ? GuildQuestState.Completed
-                                    : GuildQuestState.Progress,
-                            QuestproceedHeroIDX = MyHeroData.HIDX,
-                            QuestproceedHeroName = MyHeroData.HeroName,
-                        }
-                        : new() { GuildQuestZParamID = id, State = GuildQuestState.Ready }
-                ),
+            .. GuildQuestRow.IDs.Select(id =>
+                Journal.Quests.RecordOf(id) is { } taken
+                    ? new GuildQuestData
+                    {
+                        GuildQuestZParamID = id,
+                        ProgressCount = taken.ProgressCount,
+                        State =
+                            taken.State == Shared.QuestState.Completed
+                                ? GuildQuestState.Completed
+                                : GuildQuestState.Progress,
+                        QuestproceedHeroIDX = MyHeroData.HIDX,
+                        QuestproceedHeroName = MyHeroData.HeroName,
+                    }
+                    : new() { GuildQuestZParamID = id, State = GuildQuestState.Ready }
+            ),
         ];
     }
 
@@ -109,10 +100,7 @@ public sealed partial class GameSender_Internal
 
         if (Journal.GuildQuests.TakeReward() && Design.GetData_QuestReward(quest.RewardIndex) is { } reward)
             Pay(reward);
-        Journal.Guild.Data.GuildActivePoint +=
-            Design.GetData_GuildQuest_Verere(id)?.GuildActivePointReward
-            ?? Design.GetData_GuildQuest_Zedezure(id)?.GuildActivePointReward
-            ?? 0;
+        Journal.Guild.Data.GuildActivePoint += GuildQuestRow.Of(id)?.GuildPoints ?? 0;
         TellGuildQuests(GuildQuests());
         _receiver.Send_GuildQuest_Message(GuildQuestMessage.GUILD_QUEST_MESSAGE_COMPLETE_QUEST, id);
     }

@@ -55,14 +55,16 @@ public static partial class Guild
         switch (message)
         {
             case GUILD_QUEST_MESSAGE_RETRIEVEED_QUEST_RESET:
-                Prompts.Notice(T_COMMON_NOTICE, T_POPUP_DESC_GUILD_QUEST_RECALL_03.Text(Describe(value).Title));
+                Prompts.Notice(
+                    T_COMMON_NOTICE,
+                    T_POPUP_DESC_GUILD_QUEST_RECALL_03.Text(GuildQuestRow.Of(value)?.Title)
+                );
                 ActivityWindow?.Close();
                 break;
             case GUILD_QUEST_MESSAGE_RETRIEVEED_QUEST:
-                var (title, map) = Describe(value);
                 Prompts.Notice(
                     T_COMMON_GUILD_QUEST,
-                    T_POPUP_DESC_GUILD_QUEST_RECALL_02.Text(map > 0 ? $"{title}[{Names.Map(map)}]" : title)
+                    T_POPUP_DESC_GUILD_QUEST_RECALL_02.Text(GuildQuestRow.Of(value)?.TitleWithMap)
                 );
                 break;
             case GUILD_QUEST_MESSAGE_COMPLETE_QUEST when Quests.Find(QuestType.Guild, value) is { } quest:
@@ -212,22 +214,4 @@ public static partial class Guild
             }
         }
     }
-
-    private static (string Title, int MapID) Describe(int questID) =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere => (
-                StringTable.GetString(TextInfo.GuildQuest_Verere.Type, TextInfo.GuildQuest_Verere.Field.Title, questID),
-                Design.GetData_GuildQuest_Verere(questID)?.TargetMapID ?? 0
-            ),
-            AllianceType.Zivaradi => (
-                StringTable.GetString(
-                    TextInfo.GuildQuest_Zedezure.Type,
-                    TextInfo.GuildQuest_Zedezure.Field.Title,
-                    questID
-                ),
-                Design.GetData_GuildQuest_Zedezure(questID)?.TargetMapID ?? 0
-            ),
-            _ => ("", 0),
-        };
 }

@@ -111,17 +111,10 @@ public static partial class Quest
 
     private static void ShowGuildPoints(Label label, int questID)
     {
-        if (!Me.CurrentAlliance.IsRealm)
-        {
+        if (Me.CurrentAlliance.IsRealm)
+            label.Text = Formats.Grouped(GuildQuestRow.Of(questID)?.GuildPoints ?? 0);
+        else
             Logger.error("현재 캐릭터의 진영 타입이 잘못되었다 : {0}", Me.CurrentAlliance);
-            return;
-        }
-
-        var points = Realms.Own(
-            Design.GetData_GuildQuest_Verere(questID)?.GuildActivePointReward,
-            Design.GetData_GuildQuest_Zedezure(questID)?.GuildActivePointReward
-        );
-        label.Text = Formats.Grouped(points ?? 0);
     }
 
     private static void _SetCommonReward(ItemSlot itemSlot, int costType, int param, int amount)

@@ -31,21 +31,21 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
             return;
 
         _guildQuestData = record;
-        var task = TaskOf(QuestID);
-        var (frame, ink) = task.Grade switch
+        var quest = GuildQuestRow.Of(QuestID);
+        var (frame, ink) = quest?.Grade switch
         {
             3 => ("window_35", "[FFD940]"),
             2 => ("window_09", "[5DA9FF]"),
             1 => ("window_34", "[22CC92]"),
             _ => (_progressImg.SpriteName, ""),
         };
-        (_progressImg.SpriteName, questTitle.Text) = (frame, $"{ink}{task.Name}[-]");
-        questTargetDesc.Text = string.Format(task.Target, record.ProgressCount, task.TargetValue);
+        (_progressImg.SpriteName, questTitle.Text) = (frame, $"{ink}{quest?.TitleWithMap}[-]");
+        questTargetDesc.Text = string.Format(quest?.TargetDesc ?? "", record.ProgressCount, quest?.TargetValue);
         questStateDesc.Text =
             record.State == GuildQuestState.Ready
                 ? T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE.Text()
                 : record.QuestproceedHeroName;
-        _rewards.Show(task.RewardID, QuestID);
+        _rewards.Show(quest?.RewardID ?? 0, QuestID);
         _rewardBlock.SetActive(Guild.GetGuildQuestRewardRemainCount() < 1);
 
         var (caption, face, action) = Offer();
@@ -61,28 +61,6 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
 
     private static bool IsMine(GuildQuestData record) =>
         record.State == GuildQuestState.Progress && IsMyHero(record.QuestproceedHeroIDX);
-
-    private static Task TaskOf(int id) =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere when Design.GetData_GuildQuest_Verere(id) is { } row => new(
-                TextInfo.GuildQuest_Verere.Type,
-                id,
-                row.QuestGrade,
-                row.TargetMapID,
-                row.TargetValue,
-                row.RewardID
-            ),
-            AllianceType.Zivaradi when Design.GetData_GuildQuest_Zedezure(id) is { } row => new(
-                TextInfo.GuildQuest_Zedezure.Type,
-                id,
-                row.QuestGrade,
-                row.TargetMapID,
-                row.TargetValue,
-                row.RewardID
-            ),
-            _ => default,
-        };
 
     private static void SetOff(int takenID)
     {
@@ -116,23 +94,15 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
     {
         // The cell may show another quest by the time the answer is given.
         var id = QuestID;
-        var question = T_POPUP_DESC_GUILD_QUEST_RECALL_01.Text(TaskOf(id).Name, _guildQuestData.QuestproceedHeroName);
+        var question = T_POPUP_DESC_GUILD_QUEST_RECALL_01.Text(
+            GuildQuestRow.Of(id)?.TitleWithMap,
+            _guildQuestData.QuestproceedHeroName
+        );
         Prompts
             .Show<MessageBox>(eMessageBox.YesNo, T_COMMON_NOTICE, question)
             ?.setButtonInfo(
                 MessageBox.ButtonType._1,
                 () => Logic.Guild.Req_GuildQuestRetrieve(id, Guild.GetGuildQuestSeasonIDX())
             );
-    }
-
-    private readonly record struct Task(int Texts, int ID, int Grade, int MapID, int TargetValue, int RewardID)
-    {
-        public string Name =>
-            MapID == 0
-                ? Text(TextInfo.GuildQuest_Verere.Field.Title)
-                : $"{Text(TextInfo.GuildQuest_Verere.Field.Title)} [{Names.Map(MapID)}]";
-        public string Target => Text(TextInfo.GuildQuest_Verere.Field.TargetDesc);
-
-        private string Text(int column) => ID == 0 ? "" : StringTable.GetString(Texts, column, ID);
     }
 }
