@@ -3,6 +3,9 @@ namespace ZV.Engine;
 /// <summary>A set of files by path, and the assets loaded from them so far.</summary>
 internal sealed class AssetStore
 {
+    /// <summary>What lies in it goes by its name alone, so that each layout can lie in its feature's folder.</summary>
+    private const string LayoutFolder = "UI/Prefabs/";
+
     private static readonly Dictionary<string, Loader> _loaders = (
         from each in GameAssemblies.Marked<AssetLoaderAttribute>()
         from extension in each.Mark.Extensions
@@ -20,10 +23,19 @@ internal sealed class AssetStore
     public void Add(AssetFile file)
     {
         var entry = new Entry(file, _loaders.GetValueOrDefault(file.Extension));
-        if (!_byPath.TryAdd(file.Path, entry) || entry.Loader is null)
+        var path = Tidy(file.Path);
+        if (!_byPath.TryAdd(path, entry))
+        {
+            var first = _byPath[path].File.Path;
+            if (!first.Equals(file.Path, StringComparison.OrdinalIgnoreCase))
+                Log.Error($"{file.Path}: {first} has the same name, and layouts are found by their names.");
             return;
-        if (!_byKey.TryGetValue(file.Key, out var entries))
-            _byKey[file.Key] = entries = [];
+        }
+        if (entry.Loader is null)
+            return;
+        var key = Tidy(file.Key);
+        if (!_byKey.TryGetValue(key, out var entries))
+            _byKey[key] = entries = [];
 
         // Plain text yields to any other kind of asset under the same key.
         var firstText = entries.FindIndex(other => other.Loader!.Type == typeof(TextAsset));
@@ -65,7 +77,13 @@ internal sealed class AssetStore
             entry.Loaded.DestroyNow();
     }
 
-    private static string Tidy(string path) => path.Replace('\\', '/').Replace("//", "/").TrimStart('/');
+    private static string Tidy(string path)
+    {
+        path = path.Replace('\\', '/').Replace("//", "/").TrimStart('/');
+        return path.StartsWith(LayoutFolder, StringComparison.OrdinalIgnoreCase)
+            ? LayoutFolder + Path.GetFileName(path)
+            : path;
+    }
 
     private List<Entry> Candidates(string path) =>
         _byKey.GetValueOrDefault(Tidy(path))

@@ -21,6 +21,20 @@ public sealed class StorageTests : EngineTest
     }
 
     [Fact]
+    public void ALayoutIsFoundByItsNameWhateverItsFolder()
+    {
+        Resources.Add(FileOf("ui/Prefabs/Shop/Boxes/Crate.xml", "<Node/>"));
+        var crate = Resources.Load<Template>("UI/Prefabs/Crate");
+        Assert.NotNull(crate);
+        Assert.Same(crate, Resources.Load("UI/Prefabs/Component/crate"));
+        Assert.Equal("ui/Prefabs/Shop/Boxes/Crate.xml", Resources.FindFile("UI/Prefabs/Crate.xml")!.Path);
+        Assert.Null(Resources.Load("UI/Crate"));
+
+        Resources.Add(FileOf("ui/Prefabs/Crate.xml", "<Node/>"));
+        Assert.Contains("ui/Prefabs/Shop/Boxes/Crate.xml", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
     public void BundlesReferToEachOtherAndTheManifestListsThem()
     {
         var manifest = new BundleManifest();

@@ -9,8 +9,6 @@ public sealed class MainMenuTests : HudTest
 
     public MainMenuTests()
     {
-        AddContent("UI/Prefabs/UIPrefab_WinOptions.xml", $"""<Window with="{nameof(EmptyOptionsWindow)}" />""");
-        AddContent("UI/Prefabs/UIPrefab_WinRanking.xml", $"""<Window with="{nameof(EmptyRankingWindow)}" />""");
         ContentsVersionController.Instance.Init();
         _menu = Show<WigMainMenu>("WigRightTopField");
     }
@@ -80,7 +78,3 @@ public sealed class MainMenuTests : HudTest
         Assert.Equal(BadgeState.Hide, corner.State);
     }
 }
-
-public sealed class EmptyOptionsWindow() : WindowBase(WinID.Options);
-
-public sealed class EmptyRankingWindow() : WindowBase(WinID.Ranking);
