@@ -214,7 +214,7 @@ public sealed class AutoPlayTests : PlayTest
     }
 
     [Fact]
-    public void WithQuestsFollowedByThemselvesTheHeroGoesOnAfterATalkButNotAfterThePlayerHasSteered()
+    public void WithQuestsFollowedByThemselvesTheHeroGoesOnAfterATalkAndAfterSteeringButAsksOnlyOnce()
     {
         Place("""<Gimmick_Waypoint name="@1_Hill" pos="0 0 -30" gimmickID="GM_Waypoint" radius="2"/>""");
         AutoPlay.SetAutoAccept(true);
@@ -227,6 +227,12 @@ public sealed class AutoPlayTests : PlayTest
         Host.Step(2);
         Steer(Vector3.Zero);
         Host.Run(Config.AutoPlayBattleRestartTime + 1);
+        Assert.False(AutoPlay.IsEnabledQuest());
+        Host.Run(Config.AutoPlayAutoCountTime);
+        Assert.True(AutoPlay.IsEnabledQuest());
+
+        AutoPlay.LeaveQuestToPlayer();
+        Host.Run(Config.AutoPlayAutoCountTime + 1);
         Assert.False(AutoPlay.IsEnabledQuest());
     }
 

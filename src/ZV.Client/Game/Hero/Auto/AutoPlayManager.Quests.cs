@@ -8,8 +8,11 @@ public sealed partial class AutoPlayManager
 {
     private SimpleQuestInfo? _acceptFromNpcQuest;
 
-    /// <summary>The quest that the player last set out on, until they stop it or steer away.</summary>
+    /// <summary>The quest that the player last accepted or set out on, until they stop it.</summary>
     private SimpleQuestInfo? _chosenQuest;
+
+    /// <summary>The state in which it was left to the player, with a talk, a window or a message: these come up by themselves once on each visit to a map.</summary>
+    private QuestState? _stateLeftToPlayer;
     private float _secondsWithoutErrand;
 
     /// <summary>Quests are followed as soon as they are accepted.</summary>
@@ -20,6 +23,8 @@ public sealed partial class AutoPlayManager
 
     /// <summary>The cells that were ticked for it.</summary>
     public List<QuestAutoProgressCellData>? _autoProcessingQuestCellInfo { get; set; }
+
+    private QuestState? StateOfChosenQuest => Me.QuestContainer.Find(_chosenQuest)?.GetState();
 
     private static WigMainHelper? Helper => WorldScreen.Widget<WigMainHelper>();
 
@@ -32,8 +37,15 @@ public sealed partial class AutoPlayManager
 
     public void SetAutoAcceptFromNpcQuest(SimpleQuestInfo? simpleInfo) => _acceptFromNpcQuest = simpleInfo;
 
-    /// <summary>The hero stays where it is until the player chooses a quest again.</summary>
-    public void ForgetChosenQuest() => _chosenQuest = null;
+    /// <param name="simpleInfo">Null to have the hero stay where it is.</param>
+    public void ChooseQuest(SimpleQuestInfo? simpleInfo) => (_chosenQuest, _stateLeftToPlayer) = (simpleInfo, null);
+
+    /// <summary>The chosen quest waits for the player, until it has moved on.</summary>
+    public void LeaveQuestToPlayer()
+    {
+        _stateLeftToPlayer = StateOfChosenQuest;
+        DisableQuest(true);
+    }
 
     public void QuestHelperClick(SimpleQuestInfo? simpleInfo) => _QuestHelperCallback(simpleInfo);
 
@@ -51,12 +63,12 @@ public sealed partial class AutoPlayManager
         if (isCurrent && IsEnabledQuest() && !HeroWorld.InDungeon)
         {
             DisableQuest(true);
-            _chosenQuest = null;
+            ChooseQuest(null);
             Prompts.Tell(T_HUD_QUEST_PAUSED);
             return;
         }
 
-        _chosenQuest = simpleInfo;
+        ChooseQuest(simpleInfo);
 
         if (isCurrent && Controller.IsMoveOrNormalApproach())
             return;
@@ -72,7 +84,7 @@ public sealed partial class AutoPlayManager
         if (!CanFollow(simpleInfo) || HandledByDungeon(simpleInfo))
             return;
 
-        _chosenQuest = null;
+        ChooseQuest(null);
         DisableQuest(true);
         WorldScreen.CloseWindow(WinID.QuestMenu);
         Advance(simpleInfo, isDailyRun: true);
@@ -115,17 +127,11 @@ public sealed partial class AutoPlayManager
             FallBack();
     }
 
-    /// <summary>Back from a dungeon, a journey, a window or a talk, a hero that follows quests by itself goes on with the one it was on.</summary>
+    /// <summary>A hero that follows quests by itself goes on with the chosen one whenever it has nothing else to do, and after that with the story.</summary>
     private void GoOnWithQuest(float elapsed_time)
     {
         if (_chosenQuest is null || !IsAutoAccept || !HeroWorld.InField)
             return;
-
-        if (Controller.GetMoveController() == HeroController.Controller.Manual || MyHero?.isCorpse() == true)
-        {
-            _chosenQuest = null;
-            return;
-        }
 
         var isBusy =
             _autoPlay?.IsEnabled() == true && !HasBattle()
@@ -134,35 +140,27 @@ public sealed partial class AutoPlayManager
             || Logic.DuelPVP.IsDuel()
             || HeroWorld.IsPlayerReading
             || !Stage.IsClear;
-        if (isBusy || Me.QuestContainer.Find(_chosenQuest) is not { } quest || !LeadsOnFoot(quest))
+        if (isBusy)
             _secondsWithoutErrand = 0;
+        // Whoever has just steered gets as long as a quest's window waits for an answer.
+        else if (
+            Controller.GetMoveController() == HeroController.Controller.Manual
+            || MyHero?.getStateType() is UnitState.Type.Corpse or UnitState.Type.Emotion
+        )
+            _secondsWithoutErrand = Config.AutoPlayBattleRestartTime - Config.AutoPlayAutoCountTime;
         else if ((_secondsWithoutErrand += elapsed_time) > Config.AutoPlayBattleRestartTime)
-        {
-            _secondsWithoutErrand = 0;
-            CreateQuest(_chosenQuest);
-        }
+            TakeUpQuest();
     }
 
-    /// <summary>The next step needs no window, box or gate, which would open again whenever the player closes it.</summary>
-    private static bool LeadsOnFoot(QuestBase quest) =>
-        quest.GetState() switch
-        {
-            QuestState.Ready => quest.GetAcceptType() == QuestAcceptType.FromNpc && IsLinked(quest.GetStartMapID()),
-            QuestState.Progress => quest.GetTargetMoveType() != QuestMoveType.Dungeon
-                && (
-                    quest.GetTargetType()
-                        is QuestTargetType.MonsterKill
-                            or QuestTargetType.MonsterKillCollect
-                            or QuestTargetType.GimmickTouch
-                            or QuestTargetType.MoveToGimmick
-                    || (quest.GetTargetType() == QuestTargetType.Tutorial && !quest.IsOnTargetMap)
-                )
-                && IsLinked(quest.GetTargetMapID()),
-            QuestState.Achieve => quest.GetCompleteNpcID() != 0 && IsLinked(quest.GetCompleteMapID()),
-            _ => false,
-        };
-
-    private static bool IsLinked(int mapID) => Logic.Map.IsLinkedMap((_ID_Map)mapID);
+    private void TakeUpQuest()
+    {
+        _secondsWithoutErrand = 0;
+        if (StateOfChosenQuest is null or QuestState.Completed)
+            ChooseQuest(Me.QuestContainer.FindCurrentMainQuest()?.GetSimpleInfo());
+        // A new chapter shows its title first.
+        if (StateOfChosenQuest is { } state and not QuestState.None && state != _stateLeftToPlayer)
+            Advance(_chosenQuest!, isDailyRun: false);
+    }
 
     private static bool Lacks([System.Diagnostics.CodeAnalysis.NotNullWhen(false)] object? needed, string error)
     {
@@ -275,6 +273,9 @@ public sealed partial class AutoPlayManager
             !(HeroWorld.InDungeon ? TryFollowInDungeon(quest, simpleInfo) : TryFollowInField(simpleInfo, isDailyRun))
         )
             Prompts.Tell(T_AUTOPLAY_QUEST_NOT_HERE);
+
+        if (!IsEnabledQuest())
+            LeaveQuestToPlayer();
 
         void Complete()
         {

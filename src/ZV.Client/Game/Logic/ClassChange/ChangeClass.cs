@@ -60,8 +60,6 @@ public static class ChangeClass
             WorldScreen.Main?.WigBattleController?.ClickAutoBattle(false);
         AutoPlay?.DisableBattle();
         AutoPlay?.Clear();
-        // The next talk would hide what has become of the hero.
-        AutoPlay?.ForgetChosenQuest();
     }
 
     private static void Celebrate()

@@ -133,7 +133,7 @@ public static partial class Quest
         else if (quest.GetTargetType() != QuestTargetType.Tutorial)
             Req_QuestStart(quest, () => SetOff(quest));
         else if (World.Instance.MapType == MapType.Field)
-            Req_QuestStart(quest, null);
+            Req_QuestStart(quest, () => AutoPlay?.ChooseQuest(quest.GetSimpleInfo()));
         else
             Prompts.Tell(T_QUEST_PORTAL_ERROR);
     }

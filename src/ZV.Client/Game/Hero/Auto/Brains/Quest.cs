@@ -106,7 +106,7 @@ public sealed class Quest(Property property)
         if (destination is not null)
             _property.NavPointInfo = destination;
         else if (goalMap != HeroWorld.MapID)
-            Manager?.DisableQuest(true);
+            Manager?.LeaveQuestToPlayer();
         return destination is not null;
     }
 

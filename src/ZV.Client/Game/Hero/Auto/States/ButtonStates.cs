@@ -71,8 +71,8 @@ public sealed class LowState_Talk() : ButtonState(Type.Talk, patience: 1)
 
         controls.Talk();
         // The talk asks the player, who may well say no.
-        if (_property.Quest?.GetState() is QuestState.Ready or QuestState.Achieve)
-            AutoPlay?.ForgetChosenQuest();
+        if (_property.Quest is not null)
+            AutoPlay?.LeaveQuestToPlayer();
         StopAutoPlay();
         return true;
     }

@@ -183,7 +183,7 @@ public sealed class HighState_Interaction()
             return;
         }
 
-        Manager?.DisableQuest(true);
+        Manager?.LeaveQuestToPlayer();
         UI.Prompts.Tell(T_AUTOPLAY_NO_ROUTE);
     }
 
@@ -267,7 +267,7 @@ public sealed class HighState_Interaction()
     private void Enter(DungeonGateInfo gate)
     {
         _targetDungeonGateInfo = null;
-        Manager?.DisableQuest(true);
+        Manager?.LeaveQuestToPlayer();
         MessageCenter.Instance.Post(
             this,
             new Message_EnterArea { AreaObjName = gate.AreaName, TriggerUnit = _property.Owner }
