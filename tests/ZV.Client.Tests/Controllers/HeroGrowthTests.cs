@@ -59,6 +59,26 @@ public sealed class HeroGrowthTests() : ControllerTest()
         Assert.Equal((start, end), (from, to));
     }
 
+    [Theory]
+    [InlineData(1, 25, 25, 100)]
+    [InlineData(2, 150, 50, 160)]
+    [InlineData(50, 20_000, 20_000, 500_000)]
+    [InlineData(51, 600_000, 100_000, 600_000)]
+    public void ProgressTurnsFromOneExperienceToTheNext(int level, int exp, int progress, int bound)
+    {
+        var isBeyond = level >= Heroes.TopOrdinaryLevel;
+        var (actual, span) = LevelProgress.At(level, isBeyond ? -1 : exp, isBeyond ? exp : -1, -1);
+        Assert.Equal((progress, bound), (actual, span));
+    }
+
+    [Fact]
+    public void TheHighestLevelShowsTheAwakening()
+    {
+        Logic.Account.CalculateAwakenExp(2);
+        var (start, end) = Logic.Account.RangeOfAwakening(2);
+        Assert.Equal(0.5, LevelProgress.At(Logic.Account.GetHeroMaxLevel(), -1, -1, (start + end) / 2).Share, 3);
+    }
+
     [Fact]
     public void CompanionsAreOrderedByLevelAndCompletedWithPlaceholders()
     {

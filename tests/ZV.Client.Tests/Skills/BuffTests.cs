@@ -66,6 +66,14 @@ public sealed class BuffTests : SkillTest
     }
 
     [Fact]
+    public void AMonsterThatIsMadeUnshakableResistsStuns()
+    {
+        Monsters._executeMezImmune(new(_post));
+        Cast("Daze", _post);
+        Assert.Null(BuffOn(_post, "Dazed"));
+    }
+
+    [Fact]
     public void TheDamageMeterCountsHitsWhileItIsOn()
     {
         DamageMeterInfo._createSingleton();

@@ -144,7 +144,7 @@ public sealed class ServerNotices : Scenario
 
     private static void BonusesFollowTheLevelBeyondTheCap(Player player)
     {
-        var cap = Design.GetAllData_ExpTable().Count;
+        var cap = Logic.Heroes.TopOrdinaryLevel;
         AttackAt(0);
         var first = AttackAt(1);
 

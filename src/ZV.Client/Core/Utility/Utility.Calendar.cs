@@ -4,10 +4,13 @@ namespace ZV;
 
 public static partial class Utility
 {
-    private const int DaysPerWeek = 7;
+    internal const int DaysPerWeek = 7;
 
     /// <summary>Seconds since 1970, in UTC.</summary>
     public static int UnixNow => (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+
+    /// <summary>The servers and the design tables count many times in milliseconds, and the game in seconds.</summary>
+    internal static float Seconds(float milliseconds) => milliseconds / TimeSpan.MillisecondsPerSecond;
 
     public static TimeSpan GetClosestRemainTime_TimeOfDay(DateTime now, int reset_hour, int reset_min)
     {

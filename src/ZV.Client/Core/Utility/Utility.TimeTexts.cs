@@ -2,7 +2,6 @@ namespace ZV;
 
 public static partial class Utility
 {
-    private const int MillisecondsPerSecond = 1000;
     private const int DaysPerYear = 365;
     private const int DaysPerMonth = 30;
 
@@ -69,14 +68,14 @@ public static partial class Utility
     }
 
     public static string GetRecordTimeStringFromMs(int milliseconds) =>
-        $"{GetRecordMSTimeStringFromMs(milliseconds)}.{milliseconds % MillisecondsPerSecond:000}";
+        $"{GetRecordMSTimeStringFromMs(milliseconds)}.{milliseconds % TimeSpan.MillisecondsPerSecond:000}";
 
     public static string GetRecordMSTimeStringFromMs(int milliseconds) =>
-        GetRecordTimeStringFromSec(milliseconds / MillisecondsPerSecond);
+        GetRecordTimeStringFromSec((int)(milliseconds / TimeSpan.MillisecondsPerSecond));
 
     public static string GetMinSecTimeStringFromMs(int milliseconds, string min, string sec)
     {
-        var (minutes, seconds) = Math.DivRem(milliseconds / MillisecondsPerSecond, Constants.MINUTE_TO_SECOND);
+        var (minutes, seconds) = Math.DivRem(milliseconds / TimeSpan.MillisecondsPerSecond, Constants.MINUTE_TO_SECOND);
         return $"{minutes:00}{min} {seconds:00}{sec}";
     }
 
@@ -145,7 +144,7 @@ public static partial class Utility
     }
 
     private static TimeSpan Duration(double seconds) =>
-        TimeSpan.FromMilliseconds(Math.Round(seconds * MillisecondsPerSecond, MidpointRounding.AwayFromZero));
+        TimeSpan.FromMilliseconds(Math.Round(seconds * TimeSpan.MillisecondsPerSecond, MidpointRounding.AwayFromZero));
 
     // A text without a place for the number is a unit word that follows it.
     private static string Formatted(_ID_TextTable format, object value) =>

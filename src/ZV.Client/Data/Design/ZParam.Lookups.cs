@@ -98,6 +98,10 @@ public static partial class ZParam
 
     public static Data_OpenEventInfo? GetData_OpenEventInfo(int id) => _openEventDatas_Region.GetValueOrDefault(id);
 
+    /// <summary>When a hero learns the skill, and what it costs; null for a skill that no hero learns.</summary>
+    public static Data_SkillLearnData? GetSkillLearnData(int skillID) =>
+        FindData(Instance?.data_SkillLearnData, row => row.SkillID == skillID);
+
     public static void CreateSecondClassSkillToSrcSkill() =>
         _SecondClassSkillID_To_Src_Dict = Instance.data_RelaceSkill.Values.ToDictionary(
             row => (_ID_Skill)row.RelaceID,

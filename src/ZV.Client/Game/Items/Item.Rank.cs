@@ -7,7 +7,11 @@ public sealed partial class Item
 
     public bool IsPlusItem => Rank is >= ESG_Plus and <= ESG_Celestial_Plus;
 
+    /// <summary>Crafted with immortal dragon blood.</summary>
     public bool HasImmortalBlood => Rank is ESG_Trans_Unique or ESG_Celestial_Unique;
+
+    /// <summary>Its grade is such, too, so that the blood has a name and a power of its own.</summary>
+    public bool IsImmortal => HasImmortalBlood && Data.Grade >= ItemHelper.ImmortalGrade;
 
     public bool IsDragonBlood =>
         MiddleCategory

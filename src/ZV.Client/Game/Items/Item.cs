@@ -69,9 +69,6 @@ public sealed partial class Item
     public bool IsJewel => MiddleCategory == IC_Middle_jewellery;
     public bool IsPotion => MiddleCategory is IC_Middle_Potion or IC_Middle_OutLawPotion;
 
-    /// <summary>Crafted with immortal dragon blood.</summary>
-    public bool IsImmortal => (EquipmentSubGrade)SubGrade is ESG_Trans_Unique or ESG_Celestial_Unique;
-
     /// <summary>The player is asked twice before it is sold, taken apart or given away.</summary>
     public bool IsPrecious => Data.Grade > 1 || EnchantLV > 0;
     public bool HasJewel => FilledSockets.Any();

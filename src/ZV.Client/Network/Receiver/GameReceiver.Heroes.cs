@@ -50,7 +50,7 @@ public sealed partial class GameReceiver
     private static void RebaseBeyondBonus(Hero hero, ExpLevelData data)
     {
         var stats = hero.getStat();
-        var cap = Design.GetAllData_ExpTable().Count;
+        var cap = Logic.Heroes.TopOrdinaryLevel;
         var (before, after) = ((int)stats.getStat(STAT_Level), data.HeroLevel + data.BeyondLevel);
         if (data.HeroLevel < cap || before < cap || before == after)
             return;

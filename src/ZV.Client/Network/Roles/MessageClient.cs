@@ -48,7 +48,7 @@ public abstract class MessageClient<TProxy, TStub>(string serverName, Color logC
 
     public override RmiStub? stub() => _s2c;
 
-    public override float serverTime() => (_client?.ServerMilliseconds ?? 0) / 1000f;
+    public override float serverTime() => Utility.Seconds(_client?.ServerMilliseconds ?? 0);
 
     protected void ListenToConnection()
     {

@@ -5,7 +5,6 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private const int DaysInWeek = 7;
     private const int CouponRubies = 50;
 
     public override void ReqGetEventAttendInfos(Action<List<EventAttendData>>? callback) =>
@@ -210,13 +209,12 @@ public sealed partial class GameSender_Internal
 
     private static CH_BattlePowerRankEventInfo PowerRankingEvent(int eventID)
     {
-        const int Week = DaysInWeek * 24 * 3600;
         var end = Utility.UnixNow + GameDay.SecondsLeftOfWeek;
         return new()
         {
             EventType = (int)EventType.EventType_PowerRanking,
             EventID = eventID,
-            StartUnixTime = end - Week,
+            StartUnixTime = end - Constants.CONTENTS_INIT_TIME,
             EndUnixTime = end,
         };
     }

@@ -6,7 +6,6 @@ namespace ZV.Network;
 public sealed partial class GameSender_Internal
 {
     private const int OutlawGoodsItem = (int)_ID_Item.Random_Relic_01;
-    private const int HourSeconds = 3600;
     private const int HalfDaySeconds = 600;
     private const int OutlawPriceParam = 6;
 
@@ -21,7 +20,7 @@ public sealed partial class GameSender_Internal
     public override void Req_OutlawField_StayRemainTime(Action<Outlaw_Message, uint>? callback) =>
         NextFrame(() =>
             Park(ref Res_OutlawField_StayRemainTimeCallback, callback)
-                .Res_OutlawField_StayRemainTime(Outlaw_Message.OUTLAW_SUCCESS, HourSeconds)
+                .Res_OutlawField_StayRemainTime(Outlaw_Message.OUTLAW_SUCCESS, (int)TimeSpan.SecondsPerHour)
         );
 
     public override void Req_OutlawField_OutlawPoint(Action<uint>? callback) =>

@@ -251,10 +251,6 @@ public sealed partial class GameSender_Internal
             }
         );
 
-    /// <summary>A second class's version of a skill.</summary>
-    internal static bool IsReplacement(int skill) =>
-        Design.GetAllData_RelaceSkill().Values.Any(row => row.RelaceID == skill);
-
     private static Area_Point? FindRevivalPoint()
     {
         var areas = AreaManager.Instance;
@@ -300,7 +296,7 @@ public sealed partial class GameSender_Internal
             .ToList();
         hero_data.SkillDataList =
         [
-            .. own.Where(row => row.LearnLevel <= hero_data.Level && !IsReplacement(row.SkillID))
+            .. own.Where(row => row.LearnLevel <= hero_data.Level && ZParam.GetSrcSkillID((_ID_Skill)row.SkillID) == 0)
                 .Select(row => new SkillData { ZParamID = row.SkillID, Level = 1 }),
         ];
         hero_data.SkillQuickSlotZParamIDs =

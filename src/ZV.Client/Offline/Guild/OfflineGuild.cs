@@ -6,24 +6,9 @@ namespace ZV.Network;
 internal sealed class OfflineGuild
 {
     private const int FirstHeroIdx = 9001;
-    private const int SecondsPerHour = 3600;
     private const int ShopEnchant = (int)_ID_GuildActiveEnchant.GA_PASSIVE_SHOP_01;
 
     private static long _lastIdx = 100;
-
-    private static readonly string[] _names =
-    [
-        "Aldric",
-        "Maren",
-        "Tobin",
-        "Isolde",
-        "Garrick",
-        "Wren",
-        "Osric",
-        "Linnea",
-        "Perrin",
-        "Sable",
-    ];
 
     public required GuildData Data { get; init; }
     public List<GuildMemberData> Members { get; } = [];
@@ -60,63 +45,7 @@ internal sealed class OfflineGuild
     /// <summary>Those that there are before the player founds one. Ready heroes are officers of the first.</summary>
     public static List<OfflineGuild> Settled()
     {
-        List<OfflineGuild> guilds =
-        [
-            Of(
-                1,
-                "Dawnwatch",
-                "Aldric",
-                11,
-                _ID_GuildEmblemInfo.Guild_Emblem_5,
-                _ID_GuildEmblemInfo.Guild_Emblem_bg_8,
-                open: false
-            ),
-            Of(
-                2,
-                "Ironroot",
-                "Hargan",
-                12,
-                _ID_GuildEmblemInfo.Guild_Emblem_6,
-                _ID_GuildEmblemInfo.Guild_Emblem_bg_3,
-                open: false
-            ),
-            Of(
-                3,
-                "Emberguard",
-                "Ysolt",
-                11,
-                _ID_GuildEmblemInfo.Guild_Emblem_3,
-                _ID_GuildEmblemInfo.Guild_Emblem_bg_1,
-                open: true
-            ),
-            Of(
-                4,
-                "Nightpaws",
-                "Fennick",
-                6,
-                _ID_GuildEmblemInfo.Guild_Emblem_4,
-                _ID_GuildEmblemInfo.Guild_Emblem_bg_5,
-                open: true
-            ),
-            Of(
-                5,
-                "Highkeep",
-                "Edda",
-                4,
-                _ID_GuildEmblemInfo.Guild_Emblem_2,
-                _ID_GuildEmblemInfo.Guild_Emblem_bg_7,
-                open: false
-            ),
-            Of(
-                6,
-                "Saltwind",
-                "Marlow",
-                1,
-                _ID_GuildEmblemInfo.Guild_Emblem_1,
-                _ID_GuildEmblemInfo.Guild_Emblem_bg_4,
-                open: true
-            ),
-        ];
+        List<OfflineGuild> guilds = [.. OfflineGuilds.Sample.Guilds.Select((entry, place) => Of(place + 1, entry))];
         var home = guilds[0].Sought();
         home.Data.WarRanking = 14;
         home.Data.WarTotalPoint = 26100;
@@ -229,16 +158,9 @@ internal sealed class OfflineGuild
 
     private static bool IsPlayer(GuildMemberData hero) => IsMyHero(hero.HeroDisplayData.HIDX);
 
-    private static OfflineGuild Of(
-        int idx,
-        string name,
-        string master,
-        int level,
-        _ID_GuildEmblemInfo symbol,
-        _ID_GuildEmblemInfo background,
-        bool open
-    )
+    private static OfflineGuild Of(int idx, OfflineGuilds.Entry entry)
     {
+        var (name, level) = (entry.Name, entry.Level);
         OfflineGuild guild = new()
         {
             Data = new()
@@ -248,14 +170,14 @@ internal sealed class OfflineGuild
                 GuildLevel = level,
                 GuildPower = (Design.GetData_GuildLevelInfo(level)?.MaxGuildPower ?? 0) / 2,
                 WarTotalPoint = level * 750,
-                EmblemSymbol = (int)symbol,
-                EmblemBackground = (int)background,
-                IsAutoAccepted = open,
+                EmblemSymbol = (int)entry.Emblem,
+                EmblemBackground = (int)entry.Background,
+                IsAutoAccepted = entry.AdmitsAtOnce,
                 MasterHIDX = FirstHeroIdx,
-                MasterName = Unlike(master),
+                MasterName = Unlike(entry.Master),
                 AdminHIDXs = [FirstHeroIdx + 1],
                 GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
-                CreateUnixTime = Utility.UnixNow - level * 400 * SecondsPerHour,
+                CreateUnixTime = Utility.UnixNow - level * 400 * (int)TimeSpan.SecondsPerHour,
                 Introduction = T_OFFLINE_GUILD_INTRODUCTION.Text(name),
                 Notices = T_OFFLINE_GUILD_NOTICE.Text(),
             },
@@ -272,7 +194,8 @@ internal sealed class OfflineGuild
     /// <summary>Two strangers would like to join.</summary>
     private OfflineGuild Sought()
     {
-        Applicants.AddRange([Stranger(_names.Length - 2), Stranger(_names.Length - 1)]);
+        var names = OfflineGuilds.Sample.Members.Length;
+        Applicants.AddRange([Stranger(names - 2), Stranger(names - 1)]);
         return this;
     }
 
@@ -292,11 +215,11 @@ internal sealed class OfflineGuild
             UnixTime =
                 number % 3 == 0 && number < 8
                     ? 0
-                    : Math.Max(Data.CreateUnixTime, Utility.UnixNow - number * 5 * SecondsPerHour),
+                    : Math.Max(Data.CreateUnixTime, Utility.UnixNow - number * 5 * (int)TimeSpan.SecondsPerHour),
         };
 
     private string NameOf(int number) =>
-        Data.MasterHIDX == FirstHeroIdx + number ? Data.MasterName : Unlike(_names[number]);
+        Data.MasterHIDX == FirstHeroIdx + number ? Data.MasterName : Unlike(OfflineGuilds.Sample.Members[number]);
 
     /// <summary>No member is the player's namesake.</summary>
     private static string Unlike(string name) => OfflineAccount.IsNameTaken(name) ? "Hollis" : name;

@@ -116,7 +116,7 @@ internal static class FirstBelongings
             where
                 learned.LearnLevel <= level
                 && skill?.OwnerHero == heroID
-                && !GameSender_Internal.IsReplacement(learned.SkillID)
+                && ZParam.GetSrcSkillID((_ID_Skill)learned.SkillID) == 0
             select Constants.DIVIDE_VALUE * learned.BattlePowerCoefficient * skill.BattlePowerBase;
         return (int)MathF.Round(ItemHelper._getStatBattlePower(stats) + skills.Sum());
     }

@@ -3,8 +3,6 @@ namespace ZV.Network;
 /// <summary>The day of offline play. It begins when everything daily is renewed, which is not at midnight.</summary>
 internal sealed class GameDay
 {
-    private const int DaysInWeek = 7;
-
     private DateTime _last = Today;
 
     public static DateTime Today => (Time.LocalNow - Start).Date;
@@ -14,7 +12,7 @@ internal sealed class GameDay
     /// <summary>The Sunday with which the week has begun.</summary>
     public static DateTime Week => Today.AddDays(-(int)Today.DayOfWeek);
 
-    public static DateTime NextWeek => Week.AddDays(DaysInWeek);
+    public static DateTime NextWeek => Week.AddDays(Utility.DaysPerWeek);
 
     public static int SecondsLeftOfWeek => SecondsTo(NextWeek);
 

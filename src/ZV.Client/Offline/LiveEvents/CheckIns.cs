@@ -8,6 +8,11 @@ internal sealed class CheckIns
     private const int ReadyHeroDays = 10;
     private const int ReadyHeroMinutes = 1000;
 
+    private readonly Dictionary<EventType, (int Days, DateTime Last)> _days = new()
+    {
+        [EventType.EventType_RegularAttend] = default,
+        [EventType.EventType_NewUserAttend] = default,
+    };
     private readonly Dictionary<int, (int Days, DateTime Last)> _specialDays = [];
     private readonly HashSet<int> _stepsTaken = [];
     private double _secondsPlayed;
@@ -121,12 +126,6 @@ internal sealed class CheckIns
         _specialDays[eventID] = (days + 1, GameDay.Today);
         return SpecialRewards(eventID).ElementAtOrDefault(days);
     }
-
-    private readonly Dictionary<EventType, (int Days, DateTime Last)> _days = new()
-    {
-        [EventType.EventType_RegularAttend] = default,
-        [EventType.EventType_NewUserAttend] = default,
-    };
 
     private static List<CostSet> SpecialRewards(int eventID) =>
         [

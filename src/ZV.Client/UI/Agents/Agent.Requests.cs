@@ -45,7 +45,9 @@ public sealed partial class Agent
                 T_KIKIASSIST_TITLE_REWARD,
                 state == State.Stage_3
                     ? T_KIKIASSIST_DESC_REWARD.Text()
-                    : T_KIKIASSIST_DESC_REWARD_UNDERTIME.Text(SecondsOf(RowAt(1))[state - State.Stage_1] / 3600),
+                    : T_KIKIASSIST_DESC_REWARD_UNDERTIME.Text(
+                        SecondsOf(RowAt(1))[state - State.Stage_1] / TimeSpan.SecondsPerHour
+                    ),
                 () => Logic.Agent.ReqRewardAgent(this, Redraw)
             );
     }

@@ -6,9 +6,6 @@ namespace ZV.UI;
 /// <summary>The cover of the collection book: its categories, and what the completed entries give.</summary>
 public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Update)
 {
-    private const int SecondsPerHour = 3600;
-    private const int HoursPerDay = 24;
-
     private WigCollectionEntry _wig_collection_entry = null!;
     private WigStat _wig_stat = null!;
     private SceneObject _nextUpdate = null!;
@@ -73,13 +70,13 @@ public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Up
     public override void update(float elapsed_time)
     {
         _cur_nextupdate_unixtime = Math.Max(0, _cur_nextupdate_unixtime - elapsed_time);
-        var hours = (int)(_cur_nextupdate_unixtime / SecondsPerHour);
+        var hours = (int)(_cur_nextupdate_unixtime / TimeSpan.SecondsPerHour);
         if (hours == _shownHours)
             return;
         _shownHours = hours;
         _nextUpdate.SetActive(_cur_nextupdate_unixtime > 0);
-        var days = hours >= HoursPerDay ? $"{hours / HoursPerDay}{T_COMMON_DAY.Text()}" : "";
-        _label_nextupdate_unixtime.Text = $"{days} {T_FORMAT_REMAIN_TIME_WITH_HOUR.Text(hours % HoursPerDay)}";
+        var days = hours >= TimeSpan.HoursPerDay ? $"{hours / TimeSpan.HoursPerDay}{T_COMMON_DAY.Text()}" : "";
+        _label_nextupdate_unixtime.Text = $"{days} {T_FORMAT_REMAIN_TIME_WITH_HOUR.Text(hours % TimeSpan.HoursPerDay)}";
     }
 
     protected override void OnCreate()

@@ -12,8 +12,7 @@ public sealed class WigHallOfHeroAwakenLevel : Widget
     private Label _labelExp = null!;
 
     public static float ShareOf(long exp) =>
-        (float)(exp - Logic.Account.GetAwakenStartExp())
-        / Math.Max(1, Logic.Account.GetAwakenEndExp() - Logic.Account.GetAwakenStartExp());
+        (float)(exp - Logic.Account.GetAwakenStartExp()) / Math.Max(1, Logic.Account.AwakenSpan);
 
     public void UpdateUI(int level, long exp)
     {

@@ -63,13 +63,15 @@ public sealed class WigCharacterSelectHero : Widget
             return;
         }
 
+        var level = hero.Level + hero.BeyondLevel;
+        var progress = Logic.LevelProgress.At(level, hero.Exp, hero.BeyondExp, Me.AwakenData.AwakenExp);
         _wigCharacterClassInfo.Hide();
         _wigCharacterSelectHeroInfo.Init(
             hero_id,
-            hero.Level + hero.BeyondLevel,
+            level,
             Me.AwakenData.AwakenLevel,
             hero.HeroName,
-            ExperienceRate(hero),
+            (float)progress.Share,
             hero.BattlePower,
             Names.Map(hero.LastZoneZParamID),
             heroChangeData is { IsRequireOwnerHeroNameChange: true },
@@ -95,27 +97,6 @@ public sealed class WigCharacterSelectHero : Widget
     {
         _eventPopup.SetActive(true);
         CharacterSelectUI.OnTouchEscapeKey = CloseEventPopup;
-    }
-
-    /// <summary>How far the hero is through its level; past the last level, through its beyond level, and then its awakening.</summary>
-    internal static float ExperienceRate(HeroSimpleData2 hero)
-    {
-        var design = Design;
-        if (hero.Level != design.GetAllData_ExpTable().Count)
-            return Share(
-                hero.Exp,
-                design.GetData_ExpTable(hero.Level - 1)?.Exp ?? 0,
-                design.GetData_ExpTable(hero.Level)?.Exp ?? 0
-            );
-        if (hero.Level + hero.BeyondLevel >= Logic.Account.GetHeroMaxLevel())
-            return Share(Me.AwakenData.AwakenExp, Logic.Account.AwakenExpRange.Start, Logic.Account.AwakenExpRange.End);
-
-        var start = Enumerable.Range(0, hero.BeyondLevel).Sum(Demand);
-        return Share(hero.BeyondExp, start, start + Demand(hero.BeyondLevel));
-
-        long Demand(int level) => design.GetData_BeyondLevel(level)?.DemandBeyondExp ?? 0;
-        static float Share(long value, long start, long end) =>
-            end > start ? (float)(value - start) / (end - start) : 0;
     }
 
     protected override void OnCreate()

@@ -4,8 +4,6 @@ namespace ZV.UI;
 
 public sealed partial class Dev_ChangeMapButton
 {
-    private const int Minute = 60;
-
     private void ShowPeriod(bool isDay)
     {
         outLawFieldDayIcon.OrNull()?.SetActive(isDay);
@@ -21,10 +19,10 @@ public sealed partial class Dev_ChangeMapButton
                         ShowPeriod(isDay);
                         var question = T_MAP_OUTLAW_QUESTION.Text(
                             (isDay ? T_MAP_OUTLAW_DAY : T_MAP_OUTLAW_NIGHT).Text(),
-                            Math.Max(0, (int)untilChange / Minute - 1),
+                            Math.Max(0, (int)untilChange / Constants.MINUTE_TO_SECOND - 1),
                             (isDay ? T_MAP_OUTLAW_NIGHT : T_MAP_OUTLAW_DAY).Text(),
-                            stay / Minute,
-                            stay % Minute
+                            stay / Constants.MINUTE_TO_SECOND,
+                            stay % Constants.MINUTE_TO_SECOND
                         );
                         Prompts.Ask(T_WINDOW_TITLE_OUTLAW_ENTRANCE, question, EnterOutlawField);
                     }

@@ -61,7 +61,7 @@ public abstract class BattleEntryWindow(
     protected void _refreshEXPReward()
     {
         int level = MyHeroData.Level;
-        var isOrdinary = level < Design.GetAllData_ExpTable().Count;
+        var isOrdinary = level < Logic.Heroes.TopOrdinaryLevel;
         _expGroup1.SetActive(isOrdinary);
         _expGroup2.SetActive(!isOrdinary);
         var gain = Design

@@ -47,19 +47,9 @@ public sealed class WinRelayShop() : WindowBase(WinID.RelayShop)
             return;
 
         _winFrame?.SetHelpAdviceIDSetter(() => (_ID_Advice)group.Advice);
-        int[] links =
-        [
-            group.Link_1,
-            group.Link_2,
-            group.Link_3,
-            group.Link_4,
-            group.Link_5,
-            group.Link_6,
-            group.Link_7,
-            group.Link_8,
-        ];
         _reuseGridItemList.SetItems(
-            links
+            Logic
+                .Shop.ShopsOf(group)
                 .Where(link => link != 0)
                 .Select(
                     (link, i) =>

@@ -27,9 +27,7 @@ public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update
         var group = Design.GetData_ShopGroup(shopGroupIndex);
         _winFrame?.SetActiveHelperIcon(group is { Advice: not 0 });
         _shortCutTabsObject.SetActive(isShortCutMode);
-        List<int> links = group is null
-            ? [shopID]
-            : [group.Link_1, group.Link_2, group.Link_3, group.Link_4, group.Link_5];
+        List<int> links = group is null ? [shopID] : [.. Logic.Shop.ShopsOf(group).Take(_shortCutTabInfos.Count)];
         links.RemoveAll(link => link == 0);
         foreach (var (i, button) in _shortCutTabInfos.Index())
             button.Show(links.ElementAtOrDefault(i), links.ElementAtOrDefault(i) == shopID);

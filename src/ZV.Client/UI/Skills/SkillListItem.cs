@@ -75,8 +75,7 @@ public sealed class SkillListItem : Behaviour
 
     public void Lock()
     {
-        var row = Design.GetAllData_SkillLearnData().Values.FirstOrDefault(row => row.SkillID == (int)_skillID);
-        _learnlevel.Show(LevelText(row?.LearnLevel ?? 0));
+        _learnlevel.Show(LevelText(ZParam.GetSkillLearnData((int)_skillID)?.LearnLevel ?? 0));
         _lock.SetActive(true);
         _currentlevel.Show(null);
     }

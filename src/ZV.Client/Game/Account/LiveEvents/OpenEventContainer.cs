@@ -7,7 +7,6 @@ namespace ZV;
 public sealed class OpenEventContainer
 {
     private const int NoRegion = -1;
-    private const int DaysPerWeek = 7;
 
     private readonly List<OpenEventInfo> _openEventList = [];
     private Action<OpenEventInfo>? _receivedServerDataCallback;
@@ -79,7 +78,7 @@ public sealed class OpenEventContainer
 
     private static Opening? NextOpening(List<Data_OpenEventInfo> rows, DateTime now) =>
         Enumerable
-            .Range(0, DaysPerWeek + 1)
+            .Range(0, Utility.DaysPerWeek + 1)
             .Select(days => now.Date.AddDays(days))
             .SelectMany(day =>
                 rows.Where(row => Utility.DayCheck((DailyOrder)row.Day, day.DayOfWeek))

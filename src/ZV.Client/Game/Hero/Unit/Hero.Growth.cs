@@ -3,14 +3,12 @@ namespace ZV;
 // Experience and battle power.
 public sealed partial class Hero
 {
-    private const int NoExp = -1;
-
     private int _exp;
     private long _beyond_exp;
     private short _originalLevel;
 
     /// <summary>How many levels the hero stands above the last ordinary one.</summary>
-    private int BeyondLevel => getLevel() - Design.GetAllData_ExpTable().Count;
+    private int BeyondLevel => getLevel() - Logic.Heroes.TopOrdinaryLevel;
 
     public int getExp() => _exp;
 
@@ -25,9 +23,9 @@ public sealed partial class Hero
 
     public void SetOriginalLevel(short level) => _originalLevel = level;
 
-    public int getStartExp() => getLevel() <= 1 ? 0 : ExpAfter(getLevel() - 1);
+    public int getStartExp() => Logic.Heroes.GetHeroExp(getLevel() - 1);
 
-    public int getEndExp() => ExpAfter(getLevel());
+    public int getEndExp() => Logic.Heroes.GetHeroExp(getLevel());
 
     public long getStartBeyondExp() => BeyondLevel < 1 ? 0 : BeyondExpAfter(BeyondLevel - 1);
 
@@ -47,16 +45,8 @@ public sealed partial class Hero
     public long GetBattlePowerSync() =>
         Main.PlayWithoutServer && _StatForBattlePower is not null ? GetBattlePower() : _stat.getStat(STAT_BattlePower);
 
-    private static int ExpAfter(int level) => Design.GetData_ExpTable(level)?.Exp ?? NoExp;
-
-    private static long BeyondExpAfter(int beyondLevel)
-    {
-        var sum = Design
-            .GetAllData_BeyondLevel()
-            .TakeWhile(row => row.Key <= beyondLevel)
-            .Sum(row => (long)row.Value.DemandBeyondExp);
-        return sum > 0 ? sum : NoExp;
-    }
+    private static long BeyondExpAfter(int beyondLevel) =>
+        Logic.Heroes.GetHeroBeyondExp(beyondLevel) is > 0 and var total ? total : Logic.Heroes.NoExp;
 
     private UnitStat NewBattlePowerStat()
     {

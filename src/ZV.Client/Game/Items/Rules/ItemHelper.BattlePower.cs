@@ -47,10 +47,10 @@ public static partial class ItemHelper
         var account = Me;
         var power = GetBattlePowerByItemStat(account.CurrentHeroID, item.GetAllStatInfoList());
         Dictionary<int, int> immortalLevels = [];
-        if (item is { IsImmortal: true, MiddleCategory: IC_Middle_Accessory })
+        if (item is { HasImmortalBlood: true, MiddleCategory: IC_Middle_Accessory })
             item.UniqueOptionSkillList.ForEach(skill => immortalLevels[skill.ZParamID] = skill.Level);
         else if (
-            item is { IsImmortal: true, MiddleCategory: IC_Middle_Armor }
+            item is { HasImmortalBlood: true, MiddleCategory: IC_Middle_Armor }
             && ImmortalArmorOptionOf(item) is { } option
         )
             power += option.Lv * UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;
@@ -87,10 +87,7 @@ public static partial class ItemHelper
             )
                 continue;
 
-            if (
-                Design.GetAllData_SkillLearnData().Values.FirstOrDefault(row => row.SkillID == option.ZParamID)
-                is not { } learn
-            )
+            if (ZParam.GetSkillLearnData(option.ZParamID) is not { } learn)
                 AddChanceSkill(ref sum, option, skill);
             else if (skill.OwnerHero != heroID || heroLevel >= learn.LearnLevel)
                 AddLearnedSkill(ref sum, option, skill, learn, immortalLevels);

@@ -138,9 +138,12 @@ public static class ChangeClass
     /// <summary>A second class's version of a skill, whether that is the first class's or another second class's.</summary>
     internal static int Replaced(int classID, int skillID)
     {
-        var source = ZParam.GetSrcSkillID((_ID_Skill)skillID) is not 0 and var replaced ? replaced : (_ID_Skill)skillID;
+        var source = SourceOf((_ID_Skill)skillID);
         return (int)(ConvertToSecondSkillID(classID, source) is not 0 and var version ? version : source);
     }
+
+    /// <summary>The first class's skill behind that one, which may be it already.</summary>
+    internal static _ID_Skill SourceOf(_ID_Skill id) => ZParam.GetSrcSkillID(id) is not 0 and var source ? source : id;
 
     /// <summary>Zero when the class keeps the skill.</summary>
     public static _ID_Skill ConvertToSecondSkillID(int secondClassID, _ID_Skill preClassSkillID) =>

@@ -85,7 +85,7 @@ public static partial class Combat
             .getFirstSkillQuickslotIDList()
             .Append(Heroes.GetCurrentHeroDodgeSkillID())
             .Distinct()
-            .Where(id => id != 0 && FirstClassSkillOf((int)id) == bonus.OptionValue1)
+            .Where(id => id != 0 && (int)ChangeClass.SourceOf(id) == bonus.OptionValue1)
             .ToDictionary(id => id, id => (Design.GetData_Skill(id)?.StackCnt ?? 0) + bonus.OptionValue2);
     }
 
@@ -97,16 +97,4 @@ public static partial class Combat
             is { BonusSkill_Star_6_Plus: not 0 } tier
             ? Design.GetData_EquipPlusOption(tier.BonusSkill_Star_6_Plus)
             : null;
-
-    private static int FirstClassSkillOf(int skillID)
-    {
-        var secondClass = MyHeroData.SecondClassID;
-        return Design
-                .GetAllData_RelaceSkill()
-                .Values.FirstOrDefault(row =>
-                    secondClass != 0 && row.SecondClass == secondClass && row.RelaceID == skillID
-                )
-                ?.SrcID
-            ?? skillID;
-    }
 }

@@ -82,8 +82,7 @@ public static partial class HallOfHero
     {
         var level = LevelOf(heroZParamID) ?? 0;
         Heroes.GetStartAndEndExp(level, out var start, out var end);
-        var span =
-            level < Heroes.TopOrdinaryLevel ? end - start : Account.GetAwakenEndExp() - Account.GetAwakenStartExp();
+        var span = level < Heroes.TopOrdinaryLevel ? end - start : Account.AwakenSpan;
         return (int)Math.Min(Awaken.BonusExp, (span + PoursPerLevel - 1) / PoursPerLevel);
     }
 }

@@ -8,8 +8,8 @@ public static class Account
     private static long _endExp;
     private static long _roundExp;
 
-    /// <summary>Where the awakening level last worked out begins and ends.</summary>
-    public static (long Start, long End) AwakenExpRange => (_startExp, _endExp);
+    /// <summary>The experience that leads through the awakening level last worked out.</summary>
+    public static long AwakenSpan => _endExp - _startExp;
 
     public static void prepare() { }
 

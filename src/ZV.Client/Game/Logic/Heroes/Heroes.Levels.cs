@@ -212,6 +212,16 @@ public static partial class Heroes
             .Values.TakeWhile(row => row.Level <= level)
             .Sum(row => (long)row.DemandBeyondExp);
 
+    /// <summary>The experience that leads through the level; 0 for one that the tables do not have.</summary>
+    internal static int SpanOf(int level)
+    {
+        if (level >= TopOrdinaryLevel)
+            return Design.GetData_BeyondLevel(level - TopOrdinaryLevel)?.DemandBeyondExp ?? 0;
+
+        GetStartAndEndExp(level, out var start, out var end);
+        return end - start;
+    }
+
     public static void GetStartAndEndExp(int heroDataLevel, out int startExp, out int endExp)
     {
         startExp = Math.Max(0, GetHeroExp(heroDataLevel - 1));

@@ -147,8 +147,7 @@ public static partial class Items
                 && worn.UniqueOptionSkillList.Exists(other => other.ZParamID == option.ZParamID)
             );
 
-        static bool IsImmortalAccessory(Item item) =>
-            item is { Data.Grade: > ItemHelper.MythicGrade, IsImmortal: true, MiddleCategory: IC_Middle_Accessory };
+        static bool IsImmortalAccessory(Item item) => item is { IsImmortal: true, MiddleCategory: IC_Middle_Accessory };
     }
 
     /// <summary>Follows the server's list of what is worn now, and returns the items that changed.</summary>

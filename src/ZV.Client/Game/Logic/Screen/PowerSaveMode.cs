@@ -99,8 +99,7 @@ public static class PowerSaveMode
             return;
 
         var hero = MyHeroData;
-        var isAtTop =
-            Me.CurrentHeroTotalLevel >= Design.GetAllData_ExpTable().Count + Design.GetAllData_BeyondLevel().Count - 1;
+        var isAtTop = Me.CurrentHeroTotalLevel >= Account.GetHeroMaxLevel();
         var gain = isAtTop
             ? (int)(exp_level_data.AwakenExp - Me.AwakenData.AwakenExp)
             : exp_level_data.HeroExp - hero.Exp;

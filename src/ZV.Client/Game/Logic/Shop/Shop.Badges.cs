@@ -6,7 +6,7 @@ namespace ZV.Logic;
 // The shops' marks on the main menu, and the daily attendance for shop missions.
 public static partial class Shop
 {
-    private const float SendShopMissionAttendIntervalTime = 86400;
+    private const float SendShopMissionAttendIntervalTime = TimeSpan.SecondsPerDay;
     private const float BadgeInterval = 1;
 
     private static float _checkTimer;

@@ -15,7 +15,9 @@ public static partial class ActiveSkill
     {
         _levellingSkillID = SelectedSkillID != 0 ? SelectedSkillID : SkillInfoID;
         Prompts.BeginWait();
-        Server.ReqSkillLevelUp((int)(MyHeroData.SecondClassID > 0 ? SourceOf(_levellingSkillID) : _levellingSkillID));
+        Server.ReqSkillLevelUp(
+            (int)(MyHeroData.SecondClassID > 0 ? ChangeClass.SourceOf(_levellingSkillID) : _levellingSkillID)
+        );
     }
 
     public static void ResSkillLevelUp(List<CostData> costDatas, List<ItemData> itemDatas)
@@ -55,7 +57,7 @@ public static partial class ActiveSkill
 
     public static void SyncSkillLevel_PropertyToAccountData(_ID_Skill skillID, int level, int bonusLevel)
     {
-        if (RecordOf(SourceOf(skillID)) is { } record)
+        if (RecordOf(ChangeClass.SourceOf(skillID)) is { } record)
             (record.Level, record.AddLevel) = ((byte)level, (byte)bonusLevel);
     }
 
@@ -147,8 +149,6 @@ public static partial class ActiveSkill
 
     internal static CurrencyType PointsOf(SkillLearnData.SkillData entry) =>
         entry.LearnType == SkillLearnType.SLT_First ? CurrencyType.FirstSkillPoint : CurrencyType.SecondSkillPoint;
-
-    private static _ID_Skill SourceOf(_ID_Skill id) => ZParam.GetSrcSkillID(id) is not 0 and var source ? source : id;
 
     private static void SetLevel(_ID_Skill id, int level)
     {

@@ -11,6 +11,12 @@ public static partial class Items
 
     private static WinItemWork? Smithy => WorldScreen.Window<WinItemWork>(WinID.ItemWork);
 
+    public static void OpenSmithy(SmithyTab tab)
+    {
+        Smithy?._curr_tabCategory = tab;
+        Smithy?.Open();
+    }
+
     /// <summary>Opens the smithy on a tab with the item registered, unless that work is ruled out.</summary>
     public static bool OpenItemWorkWindow(SmithyTab openTab, Item destItem)
     {

@@ -7,8 +7,6 @@ namespace ZV.Logic;
 
 public static partial class WorldSync
 {
-    private const float MillisecondsPerSecond = 1000;
-
     /// <summary>The stack displays count in ten-thousandths of a second.</summary>
     private const int TicksPerMillisecond = 10;
 
@@ -147,7 +145,7 @@ public static partial class WorldSync
             return;
         }
 
-        skill.setRemainCooltime(remainTimeMs / MillisecondsPerSecond);
+        skill.setRemainCooltime(Utility.Seconds(remainTimeMs));
         skill.IsServerLock =
             !skill.IsNormalAttack && remainTimeMs > 0 && (max_stack_cnt < 2 || used_stack_cnt >= max_stack_cnt);
         var ticks = remainTimeMs * TicksPerMillisecond;
@@ -189,7 +187,7 @@ public static partial class WorldSync
             skill_id,
             skill.RemainStackCount,
             skill.MaxStackCount,
-            (int)((cooltime - saved) * MillisecondsPerSecond)
+            (int)((cooltime - saved) * TimeSpan.MillisecondsPerSecond)
         );
         skill.IsServerLock = false;
     }

@@ -40,7 +40,13 @@ internal static class RunReport
             GainItemList = [.. result.UpdateItems.Select(item => item.WithStack(item.GainOverBag()))],
             ResultItemList = result.UpdateItems,
         };
-        (data.StartExp, data.BoundExp) = ExpBar(result.ExpLevelData, levelBefore, data.GainExp, data.GainBeyondExp);
+        var after = result.ExpLevelData;
+        (data.StartExp, data.BoundExp) = Logic.LevelProgress.At(
+            levelBefore,
+            after.HeroExp - data.GainExp,
+            after.BeyondExp - data.GainBeyondExp,
+            after.AwakenExp - data.GainExp
+        );
         (data.DisplayType, data.NewRecord) = Verdict(result);
 
         if (Design.GetData_DungeonInfo(result.DungeonZParamID) is { EnterCost: >= 1 } dungeon)
@@ -90,27 +96,6 @@ internal static class RunReport
                 "0",
                 0
             );
-    }
-
-    /// <summary>Where the bar stood within the level before the gain, and that level's span.</summary>
-    private static (int Start, int Span) ExpBar(ExpLevelData after, int level, int gain, int beyondGain)
-    {
-        var (reached, plainLevels) = (after.HeroLevel + after.BeyondLevel, Design.GetAllData_ExpTable().Count);
-        if (level >= reached && reached >= Logic.Account.GetHeroMaxLevel())
-            return (
-                (int)(after.AwakenExp - gain - Logic.Account.GetAwakenStartExp()),
-                (int)(Logic.Account.GetAwakenEndExp() - Logic.Account.GetAwakenStartExp())
-            );
-
-        if (reached < plainLevels || (level < reached && level < plainLevels))
-        {
-            var floor = Design.GetData_ExpTable(level - 1)?.Exp ?? 0;
-            return (after.HeroExp - gain - floor, (Design.GetData_ExpTable(level)?.Exp ?? floor) - floor);
-        }
-
-        var beyond = level - plainLevels;
-        var passed = beyond > 0 ? Logic.Heroes.GetHeroBeyondExp(beyond - 1) : 0;
-        return ((int)(after.BeyondExp - beyondGain - passed), Design.GetData_BeyondLevel(beyond)?.DemandBeyondExp ?? 0);
     }
 
     private static (DungeonResult.DisplayType, bool IsRecord) Verdict(GameResult result) =>

@@ -59,13 +59,12 @@ public abstract class PartyDungeon(Type type, string logName) : Base(type)
             return;
 
         (WhenEndGameLevel, WhenEndGameAwakenLevel) = (hero.getLevel(), Me.AwakenData.AwakenLevel);
-        (long Now, long Start, long End) exp =
-            WhenEndGameLevel >= Logic.Account.GetHeroMaxLevel()
-                ? (Me.AwakenData.AwakenExp, Logic.Account.GetAwakenStartExp(), Logic.Account.GetAwakenEndExp())
-            : WhenEndGameLevel < Design.GetAllData_ExpTable().Count
-                ? (hero.getExp(), hero.getStartExp(), hero.getEndExp())
-            : (hero.getBeyondExp(), hero.getStartBeyondExp(), hero.getEndBeyondExp());
-        (WhenEndGameStartExp, WhenEndGameBoundExp) = ((int)(exp.Now - exp.Start), (int)(exp.End - exp.Start));
+        (WhenEndGameStartExp, WhenEndGameBoundExp) = Logic.LevelProgress.At(
+            WhenEndGameLevel,
+            hero.getExp(),
+            hero.getBeyondExp(),
+            Me.AwakenData.AwakenExp
+        );
     }
 
     public override void prepare()

@@ -3,8 +3,6 @@ namespace ZV.Buff;
 // Buffs that come from outside a cast: the server's, and the one that the client makes up.
 public sealed partial class Manager
 {
-    private const float MillisecondsPerSecond = 1000;
-
     public static void AddBuff(UnitRef owner, Shared.BuffData shared_buff_data)
     {
         var data = shared_buff_data;
@@ -22,7 +20,7 @@ public sealed partial class Manager
             effect,
             data.Level,
             data.StackCount,
-            data.LeftTime / MillisecondsPerSecond,
+            Utility.Seconds(data.LeftTime),
             0,
             0,
             0,
@@ -59,7 +57,7 @@ public sealed partial class Manager
         if (getBuff((_ID_Buff)buff_data.BuffZParamID) is not { } buff)
             return;
 
-        buff.setRemainderTime(buff_data.LeftTime / MillisecondsPerSecond);
+        buff.setRemainderTime(Utility.Seconds(buff_data.LeftTime));
         buff.changeStack(buff_data.StackCount);
         buff.UpdateFromServer(buff_data);
         _buffUICallback?.Invoke();

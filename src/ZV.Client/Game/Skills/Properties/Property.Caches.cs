@@ -50,10 +50,7 @@ public sealed partial class Property
         if (_allSkills.TryGetValue(id, out var known))
             return known;
 
-        var learning =
-            row.OwnerHero == 0
-                ? null
-                : Design.GetAllData_SkillLearnData().Values.FirstOrDefault(learn => learn.SkillID == row.ID);
+        var learning = row.OwnerHero == 0 ? null : ZParam.GetSkillLearnData(row.ID);
         return _allSkills[id] = new(
             AnimationsOf(row),
             EffectsOf(row),

@@ -22,11 +22,8 @@ public static class SkillLearnData
                 continue;
 
             var data = _newData(row);
-            if (secondClassID > 0 && FindReplacement(secondClassID, row.SkillID) is { } replacement)
-            {
-                data.ID = (_ID_Skill)replacement.RelaceID;
-                data.IsSecondClassSkill = true;
-            }
+            if (Logic.ChangeClass.ConvertToSecondSkillID(secondClassID, data.ID) is not 0 and var replacement)
+                (data.ID, data.IsSecondClassSkill) = (replacement, true);
 
             var owner = (_ID_Hero)skill.OwnerHero;
             AllData.TryAdd(owner, new AllSkill());
@@ -35,11 +32,6 @@ public static class SkillLearnData
     }
 
     public static void selectCurrent(_ID_Hero hero_id) => CurrentData = AllData?.GetValueOrDefault(hero_id);
-
-    private static Data_RelaceSkill? FindReplacement(int secondClass, int skill) =>
-        Design
-            .GetAllData_RelaceSkill()
-            .Values.FirstOrDefault(row => row.SecondClass == secondClass && row.SrcID == skill);
 
     private static SkillData _newData(Data_SkillLearnData row) =>
         new()

@@ -59,7 +59,7 @@ public sealed class ActionDataContainer : Singleton<ActionDataContainer>
             if (Factory.create(actor_unit, (Shared.SkillActionType)data.ActionType, data) is { } action)
                 created_action?.Invoke(action);
         }
-        return Seconds(sequence.RunningTime);
+        return Utility.Seconds(sequence.RunningTime);
     }
 
     public ActionSequenceData? GetActionSequenceData(_ID_Skill skillID) =>
@@ -72,8 +72,6 @@ public sealed class ActionDataContainer : Singleton<ActionDataContainer>
     }
 
     public void clear() => _sequence_data_table.Clear();
-
-    internal static float Seconds(int milliseconds) => milliseconds / 1000f;
 
     private void Add(Dictionary<string, object> entry)
     {

@@ -9,7 +9,6 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
     private const string AgentLayer = "Default";
     private const float GroundProbeHeight = 1000;
     private const int NoGroup = -1;
-    private const _ID_Skill MezImmuneSkill = (_ID_Skill)99020;
 
     private readonly Dictionary<string, Event.MonsterRegisterInfo> _monster_list = [];
     private readonly List<SummonSpawnInfo> _spawnMonsterInfoListInSingle = [];
@@ -127,7 +126,7 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
         Skill.Executor.execute(
             unit,
             CastingInfo.createForceTarget(unit, unit),
-            MezImmuneSkill,
+            _ID_Skill.SKILL_Monster_MezImmune,
             startCoolTime: true,
             stop_moving: false,
             Skill.Object.EffectProcessType.Self,

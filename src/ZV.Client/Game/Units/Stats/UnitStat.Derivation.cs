@@ -11,7 +11,7 @@ public sealed partial class UnitStat
         [_ID_BaseStat.BS_Gunslinger] = _ID_Hero.H_Gunslinger,
     };
 
-    private static int MaxLevel => Design.GetAllData_ExpTable().Count;
+    private static int MaxLevel => Logic.Heroes.TopOrdinaryLevel;
 
     /// <summary>Starts from scratch: overrides and corrections are dropped, and health is full.</summary>
     public void setup(int level, _ID_BaseStat base_stat_id, bool with_calc)

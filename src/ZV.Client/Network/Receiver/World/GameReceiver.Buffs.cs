@@ -7,7 +7,6 @@ namespace ZV.Network;
 // The buffs that the server gives and takes, and what they do to health and position.
 public sealed partial class GameReceiver
 {
-    private const float MillisecondsPerSecond = 1000;
     private const float ShoveTime = 0.3f;
     private const float ShoveSnapRadius = 10;
     private const float ResistTextRange = 20;
@@ -61,7 +60,7 @@ public sealed partial class GameReceiver
             new()
             {
                 BuffID = (_ID_Buff)buffID,
-                Duration = durationMs / MillisecondsPerSecond,
+                Duration = Utility.Seconds(durationMs),
                 Level = 1,
                 Custom_1 = distance,
                 Custom_2 = ShoveTime,
@@ -124,25 +123,13 @@ public sealed partial class GameReceiver
     }
 
     public void Send_Unit_Knockback(int unitIdx, Vector3 position, int timeMs, BuffIDSet source) =>
-        _setFeatureData(
-            unitIdx,
-            source.BuffZParamID,
-            BuffFeature.BF_Knockback,
-            position,
-            timeMs / MillisecondsPerSecond
-        );
+        _setFeatureData(unitIdx, source.BuffZParamID, BuffFeature.BF_Knockback, position, Utility.Seconds(timeMs));
 
     public void Send_Unit_KnockbackDown(int unitIdx, Vector3 position, int timeMs, BuffIDSet source) =>
-        _setFeatureData(
-            unitIdx,
-            source.BuffZParamID,
-            BuffFeature.BF_KnockbackDown,
-            position,
-            timeMs / MillisecondsPerSecond
-        );
+        _setFeatureData(unitIdx, source.BuffZParamID, BuffFeature.BF_KnockbackDown, position, Utility.Seconds(timeMs));
 
     public void Send_Unit_Pull(int unitIdx, Vector3 position, int timeMs, BuffIDSet source) =>
-        _setFeatureData(unitIdx, source.BuffZParamID, BuffFeature.BF_Pull, position, timeMs / MillisecondsPerSecond);
+        _setFeatureData(unitIdx, source.BuffZParamID, BuffFeature.BF_Pull, position, Utility.Seconds(timeMs));
 
     public void Send_ResistBuff_ToCaster(int unitIdx, BuffIDSet source)
     {

@@ -15,8 +15,6 @@ public abstract partial class DungeonResult
     private Action<int>? _awakenLevelupFXCallback;
     private int _excessExpForProgress;
 
-    protected static int OrdinaryLevels => Design.GetAllData_ExpTable().Count;
-
     /// <summary>The experience that fills the bar at a level; null where the chain of level-ups must stop.</summary>
     protected virtual int? SpanOf(int level)
     {
@@ -34,7 +32,7 @@ public abstract partial class DungeonResult
         _progressExp.GetSpriteCurrentProgBar()?.SpriteName = data.IsPreMaxLevel ? "awaken_exp_bar" : "exp_bar";
         _spriteExpFill.SpriteName = data.IsPreMaxLevel ? "window_32" : "window_17";
 
-        var gain = data.CurrentLv < OrdinaryLevels ? data.GainExp : data.GainBeyondExp;
+        var gain = data.CurrentLv < Logic.Heroes.TopOrdinaryLevel ? data.GainExp : data.GainBeyondExp;
         _excessExpForProgress = gain + data.StartExp - data.BoundExp;
         _progressExp.SetValues(data.StartExp, data.StartExp + gain, data.BoundExp);
         _progressExp.SetDoneCallback(_progressRunDone);
@@ -52,9 +50,7 @@ public abstract partial class DungeonResult
             Logic.Heroes.heroAwakenLevelup(hero.UnitIdx, data.CurrentAwakenLv, 0, false);
         ShowPopupOver(hero);
 
-        var span = data.IsPreMaxLevel
-            ? (int)(Logic.Account.GetAwakenEndExp() - Logic.Account.GetAwakenStartExp())
-            : SpanOf(data.CurrentLv);
+        var span = data.IsPreMaxLevel ? (int)Logic.Account.AwakenSpan : SpanOf(data.CurrentLv);
         if (span is not ({ } bound and > 0))
             return;
 

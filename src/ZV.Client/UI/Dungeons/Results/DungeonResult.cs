@@ -38,8 +38,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
     protected override void OnCreate()
     {
         WorldScreen.Main?.GetWindowManager().CloseWindowAll(WinID.PowerSave);
-        if (Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_NewRecord) is { Length: > 0 } sprite)
-            _spriteNewRecord.SpriteName = sprite;
+        _spriteNewRecord.ShowLocalized(_ID_ResourceLocalization.RL_NewRecord);
     }
 
     protected override void OnStart()
@@ -76,8 +75,8 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
         );
         _labelDungeonName.Text = difficulty == "" ? name : $"{name} : {difficulty}";
         if (data.IsTimeOver)
-            data.PlayTime = dungeon.TimeOverTime * 1000;
-        _labelPlayTime.SetData(data.PlayTime / 1000, ResultGains.CountSeconds);
+            data.PlayTime = dungeon.TimeOverTime * (int)TimeSpan.MillisecondsPerSecond;
+        _labelPlayTime.SetData(data.PlayTime / (int)TimeSpan.MillisecondsPerSecond, ResultGains.CountSeconds);
         (_spriteNewRecord.Enabled, _spriteTimeOver.Enabled) = (data.NewRecord, data.IsTimeOver);
 
         ShowTitle();

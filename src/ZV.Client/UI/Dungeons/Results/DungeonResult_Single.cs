@@ -56,10 +56,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
         string Gilded(string text) => clearCount > 1 ? text.Tinted("FBC541") : "";
     }
 
-    protected override int? SpanOf(int level) =>
-        level < OrdinaryLevels
-            ? base.SpanOf(level)
-            : Design.GetData_BeyondLevel(level - OrdinaryLevels)?.DemandBeyondExp;
+    protected override int? SpanOf(int level) => Logic.Heroes.SpanOf(level);
 
     protected override void OnTitleEnd()
     {

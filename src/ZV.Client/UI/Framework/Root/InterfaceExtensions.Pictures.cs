@@ -43,10 +43,7 @@ public static partial class InterfaceExtensions
     /// <summary>The sprite stays as laid out where the language has no picture of its own.</summary>
     public static void ShowLocalized(this Sprite sprite, _ID_ResourceLocalization resource)
     {
-        if (
-            Design.GetData_ResourceLocalization(resource) != null
-            && Utility.GetResourceLocalizationString(resource) is { Length: > 0 } name
-        )
+        if (Utility.GetResourceLocalizationString(resource) is { Length: > 0 } name)
             sprite.SpriteName = name;
     }
 

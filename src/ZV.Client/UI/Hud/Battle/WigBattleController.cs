@@ -186,9 +186,7 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
             if (remainCooltime >= 0)
                 slot.SetCoolTimeData(remainCooltime, row.Cooltime * Constants.DIVIDE_VALUE);
         }
-        slot.LearnLevel =
-            Design.GetAllData_SkillLearnData().Values.FirstOrDefault(learn => learn.SkillID == (int)id)?.LearnLevel
-            ?? slot.LearnLevel;
+        slot.LearnLevel = ZParam.GetSkillLearnData((int)id)?.LearnLevel ?? slot.LearnLevel;
     }
 
     private static void _clearSkillIcon(QuickslotButton slot)

@@ -89,16 +89,10 @@ public sealed class WigCombo() : Widget(UpdateType.Update)
     {
         base.OnCreate();
         Combo.init(started, finished, changed);
-        Localize(combo_image, _ID_ResourceLocalization.RL_Combo);
-        Localize(critical_image, _ID_ResourceLocalization.RL_Critical);
+        combo_image.ShowLocalized(_ID_ResourceLocalization.RL_Combo);
+        critical_image.ShowLocalized(_ID_ResourceLocalization.RL_Critical);
         _clear();
         _maxStep = Design.GetAllData_ComboEffect().Values.FirstOrDefault(row => row.LastCombo == 1)?.Index ?? _maxStep;
-    }
-
-    private static void Localize(Sprite art, _ID_ResourceLocalization id)
-    {
-        if (Utility.GetResourceLocalizationString(id) is { Length: > 0 } name)
-            art.SpriteName = name;
     }
 
     private void _clear()

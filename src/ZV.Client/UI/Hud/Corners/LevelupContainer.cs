@@ -17,7 +17,7 @@ public sealed class LevelupContainer : Behaviour
     private SceneObject _objBeyondLevelupFX = null!;
 
     public void ShowLevelup() =>
-        Show(isAwakening: false, isBeyond: Me.CurrentHeroTotalLevel > Design.GetAllData_ExpTable().Count);
+        Show(isAwakening: false, isBeyond: Me.CurrentHeroTotalLevel > Logic.Heroes.TopOrdinaryLevel);
 
     public void ShowAwakenLevelup() => Show(isAwakening: true, isBeyond: false);
 

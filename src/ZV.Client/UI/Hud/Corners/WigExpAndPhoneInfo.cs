@@ -51,7 +51,8 @@ public sealed class WigExpAndPhoneInfo : Widget
         if (IsDestroyed || hero.InWorld()?.getLevel() is not { } level)
             return;
         var isAwakened = level >= Logic.Account.GetHeroMaxLevel();
-        var ratio = Math.Clamp(isAwakened ? _ValidateExp(AwakenRatio(), hero) : LevelRatio(level), 0, 1);
+        var ratio = Logic.LevelProgress.At(level, MyHeroData.Exp, MyHeroData.BeyondExp, Me.AwakenData.AwakenExp).Share;
+        ratio = Math.Clamp(isAwakened ? _ValidateExp(ratio, hero) : ratio, 0, 1);
         sliderHeroExp.Value = (float)ratio;
         sliderHeroExp.Foreground?.SpriteName = isAwakened ? "awaken_exp_bar" : "exp_bar";
         _labelHeroExp.Text = $"EXP {Math.Truncate(ratio * 10000) / 100:F2}%";
@@ -85,24 +86,6 @@ public sealed class WigExpAndPhoneInfo : Widget
             bar.SetShown(ping >= 1);
             bar.SpriteName = i < _ConnectValue.Count - unlit ? sprite : UnlitBar;
         }
-    }
-
-    private static double Share(long value, long start, long end) =>
-        end > start ? (double)(value - start) / (end - start) : 0;
-
-    private static double AwakenRatio() =>
-        Share(Me.AwakenData.AwakenExp, Logic.Account.GetAwakenStartExp(), Logic.Account.GetAwakenEndExp());
-
-    private static double LevelRatio(int level)
-    {
-        var hero = MyHeroData;
-        if (level < Design.GetAllData_ExpTable().Count)
-        {
-            Logic.Heroes.GetStartAndEndExp(level, out var start, out var end);
-            return Share(hero.Exp, start, end);
-        }
-        Logic.Heroes.GetBeyondStartAndEndExp(level, out var beyondStart, out var beyondEnd);
-        return Share(hero.BeyondExp, beyondStart, beyondEnd);
     }
 
     // A share outside its level means stale data, which the server is asked for once.

@@ -57,20 +57,6 @@ public sealed partial class WigItemDetailInfo
 
     private static bool IsStat(_ID_StatInfo stat) => stat > 0 && stat != STAT_None;
 
-    private static bool IsImmortal(Item item) =>
-        (EquipmentSubGrade)item.SubGrade is ESG_Trans_Unique or ESG_Celestial_Unique
-        && item.Data.Grade >= ItemHelper.ImmortalGrade;
-
-    /// <summary>The name of the skill that the hero's second class puts in this one's place.</summary>
-    internal static string? ReplacedName(int skillID) =>
-        MyHeroData.SecondClassID >= 1
-        && Design
-            .GetAllData_RelaceSkill()
-            .Values.FirstOrDefault(row => row.SecondClass == MyHeroData.SecondClassID && row.SrcID == skillID)
-            is { } swap
-            ? Names.Skill(swap.RelaceID)
-            : null;
-
     private DetailLine.Mark _compareStat(Item item, ItemStatInfo stat, bool isBase)
     {
         if (m_eMode == GearMode.DM_EQUIPED_ITEM)
@@ -106,46 +92,37 @@ public sealed partial class WigItemDetailInfo
     private void AddUniqueOptions(Item item)
     {
         var stats = item.GetUniqueStatInfoList();
-        if (item.MiddleCategory != IC_Middle_Armor || !IsImmortal(item) || stats is not [var a, var b, var c, ..])
+        if (item.MiddleCategory != IC_Middle_Armor || !item.IsImmortal || stats.Count < 3)
         {
             AddStats(item, stats, STAT_OPTION_TYPE.STAT_UNIQUE);
             return;
         }
 
-        var (first, second) = (a.Texts(), b.Texts());
         AddText(item.GetImmortalDBName(0));
-        AddText(
-            T_COMMON_IMMORTAL_ARM_UNIQUE_RND_OPTION.Text(
-                first.Name,
-                first.Value,
-                second.Name,
-                second.Value,
-                c.Texts().Value
-            )
-        );
+        AddText(BloodTexts.OfArmor(item));
     }
 
     private void AddOptionSkill(Item item, OptionSkillData option, int index)
     {
         var id = option.ZParamID;
         var (passive, skill) = (Design.GetData_Passive(id), Design.GetData_Skill(id));
-        var lesson = Design.GetAllData_SkillLearnData().Values.FirstOrDefault(row => row.SkillID == id);
+        var lesson = ZParam.GetSkillLearnData(id);
         if (passive is null && skill is null && lesson is null)
             return;
 
         var name =
-            ReplacedName(id) ?? (passive is null ? Names.Skill(id) : StringTable.GetString(passive.PassiveSlotName));
+            BloodTexts.ReplacedName(id)
+            ?? (passive is null ? Names.Skill(id) : StringTable.GetString(passive.PassiveSlotName));
         if (passive is null && lesson is null)
         {
-            var named = IsImmortal(item) && item.Data.SkillID < 1;
+            var named = item.IsImmortal && item.Data.SkillID < 1;
             AddText($"[{Formats.Special}]{name}[-]{(named ? $" - {item.GetImmortalDBName(0)}" : "")}");
             AddText(Logic.Items.GetSkillItemDesc(option, item.Data.Grade));
         }
-        else if (passive is null && item.MiddleCategory == IC_Middle_Accessory && IsImmortal(item))
+        else if (passive is null && item.MiddleCategory == IC_Middle_Accessory && item.IsImmortal)
         {
-            Logic.Items.GetImmortalDBAccDesc(option, item.Data.Grade, out var property, out var element, out var value);
             AddText(item.GetImmortalDBName(index));
-            AddText(T_COMMON_IMMORTAL_ACC_UNIQUE_RND_SKILL_OPTION.Text(name, property, element, value));
+            AddText(BloodTexts.OfAccessory(item, option));
         }
         else
         {

@@ -4,7 +4,6 @@ namespace ZV.UI;
 public sealed class WigMonth : WigEvents
 {
     private const int ATTEND_MAX_COUNT = 28;
-    private const int Week = 7;
     private SceneObject _prefab_slot = null!;
     private Grid _grid = null!;
 
@@ -39,7 +38,7 @@ public sealed class WigMonth : WigEvents
             var slot = _prefab_slot.CopyAs<EventSlot>(_grid.Transform);
             (slot.SceneObject.Name, slot.Index) = ($"month_slot_{day - 1}", day);
             slot.SetTime($"{day}");
-            slot.SetHighlight(day % Week == 0);
+            slot.SetHighlight(day % Utility.DaysPerWeek == 0);
             slot.SetFXName("FX_UI_Daily", "FX_UI_Daily_02", "FX_UI_Daily_03");
             _slots.Add(slot);
         }

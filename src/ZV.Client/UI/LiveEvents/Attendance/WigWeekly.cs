@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>A week of rewards, four above three.</summary>
 public sealed class WigWeekly : WigEvents
 {
-    private const int Days = 7;
     private const int UpperDays = 4;
     private SceneObject _prefab_slot = null!;
     private Grid _grid_up = null!;
@@ -24,12 +23,12 @@ public sealed class WigWeekly : WigEvents
     protected override void OnCreate()
     {
         base.OnCreate();
-        for (var day = 1; day <= Days; day++)
+        for (var day = 1; day <= Utility.DaysPerWeek; day++)
         {
             var slot = _prefab_slot.CopyAs<EventSlot>((day <= UpperDays ? _grid_up : _grid_down).Transform);
             (slot.SceneObject.Name, slot.Index) = ($"weekly_slot_{day - 1}", day);
             slot.SetTime($"{day}");
-            slot.SetSpriteBack(day == Days ? "box_back_2" : "box_back_1");
+            slot.SetSpriteBack(day == Utility.DaysPerWeek ? "box_back_2" : "box_back_1");
             _slots.Add(slot);
         }
         _grid_up.Reposition();

@@ -23,10 +23,10 @@ internal static class MissionLinks
                     WorldScreen.Open(WinID.Skill, opened: Logic.ActiveSkill.OpenedSkillWindow),
                 AM_ItemDecomposeCount or AM_Itemsell => () =>
                     WorldScreen.Open(WinID.Bag, opened: Logic.Items.OnOpenBagWindowTab),
-                AM_EnchantCount => () => OpenSmithy(SmithyTab.Enchant),
-                AM_ItemPromotionCount => () => OpenSmithy(SmithyTab.Promotion),
-                AM_EnchantSuccessCount => () => OpenSmithy(SmithyTab.Succession),
-                AM_EnchantLBCount => () => OpenSmithy(SmithyTab.BreakLimit),
+                AM_EnchantCount => () => Logic.Items.OpenSmithy(SmithyTab.Enchant),
+                AM_ItemPromotionCount => () => Logic.Items.OpenSmithy(SmithyTab.Promotion),
+                AM_EnchantSuccessCount => () => Logic.Items.OpenSmithy(SmithyTab.Succession),
+                AM_EnchantLBCount => () => Logic.Items.OpenSmithy(SmithyTab.BreakLimit),
                 AM_RideEvolveCount => () => WorldScreen.Open(WinID.Ride),
                 AM_PurchaseGoods => () => Logic.Shop.OpenRelayShop(),
                 AM_DungeonClearCount when row.MissionParam1 >= 1 => ToDungeon(
@@ -42,13 +42,6 @@ internal static class MissionLinks
         (ZParamData_Ziv.AchievementMission)(mission?.MissionType ?? 0) is AM_DungeonClearCount or AM_ModeEnd
             ? T_REFUSED_NO_WAY
             : T_REFUSED_DONE_ANYWHERE;
-
-    private static void OpenSmithy(SmithyTab tab)
-    {
-        var smithy = WorldScreen.Window<WinItemWork>(WinID.ItemWork);
-        smithy?._curr_tabCategory = tab;
-        smithy?.Open();
-    }
 
     private static Action? ToDungeon(Data_DungeonInfo? dungeon) =>
         (DungeonType)(dungeon?.Type ?? 0) switch

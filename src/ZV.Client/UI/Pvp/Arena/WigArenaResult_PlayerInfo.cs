@@ -18,7 +18,7 @@ public sealed class WigArenaResult_PlayerInfo : Widget
     [Runtime]
     private readonly List<ArenaPlayerResultInfo> _allPlayerList = [];
 
-    private ExpRun Exp => field ??= new(_progressExp, _spriteExpFill, ExpRun.OrdinaryLevels);
+    private ExpRun Exp => field ??= new(_progressExp, _spriteExpFill, Logic.Heroes.TopOrdinaryLevel);
 
     public void SetResult(AllianceType alliance, GameClearType result)
     {

@@ -135,7 +135,7 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
         var (level, awakenLevel) = (entry?.EnterPreviousLevel ?? 1, entry?.EnterPreviousAwakenLevel ?? 1);
         if (level >= Logic.Account.GetHeroMaxLevel() && awakenLevel < Me.AwakenData.AwakenLevel)
             Logic.Account.CalculateAwakenExp(awakenLevel);
-        var (start, bound) = ExpRun.Progress(
+        var (start, bound) = Logic.LevelProgress.At(
             level,
             entry?.EnterPreviousExp ?? 0,
             entry?.EnterPreviousBeyondExp ?? 0,

@@ -36,7 +36,8 @@ public sealed class WigHeadBattle_RightTop_Minimap : Widget, IEscapeKeyListener
     {
         base.OnDestroy();
         BackKey.Release(ref _escapeInfo);
-        WigMainMenu.ExitClickAction -= OnTouchEscapeKey;
+        if (WigMainMenu.ExitClickAction == OnTouchEscapeKey)
+            WigMainMenu.ExitClickAction = null;
     }
 
     private static void OpenStateWindow()

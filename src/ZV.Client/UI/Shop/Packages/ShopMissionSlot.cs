@@ -5,7 +5,6 @@ namespace ZV.UI;
 /// <summary>A mission of a package, and its rewards.</summary>
 public sealed class ShopMissionSlot : RecordCell<WinShop.ShopMissionSlotCellData>
 {
-    private const _ID_ResourceLocalization Stamp = (_ID_ResourceLocalization)757859;
     private Label _title = null!;
     private List<ItemSlot> _rewardItemSlots = [];
     private Sprite _complete = null!;
@@ -32,7 +31,6 @@ public sealed class ShopMissionSlot : RecordCell<WinShop.ShopMissionSlotCellData
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (Utility.GetResourceLocalizationString(Stamp) is { Length: > 0 } sprite)
-            _complete.SpriteName = sprite;
+        _complete.ShowLocalized(_ID_ResourceLocalization.RL_Complete_Mission);
     }
 }

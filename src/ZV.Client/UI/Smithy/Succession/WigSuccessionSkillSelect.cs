@@ -71,15 +71,14 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
             return ("", "");
 
         var name = BloodTexts.SkillName(option.ZParamID);
-        var isImmortal = item.HasImmortalBlood && item.Data.Grade >= ItemHelper.ImmortalGrade;
         if (Design.GetData_Skill(option.ZParamID) is not null)
             return (
-                $"[{Formats.Special}]{name}[-]{(isImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",
+                $"[{Formats.Special}]{name}[-]{(item.IsImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",
                 Logic.Items.GetSkillItemDesc(option, item.Data.Grade)
             );
-        if (BloodTexts.LessonOf(option) is null)
+        if (ZParam.GetSkillLearnData(option.ZParamID) is null)
             return ("", "");
-        return isImmortal && item.MiddleCategory == IC_Middle_Accessory
+        return item.IsImmortal && item.MiddleCategory == IC_Middle_Accessory
             ? (item.GetImmortalDBName(options.Count - 1), BloodTexts.OfAccessory(item, option))
             : (BloodTexts.RaisedSkill(name, option.Level), "");
     }

@@ -7,14 +7,17 @@ namespace ZV.UI;
 internal static class BloodTexts
 {
     /// <summary>The skill's name, or that of the skill which the hero's second class has in its place.</summary>
-    public static string SkillName(int skillID) => WigItemDetailInfo.ReplacedName(skillID) ?? Names.Skill(skillID);
+    public static string SkillName(int skillID) => ReplacedName(skillID) ?? Names.Skill(skillID);
+
+    /// <summary>The name of the skill that the hero's second class puts in this one's place.</summary>
+    public static string? ReplacedName(int skillID) =>
+        Logic.ChangeClass.ConvertToSecondSkillID(MyHeroData.SecondClassID, (_ID_Skill)skillID) is not 0 and var swap
+            ? Names.Skill((int)swap)
+            : null;
 
     /// <summary>The name of a skill that the hero knows better while it wears the item.</summary>
     public static string RaisedSkill(string name, int levels) =>
         $"{$"{name} {T_COMMON_LEVEL.Text()}".Tinted(Formats.Special)} {$"+{levels}".Tinted("00FF01")}";
-
-    public static Data_SkillLearnData? LessonOf(OptionSkillData option) =>
-        Design.GetAllData_SkillLearnData().Values.FirstOrDefault(row => row.SkillID == option.ZParamID);
 
     public static string OfArmor(Item item)
     {

@@ -63,8 +63,8 @@ public sealed class WigUniqueCraftResult : WorkPopup
             var id = option.ZParamID;
             var raised =
                 Design.GetData_Passive(id) is { } passive
-                    ? WigItemDetailInfo.ReplacedName(id) ?? StringTable.GetString(passive.PassiveSlotName)
-                : BloodTexts.LessonOf(option) is not null ? BloodTexts.SkillName(id)
+                    ? BloodTexts.ReplacedName(id) ?? StringTable.GetString(passive.PassiveSlotName)
+                : ZParam.GetSkillLearnData(id) is not null ? BloodTexts.SkillName(id)
                 : null;
             if (raised is not null)
                 bonuses += T_WINDOW_UNIQUE_SKILL_LVUP_OPTION.Text(raised, option.Level);
@@ -98,13 +98,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
         item is { MiddleCategory: IC_Middle_Accessory, UniqueOptionSkillList: [var skill, ..] }
         && item.IsEquipped()
         && Holdings.Bag.refEquipItemList.Exists(worn =>
-            worn
-                is {
-                    MiddleCategory: IC_Middle_Accessory,
-                    Data.Grade: >= ItemHelper.ImmortalGrade,
-                    HasImmortalBlood: true,
-                    UniqueOptionSkillList: [var other, ..]
-                }
+            worn is { MiddleCategory: IC_Middle_Accessory, IsImmortal: true, UniqueOptionSkillList: [var other, ..] }
             && worn.ZParamID != item.ZParamID
             && other.ZParamID == skill.ZParamID
         );

@@ -4,8 +4,6 @@ namespace ZV.Skill;
 public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Property property)
     : TravelCast(caster, casting_info, property)
 {
-    private const _ID_TextTable Title = (_ID_TextTable)298761;
-
     private bool _isCompleCasting;
 
     protected static ItemContainer Bag => Holdings.Bag;
@@ -27,7 +25,7 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
         IsPlayers = true;
         Control?.stop();
         hero.setState(UnitState.Type.Skill);
-        ShowBar(Title);
+        ShowBar(T_CASTING_READING);
         HeroController.CloseBag();
     }
 

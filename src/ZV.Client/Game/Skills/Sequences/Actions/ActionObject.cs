@@ -7,7 +7,7 @@ public abstract class ActionObject<T>(UnitRef actor_unit, T data) : IActionObjec
     protected readonly T _data = data;
 
     public Shared.SkillActionType Type => (Shared.SkillActionType)_data.ActionType;
-    public float Time => ActionDataContainer.Seconds(_data.Time);
+    public float Time => Utility.Seconds(_data.Time);
     public bool IsStarted { get; private set; }
     public bool IsFinished { get; private set; }
 

@@ -31,7 +31,7 @@ public sealed class Action_CasterMove(UnitRef actor_unit, ActionData_CasterMove 
         _moving = agent;
         _origin_collide_priority = agent.getCollidePriorityType();
         agent.moveTo(point);
-        agent.setSpeed(way.Length() / ActionDataContainer.Seconds(_data.TimeMS));
+        agent.setSpeed(way.Length() / Utility.Seconds(_data.TimeMS));
         agent.collidePriority(MoveAgent.CollidePriority.Low);
     }
 

@@ -29,7 +29,7 @@ public sealed class Action_TargetMove(UnitRef actor_unit, ActionData_TargetMove 
         _held = target;
         Logic.Combat.startedMez(target);
         agent.moveTo(point);
-        agent.setSpeed(Vector3.Distance(actor.getPosition(), point) / ActionDataContainer.Seconds(_data.TimeMS));
+        agent.setSpeed(Vector3.Distance(actor.getPosition(), point) / Utility.Seconds(_data.TimeMS));
     }
 
     protected override void End(bool force)

@@ -3,8 +3,6 @@ namespace ZV.AI;
 /// <summary>A monster goes to a point, at its own pace or so as to arrive when the server does.</summary>
 public sealed class LowState_Move() : LowState(Type.Move)
 {
-    private const float MillisecondsPerSecond = 1000;
-
     private Vector3 _last_pos;
 
     private ReserveData_Move Order => Property.ReservedData_Move;
@@ -59,7 +57,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
         )
             return;
 
-        var speed = length / (Order.TimeMS / MillisecondsPerSecond);
+        var speed = length / Utility.Seconds(Order.TimeMS);
         Agent.setSpeed(speed);
         Agent.moveFrom(path);
         if ((InBattle ? Owner.getBaseMoveSpeed() : Property.WalkSpeed) is > 0 and var stride)

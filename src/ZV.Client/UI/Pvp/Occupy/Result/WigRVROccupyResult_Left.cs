@@ -169,7 +169,7 @@ public sealed partial class WigRVROccupyResult_Left : Widget
     private void PrepareExp(int gain)
     {
         var level = Me.CurrentHeroTotalLevel;
-        var (start, bound) = ExpRun.Progress(
+        var (start, bound) = Logic.LevelProgress.At(
             level,
             MyHero?.getExp() ?? 0,
             MyHero?.getBeyondExp() ?? 0,
