@@ -5,34 +5,21 @@ namespace ZV.GameMode;
 /// <summary>The open fields that the heroes of both realms share.</summary>
 public class Field(Type type) : MarkingMode(type)
 {
-    private const float NothingPending = -1;
     private const float InterruptedFlightWait = 3;
     private const string EnemyLandMusic = "Snd_BGM_DM_Grass_01_T2";
 
     private Action? _fieldRaidShowCallback;
-    private float _fieildRiadShowCurrentTime;
-    private float _fieldRaidShowTargetTime = NothingPending;
+    private DelayAction? _raidResult;
 
     public Field()
         : this(Type.Field) { }
 
     public void SetFieldRaidResultCallback(Action? callback) => _fieldRaidShowCallback = callback;
 
-    public void SetFiueldRaidReusltTime(float time) => _fieldRaidShowTargetTime = time;
+    public void SetFiueldRaidReusltTime(float time) =>
+        _raidResult = new(time, () => OneShot.Run(ref _fieldRaidShowCallback));
 
-    public override void update(float elapsed_time)
-    {
-        if (_fieldRaidShowTargetTime == NothingPending)
-            return;
-
-        _fieildRiadShowCurrentTime += elapsed_time;
-        if (_fieildRiadShowCurrentTime < _fieldRaidShowTargetTime)
-            return;
-
-        var show = _fieldRaidShowCallback;
-        DropRaidResult();
-        show?.Invoke();
-    }
+    public override void update(float elapsed_time) => DelayAction.Advance(ref _raidResult, elapsed_time);
 
     public override void prepare() => WigMainMenu.ExitClickAction = null;
 
@@ -44,7 +31,7 @@ public class Field(Type type) : MarkingMode(type)
             ui.DestroyUI<FieldRaidSimpleResult>(UI.Manager.Layer.TOP, "UIPrefab_FieldRaidSimpleResult");
             ui.DestroyUI<UnionRaidResult>(UI.Manager.Layer.TOP, "UIPrefab_UnionRaid_Result");
         }
-        DropRaidResult();
+        (_raidResult, _fieldRaidShowCallback) = (null, null);
     }
 
     public override void loadMainUI(Action? completeCallback) =>
@@ -156,7 +143,4 @@ public class Field(Type type) : MarkingMode(type)
         else
             Logger.error("UI.Manager.Instance가 null 이다!!!");
     }
-
-    private void DropRaidResult() =>
-        (_fieldRaidShowCallback, _fieildRiadShowCurrentTime, _fieldRaidShowTargetTime) = (null, 0, NothingPending);
 }

@@ -9,11 +9,11 @@ internal static class PlayEnding
     public static void HaltDungeon()
     {
         Me.DungeonManager.EndDungeonTimer();
-        foreach (var monster in UnitManager.Instance.getAllMonsters().Select(each => each.InWorld()).ToList())
+        foreach (var monster in ModeSteps.AllMonsters)
         {
-            monster?.MoveOrWait(false);
-            monster?.finishAllBuff();
-            monster?.finishAllSkill();
+            monster.MoveOrWait(false);
+            monster.finishAllBuff();
+            monster.finishAllSkill();
         }
         Event.Register.Instance.StopEventSystem();
         TrapManager.Instance.SetPause(true);

@@ -79,12 +79,8 @@ internal sealed class RaidRun(RaidPoints points)
     {
         points.Listen();
         if (Here is { NowPlaying: true })
-        {
             Me.DungeonManager.TimeGo();
-            Logic.Combat.resetAllSkillCooltime();
-            Control?.enable();
-        }
-        WorldScreen.Main?.GetUI<HeroDieAndReviveUI>()?.Resume();
+        ModeSteps.ResumeAfterReconnection();
     }
 
     private void CountDown(float elapsed)

@@ -1,5 +1,6 @@
 using ZV.Network;
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
@@ -36,9 +37,6 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
     public int DieCount_MainHero { get; set; }
     public int ReviveCount_SubHero { get; set; }
     public ClearRankType Clear_Rank { get; set; }
-
-    private static IEnumerable<Monster> Monsters =>
-        [.. UnitManager.Instance.getAllMonsters().Select(monster => monster.InWorld()).OfType<Monster>()];
 
     private static IEnumerable<IConnectListner> ScriptListeners =>
         Event.Register.Instance.GetActionList().OfType<IConnectListner>();
@@ -101,11 +99,8 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
 
     public override void heroLoadComplete(UnitRef unit)
     {
-        if (unit.InWorld() is not { } hero)
-            return;
-
-        Logic.Heroes.SetHeroLevelCorretionPerMode(unit.asHero());
-        hero.resetHP();
+        if (unit.InWorld() is Hero hero)
+            EvenOut(hero);
     }
 
     public override void unitAppear(UnitRef unit) => MapMarks.Add(unit);
@@ -128,14 +123,13 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
 
     public override void OnDisconnectedGameServer()
     {
-        if (World.Instance.NowPlaying)
-            Me.DungeonManager.TimeStop();
+        StopClock();
         Event.Register.Instance.StopEventSystem();
         foreach (var listener in ScriptListeners)
             listener.OnDisconnectedGameServer();
         TrapManager.Instance.SetPause(true);
         UnitManager.Instance.SetAllMonsterAIActive(false);
-        foreach (var monster in Monsters.Where(monster => !monster.isCorpse()))
+        foreach (var monster in AllMonsters.Where(monster => !monster.isCorpse()))
         {
             monster.getMoveAgent()?.stop();
             monster.setState(UnitState.Type.Idle, force: true);

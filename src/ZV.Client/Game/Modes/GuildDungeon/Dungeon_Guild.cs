@@ -6,13 +6,10 @@ namespace ZV.GameMode;
 /// <summary>The guild dungeon's map. The server runs the raid; this keeps its phase and time, and announces them.</summary>
 public sealed class Dungeon_Guild() : MarkingMode(Type.Dungeon_Guild), IRaid
 {
-    private const float NoResultPending = -1;
-
     private static readonly RaidPoints _points = new() { CastsBeforeSummoning = true };
 
     private readonly RaidRun _run = new(_points);
-    private float _guildRaidDungeonResultShowCurrentTime;
-    private float _guildRaidDungeonResultShowTargetTime = NoResultPending;
+    private DelayAction? _result;
     private Action? _guildRaidDungeonResultShowCallback;
 
     /// <summary>Paid revivals used in this run.</summary>
@@ -30,7 +27,8 @@ public sealed class Dungeon_Guild() : MarkingMode(Type.Dungeon_Guild), IRaid
 
     public void SetGuildRaidDungeonResultCallback(Action? callback) => _guildRaidDungeonResultShowCallback = callback;
 
-    public void SetGuildRaidDungeonResultTime(float seconds) => _guildRaidDungeonResultShowTargetTime = seconds;
+    public void SetGuildRaidDungeonResultTime(float seconds) =>
+        _result = new(seconds, () => OneShot.Run(ref _guildRaidDungeonResultShowCallback));
 
     public void SetModeState(byte zone_type, int zone_idx, int play_time, byte zone_state, int elapsed_time) =>
         _run.SetPhase(zone_state, play_time, elapsed_time);
@@ -38,7 +36,7 @@ public sealed class Dungeon_Guild() : MarkingMode(Type.Dungeon_Guild), IRaid
     public override void update(float elapsed_time)
     {
         if (_run.Phase is null || IsGameEnd())
-            AwaitResult(elapsed_time);
+            DelayAction.Advance(ref _result, elapsed_time);
         else
             _run.Update(elapsed_time);
     }
@@ -73,21 +71,7 @@ public sealed class Dungeon_Guild() : MarkingMode(Type.Dungeon_Guild), IRaid
 
     public override void OnDisconnectedGameServer()
     {
-        if (World.Instance.NowPlaying)
-            Me.DungeonManager.TimeStop();
+        ModeSteps.StopClock();
         DropTalksAndRemoteUnits();
-    }
-
-    private void AwaitResult(float elapsed)
-    {
-        if (_guildRaidDungeonResultShowTargetTime == NoResultPending)
-            return;
-
-        _guildRaidDungeonResultShowCurrentTime += elapsed;
-        if (_guildRaidDungeonResultShowCurrentTime < _guildRaidDungeonResultShowTargetTime)
-            return;
-
-        (_guildRaidDungeonResultShowCurrentTime, _guildRaidDungeonResultShowTargetTime) = (0, NoResultPending);
-        OneShot.Run(ref _guildRaidDungeonResultShowCallback);
     }
 }

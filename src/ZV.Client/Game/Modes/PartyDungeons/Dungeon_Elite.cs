@@ -1,4 +1,5 @@
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
@@ -19,7 +20,6 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public bool IsExit { get; private set; }
     public bool _gameEnd { get; private set; }
 
-    private static WigCountDown? CountDown => WorldScreen.Widget<WigCountDown>();
     private static WigSimplePartyMemeberList? Members => WorldScreen.Widget<WigSimplePartyMemeberList>();
 
     public override bool IsGameEnd() => _gameEnd;
@@ -72,11 +72,8 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
 
     public override void heroLoadComplete(UnitRef unit)
     {
-        if (unit.InWorld() is not Hero hero)
-            return;
-
-        Logic.Heroes.SetHeroLevelCorretionPerMode(unit.asHero());
-        hero.resetHP();
+        if (unit.InWorld() is Hero hero)
+            EvenOut(hero);
     }
 
     public override void unitAppear(UnitRef unit)
@@ -128,13 +125,10 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public override void ending(int remainSec)
     {
         MultipleDamageDisplay.clear();
-        AutoPlay?.StopAll(false);
-        Control?.stop();
-        Control?.disable();
+        StopMyHero();
         SetGameEnd();
         SetEndExp();
-        foreach (var hero in UnitManager.Instance.getAllHeroes().ToList())
-            hero.InWorld()?.excludeSearching(UnitExcludeKey.GameModeEnd, true);
+        EndTargeting();
         Me.DungeonManager.EndDungeonTimer();
         HideCountDown();
     }

@@ -62,7 +62,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전"), 
 
     public override void OnDisconnectedGameServer()
     {
-        StopClock();
+        ModeSteps.StopClock();
         DropTalksAndRemoteUnits();
     }
 

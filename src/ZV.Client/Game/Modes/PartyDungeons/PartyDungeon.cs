@@ -94,12 +94,6 @@ public abstract class PartyDungeon(Type type, string logName) : Base(type)
 
     public override void unitDead(UnitRef unit) => MapMarks.RemoveDead(unit);
 
-    protected static void StopClock()
-    {
-        if (Here is { NowPlaying: true })
-            Me.DungeonManager?.TimeStop();
-    }
-
     /// <summary>Drops what the kind of dungeon keeps of a run.</summary>
     protected abstract void Forget();
 

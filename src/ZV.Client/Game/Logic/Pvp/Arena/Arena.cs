@@ -1,7 +1,7 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.GameMode.MatchSteps;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.Logic;
 

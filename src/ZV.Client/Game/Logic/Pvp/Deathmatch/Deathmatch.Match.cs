@@ -122,7 +122,7 @@ public static partial class Deathmatch
         }
 
         if (nState == DeathMatch_ModeState.StartGameing)
-            MatchSteps.PostModeStart();
+            ModeSteps.PostModeStart();
         Action<int> phase = nState switch
         {
             DeathMatch_ModeState.EnterWaiting => mode.enterWaiting,
@@ -161,7 +161,7 @@ public static partial class Deathmatch
             return;
         }
 
-        MatchSteps.StopMyHero();
+        ModeSteps.StopMyHero();
         var coins = result.CostDatas.Find(cost => cost.CostSet.Type == (int)CostType.CT_GamePoint)?.CostSet.Amount ?? 0;
         var gained = (int)Math.Max(0, coins - Holdings.Of(CurrencyType.AllianceCoin));
         Items.updateCurrency(result.CostDatas, XRL_ACTION_DEATHMATCH);

@@ -1,6 +1,6 @@
 using Shared;
 using ZV.UI;
-using static ZV.GameMode.MatchSteps;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.Logic;
 

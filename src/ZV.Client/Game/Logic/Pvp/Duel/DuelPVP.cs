@@ -1,7 +1,7 @@
 using Shared;
 using ZV.UI;
 using static Shared.Error_HeroDuel;
-using static ZV.GameMode.MatchSteps;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.Logic;
 

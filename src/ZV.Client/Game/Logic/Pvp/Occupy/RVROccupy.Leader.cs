@@ -1,7 +1,7 @@
 using Shared;
 using ZV.UI;
 using static Shared.Occupy_Order;
-using static ZV.GameMode.MatchSteps;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.Logic;
 

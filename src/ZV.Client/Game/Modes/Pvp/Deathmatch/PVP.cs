@@ -1,5 +1,5 @@
 using ZV.UI;
-using static ZV.GameMode.MatchSteps;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
@@ -198,12 +198,15 @@ public abstract class PVP(Type type) : Base(type)
         else
             board.SetPlayer2(hero.HeroIdx, hero.HeroID, hero.Name, hero.getLevel(), hero.SecondClassID);
 
-        if (hero != MyHero)
-        {
+        if (hero == MyHero)
+            TurnCamera(hero, isFirst);
+        else
             MeetOpponent(unit);
-            return;
-        }
+    }
 
+    /// <summary>The camera circles the fight, beginning at its side.</summary>
+    private static void TurnCamera(Hero hero, bool isFirst)
+    {
         var turn = Quaternion.CreateFromAxisAngle(
             Vector3.UnitY,
             float.DegreesToRadians(isFirst ? OrbitAngle : -OrbitAngle)

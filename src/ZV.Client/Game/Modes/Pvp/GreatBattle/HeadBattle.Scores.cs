@@ -1,5 +1,5 @@
 using Shared;
-using static ZV.GameMode.MatchSteps;
+using static ZV.GameMode.ModeSteps;
 using PointInfo = ZV.Logic.HeadBattle.PointInfo;
 
 namespace ZV.GameMode;

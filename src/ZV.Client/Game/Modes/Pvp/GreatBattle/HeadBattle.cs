@@ -1,5 +1,5 @@
 using ZV.UI;
-using static ZV.GameMode.MatchSteps;
+using static ZV.GameMode.ModeSteps;
 using Phase = Shared.GreatBattle_ModeState;
 
 namespace ZV.GameMode;
@@ -124,13 +124,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
     public override void OnDisconnectedGameServer()
     {
         base.OnDisconnectedGameServer();
-        foreach (
-            var monster in UnitManager
-                .Instance.getAllMonsters()
-                .Select(monster => monster.InWorld())
-                .OfType<Monster>()
-                .ToList()
-        )
+        foreach (var monster in AllMonsters)
             UnitManager.Instance.disappear(monster.getHandle());
         _delayAction_Req_Board = null;
         CountDown?.Hide();
@@ -223,20 +217,5 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
     private sealed record ModeStateInfo(Phase CurrentState)
     {
         public float RemainTimeSec { get; set; }
-    }
-
-    private sealed class DelayAction(float delayTime, Action destAction)
-    {
-        private readonly Action _destAction = destAction;
-        private float _delayTime = delayTime;
-
-        public static void Advance(ref DelayAction? pending, float elapsed_time)
-        {
-            if (pending is not { } due || (due._delayTime -= elapsed_time) > 0)
-                return;
-
-            pending = null;
-            due._destAction();
-        }
     }
 }

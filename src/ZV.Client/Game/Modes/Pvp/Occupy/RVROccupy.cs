@@ -1,5 +1,5 @@
 using ZV.UI;
-using static ZV.GameMode.MatchSteps;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
@@ -93,9 +93,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
         RolePopup?.Open(WigRVROccupyRoleSelect.OpenType.FirstSelect);
         BMPopupManager.Instance.CheckReserveBMPopupInfo.IsReturnOccupy = true;
         if (!_isGuilwar && !Me.readFlag(DBFlagPerAccount.FLAG_FirstRvRPlaying))
-        {
             Me.writeFlagAndSendPacket(DBFlagPerAccount.FLAG_FirstRvRPlaying, true);
-        }
         if (MyHero?.GetRideMode() == UnitState.RideMode.On && Me.RideContainer.EquippedRideData is { } ride)
             Logic.Ride.ReqUnLoadRide(ride.Idx);
     }

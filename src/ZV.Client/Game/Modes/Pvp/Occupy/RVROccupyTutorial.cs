@@ -85,7 +85,7 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
         SetGates(FactionGroupType.FGT_PC_1, GatesPerRealm, open: true);
         SetGates(FactionGroupType.FGT_PC_2, GatesPerRealm, open: false);
         GimmickManager.Instance.AddClosestGimmickCallback(StrategyWork.Offer);
-        MatchSteps.PostModeStart();
+        ModeSteps.PostModeStart();
     }
 
     public override void heroLoadComplete(UnitRef unit)
@@ -105,7 +105,7 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
     {
         if (unit.get() is { } leaving && Here is not { AutoReconnEnterZone: true })
             Minimap?.DeleteMinimapObj($"{leaving.UnitIdx}");
-        MatchSteps.DeleteLabel(unit);
+        ModeSteps.DeleteLabel(unit);
     }
 
     public override void OnReConnectedGameServer()

@@ -2,8 +2,8 @@ using ZV.UI;
 
 namespace ZV.GameMode;
 
-/// <summary>What the matches between players all do at some point.</summary>
-internal static class MatchSteps
+/// <summary>What matches and dungeons do at some point, each in its own order.</summary>
+internal static class ModeSteps
 {
     private const float WaitingMessageDelay = 1;
 
@@ -11,9 +11,12 @@ internal static class MatchSteps
     public static WigModeStateMessage? StateMessage => WorldScreen.Widget<WigModeStateMessage>();
     public static HeroDieAndReviveUI? RevivalScreen => WorldScreen.Main?.GetUI<HeroDieAndReviveUI>();
 
-    /// <summary>A snapshot, so that heroes may leave while it is walked.</summary>
+    /// <summary>A snapshot, so that heroes may leave while it is walked; so is <see cref="AllMonsters"/>.</summary>
     public static List<Hero> AllHeroes =>
         [.. (UnitManager.Instance?.getAllHeroes() ?? []).Select(hero => hero.InWorld()).OfType<Hero>()];
+
+    public static List<Monster> AllMonsters =>
+        [.. (UnitManager.Instance?.getAllMonsters() ?? []).Select(monster => monster.InWorld()).OfType<Monster>()];
 
     public static Hero? HeroWith(long heroIdx) => AllHeroes.Find(hero => hero.HeroIdx == heroIdx);
 
@@ -43,6 +46,12 @@ internal static class MatchSteps
     {
         foreach (var hero in AllHeroes.Where(hero => hero != MyHero))
             UnitManager.Instance.disappear(hero.getHandle());
+    }
+
+    public static void StopClock()
+    {
+        if (Here is { NowPlaying: true })
+            Me.DungeonManager.TimeStop();
     }
 
     public static void ResumeAfterReconnection()
