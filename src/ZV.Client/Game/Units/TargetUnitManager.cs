@@ -39,6 +39,7 @@ public sealed class TargetUnitManager
         {
             if (_rings.GetValueOrDefault(color) != null || DecalManager.Instance.Create(name) is not { } ring)
                 continue;
+
             ring.SetSize(1);
             ring.SetLifeTime(Forever);
             ring.SetLocalPosition(Vector3.Zero);

@@ -193,8 +193,15 @@ public partial class Object
                 );
         }
 
-        if (hardest is null || caster.InWorld() is not { } attacker)
+        if (hardest is not null)
+            TellOfHit(caster, skillId, hardest);
+    }
+
+    private static void TellOfHit(UnitRef caster, _ID_Skill skillId, SkillEffectResult hardest)
+    {
+        if (caster.InWorld() is not { } attacker)
             return;
+
         if (attacker is Hero)
             MessageCenter.Instance.Post(attacker, new Message_HeroSkill_Hit { Caster = caster, SkillID = skillId });
         if (hardest.TargetUnit.alive())

@@ -6,7 +6,6 @@ namespace ZV.Skill;
 public partial class Object
 {
     private const string CriticalHitFX = "FX_Hit_Critical";
-    private const int MagicStoneSlot = 1;
 
     public static void hitFXProc(
         UnitRef caster,
@@ -165,7 +164,7 @@ public partial class Object
     {
         var stone = caster.InWorld() switch
         {
-            Hero hero when IsMyHero(hero) => MyHeroData.ItemQuickSlotZParamIDs.ElementAtOrDefault(MagicStoneSlot),
+            Hero hero when IsMyHero(hero) => Holdings.MagicStone,
             Hero hero => Holdings.Bag.GetUseMagicStoneZParamID(hero.UnitIdx),
             _ => 0,
         };

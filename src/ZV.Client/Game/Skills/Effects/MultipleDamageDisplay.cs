@@ -13,6 +13,9 @@ public static class MultipleDamageDisplay
     public static int CurrentAttackID { get; set; }
     public static int CurrentEffectID { get; set; }
 
+    /// <summary>The numbers that are still to be shown.</summary>
+    internal static IEnumerable<DamageData> Waiting => _display_list.SelectMany(display => display.DamageList);
+
     public static void ready(int attacker_idx, int attack_id, _ID_Skill skillID, int split_count, float interval) =>
         _all_data.Add(new(attacker_idx, attack_id, split_count, interval));
 
@@ -114,9 +117,6 @@ public static class MultipleDamageDisplay
         }
         return parts.Count > 0;
     }
-
-    /// <summary>The numbers that are still to be shown.</summary>
-    internal static IEnumerable<DamageData> Waiting => _display_list.SelectMany(display => display.DamageList);
 
     /// <summary>One number of a split hit.</summary>
     public sealed class DamageData

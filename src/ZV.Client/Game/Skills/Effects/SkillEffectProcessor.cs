@@ -31,129 +31,36 @@ public static partial class SkillEffectProcessor
         DamageCalcData skillCalcData
     )
     {
-        List<SkillEffectResult> results = [];
         if (caster.InWorld() is not { } attacker)
-            return results;
+            return [];
 
-        var living = apply_target_list.Where(target => target.Living() is not null);
-        var damageType = (SkillDamageType)(int)effect_params[0];
-        var amount = (int)effect_params[1];
-        foreach (var target in living.Where(IsDrawn))
+        var roll = new EffectRoll(attacker, effect_data, effect_params)
         {
-            if (Main(target) is not { } result)
-                continue;
-
-            result.TargetUnit = target;
-            result.EffectData = effect_data;
-            result.EffectType = effect_data.EffectType;
-            result.IsBuffEffect = is_buff_effect;
-            results.Add(result);
-        }
-
+            Level = level,
+            Input = event_input_value,
+            Deviation = damage_deviation,
+            IsNormalAttack = is_normal_attack,
+            IsSkillAttack = is_skill_attack,
+            IsBuffEffect = is_buff_effect,
+            IsClose = is_close,
+            IsEvadeImpossible = is_evade_impossible,
+            Stack = stack,
+            SkillData = skillCalcData,
+        };
+        var living = apply_target_list.Where(target => target.Living() is not null);
+        List<SkillEffectResult> results = [.. living.Where(IsDrawn).Select(roll.On).OfType<SkillEffectResult>()];
         if (!is_buff_effect && results is [{ EffectType: SkillEffectType.SET_DamageHP } first, ..])
             AddDrain(results, caster, effect_data, first.EffectValue);
         foreach (var target in Carrying(effect_data.AdditionBuff_ConditionID).Where(IsDrawn))
-            results.Add(Buffing(target, effect_data.AdditionBuff_ApplyID));
+            results.Add(roll.Buff(target, effect_data.AdditionBuff_ApplyID));
         foreach (var target in Carrying(effect_data.AmplifierBuffID))
-            Amplify(results, Damage(target, effect_data.AmplifierDamageType, (int)effect_data.AmplifierValue, 0));
+            Amplify(results, roll.Amplifier(target));
         return results;
 
         bool IsDrawn(UnitRef target) => probability == 0 || Rng.Range(0, Percent) <= probability;
 
         IEnumerable<UnitRef> Carrying(_ID_Buff buff) =>
             buff == 0 ? [] : living.Where(target => target.get().getBuffManager().HasBuff(buff));
-
-        SkillEffectResult? Main(UnitRef target) =>
-            effect_data.EffectType switch
-            {
-                SkillEffectType.SET_DamageHP => Damage(target, damageType, amount, event_input_value),
-                SkillEffectType.SET_RecoveryHP => Heal(target),
-                SkillEffectType.SET_ActivateBuff => Buffing(target, (_ID_Buff)effect_data.StoredParamAt(0, level)),
-                SkillEffectType.SET_StatIncrease or SkillEffectType.SET_StatDecrease => new()
-                {
-                    StatData = new StatData
-                    {
-                        StatID = (_ID_StatInfo)effect_data.StoredParamAt(0, level),
-                        StatValue = (int)Math.Round((double)effect_params[1] * Constants.DIVIDE_VALUE_INT),
-                    },
-                },
-                _ => null,
-            };
-
-        SkillEffectResult Damage(UnitRef target, SkillDamageType type, int value, int input)
-        {
-            var defender = target.get();
-            var damage = DamageCalculator.damage(
-                attacker.getStat(),
-                defender.getStat(),
-                type,
-                value,
-                input,
-                damage_deviation,
-                is_normal_attack,
-                is_skill_attack,
-                Flag(defender is Hero),
-                Flag(IsBoss(defender)),
-                Flag(attacker is Hero),
-                Flag(IsBoss(attacker)),
-                Flag(is_close),
-                Flag(!is_close),
-                stack,
-                is_buff_effect,
-                is_evade_impossible,
-                skillCalcData,
-                out var critical,
-                out var evade
-            );
-            return new()
-            {
-                TargetUnit = target,
-                EffectType = SkillEffectType.SET_DamageHP,
-                EffectValue = damage,
-                DamageType = type,
-                IsCritical = critical,
-                IsEvade = evade,
-                IsBuffEffect = is_buff_effect,
-            };
-        }
-
-        SkillEffectResult Heal(UnitRef target)
-        {
-            var heal = DamageCalculator.heal(
-                attacker.getStat(),
-                target.get().getStat(),
-                damageType,
-                amount,
-                event_input_value,
-                damage_deviation,
-                stack,
-                is_buff_effect,
-                out var critical
-            );
-            return new()
-            {
-                EffectValue = heal,
-                DamageType = damageType,
-                IsCritical = critical,
-            };
-        }
-
-        SkillEffectResult Buffing(UnitRef target, _ID_Buff buff) =>
-            new()
-            {
-                TargetUnit = target,
-                EffectType = SkillEffectType.SET_ActivateBuff,
-                BuffData = new BuffData
-                {
-                    BuffID = buff,
-                    EffectData = effect_data,
-                    Level = level,
-                    Duration = effect_params[1],
-                    Interval = effect_params[2],
-                    Custom_1 = effect_params[3],
-                    Custom_2 = effect_params[4],
-                },
-            };
     }
 
     /// <param name="skill_id">0 when no skill is involved.</param>
@@ -198,10 +105,6 @@ public static partial class SkillEffectProcessor
             stats.decrease(stat, amount);
         stats.calculate();
     }
-
-    private static int Flag(bool set) => set ? 1 : 0;
-
-    private static bool IsBoss(Unit unit) => unit is Monster { IsBossOrRaidBoss: true };
 
     private static void AddDrain(
         List<SkillEffectResult> results,

@@ -103,7 +103,7 @@ public sealed partial class PropertyContainer
             _infinityTower_skill_property_list.RemoveAll(old => old.ID == id);
             _infinityTower_skill_property_list.Add(property);
             if (property.getSkillType() != SkillType.ST_Passive)
-                _skill_properties_by_slot_id[TowerSlotOf(destHeroId)] = property;
+                _skill_properties_by_slot_id[Logic.HeroClass.Of(destHeroId)?.TowerSlot ?? QuickslotID.None] = property;
         }
     }
 
@@ -187,16 +187,6 @@ public sealed partial class PropertyContainer
         _skill_properties_by_slot_id.Clear();
         _normal_attack_property_list.Clear();
     }
-
-    private static QuickslotID TowerSlotOf(_ID_Hero hero) =>
-        hero switch
-        {
-            _ID_Hero.H_Warrior => QuickslotID._22,
-            _ID_Hero.H_Assassin => QuickslotID._23,
-            _ID_Hero.H_Mage => QuickslotID._24,
-            _ID_Hero.H_Gunslinger => QuickslotID._25,
-            _ => QuickslotID.None,
-        };
 
     private void _setup(_ID_Hero heroID)
     {

@@ -70,6 +70,7 @@ public class SequenceObject : Object
             return true;
         if (_actions.Exists(static action => action is { Type: Shared.SkillActionType.Animation, IsStarted: false }))
             return false;
+
         return _is_motion_finished = IsAniFinished;
     }
 

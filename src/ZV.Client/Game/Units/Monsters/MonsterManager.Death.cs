@@ -48,17 +48,7 @@ public sealed partial class MonsterManager
         }
 
         dead.stopAI();
-        if (dead.getMonsterTag() is { Length: > 0 } tag)
-        {
-            MessageCenter.Instance.Post(
-                this,
-                new Message_MonsterKill { MonsterTag = tag, TeamIndex = dead.getTeamIndex() }
-            );
-            MessageCenter.Instance.Post(
-                this,
-                new Message_GroupMonsterClear { MonsterTag = tag, GroupID = dead.GetGroupID() }
-            );
-        }
+        TellScript(dead);
         _AddDeadMonster(dead);
     }
 
@@ -76,11 +66,27 @@ public sealed partial class MonsterManager
     public void RemoveOldDeadMonsterInfo() =>
         _deadMonInfoList.RemoveAll(info => Time.LocalNow - info.DeadTime >= _deadRecordLifetime);
 
+    private void TellScript(Monster dead)
+    {
+        if (dead.getMonsterTag() is not { Length: > 0 } tag)
+            return;
+
+        MessageCenter.Instance.Post(
+            this,
+            new Message_MonsterKill { MonsterTag = tag, TeamIndex = dead.getTeamIndex() }
+        );
+        MessageCenter.Instance.Post(
+            this,
+            new Message_GroupMonsterClear { MonsterTag = tag, GroupID = dead.GetGroupID() }
+        );
+    }
+
     /// <summary>The monster's own way of dying goes before that of the killing blow.</summary>
     private static (DeadType Kind, int Element) DeathOf(Data_Monster row, _ID_SkillEffect skill_effect_id)
     {
         if (row.DeadType >= 1)
             return ((DeadType)row.DeadType, 0);
+
         return Design.GetData_SkillEffect(skill_effect_id) is { DeadType: not 0 } effect
             ? ((DeadType)effect.DeadType, effect.DeadTypeElement)
             : (DeadType.NORMAL_DEAD, 0);

@@ -20,6 +20,10 @@ public sealed class NpcManager : Singleton<NpcManager>
     public NpcRef? TriggerNpc { get; set; }
     public Action? NpcChangedCallback { get; set; }
 
+    /// <summary>No talk is offered meanwhile, as its buttons would take the place of those for the fight.</summary>
+    private static bool IsInAutoBattle =>
+        AutoPlay?.IsEnabledBattle() == true && MyHero?.getBattleStance() == BattleStance.Battle;
+
     public void Init(UnitRef mainHero) => _mainHero = mainHero;
 
     public void ClearAll()
@@ -88,10 +92,6 @@ public sealed class NpcManager : Singleton<NpcManager>
     public NpcRef? FindNpc(string spawnPointName, string tag) =>
         Find(npc => npc.getDescription().SpawnPointName == spawnPointName && npc.getNpcTag() == tag);
 
-    /// <summary>No talk is offered meanwhile, as its buttons would take the place of those for the fight.</summary>
-    private static bool IsInAutoBattle =>
-        AutoPlay?.IsEnabledBattle() == true && MyHero?.getBattleStance() == BattleStance.Battle;
-
     public NpcRef? FindClosestNpcForEscape() => FindClosest(withinReach: false);
 
     /// <summary>Makes the focused NPC face something other than the hero, until it is called with nothing.</summary>
@@ -139,6 +139,7 @@ public sealed class NpcManager : Singleton<NpcManager>
 
         if (!npc.IsQuestNpc() || !npc.IsInteractionNpc() || Ui?.QuestMarkManager is not { } marks)
             return;
+
         marks.Create(reference);
         marks.SelectAndSetQuestMark((int)npc.GetZParamID());
     }

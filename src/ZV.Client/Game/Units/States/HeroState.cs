@@ -12,6 +12,7 @@ public abstract class HeroState(UnitRef owner, UnitState.Type type) : UnitState(
     {
         if (IsRiding)
             return Logic.Ride.GetAnimationName(normal, _owner.asHero());
+
         return (stance ?? Owner.getBattleStance()) == BattleStance.Battle ? battle : normal;
     }
 

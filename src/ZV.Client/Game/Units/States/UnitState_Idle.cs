@@ -22,6 +22,7 @@ public sealed class UnitState_Idle(UnitRef owner) : UnitState(owner, Type.Idle)
         {
             if (!Owner.isAnimationFinished())
                 return;
+
             leave();
             PlayIdle(noBlend: false);
         }

@@ -155,6 +155,7 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
         var name = mount.GetResourceName() + Config.SpecialRideIdleAniNames;
         if (!TryPlay(name))
             return false;
+
         mount.SetAnimation(name, false);
         return true;
     }

@@ -83,6 +83,7 @@ public sealed partial class UnitStat
     {
         if (_maximum_stat.TryGetValue(stat, out var maximum) && value > maximum)
             return maximum;
+
         return _minimum_stat.TryGetValue(stat, out var minimum) ? Math.Max(value, minimum) : value;
     }
 

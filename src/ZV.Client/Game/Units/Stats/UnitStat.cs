@@ -21,6 +21,7 @@ public sealed partial class UnitStat
             return forced;
         if (!_stat.TryGetValue(stat, out var stored))
             return _correction_stat.GetValueOrDefault(stat);
+
         return _correction_stat.TryGetValue(stat, out var minimum) ? Math.Max(stored, minimum) : stored;
     }
 

@@ -33,20 +33,10 @@ public sealed partial class Replay
                 Append(record);
                 break;
             case Hero_MoveStop:
-                if (_approach)
-                {
-                    _move_sync_data.RemoveRange(0, Math.Max(0, _move_sync_data.Count - 1));
-                    Agent?.stop();
-                    Hero.setState(UnitState.Type.Idle);
-                }
-                _approach = false;
-                Append(record);
+                StopRun(record);
                 break;
             case Hero_JumpStart:
-                Agent?.startedRemoteJump();
-                if (MovesDuringJump())
-                    Agent?.StartRemoteRunJumping();
-                Hero.setState(UnitState.Type.Jump, force: true);
+                StartJump();
                 break;
             case Hero_JumpStop:
                 Agent?.finishedRemoteJump();
@@ -56,16 +46,10 @@ public sealed partial class Replay
                 StartApproach(destination: record.Direction);
                 break;
             case Hero_ApproachConvertDash:
-                Hero.getCurrentState().message(UnitState.Message.Approach_ConvertDash);
-                Agent?.setSpeed(Config.DashSpeed);
-                if (_approach)
-                    Hero.setDirection(_approach_dest - Hero.getPosition(), immediate: true);
+                DashOn();
                 break;
             case Hero_ApproachStop:
-                _approach = false;
-                Agent?.stop();
-                Agent?.setSpeed(Hero.getMoveSpeed());
-                Hero.setState(UnitState.Type.Idle);
+                StopApproach();
                 break;
             case Hero_ChangedStance_BattleToNormal:
                 Hero.setBattleStance(BattleStance.Normal);
@@ -82,20 +66,34 @@ public sealed partial class Replay
                 _move_sync_data.Add(record with { Type = Hero_MoveStart, Position = Hero.getPosition() });
                 Hero.setState(UnitState.Type.Move, false, new UnitStateData_Move { NoBlend = true });
                 break;
-            case Hero_Research_Normal:
-                StartResearch(record, Constants.HERO_RESEARCH_NORMAL_ANI_NAME);
-                break;
-            case Hero_Research_Destroy:
-                StartResearch(record, Constants.HERO_RESEARCH_DESTROY_ANI_NAME);
-                break;
-            case Hero_Research_Mount:
-                StartResearch(record, Constants.HERO_MOUNT_NORMAL_ANI_NAME);
+            case Hero_Research_Normal or Hero_Research_Destroy or Hero_Research_Mount:
+                StartResearch(record);
                 break;
             case Hero_Research_Finish:
                 PlaceAt(record);
                 Hero.setState(UnitState.Type.Idle);
                 break;
         }
+    }
+
+    private void StopRun(Data record)
+    {
+        if (_approach)
+        {
+            _move_sync_data.RemoveRange(0, Math.Max(0, _move_sync_data.Count - 1));
+            Agent?.stop();
+            Hero.setState(UnitState.Type.Idle);
+        }
+        _approach = false;
+        Append(record);
+    }
+
+    private void StartJump()
+    {
+        Agent?.startedRemoteJump();
+        if (MovesDuringJump())
+            Agent?.StartRemoteRunJumping();
+        Hero.setState(UnitState.Type.Jump, force: true);
     }
 
     private void Append(Data record)
@@ -130,6 +128,23 @@ public sealed partial class Replay
         Hero.setState(UnitState.Type.Approach, force: true);
     }
 
+    /// <summary>The rest of an approach is run at the speed of a dash.</summary>
+    private void DashOn()
+    {
+        Hero.getCurrentState().message(UnitState.Message.Approach_ConvertDash);
+        Agent?.setSpeed(Config.DashSpeed);
+        if (_approach)
+            Hero.setDirection(_approach_dest - Hero.getPosition(), immediate: true);
+    }
+
+    private void StopApproach()
+    {
+        _approach = false;
+        Agent?.stop();
+        Agent?.setSpeed(Hero.getMoveSpeed());
+        Hero.setState(UnitState.Type.Idle);
+    }
+
     private void StartSpecialMove(Data record)
     {
         ResetMove();
@@ -150,8 +165,14 @@ public sealed partial class Replay
             _special_move_object.stop();
     }
 
-    private void StartResearch(Data record, string animation)
+    private void StartResearch(Data record)
     {
+        var animation = record.Type switch
+        {
+            Hero_Research_Destroy => Constants.HERO_RESEARCH_DESTROY_ANI_NAME,
+            Hero_Research_Mount => Constants.HERO_MOUNT_NORMAL_ANI_NAME,
+            _ => Constants.HERO_RESEARCH_NORMAL_ANI_NAME,
+        };
         ResetMove();
         PlaceAt(record);
         Hero.setState(UnitState.Type.Research, true, new UnitStateData_Research { AnimationName = animation });

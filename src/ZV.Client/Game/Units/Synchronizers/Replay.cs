@@ -87,35 +87,33 @@ public sealed partial class Replay : Object
     private void PlaySkill(Data record)
     {
         if (record.Type == Skill_Finish)
-        {
-            if (
-                Hero.GetSkillList().Find(skill => skill.getID() == record.SkillID) is { } running
-                && running.isRevocable()
-                && !running.isNormalAttackSkill()
-            )
-                running.forceFinish();
-            return;
-        }
-
-        if (Design.GetData_Skill(record.SkillID) is null)
-        {
+            FinishSkill(record.SkillID);
+        else if (Design.GetData_Skill(record.SkillID) is null)
             Logger.error("Another hero cast the unknown skill {0}.", record.SkillID);
-            return;
-        }
+        else
+            StartSkill(record);
+    }
 
+    private void FinishSkill(_ID_Skill id)
+    {
+        if (
+            Hero.GetSkillList().Find(skill => skill.getID() == id) is { } running
+            && running.isRevocable()
+            && !running.isNormalAttackSkill()
+        )
+            running.forceFinish();
+    }
+
+    private void StartSkill(Data record)
+    {
         ResetMove();
         Hero.setDirection(record.Direction, immediate: true);
         _slide.Start(Hero.getPosition(), record.Position);
 
         var caster = _owner.asUnit();
         var target = UnitManager.Instance.getUnit(record.TargetUnitIdx);
-        var stochastic = record.Type == Skill_Start_Stochastic;
-        if (stochastic && !target.alive())
-            return;
-
         var casting = CastingInfo.createForceTarget(caster, target, Vector3.Zero, record.Direction);
-        var process = Skill.Object.EffectProcessType.None;
-        if (!stochastic)
+        if (record.Type != Skill_Start_Stochastic)
         {
             Skill.Executor.execute(
                 caster,
@@ -123,26 +121,24 @@ public sealed partial class Replay : Object
                 record.SkillID,
                 startCoolTime: true,
                 stop_moving: true,
-                process,
+                Skill.Object.EffectProcessType.None,
                 record.AniIndex,
                 null
             );
             Hero.setDirection(record.Direction, immediate: true);
         }
-        else if (
-            Skill.Executor.execute_NonCast(
+        else if (target.alive())
+        {
+            var triggered = Skill.Executor.execute_NonCast(
                 caster,
                 casting,
                 record.SkillID,
                 startCoolTime: false,
                 stop_moving: false,
-                process,
+                Skill.Object.EffectProcessType.None,
                 record.AniIndex,
                 null
-            ) is
-            { } triggered
-        )
-        {
+            );
             triggered.SetStochasticSkillTargetPos(target);
             triggered.cast();
         }

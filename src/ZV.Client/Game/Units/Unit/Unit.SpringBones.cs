@@ -83,6 +83,7 @@ public partial class Unit
         {
             if (bone == null || !bone.Enabled)
                 continue;
+
             bone.Update(elapsed_time);
             bone.LateUpdate(elapsed_time);
         }

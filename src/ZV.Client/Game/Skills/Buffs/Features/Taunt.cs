@@ -29,6 +29,7 @@ public sealed class Taunt(Origin origin) : Base(origin)
         {
             if (!_isTaunted)
                 return;
+
             HandBack();
         }
         else if (Owner is Monster monster && IsLocal)

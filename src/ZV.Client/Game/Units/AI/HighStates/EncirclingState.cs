@@ -31,6 +31,7 @@ public abstract class EncirclingState() : HighState(Type.Engage)
             return true;
         if (target.getEncircleFormation() is not { } formation)
             return false;
+
         return _ticket is null
             || formation != _formation
             || _ticket.YieldFlag

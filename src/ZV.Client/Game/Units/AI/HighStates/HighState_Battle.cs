@@ -152,6 +152,7 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
         {
             if (Owner.getCurrentSkill()?.isNormalAttackSkill() != true)
                 return false;
+
             Owner.finishSkill();
         }
 

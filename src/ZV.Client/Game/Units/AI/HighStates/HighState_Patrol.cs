@@ -38,6 +38,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol)
 
         if (Step != LowState.Type.Idle || (_patrol_timer -= elapsed_time) > 0)
             return;
+
         _patrol_timer = Property.Vary(Property.PatrolDelay, PatrolDelaySpread);
         _startPatrol();
     }
@@ -46,6 +47,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol)
     {
         if (Owner.getMainTargetUnit().alive())
             return Owner.getMainTargetUnit();
+
         return MonsterRow?.IsNpc == 1 && Monster.IsOurNPC(Property.Owner)
             ? null
             : FindNearest(unit => unit.getType() == UnitType.Hero);

@@ -15,6 +15,7 @@ public sealed class RaidBoss(Property property) : Object(property, Property.Cont
         Property.update(elapsed_time);
         if (PullLeash(elapsed_time))
             return;
+
         _bossUpdate(elapsed_time);
         UpdateRelocation(elapsed_time);
     }

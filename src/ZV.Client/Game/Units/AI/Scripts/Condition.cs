@@ -27,6 +27,7 @@ public abstract class Condition(Condition.ProcessType processType, Object ai_obj
     {
         if (Brain is null || (_once_check && _checked) || !Holds(Brain.Property, elapsed_time))
             return false;
+
         return _checked = true;
     }
 

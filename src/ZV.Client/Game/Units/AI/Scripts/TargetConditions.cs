@@ -100,6 +100,7 @@ public sealed class Condition_TargetPlace(Object ai_object)
             return PlaceType.Front;
         if (angle >= (_place_type == PlaceType.Rear ? _checkAngle : RearLimit))
             return PlaceType.Rear;
+
         return Vector3.Cross(bearing, boss.getDirection()).Y > 0 ? PlaceType.Right : PlaceType.Left;
     }
 }

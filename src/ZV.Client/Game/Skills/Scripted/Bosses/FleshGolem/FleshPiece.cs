@@ -142,19 +142,12 @@ public sealed class FleshPiece : Behaviour
     private static void DealDamage(InitData piece)
     {
         var effect = piece.skillEffData;
-        List<float> values =
-        [
-            .. effect.EffectParams.Zip(
-                effect.EffectAddParams,
-                (value, perLevel) => value + perLevel * (piece.level - 1)
-            ),
-        ];
         var results = SkillEffectProcessor.calculate(
             piece.level,
             piece.ownerUnit,
             [piece.targetUnit],
             effect,
-            values,
+            effect.ParamsAt(piece.level),
             0,
             effect.Probability,
             piece.deviation,

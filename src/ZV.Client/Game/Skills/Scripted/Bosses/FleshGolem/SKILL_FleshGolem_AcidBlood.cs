@@ -67,16 +67,8 @@ public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casti
             && wading?.isCorpse() == false
         )
             Corrode(wading);
-        if (!Reaches(ref _elapsedTimeBuff, elapsed_time, _checkBuffIntervalTime))
-            return;
-
-        if (wading is null)
-            Release();
-        else if (!_debuffUnit.alive())
-        {
-            _debuffUnit = new(wading);
-            ChangePace(wading, _ID_SkillEffect.BE_FleshGolem_AcidBlood_SpeedDec, wading.getStat().decrease);
-        }
+        if (Reaches(ref _elapsedTimeBuff, elapsed_time, _checkBuffIntervalTime))
+            Slow(wading);
     }
 
     public override bool isFinished() => IsCutShort || (_createdAcidData is null && base.isFinished());
@@ -91,6 +83,19 @@ public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casti
         change((_ID_StatInfo)row.EffectParam_1, row.EffectParam_2);
         unit.getStat().calculate();
         unit.getMoveAgent()?.setSpeed(unit.getMoveSpeed());
+    }
+
+    private void Slow(Unit? wading)
+    {
+        if (wading is null)
+        {
+            Release();
+        }
+        else if (!_debuffUnit.alive())
+        {
+            _debuffUnit = new(wading);
+            ChangePace(wading, _ID_SkillEffect.BE_FleshGolem_AcidBlood_SpeedDec, wading.getStat().decrease);
+        }
     }
 
     private void Release()
