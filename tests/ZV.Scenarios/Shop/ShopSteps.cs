@@ -14,7 +14,7 @@ internal static class ShopSteps
         var shop = Design.GetAllData_ShopBase().Keys.First(id => Logic.Shop.TabsOf(id).Contains(tab));
         var group = Logic.Shop.GroupOf(shop)!.Index;
         player.OpenFromMenu(group == Logic.Shop.CashShopIndex ? "buttonCashShop" : "buttonRelayShop");
-        player.ClickText(StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, shop));
+        player.ClickText(Names.Shop(shop));
         player.WaitUntil(() => Me.ShopDataContainer.GetShopTabInfo(tab) is not null);
         player.Wait(0.6f);
         player.ClickTab(Logic.Shop.TabsOf(shop).IndexOf(tab));

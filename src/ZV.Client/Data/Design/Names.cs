@@ -52,6 +52,9 @@ public static class Names
     public static string ShopMission(int index) =>
         StringTable.GetString(TextInfo.PrimiumShopMissionList.Type, TextInfo.PrimiumShopMissionList.Field.Title, index);
 
+    public static string Shop(int id) =>
+        StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, id);
+
     public static string ShopTab(int id) =>
         StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, id);
 

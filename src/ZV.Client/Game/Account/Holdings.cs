@@ -8,6 +8,9 @@ internal static class Holdings
 
     /// <summary>The item id in each quick slot.</summary>
     public static List<int> QuickSlots => MyHeroData.ItemQuickSlotZParamIDs;
+
+    /// <summary>The item id of the magic stone in its quick slot; 0 for none.</summary>
+    public static int MagicStone => QuickSlots.ElementAtOrDefault(ItemHelper.MagicStoneSlot);
     public static int Gold => Of(CurrencyType.Gold);
 
     public static int Of(CurrencyType currency) => Me.getCurrency(currency);

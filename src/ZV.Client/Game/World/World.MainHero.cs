@@ -2,7 +2,6 @@ namespace ZV;
 
 public sealed partial class World
 {
-    private const int MagicStoneSlot = 1;
     private const float CameraLookDistance = 0.5f;
 
     private static Data_RideInfo? LoadedRide =>
@@ -202,10 +201,9 @@ public sealed partial class World
         if (getMainUI()?.GetWidget<UI.WigItemQuickslot>() is not { } slots)
             return;
 
-        var items = MyHeroData.ItemQuickSlotZParamIDs;
-        slots.RefreshAll(items);
-        var inUse = slots.GetItemQuickslotBtn(MagicStoneSlot)?.IsUsingMagicStone() == true;
-        Logic.Items.ReqUseItem_MagicStone(inUse ? items.ElementAtOrDefault(MagicStoneSlot) : 0);
+        slots.RefreshAll(Holdings.QuickSlots);
+        var inUse = slots.GetItemQuickslotBtn(ItemHelper.MagicStoneSlot)?.IsUsingMagicStone() == true;
+        Logic.Items.ReqUseItem_MagicStone(inUse ? Holdings.MagicStone : 0);
     }
 
     private void ApplyAccountBonuses(bool normalLoad)

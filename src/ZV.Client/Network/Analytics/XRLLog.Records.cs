@@ -9,14 +9,6 @@ public static partial class XRLLog
     public const string BUNDLE_DOWNLOAD_FINISH_FUNNEL_TRACK_NAME = "800";
     public const string UNKNOWN_ACTION = "unknown action";
 
-    private static readonly _ID_Hero[] _classes =
-    [
-        _ID_Hero.H_Warrior,
-        _ID_Hero.H_Assassin,
-        _ID_Hero.H_Mage,
-        _ID_Hero.H_Gunslinger,
-    ];
-
     private static readonly Dictionary<int, string> ModeNameTable = new()
     {
         [1] = "스토리던전",
@@ -188,7 +180,7 @@ public static partial class XRLLog
 
     private static int CurrentClassNumber()
     {
-        var number = Array.IndexOf(_classes, Me.CurrentHeroID) + 1;
+        var number = Array.IndexOf(Logic.HeroClass.IDs, Me.CurrentHeroID) + 1;
         if (number == 0)
             Logger.error("_character_type_id 에서 없는 타입 접근");
         return number;

@@ -110,6 +110,7 @@ public sealed class Network_Reconnector
             Relogin();
         else
             return false;
+
         return true;
     }
 

@@ -94,6 +94,7 @@ public sealed class IAPManager : Singleton<IAPManager>
             {
                 if (!_awaitsDelivery)
                     return;
+
                 Prompts.EndWait();
                 NoticeBox.Show(T_IAP_UNCONFIRMED);
             }

@@ -8,7 +8,7 @@ public sealed partial class GameSender_Internal
     public override void Req_SubHeroDatas(Action<List<SubHeroData>>? callback) =>
         NextFrame(() =>
             Park(ref Res_SubHeroDatas_Callback, callback)
-                .Res_SubHeroDatas([.. OfflineAccount.Classes.Where(id => id != Me.CurrentHeroID).Select(SubHero)])
+                .Res_SubHeroDatas([.. Logic.HeroClass.IDs.Where(id => id != Me.CurrentHeroID).Select(SubHero)])
         );
 
     public override void Req_RevivalSubHero(int diaCost) =>

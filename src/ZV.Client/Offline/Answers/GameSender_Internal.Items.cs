@@ -164,7 +164,7 @@ public sealed partial class GameSender_Internal
         );
         if (
             hits.Count == 0
-            || Bag.GetItemByZParam(Holdings.QuickSlots.ElementAtOrDefault(ItemHelper.MagicStoneSlot)) is not { } stone
+            || Bag.GetItemByZParam(Holdings.MagicStone) is not { } stone
             || Design.GetData_Skill(stone.Data.SkillID) is not { } skill
         )
             return;

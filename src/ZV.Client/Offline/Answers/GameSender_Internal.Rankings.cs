@@ -245,7 +245,7 @@ public sealed partial class GameSender_Internal
             Filter.RDC_AEGIS => Strangers.RealmOf(hero) == AllianceType.Verere,
             Filter.RDC_BIDENT => Strangers.RealmOf(hero) == AllianceType.Zivaradi,
             >= Filter.RDC_WARRIOR and <= Filter.RDC_GUNSLINGER => hero.HeroZParamID
-                == (int)OfflineAccount.Classes[filter - Filter.RDC_WARRIOR],
+                == (int)Logic.HeroClass.IDs[filter - Filter.RDC_WARRIOR],
             _ => true,
         };
 

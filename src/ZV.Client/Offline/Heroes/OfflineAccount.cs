@@ -7,14 +7,6 @@ internal static class OfflineAccount
 {
     private const short ReadyLevel = 50;
 
-    public static readonly _ID_Hero[] Classes =
-    [
-        _ID_Hero.H_Warrior,
-        _ID_Hero.H_Assassin,
-        _ID_Hero.H_Mage,
-        _ID_Hero.H_Gunslinger,
-    ];
-
     private static readonly List<HeroData> _heroes = [];
     private static readonly Dictionary<long, OfflineProgress> _progress = [];
     private static readonly Dictionary<long, HeroJournal> _journals = [];
@@ -206,7 +198,7 @@ internal static class OfflineAccount
     private static void MakeReadyHeroes()
     {
         _readyHeroesMade = true;
-        foreach (var heroClass in Classes)
+        foreach (var heroClass in Logic.HeroClass.IDs)
         {
             var hero = Create((int)heroClass, "", AllianceType.Verere, new());
             _readyHeroes.Add(hero.HIDX);

@@ -15,7 +15,7 @@ internal static class Strangers
         new()
         {
             HIDX = FirstIdx + number,
-            HeroZParamID = (int)OfflineAccount.Classes[number % OfflineAccount.Classes.Length],
+            HeroZParamID = (int)Logic.HeroClass.IDs[number % Logic.HeroClass.IDs.Length],
             HeroLevel = (short)(Logic.Heroes.TopOrdinaryLevel - number / HeroesPerLevel),
             HeroName = OfflineNames.OfHero(number),
         };

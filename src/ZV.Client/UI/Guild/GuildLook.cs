@@ -16,9 +16,6 @@ internal static class GuildLook
 
     public static string LevelNeeded(int level) => Formats.Unmet($"{T_COMMON_LEVEL.Text()} {level}");
 
-    public static double SecondsSince(int unixTime) =>
-        (Time.UtcNow - DateTime.UnixEpoch.AddSeconds(unixTime)).TotalSeconds;
-
     /// <summary>Also tells the player.</summary>
     public static bool HasBadWords(string text)
     {

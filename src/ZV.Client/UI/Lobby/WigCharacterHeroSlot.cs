@@ -1,17 +1,11 @@
+using ZV.Logic;
+
 namespace ZV.UI;
 
 /// <summary>The lobby's four class buttons. A class without a hero is shown locked, and can be chosen to create one.</summary>
 public sealed class WigCharacterHeroSlot : Widget
 {
     private const string SelectionEffect = "FX/Prefabs/FXUI/FX_UI_Select_box_01";
-
-    private static readonly _ID_Hero[] _classes =
-    [
-        _ID_Hero.H_Warrior,
-        _ID_Hero.H_Assassin,
-        _ID_Hero.H_Mage,
-        _ID_Hero.H_Gunslinger,
-    ];
 
     public static Action<_ID_Hero>? OnClickHeroSlotCallback;
 
@@ -23,7 +17,7 @@ public sealed class WigCharacterHeroSlot : Widget
 
     public void Init(List<Shared.HeroSimpleData2> heroes)
     {
-        foreach (var (slot, heroID) in _listSlotItem.Zip(_classes))
+        foreach (var (slot, heroID) in _listSlotItem.Zip(HeroClass.IDs))
         {
             slot.SetSelected(false);
             slot.SetLocked(!heroes.Exists(hero => hero.ZParamID == (int)heroID));
@@ -32,7 +26,7 @@ public sealed class WigCharacterHeroSlot : Widget
 
     public void SelectSlot(_ID_Hero hero_id)
     {
-        _currSelectIdx = Math.Max(Array.IndexOf(_classes, hero_id), 0);
+        _currSelectIdx = Math.Max(Array.IndexOf(HeroClass.IDs, hero_id), 0);
         foreach (var (index, slot) in _listSlotItem.Index())
             slot.SetSelected(index == _currSelectIdx);
         if (_fxSelectItem == null)
@@ -57,7 +51,7 @@ public sealed class WigCharacterHeroSlot : Widget
         if (ClickLock.IsLock(CharacterSelectUI.ClickLockName) || index == _currSelectIdx)
             return;
 
-        SelectSlot(_classes[index]);
-        OnClickHeroSlotCallback?.Invoke(_classes[index]);
+        SelectSlot(HeroClass.IDs[index]);
+        OnClickHeroSlotCallback?.Invoke(HeroClass.IDs[index]);
     }
 }

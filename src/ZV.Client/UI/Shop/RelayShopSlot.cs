@@ -25,7 +25,7 @@ public sealed class RelayShopSlot() : RecordCell<WinRelayShop.RelayShopSlotCellD
         _tabIDs = [.. Logic.Shop.TabsOf(id)];
         _nameLabel.Text = IsADBanner
             ? StringTable.GetString(TextInfo.ShopADBase.Type, TextInfo.ShopADBase.Field.Name, id)
-            : StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, id);
+            : Names.Shop(id);
         _imageTexture.Texture = ResourceManager.Instance.GetUITexture(
             Banner?.Image ?? Design.GetData_ShopBase(id)?.Image ?? ""
         );

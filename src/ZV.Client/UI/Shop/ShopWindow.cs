@@ -53,7 +53,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
         IsShortCutMode = isShortCutMode;
         _tabIDs = [];
         _shopInfoObject.SetActive(false);
-        _titleLabel.Text = StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, shopID);
+        _titleLabel.Text = Names.Shop(shopID);
         if (Design.GetData_ShopGroup(shopGroupIndex) is { } group)
             _winFrame?.SetHelpAdviceIDSetter(() => (_ID_Advice)group.Advice);
     }

@@ -63,6 +63,11 @@ public sealed class WinRelayShop() : WindowBase(WinID.RelayShop)
                 )
         );
 
+        ShowPurses(group);
+    }
+
+    private void ShowPurses(Data_ShopGroup group)
+    {
         List<CurrencyType> currencies =
         [
             CurrencyContainer.ConvertToCurrencyType((CostType)group.DisplayCostType1, group.DisplayCostParam1),

@@ -17,12 +17,7 @@ public sealed partial class WinShop
 
     public bool IsGroupTabSelected => _selectedTabInGroupIndex > 0;
 
-    public static bool IsNormalGoodsBuyEnable(ShopGoodsInfo info) =>
-        !SaleRules.IsOwned(info.ShopGoods)
-        && !SaleRules.IsSoldOut(info.ShopGoods)
-        && !SaleRules.HasSaleEnded(info)
-        && SaleRules.FitsHero(info.ShopGoods.BuyAbleHero)
-        && !info.IsOfferwall;
+    public static bool IsNormalGoodsBuyEnable(ShopGoodsInfo info) => SaleRules.IsOffered(info);
 
     public static bool IsBuyAllGoodsBuyEnable(ShopGoodsInfo info) =>
         SaleRules.SecondsToReset(info.ShopGoods.BuyLimitType) is not <= 0 && !SaleRules.IsSoldOut(info.ShopGoods);

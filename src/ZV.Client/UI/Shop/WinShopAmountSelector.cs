@@ -81,9 +81,9 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
             return;
 
         _purchaseCount = Math.Clamp(count, MinPurchaseCount, MaxPurchaseCount);
-        var total = _purchaseCount * ((long)_goods.PriceInfo.Amount + _commission);
-        var canPay = Holdings.Of(CurrencyContainer.ConvertToCurrencyType(_goods.PriceInfo)) >= total;
-        (_labelPurchaseCount.Text, _labelPurchasePrice.Text) = ($"{_purchaseCount}", Formats.Grouped(total));
+        var canPay = SaleRules.Covers(_goods, _commission, _purchaseCount);
+        _labelPurchaseCount.Text = $"{_purchaseCount}";
+        _labelPurchasePrice.Text = Formats.Grouped(SaleRules.TotalOf(_goods, _commission, _purchaseCount));
         _labelPurchasePrice.Color = Formats.PriceColor(canPay);
         _priceInfoTable.Reposition();
         _okButtonHandler?.SetUsable(

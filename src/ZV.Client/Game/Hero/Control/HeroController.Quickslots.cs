@@ -99,14 +99,7 @@ public sealed partial class HeroController
     private static bool HasStacks(Property skill) => skill.MaxStackCount >= 2;
 
     private static _ID_Hero? SubHeroOf(QuickslotID id) =>
-        id switch
-        {
-            QuickslotID._22 => _ID_Hero.H_Warrior,
-            QuickslotID._23 => _ID_Hero.H_Assassin,
-            QuickslotID._24 => _ID_Hero.H_Mage,
-            QuickslotID._25 => _ID_Hero.H_Gunslinger,
-            _ => null,
-        };
+        Logic.HeroClass.All.Find(heroClass => heroClass.TowerSlot == id)?.ID;
 
     private static void PassToSubHero(QuickslotID id, _ID_Hero heroClass)
     {

@@ -46,7 +46,7 @@ public sealed partial class ItemContainer
             );
         }
         // Attacks spend the magic stone; its quick slot only switches it on and off.
-        else if (!quickSlotUse || zparamID != Holdings.QuickSlots.ElementAtOrDefault(ItemHelper.MagicStoneSlot))
+        else if (!quickSlotUse || zparamID != Holdings.MagicStone)
         {
             _reserve_useItem_result_callback = () =>
             {

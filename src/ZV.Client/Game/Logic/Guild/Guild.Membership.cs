@@ -37,6 +37,29 @@ public static partial class Guild
 
     private static GuildData? Selected => Container.GetRecommendGuildList(Container.SelectedRecommendGuildIdx);
 
+    /// <summary>A member may leave, and the master may disband an empty guild. Says why not, if something is in the way.</summary>
+    public static void IfMayLeave(Action allowed)
+    {
+        var isMaster = Container.IsGuildMaster;
+        var tooYoung =
+            TimeSpan.FromHours(SharedConstants.GUILD_DISBAND_DELAY_TIME).TotalSeconds
+            - Utility.TimeSince(Mine.CreateUnixTime).TotalSeconds;
+        if (isMaster && tooYoung > 0)
+            Prompts.Tell(T_SYSTEM_MESSAGE_TIME_TO_GUILD_BREAKUP, Utility.GetRemainTime(tooYoung));
+        else if (isMaster && Mine.MemberCount != 1)
+            Prompts.Tell(T_SYSTEM_MESSAGE_ALL_MEMBER_LEAVE_FOR_GUILD_BREAKUP);
+        else if (!isMaster && Container.ApplyRemainTime > 0)
+            Prompts.Tell(T_SYSTEM_MESSAGE_TIME_TO_GUILD_LEAVE, Utility.GetRemainTime(Container.ApplyRemainTime));
+        else
+            GuildWar.Req_Guild_Occupy_Info(() =>
+            {
+                if (IsAtWar())
+                    Prompts.Tell(isMaster ? T_GUILDWAR_NO_BREAKUP : T_GUILDWAR_NO_DROPOUT);
+                else
+                    allowed();
+            });
+    }
+
     public static void ReqGetMyGuildInfo(Action<Error_Guild>? callback) =>
         Server.ReqGetMyGuildInfo(
             Prompts.Awaiting<Error_Guild, GuildData, int>(
@@ -257,6 +280,7 @@ public static partial class Guild
             Prompts.Tell(T_GUILD_CREATE_WAIT_TIME, Container.GetRemainTime());
         else
             return true;
+
         return false;
     }
 

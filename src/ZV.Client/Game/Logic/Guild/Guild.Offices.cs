@@ -6,6 +6,13 @@ namespace ZV.Logic;
 // What can be done to the member whose menu is open: expelling, and giving or taking an office.
 public static partial class Guild
 {
+    /// <summary>An officer may take the place of a master who has been away for long.</summary>
+    public static bool MayUsurp =>
+        Container.IsAdministrator
+        && Container.GetGuildMemberList().Find(member => member.HeroDisplayData.HIDX == Mine.MasterHIDX)
+            is { UnixTime: not 0 } master
+        && Utility.TimeSince(master.UnixTime).TotalSeconds >= SharedConstants.GUILD_LEADER_BANISH_TIME;
+
     public static void ShowSubMenu(GuildMemberData memberData)
     {
         var hero = memberData.HeroDisplayData;
@@ -46,8 +53,7 @@ public static partial class Guild
             Prompts.Tell(T_GUILD_MANDATE_FAIL_NEWCOMER);
         else if (
             member.UnixTime != 0
-            && (Time.UtcNow - DateTime.UnixEpoch.AddSeconds(member.UnixTime)).Days
-                >= SharedConstants.LONG_TERM_UNUSED_DATE
+            && Utility.TimeSince(member.UnixTime).Days >= SharedConstants.LONG_TERM_UNUSED_DATE
         )
             Prompts.Tell(T_GUILD_MANDATE_FAIL_ABSENCE);
         else

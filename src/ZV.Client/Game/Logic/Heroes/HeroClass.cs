@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Logic;
 
 /// <summary>What is fixed for each playable class.</summary>
@@ -52,6 +54,11 @@ internal sealed record HeroClass(
             Constants.LEG_HEIGHT_GUNSLINGER
         ),
     ];
+
+    public static readonly _ID_Hero[] IDs = [.. All.Select(heroClass => heroClass.ID)];
+
+    /// <summary>Where its active skill lies in the infinity tower.</summary>
+    public QuickslotID TowerSlot => QuickslotID._22 + Array.IndexOf(IDs, ID);
 
     public static HeroClass? Of(_ID_Hero id) => All.Find(heroClass => heroClass.ID == id);
 }

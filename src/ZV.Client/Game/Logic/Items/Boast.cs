@@ -6,6 +6,14 @@ internal static class Boast
     public const int Promotion = 2;
     public const int PlusExchange = 7;
 
+    public static int Card(EquipmentSubGrade grade) =>
+        grade switch
+        {
+            EquipmentSubGrade.ESG_Unique => 3,
+            EquipmentSubGrade.ESG_Plus => 6,
+            _ => 1,
+        };
+
     public static int UniqueCraft(int grade) =>
         grade switch
         {

@@ -59,7 +59,7 @@ public static partial class Items
             {
                 Me.UseMagicStone = magicStoneZParamID != 0;
                 if (magicStoneZParamID != 0)
-                    MyHero?.AttachMagicStoneFX(Holdings.QuickSlots.ElementAtOrDefault(ItemHelper.MagicStoneSlot));
+                    MyHero?.AttachMagicStoneFX(Holdings.MagicStone);
                 else
                     QuickSlotBar?.SetAutoInfo(QuickslotID._1, false);
             }

@@ -40,15 +40,23 @@ public static class SaleRules
             _ => false,
         };
 
+    /// <param name="buyableHero">The number of a class, from 1; 0 for all of them.</param>
     public static bool FitsHero(int buyableHero) =>
-        buyableHero switch
-        {
-            1 => Me.CurrentHeroID == _ID_Hero.H_Warrior,
-            2 => Me.CurrentHeroID == _ID_Hero.H_Assassin,
-            3 => Me.CurrentHeroID == _ID_Hero.H_Mage,
-            4 => Me.CurrentHeroID == _ID_Hero.H_Gunslinger,
-            _ => true,
-        };
+        Logic.HeroClass.All.ElementAtOrDefault(buyableHero - 1) is not { } wanted || wanted.ID == Me.CurrentHeroID;
+
+    /// <param name="fee">For delivery, on top of each price.</param>
+    public static long TotalOf(ShopGoods goods, int fee, int count = 1) => count * ((long)goods.PriceInfo.Amount + fee);
+
+    public static bool Covers(ShopGoods goods, int fee, int count = 1) =>
+        Holdings.Of(CurrencyContainer.ConvertToCurrencyType(goods.PriceInfo)) >= TotalOf(goods, fee, count);
+
+    /// <summary>Whether the player can have it now, from a shelf.</summary>
+    public static bool IsOffered(ShopGoodsInfo info) =>
+        !IsOwned(info.ShopGoods)
+        && !IsSoldOut(info.ShopGoods)
+        && !HasSaleEnded(info)
+        && FitsHero(info.ShopGoods.BuyAbleHero)
+        && !info.IsOfferwall;
 
     public static bool IsPricedInDia(ShopGoods goods) =>
         CurrencyContainer.ConvertToCurrencyType(goods.PriceInfo) == CurrencyType.Dia;

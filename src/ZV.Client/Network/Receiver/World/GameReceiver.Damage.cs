@@ -6,8 +6,6 @@ namespace ZV.Network;
 // The server decides every hit and death; these handlers store the outcome and show what can be seen of it.
 public sealed partial class GameReceiver
 {
-    private const int MagicStoneQuickSlot = 1;
-
     public void Send_CurHP_Sync_ToArea(int unitIdx, long health)
     {
         var unit = UnitAt(unitIdx);
@@ -281,7 +279,7 @@ public sealed partial class GameReceiver
 
         var stoneID = 0;
         if (attackerIdx == Me.CurrentUnitIdx)
-            stoneID = MyHeroData.ItemQuickSlotZParamIDs.ElementAtOrDefault(MagicStoneQuickSlot);
+            stoneID = Holdings.MagicStone;
         else if (Holdings.Bag.ContainsUseMagicStoneUnit(attackerIdx))
         {
             stoneID = Holdings.Bag.GetUseMagicStoneZParamID(attackerIdx);

@@ -54,6 +54,7 @@ public sealed partial class GameReceiver
                 unit.TempSpeed = data.Value;
             if (isMine && Control?.IsDashApproach() == true)
                 return;
+
             unit.getMoveAgent()?.setSpeed(unit.getMoveSpeed());
         }
         else if (stat == STAT_BattlePower && isMine)

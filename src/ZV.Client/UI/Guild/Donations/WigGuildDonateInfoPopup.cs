@@ -25,6 +25,7 @@ public sealed class WigGuildDonateInfoPopup : GuildPopup
     {
         if (!_helps.TryGetValue((_ID_GuildDonationInfo)guildDonationId, out var help))
             return;
+
         (_title.Text, _desc.Text) = (help.Title.Text(), help.Desc.Text());
         Appear();
     }

@@ -94,6 +94,7 @@ public sealed class WigGuildTributeDonation : GuildPopup
         slot.EmptySlot();
         if (WigItemTribute.ItemIn(slot) is not { } item)
             return;
+
         slot.ShowOwned(item);
         if (_listQuickSlotItemIDX.Contains(item.Idx))
             slot.SetNowEquip(true);
@@ -131,6 +132,7 @@ public sealed class WigGuildTributeDonation : GuildPopup
     {
         if (WorldScreen.Window<WinAmountSelector>(WinID.AmountSelector) is not { } selector)
             return;
+
         selector.Open();
         selector.SetMaxValue(item.ItemStack);
         selector.SetItemInfo(item);

@@ -106,6 +106,7 @@ public sealed class WigGuildTributeState : Widget
     {
         if (RefusesWhenFull())
             return;
+
         Prompts.Ask(
             T_MB_TITLE_NOTICE,
             terms.TributePointValue > Room ? T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT.Text() : question,

@@ -114,6 +114,7 @@ public sealed class WigItemTribute : Widget
         _wigHaveArea.SetBagSize(items.Count, SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX, false);
         if (!any)
             return;
+
         _wigHaveArea.SetSlotCallback(TakeBack, Draw, Bind);
         _wigHaveArea.BuildHaveItemGrid(items);
         _wigHaveArea.FocusNewSlot(Math.Max(0, (items.Count - 1) / Columns + 1 - RowsInView));
@@ -124,6 +125,7 @@ public sealed class WigItemTribute : Widget
         slot.EmptySlot();
         if (ItemIn(slot) is not { } item)
             return;
+
         slot.ShowOwned(item);
         if (item.ItemStack > 1)
             slot.SetCountLabel(UnitsOf(item));
@@ -133,6 +135,7 @@ public sealed class WigItemTribute : Widget
     {
         if (ItemIn(slot) is not { } item)
             return;
+
         Bag.RemoveSelectItem(item.Idx);
         RemoveStackableItemData(item.Idx);
         _refreshWithHaveItemArea();
@@ -160,6 +163,7 @@ public sealed class WigItemTribute : Widget
     {
         if (WorldScreen.Window<WinItemGradeSelector>(WinID.ItemGradeSelector) is not { } selector)
             return;
+
         selector.Init(
             onlyEquipment: false,
             _currentTab,
@@ -180,6 +184,7 @@ public sealed class WigItemTribute : Widget
     {
         if (Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILD_TRIBUTE_ITEM, "") is not { } box)
             return;
+
         var isValuable = Chosen.Exists(item => item.IsPrecious);
         box.init(
             TRIBUTE_ICON_NAME,

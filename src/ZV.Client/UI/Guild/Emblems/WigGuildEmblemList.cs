@@ -43,6 +43,7 @@ public sealed class WigGuildEmblemList : Widget
     {
         if (_listEmblem.ElementAtOrDefault(index) is not { } item)
             return;
+
         _Selector.SetActive(true);
         _Selector.Transform.Position = item.Transform.Position;
     }

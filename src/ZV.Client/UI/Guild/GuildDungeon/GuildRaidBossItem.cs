@@ -88,6 +88,7 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
         itemSlot.EmptySlot();
         if (Design.GetData_Item(param) is not { } item)
             return;
+
         itemSlot.SetInfo(item, 0);
         itemSlot.SetCallbackWhenTouch((ItemSlot _) => ItemHelper.ShowSimpleView(CurrencyType.Item, param, 0));
     }
@@ -99,6 +100,7 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
             || Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILDRAID_SUMMON_BOSS, "") is not { } box
         )
             return;
+
         box.init(CurrencyType.Dia, _diaPrice, T_MB_GUILDRAID_RESET_CONFIRM_DESC.Text());
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
         box.setButtonInfo(

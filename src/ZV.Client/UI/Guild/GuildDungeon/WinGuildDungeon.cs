@@ -38,6 +38,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
     {
         if (!_isDungeonOpen)
             return;
+
         var left = _endTime - Time.UtcNow;
         _isDungeonOpen = left > TimeSpan.Zero;
         if (_isDungeonOpen)
@@ -58,6 +59,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
     {
         if (Opened.AreThereAnyGuildDungeonOpen())
             return (_ID_DungeonInfo)Opened.OpenedGuildDungeonID;
+
         var wanted = Mine.GuildLevel - GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL + 1;
         return (_ID_DungeonInfo)(
             Design.GetAllData_GuildDungeonInfo().Values.MinBy(row => Math.Abs(row.DungeonLv - wanted))?.DungeonID ?? 0

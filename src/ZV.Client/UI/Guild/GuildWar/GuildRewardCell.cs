@@ -38,6 +38,7 @@ public abstract class GuildRewardCell<T> : RecordCell<T>
         }
         if (Design.GetData_Item(reward.RewardParam) is null)
             return false;
+
         _itemSlot.SetShown(true);
         Logic.Items.SetReward(_itemSlot, type, reward.RewardParam, 0);
         _itemName.Show(Names.Item(reward.RewardParam));

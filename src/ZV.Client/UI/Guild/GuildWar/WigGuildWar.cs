@@ -24,6 +24,7 @@ public sealed class WigGuildWar() : Widget(UpdateType.Update)
     {
         if (Me.GuildWarContainer.GuildWarOccupyData is not { } war)
             return;
+
         _wigGuildWarMatching.Refresh(war);
         _wigGuildWarInfo.Refresh(war);
         _refreshBtnState(war, Logic.GuildWar.IsApplicationOpen, Logic.GuildWar.IsBattleOpen);

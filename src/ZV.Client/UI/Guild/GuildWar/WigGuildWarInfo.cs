@@ -24,6 +24,7 @@ public sealed class WigGuildWarInfo() : Widget(UpdateType.Update)
         this.SetShown(WigGuildWar.IsMatched(war));
         if (!this.IsShown())
             return;
+
         _state = war.State;
         _myGuildInfo.SetGuildInfo(war.OurGuildData);
         _enemyGuildInfo.SetGuildInfo(war.EnemyGuildData);
@@ -65,6 +66,7 @@ public sealed class WigGuildWarInfo() : Widget(UpdateType.Update)
             {
                 if (_state != GuildMatchType.Playing)
                     return;
+
                 _myGuildInfo.ShowUerCount(ours, ourLimit);
                 _enemyGuildInfo.ShowUerCount(theirs, theirLimit);
             }

@@ -22,6 +22,7 @@ public sealed class WigGuildWarMatching() : Widget(UpdateType.Update)
         this.SetShown(!WigGuildWar.IsMatched(war));
         if (!this.IsShown())
             return;
+
         _myGuildInfo.SetGuildInfo(war.OurGuildData);
         _myGuildInfo.ShowOnlyGuildInfo();
         _timeLabel.Text = Logic.GuildWar.GetTimeText();

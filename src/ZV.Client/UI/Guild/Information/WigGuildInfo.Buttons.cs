@@ -47,6 +47,7 @@ public sealed partial class WigGuildInfo
         _wigGuildLevelUpSuccess.Init();
         if (Mine.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL)
             return;
+
         var raid = Me.GuildTerritoryContainer.GuildRaidInfo;
         MessageCenter.Instance.Post(
             this,
@@ -127,6 +128,7 @@ public sealed partial class WigGuildInfo
             is not { } box
         )
             return;
+
         box.SetDefaultString(T_MB_CHARACTER_CREATE_DEFALUT_TEXT.Text());
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
         box.setButtonInfo(

@@ -62,12 +62,6 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     private static bool IsAtTop => Mine.GuildLevel >= Design.GetAllData_GuildLevelInfo().Count;
     private static bool IsRipe => Mine.GuildPower >= LevelRow?.MaxGuildPower && !IsAtTop;
 
-    private static bool MayUsurp =>
-        Guilds.IsAdministrator
-        && Guilds.GetGuildMemberList().Find(member => member.HeroDisplayData.HIDX == Mine.MasterHIDX)
-            is { UnixTime: not 0 } master
-        && SecondsSince(master.UnixTime) >= SharedConstants.GUILD_LEADER_BANISH_TIME;
-
     public override void Init()
     {
         this.SetShown(true);
@@ -131,6 +125,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         _lblGuildNotice.Text = Mine.Notices;
         if (LevelRow is not { } level)
             return;
+
         _lblGuildMemberCount.Text = OutOf(Mine.MemberCount, level.MaxGuildMember);
         _lblGuildPower.Text = OutOf(Formats.Grouped(Mine.GuildPower), Formats.Grouped(level.MaxGuildPower));
         _progressBar.Value = Mine.GuildPower / (float)level.MaxGuildPower;
@@ -158,8 +153,8 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
                 : T_REFUSED_MASTER_ONLY
             ).Text()
         );
-        _btnUsurpGuildMaster.SetActive(MayUsurp);
-        _btnUsurpGuildMasterInfoPopup.SetActive(!MayUsurp);
+        _btnUsurpGuildMaster.SetActive(Logic.Guild.MayUsurp);
+        _btnUsurpGuildMasterInfoPopup.SetActive(!Logic.Guild.MayUsurp);
         _btnEditNotice.SetActive(Guilds.IsAdministrator);
         _btnEmblemSetting.SetActive(Guilds.IsGuildMaster);
         _refreshBadge();

@@ -20,6 +20,7 @@ public abstract class GuildTreeList : Widget
     {
         if (_items.ElementAtOrDefault(idx) is not { } item)
             return;
+
         _ItemSelector.SetActive(true);
         _ItemSelector.Transform.Position = item.Transform.Position;
         OnSelected(idx);

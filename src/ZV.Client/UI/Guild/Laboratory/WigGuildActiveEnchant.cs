@@ -63,6 +63,7 @@ public sealed class WigGuildActiveEnchant : GuildPage
     {
         if (!SceneObject.ActiveInHierarchy)
             return;
+
         _enchantListView.RefreshItemData(_listEnchantItemInfo);
         _enchantListView.SelectItem(_selectItemIdx);
         foreach (var record in records.Where(record => record.CurGAEnchantZParamID != 0))

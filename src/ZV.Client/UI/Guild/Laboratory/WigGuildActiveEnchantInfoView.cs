@@ -14,6 +14,7 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
     {
         if (_onClickActiveCallback is null || cur_new_enchantItemInfo is not { } info)
             return;
+
         var name = WigGuildActiveEnchant.NameOf(info.data_guildActiveEnchant.Id);
         var question = info is { isLifted: true, Held: { } held }
             ? T_POPUP_GUILD_ACTIVE_ENCHANT_ROLLBACK_DESC_01.Text(

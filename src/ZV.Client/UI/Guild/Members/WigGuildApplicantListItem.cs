@@ -22,9 +22,10 @@ public sealed class WigGuildApplicantListItem : GuildHeroCell<GuildApplicantList
     {
         if (Guilds.GetGuildApplicantList(cell.Index) is not { } applicant)
             return;
+
         (_onClickAccept, _onClickReject) = (cell.OnClickAccept, cell.OnClickReject);
         ShowHero(applicant, BadgeType.GuildRequest);
-        lblApplicationDate.Text = Utility.GetRemainTime_Short(SecondsSince(applicant.UnixTime));
+        lblApplicationDate.Text = Utility.GetRemainTime_Short(Utility.TimeSince(applicant.UnixTime).TotalSeconds);
         _btnAccept.SetUsable(cell.ButtonEnable, ButtonFace.Accent, why: T_REFUSED_OFFICERS_ONLY.Text());
         _btnReject.SetUsable(cell.ButtonEnable, why: T_REFUSED_OFFICERS_ONLY.Text());
     }

@@ -19,6 +19,7 @@ public sealed class WigGuildIntroduceEdit : GuildTextEditor
     {
         if (OnClickIntroduceApply is not { } applied || HasBadWords(_tbIntroduce.Text))
             return;
+
         applied(Mine.Introduction = _tbIntroduce.Text);
         HidePopup();
     }

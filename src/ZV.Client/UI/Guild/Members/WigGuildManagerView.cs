@@ -45,6 +45,7 @@ public sealed partial class WigGuildManagerView : Widget
     {
         if (!Guilds.IsAdministrator)
             return;
+
         (Mine.GuildLimitLevel, Mine.Introduction) = (AllowedLevel, _tblIntro.Text);
         _tbLimitLevel.Text = $"{Mine.GuildLimitLevel}";
         Logic.Guild.ReqChangeGuildInfomation(() =>
@@ -65,7 +66,7 @@ public sealed partial class WigGuildManagerView : Widget
             OnChangeGuildSettingCallback?.Invoke(true);
         };
         _tbLimitLevel.Changed += _ => OnLevelTyped();
-        _btnLeave.OnTap(TryToLeave);
+        _btnLeave.OnTap(() => Logic.Guild.IfMayLeave(AskForWord));
         _btnSave.OnTap(SaveGuildSetting);
         _btnIntroEdit.OnTap(_wigGuildIntroduceEdit.Init);
     }
@@ -74,6 +75,7 @@ public sealed partial class WigGuildManagerView : Widget
     {
         if (Mine.IsAutoAccepted == automatic)
             return;
+
         Mine.IsAutoAccepted = automatic;
         OnChangeGuildSettingCallback?.Invoke(true);
     }

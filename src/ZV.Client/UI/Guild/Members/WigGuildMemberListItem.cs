@@ -32,7 +32,7 @@ public sealed class WigGuildMemberListItem : GuildHeroCell<GuildMemberListItemDa
         lblConnectionState.Text =
             member.UnixTime == 0
                 ? T_WINDOW_GUILD_CONNECTED.Text().Tinted("07B800")
-                : $"{Utility.GetRemainTime(SecondsSince(member.UnixTime))} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}".Tinted(
+                : $"{Utility.GetRemainTime(Utility.TimeSince(member.UnixTime).TotalSeconds)} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}".Tinted(
                     "F8A07B"
                 );
     }

@@ -12,6 +12,7 @@ public sealed class WigGuildMemberListView : Widget
     {
         if (Guilds.IsApplicant)
             return;
+
         Leave();
         Logic.Guild.GuildMemberRefreshCallback += _refresh;
         _refresh();

@@ -69,6 +69,7 @@ public sealed class WigRecommendGuildInfo : Widget
     {
         if (IsDestroyed || !SceneObject.ActiveInHierarchy || _currSelectGuildData is not { } guild)
             return;
+
         _btnJoin.SetCaption(guild.IsApplicant ? T_WINDOW_GUILD_JOIN_CANCEL : T_WINDOW_GUILD_JOIN_REQUEST);
         _btnJoin.SetUsable(
             !Logic.Guild.IsJoinButtonDelay() && MyHeroData.Level >= guild.GuildLimitLevel,

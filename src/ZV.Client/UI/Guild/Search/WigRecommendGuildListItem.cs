@@ -37,6 +37,7 @@ public sealed class WigRecommendGuildListItem : RecordCell<RecommendGuildItemDat
     {
         if (Guilds.GetRecommendGuildList().ElementAtOrDefault(cell.Index) is not { } guild)
             return;
+
         (_refGuildData, _OnClickListItem) = (guild, cell.OnClickListItem);
         Select(cell.GuildIdx == Guilds.SelectedRecommendGuildIdx);
         imgGuildEmblemSymbol.ShowOrHide(cell.SymbolName);

@@ -79,6 +79,7 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
         {
             if (_remainTime == 0 || (_currElapsedTime += elapsed) <= StepSeconds)
                 return;
+
             _currElapsedTime -= StepSeconds;
             _uiLabel.Text = countdown(--_remainTime);
             if (_remainTime == 0)

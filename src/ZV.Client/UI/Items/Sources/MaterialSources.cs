@@ -32,9 +32,7 @@ internal static class MaterialSources
 
     public static string ShopName(int tabIndex)
     {
-        var shop = Logic.Shop.WithTab(tabIndex) is { } row
-            ? StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, row.ID)
-            : "";
+        var shop = Logic.Shop.WithTab(tabIndex) is { } row ? Names.Shop(row.ID) : "";
         if (Design.GetData_ShopTab(tabIndex) is not null)
             return $"{shop} - {Names.ShopTab(tabIndex)}";
 

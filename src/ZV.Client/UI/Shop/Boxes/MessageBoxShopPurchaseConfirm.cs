@@ -16,8 +16,7 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
         var goods = goodsInfo.ShopGoods;
         var price = goods.PriceInfo;
         var isPriced = !goodsInfo.IsIAPGoods && price.Type != (int)CostType.CT_None;
-        var total = (long)price.Amount + commission;
-        var canPay = !isPriced || Holdings.Of(CurrencyContainer.ConvertToCurrencyType(price)) >= total;
+        var canPay = !isPriced || SaleRules.Covers(goods, commission);
 
         _goodsName.Text = Logic.Shop.GetGoodsName(goods);
         _goodsIcon.ShowIcon(goodsInfo.GoodsImage);
@@ -27,7 +26,7 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
             _costIcon.ShowCoin(price);
         _costLabel.Text =
             goodsInfo.IsIAPGoods ? goodsInfo.DisplayPrice
-            : isPriced ? Formats.Grouped(total)
+            : isPriced ? Formats.Grouped(SaleRules.TotalOf(goods, commission))
             : T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE.Text();
         _costLabel.Color = Formats.PriceColor(canPay);
         _table.Reposition();
@@ -53,7 +52,6 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
         if (info.IsIAPGoods)
             return desc.Tinted("FFBF11");
 
-        var fee = commission > 0 ? $"\n[{Formats.Good}]{T_SHOP_DELIVERY_FORMAT.Text(commission)}[-]" : "";
-        return $"{desc}\n{T_WINDOW_SHOP_ASK_BUY_ITEM.Text()}{fee}";
+        return $"{desc}\n{T_WINDOW_SHOP_ASK_BUY_ITEM.Text()}{ShopLook.FeeLine(commission)}";
     }
 }

@@ -183,15 +183,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
             && Holdings.Bag.GetItemByIdx(itemIdx) is { Data.Grade: >= LeastBoastGrade } item
             && IsEquipment(item.Data.ID)
         )
-            ChatManager.Instance?.ChatMessageProud(
-                item,
-                (EquipmentSubGrade)item.Data.EquipmentSubGrade switch
-                {
-                    EquipmentSubGrade.ESG_Unique => 3,
-                    EquipmentSubGrade.ESG_Plus => 6,
-                    _ => 1,
-                }
-            );
+            Logic.Boast.Of(item, Logic.Boast.Card((EquipmentSubGrade)item.Data.EquipmentSubGrade));
     }
 
     private void _setButton(bool allOpen)

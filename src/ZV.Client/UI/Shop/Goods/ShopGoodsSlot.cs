@@ -125,9 +125,9 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         var goods = info.ShopGoods;
         var isOwned = SaleRules.IsOwned(goods);
         _isExpire = SaleRules.IsSoldOut(goods) || SaleRules.HasSaleEnded(info);
-        var canBuy = !_isExpire && !isOwned && SaleRules.FitsHero(goods.BuyAbleHero);
+        var canBuy = SaleRules.IsOffered(info);
         _haveObject.SetActive(isOwned);
-        _buyButtonObject.SetActive(canBuy && !info.IsOfferwall);
+        _buyButtonObject.SetActive(canBuy);
         _buyDisableObject.SetActive(!canBuy && !info.IsOfferwall);
         _buyDisableLabel.Text = (
             SaleRules.IsSoldOut(goods) && (CostType)goods.PriceInfo.Type == CostType.CT_None

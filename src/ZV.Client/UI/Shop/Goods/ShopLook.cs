@@ -67,6 +67,10 @@ public static class ShopLook
 
     public static void ClosePackage() => WorldScreen.Popup<ShopPreviewPackage>()?.Close();
 
+    /// <summary>A line below a question that names the delivery fee; empty without one.</summary>
+    public static string FeeLine(int fee) =>
+        fee > 0 ? $"\n{T_SHOP_DELIVERY_FORMAT.Text(fee).Tinted(Formats.Good)}" : "";
+
     public static MessageBoxShopPurchaseConfirm? Confirm(ShopGoodsInfo info, int commission, Action confirmed)
     {
         var box = Prompts.Show<MessageBoxShopPurchaseConfirm>(

@@ -19,7 +19,7 @@ public sealed class ShortCutTabInfo : Component
             return;
 
         _tabIDs = [.. Logic.Shop.TabsOf(shopID)];
-        _title.Text = StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, shopID);
+        _title.Text = Names.Shop(shopID);
         _activeObject.SetActive(isCurrent);
         _deactiveObject.SetActive(!isCurrent);
     }

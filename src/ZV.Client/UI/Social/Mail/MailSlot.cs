@@ -135,6 +135,7 @@ public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
             // The row may have been given to another mail while the answer was on its way.
             if (_mail != mail)
                 return;
+
             _isOpen = true;
             ShowState();
         }

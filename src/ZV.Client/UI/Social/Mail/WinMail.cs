@@ -27,6 +27,7 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
     {
         if (tab == CurrentTab)
             return;
+
         CurrentTab = tab;
         Logic.Mail.RefreshUI();
     }

@@ -160,7 +160,7 @@ public sealed partial class FriendContainer
         if (lastPlayTime == 0)
             return T_FRIEND_PLAYING_NOW.Text();
 
-        var away = Time.UtcNow - DateTime.UnixEpoch.AddSeconds(lastPlayTime);
+        var away = Utility.TimeSince(lastPlayTime);
         var time =
             away.TotalMinutes < 1 ? "1" + T_COMMON_MINUTE.Text() : Utility.GetRemainTime_Short(away.TotalSeconds);
         return $"{time} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}".Tinted("BFAB7B");

@@ -34,7 +34,7 @@ public sealed class MessageBoxItemSlot : MessageBox
     {
         var (goods, price) = (goodsInfo.ShopGoods.GoodsInfo, goodsInfo.ShopGoods.PriceInfo);
         _itemName.Text = Logic.Shop.GetGoodsName(goodsInfo.ShopGoods);
-        setDesc(commission == 0 ? desc : $"{desc}\n[{Formats.Good}]{T_SHOP_DELIVERY_FORMAT.Text(commission)}[-]");
+        setDesc(desc + ShopLook.FeeLine(commission));
 
         _costIcon.SetShown(!goodsInfo.IsIAPGoods);
         if (goodsInfo.IsIAPGoods)
