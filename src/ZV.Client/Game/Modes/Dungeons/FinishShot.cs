@@ -6,11 +6,19 @@ public sealed class FinishShot : SequenceItem
     /// <summary>The field of view as a share of the camera's own, over the shot's time.</summary>
     public Curve? zoom;
 
+    /// <summary>The time-scale curve that slows the last blow.</summary>
+    public string slowness = "";
+
     private float _fieldOfView;
 
     public Camera? Camera { get; set; }
 
-    protected override void OnBegin() => _fieldOfView = Camera?.FieldOfView ?? 0;
+    protected override void OnBegin()
+    {
+        _fieldOfView = Camera?.FieldOfView ?? 0;
+        if (TimeScaleDataContainer.Instance?.getData(slowness) is { } curve)
+            TimeScaleManager.Instance?.SetTimeScale(curve);
+    }
 
     protected override void OnProgress(float elapsed) =>
         Camera.OrNull()?.FieldOfView = _fieldOfView * (zoom?.Evaluate(elapsed) ?? 1);

@@ -125,7 +125,8 @@ public sealed partial class WindowManager
         _classPictures = [
             .. Design
                 .GetAllData_SecondClass()
-                .Values.Select(row => row.TexImage_Select)
+                .Values.Where(row => row.HeroID == MyHeroData.ZParamID)
+                .Select(row => row.TexImage_Select)
                 .Distinct()
                 .Select(ResourceManager.Instance.GetUnmanagedUITexture),
         ];
