@@ -20,7 +20,7 @@ public sealed class MoorRoad : Scenario
 
         player.SkipStoryTo("QM_Tome");
         player.ReceiveMaterial(Id("Material_2ndClassBook_01"), 1);
-        Take(player, "One of Them", "You have read both?");
+        Take(player, "Two Paths", "Well, open it!");
         player.ClickAt(player.PointOf("tex_Select_Illust") - Vector2.UnitX * Screen.Width * 0.2f);
         player.WaitUntil(() => player.CanClick("obj_Btn_RunChange"));
         player.Wait(0.5f);
