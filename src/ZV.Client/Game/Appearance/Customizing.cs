@@ -11,7 +11,7 @@ public sealed class Customizing
     /// <param name="dna">Without one the model keeps the look of its asset, as a dummy does.</param>
     public void Build(HeroRef hero_ref, _ID_Hero hero_id, SceneObject gameobject, CustomizingDNA? dna, bool is_dummy)
     {
-        _leg_length = (Design.GetData_Hero(hero_id)?.LegLength ?? 0) * Constants.DIVIDE_VALUE;
+        _leg_length = Design.GetData_Hero(hero_id)?.LegLength.Unscaled() ?? 0;
         _dna_ref = dna ?? _dna_ref;
         if (is_dummy || dna is null)
             return;

@@ -187,7 +187,7 @@ public sealed partial class Item
     public ItemPeriodInfo? GetPeridoInfo() => _periodInfo;
 
     public static float getCooltime(Data_Item? row) =>
-        row is null or { SkillID: 0 } ? 0 : Constants.DIVIDE_VALUE * (Design.GetData_Skill(row.SkillID)?.Cooltime ?? 0);
+        row is null or { SkillID: 0 } ? 0 : Design.GetData_Skill(row.SkillID)?.Cooltime.Unscaled() ?? 0;
 
     public float getCooltime() => _coolTime;
 

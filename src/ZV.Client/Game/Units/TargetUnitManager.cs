@@ -112,16 +112,18 @@ public sealed class TargetUnitManager
 
     private static (IndicatorColor Color, float Radius) IndicatorOf(Unit unit)
     {
-        const float scale = Constants.DIVIDE_VALUE;
         switch (unit)
         {
             case Monster monster:
                 var row = monster.getMonsterData();
                 var ours = row.IsNpc == 1 && Monster.IsOurNPC(new UnitRef(unit));
-                return (ours ? IndicatorColor.Yellow : IndicatorColor.Red, row.Radius * scale * (row.Scale * scale));
+                return (
+                    ours ? IndicatorColor.Yellow : IndicatorColor.Red,
+                    row.Radius.Unscaled() * row.Scale.Unscaled()
+                );
             case Npc npc:
                 var friendly = npc.IsInteractionNpc() && npc.GetNpcData().Relation != (int)RelationType.Enemy;
-                return (friendly ? IndicatorColor.Yellow : IndicatorColor.Red, npc.GetNpcData().Radius * scale);
+                return (friendly ? IndicatorColor.Yellow : IndicatorColor.Red, npc.GetNpcData().Radius.Unscaled());
             case Hero when Target.checkRelation(MyHeroRef, new UnitRef(unit)) == FactionRelationType.FRT_Enemy:
                 return (IndicatorColor.Red, Config.HeroRadius);
             case Hero hero:

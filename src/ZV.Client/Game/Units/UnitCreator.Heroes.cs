@@ -242,7 +242,7 @@ public static partial class UnitCreator
             ModelFileName = row.BaseModel,
             TimelineFileName = row.Timeline,
             Radius = Config.HeroRadius,
-            Scale = row.Scale * Constants.DIVIDE_VALUE,
+            Scale = row.Scale.Unscaled(),
             ZParamID = row.ID,
         };
         if (

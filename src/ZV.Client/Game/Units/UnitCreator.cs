@@ -58,8 +58,8 @@ public static partial class UnitCreator
             ZParamID = row.ID,
             ModelFileName = row.BaseModel,
             TimelineFileName = row.Timeline,
-            Radius = row.Radius * Constants.DIVIDE_VALUE,
-            Scale = row.Scale * Constants.DIVIDE_VALUE,
+            Radius = row.Radius.Unscaled(),
+            Scale = row.Scale.Unscaled(),
             UsePool = usePool,
         };
         var reference = UnitManager
@@ -90,8 +90,8 @@ public static partial class UnitCreator
             InstantIdx = GET_INSTANT_HANDLE,
             ZParamID = row.ID,
             ModelFileName = row.BaseModel,
-            Radius = row.Radius * Constants.DIVIDE_VALUE,
-            Scale = row.Scale * Constants.DIVIDE_VALUE,
+            Radius = row.Radius.Unscaled(),
+            Scale = row.Scale.Unscaled(),
         };
         var reference = UnitManager
             .Instance.appear(description.InstantIdx, UnitType.Npc, description, true, callback)

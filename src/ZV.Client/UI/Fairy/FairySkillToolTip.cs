@@ -31,7 +31,7 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
             Constants.DIVIDE_VALUE * fairySkillInfo.SkillUseRate
         );
         _costLabel.Text = T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_COST_FORMAT.Text(fairySkillInfo.UseEnergy);
-        _cooltimeLabel.Text = T_WINDOW_SKILL_SKILLINFOCOOLTIMEFORMAT.Text(Constants.DIVIDE_VALUE * row.Cooltime);
+        _cooltimeLabel.Text = T_WINDOW_SKILL_SKILLINFOCOOLTIMEFORMAT.Text(row.Cooltime.Unscaled());
 
         var onScreen = Manager.Instance.UICamera.WorldToViewportPoint(position);
         var towardsCentre = new Vector2(onScreen.X > 0.5f ? -1 : 1, onScreen.Y > 0.5f ? -1 : 1);

@@ -67,12 +67,8 @@ public sealed partial class AutoPlayManager
 
     private static void OpenSmithy(WinItemWork.eTabCategory tab)
     {
-        var smithy = WorldScreen.Window<WindowBase>(WinID.ItemWork) as WinItemWork;
-        if (Lacks(smithy, $"AutoPlayManager, WinItemWork.{tab} null"))
-            return;
-
-        smithy._curr_tabCategory = tab;
-        smithy.Open();
+        if (!Lacks(WorldScreen.Window<WindowBase>(WinID.ItemWork), $"AutoPlayManager, WinItemWork.{tab} null"))
+            Logic.Items.OpenSmithy(tab);
     }
 
     /// <summary>Deals with a quest in progress that no walking and fighting on this map will advance.</summary>

@@ -85,7 +85,7 @@ public sealed partial class HeroController
             && _normal_attack_skill_list is [var first, ..]
         )
         {
-            var closeRange = Constants.DIVIDE_VALUE * (Design.GetData_Skill(first.ID)?.CustomParam_1 ?? 0);
+            var closeRange = Design.GetData_Skill(first.ID)?.CustomParam_1.Unscaled() ?? 0;
             isClose = hero.SqrDistance2D(target.getPosition()) < SqrReach(hero, target, closeRange);
         }
 

@@ -126,7 +126,7 @@ public static partial class Combat
         (hero.SubHero ? Here?.getSkillPropertyContainer(hero.HeroID) ?? skills : skills).SetStochasticSkillCoolTime(
             hero.HeroID,
             id,
-            row.Cooltime * Constants.DIVIDE_VALUE
+            row.Cooltime.Unscaled()
         );
 
         var isLocal = Main.PlayWithoutServer || InInfinityTower;

@@ -116,7 +116,7 @@ public static partial class Items
                     ?.Repeat
                     ?? 0;
         var flying = coins + others;
-        var radius = Constants.DIVIDE_VALUE * monster.Radius + Config.DropObjDropRadiusZX;
+        var radius = monster.Radius.Unscaled() + Config.DropObjDropRadiusZX;
         objects.GenerateDropObject(
             actor_unit_idx,
             flying,

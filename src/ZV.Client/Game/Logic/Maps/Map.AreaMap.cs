@@ -151,7 +151,7 @@ public static partial class Map
             name,
             area.Transform.Position,
             row.Location,
-            row.Radius * Constants.DIVIDE_VALUE
+            row.Radius.Unscaled()
         )
         {
             Destination = $"[{T_LOBBY_LEVEL.Text(row.ShowLevel)}] {name}",
@@ -176,7 +176,7 @@ public static partial class Map
             name,
             npc.NpcPosition,
             row.Location,
-            row.InteractionStopRadius * Constants.DIVIDE_VALUE
+            row.InteractionStopRadius.Unscaled()
         )
         {
             Colour = row.JobID_1 > 0 ? WorkerName : PlainName,

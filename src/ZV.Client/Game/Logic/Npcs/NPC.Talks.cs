@@ -137,9 +137,7 @@ public static partial class NPC
         }
 
         rig.setFollowTarget(
-            npc.getPosition()
-                + Vector3.Up * row.CameraCloseupHeight * Constants.DIVIDE_VALUE
-                - npc.GetOriginRight() * right_offset,
+            npc.getPosition() + Vector3.Up * row.CameraCloseupHeight.Unscaled() - npc.GetOriginRight() * right_offset,
             false
         );
         rig.setDirection(-npc.GetOriginDirection(), 0, true, 0);

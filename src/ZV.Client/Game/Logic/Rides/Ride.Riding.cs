@@ -146,7 +146,7 @@ public static partial class Ride
             new RideObject(
                 unit!.asHero(),
                 rideInfo.PrefabName,
-                rideInfo.LabelHeight * Constants.DIVIDE_VALUE,
+                rideInfo.LabelHeight.Unscaled(),
                 rideInfo.ApplySlope != 0,
                 null
             )

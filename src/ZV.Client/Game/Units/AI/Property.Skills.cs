@@ -115,11 +115,7 @@ public sealed partial class Property
             .. columns
                 .Where(column => column.ID != 0)
                 .Select(column =>
-                    SkillData.FromDesign(
-                        (_ID_Skill)column.ID,
-                        column.Probability * Constants.DIVIDE_VALUE,
-                        column.Level
-                    )
+                    SkillData.FromDesign((_ID_Skill)column.ID, column.Probability.Unscaled(), column.Level)
                 ),
         ];
 
@@ -185,7 +181,7 @@ public sealed partial class Property
             if (row is null)
                 Logger.error("An AI names the skill {0}, which has no row.", id);
 
-            var seconds = cooltime ?? (row?.Cooltime ?? 0) * Constants.DIVIDE_VALUE;
+            var seconds = cooltime ?? row?.Cooltime.Unscaled() ?? 0;
             return new SkillData
             {
                 ID = id,
@@ -193,7 +189,7 @@ public sealed partial class Property
                 Probability = row is null ? NeverDrawn : probability,
                 Cooltime = seconds,
                 RemainCooltime = seconds,
-                MaxDist = (row?.AttackMaxDist ?? 0) * Constants.DIVIDE_VALUE,
+                MaxDist = row?.AttackMaxDist.Unscaled() ?? 0,
                 IsNormalAttack = row?.AttackType == (int)AttackType.AT_NORMAL,
             };
         }

@@ -7,21 +7,20 @@ public sealed partial class Property
 {
     public Property(Data_AIData ai_data, UnitRef owner)
     {
-        const float scale = Constants.DIVIDE_VALUE;
         var unit = owner.get();
         Owner = owner;
         StartPos = SpawnedPosition = unit.getPosition();
         StartDir = unit.getDirection();
         AIFile = ai_data.AIFile;
-        AttackDelay = ai_data.AttackDelay * scale;
-        SearchingDelay = ai_data.SearchingDelay * scale;
-        SearchingDist = ai_data.SearchingDist * scale;
-        PatrolDelay = ai_data.PatrolDelay * scale;
-        PatrolDist = ai_data.PatrolDist * scale;
-        EngageMinDist = ai_data.EngageMinDist * scale;
-        EngageMaxDist = ai_data.EngageMaxDist * scale;
-        EscapeDist = ai_data.EscapeDist * scale;
-        RefreshLocateDelay = ai_data.RefreshLocateDelay * scale;
+        AttackDelay = ai_data.AttackDelay.Unscaled();
+        SearchingDelay = ai_data.SearchingDelay.Unscaled();
+        SearchingDist = ai_data.SearchingDist.Unscaled();
+        PatrolDelay = ai_data.PatrolDelay.Unscaled();
+        PatrolDist = ai_data.PatrolDist.Unscaled();
+        EngageMinDist = ai_data.EngageMinDist.Unscaled();
+        EngageMaxDist = ai_data.EngageMaxDist.Unscaled();
+        EscapeDist = ai_data.EscapeDist.Unscaled();
+        RefreshLocateDelay = ai_data.RefreshLocateDelay.Unscaled();
         MinRelocatePoint = ai_data.MinRelocatePoint;
         FillSkillTables(ai_data);
 
@@ -29,7 +28,7 @@ public sealed partial class Property
         {
             Weight = row.Weight;
             Propensity = (Propensity)row.Propensity;
-            WalkSpeed = row.WalkSpeed * scale;
+            WalkSpeed = row.WalkSpeed.Unscaled();
             HasRotateAni = row.HasRotateAni == 1;
         }
         else if (unit.getType() == UnitType.Hero)

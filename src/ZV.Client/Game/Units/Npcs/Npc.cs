@@ -52,9 +52,9 @@ public sealed class Npc : Unit
 
     public int GetCutsceneID() => _npcData.CutSceneID;
 
-    public float GetInteractionRadius() => _npcData.InteractionRadius * Constants.DIVIDE_VALUE;
+    public float GetInteractionRadius() => _npcData.InteractionRadius.Unscaled();
 
-    public float GetInteractionStopRadius() => _npcData.InteractionStopRadius * Constants.DIVIDE_VALUE;
+    public float GetInteractionStopRadius() => _npcData.InteractionStopRadius.Unscaled();
 
     public void setInteractionPos(Vector3 position) => _interactionPos = position;
 

@@ -123,9 +123,9 @@ public abstract class Gimmick : Behaviour
 
     public int GetGimmickIdx() => _gimmickIndex;
 
-    public float GetInteractionRadius() => _zparam.InteractionRadius * Constants.DIVIDE_VALUE;
+    public float GetInteractionRadius() => _zparam.InteractionRadius.Unscaled();
 
-    public float GetInteractionStopRadius() => _zparam.InteractionStopRadius * Constants.DIVIDE_VALUE;
+    public float GetInteractionStopRadius() => _zparam.InteractionStopRadius.Unscaled();
 
     public string GetGimmickName() => _gimmickName;
 

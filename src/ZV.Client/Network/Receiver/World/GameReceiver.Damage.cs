@@ -194,27 +194,7 @@ public sealed partial class GameReceiver
         else if (ModeType == GameMode.Type.MultiRaid)
             MultiRaid.ExcuteMultiRaidMsg(hit.SkillZParamID, hit.AttackUnitIdx);
 
-        if (
-            IsMine(attacker)
-            && !hit.IsFairyAttack
-            && !hit.byStochasticSkill
-            && MultipleDamageDisplay.check(hit.AttackUnitIdx, hit.AttackID)
-        )
-        {
-            MultipleDamageDisplay.addData(
-                hit.AttackID,
-                (_ID_Skill)hit.SkillZParamID,
-                hit.SkillEffectZParamID,
-                attacker,
-                target,
-                hit.Damage,
-                hit.ElementalType,
-                hit.IsCritical,
-                hit.IsEvade,
-                hit.IsMagicStone
-            );
-        }
-        else
+        if (!ShowInParts(attacker, target, hit))
         {
             PresentHit(attacker, target, hit, hit.IsMagicStone);
             if (hit.IsEvade)
@@ -228,6 +208,32 @@ public sealed partial class GameReceiver
             && boss.Kind == MonsterType.MONSTER_RAID_BOSS
         )
             FieldRaid.Received_RaidBossInfo(boss.ZParamID, hit.CurrentHP);
+    }
+
+    /// <returns>False for a hit that is one blow.</returns>
+    private static bool ShowInParts(UnitRef attacker, UnitRef target, UnitDamagedData hit)
+    {
+        if (
+            !IsMine(attacker)
+            || hit.IsFairyAttack
+            || hit.byStochasticSkill
+            || !MultipleDamageDisplay.check(hit.AttackUnitIdx, hit.AttackID)
+        )
+            return false;
+
+        MultipleDamageDisplay.addData(
+            hit.AttackID,
+            (_ID_Skill)hit.SkillZParamID,
+            hit.SkillEffectZParamID,
+            attacker,
+            target,
+            hit.Damage,
+            hit.ElementalType,
+            hit.IsCritical,
+            hit.IsEvade,
+            hit.IsMagicStone
+        );
+        return true;
     }
 
     private static void PresentHit(UnitRef attacker, UnitRef target, UnitDamagedData hit, bool withMagicStone)

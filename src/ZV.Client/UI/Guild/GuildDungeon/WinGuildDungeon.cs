@@ -66,13 +66,6 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         );
     }
 
-    private static bool MayOpen(_ID_DungeonInfo id) =>
-        Design.GetData_GuildDungeonInfo((int)id) is { } row
-        && Guilds.IsAdministrator
-        && !Opened.AreThereAnyGuildDungeonOpen()
-        && Mine.GuildLevel >= row.OpenGuildLv
-        && Opened.GuildTributePoint >= ServicePrices.TributeFor(row);
-
     private static string WhyShut(_ID_DungeonInfo id) =>
         Design.GetData_GuildDungeonInfo((int)id)?.OpenGuildLv is { } level && Mine.GuildLevel < level
             ? T_GUILDRAID_LEVEL_FAIL.Text(level)
@@ -128,12 +121,12 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         _WarningText.SetShown(!inTerritory);
         _remainTimeGroup.SetActive(_isDungeonOpen);
         _openButton.SetActive(inTerritory && !_isDungeonOpen);
-        _openButton.SetUsable(MayOpen(id), ButtonFace.Accent, why: WhyShut(id));
+        _openButton.SetUsable(Logic.GuildDungeon.MayOpen(id), ButtonFace.Accent, why: WhyShut(id));
         _enterButton.SetActive(inTerritory);
         _enterButton.SetUsable(
             _isDungeonOpen,
             ButtonFace.Accent,
-            why: MayOpen(id) ? T_REFUSED_NOT_OPEN.Text() : WhyShut(id)
+            why: Logic.GuildDungeon.MayOpen(id) ? T_REFUSED_NOT_OPEN.Text() : WhyShut(id)
         );
     }
 }

@@ -38,6 +38,14 @@ public static partial class GuildDungeon
             )
         );
 
+    /// <summary>Officers open the dungeons, one at a time, for tribute.</summary>
+    public static bool MayOpen(_ID_DungeonInfo id) =>
+        Design.GetData_GuildDungeonInfo((int)id) is { } row
+        && Me.GuildContainer.IsAdministrator
+        && Me.GuildContainer.MyGuildData.GuildLevel >= row.OpenGuildLv
+        && !Me.GuildDungeonContainer.AreThereAnyGuildDungeonOpen()
+        && Me.GuildDungeonContainer.GuildTributePoint >= ServicePrices.TributeFor(row);
+
     public static void Req_GuildRaidDungeonOpen(int dungeonID, Action? callback) =>
         Server.Req_GuildRaidDungeonOpen(
             dungeonID,

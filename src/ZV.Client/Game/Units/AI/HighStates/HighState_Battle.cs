@@ -121,7 +121,6 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
     /// <summary>Decides whether to dodge a skill that the opponent has begun.</summary>
     private void EnemyStartSkillCallback(_ID_Skill skillID)
     {
-        const float scale = Constants.DIVIDE_VALUE;
         if (
             !Property.Owner.alive()
             || TargetUnit is not { } target
@@ -129,14 +128,14 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
         )
             return;
         if (
-            row.AttackMaxDist * scale < OffsetTo(target).Length()
+            row.AttackMaxDist.Unscaled() < OffsetTo(target).Length()
             || _remainSpecialMoveCoolTime > 0
-            || row.AvoidanceProbability * scale < Rng.Range(0, 100)
+            || row.AvoidanceProbability.Unscaled() < Rng.Range(0, 100)
         )
             return;
 
         _eAvoidanceMethod = (AvoidanceMethod)row.AvoidanceMethod;
-        _specialMoveDelayTimer = row.AvoidanceDelay * scale;
+        _specialMoveDelayTimer = row.AvoidanceDelay.Unscaled();
     }
 
     private bool _specialMoveCheckAndExecute(Unit target)

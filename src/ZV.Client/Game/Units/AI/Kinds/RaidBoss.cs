@@ -22,7 +22,7 @@ public sealed class RaidBoss(Property property) : Object(property, Property.Cont
 
     public override void message(Message msg_data) { }
 
-    /// <summary>Raid scripts list two skills for each phase, of which the second is cast.</summary>
+    /// <summary>Steps on twice: raid scripts list two skills for each phase, of which the second is cast.</summary>
     public override void increasePhase()
     {
         base.increasePhase();

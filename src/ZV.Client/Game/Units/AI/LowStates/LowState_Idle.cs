@@ -17,7 +17,7 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
         Owner.setState(UnitState.Type.Idle, true, sudden);
         _hasRotateAni = MonsterRow?.HasRotateAni == 1;
         if (_hasRotateAni)
-            Owner.setRotateSpeed(MonsterRow!.RotateSpeed * Constants.DIVIDE_VALUE);
+            Owner.setRotateSpeed(MonsterRow!.RotateSpeed.Unscaled());
     }
 
     public override void update(float elapsed_time)
