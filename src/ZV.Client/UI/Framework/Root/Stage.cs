@@ -3,8 +3,8 @@ namespace ZV.UI;
 /// <summary>Clears the screen for a dialogue or a cut scene, and brings the interface back afterwards.</summary>
 internal static class Stage
 {
-    // From the left edge; the second while the chat window is open.
-    private const float TitleX = 625;
+    // From the right edge, beside two purses; and from the left one while the chat window is open.
+    private const float TitleX = 591;
     private const float ChatTitleX = 275;
     private const float TitleY = 330;
 
@@ -19,7 +19,11 @@ internal static class Stage
     public static Vector3? TitleBar =>
         IsClear
             ? null
-            : new((WorldScreen.TopWindow is WinChatting ? ChatTitleX : TitleX) - Canvas.Width / 2, TitleY, 0);
+            : new(
+                (WorldScreen.TopWindow is WinChatting ? ChatTitleX : Canvas.Width - TitleX) - Canvas.Width / 2,
+                TitleY,
+                0
+            );
 
     public static void HideInterface()
     {

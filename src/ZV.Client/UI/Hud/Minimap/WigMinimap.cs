@@ -4,7 +4,7 @@ namespace ZV.UI;
 public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeKeyListener
 {
     // The large map leaves the buttons, the chat and the cards around it free.
-    private const float WideScale = 0.96f;
+    private const float WideScale = 0.86f;
     private const float NarrowScale = 0.74f;
 
     private const float _distSqr = 50;

@@ -150,8 +150,9 @@ public sealed class WigItemEnchant : SmithyPage
         var why = Target is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED : T_REFUSED_NO_FURTHER;
         _wigEnchantCounter.SetEnableBtnMinus(fewer, why);
         _btnMin.SetSteps(fewer, why);
-        _wigEnchantCounter.SetEnableBtnPlus(more, why);
-        _btnMax.SetSteps(more, why);
+        var whyNoMore = Target is null ? why : T_REFUSED_MORE_LEVELS;
+        _wigEnchantCounter.SetEnableBtnPlus(more, whyNoMore);
+        _btnMax.SetSteps(more, whyNoMore);
         _gobjBtnEnchant.SetUsable(
             _Enchantable && _isSatisfyNeedGold && _isSatisfyNeedMaterial,
             ButtonFace.Accent,
