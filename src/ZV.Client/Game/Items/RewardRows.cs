@@ -16,6 +16,11 @@ internal static class RewardRows
             };
 
         public bool SuitsMyClass => row.WeightForMe != 0;
+
+        public string? Icon =>
+            (CostType)row.RewardType == CostType.CT_Item
+                ? Design.GetData_Item(row.RewardParam)?.IconName
+                : CurrencyContainer.GetCostTypeInfo((CostType)row.RewardType, row.RewardParam)?.Icon;
     }
 
     public static IEnumerable<Data_RewardGroupInfo> Of(int group) =>

@@ -8,6 +8,17 @@ public static class MainHero
 
     public static int Power => (int)(MyHero?._StatForBattlePower?.getStat(STAT_BattlePower) ?? 0);
 
+    /// <summary>The hero as rankings and lists of people show it.</summary>
+    public static Shared.HeroDisplayData Display =>
+        new()
+        {
+            HIDX = MyHeroData.HIDX,
+            HeroZParamID = MyHeroData.ZParamID,
+            HeroLevel = (short)Me.CurrentHeroTotalLevel,
+            HeroName = MyHeroData.HeroName,
+            SecondClassID = MyHeroData.SecondClassID,
+        };
+
     public static void Change(IEnumerable<ItemStatInfo> lines, bool add)
     {
         MyHero?.getStat().Change(lines, add);

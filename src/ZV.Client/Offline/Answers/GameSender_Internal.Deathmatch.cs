@@ -39,7 +39,7 @@ public sealed partial class GameSender_Internal
     {
         const int OwnPlace = 38;
         var lost = (short)(place / 2);
-        var hero = place == OwnPlace && OfflineAccount.IsReadyHero ? OwnHero : Strangers.Of(place);
+        var hero = place == OwnPlace && OfflineAccount.IsReadyHero ? MainHero.Display : Strangers.Of(place);
         return new()
         {
             Rank = place + 1,

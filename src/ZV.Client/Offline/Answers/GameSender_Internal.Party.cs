@@ -83,7 +83,7 @@ public sealed partial class GameSender_Internal
 
     private static List<PartyMemberData> _CreateDummyPartyMember() =>
         [
-            PartyMember(OwnHero, 10000, leads: true),
+            PartyMember(MainHero.Display, 10000, leads: true),
             PartyMember(Strangers.Of(80), 10000),
             PartyMember(Strangers.Of(81), 15000),
             PartyMember(Strangers.Of(82), 20000),

@@ -190,7 +190,7 @@ public sealed partial class GameSender_Internal
                     new()
                     {
                         Rank = 1,
-                        HeroDisplayData = OwnHero,
+                        HeroDisplayData = MainHero.Display,
                         Damage = damage,
                     },
                 ],

@@ -35,9 +35,6 @@ public sealed partial class GameSender_Internal
 
     private static int PowerRank => HeroRanking(default).Count(line => line.Param > MainHero.Power) + 1;
 
-    internal static HeroDisplayData OwnHero =>
-        Stranger(MyHeroData.HIDX, Me.CurrentHeroID, Me.CurrentHeroTotalLevel, MyHeroData.HeroName);
-
     public override void Req_GuildRankDatas(
         int startCount,
         int endCount,
@@ -133,7 +130,7 @@ public sealed partial class GameSender_Internal
             var filter = (Filter)(type - first);
             var ranking = isByPower ? HeroRanking(filter) : AwakenedHeroes(filter);
             var own = isByPower ? MainHero.Power : OwnAwakening;
-            var rank = own is { } score && IsListed(OwnHero, filter) ? Enter(ranking, score) : 0;
+            var rank = own is { } score && IsListed(MainHero.Display, filter) ? Enter(ranking, score) : 0;
             Park(ref Res_GetViewDatasCallback, callback).ResGetViewRankDates(ranking, rank, own ?? 0);
         });
 
@@ -267,7 +264,7 @@ public sealed partial class GameSender_Internal
             index,
             new()
             {
-                HeroDisplayData = OwnHero,
+                HeroDisplayData = MainHero.Display,
                 Param = score,
                 AllianceType = (byte)Me.CurrentAlliance,
             }

@@ -100,7 +100,7 @@ internal sealed class OfflineGuild
     public static GuildMemberData OwnRecord() =>
         new()
         {
-            HeroDisplayData = GameSender_Internal.OwnHero,
+            HeroDisplayData = MainHero.Display,
             BattlePower = MainHero.Power,
             UnixTime = Utility.UnixNow,
         };

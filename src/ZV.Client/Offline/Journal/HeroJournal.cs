@@ -115,11 +115,7 @@ internal sealed class HeroJournal
         {
             var guild = OfflineAccount.Shared.Guilds.Find(guild => guild.Player is not null) ?? OfflineGuild.None;
             if (guild.Player is { } player)
-                (player.HeroDisplayData, player.BattlePower, player.UnixTime) = (
-                    GameSender_Internal.OwnHero,
-                    MainHero.Power,
-                    0
-                );
+                (player.HeroDisplayData, player.BattlePower, player.UnixTime) = (MainHero.Display, MainHero.Power, 0);
             return guild;
         }
     }

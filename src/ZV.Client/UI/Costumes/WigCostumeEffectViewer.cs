@@ -32,20 +32,10 @@ public sealed class WigCostumeEffectViewer : Widget
         _scrollView.SceneObject.OnTap(() => _OnClickBtnFolder(true), offset: false);
     }
 
-    private static int _GetCostumeEffectToalBattlePower()
-    {
-        if (MyHero?._StatForBattlePower?.clone() is not { } without)
-            return 0;
-        foreach (var line in Me.CostumeContainer.ListPossessionEffect)
-            without.decrease((_ID_StatInfo)line.statZParamID, line.statValue);
-        without.calculate();
-        BattlePower.CalculateBattlePower(
-            without,
-            World.Instance.getSkillPropertyContainer(),
-            MyHeroData.EquippedItemList
+    private static int _GetCostumeEffectToalBattlePower() =>
+        BattlePower.WorthOf(
+            Me.CostumeContainer.ListPossessionEffect.Select(line => new ItemStatInfo(line.statZParamID, line.statValue))
         );
-        return MainHero.Power - (int)without.getStat(STAT_BattlePower);
-    }
 
     private static int PlaceOf(CostumeEffectData line) =>
         Design.GetData_StatInfo(Design.GetData_StatInfo(line.statZParamID)?.ResultStatID ?? 0)?.Index ?? 0;

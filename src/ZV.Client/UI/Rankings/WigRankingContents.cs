@@ -119,20 +119,12 @@ public sealed class WigRankingContents : Widget
 
     private void _CreateMyRankItem(RankContainer.myRankData? mine, DropDown_Category filter, int key)
     {
-        var hero = MyHeroData;
         ViewRankData own = new()
         {
             Rank = mine?.rank ?? 0,
             Param = mine?.param ?? 0,
             AllianceType = (byte)Me.CurrentAlliance,
-            HeroDisplayData = new()
-            {
-                HIDX = hero.HIDX,
-                HeroLevel = (short)Me.CurrentHeroTotalLevel,
-                HeroName = hero.HeroName,
-                HeroZParamID = hero.ZParamID,
-                SecondClassID = hero.SecondClassID,
-            },
+            HeroDisplayData = MainHero.Display,
         };
         ShowFooter(AdmitsMe(filter) ? _myRankItem.SceneObject : null);
         _myRankItem.UpdateData(

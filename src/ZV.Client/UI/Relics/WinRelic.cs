@@ -35,7 +35,7 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
             .Bag.GetAllItemsByCategory(WinBag.eTabCategory.Rest)
             .FindAll(item => item.MiddleCategory == IC_Middle_Relic);
         Holdings.Bag.GetSortBySortType(_currentSort.Type, _currentSort.Order > 0, ref relics, equipItemSort: true);
-        _wigRelicItemArea.SetSlotCallback(ShowDetails, Draw);
+        _wigRelicItemArea.SetSlotCallback(ShowDetails, ItemSlotLook.ShowCell);
         _wigRelicItemArea.BuildRelicItemGrid(relics);
         ShowBagSize();
     }
@@ -119,13 +119,6 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
     }
 
     protected override void Redraw() => BuildHaveItemGrid();
-
-    private static void Draw(ItemSlot slot, IReuseCellData cell)
-    {
-        slot.EmptySlot();
-        if (cell is ItemCellData { isEmpty: false } filled && Holdings.Bag.GetItemByIdx(filled.refItemIdx) is { } relic)
-            slot.ShowOwned(relic);
-    }
 
     private static void ShowDetails(ItemSlot slot)
     {

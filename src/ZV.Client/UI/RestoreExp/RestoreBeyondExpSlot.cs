@@ -49,20 +49,12 @@ public sealed class RestoreBeyondExpSlot() : RecordCell<RestoreBeyondExpCellData
         else if (byHero)
             _revengeTargetIcon.ShowPortrait(loss.killHeroZParamID, 0);
         else if (monster is not null)
-            _revengeTargetMonsterIcon.SpriteName = IconOf((MonsterType)monster.Type);
+            _revengeTargetMonsterIcon.SpriteName =
+                WigTargetMonsterInfo.IconOf((MonsterType)monster.Type) ?? "icon_enemy_3";
 
         var killer = monster is null ? loss.killHeroName : Names.Monster(monster.ID);
         _revengeTargetName.Text = string.IsNullOrEmpty(killer)
             ? ""
             : T_WINDOW_BEYONDEXP_RESTORE_ENENY_USER.Text(killer);
     }
-
-    private static string IconOf(MonsterType type) =>
-        type switch
-        {
-            MonsterType.MONSTER_NORMAL => "icon_enemy_1",
-            MonsterType.MONSTER_ELITE or MonsterType.MONSTER_BOSS => "icon_enemy_2",
-            MonsterType.MONSTER_RAID_BOSS or MonsterType.MONSTER_GUILD_BOSS => "icon_enemy_4",
-            _ => "icon_enemy_3",
-        };
 }

@@ -71,17 +71,7 @@ public sealed class WingObject
             _renderMgr.Update(elapsed_time);
     }
 
-    public void lateUpdate(float elapsed_time)
-    {
-        foreach (var bone in GetSpringBone)
-        {
-            if (bone == null || !bone.Enabled)
-                continue;
-
-            bone.Update(elapsed_time);
-            bone.LateUpdate(elapsed_time);
-        }
-    }
+    public void lateUpdate(float elapsed_time) => Unit.StepSpringBones(GetSpringBone, elapsed_time);
 
     public void ChangeCharAni(string charAniName)
     {

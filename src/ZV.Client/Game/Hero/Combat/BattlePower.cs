@@ -36,6 +36,19 @@ public static class BattlePower
         Store(stat, power + armour + options);
     }
 
+    /// <summary>How much of the played hero's battle power comes from these stats.</summary>
+    public static int WorthOf(IEnumerable<ItemStatInfo> stats)
+    {
+        if (MyHero?._StatForBattlePower?.clone() is not { } without)
+            return 0;
+
+        foreach (var stat in stats)
+            without.decrease(stat._type, stat._value);
+        without.calculate();
+        CalculateBattlePower(without, MySkills, MyHeroData.EquippedItemList);
+        return MainHero.Power - (int)without.getStat(STAT_BattlePower);
+    }
+
     /// <summary>For a hero in the lobby, whose skills are not known.</summary>
     public static void CalculateBattlePower(
         _ID_Hero heroID,

@@ -36,14 +36,7 @@ public static partial class Alliance
                         Rank = rank,
                         ClassesZParamID = classID,
                         LastWeekHonor = lastHonor,
-                        HeroDisplayData = new()
-                        {
-                            HIDX = MyHeroData.HIDX,
-                            HeroZParamID = MyHeroData.ZParamID,
-                            HeroLevel = (short)Me.CurrentHeroTotalLevel,
-                            HeroName = MyHeroData.HeroName,
-                            SecondClassID = MyHeroData.SecondClassID,
-                        },
+                        HeroDisplayData = MainHero.Display,
                     };
                     Me.RankContainer.SetMyAllianceRankData(mine, totalRanker);
                     RefreshBadge();

@@ -141,14 +141,7 @@ internal static class EliteMatch
             .CreateScreen<DungeonResult_Elite>("UIPrefab_DungeonResult_Elite")
             ?.SetResultInfo(
                 outcome.Data,
-                outcome.Members.ConvertAll(member => new DungeonResult_Elite.RankInfo
-                {
-                    IsMyInfo = member.IsMine,
-                    HeroName = member.HeroName,
-                    Rank = member.Ranking,
-                    Level = member.Level.HeroLevel + member.Level.BeyondLevel,
-                    Damage = member.Damage,
-                }),
+                outcome.Standings,
                 () => outcome.StageHero(withAnimation: true),
                 level => Heroes.heroLevelupEffect(false, level),
                 level => Heroes.heroAwakenLevelupEffect(false, level)

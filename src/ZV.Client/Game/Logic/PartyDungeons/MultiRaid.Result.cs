@@ -55,14 +55,7 @@ public static partial class MultiRaid
             .CreateScreen<DungeonResult_MultiRaid>("UIPrefab_DungeonResult_MultiRaid")
             ?.SetResultInfo(
                 outcome.Data,
-                outcome.Members.ConvertAll(member => new DungeonResult_MultiRaid.RankInfo
-                {
-                    IsMyInfo = member.IsMine,
-                    HeroName = member.HeroName,
-                    Rank = member.Ranking,
-                    Level = member.Level.HeroLevel,
-                    LuckyIdx = member.LuckyHeroIdx,
-                }),
+                outcome.Standings,
                 () => outcome.StageHero(withAnimation: MyHero?.isCorpse() == false),
                 level => Heroes.heroLevelupEffect(false, level),
                 level => Heroes.heroAwakenLevelupEffect(false, level)

@@ -35,6 +35,18 @@ internal sealed class PartyOutcome
 
     public DungeonResult.Data Data { get; }
     public List<MemberResult> Members { get; }
+
+    public List<PartyDungeonResult.RankInfo> Standings =>
+        Members.ConvertAll(member => new PartyDungeonResult.RankInfo
+        {
+            IsMyInfo = member.IsMine,
+            HeroName = member.HeroName,
+            Rank = member.Ranking,
+            Level = member.Level.HeroLevel + member.Level.BeyondLevel,
+            Damage = member.Damage,
+            LuckyIdx = member.LuckyHeroIdx,
+        });
+
     public bool IsCleared => Data.Rank != ClearRankType.Rank_None;
 
     public static int TicketsFor(Data_DungeonInfo dungeon) => Holdings.Of(DungeonEntry.TicketOf(dungeon));

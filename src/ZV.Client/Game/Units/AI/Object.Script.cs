@@ -97,8 +97,21 @@ public abstract partial class Object
         }
     }
 
+    /// <summary>Adds what all scripted bosses do, and has this one make its entrance.</summary>
+    protected void BeginAsBoss()
+    {
+        Add(new HighState_Activate(), new LowState_Idle(), new LowState_Move(), new LowState_Attack());
+        Add(new HighState_Phase(), new LowState_Idle(), new LowState_Move(), new LowState_Attack());
+        Add(new HighState_Corpse());
+        Add(new HighState_Escape(), new LowState_Move());
+        Add(new HighState_Nothing(), new LowState_Idle());
+        Property.ThisEncircleType = Property.EncircleType.Melee;
+        changeState(HighState.Type.Spawn, force: true);
+        StartScript();
+    }
+
     /// <summary>Reads the boss's script and puts it in force.</summary>
-    protected void StartScript()
+    private void StartScript()
     {
         Event.Register.parse(Property.AIFile, this);
         Property.AttackDelay = getData<Event.Data_AttackDelay>()?.Time ?? Property.AttackDelay;

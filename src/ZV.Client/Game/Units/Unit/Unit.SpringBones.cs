@@ -77,9 +77,9 @@ public partial class Unit
             _base_spring_bones.ForEach(bone => bone.Enabled = false);
     }
 
-    private void StepSpringBones(float elapsed_time)
+    internal static void StepSpringBones(List<SpringBone> bones, float elapsed_time)
     {
-        foreach (var bone in _all_spring_bones)
+        foreach (var bone in bones)
         {
             if (bone == null || !bone.Enabled)
                 continue;

@@ -160,7 +160,7 @@ public partial class Unit
             return;
 
         _bone_effector?.lateUpdate(elapsed_time);
-        StepSpringBones(elapsed_time);
+        StepSpringBones(_all_spring_bones, elapsed_time);
     }
 
     public virtual void fixedUpdate(float elapsed_time)

@@ -15,16 +15,8 @@ public sealed class Gimmick_Alter : Gimmick_Building
             "기믹 제단의 알 수 없는 zparamId 가 들어옴, {0}"
         );
 
-    public override void StateUpdate(
-        int unitIdx,
-        FactionGroupType factionType,
-        Obj_Handing_State handingState,
-        int remainSec
-    )
-    {
-        LoopWhile(handingState, Constants.OCCUPY_ALTAR_OCCUPYING, Obj_Handing_State.RESPONSE, alsoRepair: true);
-        base.StateUpdate(unitIdx, factionType, handingState, remainSec);
-    }
+    protected override WorkSound? Loop =>
+        new(Constants.OCCUPY_ALTAR_OCCUPYING, Obj_Handing_State.RESPONSE, AlsoRepair: true);
 
     protected override void OnHolderChanged(GimmickUnionType holder)
     {

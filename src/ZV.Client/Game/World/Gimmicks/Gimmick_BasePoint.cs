@@ -14,6 +14,9 @@ public sealed class Gimmick_BasePoint : Gimmick_Strategy
 
     public float CameraAreaRadius => cameraAreaRadius;
 
+    protected override WorkSound? Loop =>
+        new(Constants.OCCUPY_ALTAR_OCCUPYING, Obj_Handing_State.OCCUPY, AlsoRepair: true);
+
     public bool IsMainBasePoint() =>
         gimmickID
             is _ID_Gimmick.GM_RVR_1_MainBasePoint
@@ -24,17 +27,6 @@ public sealed class Gimmick_BasePoint : Gimmick_Strategy
         IsOurStateUnionType() ? Offer.Hide
         : IsMainBasePoint() ? (IsSupporter ? Offer.OccupyMainSupport : Offer.OccupyMain)
         : (IsSupporter ? Offer.OccupySubSupport : Offer.OccupySub);
-
-    public override void StateUpdate(
-        int unitIdx,
-        FactionGroupType factionType,
-        Obj_Handing_State handingState,
-        int remainSec
-    )
-    {
-        LoopWhile(handingState, Constants.OCCUPY_ALTAR_OCCUPYING, Obj_Handing_State.OCCUPY, alsoRepair: true);
-        base.StateUpdate(unitIdx, factionType, handingState, remainSec);
-    }
 
     protected override void OnRegister()
     {

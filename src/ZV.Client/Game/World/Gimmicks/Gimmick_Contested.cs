@@ -25,6 +25,12 @@ public abstract class Gimmick_Contested : Gimmick
 
     protected virtual bool GaugeGlides => false;
 
+    /// <summary>What is heard while someone works on it; null for silence.</summary>
+    protected virtual WorkSound? Loop => null;
+
+    /// <summary>It is only there while it has hit points.</summary>
+    protected virtual bool NeedsHitPoints => false;
+
     /// <summary>The gimmick has become the closest: it sets up the action button.</summary>
     public abstract void ArrivedGimmick();
 
@@ -38,6 +44,8 @@ public abstract class Gimmick_Contested : Gimmick
         int remainSec
     )
     {
+        if (Loop is { } loop)
+            LoopWhile(handingState, loop);
         (_handingState, _isMyHandling) = (handingState, IsMe(unitIdx));
         _isOurStateUnionType = factionType == Me.CurrentFactionType;
 
@@ -57,6 +65,12 @@ public abstract class Gimmick_Contested : Gimmick
         _currentHitPoint = currHitPoint;
         if (IsMe(unitIdx) && _wigCastingBar?.GetBarType() == UI.WigCastingBar.BarType.ByTwoValue)
             _wigCastingBar.SetSliderBar(currHitPoint, _maxHitPoint, GaugeGlides);
+        if (!NeedsHitPoints)
+            return;
+
+        Show(_baseFx, _currentHitPoint > 0);
+        if (_currentHitPoint <= 0)
+            StopLoop();
     }
 
     public bool IsOurStateUnionType() => _isOurStateUnionType;
@@ -77,16 +91,6 @@ public abstract class Gimmick_Contested : Gimmick
 
     protected override void OnDestroy() => StopLoop();
 
-    /// <summary>Sounds from the notice that turns the state into one of these, until the next notice.</summary>
-    protected void LoopWhile(Obj_Handing_State next, string sound, Obj_Handing_State use, bool alsoRepair = false)
-    {
-        var starts =
-            next != _handingState && ((next == use && !HoldsSound) || (alsoRepair && next == Obj_Handing_State.REPAIR));
-        StopLoop();
-        if (starts)
-            StartLoop(sound);
-    }
-
     protected void StartLoop(string sound)
     {
         _loopingSound = SoundHelper.startSound(sound, getPosition());
@@ -99,11 +103,16 @@ public abstract class Gimmick_Contested : Gimmick
         _loopingSound = null;
     }
 
-    /// <summary>For a gimmick that is only there while it has hit points.</summary>
-    protected void ShowWhileCharged()
+    /// <summary>Sounds from the notice that turns the state into one of these, until the next notice.</summary>
+    private void LoopWhile(Obj_Handing_State next, WorkSound loop)
     {
-        Show(_baseFx, _currentHitPoint > 0);
-        if (_currentHitPoint <= 0)
-            StopLoop();
+        var starts =
+            next != _handingState
+            && ((next == loop.Work && !HoldsSound) || (loop.AlsoRepair && next == Obj_Handing_State.REPAIR));
+        StopLoop();
+        if (starts)
+            StartLoop(loop.Name);
     }
+
+    protected readonly record struct WorkSound(string Name, Obj_Handing_State Work, bool AlsoRepair = false);
 }

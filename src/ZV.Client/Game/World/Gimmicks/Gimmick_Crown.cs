@@ -5,14 +5,10 @@ namespace ZV;
 /// <summary>The arena's crown.</summary>
 public sealed class Gimmick_Crown : Gimmick_Strategy
 {
+    protected override bool NeedsHitPoints => true;
+
     public override Offer GetOfferedAction() =>
         _currentHitPoint == 0 || MyHero?.isCorpse() != false ? Offer.Hide : Offer.ArenaResponse;
-
-    public override void HitPointUpdate(int unitIdx, int addHitPoint, int currHitPoint)
-    {
-        base.HitPointUpdate(unitIdx, addHitPoint, currHitPoint);
-        ShowWhileCharged();
-    }
 
     protected override void OnRegister()
     {

@@ -10,6 +10,10 @@ public abstract class Gimmick_Raid : Gimmick_Contested
 
     protected abstract Button.State Offer { get; }
 
+    protected override WorkSound? Loop => new(Constants.OCCUPY_ANCIENTPOWER_INTERACTIONG, Obj_Handing_State.RESPONSE);
+
+    protected override bool NeedsHitPoints => true;
+
     public void SetGimmickState(bool enable)
     {
         if (enable)
@@ -20,23 +24,6 @@ public abstract class Gimmick_Raid : Gimmick_Contested
 
     public override void ArrivedGimmick() =>
         _wigStrategyButton?.SetButtonState(isActivated() ? Offer : Button.State.Hide, isActivated() ? this : null);
-
-    public override void StateUpdate(
-        int unitIdx,
-        FactionGroupType factionType,
-        Obj_Handing_State handingState,
-        int remainSec
-    )
-    {
-        LoopWhile(handingState, Constants.OCCUPY_ANCIENTPOWER_INTERACTIONG, Obj_Handing_State.RESPONSE);
-        base.StateUpdate(unitIdx, factionType, handingState, remainSec);
-    }
-
-    public override void HitPointUpdate(int unitIdx, int addHitPoint, int currHitPoint)
-    {
-        base.HitPointUpdate(unitIdx, addHitPoint, currHitPoint);
-        ShowWhileCharged();
-    }
 
     protected override void OnRegister()
     {

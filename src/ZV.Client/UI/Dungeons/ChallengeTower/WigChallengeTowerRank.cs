@@ -18,14 +18,7 @@ public sealed class WigChallengeTowerRank : Widget
             Rank = listed?.Rank ?? myRankData.LastRank,
             Point = listed?.Point ?? myRankData.LastPoint,
             AllianceType = (byte)Me.CurrentAlliance,
-            HeroDisplayData = new()
-            {
-                HIDX = hero.HIDX,
-                HeroZParamID = (int)Me.CurrentHeroID,
-                HeroLevel = hero.Level,
-                HeroName = hero.HeroName,
-                SecondClassID = hero.SecondClassID,
-            },
+            HeroDisplayData = MainHero.Display.Copy(copy => copy.HeroLevel = hero.Level),
         };
         _myRankItem.UpdateData(new ChallengeTowerRankCellData(mine));
         _reuseGrid.SetItems(rankList.Select(entry => new ChallengeTowerRankCellData(entry)));

@@ -78,6 +78,17 @@ public sealed class WigTargetMonsterInfo : Behaviour
         _buttonCancelTarget.OnTap(Hud.DropTarget);
     }
 
+    /// <summary>The mark of a monster's rank.</summary>
+    internal static string? IconOf(MonsterType type) =>
+        type switch
+        {
+            MonsterType.MONSTER_NORMAL => "icon_enemy_1",
+            MonsterType.MONSTER_ELITE or MonsterType.MONSTER_BOSS => "icon_enemy_2",
+            MonsterType.MONSTER_FIELD_BOSS => "icon_enemy_3",
+            MonsterType.MONSTER_RAID_BOSS or MonsterType.MONSTER_GUILD_BOSS => "icon_enemy_4",
+            _ => null,
+        };
+
     private static string? EmblemOf(FactionGroupType faction) =>
         faction switch
         {
@@ -100,14 +111,7 @@ public sealed class WigTargetMonsterInfo : Behaviour
             return;
         }
         _setIconAndHpBar(null, isEnemy: true, back: false);
-        spriteIcon.SpriteName = (MonsterType)row.Type switch
-        {
-            MonsterType.MONSTER_NORMAL => "icon_enemy_1",
-            MonsterType.MONSTER_ELITE or MonsterType.MONSTER_BOSS => "icon_enemy_2",
-            MonsterType.MONSTER_FIELD_BOSS => "icon_enemy_3",
-            MonsterType.MONSTER_RAID_BOSS or MonsterType.MONSTER_GUILD_BOSS => "icon_enemy_4",
-            _ => spriteIcon.SpriteName,
-        };
+        spriteIcon.SpriteName = IconOf((MonsterType)row.Type) ?? spriteIcon.SpriteName;
     }
 
     private void ShowNpc(Npc npc)

@@ -48,7 +48,7 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
         _wigHaveArea.SetShown(any);
         if (any)
         {
-            _wigHaveArea.SetSlotCallback(TakeOut, null, Draw);
+            _wigHaveArea.SetSlotCallback(TakeOut, null, ItemSlotLook.ShowCell);
             _wigHaveArea.BuildHaveItemGrid(items);
             _wigHaveArea.FocusNewSlot(Enumerable.Range(0, items.Count).Count(i => i % Columns == 0 && i > focusCount));
         }
@@ -66,13 +66,6 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
             gradeGuide.Text(),
             T_WINDOW_BAG_MESSAGE_GRADESELECT_WARNING.Text()
         );
-    }
-
-    private static void Draw(ItemSlot slot, IReuseCellData cell)
-    {
-        slot.EmptySlot();
-        if (cell is ItemCellData { isEmpty: false } filled && Holdings.Bag.GetItemByIdx(filled.refItemIdx) is { } item)
-            slot.ShowOwned(item);
     }
 
     private void TakeOut(ItemSlot slot)

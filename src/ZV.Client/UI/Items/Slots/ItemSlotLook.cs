@@ -27,6 +27,14 @@ public static class ItemSlotLook
         slot.SetSockets(item);
     }
 
+    /// <summary>Draws a grid's cell; an empty slot for one without an item.</summary>
+    public static void ShowCell(this ItemSlot slot, IReuseCellData cell)
+    {
+        slot.EmptySlot();
+        if (cell is ItemCellData { isEmpty: false } filled && Holdings.Bag.GetItemByIdx(filled.refItemIdx) is { } item)
+            slot.ShowOwned(item);
+    }
+
     public static void ShowBadgeOf(this ItemSlot slot, Item item) =>
         slot.SetBadge(WorldScreen.BadgeOf(item.IsNewItem(), item.IsActiveBadge));
 

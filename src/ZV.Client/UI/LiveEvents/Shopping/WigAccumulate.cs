@@ -36,14 +36,7 @@ public sealed class WigAccumulate : WigEvents
             Logic.Events.ReqGetPurchaseGoodsCumulate(null);
     }
 
-    private void ShowTimeLeft()
-    {
-        var left = Running.ExpireTime_CumulateEvent - Time.UtcNow;
-        _isExpire = left < TimeSpan.Zero;
-        _remainTime.Text = T_WINDOW_EVENT_SHOP_REMAINTIME.Text(
-            Utility.GetRemainTimeToString(_isExpire ? TimeSpan.Zero : left)
-        );
-    }
+    private void ShowTimeLeft() => _isExpire = WigShop.ShowTimeLeft(_remainTime, Running.ExpireTime_CumulateEvent);
 
     public sealed class EventAccumulateSlotCellData(Data_PurchaseGoodsEvent row) : IReuseCellData
     {

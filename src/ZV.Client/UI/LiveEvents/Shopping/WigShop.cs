@@ -83,13 +83,15 @@ public sealed class WigShop : WigEvents
             )
         );
 
-    private void ShowTimeLeft()
+    private void ShowTimeLeft() => IsExpire = ShowTimeLeft(_remainTime, _currentEventShopInfo.ExpireTime);
+
+    /// <returns>Whether the time is over.</returns>
+    internal static bool ShowTimeLeft(Label label, DateTime end)
     {
-        var left = _currentEventShopInfo.ExpireTime - Time.UtcNow;
-        IsExpire = left < TimeSpan.Zero;
-        _remainTime.Text = T_WINDOW_EVENT_SHOP_REMAINTIME.Text(
-            Utility.GetRemainTimeToString(IsExpire ? TimeSpan.Zero : left)
-        );
+        var left = end - Time.UtcNow;
+        var isOver = left < TimeSpan.Zero;
+        label.Text = T_WINDOW_EVENT_SHOP_REMAINTIME.Text(Utility.GetRemainTimeToString(isOver ? TimeSpan.Zero : left));
+        return isOver;
     }
 
     public sealed class EventCostTypeSlotCellData : IReuseCellData

@@ -64,14 +64,4 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
         WigMainMenu.ExitClickAction = null;
         Logic.Map.ReturnToLastField(arrived);
     }
-
-    /// <summary>One member's standing.</summary>
-    public sealed class RankInfo
-    {
-        public bool IsMyInfo;
-        public string HeroName = "";
-        public int Rank;
-        public int Level;
-        public float Damage;
-    }
 }

@@ -66,17 +66,4 @@ public sealed class DungeonResult_MultiRaid : PartyDungeonResult
         if (MyHero?.isCorpse() == true)
             WorldScreen.Main?.GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE)?.Show();
     }
-
-    /// <summary>One member's standing.</summary>
-    public sealed class RankInfo
-    {
-        public bool IsMyInfo;
-        public string HeroName = "";
-        public int Rank;
-        public int Level;
-        public float Damage;
-
-        /// <summary>The member who won the bonus.</summary>
-        public long LuckyIdx;
-    }
 }

@@ -21,4 +21,17 @@ public abstract class PartyDungeonResult : DungeonResult
         BackKey.Release(ref _escapeInfo);
         WorldScreen.Main?.DestroyUI<T>(Manager.Layer.TOP, $"UIPrefab_{typeof(T).Name}");
     }
+
+    /// <summary>One member's standing.</summary>
+    public sealed class RankInfo
+    {
+        public bool IsMyInfo;
+        public string HeroName = "";
+        public int Rank;
+        public int Level;
+        public float Damage;
+
+        /// <summary>The member who won a raid's bonus.</summary>
+        public long LuckyIdx;
+    }
 }

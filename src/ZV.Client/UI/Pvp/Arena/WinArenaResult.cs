@@ -76,13 +76,6 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
         _title = new(Transform, _spriteResultText);
     }
 
-    private static string IconOf(Data_RewardGroupInfo reward) =>
-        (
-            reward.RewardType == (int)CostType.CT_Item
-                ? Design.GetData_Item(reward.RewardParam)?.IconName
-                : CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam)?.Icon
-        ) ?? "";
-
     private void AddReward(List<ArenaHeroResult> team, bool isWin)
     {
         if (Design.GetData_RVRReward(_ID_RVRReward.RVR_Reward_Arena) is not { } rewards)
@@ -105,7 +98,7 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
         void Add(int id, string name, string? icon)
         {
             if (Design.GetData_RewardGroupInfo(id) is { } reward)
-                _wigTotalInfo.AddReward(name, reward.RewardMax, icon ?? IconOf(reward), reward.RewardParam, true);
+                _wigTotalInfo.AddReward(name, reward.RewardMax, icon ?? reward.Icon ?? "", reward.RewardParam, true);
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class AlarmPopup_Deathmatch : AlarmPopupBase
     /// <summary>An unknown reward shows nothing.</summary>
     public void Show(int rewardID, string rankInfo)
     {
-        if (Design.GetData_RewardGroupInfo(rewardID) is not { } reward || IconOf(reward) is not { } icon)
+        if (Design.GetData_RewardGroupInfo(rewardID) is not { } reward || reward.Icon is not { } icon)
             return;
 
         _icon.ShowIcon(icon);
@@ -20,9 +20,4 @@ public sealed class AlarmPopup_Deathmatch : AlarmPopupBase
         Hold();
         PlayEffect(ResultFx);
     }
-
-    private static string? IconOf(Data_RewardGroupInfo reward) =>
-        (CostType)reward.RewardType == CostType.CT_Item
-            ? Design.GetData_Item(reward.RewardParam)?.IconName
-            : CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam)?.Icon;
 }

@@ -28,13 +28,6 @@ public sealed class Boss(Property property) : Object(property, Property.ControlT
     protected override void _setup()
     {
         Add(new HighState_Spawn(), new LowState_Idle(), new LowState_Animation());
-        Add(new HighState_Activate(), new LowState_Idle(), new LowState_Move(), new LowState_Attack());
-        Add(new HighState_Phase(), new LowState_Idle(), new LowState_Move(), new LowState_Attack());
-        Add(new HighState_Corpse());
-        Add(new HighState_Escape(), new LowState_Move());
-        Add(new HighState_Nothing(), new LowState_Idle());
-        Property.ThisEncircleType = Property.EncircleType.Melee;
-        changeState(HighState.Type.Spawn, force: true);
-        StartScript();
+        BeginAsBoss();
     }
 }

@@ -83,22 +83,10 @@ public sealed class WigFoldingStatViewer : Widget
         _emptyStatMessages.ForEach(node => node.SetActive(!any));
         _foldingInfo.SetActive(any);
         _unFoldingInfo.SetActive(any);
-        var worth = Formats.Grouped(Worth());
+        var worth = Formats.Grouped(BattlePower.WorthOf(MainHero.LinesOf(_viewStats)));
         _battlePowerLabels.ForEach(label => label.Text = worth);
         if (_reuseGridStatList.SceneObject.ActiveInHierarchy)
             _reuseGridStatList.SetItems(LinesOf(_viewStats));
-    }
-
-    private long Worth()
-    {
-        if (MyHero?._StatForBattlePower?.clone() is not { } without)
-            return 0;
-
-        foreach (var (stat, value) in _viewStats)
-            without.decrease(stat, value);
-        without.calculate();
-        BattlePower.CalculateBattlePower(without, MySkills, MyHeroData.EquippedItemList);
-        return MainHero.Power - without.getStat(STAT_BattlePower);
     }
 
     /// <summary>A stat, or the bar between two blocks.</summary>
