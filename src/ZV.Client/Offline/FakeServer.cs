@@ -5,7 +5,6 @@ namespace ZV.Network;
 /// <summary>Keeps the map's spawn areas filled with monsters in offline play, the hero recovering, and its answers coming.</summary>
 public sealed class FakeServer : Singleton<FakeServer>
 {
-    internal const byte MonsterFaction = 10;
     private const float FullTurn = 360;
     private const float MeetingDistance = 20;
     private const float SecondsToRecover = 5;
@@ -52,11 +51,8 @@ public sealed class FakeServer : Singleton<FakeServer>
     {
         foreach (var group in _monster_group_list.Where(group => group.MonsterList.Contains((_ID_Monster)monsterID)))
             group.SpawnData.ForEach(slot => (slot.NeedRespawn, slot.MonsterUnit) = (false, MonsterRef.Null));
-        foreach (var unit in UnitManager.Instance.getAllMonsters())
-        {
-            if (unit.InWorld() is Monster monster && monster.getMonsterData().ID == monsterID)
-                UnitManager.Instance.disappear(monster.getHandle());
-        }
+        foreach (var monster in UnitManager.Instance.Monsters.Where(each => each.getMonsterData().ID == monsterID))
+            UnitManager.Instance.disappear(monster.getHandle());
     }
 
     /// <summary>Brings back the monsters that have been cleared away.</summary>
@@ -72,11 +68,8 @@ public sealed class FakeServer : Singleton<FakeServer>
     /// <summary>Once its only hero has fallen, so that nobody wears down what is too strong for him.</summary>
     public static void HealField()
     {
-        foreach (var unit in UnitManager.Instance.getAllMonsters())
-        {
-            if (unit.Living() is Monster monster)
-                Heal(monster);
-        }
+        foreach (var monster in UnitManager.Instance.Monsters.Where(each => !each.isCorpse()))
+            Heal(monster);
     }
 
     public void stopMonsterSpawnProcess() => _enabled_monster_processing = false;
@@ -177,7 +170,7 @@ public sealed class FakeServer : Singleton<FakeServer>
                 UnitIdx = UnitCreator.GET_INSTANT_HANDLE,
                 Position = slot.Position,
                 Direction = slot.Direction,
-                FactionGroupType = MonsterFaction,
+                FactionGroupType = (byte)FactionGroupType.FGT_MOB_1,
             },
             true
         );

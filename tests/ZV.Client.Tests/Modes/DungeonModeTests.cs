@@ -158,7 +158,7 @@ public sealed class DungeonModeTests : ModeTest
         var result = new GameResult
         {
             DungeonZParamID = Dungeon,
-            ClearType = RunReport.Cleared,
+            ClearType = (byte)GameClearType.GCT_Cleared,
             AcquireExp = ceiling - floor,
             ExpLevelData = new() { HeroLevel = 11, HeroExp = ceiling + 40 },
             UpdateItems =

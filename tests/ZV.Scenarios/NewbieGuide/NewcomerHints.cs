@@ -17,7 +17,7 @@ public sealed class NewcomerHints : Scenario
         var potion = QuestSteps.Id("Consume_Potion_1");
         player.ReceiveMaterial(potion, 10);
         MyHeroData.ItemQuickSlotZParamIDs[0] = potion;
-        var slots = WorldScreen.Widget<WigItemQuickslot>()!;
+        var slots = WorldScreen.QuickSlotBar!;
         slots.SetAutoInfo(QuickslotID._0, false);
         slots.RefreshIconAndStack();
         Notice(player, "Circle_Posion", "potion");

@@ -94,7 +94,7 @@ public sealed class StoreAndFetch : BagScenario
         void Arrive(Item barred, Item welcome)
         {
             (barred.Data.ItemMapFaction, welcome.Data.ItemMapFaction) = (lawless, homely);
-            WorldScreen.Widget<WigItemQuickslot>()!.SetDisableOutLawFieldItemButton();
+            WorldScreen.QuickSlotBar!.SetDisableOutLawFieldItemButton();
             player.WaitUntil(() => !barred.IsEquipped() && player.Find("slotButtonList0/dismountTextrue") is null);
         }
     }

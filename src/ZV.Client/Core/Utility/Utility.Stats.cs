@@ -1,14 +1,13 @@
 using ZV.UI;
+using StatViewType = ZParam3.ZParamData_Ziv.StatViewType;
 
 namespace ZV;
 
 public static partial class Utility
 {
-    // The kinds of bonus reward, and how their values are shown.
+    // The kinds of bonus reward.
     private const int BattlePowerBonus = 0;
     private const int RankBonus = 1;
-    private const int PlainView = 0;
-    private const int PercentView = 1;
 
     public static void GetStatNameAndValueToString(
         _ID_StatInfo statType,
@@ -51,10 +50,10 @@ public static partial class Utility
             return;
 
         strName = ZParam.GetBonusStatName(ability.Type);
-        strValue = ability.View switch
+        strValue = (StatViewType)ability.View switch
         {
-            PercentView => $"{Percent(ability.Value):F1}%",
-            PlainView => Formats.Grouped(ability.Value),
+            StatViewType.SVT_Percent => $"{Percent(ability.Value):F1}%",
+            StatViewType.SVT_Normal => Formats.Grouped(ability.Value),
             _ => "",
         };
     }

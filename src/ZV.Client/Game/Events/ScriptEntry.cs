@@ -41,10 +41,8 @@ public abstract class ScriptEntry
 
     protected static Area? AreaNamed(string name) => AreaManager.Instance.getArea(name);
 
-    protected static IEnumerable<Monster> Monsters() =>
-        UnitManager.Instance.getAllMonsters().Select(monster => monster.InWorld()).OfType<Monster>().ToList();
-
-    protected static IEnumerable<Monster> LiveMonsters() => Monsters().Where(monster => !monster.isCorpse());
+    protected static IEnumerable<Monster> LiveMonsters() =>
+        UnitManager.Instance.Monsters.Where(monster => !monster.isCorpse());
 
     protected static IEnumerable<Monster> LiveMonsters(string tag) =>
         LiveMonsters().Where(monster => monster.getMonsterTag() == tag);

@@ -6,8 +6,6 @@ internal static class HeroWorld
     public static bool IsPlaying => Here?.NowPlaying == true;
     public static _ID_Map MapID => (_ID_Map)(Here?.CurrentMapResourceID ?? 0);
     public static WorldLinkData? Links => Here?.GetWorldLinkData();
-    public static bool InDungeon => Here?.MapType == MapType.Dungeon;
-    public static bool InField => Here?.MapType == MapType.Field;
     public static bool InTown => Here?.IsInTown == true;
     public static bool HoldsCrown => Mode<GameMode.Arena>()?.hasCrown() == true;
 
@@ -18,9 +16,6 @@ internal static class HeroWorld
 
     /// <param name="heroId">0 for the main hero.</param>
     public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) => Here?.getSkillPropertyContainer(heroId);
-
-    public static bool AreEnemies(UnitRef unit, UnitRef other) =>
-        Target.checkRelation(unit, other) == FactionRelationType.FRT_Enemy;
 
     /// <summary>The squared distance on the ground plane.</summary>
     public static float SqrDistance2D(this Unit unit, Vector3 position) =>

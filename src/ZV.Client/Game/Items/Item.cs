@@ -104,7 +104,7 @@ public sealed partial class Item
         if (_zparamData?.Main != IC_Main_UseItem)
             return _db_data.IsEquipped;
 
-        var slots = MyHeroData.ItemQuickSlotZParamIDs;
+        var slots = Holdings.QuickSlots;
         return ItemHelper.GetIndexOfItemQuickslot(MiddleCategory) switch
         {
             < 0 => _db_data.IsEquipped,

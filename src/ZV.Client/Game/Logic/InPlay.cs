@@ -27,6 +27,14 @@ public static class InPlay
     public static HeroController? Control => HeroController.Instance;
     public static CameraAnchor? Rig => CameraAnchor.Instance.OrNull();
 
+    /// <summary>On an open field, or a map that the server runs for several: those with a <see cref="MapRow"/>.</summary>
+    public static bool InField => Here?.MapType == MapType.Field;
+
+    /// <summary>In a dungeon for one.</summary>
+    public static bool InDungeon => Here?.MapType == MapType.Dungeon;
+
+    public static Data_Map? MapRow => Here is { } world ? Design.GetData_Map(world.CurrentMapResourceID) : null;
+
     /// <summary>The map is a floor of the infinity tower.</summary>
     public static bool InInfinityTower => Here?.CurrentInifinityTower() == true;
 
@@ -39,6 +47,12 @@ public static class InPlay
 
     /// <summary>Takes the number that the servers know a hero by.</summary>
     public static bool IsMyHero(long heroIdx) => heroIdx == MyHeroData?.HIDX;
+
+    /// <summary>How the player's hero sees a unit.</summary>
+    public static FactionRelationType RelationTo(Unit? unit) =>
+        MyHero is { } hero && unit is not null ? Target.checkRelation(hero, unit) : FactionRelationType.FRT_None;
+
+    public static bool IsEnemy(Unit? unit) => RelationTo(unit) == FactionRelationType.FRT_Enemy;
 
     public static Shared.HeroSimpleData2? HeroEntryOf(int heroID) =>
         Me.CurrentHeroList.Find(hero => hero.ZParamID == heroID);

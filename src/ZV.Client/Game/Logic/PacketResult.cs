@@ -1,4 +1,5 @@
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv.VisualType;
 using PacketType = ZParam3.ZParamData_Ziv.PacketType;
 
 namespace ZV.Logic;
@@ -6,9 +7,6 @@ namespace ZV.Logic;
 /// <summary>Shows a failed result from a server in the way that its ErrorResultInfo row says.</summary>
 public static class PacketResult
 {
-    private const int AsBox = 0;
-    private const int AsLine = 1;
-
     /// <summary>Success, and a failure without a row, show nothing and do not call back.</summary>
     public static void ShowErrorResult(object result, Action? callback = null)
     {
@@ -29,12 +27,12 @@ public static class PacketResult
         var row = Design
             .GetAllData_ErrorResultInfo()
             .Values.FirstOrDefault(row => row.ErrorNumber == number && ((PacketType)row.Packet).ToString() == kind);
-        if (row?.Visual == AsLine)
+        if (row?.Visual == (int)VT_SystemMessage)
         {
             Prompts.Tell((_ID_TextTable)row.Message);
             callback?.Invoke();
         }
-        else if (row?.Visual == AsBox)
+        else if (row?.Visual == (int)VT_MessageBox)
         {
             Prompts
                 .Show<MessageBox>(
@@ -45,6 +43,6 @@ public static class PacketResult
                 )
                 ?.OnDismissed(callback);
         }
-        return row?.Visual is AsLine or AsBox;
+        return row?.Visual is (int)VT_SystemMessage or (int)VT_MessageBox;
     }
 }

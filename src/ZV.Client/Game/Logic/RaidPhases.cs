@@ -8,8 +8,6 @@ internal static class RaidPhases
 {
     private const string StartShake = "CameraShake_StatueAwakening";
 
-    private static WigRightTopDungeon? Corner => WorldScreen.Widget<WigRightTopDungeon>();
-
     /// <param name="raid">Null while another mode is being played.</param>
     /// <param name="kind">The mode's name, for the log.</param>
     public static void Start(GameMode.IRaid? raid, string kind, byte zone_type, int zone_idx, int play_time)
@@ -55,7 +53,7 @@ internal static class RaidPhases
                 clock.TimeStop();
                 clock.InitDungeonLimitTime(overtime);
                 raid.SetRemainTime(clock.RemainTime);
-                Corner?.SetMultiRaidResultButton(!raid.IsReceiveResult);
+                WorldScreen.DungeonCorner?.SetMultiRaidResultButton(!raid.IsReceiveResult);
                 break;
             case PartyRaid_ModeState.PartyRaid_Progress:
                 clock.RunTimer(total_time - elapsed_time);
@@ -63,7 +61,7 @@ internal static class RaidPhases
             default:
                 clock.InitDungeonLimitTime(0);
                 raid.SetRemainTime(0);
-                Corner?.ResetTimeZero();
+                WorldScreen.DungeonCorner?.ResetTimeZero();
                 break;
         }
     }

@@ -41,7 +41,7 @@ public class Field(Type type) : MarkingMode(type)
     internal static void OpenLand()
     {
         var world = World.Instance;
-        if (Design.GetData_Map(world.CurrentMapResourceID) is { } map)
+        if (MapRow is { } map)
         {
             if (Logic.Map.IsForeign(map.AllianceType))
                 WarnOfEnemyLand(world, map);
@@ -69,7 +69,7 @@ public class Field(Type type) : MarkingMode(type)
             world.IsKickedByAFK = false;
             Prompts.Notice(T_MB_OCCUPY_AFK_USER);
         }
-        WorldScreen.Widget<WigItemQuickslot>()?.SetDisableOutLawFieldItemButton();
+        WorldScreen.QuickSlotBar?.SetDisableOutLawFieldItemButton();
         OneShot.Run(ref Logic.OutLawField._change_Map_Complete_Callback);
     }
 
@@ -97,7 +97,7 @@ public class Field(Type type) : MarkingMode(type)
             CompleteRequestedRevival()
             || MyHero is not { } hero
             || !hero.isCorpse()
-            || WorldScreen.Main?.GetUI<HeroDieAndReviveUI>() != null
+            || WorldScreen.RevivalScreen != null
         )
             return;
 

@@ -5,11 +5,9 @@ namespace ZV.GameMode;
 /// <summary>The minimap and the marks of units, as every mode keeps them.</summary>
 internal static class MapMarks
 {
-    public static WigMinimap? Minimap => Ui?.UIBase.OrNull()?.GetWidget<WigMinimap>();
-
     /// <summary>Lays the pictures over the map's box. Null when there is no minimap or no box.</summary>
     public static WigMinimap? SetUp(string name, string picture, string largePicture, int rotation) =>
-        SetUp(Minimap, name, picture, largePicture, rotation);
+        SetUp(WorldScreen.Minimap, name, picture, largePicture, rotation);
 
     public static T? SetUp<T>(T? minimap, string name, string picture, string largePicture, int rotation)
         where T : MinimapWidget
@@ -48,7 +46,7 @@ internal static class MapMarks
             Hero hero => IsMyHero(hero)
                 || hero.SubHero
                 || Me.PartyDataContainer.IsPartyMember(hero.HeroIdx)
-                || Target.checkRelation(MyHeroRef, unit) == FactionRelationType.FRT_Enemy,
+                || IsEnemy(hero),
             var other => other is Monster,
         };
         if (matters)
@@ -60,7 +58,7 @@ internal static class MapMarks
         foreach (var name in areaNames)
         {
             if (AreaManager.Instance.getArea(name) is { } area)
-                Minimap?.AddPortalObject(kind, name, area.Transform);
+                WorldScreen.Minimap?.AddPortalObject(kind, name, area.Transform);
         }
     }
 
@@ -74,11 +72,11 @@ internal static class MapMarks
     public static void Add(UnitRef unit)
     {
         if (unit.Is<Hero>())
-            Minimap?.AddHeroObject(unit.asHero());
+            WorldScreen.Minimap?.AddHeroObject(unit.asHero());
         else if (unit.Is<Monster>())
-            Minimap?.AddMonsterObject(unit.asMonster());
+            WorldScreen.Minimap?.AddMonsterObject(unit.asMonster());
         else if (unit.Is<Npc>())
-            Minimap?.AddNpcObject(unit.asNpc());
+            WorldScreen.Minimap?.AddNpcObject(unit.asNpc());
     }
 
     public static void RemoveDead(UnitRef unit)
@@ -86,7 +84,7 @@ internal static class MapMarks
         if (unit.get() is not Monster monster)
             return;
 
-        Minimap?.DeleteMinimapObj(monster.UnitIdx);
+        WorldScreen.Minimap?.DeleteMinimapObj(monster.UnitIdx);
         Ui?.UnitLabelManager?.DeleteLabel(monster.UnitTagIdx);
     }
 
@@ -95,7 +93,7 @@ internal static class MapMarks
         if (Ui is not { } hud || hud.UIBase == null || reference.get() is not { } unit)
             return;
 
-        Minimap?.DeleteMinimapObj(unit.UnitIdx);
+        WorldScreen.Minimap?.DeleteMinimapObj(unit.UnitIdx);
         hud.UnitLabelManager?.DeleteLabel(unit.UnitTagIdx);
         hud.SimpleTargetManager?.Delete(unit.UnitIdx);
     }

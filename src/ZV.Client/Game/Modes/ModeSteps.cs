@@ -9,22 +9,10 @@ internal static class ModeSteps
 
     public static WigCountDown? CountDown => WorldScreen.Widget<WigCountDown>();
     public static WigModeStateMessage? StateMessage => WorldScreen.Widget<WigModeStateMessage>();
-    public static HeroDieAndReviveUI? RevivalScreen => WorldScreen.Main?.GetUI<HeroDieAndReviveUI>();
 
-    /// <summary>A snapshot, so that heroes may leave while it is walked; so is <see cref="AllMonsters"/>.</summary>
-    public static List<Hero> AllHeroes =>
-        [.. (UnitManager.Instance?.getAllHeroes() ?? []).Select(hero => hero.InWorld()).OfType<Hero>()];
-
-    public static List<Monster> AllMonsters =>
-        [.. (UnitManager.Instance?.getAllMonsters() ?? []).Select(monster => monster.InWorld()).OfType<Monster>()];
-
-    public static Hero? HeroWith(long heroIdx) => AllHeroes.Find(hero => hero.HeroIdx == heroIdx);
+    public static Hero? HeroWith(long heroIdx) => UnitManager.Instance?.Heroes.Find(hero => hero.HeroIdx == heroIdx);
 
     public static Unit? UnitWith(int unitIdx) => UnitManager.Instance?.getUnit(unitIdx).InWorld();
-
-    public static FactionRelationType RelationTo(Unit unit) => Target.checkRelation(MyHeroRef, new UnitRef(unit));
-
-    public static bool IsEnemy(Unit unit) => RelationTo(unit) == FactionRelationType.FRT_Enemy;
 
     public static bool IsOwnSide(FactionRelationType relation) =>
         relation is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
@@ -40,11 +28,11 @@ internal static class ModeSteps
     }
 
     public static void EndTargeting() =>
-        AllHeroes.ForEach(hero => hero.excludeSearching(UnitExcludeKey.GameModeEnd, true));
+        UnitManager.Instance.Heroes.ForEach(hero => hero.excludeSearching(UnitExcludeKey.GameModeEnd, true));
 
     public static void DropOtherHeroes()
     {
-        foreach (var hero in AllHeroes.Where(hero => hero != MyHero))
+        foreach (var hero in UnitManager.Instance.Heroes.Where(hero => hero != MyHero))
             UnitManager.Instance.disappear(hero.getHandle());
     }
 
@@ -61,7 +49,7 @@ internal static class ModeSteps
             Logic.Combat.resetAllSkillCooltime();
             Control?.enable();
         }
-        RevivalScreen?.Resume();
+        WorldScreen.RevivalScreen?.Resume();
     }
 
     public static void DeleteLabel(UnitRef unit)
@@ -87,7 +75,7 @@ internal static class ModeSteps
 
     public static void ForbidPartySkill()
     {
-        var buttons = WorldScreen.Main?.WigBattleController;
+        var buttons = WorldScreen.SkillButtons;
         if (MySkills?.getPartyskillproperty() != null)
             buttons?.lockPartySkillSlot();
         else

@@ -9,7 +9,7 @@ internal static class PlayEnding
     public static void HaltDungeon()
     {
         Me.DungeonManager.EndDungeonTimer();
-        foreach (var monster in ModeSteps.AllMonsters)
+        foreach (var monster in UnitManager.Instance.Monsters)
         {
             monster.MoveOrWait(false);
             monster.finishAllBuff();

@@ -12,7 +12,6 @@ internal sealed class RaidPoints
     public bool CastsBeforeSummoning { get; init; }
 
     private static WigRaidInterationButton? Button => WorldScreen.Widget<WigRaidInterationButton>();
-    private static WigCastingBar? Bar => WorldScreen.Widget<WigCastingBar>();
 
     public static void HideButton() => Button?.SetButtonState(WigRaidInterationButton.State.Hide, null);
 
@@ -24,7 +23,7 @@ internal sealed class RaidPoints
 
     private void _SetClosestGimmick(Gimmick? closest)
     {
-        if (Button is null || Bar is not { } bar)
+        if (Button is null || WorldScreen.CastingBar is not { } bar)
             return;
 
         var isAway = closest is null || MyHero?.isCorpse() != false;
@@ -38,7 +37,12 @@ internal sealed class RaidPoints
 
     private void _GimmickClickCallback(Gimmick clicked)
     {
-        if (Button is { } button && Bar is { } bar && Control is { } control && StrategyWork.MayStart(clicked))
+        if (
+            Button is { } button
+            && WorldScreen.CastingBar is { } bar
+            && Control is { } control
+            && StrategyWork.MayStart(clicked)
+        )
             new RaidWork(clicked, button, bar, control).Start(CastsBeforeSummoning);
     }
 }

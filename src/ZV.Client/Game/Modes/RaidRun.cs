@@ -64,10 +64,10 @@ internal sealed class RaidRun(RaidPoints points)
 
     public void OnMapLoaded(Action leave, Action<Data_Map> setMap)
     {
-        var corner = WorldScreen.Widget<WigRightTopDungeon>();
+        var corner = WorldScreen.DungeonCorner;
         corner?.SetExitConfirmAction(leave);
         corner?.SetMultiRaidResultButton(false);
-        if (Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map)
+        if (MapRow is { } map)
         {
             setMap(map);
             MapMarks.SetUpField(map);

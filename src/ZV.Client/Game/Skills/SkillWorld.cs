@@ -10,8 +10,6 @@ internal static class SkillWorld
 
     public static bool InCutscene => Here?.IsPlayingCutscene() == true;
     public static bool UsesMagicStone => Account.Exists && Me.UseMagicStone;
-    public static UI.WigMainController? Controls => UI.WorldScreen.Main?.WigMainController.OrNull();
-    public static UI.WigBattleController? SkillButtons => UI.WorldScreen.Main?.WigBattleController.OrNull();
     public static UI.DamageFlotter? Floater => Ui?.DamageFlotter;
 
     public static bool IsPartyMember(Hero hero) =>
@@ -26,7 +24,7 @@ internal static class SkillWorld
 
     public static UI.WigCastingBar? ShowCastingBar(string title, float castingTime)
     {
-        var bar = UI.WorldScreen.Main?.GetWidget<UI.WigCastingBar>().OrNull();
+        var bar = UI.WorldScreen.CastingBar;
         bar?.Enable(title, CastingGauge, castingTime, true, 0, null);
         return bar;
     }

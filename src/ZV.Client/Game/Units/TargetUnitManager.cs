@@ -67,7 +67,7 @@ public sealed class TargetUnitManager
         var panel = UI.WorldScreen.Main?.GetWidget<UI.WigTargetInfo>();
         if (Ref.check(hero))
         {
-            UI.WorldScreen.Main?.WigBattleController.OrNull()?.SetTargetLock(hero, target);
+            UI.WorldScreen.SkillButtons?.SetTargetLock(hero, target);
             panel?.SetTarget(hero, target);
         }
 
@@ -124,7 +124,7 @@ public sealed class TargetUnitManager
             case Npc npc:
                 var friendly = npc.IsInteractionNpc() && npc.GetNpcData().Relation != (int)RelationType.Enemy;
                 return (friendly ? IndicatorColor.Yellow : IndicatorColor.Red, npc.GetNpcData().Radius.Unscaled());
-            case Hero when Target.checkRelation(MyHeroRef, new UnitRef(unit)) == FactionRelationType.FRT_Enemy:
+            case Hero when IsEnemy(unit):
                 return (IndicatorColor.Red, Config.HeroRadius);
             case Hero hero:
                 return (

@@ -20,7 +20,7 @@ public sealed class UnitManager : Singleton<UnitManager>
     )
     {
         // A raid's server sends a unit again right after removing it.
-        if (_unit_table.ContainsKey(handle) && Here?.getCurrentGameModeType() == GameMode.Type.MultiRaid)
+        if (_unit_table.ContainsKey(handle) && ModeType == GameMode.Type.MultiRaid)
             cleanupDisappeared();
         if (_unit_table.ContainsKey(handle))
             return UnitRef.Null;
@@ -99,6 +99,12 @@ public sealed class UnitManager : Singleton<UnitManager>
 
     public List<UnitRef> getAllUnits<T>()
         where T : Unit => [.. Staying<T>().Select(unit => new UnitRef(unit))];
+
+    /// <summary>A snapshot, so that units may come and leave while it is walked.</summary>
+    public List<Hero> Heroes => [.. Staying<Hero>().Where(hero => !hero.isDisappeared())];
+
+    /// <inheritdoc cref="Heroes"/>
+    public List<Monster> Monsters => [.. Staying<Monster>().Where(monster => !monster.isDisappeared())];
 
     public List<HeroRef> getAllHeroes() => [.. Staying<Hero>().Select(unit => new HeroRef(unit))];
 

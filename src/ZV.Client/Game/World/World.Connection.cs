@@ -175,7 +175,7 @@ public sealed partial class World
             getCurrentGameModeType() is not (GameMode.Type.RVROccupy or GameMode.Type.Arena or GameMode.Type.HeadBattle)
             || MyHero is not { } hero
             || !hero.isCorpse()
-            || getMainUI()?.GetUI<HeroDieAndReviveUI>() != null
+            || WorldScreen.RevivalScreen != null
         )
             return;
 

@@ -71,7 +71,7 @@ public sealed partial class World
             return;
         }
 
-        var slots = MyHeroData.ItemQuickSlotZParamIDs;
+        var slots = Holdings.QuickSlots;
         if (slots.IndexOf(itemID) is >= 0 and var slot)
             slots[slot] = 0;
         Logic.Items.RequestChangeItemQuickSlot();

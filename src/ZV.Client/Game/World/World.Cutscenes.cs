@@ -86,7 +86,7 @@ public sealed partial class World
         {
             if (dungeon.IsExistOverReason())
                 _reservedCutsceneData = null;
-            else if (getMainUI()?.GetWidget<WigRightTopDungeon>()?.ExitRequesting == true)
+            else if (WorldScreen.DungeonCorner?.ExitRequesting == true)
                 MessageBoxManager.Instance.CloseAndNextBoxOpen();
         }
         if (_reservedCutsceneData is not { } reserved)

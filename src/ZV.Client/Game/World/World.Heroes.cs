@@ -119,7 +119,7 @@ public sealed partial class World
         if (loaded_unit.InWorld() is not { } unit)
             return;
 
-        var isMine = isMyHero(loaded_unit);
+        var isMine = IsMyHero(loaded_unit);
         unit.enableAlwaysAnimate();
         if (isMine)
             CenterWeatherOnHero();
@@ -144,7 +144,7 @@ public sealed partial class World
 
         var root = placed.getType() switch
         {
-            UnitType.Hero => isMyHero(unit) ? playerRoot : remoteRoot,
+            UnitType.Hero => IsMyHero(unit) ? playerRoot : remoteRoot,
             UnitType.Monster => enemyRoot,
             UnitType.Npc => npcRoot,
             _ => null,

@@ -80,11 +80,10 @@ public sealed partial class World
             [(_ID_Skill)hero.Expedition_Skill_Active, (_ID_Skill)hero.Expedition_Skill_Passive]
         );
         if (skills.Get_InfinityTower_ActiveSkillProperty(Me.CurrentHeroID) is { } active)
-            getMainUI()
-                ?.WigBattleController?.SetInfinityTowerSkillQuickslotIcon(
-                    Logic.Heroes.GetInfinityTowerHeroIndex(Me.CurrentHeroID),
-                    active.ID,
-                    0
-                );
+            UI.WorldScreen.SkillButtons?.SetInfinityTowerSkillQuickslotIcon(
+                Logic.Heroes.GetInfinityTowerHeroIndex(Me.CurrentHeroID),
+                active.ID,
+                0
+            );
     }
 }

@@ -184,9 +184,7 @@ public sealed partial class World
 
         Me.DungeonManager.PrepareSingleGame((_ID_DungeonInfo)dungeon.ID);
         var currency = CurrencyContainer.ConvertToCurrencyType((CostType)dungeon.RepresentCurrency, 0);
-        getMainUI()
-            ?.GetWidget<WigRightTopDungeon>()
-            ?.Init(dungeon.StartParam > 0, Holdings.Of(currency), currency, false);
+        WorldScreen.DungeonCorner?.Init(dungeon.StartParam > 0, Holdings.Of(currency), currency, false);
     }
 
     private void AnnounceMapLoaded()

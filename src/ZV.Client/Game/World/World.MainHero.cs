@@ -95,7 +95,7 @@ public sealed partial class World
             return false;
         }
 
-        if (Design.GetData_Map(CurrentMapResourceID)?.EnableAllianceFX == 1)
+        if (MapRow?.EnableAllianceFX == 1)
             Logic.Alliance.SetAllianceFX(_main_hero, Me.CurrentHeroAllianceData.ClassesZParamID);
         return true;
     }
@@ -198,7 +198,7 @@ public sealed partial class World
 
     private void _SetMagicStoneToggle()
     {
-        if (getMainUI()?.GetWidget<UI.WigItemQuickslot>() is not { } slots)
+        if (UI.WorldScreen.QuickSlotBar is not { } slots)
             return;
 
         slots.RefreshAll(Holdings.QuickSlots);

@@ -1,8 +1,9 @@
+using static ZParam3.ZParamData_Ziv.MapWeatherType;
+
 namespace ZV;
 
 public sealed partial class World
 {
-    private const int SnowWeather = 1;
     private const float SnowHeight = 7;
 
     private WeatherManager? _weatherManager;
@@ -17,7 +18,7 @@ public sealed partial class World
 
     public void ApplyWeather()
     {
-        if (Design.GetData_Map(CurrentMapResourceID) is not { WeatherType: SnowWeather } map)
+        if (MapRow is not { WeatherType: (int)MWT_Snow } map)
         {
             _weatherManager?.StopSnow(true);
             return;

@@ -154,7 +154,7 @@ public static partial class XRLLog
         };
 
     public static _ID_XRL_Action_ID ConvertGameModeToActionID() =>
-        Here?.getCurrentGameModeType() switch
+        ModeType switch
         {
             GameMode.Type.Field => XRL_ACTION_FIELDPLAY,
             GameMode.Type.Dungeon_Elite => XRL_ACTION_ELITEDUNGEON,

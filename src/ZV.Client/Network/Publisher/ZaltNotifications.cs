@@ -1,11 +1,11 @@
 using ZV.Sdk;
+using PushType = ZParam3.ZParamData_Ziv.PushType;
 
 namespace ZV;
 
 /// <summary>Chooses the reminders of finished agents, relics and recharged tickets. No device service shows them yet.</summary>
 public static class ZaltNotifications
 {
-    private const int AgentPushType = 1;
     private const int TicketPush = (int)_ID_PushInfo.Push_Ticket;
 
     private static readonly _ID_PushInfo[] _relicPushes =
@@ -91,7 +91,7 @@ public static class ZaltNotifications
             foreach (
                 var push in Design
                     .GetAllData_PushInfo()
-                    .Values.Where(row => row.Type == AgentPushType && row.LinkData == agent.Type)
+                    .Values.Where(row => row.Type == (int)PushType.PushType_Agent && row.LinkData == agent.Type)
             )
                 CreateLocalPush(push.PushID, 0, agent.RemainTime);
         }

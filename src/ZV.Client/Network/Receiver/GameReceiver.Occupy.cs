@@ -61,7 +61,7 @@ public sealed partial class GameReceiver
 
     private static bool IsOccupationBattle()
     {
-        var mode = Here?.getCurrentGameModeType();
+        var mode = ModeType;
         if (mode != GameMode.Type.RVROccupy)
             Logger.error("정의하지 않은 연맹전 모드타입 {0}", mode);
         return mode == GameMode.Type.RVROccupy;

@@ -6,8 +6,6 @@ namespace ZV.Network;
 /// <summary>Sends the game's requests. The regular ones are generated; here are those marked "custom".</summary>
 public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSender
 {
-    private const byte Market = 2;
-
     /// <summary>Requests travel alike in every mode.</summary>
     public void changeMode(Mode mode) { }
 
@@ -26,7 +24,7 @@ public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSend
                 GameReceiver.Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
                 var client = new ClientInfo
                 {
-                    market = Market,
+                    market = (byte)ZParam3.ZParamData_Ziv.MarketType.MT_ONE,
                     languageType = (byte)Config.LanguageType,
                     zaltCountry = ZaltUtil.getCountryCode(),
                     playerId = ZaltMain.PlayerInfo?.playerIDText ?? "",

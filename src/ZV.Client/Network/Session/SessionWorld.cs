@@ -12,10 +12,7 @@ internal class SessionWorld
     /// <summary>Only open zones can be entered again from the start.</summary>
     public virtual bool AllowsRelogin =>
         State != null
-        && World.Instance.getCurrentGameModeType()
-            is GameMode.Type.Field
-                or GameMode.Type.RVROccupyTutorial
-                or GameMode.Type.GuildTerritory;
+        && ModeType is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
 
     private static GameState_World? State => GameStateManager.Instance?.current as GameState_World;
 

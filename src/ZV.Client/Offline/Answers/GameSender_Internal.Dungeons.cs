@@ -201,7 +201,7 @@ public sealed partial class GameSender_Internal
                     ZParamID = monster.monsterZParamID,
                     UnitIdx = UnitCreator.GET_INSTANT_HANDLE,
                     Position = monster.pos,
-                    FactionGroupType = FakeServer.MonsterFaction,
+                    FactionGroupType = (byte)FactionGroupType.FGT_MOB_1,
                 })
             )
         );

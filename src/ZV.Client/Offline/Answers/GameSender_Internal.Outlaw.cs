@@ -1,4 +1,5 @@
 using Shared;
+using static ZParam3.ZParamData_Ziv.GamePointType;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
@@ -7,7 +8,6 @@ public sealed partial class GameSender_Internal
 {
     private const int OutlawGoodsItem = (int)_ID_Item.Random_Relic_01;
     private const int HalfDaySeconds = 600;
-    private const int OutlawPriceParam = 6;
 
     public override void Req_OutlawField_Time(Action<bool, uint>? callback) =>
         NextFrame(() =>
@@ -78,7 +78,7 @@ public sealed partial class GameSender_Internal
         {
             var tabs = Design
                 .GetAllData_ShopGoods()
-                .Values.Where(row => row.PriceParam == OutlawPriceParam)
+                .Values.Where(row => row.PriceParam == (int)GPT_OutLawPoint)
                 .Select(row => row.TabIndex)
                 .Distinct();
             ResGetShopGoodsListOutlawCallback.Enqueue(callback);

@@ -148,7 +148,7 @@ public sealed partial class GameSender_Internal
         if (Runs.IsDuelling)
             Runs.Fought(GameClearType.GCT_Lose);
 
-        switch (Here?.getCurrentGameModeType())
+        switch (ModeType)
         {
             case GameMode.Type.Field when World.Instance.CurrentMapResourceID == FieldRaidMap:
                 _SetupFieldRaidInfo(_receiver);
@@ -352,7 +352,7 @@ public sealed partial class GameSender_Internal
         skill.IsServerLock = false;
         // A button counts its seconds down only once the server has confirmed the skill.
         var slot = skills.getQuickslotID((_ID_Skill)skillID);
-        UI.WorldScreen.Main?.WigBattleController?.SetHideCoolTime(slot, true);
+        UI.WorldScreen.SkillButtons?.SetHideCoolTime(slot, true);
         if (slot != UI.QuickslotID.None)
             Journal.Did(QuestTargetType.SkillUse, skillID);
     }

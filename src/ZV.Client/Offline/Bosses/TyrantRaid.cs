@@ -21,10 +21,9 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
     private static bool IsOn => FakeServer.Instance.Slain is not null;
 
     private Monster? Tyrant =>
-        UnitManager
-            .Instance.getAllMonsters()
-            .Select(monster => monster.Living() as Monster)
-            .FirstOrDefault(monster => monster?.getMonsterData().ID == raid.MonsterID);
+        UnitManager.Instance.Monsters.Find(monster =>
+            !monster.isCorpse() && monster.getMonsterData().ID == raid.MonsterID
+        );
 
     /// <summary>By the realms: a lone hero's belongs to its own.</summary>
     private static (long Verere, long Zivaradi) Dealt => Realms.Own((Record.Damage, 0L), (0L, Record.Damage));

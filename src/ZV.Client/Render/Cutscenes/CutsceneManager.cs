@@ -116,14 +116,14 @@ public sealed class CutsceneManager : Behaviour
 
     private static void HoldDungeonClock(bool held)
     {
-        if (Here?.getCurrentGameModeType() != GameMode.Type.Dungeon_Single)
+        if (ModeType != GameMode.Type.Dungeon_Single)
             return;
 
         if (held)
             Me?.DungeonManager?.TimeStop();
         else
             Me?.DungeonManager?.TimeGo();
-        WorldScreen.Main?.GetWidget<WigRightTopDungeon>()?.SetCutscenePlaying(held);
+        WorldScreen.DungeonCorner?.SetCutscenePlaying(held);
     }
 
     private void Begin(Sequence cutscene, bool isSkippable, Action? endAction, Action? restore)

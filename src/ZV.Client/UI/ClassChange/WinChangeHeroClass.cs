@@ -148,7 +148,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
 
         if (
             MyHero?.getBattleStance() == BattleStance.Battle
-            || WorldScreen.Widget<WigBattleController>()?.GetExistQuickSlotCooltime() == true
+            || WorldScreen.SkillButtons?.GetExistQuickSlotCooltime() == true
         )
             Prompts.Tell(T_SYSTEM_MESSAGE_2NDCLASS_CANT_SELECT_02);
         else if (row.ID == MyHeroData.SecondClassID)

@@ -6,6 +6,16 @@ public static class WorldScreen
     public static bool IsReady => Ui?.IsReadyWorldUI() == true;
     public static WorldMainUI? Main => Here?.getMainUI().OrNull();
     public static WigMainMenu? Menu => Main?.WigMainMenu;
+    public static WigMainController? Controls => Main?.WigMainController.OrNull();
+    public static WigBattleController? SkillButtons => Main?.WigBattleController.OrNull();
+    public static WigHeroPortrait? Portrait => Main?.WigHeroPortrait.OrNull();
+    public static WigItemQuickslot? QuickSlotBar => Widget<WigItemQuickslot>();
+    public static WigMinimap? Minimap => Widget<WigMinimap>();
+    public static WigCastingBar? CastingBar => Widget<WigCastingBar>();
+
+    /// <summary>The clock, the exit and the rest of a dungeon's upper right corner.</summary>
+    public static WigRightTopDungeon? DungeonCorner => Widget<WigRightTopDungeon>();
+    public static HeroDieAndReviveUI? RevivalScreen => Main?.GetUI<HeroDieAndReviveUI>();
     public static WindowBase? TopWindow => Main?.GetWindowManager()?.GetTopWindow();
 
     /// <summary>The window, loaded on first use.</summary>

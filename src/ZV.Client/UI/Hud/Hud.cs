@@ -31,9 +31,6 @@ internal static class Hud
         row.RepositionLater();
     }
 
-    public static FactionRelationType RelationTo(UnitRef unit) =>
-        MyHero is { } hero ? Target.checkRelation(new UnitRef(hero), unit) : FactionRelationType.FRT_None;
-
     public static void DropTarget()
     {
         if (MyHero is { } hero)

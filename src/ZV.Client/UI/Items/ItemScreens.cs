@@ -5,10 +5,7 @@ namespace ZV.UI;
 /// <summary>Small rules and ways that the item windows and popups share.</summary>
 internal static class ItemScreens
 {
-    private const int OutlawOnlyFaction = 1;
-
     public static WinBag? BagWindow => WorldScreen.Window<WinBag>(WinID.Bag);
-    public static WigItemQuickslot? QuickSlotBar => WorldScreen.Widget<WigItemQuickslot>();
 
     public static void HideUnless(this SceneObject node, ContentName content)
     {
@@ -20,7 +17,7 @@ internal static class ItemScreens
     public static bool IsBarredHere(this Item item) =>
         ModeType == GameMode.Type.OutLawField
             ? Design.GetData_ItemMapFactionInfo(item.Data.ItemMapFaction) is { MT_OutLawField: 0 }
-            : item.Data.ItemMapFaction == OutlawOnlyFaction;
+            : item.Data.ItemMapFaction == (int)ZParamData_Ziv.ItemMapFactionType.IMFT_OutLaw;
 
     /// <summary>What the quick slots use next: the smallest stack of each kind. It leads the potions' tab.</summary>
     public static List<Item> PocketedOn(BagTab tab) =>

@@ -5,7 +5,6 @@ namespace ZV.UI;
 /// <summary>The live events, a tab and a page for each.</summary>
 public sealed class WinEvent() : WindowBase(WinID.Event)
 {
-    private const int English = 1;
     private Grid _grid_tab = null!;
     private SceneObject _prefab_tab = null!;
     private SceneObject _prefab_shop_tab = null!;
@@ -159,7 +158,7 @@ public sealed class WinEvent() : WindowBase(WinID.Event)
                 AddTab(
                     _prefab_tab,
                     $"Pellquor_{index}",
-                    NameIn(Config.LanguageType) ?? NameIn(English) ?? promotion.CustomViewID,
+                    NameIn(Config.LanguageType) ?? NameIn((int)LanguageType.LT_English) ?? promotion.CustomViewID,
                     () =>
                     {
                         ZaltPromotion.showPellquorEvent(promotion.CustomViewID);

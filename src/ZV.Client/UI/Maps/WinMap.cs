@@ -38,7 +38,7 @@ public sealed class WinMap() : WindowBase(WinID.Map)
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        var mayTeleport = World.Instance.getCurrentGameModeType() != GameMode.Type.OutLawField;
+        var mayTeleport = ModeType != GameMode.Type.OutLawField;
         var tab = mayTeleport && CurrentTab == MapTabType.DevChangeMap ? CurrentTab : MapTabType.Area;
         _tabs[(int)MapTabType.DevChangeMap].SetShown(mayTeleport);
         Logic.Map.ChangeMapAreaInfo(CurrentMap);

@@ -28,8 +28,7 @@ public abstract class NewbieGuide
 
     public virtual void Init() { }
 
-    public bool CheckActiveCondition() =>
-        IsActiveGuide = Level <= LastLevel && (Mode is null || Mode == Here?.getCurrentGameModeType());
+    public bool CheckActiveCondition() => IsActiveGuide = Level <= LastLevel && (Mode is null || Mode == ModeType);
 
     public virtual void Update(float elapsed_time) { }
 

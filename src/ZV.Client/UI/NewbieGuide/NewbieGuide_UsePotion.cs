@@ -21,11 +21,10 @@ public sealed class NewbieGuide_UsePotion : NewbieGuide
             });
         }
 
-        var me = Me;
         _fxHighlight?.SetActive(
             slots.GetAutoInfo(Slot) is { IsAuto: false }
-                && me.CurrentHeroData.ItemQuickSlotZParamIDs is [not 0 and var potion, ..]
-                && me.ItemContainer.IsHaveItem(potion)
+                && Holdings.QuickSlots is [not 0 and var potion, ..]
+                && Holdings.Bag.IsHaveItem(potion)
         );
     }
 }

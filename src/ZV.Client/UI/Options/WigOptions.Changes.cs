@@ -30,9 +30,8 @@ public sealed partial class WigOptions
         [Option_Game_CountAttack] = value => AutoPlayManager.CounterAttackFlag = value != 0,
         [Option_Game_PowerSaveMode] = value =>
             Logic.PowerSaveMode.RequireTime = Config.PowerSaveModeStartTimes.ElementAtOrDefault(value),
-        [Option_Game_Free_Joypad] = value => WorldScreen.Main?.WigMainController?.SetFreeJoypad(value == 1),
-        [Option_Game_SwitchBetweenJumpAndSpecialMove] = _ =>
-            WorldScreen.Main?.WigMainController?.SwitchBetweenJumpAndSpecialMove(),
+        [Option_Game_Free_Joypad] = value => WorldScreen.Controls?.SetFreeJoypad(value == 1),
+        [Option_Game_SwitchBetweenJumpAndSpecialMove] = _ => WorldScreen.Controls?.SwitchBetweenJumpAndSpecialMove(),
         [Option_Game_Whisper] = null,
         [Option_Game_AutoEquip] = null,
         [Option_Game_CameraShake] = null,
@@ -54,7 +53,7 @@ public sealed partial class WigOptions
 
     private static void AllowNormalAttackOnly(int value)
     {
-        if (WorldScreen.Main?.WigBattleController is not { } controller)
+        if (WorldScreen.SkillButtons is not { } controller)
             return;
 
         if (value == 0 && AutoPlay is { } auto)

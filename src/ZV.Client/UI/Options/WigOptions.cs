@@ -22,8 +22,7 @@ public sealed partial class WigOptions : Widget
     private Table _grid = null!;
     private ScrollView _scrollView = null!;
 
-    private static bool MayEscape =>
-        Here?.getCurrentGameModeType() is GameMode.Type.Field or GameMode.Type.GuildTerritory;
+    private static bool MayEscape => ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
 
     public void SetList(Category category)
     {

@@ -87,7 +87,7 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
         base.OnCloseWindowDone();
         _wareHouseSide.Close();
         _bagSide.Close();
-        ItemScreens.QuickSlotBar?.RefreshIconAndStack();
+        WorldScreen.QuickSlotBar?.RefreshIconAndStack();
         Network.GameReceiver.Send_UpdateItemDataListCallback = Logic.Items.ReceiveItemList;
     }
 

@@ -6,7 +6,8 @@ namespace ZV;
 /// <summary>The scheduled field bosses and raids, and the player's share in the last raid.</summary>
 public sealed class BossEventContainer
 {
-    private const int SharedRaidBoss = 1;
+    /// <summary>The kind of field raid that every realm may win.</summary>
+    internal const int SharedRaidBoss = 1;
 
     private readonly List<BossEventInfo> _bossEventList = [];
 

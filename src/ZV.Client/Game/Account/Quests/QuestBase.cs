@@ -202,6 +202,5 @@ public abstract partial class QuestBase
             world.SystemMsgDeliverer.PushSystemMessage(text, soundName: "", outputChat: false);
     }
 
-    private static bool IsOnHomeField() =>
-        Logic.Map.IsOurAllianceMap() && World.Instance.getCurrentGameModeType() == GameMode.Type.Field;
+    private static bool IsOnHomeField() => Logic.Map.IsOurAllianceMap() && ModeType == GameMode.Type.Field;
 }

@@ -20,7 +20,7 @@ public sealed partial class AutoPlayManager
 
     /// <summary>On a field, a fight or the way to another place may lead through a passage, and an errand waits before it for a player who is reading.</summary>
     public bool IsPassingBy(Vector3 passage) =>
-        HeroWorld.InField
+        InField
         && _autoPlay is { } brain
         && brain.IsEnabled()
         && (

@@ -60,7 +60,7 @@ public sealed partial class AutoPlayManager
             return;
 
         var isCurrent = simpleInfo.IsSame(_autoPlay?.GetSimpleQuestInfo());
-        if (isCurrent && IsEnabledQuest() && !HeroWorld.InDungeon)
+        if (isCurrent && IsEnabledQuest() && !InDungeon)
         {
             DisableQuest(true);
             ChooseQuest(null);
@@ -130,7 +130,7 @@ public sealed partial class AutoPlayManager
     /// <summary>A hero that follows quests by itself goes on with the chosen one whenever it has nothing else to do, and after that with the story.</summary>
     private void GoOnWithQuest(float elapsed_time)
     {
-        if (_chosenQuest is null || !IsAutoAccept || !HeroWorld.InField)
+        if (_chosenQuest is null || !IsAutoAccept || !InField)
             return;
 
         var isBusy =
@@ -227,7 +227,7 @@ public sealed partial class AutoPlayManager
 
     private bool HandledByDungeon(SimpleQuestInfo simpleInfo)
     {
-        if (!HeroWorld.InDungeon)
+        if (!InDungeon)
             return false;
 
         if (
@@ -269,9 +269,7 @@ public sealed partial class AutoPlayManager
             Accept(quest);
         else if (state == QuestState.Achieve && quest.GetCompleteNpcID() == 0)
             Complete();
-        else if (
-            !(HeroWorld.InDungeon ? TryFollowInDungeon(quest, simpleInfo) : TryFollowInField(simpleInfo, isDailyRun))
-        )
+        else if (!(InDungeon ? TryFollowInDungeon(quest, simpleInfo) : TryFollowInField(simpleInfo, isDailyRun)))
             Prompts.Tell(T_AUTOPLAY_QUEST_NOT_HERE);
 
         if (!IsEnabledQuest())

@@ -80,7 +80,7 @@ public sealed partial class AutoPlayManager
             case MonsterKill
             or MonsterKillCollect
             or GimmickTouch when quest.GetTargetMoveType() == QuestMoveType.Dungeon:
-                if (!HeroWorld.InField)
+                if (!InField)
                     return RefuseElsewhere(quest.GetTargetOptionID());
                 _OpenDungeonModeUI(quest, quest.GetTargetOptionID());
                 break;
@@ -96,7 +96,7 @@ public sealed partial class AutoPlayManager
             case ItemPromotion:
                 OpenSmithy(WinItemWork.eTabCategory.Promotion);
                 break;
-            case ModeClear or ModeEnter when !HeroWorld.InField:
+            case ModeClear or ModeEnter when !InField:
                 return RefuseElsewhere(target);
             case ModeClear or ModeEnter when Design.GetData_DungeonInfo(target) is null:
                 _OpenFieldModeUI(quest, target);

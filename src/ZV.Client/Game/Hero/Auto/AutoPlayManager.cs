@@ -167,7 +167,7 @@ public sealed partial class AutoPlayManager
     private static void SwitchButtonOff(bool asked)
     {
         if (asked)
-            WorldScreen.Widget<WigBattleController>()?.DisableAutoBattleButton();
+            WorldScreen.SkillButtons?.DisableAutoBattleButton();
     }
 
     private bool Has(Category category) => _autoPlay?.GetCategory() == category;

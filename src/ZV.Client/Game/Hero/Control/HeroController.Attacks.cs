@@ -166,7 +166,7 @@ public sealed partial class HeroController
             return ahead;
         }
 
-        if (!HeroWorld.AreEnemies(_controll_unit, target))
+        if (!Target.AreEnemies(_controll_unit, target))
             return Search(Config.TargetSearchDist);
 
         return hero.IsWithin(Config.TargetSearchDist_NoTarget, living.getPosition())

@@ -6,13 +6,10 @@ namespace ZV;
 public sealed partial class HeroController
 {
     private const QuickslotID PotionSlot = QuickslotID._0;
-    private const QuickslotID MagicStoneSlot = QuickslotID._1;
     private const float PotionCheckInterval = 0.5f;
     private const string PotionPopup = "PotionDetailInfo_Have";
 
     private float _itemQuickslot_autoUse_timer;
-
-    private static List<int> SlotItems => MyHeroData.ItemQuickSlotZParamIDs;
 
     /// <param name="checkHaveItem">Opens the bag when the slot's item has run out.</param>
     public void UseItemFromQuickslot(QuickslotID id, bool checkHaveItem)
@@ -20,20 +17,20 @@ public sealed partial class HeroController
         if (!HeroWorld.IsPlaying)
             return;
 
-        if (id < 0 || (int)id >= SlotItems.Count)
+        if (id < 0 || (int)id >= Holdings.QuickSlots.Count)
         {
             Logger.error("해당슬롯에 맞는 ItemQuickSlotList 받지 못했다. QuickslotID : {0}", id);
             return;
         }
 
-        var itemID = SlotItems[(int)id];
+        var itemID = Holdings.QuickSlots[(int)id];
         if (checkHaveItem && !Holdings.Bag.IsHaveItem(itemID))
         {
             LinkItemQuickSlot(id);
             return;
         }
 
-        if (id == MagicStoneSlot || Design.GetData_Item(itemID) is not { } row || IsRefusedHere(row))
+        if ((int)id == ItemHelper.MagicStoneSlot || Design.GetData_Item(itemID) is not { } row || IsRefusedHere(row))
             return;
 
         var category = row.Middle;
@@ -106,7 +103,7 @@ public sealed partial class HeroController
 
     private static bool IsOnOwnGround()
     {
-        var realm = (AllianceType)(Design.GetData_Map(HeroWorld.MapID)?.AllianceType ?? 0);
+        var realm = (AllianceType)(MapRow?.AllianceType ?? 0);
         return realm is AllianceType.None or AllianceType.All || realm == Me.CurrentAlliance;
     }
 
@@ -141,7 +138,7 @@ public sealed partial class HeroController
         _itemQuickslot_autoUse_timer = 0;
         if (
             _nowInfinityTower
-            || SlotItems is not [not 0 and var potion, ..]
+            || Holdings.QuickSlots is not [not 0 and var potion, ..]
             || _wigItemQuickslot.GetAutoInfo(PotionSlot) is not { IsAuto: true } setting
         )
             return;

@@ -151,7 +151,7 @@ public sealed partial class HeroController
         CancelResearch();
         _move_agent?.stop();
         Dismount(hero);
-        WorldScreen.Widget<WigMainController>()?.startSpecialMoveCooltime();
+        WorldScreen.Controls?.startSpecialMoveCooltime();
         WorldSync.sendSpecialMoveStart();
         dodge.start();
         hero.setDirection(WorldScreen.Widget<WigJoypad>()?.getMoveDirection() ?? MoveDirection);

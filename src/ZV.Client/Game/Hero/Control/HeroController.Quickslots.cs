@@ -103,11 +103,7 @@ public sealed partial class HeroController
 
     private static void PassToSubHero(QuickslotID id, _ID_Hero heroClass)
     {
-        var heroes = UnitManager
-            .Instance.getAllHeroes()
-            .Select(hero => hero.get())
-            .Where(hero => hero.HeroID == heroClass)
-            .ToList();
+        var heroes = UnitManager.Instance.Heroes.FindAll(hero => hero.HeroID == heroClass);
         if (
             heroes.Select(hero => hero.GetSubHeroController()).FirstOrDefault(controller => controller is not null) is
             { } controller

@@ -78,10 +78,10 @@ public sealed partial class HeroController : Singleton<HeroController>
             return;
         }
 
-        _wigBattleController = WorldScreen.Widget<WigBattleController>();
+        _wigBattleController = WorldScreen.SkillButtons;
         if (mainHero)
         {
-            _wigItemQuickslot = WorldScreen.Widget<WigItemQuickslot>();
+            _wigItemQuickslot = WorldScreen.QuickSlotBar;
             _wigMainMenu = WorldScreen.Widget<WigMainMenu>();
         }
 

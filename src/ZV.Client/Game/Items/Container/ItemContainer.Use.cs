@@ -128,7 +128,7 @@ public sealed partial class ItemContainer
 
     private static CastingInfo Cast(UnitRef caster, UnitRef target, Skill.Property property)
     {
-        var isLocal = Main.PlayWithoutServer || Here?.getCurrentGameModeType() == GameMode.Type.PVP_Single;
+        var isLocal = Main.PlayWithoutServer || ModeType == GameMode.Type.PVP_Single;
         var casting = CastingInfo.createForceTarget(caster, target);
         Skill.Executor.execute(
             caster,

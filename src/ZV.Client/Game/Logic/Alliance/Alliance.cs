@@ -92,8 +92,7 @@ public static partial class Alliance
         effect.SceneObject.SetActive(wanted && !isHidden);
     }
 
-    private static bool MapShowsClassEffects =>
-        World.Instance is { } world && Design.GetData_Map(world.CurrentMapResourceID)?.EnableAllianceFX == 1;
+    private static bool MapShowsClassEffects => MapRow?.EnableAllianceFX == 1;
 
     private static string KeyOfHero(string suffix) => $"{MyHeroData.HIDX}{suffix}";
 

@@ -57,7 +57,7 @@ public static class ChangeClass
     private static void StopAutoPlay()
     {
         if (AutoPlay is { IsActiveBattleButton: true })
-            WorldScreen.Main?.WigBattleController?.ClickAutoBattle(false);
+            WorldScreen.SkillButtons?.ClickAutoBattle(false);
         AutoPlay?.DisableBattle();
         AutoPlay?.Clear();
     }
@@ -65,7 +65,7 @@ public static class ChangeClass
     private static void Celebrate()
     {
         if (MyHeroRef is { } hero)
-            WorldScreen.Main?.WigHeroPortrait?.InitHeroInfo(hero);
+            WorldScreen.Portrait?.InitHeroInfo(hero);
         var emote = Design
             .GetAllData_SocialActionInfo()
             .Values.FirstOrDefault(row => row.OwnerHero == (int)Me.CurrentHeroID && row.Order == ClassChangeEmoteOrder);
@@ -132,7 +132,7 @@ public static class ChangeClass
         Control?.setNormalAttackSkill(skills.getNormalAttackList());
         PassiveSkill.SetPassiveSkillEffect(MyHeroRef, MyHeroData.PassiveDataList, true);
         if (dodge is not null)
-            WorldScreen.Main?.WigMainController?.ReferencingDodgeSkill(dodge);
+            WorldScreen.Controls?.ReferencingDodgeSkill(dodge);
     }
 
     /// <summary>A second class's version of a skill, whether that is the first class's or another second class's.</summary>

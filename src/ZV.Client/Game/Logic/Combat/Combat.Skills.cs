@@ -56,7 +56,7 @@ public static partial class Combat
 
         var slot = skills.getQuickslotID(skill_id);
         if (slot != QuickslotID.None && (hero_id == Me.CurrentHeroID || slot >= QuickslotID._22))
-            WorldScreen.Main?.WigBattleController?.SetCoolTime(slot, skill.getRemainCooltime());
+            WorldScreen.SkillButtons?.SetCoolTime(slot, skill.getRemainCooltime());
     }
 
     public static void startedItemSkillCooltime(_ID_Skill skill_id, int remainTimeMs)
@@ -67,9 +67,7 @@ public static partial class Combat
         var seconds = remainTimeMs / (int)TimeSpan.MillisecondsPerSecond;
         CooltimeManager.Instance?.RefreshCooltime((int)skill_id, row.ID, seconds);
         if (Holdings.Bag.GetItemByZParam(row.ID) is { } held)
-            WorldScreen
-                .Widget<WigItemQuickslot>()
-                ?.SetCoolTime(Holdings.QuickSlots.LastIndexOf(row.ID), seconds, held.getCooltime());
+            WorldScreen.QuickSlotBar?.SetCoolTime(Holdings.QuickSlots.LastIndexOf(row.ID), seconds, held.getCooltime());
     }
 
     /// <summary>The skills whose stacks a full armour set raises, with their new counts; null without such a set.</summary>

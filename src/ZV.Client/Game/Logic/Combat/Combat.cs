@@ -164,7 +164,7 @@ public static partial class Combat
                 );
     }
 
-    public static bool GetSecondSkillDelay() => WorldScreen.Main?.WigBattleController?.RunSecondSkillDelay == true;
+    public static bool GetSecondSkillDelay() => WorldScreen.SkillButtons?.RunSecondSkillDelay == true;
 
     /// <summary>Turns the camera towards the target.</summary>
     public static void mySkillExecuted(Skill.Object skill)
@@ -179,8 +179,8 @@ public static partial class Combat
             return;
 
         skills.resetAllCooltime();
-        WorldScreen.Main?.WigBattleController?.resetAllCooltimes();
-        WorldScreen.Main?.WigMainController?.resetSpecialMoveCooltime();
+        WorldScreen.SkillButtons?.resetAllCooltimes();
+        WorldScreen.Controls?.resetSpecialMoveCooltime();
     }
 
     private static Vector3 Heading(Unit from, Unit to) => (to.getPosition2D() - from.getPosition2D()).Normalized;

@@ -50,7 +50,7 @@ public static class TargetAutoDisplay
 
         if (target.InWorld() is not { } unit)
             _targetUnitIdx = 0;
-        else if (unit is Hero hero && IsEnemy(hero))
+        else if (unit is Hero hero && IsFoe(hero))
             _targetUnitIdx = hero.UnitIdx;
         MarkTarget(_dataList);
         _UpdateUI(_dataList, resetAll: false);
@@ -58,8 +58,7 @@ public static class TargetAutoDisplay
 
     public static int GetTargetHeroIdx() => Slots.FirstOrDefault(slot => slot.IsTarget)?.Hero.InWorld()?.UnitIdx ?? 0;
 
-    private static bool IsEnemy(Hero hero) =>
-        MyHero is { } mine && !hero.IsRTTHero && Target.checkRelation(mine, hero) == FactionRelationType.FRT_Enemy;
+    private static bool IsFoe(Hero hero) => !hero.IsRTTHero && IsEnemy(hero);
 
     private static void _SearchForEnemies(DisaplayData[] slots)
     {
@@ -67,7 +66,7 @@ public static class TargetAutoDisplay
         var enemies = rented.Items;
         foreach (var unit in UnitManager.Instance.getAllUnits())
         {
-            if (unit.Living() is Hero hero && IsEnemy(hero))
+            if (unit.Living() is Hero hero && IsFoe(hero))
                 enemies.Add(hero);
         }
         if (enemies is [])

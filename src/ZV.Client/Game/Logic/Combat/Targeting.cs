@@ -115,10 +115,8 @@ public static class Targeting
     private static CastHit[] _GetHits(Ray ray)
     {
         var bodies = UnitManager
-            .Instance.getAllHeroes()
-            .Select(hero => hero.InWorld())
-            .Where(hero => hero != MyHero)
-            .Select(hero => hero?.getCollider())
+            .Instance.Heroes.Where(hero => hero != MyHero)
+            .Select(hero => hero.getCollider())
             .OfType<CapsuleCollider>()
             .Select(body => (body, body.Radius, body.Height))
             .ToList();
@@ -167,7 +165,7 @@ public static class Targeting
         && Vector3.Distance(hero.getCenter(), other.getCenter()) <= Config.TargetHeroTouchDist;
 
     private static bool RealmsAreOpposed() =>
-        Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map
+        MapRow is { } map
         && (
             map.DesignatedFaction == (int)FactionGroupType.FGT_PC_3
             || (DesignMapType)map.Type

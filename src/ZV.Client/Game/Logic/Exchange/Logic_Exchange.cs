@@ -79,7 +79,7 @@ public static class Logic_Exchange
                     )
                     {
                         if (!wasPlus && item is { IsEquipment: true, SubGrade: (int)ESG_Plus })
-                            Boast.Of(item, Boast.PlusExchange);
+                            Boast.Of(item, BoastOrigin.PlusExchange);
                         callback?.Invoke(item);
                     }
                 }

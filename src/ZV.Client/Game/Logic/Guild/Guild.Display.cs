@@ -94,7 +94,7 @@ public static partial class Guild
         if (Ui?.UnitLabelManager is not { } labels)
             return;
 
-        foreach (var hero in UnitManager.Instance.getAllHeroes().Select(hero => hero.get()).OfType<Hero>())
+        foreach (var hero in UnitManager.Instance.Heroes)
             labels.UpdateLabelColor(hero.UnitTagIdx, Container.IsGuildMember(hero.HeroIdx) ? Mine.GIDX : 0);
     }
 

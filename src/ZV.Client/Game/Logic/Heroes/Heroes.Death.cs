@@ -1,12 +1,11 @@
 using ZV.UI;
+using Choice = ZV.UI.HeroDieAndReviveUI.DisplayInfo;
 
 namespace ZV.Logic;
 
 // From the server's death notice to the player's choice on the death screen.
 public static partial class Heroes
 {
-    private const int ReviveNormally = 1;
-    private const int GiveUpDungeon = 2;
     private const int ReviveCostSteps = 10;
 
     private static bool IsMatchOver =>
@@ -75,7 +74,7 @@ public static partial class Heroes
         TalkBoxManager.Instance?.CloseImmediatelyAll(true);
         RefreshUI.CloseOtherHeroMenu();
         MessageBoxManager.Instance?.Clear();
-        WorldScreen.Main?.WigHeroPortrait?.HeroDieTextureHeroFaceColorChange(false);
+        WorldScreen.Portrait?.HeroDieTextureHeroFaceColorChange(false);
         MarkFirstTime(DBFlagPerAccount.FLAG_First_Death);
     }
 
@@ -109,7 +108,7 @@ public static partial class Heroes
         {
             // Without a screen the player would lie there for good.
             Logger.error("The hero has died without a way to revive (questionInfo_Revive).");
-            question = new() { NormalReviveType = onField ? ReviveNormally : GiveUpDungeon };
+            question = new() { NormalReviveType = onField ? Choice.Revive : Choice.GiveUp };
         }
         if (InInfinityTower && Mode<GameMode.Dungeon_Single>() is { } tower)
             question.ReviveCost = _GetReviveCost(tower.DieCount_MainHero);
@@ -118,7 +117,7 @@ public static partial class Heroes
             return;
 
         var reviveCash = onField
-            ? Design.GetData_Map(world.CurrentMapResourceID)?.ReviveCash
+            ? MapRow?.ReviveCash
             : Design.GetData_DungeonInfo(world.CurrentMapResourceID)?.ReviveCash;
         screen.SetDisplayInfo(
             new()
@@ -141,12 +140,12 @@ public static partial class Heroes
                 arena.StartDeathCamera();
             }
         }
-        else if (question.NormalReviveType == GiveUpDungeon)
+        else if (question.NormalReviveType == Choice.GiveUp)
             screen.SetActionDontRevive(timeOver => OfferToLeave(screen, timeOver));
         else
             screen.SetActionDontRevive(_ => GiveUpSingleDungeon());
 
-        if (WorldScreen.Widget<WigRightTopDungeon>() is { ExitRequesting: true })
+        if (WorldScreen.DungeonCorner is { ExitRequesting: true })
             screen.Hide();
     }
 
@@ -215,9 +214,7 @@ public static partial class Heroes
     {
         if (ModeType != GameMode.Type.Dungeon_Elite)
             Mode<GameMode.Dungeon_Single>()?.SingleGameOver(GameMode.Dungeon_Single.OverReason.GiveUpSingle);
-        else if (
-            Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)DesignMapType.MT_EventEliteDungeon
-        )
+        else if (MapRow?.Type == (int)DesignMapType.MT_EventEliteDungeon)
             EventDungeon.ReqExit();
         else
             EliteDungeon.ReqExit();

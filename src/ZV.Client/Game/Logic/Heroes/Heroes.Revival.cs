@@ -122,7 +122,7 @@ public static partial class Heroes
             BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Revive);
         World.Instance.StartPlaying();
         if (ModeType == GameMode.Type.Field)
-            WorldScreen.Main?.WigBattleController?.DisableAutoBattleButton();
+            WorldScreen.SkillButtons?.DisableAutoBattleButton();
         hero.setMainTargetUnit(null);
     }
 
@@ -207,7 +207,7 @@ public static partial class Heroes
         MyHeroData.HP = (int)info.m_currentHp;
         if (AutoPlay is { IsActiveBattleButton: true } auto)
             auto.EnableBattle();
-        WorldScreen.Main?.WigHeroPortrait?.HeroDieTextureHeroFaceColorChange(true);
+        WorldScreen.Portrait?.HeroDieTextureHeroFaceColorChange(true);
         world.getGameMode()?.ChangeHp(reference);
         if (InInfinityTower)
             SwitchTowerSkill(hero, alive: true);

@@ -1,26 +1,23 @@
 namespace ZV.Logic;
 
-/// <summary>Chat announcements of a fine item. The numbers tell the chat where the item came from.</summary>
+/// <summary>Chat announcements of a fine item.</summary>
 internal static class Boast
 {
-    public const int Promotion = 2;
-    public const int PlusExchange = 7;
-
-    public static int Card(EquipmentSubGrade grade) =>
+    public static BoastOrigin Card(EquipmentSubGrade grade) =>
         grade switch
         {
-            EquipmentSubGrade.ESG_Unique => 3,
-            EquipmentSubGrade.ESG_Plus => 6,
-            _ => 1,
+            EquipmentSubGrade.ESG_Unique => BoastOrigin.ShopBoxUnique,
+            EquipmentSubGrade.ESG_Plus => BoastOrigin.ShopBoxPlus,
+            _ => BoastOrigin.ShopBox,
         };
 
-    public static int UniqueCraft(int grade) =>
+    public static BoastOrigin UniqueCraft(int grade) =>
         grade switch
         {
-            >= 8 => 9,
-            7 => 5,
-            _ => 4,
+            >= 8 => BoastOrigin.UniqueEightStars,
+            7 => BoastOrigin.UniqueSevenStars,
+            _ => BoastOrigin.UniqueSixStars,
         };
 
-    public static void Of(Item item, int origin) => ChatManager.Instance?.ChatMessageProud(item, origin);
+    public static void Of(Item item, BoastOrigin origin) => ChatManager.Instance?.ChatMessageProud(item, (int)origin);
 }

@@ -104,8 +104,8 @@ public static partial class Items
 
         if (Combat.Check_SkillCount_Increase_Activation() is { Count: > 0 } stacks)
         {
-            WorldScreen.Widget<WigBattleController>()?.SetStackIncreaseSkill(stacks);
-            WorldScreen.Widget<WigMainController>()?.SetStackIncreaseSkill(stacks);
+            WorldScreen.SkillButtons?.SetStackIncreaseSkill(stacks);
+            WorldScreen.Controls?.SetStackIncreaseSkill(stacks);
         }
     }
 
@@ -116,10 +116,10 @@ public static partial class Items
         RefreshUI.MainHeroBattlePower();
         ShowEquipChange(bag => bag.OnReleaseItemsFromLobby(changed));
 
-        var battleControls = WorldScreen.Widget<WigBattleController>();
+        var battleControls = WorldScreen.SkillButtons;
         battleControls?.HideAllStackNumber();
         battleControls?.ResetStackMaxCount();
-        WorldScreen.Widget<WigMainController>()?.ResetSpecialMoveMaxStack();
+        WorldScreen.Controls?.ResetSpecialMoveMaxStack();
     }
 
     /// <summary>Drops the skill levels that equipment grants; the server sends them again.</summary>
@@ -210,7 +210,7 @@ public static partial class Items
         if (MyHero is not { } hero)
             return;
 
-        WorldScreen.Widget<WigHeroPortrait>()?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
+        WorldScreen.Portrait?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
         if (OpenBag is not { } bag)
             return;
         tellBag(bag);

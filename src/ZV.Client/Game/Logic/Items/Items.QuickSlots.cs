@@ -14,7 +14,7 @@ public static partial class Items
         if (!FitsQuickSlot(item))
             return;
         if (item.IsEquipped())
-            QuickSlotBar?.RefreshAll(Holdings.QuickSlots);
+            WorldScreen.QuickSlotBar?.RefreshAll(Holdings.QuickSlots);
         RefreshBagBadge();
     }
 
@@ -28,7 +28,7 @@ public static partial class Items
             slots.Add(0);
         slots[slot_index] = item.ZParamID;
         RequestChangeItemQuickSlot();
-        if (QuickSlotBar is not { } bar)
+        if (WorldScreen.QuickSlotBar is not { } bar)
             return;
 
         bar.RefreshAll(slots);
@@ -47,7 +47,7 @@ public static partial class Items
     {
         Prompts.EndWait();
         if (zparam_ids is not null)
-            QuickSlotBar?.RefreshAll(zparam_ids);
+            WorldScreen.QuickSlotBar?.RefreshAll(zparam_ids);
         OneShot.Run(ref _callbackRequestChangeSlotItem);
     }
 
@@ -61,7 +61,7 @@ public static partial class Items
                 if (magicStoneZParamID != 0)
                     MyHero?.AttachMagicStoneFX(Holdings.MagicStone);
                 else
-                    QuickSlotBar?.SetAutoInfo(QuickslotID._1, false);
+                    WorldScreen.QuickSlotBar?.SetAutoInfo(QuickslotID._1, false);
             }
         );
 

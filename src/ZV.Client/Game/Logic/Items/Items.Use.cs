@@ -105,7 +105,7 @@ public static partial class Items
             SoundHelper.startSound(sound);
         Bag.ReplaceItem(record);
         TellAboutUse(item);
-        QuickSlotBar?.RefreshIconAndStack();
+        WorldScreen.QuickSlotBar?.RefreshIconAndStack();
         if (WorldScreen.Popup<PotionDetailInfo>() is { } popup && popup.GetItemIDX() == record.ItemIdx)
             popup.SetPotionAmount(record.ItemStack);
         if (record.ItemStack < 1)
@@ -166,7 +166,7 @@ public static partial class Items
     {
         if (isPending == 1)
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.AlreadyUsed);
-        else if (Here?.getCurrentGameModeType() is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
+        else if (ModeType is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.WrongPlace);
         else if (MyHero?.getBattleStance() == BattleStance.Battle)
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.InBattle);

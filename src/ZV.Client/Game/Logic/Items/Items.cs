@@ -11,7 +11,6 @@ public static partial class Items
     private static ItemContainer Bag => Holdings.Bag;
     private static WinBag? OpenBag => WorldScreen.IfOpen<WinBag>(WinID.Bag);
     private static WinWareHouse? OpenWarehouse => WorldScreen.IfOpen<WinWareHouse>(WinID.WareHouse);
-    private static WigItemQuickslot? QuickSlotBar => WorldScreen.Widget<WigItemQuickslot>();
     private static GoodItemRecommander? Recommender => Here?.GetGoodItemRecommander();
 
     public static void prepare()
@@ -208,7 +207,7 @@ public static partial class Items
 
         if (item is { Data.Main: IC_Main_UseItem } && item.IsEquipped())
         {
-            QuickSlotBar?.RefreshIconAndStack();
+            WorldScreen.QuickSlotBar?.RefreshIconAndStack();
             AutoEquipConsume(item);
         }
         if (gained > 0)

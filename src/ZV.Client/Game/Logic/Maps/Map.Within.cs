@@ -8,21 +8,19 @@ public static partial class Map
 {
     private const float WarpGroundReach = 3;
 
-    private static bool IsOnField => Here?.CurrentMapInfo?.MapType == MapType.Field;
     private static int CurrentMapID => Here?.CurrentMapResourceID ?? 0;
 
     /// <summary>A map for all realms counts as foreign; a map of none as one's own.</summary>
     public static bool IsOurAllianceMap(int mapID) =>
         Design.GetData_Map(mapID) is { } map && !IsForeign(map.AllianceType);
 
-    public static bool IsOurAllianceMap() => IsOnField && IsOurAllianceMap(CurrentMapID);
+    public static bool IsOurAllianceMap() => InField && IsOurAllianceMap(CurrentMapID);
 
-    public static bool IsEnemyAllianceMap() =>
-        IsOnField && Design.GetData_Map(CurrentMapID) is { } map && IsForeign(map.AllianceType);
+    public static bool IsEnemyAllianceMap() => InField && MapRow is { } map && IsForeign(map.AllianceType);
 
     /// <summary>Whether the hero can walk there from here.</summary>
     public static bool IsLinkedMap(_ID_Map mapID) =>
-        IsOnField
+        InField
         && (
             (int)mapID == CurrentMapID
             || (
@@ -41,7 +39,7 @@ public static partial class Map
         Here?.CurrentMapInfo?.MapType switch
         {
             MapType.Dungeon => CurrentDungeon?.Rideable == 1,
-            MapType.Field => Design.GetData_Map(CurrentMapID)?.Rideable == 1,
+            MapType.Field => MapRow?.Rideable == 1,
             _ => true,
         };
 
@@ -60,20 +58,20 @@ public static partial class Map
 
     public static void EnterTown(UnitRef unit, string areaName)
     {
-        if (Here is not { } world || !world.isMyHero(unit))
+        if (Here is not { } world || !IsMyHero(unit))
             return;
 
         (world.IsInTown, world.InTownAreaName) = (true, areaName);
-        WorldScreen.Main?.WigMainController?.EnterTown();
+        WorldScreen.Controls?.EnterTown();
     }
 
     public static void ExitTown(UnitRef unit)
     {
-        if (Here is not { } world || !world.isMyHero(unit))
+        if (Here is not { } world || !IsMyHero(unit))
             return;
 
         (world.IsInTown, world.InTownAreaName) = (false, "");
-        WorldScreen.Main?.WigMainController?.ExitTown();
+        WorldScreen.Controls?.ExitTown();
     }
 
     /// <summary>Frees a hero who was stuck, by putting it where the server says.</summary>
@@ -120,7 +118,7 @@ public static partial class Map
         if (MyHero?.getMoveAgent() is { } agent && agent.isNowJumping())
             agent.ForceJumpEnd();
 
-        if (IsOnField)
+        if (InField)
         {
             Server.ReqMoveHeroPortal(
                 CurrentMapID,

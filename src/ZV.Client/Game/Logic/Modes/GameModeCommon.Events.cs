@@ -61,7 +61,7 @@ public static partial class GameModeCommon
     public static void UpdateHotTimeState(_ID_Buff buffID)
     {
         if (buffID is _ID_Buff.BUFF_HotTime_GoldBoost or _ID_Buff.BUFF_HotTime_ExpBoost)
-            WorldScreen.Main?.WigHeroPortrait?.UpdateHotTimeState();
+            WorldScreen.Portrait?.UpdateHotTimeState();
     }
 
     public static void RefreshUI()

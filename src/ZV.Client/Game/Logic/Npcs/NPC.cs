@@ -17,11 +17,11 @@ public static partial class NPC
     {
         if (npc.InWorld() is not { } near || !near.IsInteractionNpc())
         {
-            WorldScreen.Main?.WigMainController?.ExitNpc();
+            WorldScreen.Controls?.ExitNpc();
             return;
         }
 
-        WorldScreen.Main?.WigMainController?.EnterNpc();
+        WorldScreen.Controls?.EnterNpc();
         WorldScreen.Main?.WigNpcJobController?.SetJobButtons(near.GetJobInfoList(), MyHeroData.Level);
     }
 

@@ -84,9 +84,9 @@ public static class EliteDungeon
         List<EliteDungeonResult> results
     )
     {
-        var dungeon = (int?)EliteMatch.Mode?.DungeonID ?? CurrentPairIDInfo.DungeonID;
+        var dungeon = (int?)EliteMatch.Run?.DungeonID ?? CurrentPairIDInfo.DungeonID;
         var outcome = EliteMatch.Conclude(dungeon, clear_rank_type, play_time, results.ConvertAll(MemberResult.Of));
-        EliteMatch.CapEther(outcome.Data, EliteMatch.Mode?.GetEther() ?? 0);
+        EliteMatch.CapEther(outcome.Data, EliteMatch.Run?.GetEther() ?? 0);
         EliteMatch.Show(outcome);
         outcome.LogScore();
     }

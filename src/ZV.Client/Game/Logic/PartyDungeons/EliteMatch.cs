@@ -8,7 +8,7 @@ namespace ZV.Logic;
 /// <summary>The steps that elite and event dungeon matches have in common.</summary>
 internal static class EliteMatch
 {
-    public static GameMode.Dungeon_Elite? Mode => Here?.getGameMode<GameMode.Dungeon_Elite>();
+    public static GameMode.Dungeon_Elite? Run => Mode<GameMode.Dungeon_Elite>();
 
     /// <summary>Says why in a box when the dungeon may not be entered.</summary>
     public static bool MayEnter(_ID_DungeonInfo dungeon)
@@ -75,7 +75,7 @@ internal static class EliteMatch
 
     public static void EnterPhase(EliteDungeon_ModeState state, int remainSec)
     {
-        if (Mode is not { } mode)
+        if (Run is not { } mode)
             return;
 
         Action<int>? phase = state switch
@@ -100,7 +100,7 @@ internal static class EliteMatch
 
     public static void GiveUp(Action send)
     {
-        Mode?.setExitStateTrue();
+        Run?.setExitStateTrue();
         send();
         CoroutineDelegate.Instance.nextFrame(EliteDungeon.Exit);
     }
@@ -109,7 +109,7 @@ internal static class EliteMatch
     public static PartyOutcome Conclude(int dungeonID, byte rank, int playTime, List<MemberResult> results)
     {
         Ui?.CloseViewMode();
-        var mode = Mode;
+        var mode = Run;
         mode?.HideCountDown();
         if (mode is { WhenEndGameLevel: 0 })
             mode.SetEndExp();

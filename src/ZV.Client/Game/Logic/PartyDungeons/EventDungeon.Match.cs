@@ -65,7 +65,7 @@ public static partial class EventDungeon
         List<EventDungeonResult> results
     )
     {
-        var (mode, dungeon) = (EliteMatch.Mode, EliteDungeon.CurrentPairIDInfo.DungeonID);
+        var (mode, dungeon) = (EliteMatch.Run, EliteDungeon.CurrentPairIDInfo.DungeonID);
         var outcome = EliteMatch.Conclude(dungeon, clear_rank_type, play_time, results.ConvertAll(MemberResult.Of));
         if (mode is not null && outcome.IsCleared && Me.WingContainer.GetAllWingDataList().Exists(wing => wing.HasItem))
         {

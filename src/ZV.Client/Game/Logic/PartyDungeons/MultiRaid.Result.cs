@@ -27,7 +27,7 @@ public static partial class MultiRaid
             LastBonusMemberInfo = Winner(first.LuckyHeroIdx) ?? LastBonusMemberInfo ?? new(0, 0, "");
 
         Show(outcome);
-        Corner?.InitMultiRaidResultCallBack(() => Show(outcome));
+        WorldScreen.DungeonCorner?.InitMultiRaidResultCallBack(() => Show(outcome));
         outcome.LogScore();
         IsProcessingReward = false;
     }

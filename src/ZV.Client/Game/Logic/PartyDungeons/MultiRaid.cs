@@ -1,13 +1,12 @@
 using Shared;
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv.MultiRaidMsgType;
 
 namespace ZV.Logic;
 
 /// <summary>Party raids: the way in and out, the server's states, and the raid's gimmicks and lines.</summary>
 public static partial class MultiRaid
 {
-    private const int SystemLine = 1;
-    private const int SpeechBubble = 2;
     private const string ModeName = "멀티레이드가";
 
     public static PairIDInfo CurrentPairIDInfo { get; } = new();
@@ -24,7 +23,6 @@ public static partial class MultiRaid
 
     private static GameMode.MultiRaid? Raid => Mode<GameMode.MultiRaid>();
     private static Data_DungeonInfo? Dungeon => Design.GetData_DungeonInfo(CurrentPairIDInfo.DungeonID);
-    private static WigRightTopDungeon? Corner => WorldScreen.Widget<WigRightTopDungeon>();
 
     public static void prepare()
     {
@@ -216,11 +214,11 @@ public static partial class MultiRaid
 
     private static void _ExcuteMultiRaidMsg(Data_MultiRaidMsgInfo line, int unitIdx)
     {
-        if (line.MsgType == SystemLine)
+        if (line.MsgType == (int)MRMT_SystemMassege)
             Prompts.Tell((_ID_TextTable)line.Desc);
         // The bubble hangs on a tag, which a monster that has just appeared may lack.
         else if (
-            line.MsgType == SpeechBubble
+            line.MsgType == (int)MRMT_Buble
             && UnitTagManager.Instance.AddUnitTag(UnitManager.Instance.getUnit(unitIdx)) is not null
         )
             TalkBoxManager.Instance.ShowSimpleBubble(StringTable.GetString(line.Desc), unitIdx);

@@ -98,7 +98,7 @@ internal sealed class PartyOutcome
 
     private void Collect(MemberResult mine)
     {
-        Data.IsTimeOver = mine.ClearType == RunReport.TimeOver;
+        Data.IsTimeOver = (GameClearType)mine.ClearType == GameClearType.GCT_TimeOver;
         (Data.GainExp, Data.GainBeyondExp) = (Math.Max(mine.Exp, 0), Math.Max(mine.BeyondExp, 0));
         Data.GainEther = mine.Ether;
         if (mine.Costs.Exists(cost => IsGold(cost.CostSet)))

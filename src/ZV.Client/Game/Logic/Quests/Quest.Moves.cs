@@ -9,7 +9,6 @@ public static partial class Quest
     private const _ID_Skill PortalSkill = _ID_Skill.SKILL_InvasionPortal;
 
     private static HeroController Controller => HeroController.Instance;
-    private static WigCastingBar? CastingBar => WorldScreen.Widget<WigCastingBar>();
 
     /// <summary>Leads into the quest's map from the own realm's fields, and back from inside it.</summary>
     public static void OnClickInvasionPortal(SimpleQuestInfo simpleQuestInfo)
@@ -140,8 +139,8 @@ public static partial class Quest
     private static void _SetClosestGimmick(Gimmick? gimmick)
     {
         var searchable = gimmick?.GetGimmickType() == GimmickType.Collection;
-        WorldScreen.Main?.WigMainController?.SetActiveResearchButton(searchable);
-        WorldScreen.Main?.WigMainController?.SetActiveJumpButton(!searchable);
+        WorldScreen.Controls?.SetActiveResearchButton(searchable);
+        WorldScreen.Controls?.SetActiveJumpButton(!searchable);
     }
 
     public static void ResearchButtonCallback()
@@ -158,7 +157,7 @@ public static partial class Quest
             Heroes.DismountAtOnce();
 
         var seconds = Config.GimmickQuestResearchTime;
-        CastingBar?.Enable(T_CASTING_CHECKING.Text(), "gauge_bar_1", seconds, false);
+        WorldScreen.CastingBar?.Enable(T_CASTING_CHECKING.Text(), "gauge_bar_1", seconds, false);
         Controller.DisableMove();
         Controller.PrepareResearching = true;
         Controller.StartResearch(
@@ -177,7 +176,7 @@ public static partial class Quest
         if (!found)
         {
             Controller.CancelResearch();
-            CastingBar?.Disable();
+            WorldScreen.CastingBar?.Disable();
             return;
         }
 
@@ -187,7 +186,7 @@ public static partial class Quest
             Prompts.Awaiting<bool>(counted =>
             {
                 gimmick.Respawning();
-                CastingBar?.Disable();
+                WorldScreen.CastingBar?.Disable();
                 if (counted)
                     Controller.CompleteResearch();
                 else

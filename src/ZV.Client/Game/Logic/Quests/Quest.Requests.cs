@@ -152,7 +152,7 @@ public static partial class Quest
                 {
                     quest.Completed();
                     RetryRegisteredMainQuest();
-                    WorldScreen.Widget<WigItemQuickslot>()?.RefreshIconAndStack();
+                    WorldScreen.QuickSlotBar?.RefreshIconAndStack();
                     _procAfterQuestCompleted(quest.GetQuestZParamID());
                 }
                 else if (!ExplainRefusal(result))

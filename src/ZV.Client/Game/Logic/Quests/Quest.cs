@@ -228,7 +228,7 @@ public static partial class Quest
         if (WorldScreen.Widget<WigQuestChapter>() is not { } title)
         {
             // Only the screen of a field has a place for the title, and a level may be won in a dungeon.
-            if (HeroWorld.InField)
+            if (InField)
                 Logger.error("UI.WigQuestChapter 위젯을 찾을수 없다, questZParamId:{0}", id);
             callback(false);
             return;

@@ -5,7 +5,7 @@ namespace ZV.Logic;
 
 public static partial class RefreshUI
 {
-    private static WigBattleController? Buttons => WorldScreen.Main?.WigBattleController;
+    private static WigBattleController? Buttons => WorldScreen.SkillButtons;
     private static PassiveEffectInfo? PartyEffect =>
         MyHeroRef is { } hero ? Me.PassiveContainer.GetPassiveEffectInfo(hero) : null;
 

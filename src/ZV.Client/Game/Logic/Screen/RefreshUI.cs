@@ -34,7 +34,7 @@ public static partial class RefreshUI
     public static void mainHeroHP()
     {
         if (MyHero is { } hero)
-            WorldScreen.Main?.WigHeroPortrait?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
+            WorldScreen.Portrait?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
     }
 
     public static void MainHeroBattlePower()

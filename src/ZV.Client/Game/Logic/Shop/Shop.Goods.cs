@@ -1,5 +1,6 @@
 using Shared;
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv.AchievementMission;
 using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.Logic;
@@ -7,9 +8,6 @@ namespace ZV.Logic;
 // The container holds the goods of the shop opened last, and the missions that come with its mission tabs.
 public static partial class Shop
 {
-    private const int GrowthMission = 2;
-    private const int AwakenMission = 31;
-
     public static void UpdateShopGoodsList(
         List<ShopGoods> shopGoodsList,
         bool isAdd,
@@ -42,10 +40,10 @@ public static partial class Shop
     }
 
     public static bool CheckGrowthMission(int GroupIndex) =>
-        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: GrowthMission }, ..];
+        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: (int)AM_HeroLevel }, ..];
 
     public static bool CheckAwakenMission(int GroupIndex) =>
-        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: AwakenMission }, ..];
+        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: (int)AM_AwakenLevel }, ..];
 
     internal static void _openShop(int shopID)
     {

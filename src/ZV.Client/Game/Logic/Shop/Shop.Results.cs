@@ -1,13 +1,12 @@
 using Shared;
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv.ItemMiddleCategory;
 
 namespace ZV.Logic;
 
 // A purchase that went through: its popup or box opening, its grants, and the windows that show it.
 public static partial class Shop
 {
-    private const int RelicCategory = 11;
-
     private static void _ResPurchasShopGoods(bool toMail, ShopGoods goods)
     {
         // Taken, so that a store purchase without grants of its own cannot apply these totals again.
@@ -26,7 +25,7 @@ public static partial class Shop
         grants.Apply(goods.Index, goodItemPopup: !goods.IsAutoOpen);
         RefreshBadge();
 
-        WorldScreen.Widget<WigItemQuickslot>()?.RefreshIconAndStack();
+        WorldScreen.QuickSlotBar?.RefreshIconAndStack();
         WorldScreen.IfOpen<WinChatting>(WinID.Chatting)?.RefreshMegaphone();
         ShownShop?.ResPurchasShopGoods();
         ShownPopupShop?.ResPurchasShopGoods();
@@ -98,7 +97,7 @@ public static partial class Shop
             return thanks;
 
         var (kind, item) = ((CostType)bought.Type, Design.GetData_Item(bought.Param));
-        if (kind == CostType.CT_Item && item?.MiddleCategory == RelicCategory)
+        if (kind == CostType.CT_Item && item?.Middle == IC_Middle_PackageBox)
             return T_WINDOW_RELIC_GET_ITEM.Text();
 
         string reason;

@@ -10,7 +10,7 @@ public static partial class ActiveSkill
     public static void CheckBuff()
     {
         if (WorldScreen.IsReady && MyHero is { } hero)
-            WorldScreen.Main?.WigHeroPortrait?.RefreshBuff(hero.getBuffManager().getAllBuff());
+            WorldScreen.Portrait?.RefreshBuff(hero.getBuffManager().getAllBuff());
     }
 
     public static void UpdateBuffList()
@@ -21,7 +21,7 @@ public static partial class ActiveSkill
         var buffs = hero.getBuffManager().getAllBuff();
         Server.Req_RankerBuffList(
             Prompts.Awaiting<List<BPRankHeroBuffData>, List<BPRankMyHeroBuffData>>(
-                (offered, mine) => WorldScreen.Main?.WigHeroPortrait?.RefreshAllBuff(buffs, offered, mine)
+                (offered, mine) => WorldScreen.Portrait?.RefreshAllBuff(buffs, offered, mine)
             )
         );
     }

@@ -69,7 +69,7 @@ public static partial class Items
             if (item.IsEquipped() && MyHeroRef is { } hero && !IsCovered(item, hero))
                 ItemHelper.equipItem(hero, item.DBData, true, null);
             if (item.Data.Grade > ItemHelper.MythicGrade)
-                Boast.Of(item, Boast.Promotion);
+                Boast.Of(item, BoastOrigin.Promotion);
         }
         ShowWork();
         RefreshWeaponEffect(update_item_list);

@@ -1,14 +1,12 @@
 using ZV.Network;
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv.SocialType;
 
 namespace ZV.Logic;
 
 /// <summary>Emotions, which a hero acts out, and emoticons, which pop up over its head.</summary>
 public static class SocialAction
 {
-    private const int Emotion = 0;
-    private const int Emoticon = 1;
-
     private static SocialActionEmoticonConfig? _emoticonConfig;
 
     public static void prepare()
@@ -28,7 +26,7 @@ public static class SocialAction
                 or UnitState.Type.Corpse
                 or UnitState.Type.SpecialMove
                 or UnitState.Type.Research;
-        if (action.Type == Emotion && isBusy)
+        if (action.Type == (int)ST_SOCIALACT && isBusy)
         {
             Prompts.Tell(T_MESSAGE_BOX_SOCIALACTION_CANT);
             return;
@@ -57,7 +55,7 @@ public static class SocialAction
         )
             return;
 
-        if (action.Type == Emotion)
+        if (action.Type == (int)ST_SOCIALACT)
         {
             hero.setState(
                 UnitState.Type.Emotion,
@@ -94,11 +92,11 @@ public static class SocialAction
     {
         var actions = Me.SocialActionContainer;
         var rows = Design.GetAllData_SocialActionInfo().Values;
-        foreach (var row in rows.Where(row => row.Type == Emotion))
+        foreach (var row in rows.Where(row => row.Type == (int)ST_SOCIALACT))
             actions.AllEmototionAniNames[row.ID] = row.AniName;
 
         var own = rows.Where(row => row.OwnerHero == (int)Me.CurrentHeroID).OrderBy(row => row.Order).ToList();
-        actions.CurrentHeroEmotionZParamDatas.Replace(own.FindAll(row => row.Type == Emotion));
-        actions.CurrentHeroEmoticonZParamDatas.Replace(own.FindAll(row => row.Type == Emoticon));
+        actions.CurrentHeroEmotionZParamDatas.Replace(own.FindAll(row => row.Type == (int)ST_SOCIALACT));
+        actions.CurrentHeroEmoticonZParamDatas.Replace(own.FindAll(row => row.Type == (int)ST_EMOTICON));
     }
 }

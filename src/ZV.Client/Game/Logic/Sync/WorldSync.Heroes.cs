@@ -96,7 +96,7 @@ public static partial class WorldSync
             data.AllianceClassesZParamID,
             data.GuildSimpleData
         );
-        if (Design.GetData_Map(World.Instance.CurrentMapResourceID)?.EnableAllianceFX == 1)
+        if (MapRow?.EnableAllianceFX == 1)
             Alliance.SetAllianceFX(reference, data.AllianceClassesZParamID);
         if (data.LoadRide != 0)
             hero.getDescription().rideID = data.LoadRide;

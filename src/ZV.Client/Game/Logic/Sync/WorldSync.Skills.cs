@@ -151,12 +151,12 @@ public static partial class WorldSync
         var ticks = remainTimeMs * TicksPerMillisecond;
         if (skill_id == Heroes.GetCurrentHeroDodgeSkillID())
         {
-            WorldScreen.Main?.WigMainController?.setSpecialMoveMaxStack(max_stack_cnt);
-            WorldScreen.Main?.WigMainController?.setSpecialMoveStack(used_stack_cnt, ticks);
+            WorldScreen.Controls?.setSpecialMoveMaxStack(max_stack_cnt);
+            WorldScreen.Controls?.setSpecialMoveStack(used_stack_cnt, ticks);
             return;
         }
 
-        if (WorldScreen.Main?.WigBattleController is { } buttons)
+        if (WorldScreen.SkillButtons is { } buttons)
         {
             var slot = skills.getQuickslotID(skill_id);
             buttons.SetHideCoolTime(slot, true);

@@ -103,11 +103,8 @@ public sealed partial class Dungeon_Single
     {
         MultipleDamageDisplay.clear();
         PlayEnding.HaltDungeon();
-        foreach (var hero in UnitManager.Instance.getAllHeroes().Select(hero => hero.InWorld()).ToList())
-        {
-            if (hero is { SubHero: true })
-                Dismiss(hero);
-        }
+        foreach (var companion in UnitManager.Instance.Heroes.Where(hero => hero.SubHero))
+            Dismiss(companion);
     }
 
     private static void Dismiss(Hero companion)
@@ -137,7 +134,7 @@ public sealed partial class Dungeon_Single
         var hero = MyHeroData;
         var result = new GameResult
         {
-            ClearType = RunReport.Failed,
+            ClearType = (byte)GameClearType.GCT_GiveUp,
             DungeonZParamID = World.Instance.CurrentMapResourceID,
             ExpLevelData = new()
             {

@@ -70,10 +70,11 @@ public sealed partial class Dungeon_Single
 
     private void _ProcessDungeonResultData(GameResult result)
     {
-        if (result.ClearType == RunReport.TimeOver)
+        var outcome = (GameClearType)result.ClearType;
+        if (outcome == GameClearType.GCT_TimeOver)
             RunReport.FillInLevel(result.ExpLevelData);
         if (
-            result.ClearType is RunReport.Failed or RunReport.TimeOver
+            outcome is GameClearType.GCT_GiveUp or GameClearType.GCT_TimeOver
             && !Me.readFlag(DBFlagPerAccount.FLAG_First_Fail)
         )
             Me.writeFlagAndSendPacket(DBFlagPerAccount.FLAG_First_Fail, true);

@@ -79,14 +79,14 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
                 if (!InInfinityTower)
                     return;
 
-                WorldScreen.Widget<WigItemQuickslot>()?.SceneObject.SetActive(false);
-                WorldScreen.Widget<WigRightTopDungeon>()?.SetButton_InfinityTowerMode();
+                WorldScreen.QuickSlotBar?.SceneObject.SetActive(false);
+                WorldScreen.DungeonCorner?.SetButton_InfinityTowerMode();
             }
         );
 
     public override void mapLoadCompleted()
     {
-        WorldScreen.Widget<WigRightTopDungeon>()?.SetExitConfirmAction(OnExitConfirmed);
+        WorldScreen.DungeonCorner?.SetExitConfirmAction(OnExitConfirmed);
         var dungeon = Design.GetData_DungeonInfo(World.Instance.CurrentMapResourceID);
         if (dungeon is not null)
             DrawMinimap(dungeon);
@@ -129,7 +129,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
             listener.OnDisconnectedGameServer();
         TrapManager.Instance.SetPause(true);
         UnitManager.Instance.SetAllMonsterAIActive(false);
-        foreach (var monster in AllMonsters.Where(monster => !monster.isCorpse()))
+        foreach (var monster in UnitManager.Instance.Monsters.Where(monster => !monster.isCorpse()))
         {
             monster.getMoveAgent()?.stop();
             monster.setState(UnitState.Type.Idle, force: true);

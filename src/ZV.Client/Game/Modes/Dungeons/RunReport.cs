@@ -1,18 +1,12 @@
 using Shared;
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.GameMode;
 
 /// <summary>Turns a run's result, which holds totals, into what the result screen shows. Use it before the result is applied.</summary>
 internal static class RunReport
 {
-    public const byte Cleared = 1;
-    public const byte Partial = 2;
-    public const byte Survived = 3;
-    public const byte Failed = 4;
-    public const byte TimeOver = 5;
-    public const byte EventCleared = 6;
-
     private const int EventModeID = 281;
 
     public static DungeonResult.Data Describe(
@@ -35,7 +29,7 @@ internal static class RunReport
             IsPreMaxLevel = levelBefore >= Logic.Account.GetHeroMaxLevel(),
             HeroName = MyHeroData.HeroName,
             Rank = (ClearRankType)result.RankType,
-            IsTimeOver = result.ClearType == TimeOver,
+            IsTimeOver = Outcome(result) == GCT_TimeOver,
             GainRewardList = [.. result.CostDatas.Select(cost => GainOf(cost.CostSet)).OfType<CostSet>()],
             GainItemList = [.. result.UpdateItems.Select(item => item.WithStack(item.GainOverBag()))],
             ResultItemList = result.UpdateItems,
@@ -57,7 +51,7 @@ internal static class RunReport
                 CurrencyContainer.GetCostTypeInfo(ticket)?.Icon ?? ""
             );
         }
-        if (result.ClearType is Cleared or Partial or Survived)
+        if (Outcome(result) is GCT_Cleared or GCT_NewRecord or GCT_QuickClear)
             drops.ForEach(drop => AddDrop(data.GainItemList, drop));
         return data;
     }
@@ -79,7 +73,7 @@ internal static class RunReport
     public static void LogScore(GameResult result)
     {
         if (result.DungeonZParamID is (>= 797772 and <= 797775) or (int)_ID_DungeonInfo.DM_InfiniteTower_01)
-            LogScore(result.DungeonZParamID, result.ClearType is Cleared or EventCleared ? 1 : 0, EventModeID);
+            LogScore(result.DungeonZParamID, Outcome(result) is GCT_Cleared or GCT_Win ? 1 : 0, EventModeID);
         else
             LogScore(result.DungeonZParamID, result.RankType);
     }
@@ -98,15 +92,17 @@ internal static class RunReport
             );
     }
 
+    private static GameClearType Outcome(GameResult result) => (GameClearType)result.ClearType;
+
     private static (DungeonResult.DisplayType, bool IsRecord) Verdict(GameResult result) =>
-        result.ClearType switch
+        Outcome(result) switch
         {
-            Cleared => (DungeonResult.DisplayType.Clear, BeatsRecord(result)),
-            Partial when result.UpdateItems.Count + result.CostDatas.Count > 0 => (
+            GCT_Cleared => (DungeonResult.DisplayType.Clear, BeatsRecord(result)),
+            GCT_NewRecord when result.UpdateItems.Count + result.CostDatas.Count > 0 => (
                 DungeonResult.DisplayType.Clear,
                 true
             ),
-            Partial or Failed or TimeOver => (DungeonResult.DisplayType.Fail, false),
+            GCT_NewRecord or GCT_GiveUp or GCT_TimeOver => (DungeonResult.DisplayType.Fail, false),
             _ => (DungeonResult.DisplayType.Clear, false),
         };
 

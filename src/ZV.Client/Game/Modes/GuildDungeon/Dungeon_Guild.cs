@@ -52,7 +52,7 @@ public sealed class Dungeon_Guild() : MarkingMode(Type.Dungeon_Guild), IRaid
         if (Here?.AutoReconnEnterZone == true)
             return;
 
-        MapMarks.Minimap?.ResetMinimapObject();
+        WorldScreen.Minimap?.ResetMinimapObject();
         Logic.GameModeCommon.resetSkillChargeCount();
         (ReviveCount, IsBinded) = (0, false);
     }

@@ -9,7 +9,7 @@ public sealed class GuildTerritory() : MarkingMode(Type.GuildTerritory)
 
     public override void prepare() => WigMainMenu.ExitClickAction = null;
 
-    public override void clear() => MapMarks.Minimap?.ResetMinimapObject();
+    public override void clear() => WorldScreen.Minimap?.ResetMinimapObject();
 
     public override void loadMainUI(Action? completeCallback) =>
         UI.Manager.Instance.Setup(UI.Manager.UIType.GuildTerritory, true, completeCallback);

@@ -62,8 +62,8 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
 
     public override void mapLoadCompleted()
     {
-        WorldScreen.Widget<WigRightTopDungeon>()?.SetExitConfirmAction(GiveUp);
-        if (Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map)
+        WorldScreen.DungeonCorner?.SetExitConfirmAction(GiveUp);
+        if (MapRow is { } map)
             MapMarks.AddAllPassages(
                 MapMarks.SetUp(Names.Map(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle)
             );
@@ -111,7 +111,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
         }
 
         var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.RepresentCurrency, 0);
-        WorldScreen.Widget<WigRightTopDungeon>()?.Init(row.StartParam > 0, Holdings.Of(currency), currency, true);
+        WorldScreen.DungeonCorner?.Init(row.StartParam > 0, Holdings.Of(currency), currency, true);
         Control?.disable();
     }
 
@@ -176,7 +176,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
             return;
 
         MessageCenter.Instance.Post(Here, new Message_ModeEnd());
-        if (Design.GetData_Map(World.Instance.CurrentMapResourceID) is not { } map)
+        if (MapRow is not { } map)
             return;
 
         if (map.Type == (int)DesignMapType.MT_EventEliteDungeon)

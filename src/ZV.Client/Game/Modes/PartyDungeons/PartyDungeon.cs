@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV.GameMode;
 
@@ -81,7 +82,7 @@ public abstract class PartyDungeon(Type type, string logName) : Base(type)
             return;
 
         MessageCenter.Instance?.Remove<Message_HeroLevelUp>(_heroLevelChanged);
-        MapMarks.Minimap?.ResetMinimapObject();
+        WorldScreen.Minimap?.ResetMinimapObject();
         Logic.GameModeCommon.resetSkillChargeCount();
         _itemGainAtDungeon_total.Clear();
         _itemGainAtDungeon_diff.Clear();

@@ -25,7 +25,7 @@ public abstract class RVR(Type type) : Base(type)
     public override void OnDisconnectedGameServer()
     {
         DropOtherHeroes();
-        RevivalScreen?.Pause();
+        WorldScreen.RevivalScreen?.Pause();
     }
 
     public virtual void ShowMinimapObject_EnemyUnit(long unitIdx, float time) { }
@@ -72,7 +72,7 @@ public abstract class RVR(Type type) : Base(type)
 
     protected static void SetUpMinimap()
     {
-        if (Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map)
+        if (MapRow is { } map)
             MapMarks.SetUp(Minimap, Names.Map(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle);
     }
 

@@ -15,12 +15,10 @@ internal static class StrategyWork
 
     public static WigRVRStrategyButton? Button => WorldScreen.Widget<WigRVRStrategyButton>();
 
-    private static WigCastingBar? Bar => WorldScreen.Widget<WigCastingBar>();
-
     /// <summary>Sets the button up for the object nearest to the hero.</summary>
     public static void Offer(Gimmick? closest)
     {
-        if (Button is not { } button || Bar is not { } bar)
+        if (Button is not { } button || WorldScreen.CastingBar is not { } bar)
             return;
 
         if (closest == null || MyHero?.isCorpse() != false)
@@ -67,7 +65,7 @@ internal static class StrategyWork
 
         void Ended(bool done)
         {
-            if (Bar is { IsCasting: true } bar)
+            if (WorldScreen.CastingBar is { IsCasting: true } bar)
                 bar.Disable();
             if (timedHere || (reportsBreak && !done))
                 request(index, id, done ? Obj_Handing_Action.COMPLATE : Obj_Handing_Action.CANCEL, null);
@@ -78,8 +76,13 @@ internal static class StrategyWork
     {
         var seconds = button.GetStateCastingTime();
         if (seconds > 0)
-            Bar?.Disable();
-        Bar?.Enable(button.GetStateGaugeText(), button.GetStateGaugeImgName(), seconds, disableWhenFinish: false);
+            WorldScreen.CastingBar?.Disable();
+        WorldScreen.CastingBar?.Enable(
+            button.GetStateGaugeText(),
+            button.GetStateGaugeImgName(),
+            seconds,
+            disableWhenFinish: false
+        );
         if (button.GetButtonState() == WigRVRStrategyButton.State.Targeting && MyHero is { } hero)
             SoundHelper.startSound("Snd_Gimmick_Catapult_Ride", hero.getPosition());
         Control?.StartResearch(

@@ -165,7 +165,7 @@ public static class Executor
             return false;
 
         return property.getRemainCooltime() > 0
-            || (isMine && SkillWorld.SkillButtons?.GetQuickslotCoolTime(SlotOf(property)) > 0);
+            || (isMine && UI.WorldScreen.SkillButtons?.GetQuickslotCoolTime(SlotOf(property)) > 0);
     }
 
     private static UI.QuickslotID SlotOf(Property property) =>
@@ -216,6 +216,6 @@ public static class Executor
         if (!property.IsNormalAttack)
             cooltime = Math.Max(cooltime, SharedConstants.MINIMUM_SKILL_COOLTIME.Unscaled());
         property.setRemainCooltime(cooltime);
-        SkillWorld.SkillButtons?.SetHideCoolTime(SlotOf(property), true);
+        UI.WorldScreen.SkillButtons?.SetHideCoolTime(SlotOf(property), true);
     }
 }

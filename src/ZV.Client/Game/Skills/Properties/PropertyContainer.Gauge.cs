@@ -73,7 +73,8 @@ public sealed partial class PropertyContainer
     public bool UseableSecondarySkill(bool is_auto) =>
         _enable_secondary_skill && (!is_auto || _secondarySkillActiveTime > AUTO_LIMIT_TIME);
 
-    public void UpdateSecondarySkillUseCount() => SkillWorld.Controls?.SetSeconarySkillCount(_secondarySkillUseCount);
+    public void UpdateSecondarySkillUseCount() =>
+        UI.WorldScreen.Controls?.SetSeconarySkillCount(_secondarySkillUseCount);
 
     public void DecreaseSecondarySkillUseCount()
     {

@@ -112,8 +112,5 @@ public static class Scanner
     private static bool InSector(UnitRef unit, Vector3 center, float angle, Vector3 direction) =>
         Utility.degree(direction, (unit.get().getPosition() - center).Flat.Normalized) <= angle / 2;
 
-    private static bool IsEnemyPlayer(UnitRef unit) =>
-        unit.Is<Hero>()
-        && Ref.check(MyHeroRef)
-        && Target.checkRelation(MyHeroRef, unit.asHero()) == FactionRelationType.FRT_Enemy;
+    private static bool IsEnemyPlayer(UnitRef unit) => unit.InWorld() is Hero hero && IsEnemy(hero);
 }

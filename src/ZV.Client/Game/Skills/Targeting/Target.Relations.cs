@@ -36,6 +36,8 @@ public sealed partial class Target
     public static FactionRelationType checkRelation(UnitRef caster, UnitRef target) =>
         checkRelation(caster.get(), target.get());
 
+    public static bool AreEnemies(UnitRef unit, UnitRef other) => checkRelation(unit, other) == FRT_Enemy;
+
     public static FactionRelationType checkRelationExceptSameUnit(
         FactionGroupType faction_1,
         FactionGroupType faction_2

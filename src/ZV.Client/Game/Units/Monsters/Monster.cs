@@ -24,7 +24,7 @@ public sealed class Monster : Unit
 
     /// <summary>Whether a unit is on the side of the player's hero.</summary>
     public static bool IsOurNPC(UnitRef unit) =>
-        Target.checkRelation(MyHeroRef, unit) is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
+        RelationTo(unit.InWorld()) is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
 
     public Data_Monster getMonsterData() => _monster_data;
 

@@ -30,11 +30,7 @@ public partial class Unit
             || (!force && _pinnedTarget.Living() is not null)
         )
             return;
-        if (
-            force
-            && kind != UnitType.Npc
-            && Target.checkRelation(new UnitRef(this), main_target_unit) == FactionRelationType.FRT_Enemy
-        )
+        if (force && kind != UnitType.Npc && Target.AreEnemies(new UnitRef(this), main_target_unit))
             _pinnedTarget = main_target_unit;
         if (ReferenceEquals(main_target_unit, _main_target_unit) && force == _isForceTarget)
             return;

@@ -5,8 +5,6 @@ namespace ZV;
 /// <summary>Shows what a monster dropped: it is thrown out, bounces, and flies into the hero who earned it.</summary>
 public sealed class DropObjectManager
 {
-    private const int EquipmentCategory = 1;
-
     private static readonly string[] _templateNames =
     [
         Constants.DROPOBJECT_EQUIPMENT,
@@ -145,7 +143,9 @@ public sealed class DropObjectManager
     private void ThrowItem(DropArc arc, int heroIdx, DropItemData entry, Action? arrived)
     {
         var item = Take<DropObject_Item>(
-            entry.Category == EquipmentCategory ? PoolObjectType.Equipment : PoolObjectType.Etc
+            entry.Category == (int)ZParamData_Ziv.ItemMainCategory.IC_Main_Equipment
+                ? PoolObjectType.Equipment
+                : PoolObjectType.Etc
         );
         var grade = ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)entry.Grade);
         item?.CreateItemObject(arc.Start, arc.Control, arc.End, heroIdx, grade, () => LaunchSphere(item, arrived));

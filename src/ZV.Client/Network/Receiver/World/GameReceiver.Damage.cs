@@ -74,7 +74,7 @@ public sealed partial class GameReceiver
         }
     }
 
-    private static bool IsMine(UnitRef unit) => Ref.check(unit) && Here?.isMyHero(unit) == true;
+    private static bool IsMine(UnitRef unit) => Ref.check(unit) && IsMyHero(unit);
 
     /// <returns>Whether the unit exists.</returns>
     private static bool SetHealth(UnitRef target, long health)

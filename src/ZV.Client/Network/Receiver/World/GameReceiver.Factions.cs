@@ -59,9 +59,9 @@ public sealed partial class GameReceiver
         Combat.factionChanged(changed, (FactionGroupType)faction);
 
         // A label's colour shows the relation to the player's hero, so any of them may change.
-        foreach (var other in Units.getAllHeroes())
+        foreach (var hero in Units.Heroes)
         {
-            if (other.Living() is { } hero)
+            if (!hero.isCorpse())
                 UI.Manager.Instance.UnitLabelManager?.UpdateLabelColor(hero.UnitTagIdx, 0);
         }
         return true;
@@ -70,7 +70,7 @@ public sealed partial class GameReceiver
     private static void Relocate(Hero hero, Vector3 position, Vector3 direction)
     {
         Control?.disable();
-        UI.WorldScreen.Main?.WigBattleController?.DisableAutoBattleButton();
+        UI.WorldScreen.SkillButtons?.DisableAutoBattleButton();
 
         hero.setDirection(direction, true);
         hero.setPosition(position with { Y = Utility.getHeightOnNavi(position.X, position.Z) }, true);

@@ -60,9 +60,9 @@ public sealed partial class GameReceiver
         removeMonster(left);
 
         HashSet<int> listed = [.. remaining, .. added.Select(monster => monster.UnitIdx)];
-        foreach (var shown in Units.getAllMonsters())
+        foreach (var monster in Units.Monsters)
         {
-            if (shown.Living() is { } monster && !monster.isCorpse() && !listed.Contains(monster.UnitIdx))
+            if (!monster.isCorpse() && !listed.Contains(monster.UnitIdx))
                 Units.disappear(monster.UnitIdx);
         }
     }

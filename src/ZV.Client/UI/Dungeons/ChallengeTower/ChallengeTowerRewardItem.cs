@@ -1,11 +1,10 @@
+using RewardCalcMethod = ZParam3.ZParamData_Ziv.RewardCalcMethod;
+
 namespace ZV.UI;
 
 /// <summary>Draws a band of ranks with its one or two rewards.</summary>
 public sealed class ChallengeTowerRewardItem : RecordCell<ChallengeTowerRewardCellData>
 {
-    private const int ByRank = 1;
-    private const int ByRatio = 2;
-
     private Label _rankingNumber = null!;
     private Sprite _rankingIcon = null!;
     private List<ItemSlot> _rewardSlot = [];
@@ -26,13 +25,16 @@ public sealed class ChallengeTowerRewardItem : RecordCell<ChallengeTowerRewardCe
 
         var text = band.RewardCalcMethod switch
         {
-            ByRank => $"{band.MinValue}~{band.MaxValue}",
-            ByRatio => T_WINDOW_CHALLENGETOWER_HIGH_RANK_RATIO.Text(band.MinValue, band.MaxValue),
+            (int)RewardCalcMethod.Rank => $"{band.MinValue}~{band.MaxValue}",
+            (int)RewardCalcMethod.Percentage => T_WINDOW_CHALLENGETOWER_HIGH_RANK_RATIO.Text(
+                band.MinValue,
+                band.MaxValue
+            ),
             _ => "",
         };
         _rankingIcon.ShowPlace(
             _rankingNumber,
-            band.RewardCalcMethod == ByRank && band.MinValue == band.MaxValue ? band.MinValue : 0,
+            band.RewardCalcMethod == (int)RewardCalcMethod.Rank && band.MinValue == band.MaxValue ? band.MinValue : 0,
             text
         );
         foreach (var (index, slot) in _rewardSlot.Index())

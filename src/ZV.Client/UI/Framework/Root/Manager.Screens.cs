@@ -105,7 +105,7 @@ public sealed partial class Manager
 
     public HeroDieAndReviveUI? CreateHeroDieAndReviveUI()
     {
-        var isRealmBattle = Here?.getCurrentGameModeType() is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
+        var isRealmBattle = ModeType is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
         var depth = isRealmBattle ? Constants.DEPTH_DIE_AND_REVIVE_RVR : Constants.DEPTH_DIE_AND_REVIVE;
         return WorldScreen.Main?.CreateUI<HeroDieAndReviveUI>("UIPrefab_HeroDieAndReviveUI", Layer.MIDDLE, depth);
     }

@@ -12,7 +12,7 @@ internal static class Stage
     public static bool IsClear =>
         !SystemMessageDeliverer.IsSystemLineCovered
         && WorldScreen.Main is not { IsHidden: true }
-        && WorldScreen.Widget<WigMinimap>()?.IsFullScreen != true
+        && WorldScreen.Minimap?.IsFullScreen != true
         && TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;
 
     /// <summary>Where an open window's title bar is free, between its name and its purses; null while the world is seen.</summary>

@@ -1,3 +1,4 @@
+using static ZParam3.ZParamData_Ziv.GuildDonationType;
 using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
@@ -5,8 +6,6 @@ namespace ZV.UI;
 /// <summary>The day's donations, and the time until they can be made again.</summary>
 public sealed class WigGuildDonate : GuildPage
 {
-    private const int NormalDonation = 1;
-
     private readonly List<WigGuildDonateItem> _listDonateItem = [];
     private SceneObject _donateItem = null!;
     private Grid _gridNormal = null!;
@@ -45,7 +44,7 @@ public sealed class WigGuildDonate : GuildPage
         foreach (var row in Design.GetAllData_GuildDonationInfo().Values)
         {
             var item = _donateItem.CopyAs<WigGuildDonateItem>(
-                (row.DonationType == NormalDonation ? _gridNormal : _gridSpacial).Transform
+                (row.DonationType == (int)GDT_Normal ? _gridNormal : _gridSpacial).Transform
             );
             item.Init(row);
             _listDonateItem.Add(item);

@@ -1,3 +1,4 @@
+using static ZParam3.ZParamData_Ziv.GuildEmblemType;
 using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
@@ -5,10 +6,6 @@ namespace ZV.UI;
 /// <summary>Composes an emblem from a symbol and a background, for a new guild or for the player's own.</summary>
 public sealed class WigGuildEmblemManager : Widget
 {
-    private const int SymbolType = 0;
-    private const int BackgroundType = 1;
-    private const int CombinedType = 2;
-
     private Action? _OnClickFuctionCallback;
     private SceneObject _btnEmblem = null!;
     private SceneObject _btnEmblemBg = null!;
@@ -56,8 +53,8 @@ public sealed class WigGuildEmblemManager : Widget
         WigGuildEmblemList.SelectEmblemItemCallback = _OnSelectEmblemItem;
         _btnEmblem.TurnOn();
         var rows = Design.GetAllData_GuildEmblemInfo().Values;
-        _listEmblem = [.. rows.Where(row => row.EmblemType != BackgroundType)];
-        _listEmblemBg = [.. rows.Where(row => row.EmblemType != SymbolType)];
+        _listEmblem = [.. rows.Where(row => row.EmblemType != (int)GET_Back)];
+        _listEmblemBg = [.. rows.Where(row => row.EmblemType != (int)GET_Emblem)];
         if (IsChanging)
         {
             _tbGuildName.Text = Mine.GuildName;
@@ -139,7 +136,7 @@ public sealed class WigGuildEmblemManager : Widget
     private void _OnSelectEmblemItem(int idx)
     {
         var row = ShownRows[idx];
-        if (row.EmblemType == CombinedType)
+        if (row.EmblemType == (int)GET_Gonfalon)
             _SetEmblemData(row.ID, 0);
         else if (_showType == ListShowType.Emblem)
             _SetEmblemData(row.ID, Background != 0 ? Background : (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_1);

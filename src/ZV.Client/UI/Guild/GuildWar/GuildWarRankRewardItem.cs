@@ -1,3 +1,4 @@
+using static ZParam3.ZParamData_Ziv.RewardCalcMeans;
 using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
@@ -5,8 +6,6 @@ namespace ZV.UI;
 /// <summary>The currency and the item that a band of the guild war's ranking earns.</summary>
 public sealed class GuildWarRankRewardItem : GuildRewardCell<GuildWarRankRewardItemCellData>
 {
-    private const int RangeOfRanks = 1;
-
     protected override void Draw(GuildWarRankRewardItemCellData cell)
     {
         var index = cell.RewardIndex;
@@ -16,7 +15,7 @@ public sealed class GuildWarRankRewardItem : GuildRewardCell<GuildWarRankRewardI
             return;
         }
         var first = row.MinValue + 1;
-        if (row.RewardCalc == RangeOfRanks)
+        if (row.RewardCalc == (int)RCM_Rank)
             ShowPlace(
                 first <= SPRITE_RANK_MAX ? Math.Min(row.MaxValue, SPRITE_RANK_MAX) : 0,
                 $"{first}-{row.MaxValue}"

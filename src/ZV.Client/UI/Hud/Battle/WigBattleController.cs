@@ -61,12 +61,13 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
 
     public void setPartySkillQuickslotIcon(_ID_Skill skillID, float remainCooltime)
     {
-        const int ActiveAttackType = 2;
         _setSkillIcon(skillID, partySkillSlot, remainCooltime);
         if (Design.GetData_Skill(skillID) is not { } row)
             return;
-        EnablePartySkillBtn(row.AttackType == ActiveAttackType);
-        partySkillSlot.SetPartySkillFx(row.AttackType == ActiveAttackType);
+
+        var isPartySkill = row.AttackType == (int)ZParam3.ZParamData_Ziv.AttackType.AT_PARTYSKILL;
+        EnablePartySkillBtn(isPartySkill);
+        partySkillSlot.SetPartySkillFx(isPartySkill);
     }
 
     public void clearPartySkillQuickslotIcon() => _clearSkillIcon(partySkillSlot);

@@ -113,7 +113,7 @@ public sealed class KeyControls : Behaviour
                 Hold(key, _battle.Pages[_page].ElementAtOrDefault(control - Control.Skill1)?.SceneObject);
                 break;
             case >= Control.Item1 and <= Control.Item6:
-                Hold(key, ItemScreens.QuickSlotBar?.GetItemQuickslotBtn(control - Control.Item1)?.SceneObject);
+                Hold(key, WorldScreen.QuickSlotBar?.GetItemQuickslotBtn(control - Control.Item1)?.SceneObject);
                 break;
             case Control.SkillPage when CanReach(_battle.NormalAttackSlot.SceneObject):
                 TurnTo(NextPage());

@@ -34,7 +34,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 
     private static string ChallengeKey => $"ChallengeTowerAutoBtn_{Me.AccountIDX}_{Me.CurrentHeroID}";
 
-    private static HeroDieAndReviveUI? DeathScreen => WorldScreen.Main?.GetUI<HeroDieAndReviveUI>();
+    private static HeroDieAndReviveUI? DeathScreen => WorldScreen.RevivalScreen;
 
     public void Init(bool limitEnterCount, int currentCurrencyAmount, CurrencyType type, bool partyDungeon) =>
         ResetTimeZero();

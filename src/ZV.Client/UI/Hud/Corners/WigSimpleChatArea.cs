@@ -42,7 +42,7 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
 
     public void OnSelect(bool selected)
     {
-        WorldScreen.Main?.WigMainController?.SetEnableJoypad(!selected);
+        WorldScreen.Controls?.SetEnableJoypad(!selected);
         if (selected)
             Control?.stop();
     }

@@ -2,8 +2,6 @@ namespace ZV.UI;
 
 public sealed partial class WigMainMenu
 {
-    private const int DungeonMapType = 5;
-
     public void UpdateContentsVersionUIs()
     {
         ContentsVersionController.Instance?.UpdateOpenState(false);
@@ -16,10 +14,7 @@ public sealed partial class WigMainMenu
     public void UpdateMenuUI()
     {
         var mapID = World.Instance.CurrentMapResourceID;
-        var mapType =
-            World.Instance.CurrentMapInfo?.MapType == MapType.Dungeon
-                ? DungeonMapType
-                : Design.GetData_Map(mapID)?.Type;
+        var mapType = InDungeon ? (int)DesignMapType.MT_SingleDungeon : Design.GetData_Map(mapID)?.Type;
 
         foreach (
             var row in Design

@@ -69,11 +69,7 @@ public abstract class MinimapWidget(UpdateType type) : Widget(type)
             return mine;
         }
         var other = _minimapCore?.Add_OtherHeroObject(HandleOf(hero), hero.getRootTransform());
-        other?.IconUpdate(
-            isLeader,
-            party.IsPartyMember(hero.HeroIdx),
-            Hud.RelationTo(new UnitRef(hero)) == FactionRelationType.FRT_Enemy
-        );
+        other?.IconUpdate(isLeader, party.IsPartyMember(hero.HeroIdx), IsEnemy(hero));
         return other;
     }
 

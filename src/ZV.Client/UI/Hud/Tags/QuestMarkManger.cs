@@ -41,13 +41,11 @@ public sealed class QuestMarkManger() : OverlayManager<QuestMarkItem>("Component
         {
             SelectAndSetQuestMark((int)npc.GetZParamID());
             if (npc.IsImportantNpc())
-                WorldScreen
-                    .Widget<WigMinimap>()
-                    ?.NpcObjectUpdate(
-                        $"{npc.UnitIdx}",
-                        GetQuestMarkType((int)npc.GetZParamID()),
-                        MiniMap_Npc.FirstJobOf(npc)
-                    );
+                WorldScreen.Minimap?.NpcObjectUpdate(
+                    $"{npc.UnitIdx}",
+                    GetQuestMarkType((int)npc.GetZParamID()),
+                    MiniMap_Npc.FirstJobOf(npc)
+                );
         }
     }
 

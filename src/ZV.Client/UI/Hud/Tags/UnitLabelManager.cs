@@ -96,7 +96,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
 
     public void ApplyOptionTag(UnitRef unit, UnitLabel? unitLabel)
     {
-        var relation = Hud.RelationTo(unit);
+        var relation = RelationTo(unit.InWorld());
         if (relation != FactionRelationType.FRT_Enemy)
             unitLabel?.ActiveTag(
                 Options.IsOn(
@@ -132,7 +132,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
         };
 
     private static ColorFlag RelationFlag(Unit unit) =>
-        Hud.RelationTo(new UnitRef(unit)) switch
+        RelationTo(unit) switch
         {
             FactionRelationType.FRT_Same => ColorFlag.Me,
             FactionRelationType.FRT_Enemy or FactionRelationType.FRT_Enemy_Ambient => ColorFlag.Enemy,

@@ -8,7 +8,6 @@ public sealed class WigTargetMonsterInfo : Behaviour
     private const string NPC_NEUTRAL_ICON = "ETC/icon_union_01";
     private const string GAUGE_BAR_FRIENDLY = "gauge_bar_1";
     private const string GAUGE_BAR_ENEMY = "gauge_bar_2";
-    private const int RealmsAreFoesFaction = 12;
 
     private readonly SpriteHPAnimation _hpAnimation = new();
     private Label labelName = null!;
@@ -134,12 +133,8 @@ public sealed class WigTargetMonsterInfo : Behaviour
     private void ShowHero(Hero me, Hero hero)
     {
         var isPeaceful = me.IsAtPeace || hero.IsAtPeace;
-        var goesByRealm =
-            isPeaceful
-            || Design.GetData_Map(World.Instance.CurrentMapResourceID)?.DesignatedFaction == RealmsAreFoesFaction;
-        var isEnemy =
-            Hud.RelationTo(new UnitRef(hero)) == FactionRelationType.FRT_Enemy
-            || goesByRealm && hero.GetAllianceType() != me.GetAllianceType();
+        var goesByRealm = isPeaceful || MapRow?.DesignatedFaction == (int)FactionGroupType.FGT_PC_3;
+        var isEnemy = IsEnemy(hero) || goesByRealm && hero.GetAllianceType() != me.GetAllianceType();
         _setIconAndHpBar(Logic.Heroes.GetHeroPortraitIconName(hero.HeroID, hero.SecondClassID), isEnemy, back: false);
         if (!InInfinityTower && !(isEnemy && isPeaceful))
             _touchIcon = () =>

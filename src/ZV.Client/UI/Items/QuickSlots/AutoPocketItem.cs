@@ -37,7 +37,7 @@ public sealed class AutoPocketItem : Behaviour
 
     protected override void OnCreate()
     {
-        _wig_itemQuickslot = WorldScreen.Widget<WigItemQuickslot>();
+        _wig_itemQuickslot = WorldScreen.QuickSlotBar;
         btnAutoCheck.OnTap(Toggle);
         _buttonPlus = btnPlus.OnTap(() => SetRatio(_curr_autoRatio + Config.AutoUsePotionRatio));
         _buttonMinus = btnMinus.OnTap(() => SetRatio(_curr_autoRatio - Config.AutoUsePotionRatio));

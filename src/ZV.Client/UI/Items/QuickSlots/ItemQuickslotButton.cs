@@ -60,14 +60,14 @@ public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update |
     {
         _loopFX.SetActive(use && _isEquip);
         if (_isEquip)
-            ItemScreens.QuickSlotBar?.SetAutoInfo(quickslotID, use);
+            WorldScreen.QuickSlotBar?.SetAutoInfo(quickslotID, use);
         WorldScreen.Widget<WigPocketItemArea>()?.UseMagicStone(use);
         _usingMagicStone = use;
     }
 
     public void MSAutoCheck()
     {
-        if (quickslotID == QuickslotID._1 && ItemScreens.QuickSlotBar?.GetAutoInfo(quickslotID) is { } setting)
+        if (quickslotID == QuickslotID._1 && WorldScreen.QuickSlotBar?.GetAutoInfo(quickslotID) is { } setting)
             _useMagicStone(setting.IsAuto && ItemID != 0 && Holdings.Bag.IsHaveItem(ItemID));
     }
 

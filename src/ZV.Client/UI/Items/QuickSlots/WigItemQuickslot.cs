@@ -27,7 +27,7 @@ public sealed class WigItemQuickslot : Widget
 
     public void RefreshIconAndStack()
     {
-        var ids = MyHeroData.ItemQuickSlotZParamIDs;
+        var ids = Holdings.QuickSlots;
         if (ids is not { Count: > 0 })
         {
             Logger.error(ids is null ? "ItemQuickSlotList가 null 이다." : "퀵슬롯 리스트가 서버에서 0개가 넘어왔다.");

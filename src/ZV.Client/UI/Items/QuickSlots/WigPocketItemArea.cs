@@ -25,8 +25,8 @@ public sealed class WigPocketItemArea : Widget
     public bool getIsChangeQuickSlot { get; private set; }
 
     private static ItemQuickslotButton? StoneButton =>
-        ItemScreens.QuickSlotBar?.GetItemQuickslotBtn((int)SlotType.Stone);
-    private static SavedItemQuickslotInfo? StoneSetting => ItemScreens.QuickSlotBar?.GetAutoInfo(QuickslotID._1);
+        WorldScreen.QuickSlotBar?.GetItemQuickslotBtn((int)SlotType.Stone);
+    private static SavedItemQuickslotInfo? StoneSetting => WorldScreen.QuickSlotBar?.GetAutoInfo(QuickslotID._1);
 
     public void BuildEquipItemList(List<Item> buildList)
     {
@@ -182,7 +182,7 @@ public sealed class WigPocketItemArea : Widget
 
         if (isChangeQuickSlotList)
             Holdings.QuickSlots[(int)type] = zparamID;
-        ItemScreens.QuickSlotBar?.RefreshAll(Holdings.QuickSlots);
+        WorldScreen.QuickSlotBar?.RefreshAll(Holdings.QuickSlots);
         Logic.Items.RequestChangeItemQuickSlot();
         getIsChangeQuickSlot = true;
     }
@@ -195,7 +195,7 @@ public sealed class WigPocketItemArea : Widget
             return;
 
         var use = !setting.IsAuto;
-        ItemScreens.QuickSlotBar?.SetAutoInfo(QuickslotID._1, use);
+        WorldScreen.QuickSlotBar?.SetAutoInfo(QuickslotID._1, use);
         UseMagicStone(use);
         Logic.Items.ReqUseItem_MagicStone(use ? IdIn(SlotType.Stone) : 0);
         StoneButton?._useMagicStone(use);

@@ -4,7 +4,6 @@ namespace ZV.UI;
 
 public sealed partial class WigJewelleryEnchant
 {
-    private const int BoastOrigin = 8;
     private const int EnchantOffset = 5;
     private const int ShapeOffset = 10;
 
@@ -142,7 +141,7 @@ public sealed partial class WigJewelleryEnchant
         if (!data.IsBroken && jewel.EnchantLV < Logic.Jewellery.GetMaxJewelEnchantLv())
             SetSocketInfo(jewel);
         if (!data.IsBroken && data.successCount > 0 && jewel.EnchantLV >= Logic.Jewellery.GetEnchantLvForShowingOff())
-            Logic.Boast.Of(jewel, BoastOrigin);
+            Logic.Boast.Of(jewel, Logic.BoastOrigin.JewelEnchant);
         MainHero.ShowPowerRise(prevBattlePower);
     }
 }

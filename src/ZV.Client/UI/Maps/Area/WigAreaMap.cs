@@ -195,9 +195,9 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
         if (_partyObject.Count == 0)
             return;
 
-        foreach (var other in UnitManager.Instance.getAllHeroes())
+        foreach (var hero in UnitManager.Instance.Heroes)
         {
-            if (other.get() is { } hero && _partyObject.TryGetValue(hero.HeroIdx, out var marker))
+            if (_partyObject.TryGetValue(hero.HeroIdx, out var marker))
                 marker.SetPosition(PlaceOf(hero.getPosition()));
         }
     }

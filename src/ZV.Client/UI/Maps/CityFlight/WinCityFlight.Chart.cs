@@ -35,7 +35,7 @@ public sealed partial class WinCityFlight
 
     private void _InitMinimap()
     {
-        var map = Design.GetData_Map(World.Instance.CurrentMapResourceID)!;
+        var map = MapRow!;
         _lblMapName.Text = Names.Map(map.ID);
         if ((_minimap.Texture = ResourceManager.Instance.GetMinimap(map.MiniMapLarge)) is { } picture)
             (_minimap.Width, _minimap.Height) = (MAX_MAP_SIZE, MAX_MAP_SIZE * picture.Height / picture.Width);

@@ -10,8 +10,7 @@ internal static class MissionLinks
     private static readonly Action _stay = () => { };
 
     private static bool IsOnField =>
-        World.Instance.MapType != MapType.Dungeon
-        && Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)DesignMapType.MT_Field;
+        World.Instance.MapType != MapType.Dungeon && MapRow?.Type == (int)DesignMapType.MT_Field;
 
     /// <summary>Null when the mission leads nowhere, or its place cannot be reached now.</summary>
     public static Action? For(AchievementInfo? mission) =>

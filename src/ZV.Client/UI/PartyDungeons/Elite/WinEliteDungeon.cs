@@ -74,8 +74,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
         if (Dungeon is not { } dungeon)
             return;
 
-        var isInside =
-            Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)DesignMapType.MT_EliteDungeon;
+        var isInside = MapRow?.Type == (int)DesignMapType.MT_EliteDungeon;
         SetActiveEnterButtons(!isInside && MyHeroData.Level >= dungeon.OpenHeroLevel);
         if (dungeon.EleteDungeon_SOLOPLAY == 1)
             _buttonHandler_EnterMatch.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_ALONE.Text());

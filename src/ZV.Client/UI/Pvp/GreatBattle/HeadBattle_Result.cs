@@ -1,4 +1,5 @@
 using Shared;
+using static ZParam3.ZParamData_Ziv.GamePointType;
 
 namespace ZV.UI;
 
@@ -6,7 +7,6 @@ namespace ZV.UI;
 public sealed class HeadBattle_Result : TabbedResult
 {
     private const int _playTimeAndGauzeBarUpSec = 5;
-    private const int RealmCoinParam = 3;
 
     private WigHeadBattle_Result_BasicTab _wigResultTab = null!;
     private WigHeadBattle_Result_HeroRecordTab _wigDetailTab = null!;
@@ -74,7 +74,7 @@ public sealed class HeadBattle_Result : TabbedResult
                 new()
                 {
                     Type = (byte)CostType.CT_GamePoint,
-                    Param = RealmCoinParam,
+                    Param = (int)GPT_AllianceCoin,
                     Amount = result.mvpRewardCoin,
                 }
             );

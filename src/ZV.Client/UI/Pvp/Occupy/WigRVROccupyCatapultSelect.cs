@@ -78,15 +78,13 @@ public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IE
         ).Text();
 
     internal static void ShowReload(Gimmick_Catapult catapult) =>
-        WorldScreen
-            .Widget<WigCastingBar>()
-            ?.Enable(
-                T_WINDOW_RVR_OCCUPY_CASTING_RELOADING.Text(),
-                "gauge_bar_1",
-                catapult.GetReloadTime(),
-                true,
-                catapult.GetElaspedReloadTime()
-            );
+        WorldScreen.CastingBar?.Enable(
+            T_WINDOW_RVR_OCCUPY_CASTING_RELOADING.Text(),
+            "gauge_bar_1",
+            catapult.GetReloadTime(),
+            true,
+            catapult.GetElaspedReloadTime()
+        );
 
     protected override void OnCreate()
     {

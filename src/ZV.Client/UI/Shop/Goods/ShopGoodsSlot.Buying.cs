@@ -1,4 +1,5 @@
 using Shared;
+using static ZParam3.ZParamData_Ziv.GamePointType;
 
 namespace ZV.UI;
 
@@ -6,7 +7,6 @@ namespace ZV.UI;
 public sealed partial class ShopGoodsSlot
 {
     private const string ADVERTISE_PLAY_ICON_NAME = "ETC/icon_ad_play";
-    private const int OutlawPriceParam = 6;
     private Picture _costIcon = null!;
     private Label _price = null!;
     private Label _originalPrice = null!;
@@ -84,7 +84,7 @@ public sealed partial class ShopGoodsSlot
             info.IsIAPGoods ? 0 : Logic.Shop.DeliveryCharge(goods, group),
             () =>
             {
-                if (info.Data_ShopGoods?.PriceParam == OutlawPriceParam)
+                if (info.Data_ShopGoods?.PriceParam == (int)GPT_OutLawPoint)
                     Logic.Shop.ReqPurchasShopGoodsOutlaw(
                         NpcManager.Instance.FocusedNpc.InWorld()?.ZParamID ?? 0,
                         goods,

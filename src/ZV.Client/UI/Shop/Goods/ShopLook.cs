@@ -5,12 +5,9 @@ namespace ZV.UI;
 /// <summary>The boxes and previews that every kind of shop opens over its goods.</summary>
 public static class ShopLook
 {
-    private const int KoreanLanguage = 0;
-    private const int JapaneseLanguage = 4;
+    public static bool IsKorean => Config.LanguageType == (int)LanguageType.LT_Korean;
 
-    public static bool IsKorean => Config.LanguageType == KoreanLanguage;
-
-    public static bool IsJapanese => Config.LanguageType == JapaneseLanguage;
+    public static bool IsJapanese => Config.LanguageType == (int)LanguageType.LT_Japanese;
 
     /// <summary>Explains what a letter brings: a single thing by itself, several in a list.</summary>
     public static void ExplainParcel(IReadOnlyList<CostSet> rewards, string icon, string title)

@@ -1,4 +1,7 @@
 using ZParam3;
+using static ZParam3.ZParamData_Ziv.EffectCategory;
+using static ZParam3.ZParamData_Ziv.GrowthAttributeCategory;
+using static ZParam3.ZParamData_Ziv.TendencyCategory;
 
 namespace ZV.UI;
 
@@ -11,27 +14,11 @@ internal static class GrowthTexts
     /// <summary>The yellow of an attribute's or option's name.</summary>
     public const string Heading = "FFDB60";
 
-    private const int Conditional = 1;
-    private const int FirstSkillEffect = 2;
-    private const int LastSkillEffect = 10;
-    private const int StatChange = 11;
-    private const int PercentOption = 2;
-    private const int LowerIsBetter = 2;
-    private const int HigherIsBetter = 1;
-
     private enum Column
     {
         GroupText,
         Name,
         Desc,
-    }
-
-    private enum Wording
-    {
-        Timed = 1,
-        Attack,
-        Defence,
-        ValueOnly,
     }
 
     private readonly record struct Effect(
@@ -48,13 +35,13 @@ internal static class GrowthTexts
         $"{TextOf(row, Column.Name)} Lv.{level} ({percent:N2}%)";
 
     public static string ColorOf(Data_GrowthAttributeInfo row) =>
-        row.AttributeTendency == LowerIsBetter ? Crimson : Formats.Good;
+        row.AttributeTendency == (int)TC_Negative ? Crimson : Formats.Good;
 
     public static bool Improves(Data_GrowthAttributeInfo from, Data_GrowthAttributeInfo to) =>
         from.AttributeTendency switch
         {
-            HigherIsBetter => EffectOf(to).Value > EffectOf(from).Value,
-            LowerIsBetter => EffectOf(to).Value < EffectOf(from).Value,
+            (int)TC_Positive => EffectOf(to).Value > EffectOf(from).Value,
+            (int)TC_Negative => EffectOf(to).Value < EffectOf(from).Value,
             _ => false,
         };
 
@@ -67,11 +54,11 @@ internal static class GrowthTexts
             : Formats.Grouped(effect.Value);
         if (valueColor is not null)
             value = value.Tinted(valueColor);
-        object[]? arguments = (Wording)row.Category switch
+        object[]? arguments = row.Category switch
         {
-            Wording.Timed => [effect.Seconds, effect.Name, value, effect.Cooldown],
-            Wording.Attack or Wording.Defence => [effect.Name, value],
-            Wording.ValueOnly => [value],
+            (int)GAC_Conditional => [effect.Seconds, effect.Name, value, effect.Cooldown],
+            (int)GAC_ATK_Stat or (int)GAC_Def_Stat => [effect.Name, value],
+            (int)GAC_HeroSkill => [value],
             _ => null,
         };
         return arguments is null ? null : string.Format(TextOf(row, Column.Desc), arguments);
@@ -85,20 +72,20 @@ internal static class GrowthTexts
         var option = Design.GetData_GrowthAttributeOption(row.GrowthAttributeID);
         return option?.Effect_Growth_01 switch
         {
-            Conditional => new(option.Effect_Growth_05, option.Effect_Growth_04 == 1),
-            >= FirstSkillEffect
-            and <= LastSkillEffect
+            (int)EC_HeroSkillIncrease => new(option.Effect_Growth_05, option.Effect_Growth_04 == 1),
+            >= (int)EC_Conditional_HPPotion
+            and <= (int)EC_Conditional_HP_UP_80Per
                 when Design.GetData_Skill(option.Effect_Growth_03) is { } skill
                     && Design.GetData_SkillEffect(skill.Effect_1_1) is { } effect => new(
                 effect.EffectParam_5 + (option.GrowthAttributeOption_Level - 1) * effect.EffectAddParam_5,
-                Design.GetData_StatInfo(effect.EffectParam_4)?.ViewType == 1,
+                Design.GetData_StatInfo(effect.EffectParam_4)?.ViewType == (int)ZParamData_Ziv.StatViewType.SVT_Percent,
                 Names.Skill(skill.ID),
                 effect.EffectParam_2 / (int)Constants.DIVIDE_VALUE_INT,
                 skill.Cooltime / (int)Constants.DIVIDE_VALUE_INT
             ),
-            StatChange when Design.GetData_ItemOption(option.Effect_Growth_03) is { } bonus => new(
+            (int)EC_StatChange when Design.GetData_ItemOption(option.Effect_Growth_03) is { } bonus => new(
                 bonus.ValueMax,
-                bonus.OptionType == PercentOption,
+                bonus.OptionType == (int)ZParamData_Ziv.OptionType.OT_Ratio,
                 ZParam.GetStatName((_ID_StatInfo)bonus.AdaptStat)
             ),
             _ => new(0, false),

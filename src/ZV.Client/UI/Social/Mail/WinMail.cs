@@ -93,7 +93,7 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
         base.OnCloseWindowDone();
         Logic.Mail.OpenMailWindow = false;
         ClearAllCell();
-        WorldScreen.Widget<WigItemQuickslot>()?.RefreshIconAndStack();
+        WorldScreen.QuickSlotBar?.RefreshIconAndStack();
     }
 
     protected override void OnCreate()

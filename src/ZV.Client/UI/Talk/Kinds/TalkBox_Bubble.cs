@@ -19,7 +19,7 @@ public sealed class TalkBox_Bubble : TalkBox
             return;
         }
 
-        var isMine = World.Instance.isMyHero(speaker);
+        var isMine = IsMyHero(speaker);
         _unitTagBase = UnitTagManager.Instance.GetUnitTagBase(unit.UnitTagIdx);
         if (_unitTagBase is null && !isMine)
             Logger.error("말풍선을 생성하는데 UnitIdx : {0} 인 유닛의 TagBase가 없다.", info.UnitIDX);

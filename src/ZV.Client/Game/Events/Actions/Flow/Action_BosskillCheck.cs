@@ -16,7 +16,7 @@ public sealed class Action_BosskillCheck : Action
         if (_dungeonModeFlag != 0)
             return;
 
-        WorldScreen.Widget<WigRightTopDungeon>()?.SetExitButtonState(false);
+        WorldScreen.DungeonCorner?.SetExitButtonState(false);
         Mode<GameMode.Dungeon_Single>()?.SingleBossKilled = true;
     }
 }

@@ -5,7 +5,7 @@ public sealed class Action_RemoveMonsterAll : Action
 {
     protected override void _Execute(Message? message)
     {
-        foreach (var monster in Monsters())
+        foreach (var monster in UnitManager.Instance.Monsters)
             UnitManager.Instance.disappear(monster.getHandle());
     }
 }

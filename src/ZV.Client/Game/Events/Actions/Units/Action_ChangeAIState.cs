@@ -17,7 +17,7 @@ public sealed class Action_ChangeAIState : NamedAction
 
     protected override void _Execute(Message? message)
     {
-        foreach (var monster in Monsters().Where(monster => monster.getMonsterTag() == _name))
+        foreach (var monster in UnitManager.Instance.Monsters.Where(monster => monster.getMonsterTag() == _name))
             monster.getAI()?.changeState(_state_type);
     }
 }

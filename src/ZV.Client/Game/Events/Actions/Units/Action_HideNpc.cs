@@ -17,6 +17,6 @@ public sealed class Action_HideNpc : NamedAction
         npc.hide(UnitVisibleKey.Event_Action);
         npc.hideUnitTag(UnitTagVisibleKey.Event_Action);
         if (npc.IsImportantNpc())
-            WorldScreen.Widget<WigMinimap>()?.HideNpcObject(npc.UnitIdx.ToString(CultureInfo.InvariantCulture));
+            WorldScreen.Minimap?.HideNpcObject(npc.UnitIdx.ToString(CultureInfo.InvariantCulture));
     }
 }

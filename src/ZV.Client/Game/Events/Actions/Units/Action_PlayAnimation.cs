@@ -27,7 +27,7 @@ public sealed class Action_PlayAnimation : NamedAction
             return;
         }
 
-        var monsters = Monsters().Where(monster => monster.getMonsterTag() == _name).ToList();
+        var monsters = UnitManager.Instance.Monsters.FindAll(monster => monster.getMonsterTag() == _name);
         monsters.ForEach(monster => monster.playAni(_aniName, _loop));
         if (monsters.Count == 0)
             Logger.error("이벤트시스템, 애니메이션할 유닛을 찾는데 실패했다, _unitTag:{0}", _name);

@@ -17,6 +17,6 @@ public sealed class Action_ShowNpc : NamedAction
         npc.show(UnitVisibleKey.Event_Action);
         npc.showUnitTag(UnitTagVisibleKey.Event_Action);
         if (npc.IsImportantNpc())
-            WorldScreen.Widget<WigMinimap>()?.ShowNpcObject(npc.UnitIdx.ToString(CultureInfo.InvariantCulture));
+            WorldScreen.Minimap?.ShowNpcObject(npc.UnitIdx.ToString(CultureInfo.InvariantCulture));
     }
 }

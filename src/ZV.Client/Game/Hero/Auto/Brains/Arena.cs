@@ -22,7 +22,7 @@ public sealed class Arena(Property property) : BattleBrain(property)
     {
         changeState(HighState.Type.Nothing, force: true);
         Controller.ForceStop();
-        if (!HeroWorld.HoldsCrown || UI.WorldScreen.Widget<UI.WigMainController>() is not { } controls)
+        if (!HeroWorld.HoldsCrown || UI.WorldScreen.Controls is not { } controls)
             return;
 
         controls.SetEnableJumpButton(false);

@@ -83,7 +83,7 @@ public abstract class BattleBrain(Property property)
 
         switch (msg.Target.get())
         {
-            case Monster or Hero when !HeroWorld.AreEnemies(_property.Owner, msg.Target):
+            case Monster or Hero when !Target.AreEnemies(_property.Owner, msg.Target):
                 UI.Prompts.Tell(T_AUTOPLAY_NO_ENEMY);
                 break;
             case Monster or Hero:

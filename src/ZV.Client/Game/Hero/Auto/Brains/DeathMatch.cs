@@ -5,8 +5,7 @@ public sealed class DeathMatch(Property property) : BattleBrain(property)
 {
     private bool _usingBattleCtrl;
 
-    private static bool HudIsInBattle =>
-        UI.WorldScreen.Widget<UI.WigMainController>()?.CurrentState() == UI.WigMainController.State.Battle;
+    private static bool HudIsInBattle => UI.WorldScreen.Controls?.CurrentState() == UI.WigMainController.State.Battle;
 
     protected override bool MayFight => IsEnabled() && (_usingBattleCtrl || !IsButtonOn);
 

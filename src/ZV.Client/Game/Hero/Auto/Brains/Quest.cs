@@ -41,7 +41,7 @@ public sealed class Quest(Property property)
         var isHunting =
             _questState == QuestState.Progress
             && _questTargetType is MonsterKill or MonsterKillCollect or EnemyAllianceKill;
-        if (IsEnabled() && !isHunting && !HeroWorld.InDungeon)
+        if (IsEnabled() && !isHunting && !InDungeon)
             return;
 
         if (!Ref.check(msg.Target))
@@ -50,7 +50,7 @@ public sealed class Quest(Property property)
             IsEnabled()
             && !IsTarget(msg.Target)
             && msg.Target.get() is Monster or Hero
-            && HeroWorld.AreEnemies(_property.Owner, msg.Target)
+            && Target.AreEnemies(_property.Owner, msg.Target)
         )
             TurnOn(msg);
     }
@@ -98,7 +98,7 @@ public sealed class Quest(Property property)
         }
 
         (_questState, _questTargetType) = (quest.GetState(), quest.GetTargetType());
-        if (quest.GetTargetMoveType() == QuestMoveType.Dungeon && HeroWorld.InDungeon)
+        if (quest.GetTargetMoveType() == QuestMoveType.Dungeon && InDungeon)
             return false;
 
         var (here, goalMap) = (_property.Owner.get().getPosition(), GoalMapOf(quest));

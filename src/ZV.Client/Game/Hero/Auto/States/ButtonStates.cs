@@ -43,7 +43,7 @@ public sealed class LowState_Research() : ButtonState(Type.Research, patience: 0
 
     protected override bool TryPress()
     {
-        if (WorldScreen.Widget<WigMainController>() is not { } controls || !controls.IsEnabledResearchButton())
+        if (WorldScreen.Controls is not { } controls || !controls.IsEnabledResearchButton())
             return false;
 
         controls.Research();
@@ -66,7 +66,7 @@ public sealed class LowState_Talk() : ButtonState(Type.Talk, patience: 1)
     {
         // The talk button may still belong to an NPC whom the hero has just walked past.
         NpcManager.Instance?.CheckingFocusNpc();
-        if (WorldScreen.Widget<WigMainController>() is not { } controls || !controls.IsEnabledTalkButton())
+        if (WorldScreen.Controls is not { } controls || !controls.IsEnabledTalkButton())
             return false;
 
         controls.Talk();

@@ -95,7 +95,7 @@ public sealed class HighState_Interaction()
             case QuestState.Achieve:
                 _MoveAndInteraction(quest.GetCompleteNpcID());
                 break;
-            case QuestState.Progress when quest.GetTargetMoveType() == QuestMoveType.Dungeon && HeroWorld.InField:
+            case QuestState.Progress when quest.GetTargetMoveType() == QuestMoveType.Dungeon && InField:
                 _MoveToDungeonGate(quest.GetTargetOptionID());
                 break;
             case QuestState.Progress:

@@ -118,7 +118,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
 
         if (!Ref.check(_property.TargetUnit) && _search_fail_timer > SecondsBeforeWiderSearch)
         {
-            if (HeroWorld.InDungeon)
+            if (InDungeon)
                 _property.SetTargetUnit(_GetClosestEnemy(owner, owner.getPosition(), range, SearchType.AllEnemy));
             else if (isPinned && _arrivedStartPos)
                 _property.SetTargetUnit(_GetClosestEnemy(owner, centre, range / 2, SearchType.AllEnemy));
@@ -151,7 +151,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
 
         bool IsWanted(UnitRef candidate) =>
             candidate.Living() is { } unit and not Hero { IsRTTHero: true }
-            && HeroWorld.AreEnemies(_property.Owner, candidate)
+            && Target.AreEnemies(_property.Owner, candidate)
             && (searchType == SearchType.AllEnemy || (unit as Monster)?.getMonsterData().ID == _pinnedTargetZParamId)
             && MathF.Abs(unit.getPosition().Y - owner.getPosition().Y) <= _property.SearchingDist_Y;
     }
@@ -183,7 +183,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
                 owner.PathTo(area.getPosition())?.Status switch
                 {
                     PathStatus.Complete => true,
-                    PathStatus.Partial => !HeroWorld.InDungeon,
+                    PathStatus.Partial => !InDungeon,
                     _ => false,
                 }
             );

@@ -21,7 +21,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
             return;
 
         _prevPos = owner.getPosition2D();
-        if (HeroWorld.InDungeon || _CheckDirectPath(owner) || TryTakeRoad(owner) || CanGetNear(owner))
+        if (InDungeon || _CheckDirectPath(owner) || TryTakeRoad(owner) || CanGetNear(owner))
         {
             WalkOn();
             return;

@@ -153,7 +153,7 @@ public static partial class Heroes
             World.Instance.getSkillPropertyContainer(hero.HeroID)?.Get_InfinityTower_ActiveSkillProperty(hero.HeroID) is
             { } active
         )
-            WorldScreen.Main?.WigBattleController?.SetInfinityTowerSkillQuickslotIcon(
+            WorldScreen.SkillButtons?.SetInfinityTowerSkillQuickslotIcon(
                 GetInfinityTowerHeroIndex(hero.HeroID),
                 active.ID,
                 0
@@ -248,8 +248,8 @@ public static partial class Heroes
         {
             if (skill.getEffects(0) is not [{ EffectParams_INT: [var buffID, ..] }, ..])
                 continue;
-            foreach (var hero in UnitManager.Instance.getAllHeroes())
-                hero.InWorld()?.getBuffManager().deactivate((_ID_Buff)buffID);
+            foreach (var hero in UnitManager.Instance.Heroes)
+                hero.getBuffManager().deactivate((_ID_Buff)buffID);
         }
     }
 }

@@ -10,7 +10,7 @@ public static class Arena
 {
     private const int CrownOnItsStand = 100;
 
-    private static GameMode.Arena? Mode => Here?.getGameMode<GameMode.Arena>();
+    private static GameMode.Arena? Battle => Mode<GameMode.Arena>();
     private static WigArenaPlayInfo? Board => WorldScreen.Widget<WigArenaPlayInfo>();
 
     public static void Req_MatchingArena(_ID_Map mapId, Action? sucessCallback) =>
@@ -61,7 +61,7 @@ public static class Arena
 
     public static void Received_Arena_Progress_State(Arena_ModeState nState, int nRemainSec)
     {
-        if (Mode is not { } mode || nState == Arena_ModeState.None)
+        if (Battle is not { } mode || nState == Arena_ModeState.None)
             return;
 
         Action<int> phase = nState switch
@@ -82,7 +82,7 @@ public static class Arena
     public static void Received_Arena_Result(string guid_matchid, List<ArenaResult> result_datas, int playTimeSec)
     {
         Ui?.CloseViewMode();
-        if (Mode is not { } mode)
+        if (Battle is not { } mode)
         {
             Logger.error("An arena result came in the mode {0}.", ModeType);
         }
@@ -100,7 +100,7 @@ public static class Arena
 
     public static void Received_Arena_PlayingInfo(List<ArenaResult> result_datas)
     {
-        if (Mode is not { } mode)
+        if (Battle is not { } mode)
             return;
 
         foreach (var team in result_datas)
@@ -134,9 +134,9 @@ public static class Arena
     {
         PvpMatch.StrategyObject(gimmickIdx, gimmickZparamId)?.HitPointUpdate(unitIdx, addHitPoint, currHitPoint);
         if (currHitPoint != 0)
-            Mode?.ResetCrownHero();
+            Battle?.ResetCrownHero();
         else if (UnitWith(unitIdx) is Hero taker)
-            Mode?.SetCrownHero(taker.HeroIdx);
+            Battle?.SetCrownHero(taker.HeroIdx);
     }
 
     public static void Received_Obj_Handling_Action(
@@ -187,7 +187,7 @@ public static class Arena
     {
         if (
             Here is not { LoadCompleted: true }
-            || Mode is null
+            || Battle is null
             || PacketChecker.Instance.IsLock(PacketCheckType.SyncArena)
         )
             return;
@@ -214,9 +214,9 @@ public static class Arena
     {
         var owner = UnitWith(ownerUnitIdx) as Hero;
         Board?.SetCrown(owner?.GetAllianceType() ?? AllianceType.None);
-        foreach (var hero in AllHeroes.Where(hero => hero != owner))
+        foreach (var hero in UnitManager.Instance.Heroes.Where(hero => hero != owner))
             hero.getBuffManager().deactivate(_ID_Buff.BUFF_Arena_Crown);
-        if (Mode is null)
+        if (Battle is null)
             return;
 
         Received_Gimmick_HitUpdate(

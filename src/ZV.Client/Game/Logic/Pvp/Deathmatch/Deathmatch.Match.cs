@@ -9,7 +9,7 @@ public static partial class Deathmatch
 {
     private const int NoGameScore = 12;
 
-    private static PVP? Mode => Here?.getGameMode<PVP>();
+    private static PVP? Match => Mode<PVP>();
 
     public static void ReceiveEnterDeathmatch(
         string ip,
@@ -86,14 +86,14 @@ public static partial class Deathmatch
                 hero_idx,
                 unit_idx,
                 hero,
-                () => (Mode as PVP_Single)?.CreateEnemyHero(data)
+                () => (Match as PVP_Single)?.CreateEnemyHero(data)
             );
         };
     }
 
     public static void Receive_ModePauseState(bool bPause, int nLeftTime_Sec, int nWaitTime_Sec)
     {
-        if (Mode is not { } mode)
+        if (Match is not { } mode)
             return;
 
         if (bPause)
@@ -110,7 +110,7 @@ public static partial class Deathmatch
 
     public static void Reiceive_DeathMatch_Progress_State(DeathMatch_ModeState nState, int nRemainSec)
     {
-        if (Mode is not { } mode)
+        if (Match is not { } mode)
         {
             Logger.error(
                 "데스매치 상태정보를 받았는데 현제 GameMode : {0}이고 받은 정보는 State : {1}, RemainSec : {2} 이다",
@@ -137,7 +137,7 @@ public static partial class Deathmatch
 
     public static void ReceiveDeathMatchResult(string guid_matchid, Shared.DeathMatchResult result)
     {
-        if (Mode is not { } mode)
+        if (Match is not { } mode)
         {
             Logger.error("게임모드가 : {0}인데 데스매치 결과를 받았다", ModeType);
             return;
@@ -203,7 +203,7 @@ public static partial class Deathmatch
 
     private static void ShowPowers(List<HeroSimpleData2> players)
     {
-        if (Mode is { } mode)
+        if (Match is { } mode)
             players.ForEach(player => mode.SetBattlePower(player.HIDX, player.BattlePower));
         else
             Logger.error("데스매치 입장 후 로딩이 완료 되었는데 게임모드가 PVP가 아니고 {0}이다.", ModeType);
@@ -218,7 +218,7 @@ public static partial class Deathmatch
         }
 
         // The loser's body would lie in the picture of the winner.
-        Mode?.GetEnemyHero().InWorld()?.hide(UnitVisibleKey.UnitTopRoot);
+        Match?.GetEnemyHero().InWorld()?.hide(UnitVisibleKey.UnitTopRoot);
         GameMode.PlayEnding.FrameHero();
         Heroes.PlayDeathMatchAnimation(outcome);
     }

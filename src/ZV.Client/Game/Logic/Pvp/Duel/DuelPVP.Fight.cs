@@ -92,7 +92,7 @@ public static partial class DuelPVP
         CountDown?.Hide();
         Clock?.StopTimer();
         MakePeace();
-        WorldScreen.Main?.WigMainController?.ExitDuelMode();
+        WorldScreen.Controls?.ExitDuelMode();
         var (effect, gesture) =
             isDraw ? (WigDuelPVP.ResultType.Draw, DrawGesture)
             : Me.ConnectedHeroIdx == WinHIDX ? (WigDuelPVP.ResultType.Win, WinGesture)
@@ -132,7 +132,7 @@ public static partial class DuelPVP
             return;
 
         Clock?.StartTimer(milliseconds);
-        WorldScreen.Main?.WigBattleController?.SetPVPButton(true);
+        WorldScreen.SkillButtons?.SetPVPButton(true);
         Prompts.Tell(T_SYSTEM_MESSAGE_DUEL_START);
         if (HeroWith(opponentIdx) is { } opponent)
         {
@@ -146,7 +146,7 @@ public static partial class DuelPVP
             opponent.setLayer("Enemy");
             Targeting.SetMenualTarget(MyHeroRef, target);
         }
-        WorldScreen.Main?.WigMainController?.EnterDuelMode();
+        WorldScreen.Controls?.EnterDuelMode();
     }
 
     private static void MakePeace()

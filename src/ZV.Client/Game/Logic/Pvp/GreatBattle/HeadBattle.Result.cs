@@ -33,7 +33,7 @@ public static partial class HeadBattle
             EndTalkDelay,
             () =>
             {
-                if (Mode == mode)
+                if (Battle == mode)
                     _Received_GreatBattle_Result(talk, result);
             }
         );

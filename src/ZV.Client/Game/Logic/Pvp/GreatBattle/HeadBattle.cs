@@ -9,7 +9,7 @@ public static partial class HeadBattle
 {
     private const int Heads = 2;
 
-    private static GameMode.HeadBattle? Mode => Here?.getGameMode<GameMode.HeadBattle>();
+    private static GameMode.HeadBattle? Battle => Mode<GameMode.HeadBattle>();
 
     public static void Req_MatchingGroup_Create(Action? sucessCallback) =>
         PvpMatch.Search(DesignMapType.MT_GreatBattle, _ID_Map.WM_GreatBattle, sucessCallback);
@@ -44,7 +44,7 @@ public static partial class HeadBattle
 
     public static void Received_Sync_ModeState(byte nState, int nRemainSec)
     {
-        if (Mode is not { } mode)
+        if (Battle is not { } mode)
             return;
 
         Action<int> phase = (GreatBattle_ModeState)nState switch
@@ -97,7 +97,7 @@ public static partial class HeadBattle
 
     public static void Sync_GreateBattle_BossDamage(int AttackUnitIDX, long TotalDamage)
     {
-        Mode?.BossDamageUpdate(AttackUnitIDX, TotalDamage);
+        Battle?.BossDamageUpdate(AttackUnitIDX, TotalDamage);
         _Refresh_StateUI();
     }
 
@@ -125,9 +125,9 @@ public static partial class HeadBattle
 
     private static GameMode.HeadBattle? ModeFor(string subject)
     {
-        if (Mode is null)
+        if (Battle is null)
             Logger.error("The mode {0} has no great battle {1}.", ModeType, subject);
-        return Mode;
+        return Battle;
     }
 
     private static void _SetHeadHPInfo(GameMode.HeadBattle mode, Unit head, long hp, long maxHp)
@@ -139,14 +139,14 @@ public static partial class HeadBattle
     private static void UpdateScores(IEnumerable<GreatBattle_Board_Point> counts)
     {
         foreach (var count in counts)
-            Mode?.PlayPointDataUpdate(new(count));
-        Mode?.PlayPointDataSortByTotalPoint();
+            Battle?.PlayPointDataUpdate(new(count));
+        Battle?.PlayPointDataSortByTotalPoint();
         _Refresh_StateUI();
     }
 
     private static void _Refresh_StateUI()
     {
-        if (WorldScreen.TopWindow is not WinHeadBattleState || Mode is not { } mode)
+        if (WorldScreen.TopWindow is not WinHeadBattleState || Battle is not { } mode)
             return;
 
         var isTeamA = GameMode.HeadBattle.IsTeamA;

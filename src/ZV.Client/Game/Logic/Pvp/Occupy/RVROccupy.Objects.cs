@@ -27,7 +27,7 @@ public static partial class RVROccupy
     /// <summary>A hero who carries supplies can neither jump, dodge nor ride.</summary>
     public static void SetSupplyBuff(bool active)
     {
-        var buttons = WorldScreen.Main?.WigMainController;
+        var buttons = WorldScreen.Controls;
         buttons?.SetEnableJumpButton(!active);
         buttons?.SetEnableSpecialMoveButton(!active);
         WorldScreen.Widget<WigRideQuickButton>()?.LockRideBtn(active);

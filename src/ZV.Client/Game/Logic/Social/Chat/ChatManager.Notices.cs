@@ -1,5 +1,6 @@
 using System.Globalization;
 using static ZV.ChatFields;
+using BoastOrigin = ZV.Logic.BoastOrigin;
 
 namespace ZV;
 
@@ -213,17 +214,5 @@ public sealed partial class ChatManager
             // The sender named a text that wants more arguments than an item of this grade has.
             return "";
         }
-    }
-
-    private enum BoastOrigin
-    {
-        ShopBox = 1,
-        Promotion = 2,
-        UniqueSixStars = 4,
-        UniqueSevenStars = 5,
-        ShopBoxPlus = 6,
-        PlusExchange = 7,
-        JewelEnchant = 8,
-        UniqueEightStars = 9,
     }
 }

@@ -16,7 +16,7 @@ public sealed class SystemMessageDeliverer
         WigMainMenu.IsMenuOpen
         || (WorldScreen.TopWindow is { } window and not WinQuestInfo { IsInPlay: true } && window.IsActive())
         || MessageBoxManager.IsAnyOpen
-        || (MyHero?.isCorpse() == true && WorldScreen.Main?.GetUI<HeroDieAndReviveUI>() != null);
+        || (MyHero?.isCorpse() == true && WorldScreen.RevivalScreen != null);
 
     public void Destroy() => _msgControlInfoDict.Clear();
 

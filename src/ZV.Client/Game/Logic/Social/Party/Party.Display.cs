@@ -12,7 +12,6 @@ public static partial class Party
     private const string MapIcon = "minimap_party";
 
     private static WigPartyMemberPortrait? Portraits => WorldScreen.Widget<WigPartyMemberPortrait>();
-    private static WigMinimap? Minimap => WorldScreen.Widget<WigMinimap>();
     private static IEnumerable<PartyData> Companions => Members.Where(member => member.heroIdx != MyIdx);
 
     private static WigAreaMap? OpenAreaMap =>
@@ -80,14 +79,9 @@ public static partial class Party
             return;
 
         if (heroIdx == MyIdx)
-            Minimap?.MyHeroObjectUpdate($"{hero.UnitIdx}", isLeader);
+            WorldScreen.Minimap?.MyHeroObjectUpdate($"{hero.UnitIdx}", isLeader);
         else
-            Minimap?.OtherHeroObjectUpdate(
-                $"{hero.UnitIdx}",
-                isLeader,
-                !isLeader,
-                HeroWorld.AreEnemies(MyHeroRef, UnitManager.Instance.getHero(heroIdx))
-            );
+            WorldScreen.Minimap?.OtherHeroObjectUpdate($"{hero.UnitIdx}", isLeader, !isLeader, IsEnemy(hero));
     }
 
     private static Hero? UnitOf(long heroIdx) => UnitManager.Instance?._getHero(heroIdx);
@@ -163,7 +157,7 @@ public static partial class Party
     private static void RedrawMapMarks()
     {
         RefreshAllMapPartyObject();
-        if (Minimap is not { } minimap)
+        if (WorldScreen.Minimap is not { } minimap)
             return;
 
         minimap.DestroyParty();
@@ -179,9 +173,9 @@ public static partial class Party
     private static void _updatePartyPosition(PartyData member)
     {
         if (IsInMyZone(member))
-            Minimap?.PartyObjectUpdate($"{member.heroIdx}", member.position);
+            WorldScreen.Minimap?.PartyObjectUpdate($"{member.heroIdx}", member.position);
         else
-            Minimap?.DeletePartyObj(member.heroIdx);
+            WorldScreen.Minimap?.DeletePartyObj(member.heroIdx);
         _updateMapPartyObject(member);
     }
 

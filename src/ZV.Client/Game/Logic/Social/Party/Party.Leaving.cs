@@ -27,7 +27,7 @@ public static partial class Party
             {
                 RequestLeaveFromPartyAfterAllJoinRefuse();
                 if (inDungeon)
-                    WorldScreen.Widget<WigRightTopDungeon>()?.DungeonExit();
+                    WorldScreen.DungeonCorner?.DungeonExit();
             }
         );
     }

@@ -96,7 +96,7 @@ public sealed partial class Arena
             AutoPlay?.StopAll(false);
         else
             Logic.RefreshUI.quickslotLockState();
-        if (WorldScreen.Main?.WigMainController is not { } buttons)
+        if (WorldScreen.Controls is not { } buttons)
             return;
 
         buttons.SetEnableJumpButton(!carries);

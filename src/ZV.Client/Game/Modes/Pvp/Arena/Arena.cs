@@ -137,7 +137,7 @@ public sealed partial class Arena() : Base(Type.Arena)
         CountDown?.Hide();
         ResetCrownHero();
         DropOtherHeroes();
-        RevivalScreen?.Pause();
+        WorldScreen.RevivalScreen?.Pause();
     }
 
     public override void enterWaiting(int remainSec)

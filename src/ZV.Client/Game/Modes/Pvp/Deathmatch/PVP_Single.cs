@@ -38,7 +38,7 @@ public sealed class PVP_Single() : PVP(Type.PVP_Single)
 
     public override void unitAppear(UnitRef unit)
     {
-        if (World.Instance.isMyHero(unit))
+        if (IsMyHero(unit))
             _setPlayer(unit);
     }
 

@@ -124,7 +124,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
     public override void OnDisconnectedGameServer()
     {
         base.OnDisconnectedGameServer();
-        foreach (var monster in AllMonsters)
+        foreach (var monster in UnitManager.Instance.Monsters)
             UnitManager.Instance.disappear(monster.getHandle());
         _delayAction_Req_Board = null;
         CountDown?.Hide();

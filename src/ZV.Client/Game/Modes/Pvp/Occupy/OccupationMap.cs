@@ -34,7 +34,7 @@ public abstract class OccupationMap(Type type) : RVR(type)
 
     public override void unitDead(UnitRef unit)
     {
-        if (!World.Instance.isMyHero(unit))
+        if (!IsMyHero(unit))
             return;
 
         Logic.RVROccupy.CloseCatapultMode();

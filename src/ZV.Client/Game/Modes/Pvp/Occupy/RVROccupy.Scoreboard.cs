@@ -183,8 +183,8 @@ public sealed partial class RVROccupy
             AllianceType = (byte)faction,
             OccupyHeroList =
             [
-                .. AllHeroes
-                    .Where(hero => IsEnemy(hero) == (faction != Me.CurrentFactionType))
+                .. UnitManager
+                    .Instance.Heroes.Where(hero => IsEnemy(hero) == (faction != Me.CurrentFactionType))
                     .Select(_CreateHeroResult),
             ],
         };

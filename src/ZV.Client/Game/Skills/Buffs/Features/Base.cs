@@ -48,7 +48,7 @@ public abstract class Base(Origin origin)
 
     protected static void EnableControls(bool enable, bool evasion)
     {
-        if (SkillWorld.Controls is not { } controls)
+        if (UI.WorldScreen.Controls is not { } controls)
             return;
 
         controls.SetEnableJoypad(enable);

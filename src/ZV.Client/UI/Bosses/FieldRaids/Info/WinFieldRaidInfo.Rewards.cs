@@ -4,7 +4,6 @@ namespace ZV.UI;
 
 public sealed partial class WinFieldRaidInfo
 {
-    private const int SharedBoss = 1;
     private const int RealmBoss = 2;
 
     /// <summary>Fills the slots of the rewards that are given. Of two for one slot, the later stays.</summary>
@@ -59,7 +58,7 @@ public sealed partial class WinFieldRaidInfo
 
         (int Group, _ID_TextTable Title)[] groups = raid.RaidBossType switch
         {
-            SharedBoss =>
+            BossEventContainer.SharedRaidBoss =>
             [
                 (row.Reward_Kill, T_FIELDRAID_REWARD_KILL),
                 (row.Reward_Join, T_FIELDRAID_REWARD_JOIN),
@@ -72,7 +71,7 @@ public sealed partial class WinFieldRaidInfo
         foreach (var (group, title) in groups)
         {
             if (RewardRows.Of(group).FirstOrDefault() is { } reward && IsItem(reward.RewardParam))
-                yield return raid.RaidBossType == SharedBoss
+                yield return raid.RaidBossType == BossEventContainer.SharedRaidBoss
                     ? new(reward.RewardParam, title, reward.RewardMax, (CostType)reward.RewardType)
                     : new(reward.RewardParam, title);
         }

@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>A field raid's result as one realm sees it.</summary>
 internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
 {
-    private const int BothRealms = 3;
-
     public enum VictoryType
     {
         None,
@@ -30,7 +28,8 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
             _ => "Draw_txt",
         };
 
-    public bool IsConqueror => Result.conquerorAlliance == BothRealms || Result.conquerorAlliance == (int)Realm;
+    public bool IsConqueror =>
+        (AllianceType)Result.conquerorAlliance is var winner && (winner == AllianceType.All || winner == Realm);
 
     /// <summary>The realm has conquered, and the player's hero is in its ranking.</summary>
     public bool HeroConquered => IsConqueror && Ranks.Exists(entry => IsMyHero(entry.HeroDisplayData.HIDX));

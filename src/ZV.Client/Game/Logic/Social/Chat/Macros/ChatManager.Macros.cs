@@ -96,7 +96,7 @@ public sealed partial class ChatManager
 
     private static void _GetMacroTextFromMapType(ref List<MacroChatNode> list)
     {
-        if (Design.GetData_Map(CurrentMapID) is { } map)
+        if (MapRow is { } map)
             _GetMacroText(map.Type, false, ref list);
         else
             Logger.error("Map 데이터 얻어오기 실패! DungeonInfo 엑셀 파일 또는 Ziv.bytes 파일 확인 필요");
