@@ -165,7 +165,7 @@ public static partial class Options
 
     private static int? PresetHeight(OptionQuality quality) =>
         _getOptionValues(OptionValueType.Resolution, quality) is [var ratio, ..]
-            ? (int)(ratio / Constants.DIVIDE_VALUE_INT * Config.BASE_SCREEN_HEIGHT)
+            ? (int)(ratio.Unscaled() * Config.BASE_SCREEN_HEIGHT)
             : null;
 
     private static void ApplyTerrain(OptionQuality quality)

@@ -248,12 +248,12 @@ public sealed partial class GameSender_Internal
         if (Design.GetData_ItemDecompse(item.Data.Grade) is not { } row)
             yield break;
 
-        if (Succeeds(row.G1_EnchantStoneProb_1))
+        if (DesignUnits.Rolls(row.G1_EnchantStoneProb_1))
             yield return (
                 ItemHelper.GetMatchEnchantStone(item, IC_Middle_EnchantStone_Grade1),
                 Rng.Range(row.G1_EnchantStoneMin_1, row.G1_EnchantStoneMax_1 + 1)
             );
-        if (Succeeds(row.GradeStoneProb) && SmithyPrices.ForPromotion(item) is { } price)
+        if (DesignUnits.Rolls(row.GradeStoneProb) && SmithyPrices.ForPromotion(item) is { } price)
             yield return (price.Materials[0].ItemID, Rng.Range(row.GradeStoneMin, row.GradeStoneMax + 1));
     }
 

@@ -165,7 +165,7 @@ public sealed partial class GameSender_Internal
     {
         var rows = RewardRows.Of(group).Where(row => row.WeightForMe > 0).ToList();
         if (rows.Exists(row => row.Type == (int)ZParam3.ZParamData_Ziv.RewardType.RewardType_Each))
-            return [.. rows.Where(row => Succeeds(row.WeightForMe)).Select(Drawn)];
+            return [.. rows.Where(row => DesignUnits.Rolls(row.WeightForMe)).Select(Drawn)];
         if (rows.Count == 0)
             return [];
 

@@ -7,8 +7,6 @@ namespace ZV.Network;
 // Work on equipment, at the prices and chances of the design data.
 public sealed partial class GameSender_Internal
 {
-    private const int WholeRatio = 10000;
-
     public override void ReqEnchnatItem(
         long try_enchant_item_idx,
         int count,
@@ -27,7 +25,9 @@ public sealed partial class GameSender_Internal
                     count,
                     _ =>
                     {
-                        var gained = Succeeds(Design.GetData_ItemEnchantInfo(record.EnchantLevel)?.Enchant_Prob ?? 0)
+                        var gained = DesignUnits.Rolls(
+                            Design.GetData_ItemEnchantInfo(record.EnchantLevel)?.Enchant_Prob ?? 0
+                        )
                             ? (byte)1
                             : (byte)0;
                         record.EnchantLevel += gained;
@@ -81,7 +81,7 @@ public sealed partial class GameSender_Internal
                 )
                     return;
 
-                var broken = Succeeds(rule.Prob);
+                var broken = DesignUnits.Rolls(rule.Prob);
                 _receiver.ResBreakItemlimit(
                     broken,
                     [
@@ -142,11 +142,11 @@ public sealed partial class GameSender_Internal
                 else if (new Bill().Add(SmithyPrices.ForPlus(item, step)).Settle(out var stacks, out var purse))
                 {
                     var record = item.DBData.Copy();
-                    var roll = Rng.Range(0, WholeRatio);
+                    var roll = Rng.Range(0, DesignUnits.Whole);
                     var (result, change, points) =
                         roll < step.SucceedProb + item.ExtraEnchantPoint
                             ? (Error_Extra.SUCCESS, 1, -item.ExtraEnchantPoint)
-                        : roll < WholeRatio - step.BigFailProb ? (Error_Extra.FAILED_ENCHANT, 0, step.FailPoint)
+                        : roll < DesignUnits.Whole - step.BigFailProb ? (Error_Extra.FAILED_ENCHANT, 0, step.FailPoint)
                         : (Error_Extra.FAILED_BROKEN_ENCHANT, -1, step.BigFailPoint);
                     (record.ExtraLevel, record.ExtraEnchantPoint) = (
                         (short)Math.Max(0, item.ExtraLevel + change),
@@ -220,8 +220,6 @@ public sealed partial class GameSender_Internal
             }
         );
 
-    private static bool Succeeds(int chance) => Rng.Range(0, WholeRatio) < chance;
-
     private static List<ItemData> Spent(long itemIdx, int count = 1) =>
         Held([itemIdx]).ConvertAll(item => WithStack(item, Math.Max(0, item.ItemStack - count)));
 
@@ -232,9 +230,9 @@ public sealed partial class GameSender_Internal
                 .Values.Where(row =>
                     group != 0 && row.Group == group && !besides.Exists(option => option.ZParamID == row.ID)
                 )
-                .OrderBy(_ => Rng.Range(0, WholeRatio))
+                .OrderBy(_ => Rng.Range(0, DesignUnits.Whole))
                 .Take(count)
-                .Select(row => new ItemOptionData { ZParamID = row.ID, Ratio = Rng.Range(1, WholeRatio + 1) }),
+                .Select(row => new ItemOptionData { ZParamID = row.ID, Ratio = Rng.Range(1, DesignUnits.Whole + 1) }),
         ];
 
     /// <summary>Highly enchanted pieces of the finest grades take jewels on their back as well.</summary>
@@ -372,9 +370,9 @@ public sealed partial class GameSender_Internal
                         is { } armor
                         ?
                         [
-                            new() { ZParamID = armor.MainOption1, Ratio = WholeRatio },
-                            new() { ZParamID = armor.MainOption2, Ratio = WholeRatio },
-                            new() { ZParamID = armor.SubOption1, Ratio = WholeRatio },
+                            new() { ZParamID = armor.MainOption1, Ratio = DesignUnits.Whole },
+                            new() { ZParamID = armor.MainOption2, Ratio = DesignUnits.Whole },
+                            new() { ZParamID = armor.SubOption1, Ratio = DesignUnits.Whole },
                         ]
                         : DrawOptions(blood.UniqueOptionGroupID, blood.UniqueOptionCnt, []);
                     answer([record, .. Spent(bloodIdx), .. stacks], purse);

@@ -154,7 +154,7 @@ internal sealed class QuestBook
             deed != QuestTargetType.MonsterKill
             || map == (row.TargetMoveType == QuestMoveType.Dungeon ? MapOf(row.TargetOptionID) : row.TargetMapID)
         )
-        && (row.TargetPercent == 0 || Rng.Range(0, ZParam3.ZParamData_Ziv.DIVISOR) < row.TargetPercent);
+        && (row.TargetPercent == 0 || DesignUnits.Rolls(row.TargetPercent));
 
     /// <summary>Whoever asks a hero to drink a healing potion is content with any.</summary>
     private static bool AreHealing(int asked, int drunk) =>

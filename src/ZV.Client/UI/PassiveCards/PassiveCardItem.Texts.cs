@@ -35,7 +35,7 @@ public sealed partial class PassiveCardItem
         var valuation = Cards.GetValuation(card.Lv, face.EnchantGroup, card.Value1, card.Value2);
         var reached = Design
             .GetAllData_PassiveCardAppraisal()
-            .Values.FirstOrDefault(row => valuation >= row.AppraisalPercentMin / Constants.DIVIDE_VALUE_INT);
+            .Values.FirstOrDefault(row => valuation >= row.AppraisalPercentMin.Unscaled());
         if (reached is null || reached.Index < 1 || reached.Index > _appraisals.Length)
             return;
 

@@ -47,9 +47,9 @@ public sealed class Property
             return;
         }
 
-        AttackTryRepeat = tuning.AttackTryRepeat / Constants.DIVIDE_VALUE_INT;
-        SearchingRepeat = tuning.SearchingRepeat / Constants.DIVIDE_VALUE_INT;
-        PatrolRepeat = tuning.PatrolRepeat / Constants.DIVIDE_VALUE_INT;
+        AttackTryRepeat = tuning.AttackTryRepeat.Unscaled();
+        SearchingRepeat = tuning.SearchingRepeat.Unscaled();
+        PatrolRepeat = tuning.PatrolRepeat.Unscaled();
         (EngageMaxDist, EngageMinDist) = (tuning.EngageMaxDist, tuning.EngageMinDist);
         (SearchingDist, SearchingDist_Y, PatrolDist) = (
             tuning.SearchingDist,

@@ -75,7 +75,7 @@ public sealed partial class HeroController
     private bool _isEnableApproachDash() => _approach_dash_cooltime <= 0;
 
     private void _startApproachDashCooltime() =>
-        _approach_dash_cooltime = SharedConstants.APPROACH_DASH_COOLTIME / Constants.DIVIDE_VALUE_INT;
+        _approach_dash_cooltime = SharedConstants.APPROACH_DASH_COOLTIME.Unscaled();
 
     private void _updateApproachDashCooltime(float elapsed_time) =>
         _approach_dash_cooltime = MathF.Max(_approach_dash_cooltime - elapsed_time, 0);

@@ -8,8 +8,6 @@ namespace ZV.Logic;
 
 public static partial class Combat
 {
-    private const int CertainChance = 10000;
-
     public static void Sync_StochasticSkills(int targetUnitIdx, List<StochasticSkill> skills)
     {
         if (Here is null)
@@ -67,7 +65,7 @@ public static partial class Combat
         {
             if (
                 Design.GetData_StochasticSkill(option.ZParamID)?.StochasticTriggerType != (int)triggerType
-                || Rng.Range(0, CertainChance) >= option.Prop
+                || !DesignUnits.Rolls(option.Prop)
             )
                 continue;
 

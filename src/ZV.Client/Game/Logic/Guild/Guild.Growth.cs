@@ -43,7 +43,6 @@ public static partial class Guild
     /// <summary>What a donation earns its giver, more with each day on which it is made again.</summary>
     public static int WarPointsFor(Data_GuildDonationInfo gift, int chainCount)
     {
-        const float Whole = 10000;
         var ofClass = Design.GetData_WarPointByClass(Me.CurrentHeroAllianceData?.ClassesZParamID ?? 0);
         var full = (_ID_GuildDonationInfo)gift.ID switch
         {
@@ -55,10 +54,10 @@ public static partial class Guild
             _ => 0,
         };
         var bonus = Math.Min(
-            SharedConstants.GUILDDONATION_WARPOINT_BONUS / Whole * chainCount,
-            SharedConstants.GUILDDONATION_WARPOINT_BONUS_MAX / Whole
+            SharedConstants.GUILDDONATION_WARPOINT_BONUS.Unscaled() * chainCount,
+            SharedConstants.GUILDDONATION_WARPOINT_BONUS_MAX.Unscaled()
         );
-        var points = (int)(gift.AddWarPointRatio / Whole * (full ?? 0));
+        var points = (int)(gift.AddWarPointRatio.Unscaled() * (full ?? 0));
         return points + (int)(bonus * points);
     }
 

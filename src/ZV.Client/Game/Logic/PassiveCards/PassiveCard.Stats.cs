@@ -37,7 +37,7 @@ public static partial class PassiveCard
 
     private static bool Reaches(Card card, int grade) =>
         Design.GetData_PassiveCardAppraisal(grade) is { } appraisal
-        && ValuationOf(card) >= appraisal.AppraisalPercentMin / Constants.DIVIDE_VALUE_INT;
+        && ValuationOf(card) >= appraisal.AppraisalPercentMin.Unscaled();
 
     /// <summary>Every face counts, in use or not, and in each grade that it reaches.</summary>
     public static void CalculateGrade(out int superior_count, out int higher_count, out int middle_count)

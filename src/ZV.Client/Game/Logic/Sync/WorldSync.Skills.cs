@@ -174,14 +174,8 @@ public static partial class WorldSync
         if (MyHero is not { } hero || MySkills?.getProperty(skill_id) is not { } skill)
             return;
 
-        const float WholeRatio = 10000;
         var cooltime = Math.Max(skill.Cooltime, 0);
-        var saved =
-            Constants.DIVIDE_VALUE_THOUSAND
-            * SharedConstants.CORRECTION_STAT_SKILLCOOLDOWN
-            * hero.getStat().getStat(STAT_SkillCoolDown)
-            / WholeRatio
-            * cooltime;
+        var saved = Skill.Executor.CooldownCut(hero) * cooltime;
         receivedHeroSkillCoolTime(
             hero.HeroIdx,
             skill_id,

@@ -9,6 +9,10 @@ internal static class RunReport
 {
     private const int EventModeID = 281;
 
+    // Events that the sample game does not have.
+    private const int FirstScoredByVictory = 797772;
+    private const int LastScoredByVictory = 797775;
+
     public static DungeonResult.Data Describe(
         GameResult result,
         int levelBefore,
@@ -72,7 +76,11 @@ internal static class RunReport
 
     public static void LogScore(GameResult result)
     {
-        if (result.DungeonZParamID is (>= 797772 and <= 797775) or (int)_ID_DungeonInfo.DM_InfiniteTower_01)
+        if (
+            result.DungeonZParamID
+            is (>= FirstScoredByVictory and <= LastScoredByVictory)
+                or (int)_ID_DungeonInfo.DM_InfiniteTower_01
+        )
             LogScore(result.DungeonZParamID, Outcome(result) is GCT_Cleared or GCT_Win ? 1 : 0, EventModeID);
         else
             LogScore(result.DungeonZParamID, result.RankType);

@@ -197,6 +197,14 @@ public static class Executor
             unit.setDirection((enemy.getPosition2D() - unit.getPosition2D()).Normalized, immediate);
     }
 
+    /// <summary>The share by which a unit's skills are ready sooner.</summary>
+    internal static float CooldownCut(Unit unit) =>
+        (
+            Constants.DIVIDE_VALUE_THOUSAND
+            * SharedConstants.CORRECTION_STAT_SKILLCOOLDOWN
+            * unit.getStat().getStat(_ID_StatInfo.STAT_SkillCoolDown)
+        ).Unscaled();
+
     // Everywhere but in the infinity tower it is the server that shortens cool-downs.
     private static void StartCooldown(Unit unit, Property property)
     {
@@ -207,12 +215,7 @@ public static class Executor
             return;
         }
 
-        var reduction =
-            Constants.DIVIDE_VALUE_THOUSAND
-            * SharedConstants.CORRECTION_STAT_SKILLCOOLDOWN
-            * unit.getStat().getStat(_ID_StatInfo.STAT_SkillCoolDown)
-            / Constants.DIVIDE_VALUE_INT;
-        cooltime -= reduction * cooltime;
+        cooltime -= CooldownCut(unit) * cooltime;
         if (!property.IsNormalAttack)
             cooltime = Math.Max(cooltime, SharedConstants.MINIMUM_SKILL_COOLTIME.Unscaled());
         property.setRemainCooltime(cooltime);

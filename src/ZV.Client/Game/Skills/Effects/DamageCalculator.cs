@@ -5,7 +5,6 @@ namespace ZV;
 /// <summary>The client's own rule for what a hit takes and a heal gives.</summary>
 public static class DamageCalculator
 {
-    private const float Whole = Constants.DIVIDE_VALUE_INT;
     private const float Percent = Constants.DIVIDE_VALUE_HUNDRED;
     private const float Hundred = Constants.DIVIDE_VALUE_HUNDRED_INT;
 
@@ -69,13 +68,13 @@ public static class DamageCalculator
         var attack = AttackValue(a, attackBonus, damage_type, damage_calc_value);
         var defence = MathF.Max(
             0,
-            (defenceBonus / Whole + 1) * d[STAT_Defence] - a[STAT_PenetrateAttack] / Whole * d[STAT_Defence]
+            (defenceBonus.Unscaled() + 1) * d[STAT_Defence] - a[STAT_PenetrateAttack].Unscaled() * d[STAT_Defence]
         );
 
         var physical = Shape(attack, defence, a[STAT_Potential]) + a[STAT_IgnoreAttack];
         var total =
-            (1 + d.Passes(STAT_DmgResist) * a[STAT_DmgBoost] / Whole) * physical
-            + (1 + d.Passes(STAT_AttributeResist) * a[STAT_AttributeBoost] / Whole) * ElementalDamage(a, d);
+            (1 + (d.Passes(STAT_DmgResist) * a[STAT_DmgBoost]).Unscaled()) * physical
+            + (1 + (d.Passes(STAT_AttributeResist) * a[STAT_AttributeBoost]).Unscaled()) * ElementalDamage(a, d);
         return Scatter(total, deviation);
     }
 
@@ -98,7 +97,7 @@ public static class DamageCalculator
             return Fixed(damage_type, damage_calc_value, event_input_value, stack);
 
         Stats a = new(attacker_stat);
-        is_critical = !is_buff_effect && a[STAT_Critical] / Whole > Rng.Range(0f, 1f);
+        is_critical = !is_buff_effect && a[STAT_Critical].Unscaled() > Rng.Range(0f, 1f);
         var bonus = (is_critical ? a[STAT_CriticalAttack] : 0) + a[STAT_SkillAttack];
         return Scatter(AttackValue(a, bonus, damage_type, damage_calc_value), deviation);
     }
@@ -120,13 +119,13 @@ public static class DamageCalculator
 
     private static bool RollCritical(Stats a, Stats d, DamageCalcData? skill) =>
         skill?.AlwaysCritical == true
-        || (skill?.AddComboCritical ?? 0) + d.Passes(STAT_CriticalResist) * a[STAT_Critical] / Whole
+        || (skill?.AddComboCritical ?? 0) + (d.Passes(STAT_CriticalResist) * a[STAT_Critical]).Unscaled()
             > Rng.Range(0f, 1f);
 
     private static float AttackValue(Stats a, float bonus, SkillDamageType type, int value)
     {
         var (add, ratio) = type == SkillDamageType.SDT_AttackAdd ? (value, Hundred) : (0, value);
-        return ((bonus / Whole + 1) * a[STAT_Attack] + add) * (Percent * ratio);
+        return ((bonus.Unscaled() + 1) * a[STAT_Attack] + add) * (Percent * ratio);
     }
 
     private static float ElementalDamage(Stats a, Stats d)
@@ -158,6 +157,6 @@ public static class DamageCalculator
         public float this[_ID_StatInfo stat] => stats.getStat(stat);
 
         /// <summary>The share that gets past a resistance.</summary>
-        public float Passes(_ID_StatInfo resistance) => 1 - this[resistance] / Whole;
+        public float Passes(_ID_StatInfo resistance) => 1 - this[resistance].Unscaled();
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class UnitStat
                 row => new CorrectionData(
                     (_ID_StatInfo)row.TargetStatID,
                     (_ID_StatInfo)row.SourceStatID,
-                    row.CorrectionValue / Constants.DIVIDE_VALUE_INT
+                    row.CorrectionValue.Unscaled()
                 )
             )
             .ToDictionary(group => group.Key, group => group.ToList());

@@ -7,8 +7,6 @@ namespace ZV.Event;
 /// <summary>A gate that opens a dungeon's window. Parameters: gate area, dungeon type, DungeonRepresent row.</summary>
 public sealed class Action_SelectDungeon : PassageAction
 {
-    private const int GuildLevelForDungeon = 11;
-
     private DungeonType _dungeonType;
     private int _target_dungeon_representIndex;
     private ContentsOpenType _contentsOpenType;
@@ -67,7 +65,7 @@ public sealed class Action_SelectDungeon : PassageAction
         else if (Me.DungeonManager.EnterableDungeonPortalCheck(_firstDungeon, hero.getLevel(), reasons))
             OpenWindowOf(_represent);
         else if (_contentsOpenType == ContentsOpenType.COT_GuildLevel)
-            Prompts.Tell(T_GUILDRAID_LEVEL_FAIL, GuildLevelForDungeon);
+            Prompts.Tell(T_GUILDRAID_LEVEL_FAIL, GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL);
         else if (Design.GetData_DungeonInfo(_firstDungeon) is { } dungeon)
             reasons.ForEach(reason => Explain(reason, dungeon));
     }
@@ -86,7 +84,8 @@ public sealed class Action_SelectDungeon : PassageAction
     {
         var isOpen = _contentsOpenType switch
         {
-            ContentsOpenType.COT_GuildLevel => Me.GuildContainer.MyGuildData?.GuildLevel >= GuildLevelForDungeon,
+            ContentsOpenType.COT_GuildLevel => Me.GuildContainer.MyGuildData?.GuildLevel
+                >= GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL,
             ContentsOpenType.COT_Event => Logic.EventDungeon.IsExistsOpenEventDungeon(),
             _ => MyHero is { } hero
                 && Me.DungeonManager.EnterableDungeonPortalCheck(_firstDungeon, hero.getLevel(), null),

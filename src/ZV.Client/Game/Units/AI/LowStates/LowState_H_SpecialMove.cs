@@ -21,7 +21,7 @@ public sealed class LowState_H_SpecialMove() : LowState(Type.HSpecialMove)
                 * Owner.getTargetDirection()
         );
         if (IsMyHero(Owner))
-            UI.WorldScreen.Controls?.startSpecialMoveCooltime();
+            UI.WorldScreen.Main?.WigMainController?.startSpecialMoveCooltime();
     }
 
     public override void update(float elapsed_time)
