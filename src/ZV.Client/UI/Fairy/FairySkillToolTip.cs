@@ -28,7 +28,7 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
         _titleLabel.Text = Names.Skill(row.ID);
         _descLabel.Text = Names.SkillDescription(row.ID);
         _effectLabel.Text = T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_EFFECT_FORMAT.Text(
-            Constants.DIVIDE_VALUE * fairySkillInfo.SkillUseRate
+            fairySkillInfo.SkillUseRate.Unscaled()
         );
         _costLabel.Text = T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_COST_FORMAT.Text(fairySkillInfo.UseEnergy);
         _cooltimeLabel.Text = T_WINDOW_SKILL_SKILLINFOCOOLTIMEFORMAT.Text(row.Cooltime.Unscaled());

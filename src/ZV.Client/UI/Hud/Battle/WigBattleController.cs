@@ -185,7 +185,7 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
         {
             slot.resetCooltime();
             if (remainCooltime >= 0)
-                slot.SetCoolTimeData(remainCooltime, row.Cooltime * Constants.DIVIDE_VALUE);
+                slot.SetCoolTimeData(remainCooltime, row.Cooltime.Unscaled());
         }
         slot.LearnLevel = ZParam.GetSkillLearnData((int)id)?.LearnLevel ?? slot.LearnLevel;
     }

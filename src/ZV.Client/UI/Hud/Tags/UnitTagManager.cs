@@ -11,9 +11,9 @@ public sealed class UnitTagManager : Singleton<UnitTagManager>
         switch (unitRef.InWorld())
         {
             case Npc npc:
-                return npc.GetLabelHeight() * Constants.DIVIDE_VALUE;
+                return npc.GetLabelHeight().Unscaled();
             case Monster monster:
-                return monster.getMonsterData().LabelHeight * Constants.DIVIDE_VALUE;
+                return monster.getMonsterData().LabelHeight.Unscaled();
             case Hero hero:
                 return _getHeroBaseHeight(hero);
             case { } other:
@@ -75,8 +75,8 @@ public sealed class UnitTagManager : Singleton<UnitTagManager>
         if (Design?.GetData_Hero(hero.HeroID) is not { } row)
             return 0;
         if (hero.GetRideObject() is { } mount)
-            return row.NameTagHeight_Ride * Constants.DIVIDE_VALUE + mount.RideHeight;
+            return row.NameTagHeight_Ride.Unscaled() + mount.RideHeight;
         var legs = Logic.HeroClass.Of(hero.HeroID)?.LegHeight ?? 0;
-        return row.NameTagHeight_Stand * Constants.DIVIDE_VALUE + legs * (hero.GetHeroLegHeightRatio() - 1);
+        return row.NameTagHeight_Stand.Unscaled() + legs * (hero.GetHeroLegHeightRatio() - 1);
     }
 }
