@@ -48,8 +48,8 @@ public sealed partial class WindowManager
         Background.Run([
             .. _fillingPaths.Select<string, Action>((path, i) => () => _fillings[i] = Resources.Load<Template>(path)),
             .. _ahead.Values.Select<Lazy<SceneObject?>, Action>(window => () => _ = window.Value),
-            .. _ahead.ContainsKey(WinID.ClassChange) ? [PaintClassPictures] : (Action[])[],
-            .. _ahead.ContainsKey(WinID.Fairy) ? [PaintFairyIcons] : (Action[])[],
+            .. _ahead.ContainsKey(WinID.ClassChange) ? [ClassPicturesToPaint()] : (Action[])[],
+            .. _ahead.ContainsKey(WinID.Fairy) ? [FairyIconsToPaint()] : (Action[])[],
         ]);
     }
 
@@ -121,18 +121,25 @@ public sealed partial class WindowManager
         return layout?.Root.CopyDormant();
     }
 
-    private void PaintClassPictures() =>
-        _classPictures = [
+    // What a picture is made of is looked up at once, as the game may be torn down while it is painted.
+    private Action ClassPicturesToPaint()
+    {
+        var resources = ResourceManager.Instance;
+        string[] names =
+        [
             .. Design
                 .GetAllData_SecondClass()
                 .Values.Where(row => row.HeroID == MyHeroData.ZParamID)
                 .Select(row => row.TexImage_Select)
-                .Distinct()
-                .Select(ResourceManager.Instance.GetUnmanagedUITexture),
+                .Distinct(),
         ];
+        return () => _classPictures = [.. names.Select(resources.GetUnmanagedUITexture)];
+    }
 
-    private void PaintFairyIcons() =>
-        _fairyIcons = [
+    private Action FairyIconsToPaint()
+    {
+        string[] names =
+        [
             .. Design
                 .GetAllData_Fairy()
                 .Values.Select(row => row.IconName)
@@ -142,9 +149,10 @@ public sealed partial class WindowManager
                         .Values.Where(row => row.Middle == IC_Middle_FairyMaterial)
                         .Select(row => row.IconName)
                 )
-                .Distinct()
-                .Select(ResourceManager.DrawIcon),
+                .Distinct(),
         ];
+        return () => _fairyIcons = [.. names.Select(ResourceManager.DrawIcon)];
+    }
 
     private SceneObject? TakeAhead(WinID id)
     {
