@@ -118,7 +118,7 @@ public sealed class GuildLife : BagScenario
         player.Wait(2);
         var war = Me.GuildWarContainer.GuildWarOccupyData!;
         (war.State, war.ClearType) = (GuildMatchType.Finish, (byte)GameClearType.GCT_Win);
-        WorldScreen.IfOpen<WinGuildActive>(WinID.GuildActive)!.Refresh();
+        WorldScreen.IfOpen<WinGuildActive>()!.Refresh();
         player.WaitForText("Ironroot");
         player.Wait(0.5f);
         player.Shot("war-won");

@@ -44,7 +44,7 @@ public sealed partial class Player
         if (!UI.WigMainMenu.IsMenuOpen)
         {
             // A finished errand asks to be handed in before the menu opens.
-            var offer = UI.WorldScreen.IfOpen<UI.WinQuestInfo>(UI.WinID.QuestInfo);
+            var offer = UI.WorldScreen.IfOpen<UI.WinQuestInfo>();
             if (offer?.GetSimpleQuestInfo()?.QuestState == QuestState.Achieve)
             {
                 Click("BtnComplete");

@@ -16,7 +16,7 @@ public abstract class BagScenario : Scenario
         if (!WigMainMenu.IsMenuOpen)
             player.Click("buttonMainMenu");
         player.Wait(1);
-        if (WorldScreen.IfOpen<WinBag>(WinID.Bag) is null)
+        if (WorldScreen.IfOpen<WinBag>() is null)
         {
             player.Click("mainButtonList0");
             player.Click("buttonBag");

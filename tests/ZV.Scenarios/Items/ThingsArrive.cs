@@ -52,7 +52,7 @@ public sealed class ThingsArrive : BagScenario
             Open(window);
             var idx = Arrive(name);
             player.Shot($"{window}");
-            var slots = WorldScreen.IfOpen<WindowBase>(window)!.GetComponentsInChildren<ItemSlot>();
+            var slots = WorldScreen.IfOpen(window)!.GetComponentsInChildren<ItemSlot>();
             Assert.Contains(slots, slot => slot.GetItemIdx() == idx);
         }
     }

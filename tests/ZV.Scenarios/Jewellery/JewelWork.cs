@@ -67,7 +67,7 @@ public sealed class JewelWork : BagScenario
         var wreck = Bag.GetAllItems(item => item.EnchantLV == 5).Single().DBData;
         wreck.BreakCount = 1;
         WorldScreen
-            .Window<WinJewellery>(WinID.Jewellery)!
+            .Window<WinJewellery>()!
             .OnReceiveEnchantJewel(
                 [(byte)Shared.Error_Jewel.FAILED_BROKEN_ENCHANT_JEWEL],
                 new() { ResultItemData = wreck, IsBroken = true },

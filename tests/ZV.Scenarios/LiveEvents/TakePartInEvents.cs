@@ -71,7 +71,7 @@ public sealed class TakePartInEvents : ShopScenario
         Look(player, "ranking-rewards");
 
         player.Press(Key.Escape);
-        player.WaitUntil(() => !WorldScreen.Window<WinEvent>(WinID.Event)!.IsActive());
+        player.WaitUntil(() => !WorldScreen.Window<WinEvent>()!.IsActive());
         MeetOffer(player);
     }
 

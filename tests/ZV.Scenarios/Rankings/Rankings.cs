@@ -11,7 +11,7 @@ public sealed class Rankings : Scenario
         player.StartInField(_ID_Hero.H_Warrior);
         player.OpenFromMenu("buttonRanking");
         player.Shot("heroes");
-        var window = WorldScreen.Window<WinRanking>(WinID.Ranking)!;
+        var window = WorldScreen.Window<WinRanking>()!;
         Assert.True(player.CanClick("myRankItem/heroIconButton"));
 
         player.Tap("currentSort", "filter");

@@ -16,7 +16,7 @@ public sealed class LockedWays : BagScenario
         player.Click("wig_enchant/btnPurchase");
         player.WaitForText("Merchants: opens at level 3.");
         player.Shot("refused");
-        Assert.NotNull(WorldScreen.IfOpen<WinItemWork>(WinID.ItemWork));
+        Assert.NotNull(WorldScreen.IfOpen<WinItemWork>());
 
         player.Press(Key.Escape);
         player.Wait(1);

@@ -18,9 +18,7 @@ internal static class ShopSteps
         player.WaitUntil(() => Me.ShopDataContainer.GetShopTabInfo(tab) is not null);
         player.Wait(0.6f);
         player.ClickTab(Logic.Shop.TabsOf(shop).IndexOf(tab));
-        player.WaitUntil(() =>
-            WorldScreen.IfOpen<WinShop>(WinID.Shop)!.SelectedTabIndex == Logic.Shop.TabsOf(shop).IndexOf(tab)
-        );
+        player.WaitUntil(() => WorldScreen.IfOpen<WinShop>()!.SelectedTabIndex == Logic.Shop.TabsOf(shop).IndexOf(tab));
 
         var place = Me
             .ShopDataContainer.GetShopTabInfo(tab)!

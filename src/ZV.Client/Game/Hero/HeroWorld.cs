@@ -12,7 +12,7 @@ internal static class HeroWorld
     /// <summary>A window is open, which automatic steps must not close. The power-save screen does not count.</summary>
     public static bool IsPlayerReading =>
         (SystemMessageDeliverer.IsSystemLineCovered && !Logic.PowerSaveMode.isOnPowerSave)
-        || UI.WorldScreen.IfOpen<UI.WinQuestInfo>(UI.WinID.QuestInfo) is not null;
+        || UI.WorldScreen.IfOpen<UI.WinQuestInfo>() is not null;
 
     /// <param name="heroId">0 for the main hero.</param>
     public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) => Here?.getSkillPropertyContainer(heroId);

@@ -52,8 +52,7 @@ public sealed partial class World
 
         ui.WigMainMenu?.UpdateContentsVersionUIs();
         ui.GetWidget<WigLeftTopField>()?.UpdateContentsVersionUIs();
-        if (windows.IsActiveWindow(WinID.QuestMenu))
-            ui.GetWindow<WinQuestMenu>(WinID.QuestMenu)?.UpdateContentsVersionUIs();
+        WorldScreen.IfOpen<WinQuestMenu>()?.UpdateContentsVersionUIs();
         RefreshOpenEvents(ui);
     }
 

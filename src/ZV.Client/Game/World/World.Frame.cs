@@ -29,7 +29,7 @@ public sealed partial class World
             UpdateAccountContainers(unscaled);
 
         if (getMainUI() is { } ui && ui.GetWindowManager().GetTopWindowID() == UI.WinID.PartyQuickMessage)
-            ui.GetWindow<UI.WinPartyQuickMessage>(UI.WinID.PartyQuickMessage)?.UpdateRemainTime();
+            UI.WorldScreen.Window<UI.WinPartyQuickMessage>()?.UpdateRemainTime();
 
         DropObjectManager?.Update(scaled);
         AutoPlayManager?.update(scaled);

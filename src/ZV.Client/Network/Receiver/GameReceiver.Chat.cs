@@ -11,6 +11,6 @@ public sealed partial class GameReceiver
     {
         MyHeroData?.ChatState = (byte)state;
         Me.ChatBanEndTimestamp = banEndTime;
-        UI.WorldScreen.Window<UI.WindowBase>(UI.WinID.Chatting)?.Close(false);
+        UI.WorldScreen.Window(UI.WinID.Chatting)?.Close(false);
     }
 }

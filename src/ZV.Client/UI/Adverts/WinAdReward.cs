@@ -3,11 +3,13 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Growth materials for watching adverts.</summary>
-public sealed class WinAdReward() : WindowBase(WinID.AdReward)
+public sealed class WinAdReward() : WindowBase(ID), IWindow
 {
     private List<SceneObject> _tabBtnObjs = [];
     private List<SceneObject> _tabGroupPages = [];
     private Label _adSkip_remainTime_label = null!;
+
+    public static WinID ID => WinID.AdReward;
 
     public enum eTabCategory
     {

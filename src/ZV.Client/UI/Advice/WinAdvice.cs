@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The game's guide: topics that fold open, and the text of the chosen one.</summary>
-public sealed class WinAdvice() : WindowBase(WinID.Advice)
+public sealed class WinAdvice() : WindowBase(ID), IWindow
 {
     private ScrollView _scrollView = null!;
     private Table _table = null!;
@@ -13,6 +13,8 @@ public sealed class WinAdvice() : WindowBase(WinID.Advice)
 
     [Runtime]
     private WigAdviceSubTab? _currnetSubTab;
+
+    public static WinID ID => WinID.Advice;
 
     public void QuickLink(int adviceID, WinID returnWinID)
     {

@@ -15,7 +15,7 @@ public sealed partial class Agent
 
     private int _GetAdditionalRequestCost() => ServicePrices.ForAgent(Window.GetActiveAgentsCount()).Money;
 
-    private void Redraw() => WorldScreen.IfOpen<WinAgent>(WinID.Agent)?.UpdateUI(false);
+    private void Redraw() => WorldScreen.IfOpen<WinAgent>()?.UpdateUI(false);
 
     private void _Request() => Logic.Agent.ReqStartAgent(this, Redraw);
 

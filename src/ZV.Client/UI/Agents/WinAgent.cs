@@ -3,13 +3,15 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The agents, who run errands while the player is away.</summary>
-public sealed class WinAgent() : WindowBase(WinID.Agent)
+public sealed class WinAgent() : WindowBase(ID), IWindow
 {
     // The first tip of each state of the furthest errand, and the end of the last.
     private static readonly int[] _firstTips = [1, 4, 7, 10, 12, 14];
     private Label _labelTip = null!;
     private List<Agent> _agents = [];
     private List<AgentData> _agentDataList = [];
+
+    public static WinID ID => WinID.Agent;
 
     public int GetActiveAgentsCount() => _agentDataList.Count(agent => agent.IsDone);
 

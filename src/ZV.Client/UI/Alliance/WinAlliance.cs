@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The hero's standing in the realm, the weekly ranking and what each class earns.</summary>
-public sealed class WinAlliance() : WindowBase(WinID.Alliance)
+public sealed class WinAlliance() : WindowBase(ID), IWindow
 {
     private SceneObject _tabInfo = null!;
     private SceneObject _tabRank = null!;
@@ -12,6 +12,8 @@ public sealed class WinAlliance() : WindowBase(WinID.Alliance)
     private WigAllianceReward wig_allianceReward = null!;
     private SceneObject _cover = null!;
     private eTabType _currentTab;
+
+    public static WinID ID => WinID.Alliance;
 
     public enum eTabType
     {

@@ -3,7 +3,7 @@ using System.Collections;
 namespace ZV.UI;
 
 /// <summary>The window in which a hero takes one of its class's second classes, for class-change books.</summary>
-public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
+public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
 {
     private const float TouchEffectSeconds = 0.25f;
 
@@ -26,6 +26,8 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
     private string selectIllustTexName = "";
     private Data_SecondClass? _chosen;
     private Routine? _touchEffect;
+
+    public static WinID ID => WinID.ClassChange;
 
     /// <summary>0 for none.</summary>
     public _ID_SecondClass SelectedSecondClassID => (_ID_SecondClass)(_chosen?.ID ?? 0);

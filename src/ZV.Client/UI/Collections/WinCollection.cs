@@ -4,7 +4,7 @@ using SubCategoryType = ZParam3.ZParamData_Ziv.SubCategoryType;
 namespace ZV.UI;
 
 /// <summary>The cover of the collection book: its categories, and what the completed entries give.</summary>
-public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Update)
+public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private WigCollectionEntry _wig_collection_entry = null!;
     private WigStat _wig_stat = null!;
@@ -14,12 +14,14 @@ public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Up
     private double _cur_nextupdate_unixtime;
     private int _shownHours = -1;
 
+    public static WinID ID => WinID.Collection;
+
     /// <summary>Run once the detail window has opened, in the scene that tries this window alone.</summary>
     public Action? Callback_UI_Test { get; set; }
 
     /// <summary>The main UI's detail window, or without one the test scene's.</summary>
     internal static WinCollectionDetail? Detail =>
-        WorldScreen.Window<WinCollectionDetail>(WinID.Collection_Detail)
+        WorldScreen.Window<WinCollectionDetail>()
         ?? UITestMain_Widget.Instance.OrNull()?.GetNextOpenWindow(WinID.Collection_Detail) as WinCollectionDetail;
 
     private static CollectionContainer Book => Me.CollectionContainer;

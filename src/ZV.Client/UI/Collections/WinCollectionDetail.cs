@@ -5,7 +5,7 @@ using SubCategoryType = ZParam3.ZParamData_Ziv.SubCategoryType;
 namespace ZV.UI;
 
 /// <summary>The entries of one category of the collection book.</summary>
-public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_Detail)
+public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
 {
     private const int TAB_INFO_COUNT = 6;
 
@@ -17,6 +17,8 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
     private bool _is_all_class_item_show;
     private CollectionType _cur_collection_type = CollectionType.CollectionType_ShortTerm;
     private SubCategoryType _cur_sub_category = SubCategoryType.SubCategoryType_Acc;
+
+    public static WinID ID => WinID.Collection_Detail;
 
     private static CollectionContainer Book => Me.CollectionContainer;
 

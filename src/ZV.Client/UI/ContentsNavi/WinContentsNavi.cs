@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A guided path through the game's contents, whose rewards are collected in order.</summary>
-public sealed partial class WinContentsNavi() : WindowBase(WinID.ContentsNavi)
+public sealed partial class WinContentsNavi() : WindowBase(ID), IWindow
 {
     private const int MAX_COLUMN_BLOCKCOUNT = 7;
 
@@ -12,6 +12,8 @@ public sealed partial class WinContentsNavi() : WindowBase(WinID.ContentsNavi)
     private SceneObject _toolTip = null!;
     private List<int> _sortedContentsNaviGroupIndices = [];
     private int _selectedTabIndex;
+
+    public static WinID ID => WinID.ContentsNavi;
 
     /// <summary>The design row of the chosen block.</summary>
     public int SelectedContentsNaviBlockIndex { get; private set; }

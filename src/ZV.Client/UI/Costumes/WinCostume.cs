@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The hero's costumes as cards, which can be tried on, made, enchanted and worn.</summary>
-public sealed partial class WinCostume() : WindowBase(WinID.Costume)
+public sealed partial class WinCostume() : WindowBase(ID), IWindow
 {
     private WigCostumeCharacterViewer _wigCostumeCharacterViewer = null!;
     private WigCostumeCardFilter _wigCostumeCardFilter = null!;
@@ -17,6 +17,8 @@ public sealed partial class WinCostume() : WindowBase(WinID.Costume)
     private SceneObject _lblNotHave = null!;
     private Label _lblSelectCostumName = null!;
     private int _badgeCount;
+
+    public static WinID ID => WinID.Costume;
 
     private static CostumeContainer Costumes => Me.CostumeContainer;
 

@@ -3,7 +3,7 @@ using static ZParam3.ZParamData_Ziv;
 namespace ZV.UI;
 
 /// <summary>The credits, which roll upwards and end on the game's logo.</summary>
-public sealed class WinCredit() : WindowBase(WinID.Credit, UpdateType.Update)
+public sealed class WinCredit() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private const int TripleColumns = 3;
 
@@ -17,6 +17,8 @@ public sealed class WinCredit() : WindowBase(WinID.Credit, UpdateType.Update)
 
     private int _sumHeight;
     private bool _isScroll = true;
+
+    public static WinID ID => WinID.Credit;
 
     private enum Layout
     {

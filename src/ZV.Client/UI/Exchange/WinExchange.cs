@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The exchange: a tab for equipment, one for dragon blood, one for materials and one for each kind of piece.</summary>
-public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update)
+public sealed class WinExchange() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private const int Equipment = (int)IC_Sub_None;
     private const int DragonBlood = (int)IC_Sub_Unique_DragonBlood;
@@ -16,6 +16,8 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
     private SceneObject _nowEvent = null!;
     private SceneObject _ObjBackShield = null!;
     private int? _tabCategory;
+
+    public static WinID ID => WinID.Exchange;
 
     /// <summary>The item sub-category that the current tab trades in.</summary>
     public int TabCategory

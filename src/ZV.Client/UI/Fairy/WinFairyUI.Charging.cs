@@ -207,7 +207,7 @@ public sealed partial class WinFairyUI
 
     private void AskAmount(EnergyChargeItemInfo entry, int most)
     {
-        if (WorldScreen.Open<WinAmountSelector>(WinID.AmountSelector) is not { } selector)
+        if (WorldScreen.Open<WinAmountSelector>() is not { } selector)
             return;
 
         selector.SetTitle(

@@ -5,7 +5,8 @@ namespace ZV.UI;
 
 /// <summary>Where fairies are summoned, equipped, grown and fed.</summary>
 public sealed partial class WinFairyUI()
-    : CompanionWindow<WinFairyUI.FairySlotCellData>(WinID.Fairy, "FX_UI_Guardian_Fairy_Get")
+    : CompanionWindow<WinFairyUI.FairySlotCellData>(ID, "FX_UI_Guardian_Fairy_Get"),
+        IWindow
 {
     private const float AnswerDelay = 0.5f;
 
@@ -23,6 +24,8 @@ public sealed partial class WinFairyUI()
     private List<FairyInfo> _viewFairyList = [];
     private FairyInfo _selectedFairyInfo = null!;
     private FairyInfo? _reserveFairyInfo;
+
+    public static WinID ID => WinID.Fairy;
 
     protected override UIReuseGrid Cells => _reuseGridFairyList;
 
@@ -176,7 +179,7 @@ public sealed partial class WinFairyUI()
             )
         );
 
-    private void OpenUpgrade() => WorldScreen.Open<WinFairyUpgrade>(WinID.FairyUpgrade)?.Init(_selectedFairyInfo);
+    private void OpenUpgrade() => WorldScreen.Open<WinFairyUpgrade>()?.Init(_selectedFairyInfo);
 
     private void ShowGrowth()
     {

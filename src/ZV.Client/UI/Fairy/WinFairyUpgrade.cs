@@ -3,7 +3,7 @@ using static ZV.UI.CompanionLook;
 namespace ZV.UI;
 
 /// <summary>Enchants a fairy or, at the last level of its grade, lets it evolve.</summary>
-public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
+public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
 {
     private FairySlot _fairySlot = null!;
     private Label _title = null!;
@@ -16,6 +16,8 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
     private SceneObject _enableEvolutionButton = null!;
     private SceneObject _disableEvolutionButton = null!;
     private FairyInfo _currentFairyInfo = null!;
+
+    public static WinID ID => WinID.FairyUpgrade;
 
     public int CurrentUpgradeCount => _upgradeCountObject.Count;
 
@@ -67,7 +69,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
 
     private long Reserve()
     {
-        WorldScreen.Window<WinFairyUI>(WinID.Fairy)?.SetReserveFairyInfo(_currentFairyInfo);
+        WorldScreen.Window<WinFairyUI>()?.SetReserveFairyInfo(_currentFairyInfo);
         return _currentFairyInfo.DBData!.FairyIdx;
     }
 

@@ -19,14 +19,16 @@ public static class WorldScreen
     public static WindowBase? TopWindow => Main?.GetWindowManager()?.GetTopWindow();
 
     /// <summary>The window, loaded on first use.</summary>
-    public static T? Window<T>(WinID id)
-        where T : WindowBase => Main?.GetWindow<T>(id);
+    public static T? Window<T>()
+        where T : WindowBase, IWindow => Main?.GetWindow<T>(T.ID);
+
+    public static WindowBase? Window(WinID id) => Main?.GetWindow(id);
 
     /// <param name="back">The window that going back opens.</param>
     /// <param name="opened">Runs once it is open.</param>
     public static void Open(WinID id, WinID back = WinID.NONE, Action<WindowBase>? opened = null)
     {
-        if (Main?.GetWindow(id) is not { } window)
+        if (Window(id) is not { } window)
             return;
 
         window.addOpenCallback(opened);
@@ -34,19 +36,21 @@ public static class WorldScreen
     }
 
     /// <summary>Opens a window that needs something else from its caller.</summary>
-    public static T? Open<T>(WinID id)
-        where T : WindowBase
+    public static T? Open<T>()
+        where T : WindowBase, IWindow
     {
-        var window = Window<T>(id);
+        var window = Window<T>();
         window?.Open();
         return window;
     }
 
     /// <summary>The window, only while it is open.</summary>
-    public static T? IfOpen<T>(WinID id)
-        where T : WindowBase => Main?.IsActiveWindow(id) == true ? Window<T>(id) : null;
+    public static T? IfOpen<T>()
+        where T : WindowBase, IWindow => IfOpen(T.ID) as T;
 
-    public static void CloseWindow(WinID id) => IfOpen<WindowBase>(id)?.Close();
+    public static WindowBase? IfOpen(WinID id) => Main?.IsActiveWindow(id) == true ? Window(id) : null;
+
+    public static void CloseWindow(WinID id) => IfOpen(id)?.Close();
 
     public static T? Widget<T>()
         where T : Widget => Main?.GetWidget<T>();

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The window that explains a mode's rules, one tab to a topic.</summary>
-public sealed class WinGuide() : WindowBase(WinID.Guide)
+public sealed class WinGuide() : WindowBase(ID), IWindow
 {
     private ScrollView _scrollView = null!;
     private Table _table = null!;
@@ -14,9 +14,11 @@ public sealed class WinGuide() : WindowBase(WinID.Guide)
     private int _currentMainTabIndex;
     private bool _isInitialized;
 
+    public static WinID ID => WinID.Guide;
+
     public static void OpenWith(_ID_GuideInfo guide)
     {
-        var window = WorldScreen.Window<WinGuide>(WinID.Guide);
+        var window = WorldScreen.Window<WinGuide>();
         window?.Init(guide);
         window?.Open();
     }

@@ -4,7 +4,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>The guild window: finding or founding a guild, or the tabs of the player's own.</summary>
-public sealed class WinGuild() : WindowBase(WinID.Guild)
+public sealed class WinGuild() : WindowBase(ID), IWindow
 {
     private SceneObject _PageApplicant = null!;
     private SceneObject _PageGuild = null!;
@@ -20,6 +20,8 @@ public sealed class WinGuild() : WindowBase(WinID.Guild)
     private bool _isApplicant;
     private bool _isChangeGuildSetting;
     private Action? _guildDungeonOpenCallback;
+
+    public static WinID ID => WinID.Guild;
 
     public enum GuildTabType
     {

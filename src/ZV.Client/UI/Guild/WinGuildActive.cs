@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>What a guild does together: its war, its quests and its tribute.</summary>
-public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.Update)
+public sealed class WinGuildActive() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private SceneObject _limitGroup = null!;
     private SceneObject _playGroup = null!;
@@ -12,6 +12,8 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
     private WigGuildTribute _wigGuildTribute = null!;
     private List<SceneObject> _listTabButton = [];
     private GuildActiveTabType _prevTabType = GuildActiveTabType.None;
+
+    public static WinID ID => WinID.GuildActive;
 
     public enum GuildActiveTabType
     {

@@ -1,8 +1,10 @@
 namespace ZV.UI;
 
 /// <summary>The account's four heroes, its awakening, and the bonus experience that they share.</summary>
-public sealed class WinHallOfHero() : WindowBase(WinID.HallOfHero)
+public sealed class WinHallOfHero() : WindowBase(ID), IWindow
 {
+    public static WinID ID => WinID.HallOfHero;
+
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();

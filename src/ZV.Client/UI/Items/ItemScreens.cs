@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>Small rules and ways that the item windows and popups share.</summary>
 internal static class ItemScreens
 {
-    public static WinBag? BagWindow => WorldScreen.Window<WinBag>(WinID.Bag);
+    public static WinBag? BagWindow => WorldScreen.Window<WinBag>();
 
     public static void HideUnless(this SceneObject node, ContentName content)
     {
@@ -70,7 +70,7 @@ internal static class ItemScreens
     /// <summary>Opens the amount selector for an item; the caller gives it its texts.</summary>
     public static WinAmountSelector? AskAmount(Item item, int max, Action<int> chosen)
     {
-        var selector = WorldScreen.Open<WinAmountSelector>(WinID.AmountSelector);
+        var selector = WorldScreen.Open<WinAmountSelector>();
         selector?.SetMaxValue(max);
         selector?.SetItemInfo(item);
         selector?.SetCallbackTouchOK(chosen);

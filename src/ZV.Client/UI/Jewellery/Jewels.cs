@@ -7,7 +7,7 @@ internal static class Jewels
 {
     private const int AbovePopup = 5;
 
-    public static WinJewellery? Window => WorldScreen.Window<WinJewellery>(WinID.Jewellery);
+    public static WinJewellery? Window => WorldScreen.Window<WinJewellery>();
 
     public static bool HasRoom => Holdings.Of(CurrencyType.JewelBoxSize) > Holdings.Bag.GetHaveJewelCount();
 

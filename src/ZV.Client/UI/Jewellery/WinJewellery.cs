@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The jeweller: sockets, enchanting, composing and the jewellery box, beside a grid of the owned items.</summary>
-public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
+public sealed partial class WinJewellery() : WindowBase(ID), IWindow
 {
     private readonly TabSorts<eTabCategory> _currentSorting = new();
 
@@ -23,6 +23,8 @@ public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
     [Runtime]
     private SceneObject? _equipFXGO;
     private long _touchedItemIdx;
+
+    public static WinID ID => WinID.Jewellery;
 
     public enum eMenuTabCategory
     {

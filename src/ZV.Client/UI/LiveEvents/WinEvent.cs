@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The live events, a tab and a page for each.</summary>
-public sealed class WinEvent() : WindowBase(WinID.Event)
+public sealed class WinEvent() : WindowBase(ID), IWindow
 {
     private Grid _grid_tab = null!;
     private SceneObject _prefab_tab = null!;
@@ -18,6 +18,8 @@ public sealed class WinEvent() : WindowBase(WinID.Event)
 
     [Runtime]
     private readonly List<SceneObject> _pellquorTabs = [];
+
+    public static WinID ID => WinID.Event;
 
     public void UpdatePurchasEventShopGoods(EventShopGoods goods)
     {

@@ -1,9 +1,11 @@
 namespace ZV.UI;
 
 /// <summary>The map window: the area the hero is in, its realm, the whole world, and travel by scroll.</summary>
-public sealed class WinMap() : WindowBase(WinID.Map)
+public sealed class WinMap() : WindowBase(ID), IWindow
 {
     private List<Toggle> _tabs = [];
+
+    public static WinID ID => WinID.Map;
 
     public enum MapTabType
     {

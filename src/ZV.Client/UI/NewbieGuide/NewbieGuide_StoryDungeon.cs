@@ -7,7 +7,7 @@ public sealed class NewbieGuide_StoryDungeon : NewbieGuide
 
     public override void Update(float elapsed_time)
     {
-        if (MainUI?.IsActiveWindow(WinID.Story) != true || MainUI.GetWindow<WinStory>(WinID.Story) is not { } window)
+        if (WorldScreen.IfOpen<WinStory>() is not { } window)
             return;
 
         var advised = MayEnter(_ID_DungeonInfo.Grass_0102_Normal)

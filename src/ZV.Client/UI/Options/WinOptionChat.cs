@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Chooses the languages whose chat lines are shown.</summary>
-public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
+public sealed class WinOptionChat() : WindowBase(ID), IWindow
 {
     private const int OwnLanguage = -1;
 
@@ -10,6 +10,8 @@ public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
     private Grid _grid = null!;
     private SceneObject _prefab_item = null!;
     private SceneObject _btn_ok = null!;
+
+    public static WinID ID => WinID.OptionChat;
 
     public static bool GetLanguageFilterSetting(int type, int filter_setting) =>
         type < 0 || (filter_setting & (1 << type)) != 0;

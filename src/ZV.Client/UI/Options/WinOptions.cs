@@ -3,7 +3,7 @@ using Category = ZParam3.ZParamData_Ziv.GameOptionCategory;
 namespace ZV.UI;
 
 /// <summary>The player's settings, in tabs.</summary>
-public sealed class WinOptions() : WindowBase(WinID.Options)
+public sealed class WinOptions() : WindowBase(ID), IWindow
 {
     private const int TABLE_PADDING_Y = 8;
     private const int TABLE_PADDING_Y_SOUND = 20;
@@ -13,6 +13,8 @@ public sealed class WinOptions() : WindowBase(WinID.Options)
     private WigLanguageOptions _wigLanguage = null!;
     private WigAccountOptions _wigAccount = null!;
     private TabType _currentTab = TabType.Account;
+
+    public static WinID ID => WinID.Options;
 
     public enum TabType
     {

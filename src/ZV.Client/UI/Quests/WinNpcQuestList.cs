@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The quests that an NPC has a part in, listed beside the dialogue.</summary>
-public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
+public sealed class WinNpcQuestList() : WindowBase(ID), IWindow
 {
     private const int MostRows = 20;
     private const float Rise = 10;
@@ -24,6 +24,8 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
     private Grid uiGrid = null!;
     private SceneObject subContainer = null!;
     private Vector3 _originPos;
+
+    public static WinID ID => WinID.NpcQuestList;
 
     public void Open(List<QuestBase> quests, string npcName)
     {
@@ -93,7 +95,7 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
                 Logic.Quest.QuestAcceptByUI(quest, showWindow: true, showAcceptButton: true);
                 break;
             case QuestState.Progress or QuestState.MainRegister:
-                WorldScreen.Window<WinQuestInfo>(WinID.QuestInfo)?.Open(quest);
+                WorldScreen.Window<WinQuestInfo>()?.Open(quest);
                 break;
         }
     }

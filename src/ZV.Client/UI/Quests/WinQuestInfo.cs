@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Presents one quest, to be accepted or handed in. It can press its own button after a countdown.</summary>
-public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateType.Update)
+public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private const int REWARD_GRID_WIDTH_1 = 130;
     private const int REWARD_GRID_WIDTH_2 = 200;
@@ -25,6 +25,8 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
     private bool _showBlackImg;
     private bool _isAside;
     private bool _ignoresBackKey;
+
+    public static WinID ID => WinID.QuestInfo;
 
     /// <summary>Told true when the quest is accepted or handed in, and false when the close button is pressed.</summary>
     public Action<bool>? ButtonCallback { get; set; }

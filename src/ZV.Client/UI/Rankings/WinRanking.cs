@@ -6,7 +6,7 @@ using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 namespace ZV.UI;
 
 /// <summary>The rankings of heroes and guilds, and what a rank earns. The ranking controller fetches the lists.</summary>
-public sealed class WinRanking() : WindowBase(WinID.Ranking)
+public sealed class WinRanking() : WindowBase(ID), IWindow
 {
     /// <summary>The filters that awakening knows: everyone, and each realm.</summary>
     internal const int RealmFilters = 3;
@@ -32,6 +32,8 @@ public sealed class WinRanking() : WindowBase(WinID.Ranking)
     private Label _label_CompareType = null!;
     private WigRankingContents _wigRankingContents = null!;
     private UIReuseGrid _SideTabGrid = null!;
+
+    public static WinID ID => WinID.Ranking;
 
     /// <summary>The first four are numbered like the design data's ranking categories.</summary>
     public enum eTopTabType

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Relics wait in timed slots here until they can be opened.</summary>
-public sealed class WinRelic() : WindowBase(WinID.Relic)
+public sealed class WinRelic() : WindowBase(ID), IWindow
 {
     private WigRelicItemArea _wigRelicItemArea = null!;
     private WigRelicRegisterSlots _wigRelicRegisterSlots = null!;
@@ -11,6 +11,8 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
     private ItemSorting _sorting = null!;
     private SortType _currentSort = new(ItemSortType.Basic, 1);
     private bool _lockUI;
+
+    public static WinID ID => WinID.Relic;
 
     public int OpenSlotIndex { get; private set; } = -1;
 

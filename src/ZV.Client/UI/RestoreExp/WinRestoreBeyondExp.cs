@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Buys back the beyond experience lost in deaths, the first loss first.</summary>
-public sealed class WinRestoreBeyondExp() : WindowBase(WinID.RestoreBeyondExp, UpdateType.Update)
+public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private UIReuseGrid _grid = null!;
     private RestoreBeyondExpConfirmPopup _confirmPopup = null!;
@@ -22,6 +22,8 @@ public sealed class WinRestoreBeyondExp() : WindowBase(WinID.RestoreBeyondExp, U
     private Data_BeyondLevel _prices = new();
     private float _time;
     private bool _progressingState;
+
+    public static WinID ID => WinID.RestoreBeyondExp;
 
     private static AdvertiseData? Advert =>
         Me.RestoreBeyondExpAdvertiseDataList is [var first, ..] && first.curCount < first.maxCount ? first : null;

@@ -4,7 +4,7 @@ using static ZV.UI.CompanionLook;
 namespace ZV.UI;
 
 /// <summary>Enchants the essences of a mount.</summary>
-public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
+public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
 {
     private const float RIDE_ESSENCE_GRADE_UP_UPDATE_TIME = 1;
 
@@ -22,6 +22,8 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
     private int _selectedEssenceIndex;
     private int _reserveEnchantRideEssenceID;
     private bool _isClickLock;
+
+    public static WinID ID => WinID.RideEssenceItem;
 
     private RideEssenceInfo Essence => _rideInfo.rideEssenceInfos[_selectedEssenceIndex];
 

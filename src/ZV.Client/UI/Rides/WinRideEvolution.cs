@@ -3,13 +3,15 @@ using static ZV.UI.CompanionLook;
 namespace ZV.UI;
 
 /// <summary>Lets a mount whose essences are complete evolve.</summary>
-public sealed class WinRideEvolution() : UpgradeWindow(WinID.RideEvolution)
+public sealed class WinRideEvolution() : UpgradeWindow(ID), IWindow
 {
     private RideSlot _rideSlot = null!;
     private ItemSlot _materialItemSlot = null!;
     private SceneObject _enableEvolutionButton = null!;
     private SceneObject _disableEvolutionButton = null!;
     private RideInfo _currentRideInfo = null!;
+
+    public static WinID ID => WinID.RideEvolution;
 
     public void Init(RideInfo rideInfo)
     {

@@ -4,7 +4,7 @@ using static ZV.UI.CompanionLook;
 namespace ZV.UI;
 
 /// <summary>Where mounts are summoned, equipped, chosen as the look, and grown.</summary>
-public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(WinID.Ride, "FX_UI_Conveyance_FirstCall")
+public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID, "FX_UI_Conveyance_FirstCall"), IWindow
 {
     private const float ModelScale = 1.5f;
 
@@ -28,6 +28,8 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(Wi
 
     private List<RideInfo> _viewRideList = [];
     private RideInfo _selectedRideInfo = null!;
+
+    public static WinID ID => WinID.Ride;
 
     protected override UIReuseGrid Cells => _reuseGridRideItemList;
 
@@ -133,14 +135,8 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(Wi
         Hook(_unEquipButton, () => Logic.Ride.ReqUnEquipRide(RideIdx));
         Hook(_displayButton, () => Logic.Ride.ReqDisplayItem(RideIdx));
         Hook(_unDisplayButton, () => Logic.Ride.ReqUnDisplayItem(0));
-        Hook(
-            _enableEnchantButton,
-            () => WorldScreen.Open<WinRideEssenceItem>(WinID.RideEssenceItem)?.Init(_selectedRideInfo, 0)
-        );
-        Hook(
-            _enableEvolutionButton,
-            () => WorldScreen.Open<WinRideEvolution>(WinID.RideEvolution)?.Init(_selectedRideInfo)
-        );
+        Hook(_enableEnchantButton, () => WorldScreen.Open<WinRideEssenceItem>()?.Init(_selectedRideInfo, 0));
+        Hook(_enableEvolutionButton, () => WorldScreen.Open<WinRideEvolution>()?.Init(_selectedRideInfo));
         Hook(_disableEvolutionButton, () => TellWhyNoEvolution(_selectedRideInfo));
         Hook(
             _enableSummonButton,

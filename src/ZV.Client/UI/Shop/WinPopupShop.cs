@@ -3,9 +3,11 @@ using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 namespace ZV.UI;
 
 /// <summary>The shop of a merchant in a village or the outlaw field.</summary>
-public sealed class WinPopupShop() : ShopWindow(WinID.PopupShop, UpdateType.None)
+public sealed class WinPopupShop() : ShopWindow(ID, UpdateType.None), IWindow
 {
     private SceneObject _buttonClose = null!;
+
+    public static WinID ID => WinID.PopupShop;
 
     public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 

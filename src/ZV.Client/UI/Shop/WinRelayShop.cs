@@ -1,13 +1,15 @@
 namespace ZV.UI;
 
 /// <summary>Lists the shops of a group.</summary>
-public sealed class WinRelayShop() : WindowBase(WinID.RelayShop)
+public sealed class WinRelayShop() : WindowBase(ID), IWindow
 {
     private const string Celebration = "FX_CM_LevelUp";
     private UIReuseGrid _reuseGridItemList = null!;
     private List<WigNewCurrencyUI> _currencyDisplay = [];
     private WinID openOtherWindowID;
     private Data_ShopGroup? _dataShopGroup;
+
+    public static WinID ID => WinID.RelayShop;
 
     public bool IsSuccessPurchas { get; set; }
 

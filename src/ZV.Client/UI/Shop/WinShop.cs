@@ -3,7 +3,7 @@ using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 namespace ZV.UI;
 
 /// <summary>The main shop: shelves of goods or one package to a tab, and shortcuts to the other shops of its group.</summary>
-public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update)
+public sealed partial class WinShop() : ShopWindow(ID, UpdateType.Update), IWindow
 {
     private SceneObject _shortCutTabsObject = null!;
     private SceneObject _randomRateInfoWindow = null!;
@@ -15,6 +15,8 @@ public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update
 
     [Runtime]
     private ShopPackagePanel? _panel;
+
+    public static WinID ID => WinID.Shop;
 
     protected override bool ShowsWithdrawal => ShopLook.IsKorean || ShopLook.IsJapanese;
 

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>A keypad for how many of one goods to buy.</summary>
-public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelector)
+public sealed class WinShopAmountSelector() : WindowBase(ID), IWindow
 {
     private const int MinPurchaseCount = 1;
     private const int MaxPurchaseCount = 100;
@@ -25,6 +25,8 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
 
     [Runtime]
     private ButtonHandler? _okButtonHandler;
+
+    public static WinID ID => WinID.ShopAmountSelector;
 
     public void Init(ShopGoodsInfo shopGoodsInfo, int commission, Action<int>? clicked)
     {

@@ -4,7 +4,7 @@ using ZV.Logic;
 namespace ZV.UI;
 
 /// <summary>The hero's active skills, passive board and passive cards. The edited quick slots are sent when it closes.</summary>
-public sealed class WinSkill() : WindowBase(WinID.Skill, UpdateType.Update)
+public sealed class WinSkill() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private static readonly (CurrencyType Type, _ID_Item Item)[] _skillPurses =
     [
@@ -48,6 +48,8 @@ public sealed class WinSkill() : WindowBase(WinID.Skill, UpdateType.Update)
 
     [Runtime]
     private List<long> _active_enchant_badge_list = [];
+
+    public static WinID ID => WinID.Skill;
 
     public enum Tab
     {

@@ -3,7 +3,7 @@ using static ZParam3.ZParamData_Ziv.ProbControlType;
 namespace ZV.UI;
 
 /// <summary>The smithy: six kinds of work on equipment, beside a grid of the items that suit the chosen one.</summary>
-public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnectListner
+public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWindow
 {
     public eTabCategory _curr_tabCategory;
 
@@ -12,6 +12,8 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
     private List<BadgeItem> _workBadges = [];
     private SceneObject _gobj_backShield = null!;
     private int _prevBattlePower;
+
+    public static WinID ID => WinID.ItemWork;
 
     public enum eTabCategory
     {

@@ -241,7 +241,7 @@ public sealed partial class OtherHeroMenu
             return;
 
         ChatManager.Instance.SetWhisperHero(_heroIdx, _heroName);
-        var chat = WorldScreen.Window<WinChatting>(WinID.Chatting);
+        var chat = WorldScreen.Window<WinChatting>();
         if (chat?.IsActive() == false)
             chat.Open();
         chat?.ChangeChatTypeForce(ChatMsgType.WHISPER);
@@ -270,7 +270,7 @@ public sealed partial class OtherHeroMenu
 
     private void SavePower()
     {
-        if (WorldScreen.Window<WinPowerSave>(WinID.PowerSave) is not { } window || window.IsActive())
+        if (WorldScreen.Window<WinPowerSave>() is not { } window || window.IsActive())
             return;
 
         Logic.PowerSaveMode.InitPowerSaveMode(() =>

@@ -3,13 +3,15 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>A hero's character sheet: model, equipment, profile and stats. The hero logic opens and fills it.</summary>
-public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
+public sealed class WinOtherHeroInfo() : WindowBase(ID), IWindow
 {
     private WigEquipItemArea wig_equipItemArea = null!;
     private WigHeroDetailInfo wig_heroDetailInfo = null!;
     private WigInvenHeroViewer wig_otherHeroViewer = null!;
     private Label _labelTitle = null!;
     private Label _labelBattlePower = null!;
+
+    public static WinID ID => WinID.OtherHeroInfo;
 
     public void SetWindowTitle(string title) => _labelTitle.Text = T_WIDGET_CHARACTER_INFO.Text(title);
 

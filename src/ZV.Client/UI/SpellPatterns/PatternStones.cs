@@ -8,7 +8,7 @@ internal static class PatternStones
     public const string GradeIconPath = "Pattern/grade_pattern_";
     public const string Paragraph = "\n\n";
 
-    public static WinSpellPattern? Window => WorldScreen.IfOpen<WinSpellPattern>(WinID.SpellPattern);
+    public static WinSpellPattern? Window => WorldScreen.IfOpen<WinSpellPattern>();
 
     public static string NameOf(Data_SpellPattern row) =>
         StringTable.GetString(TextInfo.SpellPattern.Type, TextInfo.SpellPattern.Field.Name, row.ID);

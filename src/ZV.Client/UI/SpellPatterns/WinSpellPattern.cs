@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Pages of stones that are rolled anew for a price, apart from those that are pinned.</summary>
-public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, UpdateType.Update)
+public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private const int StonesPerPage = 10;
 
@@ -35,6 +35,8 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
     private int _imprintLevel;
     private Data_SpellPatternGradeSum? _shownBonus;
     private bool _isDisable;
+
+    public static WinID ID => WinID.SpellPattern;
 
     private static List<SpellPatternData> Pages => Me.CurrentHeroSpellPatternData;
 

@@ -3,7 +3,7 @@ using static ZParam3.ZParamData_Ziv.ProbControlType;
 namespace ZV.UI;
 
 /// <summary>Every owned talisman, beside the board or a panel that works on them.</summary>
-public sealed partial class WinTalisman() : WindowBase(WinID.Talisman)
+public sealed partial class WinTalisman() : WindowBase(ID), IWindow
 {
     private WigScrollView _item_area = null!;
     private WigScrollView _statInfo_area = null!;
@@ -24,6 +24,8 @@ public sealed partial class WinTalisman() : WindowBase(WinID.Talisman)
     private SortType _currentSortType = BasicSort;
     private WigState _current_widgetState;
     private ExtraWigState _current_extra_widgetState;
+
+    public static WinID ID => WinID.Talisman;
 
     public enum WigState
     {

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The honorific titles. The choice of which to wear is sent when the window closes.</summary>
-public sealed class WinTitle() : WindowBase(WinID.Title)
+public sealed class WinTitle() : WindowBase(ID), IWindow
 {
     private List<SceneObject> _tabs = [];
     private List<BadgeItem> _badges = [];
@@ -10,6 +10,8 @@ public sealed class WinTitle() : WindowBase(WinID.Title)
     private TabType _currentTab = TabType.Growth;
     private bool _selectedTitle;
     private int _badgeCount;
+
+    public static WinID ID => WinID.Title;
 
     /// <summary>A tab's number is the category of its titles.</summary>
     public enum TabType

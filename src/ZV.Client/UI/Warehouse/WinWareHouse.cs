@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Moves items between the bag and the hero's or the account's warehouse.</summary>
-public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Update)
+public sealed class WinWareHouse() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private SceneObject _dummyTab = null!;
     private List<SceneObject> _stateTabs = [];
@@ -11,6 +11,8 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
     private WarehouseSide _wareHouseSide = null!;
     private WarehouseState _warehouse_State;
     private bool _locked;
+
+    public static WinID ID => WinID.WareHouse;
 
     public enum WarehouseState
     {

@@ -3,8 +3,10 @@ using static ZV.UI.CompanionLook;
 namespace ZV.UI;
 
 /// <summary>Where wings are worn, fed with ether and promoted. The controller draws its panels.</summary>
-public sealed class WinWingUI() : WindowBase(WinID.Wing)
+public sealed class WinWingUI() : WindowBase(ID), IWindow
 {
+    public static WinID ID => WinID.Wing;
+
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();

@@ -221,7 +221,7 @@ public sealed class WindowTests : UITest
     [Fact]
     public void TheNumberPadStaysWithinItsMaximumAndResetsWhenClosed()
     {
-        var pad = MainUI.GetWindow<WinAmountSelector>(WinID.AmountSelector)!;
+        var pad = WorldScreen.Window<WinAmountSelector>()!;
         List<int> chosen = [];
         foreach (
             var (max, keys) in new[]
@@ -248,7 +248,7 @@ public sealed class WindowTests : UITest
     [Fact]
     public void TheKeyboardWorksTheNumberPadButNotThroughABox()
     {
-        var pad = MainUI.GetWindow<WinAmountSelector>(WinID.AmountSelector)!;
+        var pad = WorldScreen.Window<WinAmountSelector>()!;
         List<int> chosen = [];
         pad.SetCallbackTouchOK(chosen.Add);
         pad.Open();

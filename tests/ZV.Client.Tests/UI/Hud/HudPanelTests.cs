@@ -130,7 +130,7 @@ public sealed class HudPanelTests()
     public void TheGuideListsItsTabsOnceHoweverOftenItIsPrepared()
     {
         Show<WigCastingBar>();
-        var guide = Screen.GetWindow<WinGuide>(WinID.Guide)!;
+        var guide = WorldScreen.Window<WinGuide>()!;
         guide.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
         guide.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
         guide.Open();

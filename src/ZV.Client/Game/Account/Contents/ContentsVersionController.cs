@@ -105,7 +105,7 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
 
         var rewardable = Me.ContentsNaviContainer?.IsRewardable() == true;
         Logic.RefreshUI.ContentsNaviBadge?.Invoke(rewardable ? BadgeState.Always : BadgeState.Hide);
-        WorldScreen.IfOpen<WinContentsNavi>(WinID.ContentsNavi)?.RefreshBadge();
+        WorldScreen.IfOpen<WinContentsNavi>()?.RefreshBadge();
     }
 
     /// <summary>Holds the notices back while a level-up is being celebrated.</summary>

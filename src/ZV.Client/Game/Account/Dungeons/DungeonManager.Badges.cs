@@ -63,7 +63,7 @@ public sealed partial class DungeonManager
 
         var windowHasBadge =
             ui.GetWindowManager().IsRegisterWindow(WinID.DungeonSelectAdventure)
-            && ui.GetWindow<WinDungeonSelect>(WinID.DungeonSelectAdventure)?.IsActiveBadge() == true;
+            && WorldScreen.Window<WinDungeonSelectAdventure>()?.IsActiveBadge() == true;
         ui.WigMainMenu?.SetBadge(WinID.DungeonSelectAdventure, windowHasBadge ? BadgeState.New : OpenKindsBadge());
     }
 

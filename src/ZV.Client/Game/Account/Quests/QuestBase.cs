@@ -153,8 +153,7 @@ public abstract partial class QuestBase
                 IsHeroFree,
                 () =>
                 {
-                    var isShown =
-                        WorldScreen.IfOpen<WinQuestInfo>(WinID.QuestInfo)?.GetSimpleQuestInfo() == _simpleInfo;
+                    var isShown = WorldScreen.IfOpen<WinQuestInfo>()?.GetSimpleQuestInfo() == _simpleInfo;
                     if (!isShown && GetState() == QuestState.Achieve && Container.Find(_simpleInfo) == this)
                         Offer();
                 }

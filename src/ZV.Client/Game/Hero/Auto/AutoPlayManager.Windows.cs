@@ -57,7 +57,7 @@ public sealed partial class AutoPlayManager
 
     private static void OpenBag()
     {
-        var bag = WorldScreen.Window<WindowBase>(WinID.Bag);
+        var bag = WorldScreen.Window(WinID.Bag);
         if (Lacks(bag, "AutoPlayManager, bagWindow null"))
             return;
 
@@ -67,7 +67,7 @@ public sealed partial class AutoPlayManager
 
     private static void OpenSmithy(WinItemWork.eTabCategory tab)
     {
-        if (!Lacks(WorldScreen.Window<WindowBase>(WinID.ItemWork), $"AutoPlayManager, WinItemWork.{tab} null"))
+        if (!Lacks(WorldScreen.Window(WinID.ItemWork), $"AutoPlayManager, WinItemWork.{tab} null"))
             Logic.Items.OpenSmithy(tab);
     }
 

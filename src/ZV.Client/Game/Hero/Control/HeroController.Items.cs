@@ -112,7 +112,7 @@ public sealed partial class HeroController
 
     internal static void CloseBag()
     {
-        if (WorldScreen.IfOpen<WindowBase>(WinID.Bag) is not { } bag)
+        if (WorldScreen.IfOpen(WinID.Bag) is not { } bag)
             return;
 
         WorldScreen.DestroyPopup<PotionDetailInfo>(PotionPopup);
@@ -121,7 +121,7 @@ public sealed partial class HeroController
 
     private static void OpenTeleportMap()
     {
-        var map = WorldScreen.Window<WindowBase>(WinID.Map);
+        var map = WorldScreen.Window(WinID.Map);
         map?.InitGotoWidow([WinMap.MapTabType.DevChangeMap]);
         map?.Open();
     }

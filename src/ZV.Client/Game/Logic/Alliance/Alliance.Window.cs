@@ -10,7 +10,7 @@ public static partial class Alliance
     private const int ClosingToleranceSeconds = 10;
     private const int RankersShown = 100;
 
-    private static WinAlliance? Window => WorldScreen.IfOpen<WinAlliance>(WinID.Alliance);
+    private static WinAlliance? Window => WorldScreen.IfOpen<WinAlliance>();
 
     public static void OpenAllianceWindow(WindowBase winbase)
     {

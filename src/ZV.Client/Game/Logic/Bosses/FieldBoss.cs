@@ -84,7 +84,7 @@ public static partial class FieldBoss
             Prompts.Tell((_ID_TextTable)textID, arguments);
     }
 
-    private static void _RefreshFieldBossWindow() => WorldScreen.IfOpen<WinFieldBoss>(WinID.FieldBoss)?.Refresh();
+    private static void _RefreshFieldBossWindow() => WorldScreen.IfOpen<WinFieldBoss>()?.Refresh();
 
     private static Data_BossEventInfo? BossRow(int id) =>
         Design.GetData_BossEventInfo(id) is { Type: (int)BossEventType.BET_FIELD_BOSS } row ? row : null;

@@ -14,7 +14,7 @@ public static partial class FieldRaid
     private const int ScoreModeID = 241;
 
     private static WigFieldRaidResultButton? ResultButton => WorldScreen.Widget<WigFieldRaidResultButton>();
-    private static WinFieldRaidResult? ResultWindow => WorldScreen.Window<WinFieldRaidResult>(WinID.FieldRaidResult);
+    private static WinFieldRaidResult? ResultWindow => WorldScreen.Window<WinFieldRaidResult>();
 
     public static void Received_RaidBossClearInfo(RaidBossResult result)
     {

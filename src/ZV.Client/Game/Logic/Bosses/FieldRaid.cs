@@ -21,7 +21,7 @@ public static partial class FieldRaid
     public static void _RefreshUI()
     {
         if (WorldScreen.IsReady)
-            WorldScreen.IfOpen<WinFieldRaidInfo>(WinID.FieldRaidInfo)?.Refresh();
+            WorldScreen.IfOpen<WinFieldRaidInfo>()?.Refresh();
     }
 
     public static void Req_BossEvents(Action? callback) =>

@@ -45,7 +45,7 @@ public static class ChangeClass
 
         ChangeSecondClassSkill();
         if (MySkills is { } skills)
-            WorldScreen.Window<WinSkill>(WinID.Skill)?.RefreshToSecondSkillID(skills);
+            WorldScreen.Window<WinSkill>()?.RefreshToSecondSkillID(skills);
         RefreshUI.QuickSlotIcon();
         if (MyHeroRef is { } hero)
             Costume.ShowSecondClassDress(hero, true);

@@ -38,7 +38,7 @@ public static partial class Combat
             ActiveSkill.SyncSkillLevel_PropertyToAccountData((_ID_Skill)skill.ZParamID, skill.Level, skill.AddLevel)
         );
         PassiveSkill.SetPassiveAddLevelDataSync(passiveDatas);
-        WorldScreen.IfOpen<WinSkill>(WinID.Skill)?.Refresh();
+        WorldScreen.IfOpen<WinSkill>()?.Refresh();
         RefreshHeroBattlePower();
     }
 

@@ -57,7 +57,7 @@ public static class ContentsNavi
                 var claimedBefore = ClaimedIn(groupIndex);
                 Guide.UpdateContentsNaviReward(groupIndex, blockIndex, null);
                 WorldScreen
-                    .IfOpen<WinContentsNavi>(WinID.ContentsNavi)
+                    .IfOpen<WinContentsNavi>()
                     ?.UpdateReceiveContentNavigation(claimedBefore + 1, ClaimedIn(groupIndex));
                 RefreshUI.ContentsNaviBadge?.Invoke(WorldScreen.BadgeOf(false, Guide.IsRewardable()));
 

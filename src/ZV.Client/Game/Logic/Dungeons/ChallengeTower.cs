@@ -24,7 +24,7 @@ public static class ChallengeTower
         void Open() =>
             GameModeCommon.Req_ClosiongContentsData(
                 ClosingContentsType.TOC,
-                season => WorldScreen.Window<WinChallengeTower>(WinID.ChallengeTower)?.Open(representData, season)
+                season => WorldScreen.Window<WinChallengeTower>()?.Open(representData, season)
             );
     }
 

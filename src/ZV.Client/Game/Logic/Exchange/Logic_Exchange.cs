@@ -6,7 +6,7 @@ namespace ZV.Logic;
 /// <summary>The four kinds of trade of the exchange window.</summary>
 public static class Logic_Exchange
 {
-    private static WinExchange? Window => WorldScreen.Window<WinExchange>(WinID.Exchange);
+    private static WinExchange? Window => WorldScreen.Window<WinExchange>();
 
     public static void OpenExchangeWindow() => Window?.Open(WinID.NONE, recvEscape: true, 0, useEmptyEscape: false);
 

@@ -5,8 +5,8 @@ namespace ZV.Logic;
 
 public static partial class Fairy
 {
-    private static WinFairyUI? Window => WorldScreen.Window<WinFairyUI>(WinID.Fairy);
-    private static WinFairyUpgrade? UpgradeWindow => WorldScreen.Window<WinFairyUpgrade>(WinID.FairyUpgrade);
+    private static WinFairyUI? Window => WorldScreen.Window<WinFairyUI>();
+    private static WinFairyUpgrade? UpgradeWindow => WorldScreen.Window<WinFairyUpgrade>();
 
     public static void OnOpenFairyWindow(WindowBase winBase) => Window?.Init();
 

@@ -23,7 +23,7 @@ public static partial class Guild
         var newApplicant =
             Container.IsAdministrator && HasUnseen(Container.GetGuildApplicantList(), BadgeType.GuildRequest);
         menu.SetBadge(WinID.Guild, WorldScreen.BadgeOf(newMember || newApplicant, canLevelUp));
-        if (WorldScreen.IfOpen<WinGuild>(WinID.Guild) is not { } window)
+        if (WorldScreen.IfOpen<WinGuild>() is not { } window)
             return;
 
         window.SetBadgeGuildInfo(WorldScreen.BadgeOf(false, canLevelUp));
@@ -100,7 +100,7 @@ public static partial class Guild
 
     private static void _InitTab()
     {
-        if (WorldScreen.Window<WinGuild>(WinID.Guild) is not { } window)
+        if (WorldScreen.Window<WinGuild>() is not { } window)
             return;
 
         window.InitTab();

@@ -22,7 +22,7 @@ public static partial class Guild
     };
 
     private static QuestContainer Quests => Me.QuestContainer;
-    private static WinGuildActive? ActivityWindow => WorldScreen.IfOpen<WinGuildActive>(WinID.GuildActive);
+    private static WinGuildActive? ActivityWindow => WorldScreen.IfOpen<WinGuildActive>();
 
     public static void Req_GuildQuestList(bool isInit, Action? callback) =>
         Server.Req_GuildQuestList(
@@ -160,7 +160,7 @@ public static partial class Guild
             return;
 
         ActivityWindow?.Close();
-        WorldScreen.Window<WinGuildActive>(WinID.GuildActive)?.CurrTab = WinGuildActive.GuildActiveTabType.GuildWar;
+        WorldScreen.Window<WinGuildActive>()?.CurrTab = WinGuildActive.GuildActiveTabType.GuildWar;
     }
 
     private static void ReplaceQuests(List<GuildQuestData> quests, bool showMessage, bool isInit = false)

@@ -113,7 +113,7 @@ public static partial class Heroes
 
     private static WinOtherHeroInfo? OpenHeroWindow(string heroName)
     {
-        var window = WorldScreen.Open<WinOtherHeroInfo>(WinID.OtherHeroInfo);
+        var window = WorldScreen.Open<WinOtherHeroInfo>();
         window?.SetWindowTitle(heroName);
         return window;
     }

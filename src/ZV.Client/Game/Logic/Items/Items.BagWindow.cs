@@ -30,8 +30,7 @@ public static partial class Items
             bag.ShowTabCategory(bag.CurrentCategory);
     }
 
-    public static void ShowBagTab(WinBag.eTabCategory tab) =>
-        WorldScreen.Window<WinBag>(WinID.Bag)?.ShowTabCategory(tab);
+    public static void ShowBagTab(WinBag.eTabCategory tab) => WorldScreen.Window<WinBag>()?.ShowTabCategory(tab);
 
     private static void _updateBagBattlePower()
     {

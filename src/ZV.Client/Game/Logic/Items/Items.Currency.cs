@@ -48,7 +48,7 @@ public static partial class Items
             CountFinishGold(gold);
         updateCurrency(costDataList, action_id);
         costDataList.ForEach(NoteRecharge);
-        WorldScreen.IfOpen<WinSpellPattern>(WinID.SpellPattern)?.SetCosts();
+        WorldScreen.IfOpen<WinSpellPattern>()?.SetCosts();
     }
 
     /// <summary>Sets a total and tells its watchers, without the cap test and the badges.</summary>

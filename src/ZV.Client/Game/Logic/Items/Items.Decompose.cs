@@ -29,7 +29,7 @@ public static partial class Items
                 .Ask(
                     T_WINDOW_BAG_SLOT_SHORTAGE,
                     T_WINDOW_BAG_SLOT_SHORTAGE_CHARGE_QUESTION,
-                    () => WorldScreen.Window<WinBag>(WinID.Bag)?.AttemptExtendItemSlot()
+                    () => WorldScreen.Window<WinBag>()?.AttemptExtendItemSlot()
                 )
                 ?.callbackCloseFinshed = () => callback?.Invoke(false);
         else
@@ -119,7 +119,7 @@ public static partial class Items
     {
         Bag.ClearSelectItemList();
         CollectYield(update_item_list, _decomposeResultList, item => XRLLog.Item(item, XRL_ACTION_ITEM_DECOMPOSE, 1));
-        if (WorldScreen.Window<WinBag>(WinID.Bag) is not { } bag)
+        if (WorldScreen.Window<WinBag>() is not { } bag)
             return;
 
         bag.ShowDecomposeResult([.. _decomposeResultList]);

@@ -59,7 +59,7 @@ public static partial class Items
             Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_NOT_CHARGE_INFO);
         else if (currentItem.ItemStack == 1)
             _ReqUseItemEther(currentItem.ZParamID, 1);
-        else if (WorldScreen.Window<WinAmountSelector>(WinID.AmountSelector) is { } selector)
+        else if (WorldScreen.Window<WinAmountSelector>() is { } selector)
         {
             var label = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
             selector.Open(WinID.NONE, recvEscape: true, 0, useEmptyEscape: false);

@@ -9,8 +9,8 @@ public static partial class Items
     public const int INVENTORY_SLICE_LAST_ARGU = -1;
 
     private static ItemContainer Bag => Holdings.Bag;
-    private static WinBag? OpenBag => WorldScreen.IfOpen<WinBag>(WinID.Bag);
-    private static WinWareHouse? OpenWarehouse => WorldScreen.IfOpen<WinWareHouse>(WinID.WareHouse);
+    private static WinBag? OpenBag => WorldScreen.IfOpen<WinBag>();
+    private static WinWareHouse? OpenWarehouse => WorldScreen.IfOpen<WinWareHouse>();
     private static GoodItemRecommander? Recommender => Here?.GetGoodItemRecommander();
 
     public static void prepare()
@@ -232,7 +232,7 @@ public static partial class Items
             return;
         if (Bag.IsHaveItem(record.ZParamID))
             WorldScreen
-                .Window<WinBag>(WinID.Bag)
+                .Window<WinBag>()
                 ?.FindWidgetInChildren<WigPocketItemArea>()
                 ?.EquipItem(Bag.GetItemByZParam(record.ZParamID)!);
         else

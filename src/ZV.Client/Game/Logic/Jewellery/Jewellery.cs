@@ -7,7 +7,7 @@ namespace ZV.Logic;
 public static partial class Jewellery
 {
     private static ItemContainer Bag => Holdings.Bag;
-    private static WinJewellery? Window => WorldScreen.Window<WinJewellery>(WinID.Jewellery);
+    private static WinJewellery? Window => WorldScreen.Window<WinJewellery>();
 
     /// <summary>Jewels have no work from frame to frame.</summary>
     public static void Update(float elapsed_time) { }

@@ -100,8 +100,7 @@ public static class EventSpecial
             Prompts.Notice(T_MB_TITLE_NOTICE, T_PUPUP_EVENTBANNER_RECONNECTION_NOTICE);
     }
 
-    public static WinEventSpecial? GetWinEventSpecialWindow() =>
-        WorldScreen.Window<WinEventSpecial>(WinID.EventSpecial);
+    public static WinEventSpecial? GetWinEventSpecialWindow() => WorldScreen.Window<WinEventSpecial>();
 
     private static void Show(AttendEventData data, bool isFirstOpen)
     {

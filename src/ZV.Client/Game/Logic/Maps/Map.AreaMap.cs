@@ -10,7 +10,7 @@ public static partial class Map
     private const string PlainName = Formats.White;
     private const string WorkerName = "FFEB7F";
 
-    private static WinMap? MapWindow => WorldScreen.Window<WinMap>(WinID.Map);
+    private static WinMap? MapWindow => WorldScreen.Window<WinMap>();
     private static WigAreaMap? AreaMap => MapWindow?.WigAreaMap;
 
     /// <summary>Fills the map window's area map for any map, without loading that map.</summary>

@@ -83,7 +83,7 @@ public static partial class Map
             {
                 MyHero?.setPosition(Utility.ConvertPos_XZToVector(Pos.X, Pos.Z));
                 Rig?.setFollowTarget(MyHeroRef, true);
-                WorldScreen.IfOpen<WinOptions>(WinID.Options)?.Refresh();
+                WorldScreen.IfOpen<WinOptions>()?.Refresh();
                 Ui?.HideFadingCover(Config.EscapeFadeIn, hidesShield: false);
             }
         );

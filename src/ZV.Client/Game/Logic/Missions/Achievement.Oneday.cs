@@ -29,7 +29,7 @@ public static partial class Achievement
             return;
 
         if (!WinOnedayMission.DisplayFX)
-            WorldScreen.IfOpen<WinOnedayMission>(WinID.OnedayMission)?.Refresh(OnedayEntries, sort);
+            WorldScreen.IfOpen<WinOnedayMission>()?.Refresh(OnedayEntries, sort);
         Refresh_Oneday_Badge();
     }
 

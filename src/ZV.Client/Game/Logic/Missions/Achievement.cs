@@ -10,7 +10,7 @@ public static partial class Achievement
 {
     private static AchievementContainer Achievements => Me.AchievementContainer;
     private static List<AchievementInfo> Entries => Achievements.GetList();
-    private static WinAchievement? ShownWindow => WorldScreen.IfOpen<WinAchievement>(WinID.Achievement);
+    private static WinAchievement? ShownWindow => WorldScreen.IfOpen<WinAchievement>();
     private static IEnumerable<HelperCard_Achievement> Cards =>
         Quest.Cards?.GetAllHelperCardList<HelperCard_Achievement>() ?? [];
 
@@ -164,7 +164,7 @@ public static partial class Achievement
             return;
         }
 
-        var window = WorldScreen.Window<WinAchievement>(WinID.Achievement);
+        var window = WorldScreen.Window<WinAchievement>();
         window?.addOpenCallback(OpenAchievementWindow);
         window?.Open();
         window?.ChangeTabWithToggle(category);

@@ -26,7 +26,7 @@ public static partial class GameModeCommon
         if (WorldScreen.Main is not { } ui)
             return;
 
-        WorldScreen.IfOpen<WinDungeonSelect>(WinID.DungeonSelectChallenge)?.UpdateContentsVersionUIs();
+        WorldScreen.IfOpen<WinDungeonSelectChallenge>()?.UpdateContentsVersionUIs();
         if (data.OpenEventState == OpenEventState.Open)
         {
             ui.GetWidget<WigModeIcon>()?.UpdateEnterRVRState();
@@ -96,7 +96,7 @@ public static partial class GameModeCommon
             WigModeIcon.Category.EventDungeon => (WinID.EventDungeon, WinID.NONE, null),
             _ => default,
         };
-        if (route.Window == WinID.NONE || WorldScreen.Window<WindowBase>(route.Window) is not { } window)
+        if (route.Window == WinID.NONE || WorldScreen.Window(route.Window) is not { } window)
             return;
 
         window.addOpenCallback(route.Opened);
@@ -111,7 +111,7 @@ public static partial class GameModeCommon
         var raids = RaidEvents();
         Me.BossEventContainer.Filter_RaidBoss(raids);
         if (raids.FindAll(raid => raid.EventState == BossEventState.Open) is [var only])
-            WorldScreen.Window<WinFieldRaidInfo>(WinID.FieldRaidInfo)?.ClickMoveToBoss(only);
+            WorldScreen.Window<WinFieldRaidInfo>()?.ClickMoveToBoss(only);
         else
             WorldScreen.Menu?.OpenMainMenu(WinID.FieldRaidInfo, 0);
         RefreshUI();

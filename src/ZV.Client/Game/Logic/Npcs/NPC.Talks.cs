@@ -88,7 +88,7 @@ public static partial class NPC
     private static void ListQuestsOf(Npc npc)
     {
         if (Me.QuestContainer.GetNpcQuestList(npc.GetZParamID()) is { Count: > 0 } offered)
-            WorldScreen.Window<WinNpcQuestList>(WinID.NpcQuestList)?.Open(offered, npc.GetName());
+            WorldScreen.Window<WinNpcQuestList>()?.Open(offered, npc.GetName());
     }
 
     private static UI.TalkBox? Say(_ID_Talk talk, SimpleQuestInfo? quest = null) =>

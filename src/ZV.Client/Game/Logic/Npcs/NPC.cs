@@ -39,7 +39,7 @@ public static partial class NPC
             if (job.JobType == JobType.JT_Shop && RefusesInBattle())
                 return;
             if (job.JobType == JobType.JT_Shop)
-                WorldScreen.Window<WindowBase>(WinID.PopupShop)?.UniqueID = NpcShopWindow;
+                WorldScreen.Window(WinID.PopupShop)?.UniqueID = NpcShopWindow;
             OpenNpcJob(job);
         }
         Face(npc);
@@ -152,7 +152,7 @@ public static partial class NPC
 
     private static void _OpenJobWindow(JobInfo info, WinID openWinId, Action<WindowBase>? openCallback)
     {
-        var window = WorldScreen.Window<WindowBase>(openWinId);
+        var window = WorldScreen.Window(openWinId);
         info.Working = window is not null;
         window?.addCallbacks(openCallback, _ => _CloseNpcJob(info));
         window?.Open();

@@ -14,7 +14,7 @@ public static partial class Quest
         (TabType.Event, QuestType.Event),
     ];
 
-    private static WinQuestMenu? OpenMenuWindow => WorldScreen.IfOpen<WinQuestMenu>(WinID.QuestMenu);
+    private static WinQuestMenu? OpenMenuWindow => WorldScreen.IfOpen<WinQuestMenu>();
 
     public static void _RefreshUI()
     {

@@ -8,7 +8,7 @@ public static partial class Quest
 {
     private const string CompletionFailed = "_Req_QuestComplete 요청실패, errorResult:{0}/questZParamID:{1}";
 
-    private static WinQuestInfo? OpenInfoWindow => WorldScreen.IfOpen<WinQuestInfo>(WinID.QuestInfo);
+    private static WinQuestInfo? OpenInfoWindow => WorldScreen.IfOpen<WinQuestInfo>();
 
     /// <summary>Runs when a talk box opens and when it closes; the end of a quest's talk brings up its window.</summary>
     public static void QuestAcceptAndComplete(TalkInfo? info)
@@ -219,7 +219,7 @@ public static partial class Quest
 
     private static WinQuestInfo? InfoWindow(string asker)
     {
-        var window = WorldScreen.Window<WinQuestInfo>(WinID.QuestInfo);
+        var window = WorldScreen.Window<WinQuestInfo>();
         if (window is null)
             Logger.error("{0}, WinQuestInfo null", asker);
         return window;

@@ -28,7 +28,7 @@ public static partial class Ranking
 
     private static void _ClickedLeftTab(int classType, int RankType, int countEnd)
     {
-        if (WorldScreen.Window<WinRanking>(WinID.Ranking) is not { } window)
+        if (WorldScreen.Window<WinRanking>() is not { } window)
             return;
 
         var key = classType + RankType;

@@ -73,7 +73,7 @@ public static partial class Ride
                 Items.updateCurrency(costs, XRL_ACTION_GRADEUP_RIDEESSENCE);
                 ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: false, isNeedCalculate: true);
                 Window?.UpdateGradeUpRideEssence();
-                WorldScreen.Window<WinRideEssenceItem>(WinID.RideEssenceItem)?.UpdateGradeUpRideEssence(before);
+                WorldScreen.Window<WinRideEssenceItem>()?.UpdateGradeUpRideEssence(before);
             }
         );
     }
@@ -92,12 +92,12 @@ public static partial class Ride
                 ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: false, isNeedCalculate: true);
                 Window?.UpdateGradeUpRideElement();
 
-                if (WorldScreen.IfOpen<WinRideEssenceItem>(WinID.RideEssenceItem) is { } essences)
+                if (WorldScreen.IfOpen<WinRideEssenceItem>() is { } essences)
                 {
                     essences.PlayCompositionFX(slot_index);
                     essences.UpdateCompositionUI();
                 }
-                else if (WorldScreen.IfOpen<WinRideEvolution>(WinID.RideEvolution) is { } evolution)
+                else if (WorldScreen.IfOpen<WinRideEvolution>() is { } evolution)
                 {
                     evolution.PlayCompositionFX(slot_index);
                     evolution.UpdateCompositionUI();

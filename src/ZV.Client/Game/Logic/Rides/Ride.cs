@@ -13,7 +13,7 @@ public static partial class Ride
     public static DateTime activeToggleDisplayTime;
 
     private static RideContainer Rides => Me.RideContainer;
-    private static WinRideUI? Window => WorldScreen.Window<WinRideUI>(WinID.Ride);
+    private static WinRideUI? Window => WorldScreen.Window<WinRideUI>();
 
     public static void prepare()
     {

@@ -108,7 +108,7 @@ public static class PowerSaveMode
 
         AddGainExp(gain);
         AddGainBeyondExp(isAtTop ? 0 : exp_level_data.BeyondExp - hero.BeyondExp);
-        WorldScreen.IfOpen<WinPowerSave>(WinID.PowerSave)?.refreshLevelAndExp(MyHeroRef);
+        WorldScreen.IfOpen<WinPowerSave>()?.refreshLevelAndExp(MyHeroRef);
     }
 
     /// <summary>Call before the items go into the bag.</summary>
@@ -150,7 +150,7 @@ public static class PowerSaveMode
     /// <summary>Not without the window, which is the only way out of the mode.</summary>
     private static void Start()
     {
-        if (WorldScreen.Window<WinPowerSave>(WinID.PowerSave) is not { } window || window.IsActive())
+        if (WorldScreen.Window<WinPowerSave>() is not { } window || window.IsActive())
             return;
 
         InitPowerSaveMode(() =>

@@ -27,7 +27,7 @@ public static partial class RefreshUI
             return;
 
         WorldScreen.Main?.WigExpAndPhoneInfo?.RefreshPhoneCondition(false);
-        WorldScreen.IfOpen<WinPowerSave>(WinID.PowerSave)?.RefreshPowersaveModePhoneUI(false);
+        WorldScreen.IfOpen<WinPowerSave>()?.RefreshPowersaveModePhoneUI(false);
         _refreshPhoneInfoTimer = Config.PhoneInfoRefreshTime;
     }
 

@@ -26,7 +26,7 @@ public static partial class Shop
         RefreshBadge();
 
         WorldScreen.QuickSlotBar?.RefreshIconAndStack();
-        WorldScreen.IfOpen<WinChatting>(WinID.Chatting)?.RefreshMegaphone();
+        WorldScreen.IfOpen<WinChatting>()?.RefreshMegaphone();
         ShownShop?.ResPurchasShopGoods();
         ShownPopupShop?.ResPurchasShopGoods();
         (WorldScreen.Main?.GetUI<BMPopup>(Manager.Layer.TOP) ?? WorldScreen.Popup<BMPopup>())?.BuyBMPopup(goods);

@@ -19,9 +19,9 @@ public static partial class Shop
     public const int PremiumWindowID = 3;
 
     private static ShopContainer Stock => Me.ShopDataContainer;
-    private static WinShop? ShownShop => WorldScreen.IfOpen<WinShop>(WinID.Shop);
-    private static WinPopupShop? ShownPopupShop => WorldScreen.IfOpen<WinPopupShop>(WinID.PopupShop);
-    private static WinRelayShop? RelayWindow => WorldScreen.Window<WinRelayShop>(WinID.RelayShop);
+    private static WinShop? ShownShop => WorldScreen.IfOpen<WinShop>();
+    private static WinPopupShop? ShownPopupShop => WorldScreen.IfOpen<WinPopupShop>();
+    private static WinRelayShop? RelayWindow => WorldScreen.Window<WinRelayShop>();
 
     public static void prepare()
     {
@@ -40,7 +40,7 @@ public static partial class Shop
         Action<WindowBase>? closeCallback
     )
     {
-        if (Require<WinShop>(WinID.Shop, "상점오픈 실패! - ShopWindow 가져오기 실패함.") is not { } window)
+        if (Require<WinShop>("상점오픈 실패! - ShopWindow 가져오기 실패함.") is not { } window)
             return;
 
         window.UniqueID = winUniqueID;
@@ -75,10 +75,7 @@ public static partial class Shop
         Action<WindowBase>? closeCallback
     )
     {
-        if (
-            Require<WinPopupShop>(WinID.PopupShop, "상점오픈 실패! - VilegeShopWindow 가져오기 실패함.")
-            is not { } window
-        )
+        if (Require<WinPopupShop>("상점오픈 실패! - VilegeShopWindow 가져오기 실패함.") is not { } window)
             return;
 
         window.UniqueID = winUniqueID;
@@ -271,10 +268,10 @@ public static partial class Shop
                 ?.SetDesc(desc, position, offset);
     }
 
-    private static T? Require<T>(WinID id, string complaint)
-        where T : WindowBase
+    private static T? Require<T>(string complaint)
+        where T : WindowBase, IWindow
     {
-        var window = WorldScreen.Window<T>(id);
+        var window = WorldScreen.Window<T>();
         if (window is null && World.Exists)
             Logger.error(complaint);
         return window;

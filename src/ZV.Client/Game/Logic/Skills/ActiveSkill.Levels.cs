@@ -9,7 +9,7 @@ public static partial class ActiveSkill
 {
     private static _ID_Skill _levellingSkillID;
 
-    internal static WinSkill? OpenSkillWindow => WorldScreen.IfOpen<WinSkill>(WinID.Skill);
+    internal static WinSkill? OpenSkillWindow => WorldScreen.IfOpen<WinSkill>();
 
     public static void ReqSkillLevelUp()
     {

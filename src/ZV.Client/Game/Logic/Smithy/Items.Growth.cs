@@ -10,7 +10,7 @@ public static partial class Items
 {
     private const float FullPercent = Constants.DIVIDE_VALUE_HUNDRED_INT;
 
-    private static WinEquipGrowth? GrowthWindow => WorldScreen.Window<WinEquipGrowth>(WinID.EquipGrowth);
+    private static WinEquipGrowth? GrowthWindow => WorldScreen.Window<WinEquipGrowth>();
 
     public static void Req_GrowthItem(long targetUID, long rscUID)
     {

@@ -9,7 +9,7 @@ public static partial class Items
 {
     private const byte EnchantSucceeded = 1;
 
-    private static WinItemWork? Smithy => WorldScreen.Window<WinItemWork>(WinID.ItemWork);
+    private static WinItemWork? Smithy => WorldScreen.Window<WinItemWork>();
 
     public static void OpenSmithy(SmithyTab tab)
     {

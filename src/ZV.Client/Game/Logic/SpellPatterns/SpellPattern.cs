@@ -109,7 +109,7 @@ public static class SpellPattern
 
     public static void RefreshWindow(bool isChange)
     {
-        var window = WorldScreen.IfOpen<WinSpellPattern>(WinID.SpellPattern);
+        var window = WorldScreen.IfOpen<WinSpellPattern>();
         window?.Refresh(isChange);
         if (isChange)
             window?.SetButtonDisableForFX();

@@ -17,7 +17,7 @@ public static class Talisman
     public static bool UITest { get; set; }
 
     private static TalismanContainer Talismans => Me.TalismanContainer;
-    private static WinTalisman? Window => WorldScreen.Window<WinTalisman>(WinID.Talisman);
+    private static WinTalisman? Window => WorldScreen.Window<WinTalisman>();
 
     public static void SetWindow(WindowBase win)
     {

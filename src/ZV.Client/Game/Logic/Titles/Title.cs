@@ -129,7 +129,7 @@ public static class Title
         return false;
     }
 
-    private static WinTitle? _getWinTitle() => WorldScreen.Window<WinTitle>(WinID.Title);
+    private static WinTitle? _getWinTitle() => WorldScreen.Window<WinTitle>();
 
     private static WigTitleList? _getWigTitleList() => WorldScreen.Widget<WigTitleList>();
 

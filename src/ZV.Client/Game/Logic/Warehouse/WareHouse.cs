@@ -10,7 +10,7 @@ public static class WareHouse
     private static bool _isNewItemInsertedInInven;
     private static bool _isNewItemInsertedInWareHouse;
 
-    private static WinWareHouse? Window => WorldScreen.IfOpen<WinWareHouse>(WinID.WareHouse);
+    private static WinWareHouse? Window => WorldScreen.IfOpen<WinWareHouse>();
 
     public static void prepare()
     {
@@ -41,7 +41,7 @@ public static class WareHouse
             warehouse.TemporaryList = null;
             warehouse.haveAllItemList.ForEach(item => item.SetOldItem());
         }
-        WorldScreen.Window<WinWareHouse>(WinID.WareHouse)?.Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
+        WorldScreen.Window<WinWareHouse>()?.Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
     }
 
     public static void RequestMoveItem(
@@ -103,7 +103,7 @@ public static class WareHouse
     public static void ReceivedMultiMoveItemResult(List<ItemData> update_item_list)
     {
         _ModifyMovedItemList(update_item_list);
-        WorldScreen.Window<WinWareHouse>(WinID.WareHouse)?.UnLock();
+        WorldScreen.Window<WinWareHouse>()?.UnLock();
     }
 
     public static List<Item> FindItemByState(List<Item> ContainerItem, ItemState state) =>

@@ -3,7 +3,7 @@ using ZV.Network;
 namespace ZV.UI;
 
 /// <summary>The field bosses with their timers and drops, and the shop that takes their coins.</summary>
-public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateType.Update)
+public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private const float ExpiryCheckSeconds = 5;
 
@@ -17,6 +17,8 @@ public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateT
     private bool _refreshing;
     private BossEventInfo? _curr_bossEventInfo;
 
+    public static WinID ID => WinID.FieldBoss;
+
     public enum TabType
     {
         BossInfo,
@@ -25,7 +27,7 @@ public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateT
 
     public static Action? ChangedTabCallback { get; set; }
 
-    internal static WinFieldBoss? Current => WorldScreen.Window<WinFieldBoss>(WinID.FieldBoss);
+    internal static WinFieldBoss? Current => WorldScreen.Window<WinFieldBoss>();
 
     private static List<BossEventInfo> Bosses =>
         Me.BossEventContainer.FindBossEventInfoList(BossEventType.BET_FIELD_BOSS);

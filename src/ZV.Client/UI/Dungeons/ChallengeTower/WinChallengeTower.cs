@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The challenge tower: its floors, the week's ranking and what the ranks earn.</summary>
-public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, UpdateType.Update), ITicketClearWindow
+public sealed class WinChallengeTower() : WindowBase(ID, UpdateType.Update), ITicketClearWindow, IWindow
 {
     private Toggle _tabMenu = null!;
     private Toggle _tabRank = null!;
@@ -13,6 +13,8 @@ public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, Updat
     private eTabType _currentTab;
     private _ID_DungeonInfo _selectedDungeonId;
     private SecondsCountdown _remainder_time;
+
+    public static WinID ID => WinID.ChallengeTower;
 
     public enum eTabType
     {

@@ -5,17 +5,20 @@ namespace ZV.UI;
 /// <summary>Each day of the week has its own dungeons; only today's can be entered.</summary>
 public sealed class WinDaily()
     : TicketDungeonWindow(
-        WinID.Daily,
+        ID,
         DungeonType.Daily,
         ContentName.CN_Daily,
         ValueNotification.Type.GolemTicket,
         UpdateType.Update
-    )
+    ),
+        IWindow
 {
     private List<DailyDungeonInfo> _dailyInfoList = [];
     private DailyOrder _curDay;
     private DailyOrder _shownDay;
     private float _dateCheckTimer;
+
+    public static WinID ID => WinID.Daily;
 
     protected override bool IsInSeason => _shownDay == _curDay;
 

@@ -3,13 +3,16 @@ namespace ZV.UI;
 /// <summary>The dungeons that pay in gold.</summary>
 public sealed class WinGoldMine()
     : GrowthDungeonWindow(
-        WinID.GoldMine,
+        ID,
         DungeonType.GoldMine,
         ContentName.CN_GoldMine,
         ValueNotification.Type.GoldTicket,
         BadgeType.Dungeon_Gold
-    )
+    ),
+        IWindow
 {
+    public static WinID ID => WinID.GoldMine;
+
     public override void OnDisappear()
     {
         base.OnDisappear();

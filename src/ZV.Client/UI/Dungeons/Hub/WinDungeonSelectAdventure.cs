@@ -3,7 +3,7 @@ using static ZV.UI.ModeItem;
 namespace ZV.UI;
 
 /// <summary>The dungeons and towers.</summary>
-public sealed class WinDungeonSelectAdventure() : WinDungeonSelect(WinID.DungeonSelectAdventure, UpdateType.None)
+public sealed class WinDungeonSelectAdventure() : WinDungeonSelect(ID, UpdateType.None), IWindow
 {
     private static readonly Dictionary<ModeItemType, ContentName> _switches = new()
     {
@@ -17,6 +17,8 @@ public sealed class WinDungeonSelectAdventure() : WinDungeonSelect(WinID.Dungeon
     };
 
     private Grid _grid = null!;
+
+    public static WinID ID => WinID.DungeonSelectAdventure;
 
     public override void OnOpenWindow()
     {

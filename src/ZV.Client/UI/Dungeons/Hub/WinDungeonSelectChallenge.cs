@@ -1,8 +1,10 @@
 namespace ZV.UI;
 
 /// <summary>The battles between players.</summary>
-public sealed class WinDungeonSelectChallenge() : WinDungeonSelect(WinID.DungeonSelectChallenge, UpdateType.None)
+public sealed class WinDungeonSelectChallenge() : WinDungeonSelect(ID, UpdateType.None), IWindow
 {
+    public static WinID ID => WinID.DungeonSelectChallenge;
+
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();

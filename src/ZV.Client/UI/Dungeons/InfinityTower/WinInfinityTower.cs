@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The endless descent, whose floors fall to the power of all the account's heroes together.</summary>
-public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
+public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
 {
     private const _ID_DungeonInfo Tower = _ID_DungeonInfo.DM_InfiniteTower_01;
     private const string NoFigure = "- - -";
@@ -19,6 +19,8 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
     private SceneObject _objPopup_FirstNotice = null!;
     private SceneObject _obj_BtnOK_FirstNotice = null!;
     private bool _enuoghBattlePower = true;
+
+    public static WinID ID => WinID.InfinityTower;
 
     private static string NoticeFile =>
         Path.Combine(

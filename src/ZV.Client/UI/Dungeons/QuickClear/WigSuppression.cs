@@ -114,7 +114,7 @@ public sealed class WigSuppression : Widget
 
     private void ShowResult(int exp, int beyondExp, int gold, List<Shared.QuickClearReward> rewards)
     {
-        if (WorldScreen.Window<WinSuppressionResult>(WinID.SuppressionResult) is { } window)
+        if (WorldScreen.Window<WinSuppressionResult>() is { } window)
         {
             window.Open();
             window.SetReward(exp, beyondExp, gold, rewards);

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>What a quick clear brought, shown round by round.</summary>
-public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult, UpdateType.Update)
+public sealed class WinSuppressionResult() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private const int SlotsPerRow = 6;
 
@@ -18,6 +18,8 @@ public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult,
     private SceneObject _skipBtn = null!;
     private SceneObject _confirmBtn = null!;
     private bool _effectFinished = true;
+
+    public static WinID ID => WinID.SuppressionResult;
 
     private ButtonHandler Skip => field ??= _skipBtn.OnTap(() => _resultItemList.ForEach(row => row.Hurry()));
     private ButtonHandler Confirm => field ??= _confirmBtn.OnTap(() => Close());

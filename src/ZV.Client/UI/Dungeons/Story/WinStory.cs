@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The story's chapters, each in three difficulties.</summary>
-public sealed partial class WinStory() : WindowBase(WinID.Story), ITicketClearWindow
+public sealed partial class WinStory() : WindowBase(ID), ITicketClearWindow, IWindow
 {
     private readonly List<StoryDungeonScrollItem> _dungeonItemList = [];
 
@@ -24,6 +24,8 @@ public sealed partial class WinStory() : WindowBase(WinID.Story), ITicketClearWi
     private Difficult _currentDifficult = Difficult.None;
     private Difficult _reservedSelectDifficult = Difficult.None;
     private int _reservedSelectDungeonID;
+
+    public static WinID ID => WinID.Story;
 
     public enum Difficult
     {

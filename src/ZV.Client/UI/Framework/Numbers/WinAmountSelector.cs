@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A number pad for choosing how many of something.</summary>
-public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
+public sealed class WinAmountSelector() : WindowBase(ID), IWindow
 {
     public const int DEFAULT_AMOUNT_MAX = 99999999;
 
@@ -26,6 +26,8 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
     private Action<int>? _callbackTouchOK;
     private int _max = DEFAULT_AMOUNT_MAX;
     private int _amount;
+
+    public static WinID ID => WinID.AmountSelector;
 
     public void SetTitle(string title, string mainGuide, string subGuide, string selectAmount)
     {

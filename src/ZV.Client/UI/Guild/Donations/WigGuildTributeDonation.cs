@@ -130,7 +130,7 @@ public sealed class WigGuildTributeDonation : GuildPopup
 
     private void AskHowMany(Item item)
     {
-        if (WorldScreen.Window<WinAmountSelector>(WinID.AmountSelector) is not { } selector)
+        if (WorldScreen.Window<WinAmountSelector>() is not { } selector)
             return;
 
         selector.Open();

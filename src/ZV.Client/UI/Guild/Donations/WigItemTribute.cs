@@ -161,7 +161,7 @@ public sealed class WigItemTribute : Widget
 
     private void ChooseByGrade()
     {
-        if (WorldScreen.Window<WinItemGradeSelector>(WinID.ItemGradeSelector) is not { } selector)
+        if (WorldScreen.Window<WinItemGradeSelector>() is not { } selector)
             return;
 
         selector.Init(

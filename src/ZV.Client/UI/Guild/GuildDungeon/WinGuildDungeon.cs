@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>The guild's dungeons, which an officer opens with tribute points and members enter from the territory.</summary>
-public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, UpdateType.LateUpdate)
+public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUpdate), IWindow
 {
     private Picture _representMonster = null!;
     private Label _dungeonInfo = null!;
@@ -18,6 +18,8 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
     private SceneObject _enterButton = null!;
     private bool _isDungeonOpen;
     private DateTime _endTime;
+
+    public static WinID ID => WinID.GuildDungeon;
 
     private static GuildDungeonContainer Opened => Me.GuildDungeonContainer;
     private _ID_DungeonInfo Selected => _wigDungeonList.GetSelectedDungeonID();

@@ -1,9 +1,11 @@
 namespace ZV.UI;
 
 /// <summary>The bosses of the guild's territory.</summary>
-public sealed class WinGuildRaidBoss() : WindowBase(WinID.GuildRaidBoss)
+public sealed class WinGuildRaidBoss() : WindowBase(ID), IWindow
 {
     private UIReuseGrid reuseGrid = null!;
+
+    public static WinID ID => WinID.GuildRaidBoss;
 
     /// <param name="perfectRefresh">Also stops a list that is being scrolled.</param>
     public void Refresh(List<GuildRaidBossInfo> infoList, bool perfectRefresh)

@@ -49,7 +49,7 @@ public sealed class WigGuildWar() : Widget(UpdateType.Update)
 
     private static void _onClickRankView()
     {
-        var ranking = WorldScreen.Window<WinRanking>(WinID.Ranking);
+        var ranking = WorldScreen.Window<WinRanking>();
         ranking?.InitGotoWidow(WinRanking.eTopTabType.GUILD, ZParam3.ZParamData_Ziv.Rank_Type.RT_GUILD_OCCUPY);
         ranking?.Open(WinID.GuildActive);
     }

@@ -63,7 +63,7 @@ public sealed class WigLeftTopField : Widget
 
     private static void OpenOffers()
     {
-        if (WorldScreen.Window<WinBMPopupList>(WinID.BMPopupList) is not { } list)
+        if (WorldScreen.Window<WinBMPopupList>() is not { } list)
             return;
         BMPopupManager.Instance?.SetBMPopupList(list);
         list.Open();

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Lists who dealt how much damage to one unit.</summary>
-public sealed class WinDamageMeter() : WindowBase(WinID.DamageMeter, UpdateType.Update)
+public sealed class WinDamageMeter() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private const float RefreshInterval = 1;
 
@@ -26,6 +26,8 @@ public sealed class WinDamageMeter() : WindowBase(WinID.DamageMeter, UpdateType.
     private int _selectedDefenderUnitIdx;
     private SortType _currentSortType;
     private double _nextUpdateTime;
+
+    public static WinID ID => WinID.DamageMeter;
 
     public enum SortType
     {

@@ -180,12 +180,12 @@ public sealed class HelperCard_Quest : HelperCard
             _ => null,
         };
         if (tab is not null)
-            WorldScreen.IfOpen<WinQuestMenu>(WinID.QuestMenu)?.ChangeTabWithToggle(tab.Value);
+            WorldScreen.IfOpen<WinQuestMenu>()?.ChangeTabWithToggle(tab.Value);
     }
 
     private static void OpenGuildQuests()
     {
-        if (WorldScreen.Window<WinGuildActive>(WinID.GuildActive) is not { } window)
+        if (WorldScreen.Window<WinGuildActive>() is not { } window)
             return;
         window.Open();
         Logic.GuildWar.RefreshUI();

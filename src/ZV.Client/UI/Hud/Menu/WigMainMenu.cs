@@ -187,7 +187,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
             return;
         _featuresLockedUntil = Time.Real + SUBBUTTON_CLICK_DELAY_TIME;
 
-        if (info == _setectedInfo && WorldScreen.IfOpen<WindowBase>(info.Window) is { } window)
+        if (info == _setectedInfo && WorldScreen.IfOpen(info.Window) is { } window)
         {
             window.ReOpen();
             return;

@@ -70,7 +70,7 @@ public abstract class SelectionPanel(_ID_TextTable limitText) : Widget
 
     private void SelectByGrade()
     {
-        if (WorldScreen.Window<WinItemGradeSelector>(WinID.ItemGradeSelector) is not { } selector)
+        if (WorldScreen.Window<WinItemGradeSelector>() is not { } selector)
             return;
 
         SetUp(selector);

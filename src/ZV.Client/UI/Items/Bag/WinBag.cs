@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The bag: the hero's items by tab, beside what the hero wears or keeps in the pocket.</summary>
-public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
+public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private const float PeriodBoxFadeSeconds = 0.33f;
 
@@ -25,6 +25,8 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
     private ItemSorting _itemSorting = null!;
     private Vector3 _btnPos_2;
     private Vector3 _btnPos_3;
+
+    public static WinID ID => WinID.Bag;
 
     public enum eTabCategory
     {

@@ -4,7 +4,7 @@ using ZParam3;
 namespace ZV.UI;
 
 /// <summary>Adds the items of the ticked tabs and grades to a selection. The ticks are remembered for each hero.</summary>
-public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector, UpdateType.Update)
+public sealed class WinItemGradeSelector() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private const string FOLDER_NAME = "itemSelectFillter";
     private const int TAB_BIT_OFFSET = 20;
@@ -30,6 +30,8 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
     private bool _isDecompose;
     private bool _isTalisman;
     private int _maxCount;
+
+    public static WinID ID => WinID.ItemGradeSelector;
 
     private string FileName => $"{(_isDecompose ? "decompose" : "sell")}_{Me.AccountIDX}_{MyHeroData.HIDX}";
 

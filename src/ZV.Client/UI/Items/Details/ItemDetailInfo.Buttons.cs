@@ -54,7 +54,7 @@ public sealed partial class ItemDetailInfo
             IC_Middle_Armor => (WinJewellery.eMenuTabCategory.Equip, WinJewellery.eTabCategory.Equip),
             _ => (WinJewellery.eMenuTabCategory.Equip, WinJewellery.eTabCategory.Weapon),
         };
-        var window = WorldScreen.Open<WinJewellery>(WinID.Jewellery);
+        var window = WorldScreen.Open<WinJewellery>();
         window?.InitGotoWidow(item.Idx, menu, tab);
         window?.ChangeTabCategory(menu, true);
         window?.Refresh(item.Idx, true);
@@ -62,7 +62,7 @@ public sealed partial class ItemDetailInfo
 
     private static void OnTouchGrowth(Item item)
     {
-        var window = WorldScreen.Window<WinEquipGrowth>(WinID.EquipGrowth);
+        var window = WorldScreen.Window<WinEquipGrowth>();
         window?.SetTab(WinEquipGrowth.eTabCategory.GrowthAttributeEnchant);
         window?.SetItemCategoryTab(item.MiddleCategory);
         window?.Open();
@@ -191,14 +191,14 @@ public sealed partial class ItemDetailInfo
 
     private void OnTouchRegister(Item item)
     {
-        if (WorldScreen.IfOpen<WinItemWork>(WinID.ItemWork) is { } smithy)
+        if (WorldScreen.IfOpen<WinItemWork>() is { } smithy)
             smithy.RegisterItem(item);
-        else if (WorldScreen.IfOpen<WinJewellery>(WinID.Jewellery) is { } jewellery)
+        else if (WorldScreen.IfOpen<WinJewellery>() is { } jewellery)
             jewellery.Refresh(0, true);
-        else if (WorldScreen.IfOpen<WinExchange>(WinID.Exchange) is { } exchange)
+        else if (WorldScreen.IfOpen<WinExchange>() is { } exchange)
             exchange.RegisterItem(item);
         else
-            WorldScreen.IfOpen<WinEquipGrowth>(WinID.EquipGrowth)?.RegisterItem(item);
+            WorldScreen.IfOpen<WinEquipGrowth>()?.RegisterItem(item);
         Close();
     }
 

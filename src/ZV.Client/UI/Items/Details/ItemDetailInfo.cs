@@ -163,7 +163,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
             slot.SetNowEquip(true);
         }
 
-        var enchanting = WorldScreen.IfOpen<WinJewellery>(WinID.Jewellery) is not null;
+        var enchanting = WorldScreen.IfOpen<WinJewellery>() is not null;
         MarkSocket(enchanting ? WorldScreen.Widget<WigJewelleryEnchant>()?.GetTargetIdx() ?? 0 : 0);
     }
 

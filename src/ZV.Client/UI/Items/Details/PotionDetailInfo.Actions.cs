@@ -41,7 +41,7 @@ public sealed partial class PotionDetailInfo
     private static void OnTouchEnchant(Item jewel)
     {
         const WinJewellery.eMenuTabCategory menu = WinJewellery.eMenuTabCategory.Enchant;
-        if (WorldScreen.Window<WinJewellery>(WinID.Jewellery) is not { } window)
+        if (WorldScreen.Window<WinJewellery>() is not { } window)
             return;
 
         if (WorldScreen.TopWindow == window)
@@ -129,7 +129,7 @@ public sealed partial class PotionDetailInfo
             RegisterRelic(item);
         else if (item.SubCategory == IC_Sub_LimitBreaker)
         {
-            WorldScreen.Window<WinItemWork>(WinID.ItemWork)?.RegisterItem(item);
+            WorldScreen.Window<WinItemWork>()?.RegisterItem(item);
             CloseWithEquipment();
         }
         else if (
@@ -140,7 +140,7 @@ public sealed partial class PotionDetailInfo
                 or IC_Sub_GrowthExpMaterial_Brooch
         )
         {
-            WorldScreen.Window<WinEquipGrowth>(WinID.EquipGrowth)?.RegisterItem(item);
+            WorldScreen.Window<WinEquipGrowth>()?.RegisterItem(item);
             CloseWithEquipment();
         }
         else if (item.MiddleCategory == IC_Middle_jewellery)
@@ -240,6 +240,6 @@ public sealed partial class PotionDetailInfo
     private void OnTouchExchangeImmortalDB(Item item)
     {
         Close();
-        WorldScreen.Window<WinExchange>(WinID.Exchange)?.RegisterItem(item);
+        WorldScreen.Window<WinExchange>()?.RegisterItem(item);
     }
 }

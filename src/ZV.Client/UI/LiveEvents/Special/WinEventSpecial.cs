@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>A week of special check-ins. The day's first visit stamps today and hands out its reward.</summary>
-public sealed class WinEventSpecial() : WindowBase(WinID.EventSpecial)
+public sealed class WinEventSpecial() : WindowBase(ID), IWindow
 {
     private const float StampSeconds = 2;
     private Label _event_title = null!;
@@ -24,6 +24,8 @@ public sealed class WinEventSpecial() : WindowBase(WinID.EventSpecial)
 
     [Runtime]
     private SceneObject? _fx_reward_item;
+
+    public static WinID ID => WinID.EventSpecial;
 
     private EventSpecialItem? Today => _days.ElementAtOrDefault(_attend_event_data.AttendCount);
 

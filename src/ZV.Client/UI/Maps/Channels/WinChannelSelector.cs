@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Lists the channels of the map with their crowding, and moves the hero to another.</summary>
-public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
+public sealed class WinChannelSelector() : WindowBase(ID), IWindow
 {
     private const float Fade = 0.25f;
 
@@ -10,6 +10,8 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
     private SceneObject _btnRefresh = null!;
     private SceneObject _btnCancel = null!;
     private SceneObject _btnOk = null!;
+
+    public static WinID ID => WinID.Channel;
 
     /// <summary>Until a server names the channel, it is the first.</summary>
     internal static int CurrentChannel => Math.Max(0, Logic.Channel.CurrentChannelIndex);

@@ -5,7 +5,7 @@ using Text = TextInfo.CityFlightPathInfo.Field;
 namespace ZV.UI;
 
 /// <summary>The routes that a flight master offers, listed and drawn on the map.</summary>
-public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
+public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
 {
     private const int VerereNear = (int)_ID_Npc.N_WM_Castle_01_Ark_Dragonfootman;
     private const int VerereFar = (int)_ID_Npc.N_WM_Castle_01_Ark_Dragonfootman_3;
@@ -28,6 +28,8 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
     private List<Data_CityFlightPathInfo> _listCurrNpcPathData = [];
     private QuestFlight? _questFlight;
     private int _selctIndex = -1;
+
+    public static WinID ID => WinID.CityFlight;
 
     public static void HideUIandCamFixed()
     {

@@ -3,13 +3,15 @@ using AchievementCategory = ZParam3.ZParamData_Ziv.AchievementCategory;
 namespace ZV.UI;
 
 /// <summary>The achievements, a category at a time.</summary>
-public sealed class WinAchievement() : WindowBase(WinID.Achievement)
+public sealed class WinAchievement() : WindowBase(ID), IWindow
 {
     // Both in the order of the categories, from growth on.
     private List<Toggle> _tabs = [];
     private List<BadgeItem> _badges = [];
     private WigAchievement _wig_achievement = null!;
     private SceneObject _noticeMessage = null!;
+
+    public static WinID ID => WinID.Achievement;
 
     public static Action? ChangedTabCallback { get; set; }
 

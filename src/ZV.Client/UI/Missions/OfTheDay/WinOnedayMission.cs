@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The day's small missions, and the rewards that claiming enough of them unlocks.</summary>
-public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
+public sealed class WinOnedayMission() : WindowBase(ID), IWindow
 {
     private const float BarWidth = 600;
 
@@ -15,6 +15,8 @@ public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
     private Grid _rewardGrid = null!;
     private SceneObject _labelTemplate = null!;
     private SceneObject _slotTemplate = null!;
+
+    public static WinID ID => WinID.OnedayMission;
 
     /// <summary>A claim or its effect is under way, during which the list must stay as it is.</summary>
     public static bool DisplayFX { get; set; }

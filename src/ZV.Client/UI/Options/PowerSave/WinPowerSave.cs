@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The dark screen behind which the hero plays on while the device rests. A long swipe ends it.</summary>
-public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Update)
+public sealed class WinPowerSave() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private static readonly string[] _resultScreens =
     [
@@ -18,6 +18,8 @@ public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Upda
     private ClipPlayer _closeAnimation = null!;
     private Vector2? mousePos_down;
     private bool _isCloseStarted;
+
+    public static WinID ID => WinID.PowerSave;
 
     private static RandomOpenUI? RandomBoxes =>
         WorldScreen.Main?.GetUI<RandomOpenUI>(Manager.Layer.MIDDLE, "UIPrefab_RandomOpenUI");

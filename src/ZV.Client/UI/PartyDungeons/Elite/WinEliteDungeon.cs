@@ -3,7 +3,7 @@ using Difficulty = ZV.UI.EliteDungeonDifficult.Difficulty;
 namespace ZV.UI;
 
 /// <summary>The elite dungeon's difficulties, entered at once or through matching.</summary>
-public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
+public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
 {
     private const string BUTTON_IMMEDIATE = "EnterButton_1";
     private const string BUTTON_MACHING = "EnterButton_2";
@@ -25,6 +25,8 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
     private bool _windowCloseByDungeonEnter;
     private int _reservedPlace;
     private bool _enterWarning;
+
+    public static WinID ID => WinID.Elite;
 
     private Data_DungeonInfo? Dungeon =>
         CardOf(_currentDifficult) is { } card ? Design.GetData_DungeonInfo(card.DungeonID) : null;

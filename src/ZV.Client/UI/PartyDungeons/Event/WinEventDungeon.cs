@@ -1,13 +1,15 @@
 namespace ZV.UI;
 
 /// <summary>The dungeons of the running events, and their stages.</summary>
-public sealed class WinEventDungeon() : WindowBase(WinID.EventDungeon)
+public sealed class WinEventDungeon() : WindowBase(ID), IWindow
 {
     private WigEventDungeonTab _wigEventDungeonTab = null!;
     private WigEventDungeonInfo _wigEventDungeonInfo = null!;
     private List<Logic.EventDungeon.EventDungeonData> _eventDungeonList = [];
     private int _currTabIdx;
     private int _currStageIdx;
+
+    public static WinID ID => WinID.EventDungeon;
 
     public override void OnOpenWindowDone()
     {

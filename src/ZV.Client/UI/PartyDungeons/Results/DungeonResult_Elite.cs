@@ -50,7 +50,7 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
 
     private static void ShowDungeonList()
     {
-        var window = WorldScreen.Window<WinEliteDungeon>(WinID.Elite);
+        var window = WorldScreen.Window<WinEliteDungeon>();
         window?.InitGotoWidow(Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, DungeonType.Elite));
         window?.Open(WinID.DungeonSelectAdventure);
         WorldScreen.CloseWindow(WinID.DungeonSelectAdventure);

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The outcome of a match in the arena, counted up step by step.</summary>
-public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, UpdateType.Update)
+public sealed partial class WinArenaResult() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private SceneObject _tab_TotalInfo = null!;
     private SceneObject _tab_PlayInfo = null!;
@@ -14,6 +14,8 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
     private SceneObject _exitBtn = null!;
     private ResultTitle? _title;
     private double _remain_time;
+
+    public static WinID ID => WinID.ArenaResult;
 
     public void SetRemainTime(int remainTime) => _remain_time = remainTime;
 

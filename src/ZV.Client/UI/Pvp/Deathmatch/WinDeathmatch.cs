@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The hero's record in the running season of the deathmatch, and the ranking.</summary>
-public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, UpdateType.Update), IMatchEntryWindow
+public sealed partial class WinDeathmatch() : WindowBase(ID, UpdateType.Update), IMatchEntryWindow, IWindow
 {
     private Picture _classIcon = null!;
     private Label _label_level = null!;
@@ -24,6 +24,8 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
     private SceneObject _tabRankInfo = null!;
     private SceneObject _rewardBtn = null!;
     private TabType _currentTab;
+
+    public static WinID ID => WinID.Deathmatch;
 
     public enum TabType
     {

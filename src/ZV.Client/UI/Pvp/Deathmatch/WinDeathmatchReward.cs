@@ -1,11 +1,13 @@
 namespace ZV.UI;
 
 /// <summary>What each range of ranks earns when a season of the deathmatch ends.</summary>
-public sealed class WinDeathmatchReward() : WindowBase(WinID.DeathmatchReward)
+public sealed class WinDeathmatchReward() : WindowBase(ID), IWindow
 {
     private Grid _grid = null!;
     private SceneObject _rewardPrefab = null!;
     private SceneObject _closeButton = null!;
+
+    public static WinID ID => WinID.DeathmatchReward;
 
     public override void OnOpenWindow()
     {

@@ -3,12 +3,13 @@ namespace ZV.UI;
 /// <summary>The field of the great battle as the player's realm sees it, what the battle pays, and the way in.</summary>
 public sealed class WinHeadBattle()
     : BattleEntryWindow(
-        WinID.HeadBattle,
+        ID,
         UpdateType.None,
         _ID_RVRReward.RVR_Reward_GreatBattle,
         OpenEventType.OET_GreatBattle,
         DesignMapType.MT_GreatBattle
-    )
+    ),
+        IWindow
 {
     // The icons that face one way.
     private static readonly int[] _turnedIcons = [0, 1, 2, 5, 6, 7];
@@ -17,6 +18,8 @@ public sealed class WinHeadBattle()
     private List<Sprite> _minimapIcons = [];
     private List<ItemSlot> _rewardSlot = [];
     private WigHeadBattleScoreInfoPopup _wigHeadBattleScoreInfoPopup = null!;
+
+    public static WinID ID => WinID.HeadBattle;
 
     public override void OnOpenWindowDone()
     {

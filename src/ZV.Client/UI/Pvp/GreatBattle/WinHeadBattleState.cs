@@ -1,11 +1,13 @@
 namespace ZV.UI;
 
 /// <summary>How a great battle stands. The minimap and the heads' bars move in here while it is open.</summary>
-public sealed class WinHeadBattleState() : WindowBase(WinID.HeadBattleState)
+public sealed class WinHeadBattleState() : WindowBase(ID), IWindow
 {
     private SceneObject _closeButton = null!;
     private Transform _minimapRoot = null!;
     private Transform _headHPBarRoot = null!;
+
+    public static WinID ID => WinID.HeadBattleState;
 
     public Transform GetMinimapRootTransform() => _minimapRoot;
 

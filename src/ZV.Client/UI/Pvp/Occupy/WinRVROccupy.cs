@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>How an occupation war stands: scores, members and the minimap.</summary>
-public sealed class WinRVROccupy() : WindowBase(WinID.RVROccupy)
+public sealed class WinRVROccupy() : WindowBase(ID), IWindow
 {
     private Label _title = null!;
     private WigRVROccupyInfo _wigRVROccupyInfo = null!;
@@ -14,6 +14,8 @@ public sealed class WinRVROccupy() : WindowBase(WinID.RVROccupy)
     private Label _leaderMarkLabel = null!;
     private Sprite _leaderMarkCooltime = null!;
     private float _preCoolTimeRatio = -1;
+
+    public static WinID ID => WinID.RVROccupy;
 
     public Transform GetMinimapRootTransform() => _minimapRoot;
 

@@ -5,12 +5,13 @@ namespace ZV.UI;
 /// <summary>Applies for the occupation war, and counts down to its next opening or closing.</summary>
 public sealed class WinRVROccupyEntry()
     : BattleEntryWindow(
-        WinID.RVROccupyEntry,
+        ID,
         UpdateType.Update,
         _ID_RVRReward.RVR_Reward_Occupy,
         OpenEventType.OET_Occupy,
         DesignMapType.MT_Occupy
-    )
+    ),
+        IWindow
 {
     private const double RetrySeconds = 0.1;
 
@@ -18,6 +19,8 @@ public sealed class WinRVROccupyEntry()
     private Label _labelStateTimer = null!;
     private double _timerModeRemainTimeSec;
     private bool _isRunning;
+
+    public static WinID ID => WinID.RVROccupyEntry;
 
     public override void RefreshBtnState()
     {

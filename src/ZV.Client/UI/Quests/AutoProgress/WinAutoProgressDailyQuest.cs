@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Lets the player choose daily quests for the hero to do one after another, and stop such a run.</summary>
-public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressDailyQuest, UpdateType.Update)
+public sealed class WinAutoProgressDailyQuest() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private SceneObject _autoProgressStartButton = null!;
     private SceneObject _autoProgressStopButton = null!;
@@ -13,6 +13,8 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
 
     // The ids of the ticked quests. Without them, the next refresh follows the tick that selects all.
     private HashSet<int>? _choice;
+
+    public static WinID ID => WinID.AutoProgressDailyQuest;
 
     public static Action<SimpleQuestInfo>? AutoProgressQuestStartCallback { get; set; }
 

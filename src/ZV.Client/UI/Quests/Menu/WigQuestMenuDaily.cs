@@ -77,9 +77,7 @@ public sealed class WigQuestMenuDaily() : Widget(UpdateType.Update)
 
     private void OpenAutoProgress()
     {
-        var window = _winAutoProgressDailyQuest = WorldScreen.Window<WinAutoProgressDailyQuest>(
-            WinID.AutoProgressDailyQuest
-        );
+        var window = _winAutoProgressDailyQuest = WorldScreen.Window<WinAutoProgressDailyQuest>();
         window?.Open();
         window?.Clear();
         window?.Refresh(registSimpleInfoList ?? []);

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The quest journal. The quest logic hands it the list of the tab that is open.</summary>
-public sealed class WinQuestMenu() : WindowBase(WinID.QuestMenu)
+public sealed class WinQuestMenu() : WindowBase(ID), IWindow
 {
     private List<Toggle> _tabs = [];
     private List<BadgeItem> _badges = [];
@@ -9,6 +9,8 @@ public sealed class WinQuestMenu() : WindowBase(WinID.QuestMenu)
     private WigQuestMenuMain _wig_menuMain = null!;
     private WigQuestMenuDaily _wig_menuDaily = null!;
     private TabType _currentTab;
+
+    public static WinID ID => WinID.QuestMenu;
 
     public enum TabType
     {

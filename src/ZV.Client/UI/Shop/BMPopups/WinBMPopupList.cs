@@ -1,11 +1,13 @@
 namespace ZV.UI;
 
 /// <summary>The offers whose time is still running, a tab for each.</summary>
-public sealed class WinBMPopupList() : WindowBase(WinID.BMPopupList)
+public sealed class WinBMPopupList() : WindowBase(ID), IWindow
 {
     private UIReuseGrid _reuseGridTabList = null!;
     private BMPopup _bmPopup = null!;
     private int _selectedTabIndex = -1;
+
+    public static WinID ID => WinID.BMPopupList;
 
     private BMPopupData? SelectedOffer =>
         (_reuseGridTabList.GetCellData(_selectedTabIndex) as BMPopupTabCellData)?.bmPopupdata;

@@ -164,8 +164,7 @@ public static class ShopLook
         node.Destroy();
     }
 
-    private static WinShopPreview3DModel? OpenPreview() =>
-        WorldScreen.Open<WinShopPreview3DModel>(WinID.ShopPreview3DModel);
+    private static WinShopPreview3DModel? OpenPreview() => WorldScreen.Open<WinShopPreview3DModel>();
 
     private static void ShowPackage(Data_Item package)
     {

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>A costume, wing, mount or fairy as a model to turn, with what it gives.</summary>
-public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DModel)
+public sealed class WinShopPreview3DModel() : WindowBase(ID), IWindow
 {
     private const float RideScale = 1.5f;
     private const float FairyScale = 6;
@@ -23,6 +23,8 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
 
     [Runtime]
     private Widget? _viewer;
+
+    public static WinID ID => WinID.ShopPreview3DModel;
 
     public enum Mode
     {

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The window in which growth attributes are fed and random options are rerolled.</summary>
-public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.Update)
+public sealed class WinEquipGrowth() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private List<SceneObject> _tab_objects = [];
     private WigHaveItemArea_ItemWork _wig_haveItemArea = null!;
@@ -11,6 +11,8 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
     private WigOptionChange _wig_optionChange = null!;
     private eTabCategory _curr_tabCategory;
     private Item? _growthRscItem;
+
+    public static WinID ID => WinID.EquipGrowth;
 
     public enum eTabCategory
     {

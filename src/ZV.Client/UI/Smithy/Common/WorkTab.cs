@@ -11,7 +11,7 @@ public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
     private SceneObject? _goEventUpNotice = null;
     private EscapeListenerInfo? _escapeInfo;
 
-    protected static WinItemWork? Smithy => WorldScreen.Window<WinItemWork>(WinID.ItemWork);
+    protected static WinItemWork? Smithy => WorldScreen.Window<WinItemWork>();
 
     public void OnTouchEscapeKey() { }
 

@@ -3,7 +3,7 @@ using static ZV.ChatMsgType;
 namespace ZV.UI;
 
 /// <summary>The chat window: one channel's lines at a time, and the means to add to them.</summary>
-public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateType.Update)
+public sealed partial class WinChatting() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private const string SpriteNotReadTag = "SpriteNotReadTag";
     private const int LinesMadeAhead = 100;
@@ -32,6 +32,8 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
     private Vector3 _originMeagphoneChatAreaPos;
     private ChatMsgType _currentDisplayChatType;
     private Action? _NeedRefreshChatListAreaCallback;
+
+    public static WinID ID => WinID.Chatting;
 
     private static ChatManager Chat => ChatManager.Instance;
 

@@ -3,7 +3,7 @@ using ZV.Network;
 namespace ZV.UI;
 
 /// <summary>Friends, recommended heroes, requests and blocked heroes, a tab each. The controller fills it.</summary>
-public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), IConnectListner
+public sealed class WinFriend() : WindowBase(ID, UpdateType.Update), IConnectListner, IWindow
 {
     private const int MostRequestsCounted = 999;
 
@@ -39,6 +39,8 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
 
     private string _inputString = "";
     private int? _shownWait;
+
+    public static WinID ID => WinID.Friend;
 
     public enum TAB_TYPE
     {

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The mailbox, with a tab each for the hero's, the account's and the server's mail. The controller fills it.</summary>
-public sealed class WinMail() : WindowBase(WinID.Mail)
+public sealed class WinMail() : WindowBase(ID), IWindow
 {
     private const float TEXT_EMPTY_NORMAL_Y_POS = -18;
     private const float TEXT_EMPTY_ADVERTIS_EXIST_Y_POS = -50;
@@ -20,6 +20,8 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
     private BadgeItem BadgePersonal = null!;
     private BadgeItem BadgeAccount = null!;
     private BadgeItem BadgeServer = null!;
+
+    public static WinID ID => WinID.Mail;
 
     public MailType CurrentTab { get; private set; }
 

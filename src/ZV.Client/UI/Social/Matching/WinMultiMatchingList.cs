@@ -1,13 +1,15 @@
 namespace ZV.UI;
 
 /// <summary>The queues that the player is waiting in. The matching controller fills and closes it.</summary>
-public sealed class WinMultiMatchingList() : WindowBase(WinID.MultiMatchingList, UpdateType.Update)
+public sealed class WinMultiMatchingList() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private UIReuseGrid _reuseGrid = null!;
     private SceneObject _closeButton = null!;
 
     // Zero while no refresh is due, as when one is on its way.
     private float _matchInfoRefreshTimer;
+
+    public static WinID ID => WinID.MultiMatchingList;
 
     public void Refresh(List<MultiMatchInfo> infoList) =>
         _reuseGrid.SetItems(infoList.Select((info, i) => new MultiMatchingListCellData(info) { Index = i }));

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The party window: heroes to invite, parties to join, and the player's own party.</summary>
-public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
+public sealed class WinPartyFind() : WindowBase(ID), IWindow
 {
     internal const string Unknown = "- - -";
     private const int SHOW_LIST_COUNT = 30;
@@ -28,6 +28,8 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
     private FilterType _selectFilterType;
     private bool _raid_Filtering_RecommandParty;
     private bool _finding;
+
+    public static WinID ID => WinID.PartyFind;
 
     public enum DisplayCategory
     {

@@ -1,13 +1,15 @@
 namespace ZV.UI;
 
 /// <summary>The invitations that wait for an answer or, for a party's leader, the requests to join.</summary>
-public sealed class WinPartyQuickMessage() : WindowBase(WinID.PartyQuickMessage)
+public sealed class WinPartyQuickMessage() : WindowBase(ID), IWindow
 {
     private SceneObject _refreshButton = null!;
     private SceneObject _closeButton = null!;
     private Label _tabLabel = null!;
     private UIReuseGrid _uiReuseGrid = null!;
     private PartyData.QuickMsgType _currentType = PartyData.QuickMsgType.Invite;
+
+    public static WinID ID => WinID.PartyQuickMessage;
 
     private bool ListsJoins => _currentType != PartyData.QuickMsgType.Invite;
 

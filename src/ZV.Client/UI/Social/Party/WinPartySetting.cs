@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Where the leader sets the party's description, its least level, its kind and whether it takes requests.</summary>
-public sealed class WinPartySetting() : WindowBase(WinID.PartySetting)
+public sealed class WinPartySetting() : WindowBase(ID), IWindow
 {
     private const int MAX = 100;
     private const int MIN = 1;
@@ -17,6 +17,8 @@ public sealed class WinPartySetting() : WindowBase(WinID.PartySetting)
     private ControllerFilterButton _controller_Filter = null!;
     private Transform _keypad = null!;
     private byte _selectFilterType;
+
+    public static WinID ID => WinID.PartySetting;
 
     private static Shared.PartyInfoBase Settings => Me.PartyDataContainer.GetPartyInfoBase();
 

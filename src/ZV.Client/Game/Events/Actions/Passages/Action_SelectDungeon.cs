@@ -93,7 +93,7 @@ public sealed class Action_SelectDungeon : PassageAction
         if (
             isOpen
             && _contentsOpenType == ContentsOpenType.COT_GuildLevel
-            && WorldScreen.IfOpen<WinGuild>(WinID.Guild) is { } guild
+            && WorldScreen.IfOpen<WinGuild>() is { } guild
         )
             guild.SetGuildDungeonOpenCallback(() => SetOpen(true));
         else

@@ -87,6 +87,6 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
 
         _useCityFlight = false;
         NpcManager.Instance.CheckingFocusNpc();
-        UI.WorldScreen.Window<UI.WindowBase>(UI.WinID.CityFlight)?.Open();
+        UI.WorldScreen.Window(UI.WinID.CityFlight)?.Open();
     }
 }

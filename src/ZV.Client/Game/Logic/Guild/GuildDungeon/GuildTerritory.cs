@@ -92,9 +92,7 @@ public static class GuildTerritory
             {
                 TellRespawn(result, bossName);
                 Req_GuildRaidBossInfo(() =>
-                    WorldScreen
-                        .Window<WinGuildRaidBoss>(WinID.GuildRaidBoss)
-                        ?.Refresh(Raid.GetGuildRaidBossInfoList(), false)
+                    WorldScreen.Window<WinGuildRaidBoss>()?.Refresh(Raid.GetGuildRaidBossInfoList(), false)
                 );
             })
         );

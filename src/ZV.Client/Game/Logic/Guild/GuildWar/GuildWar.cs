@@ -15,7 +15,7 @@ public static partial class GuildWar
     public static bool IsBattleOpen => Me.OpenEventContainer.IsOpendContents(OET_GuldOccupy_MatchStart);
 
     private static PacketChecker Locks => PacketChecker.Instance;
-    private static WinGuildActive? OpenWindow => WorldScreen.IfOpen<WinGuildActive>(WinID.GuildActive);
+    private static WinGuildActive? OpenWindow => WorldScreen.IfOpen<WinGuildActive>();
 
     public static void prepare()
     {

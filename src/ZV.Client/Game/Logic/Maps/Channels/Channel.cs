@@ -15,7 +15,7 @@ public static class Channel
     /// <summary>The channel window has been opened on this map.</summary>
     public static bool IsFirstOpen { get; set; }
 
-    private static WinChannelSelector? Window => WorldScreen.Window<WinChannelSelector>(WinID.Channel);
+    private static WinChannelSelector? Window => WorldScreen.Window<WinChannelSelector>();
 
     public static void prepare()
     {

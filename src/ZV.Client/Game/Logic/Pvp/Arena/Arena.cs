@@ -16,7 +16,7 @@ public static class Arena
     public static void Req_MatchingArena(_ID_Map mapId, Action? sucessCallback) =>
         PvpMatch.Search(DesignMapType.MT_Arena, mapId, sucessCallback);
 
-    public static void RefreshArenaUI() => WorldScreen.IfOpen<WinArena>(WinID.Arena)?.RefreshUI();
+    public static void RefreshArenaUI() => WorldScreen.IfOpen<WinArena>()?.RefreshUI();
 
     public static bool Check_MatchingGroupCreate() =>
         PvpMatch.IsOpen(ContentsVersionController.ContentsType.TeamBattle, DesignMapType.MT_Arena);
@@ -93,7 +93,7 @@ public static class Arena
         else
         {
             WorldScreen.Main?.HideUIWhenDungeonEnd();
-            var window = WorldScreen.Open<WinArenaResult>(WinID.ArenaResult);
+            var window = WorldScreen.Open<WinArenaResult>();
             window?.SetResult(guid_matchid, result_datas, playTimeSec);
         }
     }

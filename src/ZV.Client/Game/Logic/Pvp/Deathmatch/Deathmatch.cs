@@ -10,7 +10,7 @@ public static partial class Deathmatch
 
     public static void prepare() => DeathmatchRankItem.LastRankItemUpdateCallback = LastRankItemUpdateCallback;
 
-    public static WinDeathmatch? GetWinDeathMatchUI() => WorldScreen.Window<WinDeathmatch>(WinID.Deathmatch);
+    public static WinDeathmatch? GetWinDeathMatchUI() => WorldScreen.Window<WinDeathmatch>();
 
     public static bool IsFirstOpen_SeasonReward() => false;
 
@@ -71,11 +71,11 @@ public static partial class Deathmatch
             return;
 
         ranks.IsRankItemUpdating = true;
-        WorldScreen.IfOpen<WinDeathmatch>(WinID.Deathmatch)?.StopRankItemScroll();
+        WorldScreen.IfOpen<WinDeathmatch>()?.StopRankItemScroll();
         ReqDeathMatchRankingList(rows =>
         {
             ranks.IsRankItemUpdating = false;
-            if (WorldScreen.IfOpen<WinDeathmatch>(WinID.Deathmatch) is not { } window)
+            if (WorldScreen.IfOpen<WinDeathmatch>() is not { } window)
                 return;
 
             foreach (var (index, row) in rows.Index())

@@ -111,7 +111,7 @@ public static partial class HeadBattle
 
     public static void Open_Battle_State_Window()
     {
-        if (WorldScreen.Window<WinHeadBattleState>(WinID.HeadBattleState) is { } window && !window.IsActive())
+        if (WorldScreen.Window<WinHeadBattleState>() is { } window && !window.IsActive())
             window.Open();
         ModeFor("state window")?.ChangeMovingUIRoot_WinState();
         _Refresh_StateUI();

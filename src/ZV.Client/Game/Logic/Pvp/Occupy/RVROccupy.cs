@@ -11,7 +11,7 @@ public static partial class RVROccupy
 
     private static GameMode.RVROccupy? War => Mode<GameMode.RVROccupy>();
     private static GameMode.RVR? Battle => Mode<GameMode.RVR>();
-    private static WinRVROccupy? StatusWindow => WorldScreen.Window<WinRVROccupy>(WinID.RVROccupy);
+    private static WinRVROccupy? StatusWindow => WorldScreen.Window<WinRVROccupy>();
 
     public static void Req_MatchingGroup_Create(Action? sucessCallback) =>
         PvpMatch.Search(DesignMapType.MT_Occupy, _ID_Map.WM_RVR_02, sucessCallback);
@@ -28,9 +28,7 @@ public static partial class RVROccupy
     public static void RefreshBadge() =>
         WorldScreen.Menu?.SetBadge(
             WinID.DungeonSelectChallenge,
-            WorldScreen.BadgeOf(
-                WorldScreen.Window<WinDungeonSelect>(WinID.DungeonSelectChallenge)?.IsActiveBadge() == true
-            )
+            WorldScreen.BadgeOf(WorldScreen.Window<WinDungeonSelectChallenge>()?.IsActiveBadge() == true)
         );
 
     public static void Received_EnterOccupy(

@@ -38,7 +38,7 @@ public sealed partial class ChatManager
     }
 
     public void ChangeChatTypeAfterPositionLink(ChatMsgType chatMsgType) =>
-        WorldScreen.IfOpen<WinChatting>(WinID.Chatting)?.ChangeChatTypeForce(chatMsgType);
+        WorldScreen.IfOpen<WinChatting>()?.ChangeChatTypeForce(chatMsgType);
 
     private void SendLink(Link link, ChatMsgType channel)
     {

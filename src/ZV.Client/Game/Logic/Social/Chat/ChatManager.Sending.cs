@@ -176,7 +176,7 @@ public sealed partial class ChatManager
         return masked;
     }
 
-    private static WinChatting? ChatWindow => WorldScreen.Window<WinChatting>(WinID.Chatting);
+    private static WinChatting? ChatWindow => WorldScreen.Window<WinChatting>();
 
     public void TellBan() => Prompts.Tell(T_SYSTEM_MESSAGE_CHAT_BAN2, (int)(banTime - Time.LocalNow).TotalSeconds);
 

@@ -9,7 +9,7 @@ public static partial class Friend
 {
     private static FriendContainer Container => Me.FriendContainer;
     private static List<FriendInfo> Friends => ListOf(FriendState.Friend);
-    private static WinFriend? OpenWindow => WorldScreen.IfOpen<WinFriend>(WinID.Friend);
+    private static WinFriend? OpenWindow => WorldScreen.IfOpen<WinFriend>();
 
     public static void prepare()
     {
@@ -18,7 +18,7 @@ public static partial class Friend
 
     public static void Update(float elapsed_time) => Container.Update(elapsed_time);
 
-    public static WinFriend? GetWinFriendUI() => WorldScreen.Window<WinFriend>(WinID.Friend);
+    public static WinFriend? GetWinFriendUI() => WorldScreen.Window<WinFriend>();
 
     public static void Select_Tab(WinFriend.TAB_TYPE tab)
     {
@@ -114,7 +114,7 @@ public static partial class Friend
         else if (!IsBarred(heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
         {
             ChatManager.Instance.SetWhisperHero(heroIdx, friend.Name);
-            var chat = WorldScreen.Open<WinChatting>(WinID.Chatting);
+            var chat = WorldScreen.Open<WinChatting>();
             chat?.ChangeChatTypeForce(ChatMsgType.WHISPER);
         }
     }

@@ -11,11 +11,11 @@ public static partial class Mail
     public static bool OpenMailWindow { get; set; }
 
     private static MailContainer Box => Me.MailContainer;
-    private static WinMail? OpenWindow => WorldScreen.IfOpen<WinMail>(WinID.Mail);
+    private static WinMail? OpenWindow => WorldScreen.IfOpen<WinMail>();
 
     public static void Update(float elapsed_time) => Box.Update(elapsed_time);
 
-    public static WinMail? GetWinMailUI() => WorldScreen.Window<WinMail>(WinID.Mail);
+    public static WinMail? GetWinMailUI() => WorldScreen.Window<WinMail>();
 
     public static void OpenWinMail()
     {

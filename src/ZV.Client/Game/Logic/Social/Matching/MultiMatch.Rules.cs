@@ -80,7 +80,7 @@ public static partial class MultiMatch
             return;
 
         foreach (var id in _entryWindows)
-            (WorldScreen.IfOpen<WindowBase>(id) as IMatchEntryWindow)?.RefreshBtnState();
+            (WorldScreen.IfOpen(id) as IMatchEntryWindow)?.RefreshBtnState();
         WorldScreen.Widget<WigModeIcon>()?.UpdateEnterRVRState();
         Ui?.AlaramPopupTimeCheckManager?.UpdateOpenEvent();
     }

@@ -139,7 +139,7 @@ public static partial class MultiMatch
             return;
 
         GameModeCommon.RefreshUI();
-        var window = WorldScreen.IfOpen<WinMultiMatchingList>(WinID.MultiMatchingList);
+        var window = WorldScreen.IfOpen<WinMultiMatchingList>();
         if (Matchings.HasMatching())
             window?.Refresh(Matchings.GetMatchingList());
         else

@@ -15,7 +15,7 @@ public static partial class Party
     private static IEnumerable<PartyData> Companions => Members.Where(member => member.heroIdx != MyIdx);
 
     private static WigAreaMap? OpenAreaMap =>
-        WorldScreen.IfOpen<WinMap>(WinID.Map) is { CurrentTab: WinMap.MapTabType.Area } map ? map.WigAreaMap : null;
+        WorldScreen.IfOpen<WinMap>() is { CurrentTab: WinMap.MapTabType.Area } map ? map.WigAreaMap : null;
 
     public static void Send_SyncPartyMember(
         long heroIdx,

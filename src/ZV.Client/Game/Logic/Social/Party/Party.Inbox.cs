@@ -36,7 +36,7 @@ public static partial class Party
 
     public static void OpenQuickMessageWindow()
     {
-        if (WorldScreen.Window<WinPartyQuickMessage>(WinID.PartyQuickMessage) is not { } window)
+        if (WorldScreen.Window<WinPartyQuickMessage>() is not { } window)
             return;
 
         var inbox = InboxOf(join: Container.IsPartyLeader());

@@ -68,7 +68,7 @@ public static partial class Party
             return;
 
         // Refreshed even when it is not the top window, as the party's settings open over it.
-        WorldScreen.IfOpen<WinPartyFind>(WinID.PartyFind)?.Refresh();
+        WorldScreen.IfOpen<WinPartyFind>()?.Refresh();
         screen.WigHeroPortrait.OrNull()?.UpdatePartyDisplay(MyEntry);
         RebuildPortraits();
         Announce(change);

@@ -20,7 +20,7 @@ public static partial class Party
     private static List<PartyData> Members => Container.GetMemberDataList();
     private static long MyIdx => MyHeroData.HIDX;
     private static PartyData? MyEntry => Container.GetMemberData(MyIdx);
-    private static WinPartyFind? Finder => WorldScreen.IfOpen<WinPartyFind>(WinID.PartyFind);
+    private static WinPartyFind? Finder => WorldScreen.IfOpen<WinPartyFind>();
     private static WinPartyFind? FinderOnTop => WorldScreen.TopWindow as WinPartyFind;
 
     public static void prepare()

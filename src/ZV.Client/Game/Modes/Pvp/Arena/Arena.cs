@@ -22,7 +22,7 @@ public sealed partial class Arena() : Base(Type.Arena)
 
     private static WigArenaPlayInfo? Board => WorldScreen.Widget<WigArenaPlayInfo>();
     private static WigSimplePartyMemeberList? Members => WorldScreen.Widget<WigSimplePartyMemeberList>();
-    private static WinArenaResult? ResultWindow => WorldScreen.Window<WinArenaResult>(WinID.ArenaResult);
+    private static WinArenaResult? ResultWindow => WorldScreen.Window<WinArenaResult>();
 
     public void SetEnterPriviousLevelAndExp(int level, int exp, long beyondExp, int awakenLevel, long awakenExp)
     {

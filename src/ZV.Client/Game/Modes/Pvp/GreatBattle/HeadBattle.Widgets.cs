@@ -18,7 +18,7 @@ public sealed partial class HeadBattle
 
     private static WigHeadBattle_HeadStatus? HeadStatus => WorldScreen.Widget<WigHeadBattle_HeadStatus>();
     private static WigHeadBattle_RightTop_Minimap? Corner => WorldScreen.Widget<WigHeadBattle_RightTop_Minimap>();
-    private static WinHeadBattleState? StateWindow => WorldScreen.Window<WinHeadBattleState>(WinID.HeadBattleState);
+    private static WinHeadBattleState? StateWindow => WorldScreen.Window<WinHeadBattleState>();
 
     public override void ChangeMinimapRoot_HUD()
     {

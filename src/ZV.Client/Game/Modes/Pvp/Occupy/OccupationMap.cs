@@ -104,7 +104,7 @@ public abstract class OccupationMap(Type type) : RVR(type)
         if (!MovesTo(MinimapState.Window))
             return;
 
-        if (WorldScreen.Window<WinRVROccupy>(WinID.RVROccupy) is { } window)
+        if (WorldScreen.Window<WinRVROccupy>() is { } window)
             TakeFromHud(window.GetMinimapRootTransform(), 1);
         else
             Logger.error("전투 현황창을 열었는데 메인UI에서 WinRVROccupy를 찾을 수 없다.");

@@ -170,7 +170,7 @@ public sealed partial class RVROccupy
         Logic.RVROccupy.CloseCatapultMode();
         Logic.RVROccupy.CloseRVRWindow();
         Logic.RVROccupy.OpenRVRFinalResultWindow(guid_matchid, results, playTimeSec, isGuildWar);
-        WorldScreen.Window<WinRVROccupy>(WinID.RVROccupy)?.Refresh(results, true, playTimeSec, isGuildWar);
+        WorldScreen.Window<WinRVROccupy>()?.Refresh(results, true, playTimeSec, isGuildWar);
         _isGameEnd = true;
     }
 

@@ -20,7 +20,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
 
     public float PlayedTime => _played_time_sec;
 
-    private static WinRVROccupy? StatusWindow => WorldScreen.IfOpen<WinRVROccupy>(WinID.RVROccupy);
+    private static WinRVROccupy? StatusWindow => WorldScreen.IfOpen<WinRVROccupy>();
 
     public void ResetAfkUserTimer() => _idleKick.Reset();
 

@@ -102,7 +102,7 @@ public sealed partial class WinFieldRaidInfo
     {
         if (PartyButton.IsDisableColor)
             Prompts.Tell(T_REFUSED_HAS_PARTY);
-        if (PartyButton.IsDisableColor || WorldScreen.Window<WinPartyFind>(WinID.PartyFind) is not { } finder)
+        if (PartyButton.IsDisableColor || WorldScreen.Window<WinPartyFind>() is not { } finder)
             return;
 
         finder.InitGotoWidow(WinPartyFind.DisplayCategory.RecommandParty, WinPartyFind.FilterType.Raid);

@@ -4,7 +4,7 @@ using ZV.Network;
 namespace ZV.UI;
 
 /// <summary>The raids of the open field and the party raids, and the ways to them.</summary>
-public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo, UpdateType.Update)
+public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private SceneObject _noDataText = null!;
     private SceneObject _contentsContainer_Field = null!;
@@ -20,9 +20,11 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo,
     private BossEventInfo? _selectedInfo;
     private SecondsCountdown _countdown;
 
+    public static WinID ID => WinID.FieldRaidInfo;
+
     public RaidCategory TabCategory { get; set; }
 
-    internal static WinFieldRaidInfo? Current => WorldScreen.Window<WinFieldRaidInfo>(WinID.FieldRaidInfo);
+    internal static WinFieldRaidInfo? Current => WorldScreen.Window<WinFieldRaidInfo>();
 
     public BossEventInfo? GetSelectedRaidInfo() => _selectedInfo;
 

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>A field raid's full result. Its figures run up the first time that it is opened.</summary>
-public sealed class WinFieldRaidResult() : WindowBase(WinID.FieldRaidResult)
+public sealed class WinFieldRaidResult() : WindowBase(ID), IWindow
 {
     private SceneObject _objExitButton = null!;
     private Toggle _objButtonResultTab = null!;
@@ -13,6 +13,8 @@ public sealed class WinFieldRaidResult() : WindowBase(WinID.FieldRaidResult)
     private ClipPlayer _animation = null!;
     private DungeonResult_AnimationController _animationController = null!;
     private bool _isFirstShow = true;
+
+    public static WinID ID => WinID.FieldRaidResult;
 
     public enum ANI_STEP
     {
