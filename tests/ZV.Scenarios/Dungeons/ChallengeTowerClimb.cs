@@ -20,9 +20,7 @@ public sealed class ChallengeTowerClimb : Scenario
         player.Click("tabMenu");
 
         var season = Me.RankContainer.AddOrUpdateResetData(Shared.ClosingContentsType.TOC, remainTime: 20);
-        World
-            .Instance.getMainUI()!
-            .GetWindow<UI.WinChallengeTower>()!
+        UI.WorldScreen.Window<UI.WinChallengeTower>()!
             .Open(Design.GetData_DungeonRepresent(Logic.ChallengeTower.ChallengeTower_Index)!, season);
         player.WaitForText("Tallying the ranking");
         player.Click("enterButton");
