@@ -157,8 +157,11 @@ public sealed partial class AutoPlayManager
         _secondsWithoutErrand = 0;
         if (StateOfChosenQuest is null or QuestState.Completed)
             ChooseQuest(Me.QuestContainer.FindCurrentMainQuest()?.GetSimpleInfo());
-        // A new chapter shows its title first.
-        if (StateOfChosenQuest is { } state and not QuestState.None && state != _stateLeftToPlayer)
+        // A new chapter shows its title first, and after the last one nothing is left to do.
+        if (
+            StateOfChosenQuest is { } state and not (QuestState.None or QuestState.Completed)
+            && state != _stateLeftToPlayer
+        )
             Advance(_chosenQuest!, isDailyRun: false);
     }
 
