@@ -129,9 +129,9 @@ public sealed class FakeServer : Singleton<FakeServer>
     }
 
     /// <summary>Whoever the hero has left alone for a while is as strong as before when he comes back.</summary>
-    private static void LetRest(Monster monster, MonsterSpawnData slot, float elapsed_time)
+    private static void LetRest(Monster monster, MonsterSpawnData slot, float elapsed)
     {
-        slot.SecondsOfPeace = monster.getMainTargetUnit().Living() is null ? slot.SecondsOfPeace + elapsed_time : 0;
+        slot.SecondsOfPeace = monster.getMainTargetUnit().Living() is null ? slot.SecondsOfPeace + elapsed : 0;
         if (slot.SecondsOfPeace > SecondsToRecover && monster.getHP() < monster.getMaxHP())
             Heal(monster);
     }

@@ -5,19 +5,6 @@ public sealed class TableSchema
 {
     private const string TextsOption = "texts=";
 
-    private TableSchema(string[] head, List<string> columns)
-    {
-        var nameAndId = head[0].Split('=');
-        Name = nameAndId[0];
-        Id = int.Parse(nameAndId[1]);
-        HasNamedRows = head.Contains("named");
-        HasRowConstants = head.Contains("constants");
-        if (head.FirstOrDefault(word => word.StartsWith(TextsOption, StringComparison.Ordinal)) is { } texts)
-            TextIndex = int.Parse(texts.Substring(TextsOption.Length));
-        Columns = columns.Select(column => new ColumnSchema(column)).ToArray();
-        TranslatableColumns = Columns.Where(column => column.IsTranslatable).Select(column => column.Name).ToArray();
-    }
-
     public string Name { get; }
     public int Id { get; }
     public bool HasNamedRows { get; }
@@ -31,4 +18,17 @@ public sealed class TableSchema
 
     public static TableSchema[] ParseAll(string source) =>
         DefinitionSyntax.Blocks(source).Select(block => new TableSchema(block.Head, block.Body)).ToArray();
+
+    private TableSchema(string[] head, List<string> columns)
+    {
+        var nameAndId = head[0].Split('=');
+        Name = nameAndId[0];
+        Id = int.Parse(nameAndId[1]);
+        HasNamedRows = head.Contains("named");
+        HasRowConstants = head.Contains("constants");
+        if (head.FirstOrDefault(word => word.StartsWith(TextsOption, StringComparison.Ordinal)) is { } texts)
+            TextIndex = int.Parse(texts.Substring(TextsOption.Length));
+        Columns = columns.Select(column => new ColumnSchema(column)).ToArray();
+        TranslatableColumns = Columns.Where(column => column.IsTranslatable).Select(column => column.Name).ToArray();
+    }
 }

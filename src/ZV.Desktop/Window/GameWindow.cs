@@ -72,17 +72,6 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    private (int Width, int Height) PixelSize
-    {
-        get
-        {
-            int width,
-                height;
-            SDL_GetWindowSizeInPixels(Handle, &width, &height);
-            return (width, height);
-        }
-    }
-
     /// <summary>Draws the game as it stands and shows it.</summary>
     public void Draw()
     {
@@ -130,6 +119,17 @@ public sealed unsafe class GameWindow : IDisposable
     {
         var density = SDL_GetWindowPixelDensity(Handle);
         return new Vector2(x * density, PixelSize.Height - y * density);
+    }
+
+    private (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width,
+                height;
+            SDL_GetWindowSizeInPixels(Handle, &width, &height);
+            return (width, height);
+        }
     }
 
     /// <summary>

@@ -12,13 +12,6 @@ public sealed class Bundle
 
     static Bundle() => Frame.Resetting += () => _open.ToList().ForEach(bundle => bundle.Close());
 
-    private Bundle(string name, ZipArchive zip)
-    {
-        (Name, _zip) = (name, zip);
-        foreach (var entry in zip.Entries)
-            _store.Add(new AssetFile(entry.FullName, () => Read(entry)));
-    }
-
     public string Name { get; }
 
     public bool IsOpen => _open.Contains(this);
@@ -85,6 +78,13 @@ public sealed class Bundle
 
     internal static AssetFile? FindFileInAny(string path) =>
         _open.Select(bundle => bundle._store.FindFile(path)).FirstOrDefault(file => file is not null);
+
+    private Bundle(string name, ZipArchive zip)
+    {
+        (Name, _zip) = (name, zip);
+        foreach (var entry in zip.Entries)
+            _store.Add(new AssetFile(entry.FullName, () => Read(entry)));
+    }
 
     private static byte[] Read(ZipArchiveEntry entry)
     {

@@ -21,8 +21,6 @@ public sealed class CopyMap
     private readonly Dictionary<object, object> _copies = new(ReferenceEqualityComparer.Instance);
     private readonly List<(Component Original, Component Copy)> _components = [];
 
-    private CopyMap() { }
-
     /// <summary>The value for the copy: references into the tree are remapped, lists and layout data are its own.</summary>
     [return: NotNullIfNotNull(nameof(value))]
     public T? Copy<T>(T? value) => (T?)CopyValue(value);
@@ -60,6 +58,8 @@ public sealed class CopyMap
         type.IsSZArray ? type.GetElementType()
         : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GenericTypeArguments[0]
         : null;
+
+    private CopyMap() { }
 
     /// <summary>The fields that a shallow clone would wrongly share; null when the value itself can be shared.</summary>
     private static FieldInfo[]? DeepFields(Type type)

@@ -16,19 +16,6 @@ public sealed class Member
     private readonly FieldInfo? _field;
     private readonly PropertyInfo? _property;
 
-    private Member(MemberInfo info)
-    {
-        _field = info as FieldInfo;
-        _property = info as PropertyInfo;
-        Name = info.Name;
-        Type = _field?.FieldType ?? _property!.PropertyType;
-        IsStock = info.DeclaringType!.Assembly.IsDefined(typeof(StockComponentsAttribute));
-        IsRuntime = info.IsDefined(typeof(RuntimeAttribute));
-        IsAuthored =
-            info.IsDefined(typeof(AuthoredAttribute))
-            || (_field is { IsPublic: true, IsInitOnly: false } && !IsRuntime && CopyMap.IsLayoutData(Type));
-    }
-
     public string Name { get; }
 
     public Type Type { get; }
@@ -75,6 +62,19 @@ public sealed class Member
         type is null || type == typeof(Behaviour) || type == typeof(Component) || type == typeof(EngineObject)
             ? []
             : _members.GetOrAdd(type, Read);
+
+    private Member(MemberInfo info)
+    {
+        _field = info as FieldInfo;
+        _property = info as PropertyInfo;
+        Name = info.Name;
+        Type = _field?.FieldType ?? _property!.PropertyType;
+        IsStock = info.DeclaringType!.Assembly.IsDefined(typeof(StockComponentsAttribute));
+        IsRuntime = info.IsDefined(typeof(RuntimeAttribute));
+        IsAuthored =
+            info.IsDefined(typeof(AuthoredAttribute))
+            || (_field is { IsPublic: true, IsInitOnly: false } && !IsRuntime && CopyMap.IsLayoutData(Type));
+    }
 
     private static Member[] Read(Type type)
     {

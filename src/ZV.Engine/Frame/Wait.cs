@@ -3,9 +3,6 @@ namespace ZV.Engine;
 /// <summary>Something a routine can yield. Waits hold no state, so one may serve many routines.</summary>
 public sealed class Wait
 {
-    private Wait(float duration = 0, bool isReal = false, Func<bool>? condition = null) =>
-        (Duration, IsReal, Condition) = (duration, isReal, condition);
-
     /// <summary>Resumes once this frame is drawn.</summary>
     public static Wait EndOfFrame { get; } = new();
 
@@ -26,4 +23,7 @@ public sealed class Wait
     public static Wait Until(Func<bool> condition) => new(condition: condition);
 
     public static Wait While(Func<bool> condition) => Until(() => !condition());
+
+    private Wait(float duration = 0, bool isReal = false, Func<bool>? condition = null) =>
+        (Duration, IsReal, Condition) = (duration, isReal, condition);
 }

@@ -8,8 +8,6 @@ public sealed class MarkupNode
 {
     private readonly Dictionary<string, string> _attributePlaces = [];
 
-    private MarkupNode(string tag, string place) => (Tag, Place) = (tag, place);
-
     public string Tag { get; set; }
 
     /// <summary>File and line.</summary>
@@ -113,6 +111,8 @@ public sealed class MarkupNode
                 return true;
             }
         );
+
+    private MarkupNode(string tag, string place) => (Tag, Place) = (tag, place);
 
     private static XElement ReadXml(string xml)
     {

@@ -75,7 +75,7 @@ public sealed partial class NavigationAgent
 
     private bool HasCurrentPath() => HasPath && Attach() && (!_pathIsStale || SetDestination(Destination));
 
-    private void FollowPath(float delta)
+    private void FollowPath(float elapsed)
     {
         if (IsStopped || !HasCurrentPath())
         {
@@ -83,10 +83,10 @@ public sealed partial class NavigationAgent
             return;
         }
 
-        _pace = Maths.MoveTowards(_pace, Speed, Acceleration * delta);
+        _pace = Maths.MoveTowards(_pace, Speed, Acceleration * elapsed);
         var start = _point.Position;
         var point = _point;
-        for (var left = _pace * delta; left > 0 && HasPath; )
+        for (var left = _pace * elapsed; left > 0 && HasPath; )
         {
             var leg = (_path.Corners[_nextCorner] - point.Position).XZ;
             var length = leg.Length();
@@ -100,11 +100,11 @@ public sealed partial class NavigationAgent
         if (UpdateRotation && heading != Vector3.Zero)
         {
             var facing = Quaternion.LookRotation(heading);
-            Transform.Rotation = Quaternion.TurnTowards(Transform.Rotation, facing, TurnDegreesPerSecond * delta);
+            Transform.Rotation = Quaternion.TurnTowards(Transform.Rotation, facing, TurnDegreesPerSecond * elapsed);
         }
     }
 
-    private void GiveWay(float delta)
+    private void GiveWay(float elapsed)
     {
         var shove = Vector3.Zero;
         foreach (var other in _running)
@@ -128,6 +128,6 @@ public sealed partial class NavigationAgent
                 other.AvoidancePriority == AvoidancePriority && other.Avoidance != AvoidanceQuality.NoObstacleAvoidance;
             shove += away * (shared ? overlap / 2 : overlap);
         }
-        Move(Vector3.ClampLength(shove, Math.Max(2 * Speed, MinimumShoveSpeed) * delta));
+        Move(Vector3.ClampLength(shove, Math.Max(2 * Speed, MinimumShoveSpeed) * elapsed));
     }
 }

@@ -21,15 +21,6 @@ public sealed partial class SceneObject : EngineObject
         Transform.SetParent(parent, keepWorldPose: false);
     }
 
-    private SceneObject(string name, bool dormant)
-    {
-        Name = name;
-        Transform = new Transform { SceneObject = this };
-        _components = [Transform];
-        IsDormantRoot = dormant;
-        IsRoot = ActiveInHierarchy = !dormant;
-    }
-
     public Transform Transform { get; }
 
     /// <summary>One of <see cref="Layers"/>.</summary>
@@ -168,6 +159,15 @@ public sealed partial class SceneObject : EngineObject
         MarkTreeDestroyed();
         Transform.LeaveParent();
         IsRoot = false;
+    }
+
+    private SceneObject(string name, bool dormant)
+    {
+        Name = name;
+        Transform = new Transform { SceneObject = this };
+        _components = [Transform];
+        IsDormantRoot = dormant;
+        IsRoot = ActiveInHierarchy = !dormant;
     }
 
     private void MarkTreeDestroyed()

@@ -6,8 +6,6 @@ public readonly ref struct Scratch<T>
     [ThreadStatic]
     private static Stack<List<T>>? _free;
 
-    private Scratch(List<T> items) => Items = items;
-
     public List<T> Items { get; }
 
     public static Scratch<T> Rent() => new((_free ??= new()).TryPop(out var items) ? items : []);
@@ -17,4 +15,6 @@ public readonly ref struct Scratch<T>
         Items.Clear();
         _free!.Push(Items);
     }
+
+    private Scratch(List<T> items) => Items = items;
 }

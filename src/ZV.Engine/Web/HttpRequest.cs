@@ -19,8 +19,6 @@ public sealed class HttpRequest : Operation
     private readonly CancellationTokenSource _cancel = new();
     private bool _sent;
 
-    private HttpRequest(HttpMethod method, string url, byte[]? body) => (_method, Url, _body) = (method, url, body);
-
     public string Url { get; }
 
     public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
@@ -81,6 +79,8 @@ public sealed class HttpRequest : Operation
         Finish(Failed("Request aborted"));
         _cancel.Cancel();
     }
+
+    private HttpRequest(HttpMethod method, string url, byte[]? body) => (_method, Url, _body) = (method, url, body);
 
     private static Outcome Failed(string error) => new(0, [], error);
 

@@ -15,21 +15,6 @@ internal sealed class FontFace
 
     private readonly HarfBuzzSharp.Font _shaper;
 
-    private FontFace(SKTypeface typeface)
-    {
-        Outlines = new SKFont(typeface)
-        {
-            Edging = SKFontEdging.Antialias,
-            Hinting = SKFontHinting.Slight,
-            Subpixel = true,
-        };
-        using var blob = typeface.OpenStream(out var index)?.ToHarfBuzzBlob() ?? Blob.Empty;
-        using var face = new Face(blob, index);
-        _shaper = new HarfBuzzSharp.Font(face);
-        _shaper.SetScale(UnitsPerEm, UnitsPerEm);
-        _shaper.SetFunctionsOpenType();
-    }
-
     /// <summary>Draws the glyphs; whoever uses it sets the size first.</summary>
     public SKFont Outlines { get; }
 
@@ -61,5 +46,20 @@ internal sealed class FontFace
             var advance = places[i].XAdvance / (float)UnitsPerEm;
             into.Add(new(this, (ushort)infos[i].Codepoint, (int)infos[i].Cluster, advance, offset));
         }
+    }
+
+    private FontFace(SKTypeface typeface)
+    {
+        Outlines = new SKFont(typeface)
+        {
+            Edging = SKFontEdging.Antialias,
+            Hinting = SKFontHinting.Slight,
+            Subpixel = true,
+        };
+        using var blob = typeface.OpenStream(out var index)?.ToHarfBuzzBlob() ?? Blob.Empty;
+        using var face = new Face(blob, index);
+        _shaper = new HarfBuzzSharp.Font(face);
+        _shaper.SetScale(UnitsPerEm, UnitsPerEm);
+        _shaper.SetFunctionsOpenType();
     }
 }

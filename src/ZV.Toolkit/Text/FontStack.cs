@@ -16,16 +16,6 @@ internal sealed class FontStack
     private readonly SKFontStyle _style;
     private readonly FontFace _primary;
 
-    private FontStack(string families, Typeface typeface)
-    {
-        _style = typeface == Typeface.Regular ? SKFontStyle.Normal : SKFontStyle.Bold;
-        var installed = SKFontManager.Default.FontFamilies.ToHashSet(StringComparer.OrdinalIgnoreCase);
-        var family = (typeface == Typeface.Title ? $"{Serif}, {families}, {Sans}" : $"{families}, {Sans}")
-            .Split(',', StringSplitOptions.TrimEntries)
-            .FirstOrDefault(installed.Contains);
-        _primary = FontFace.Of(SKTypeface.FromFamilyName(family, _style) ?? SKTypeface.Default);
-    }
-
     public FontFace Primary => _primary;
 
     /// <summary>Skia and HarfBuzz objects here are shared, so shaping and drawing of glyphs take turns.</summary>
@@ -61,6 +51,16 @@ internal sealed class FontStack
             i += length;
         }
         runFace?.Shape(text, runStart, text.Length - runStart, into);
+    }
+
+    private FontStack(string families, Typeface typeface)
+    {
+        _style = typeface == Typeface.Regular ? SKFontStyle.Normal : SKFontStyle.Bold;
+        var installed = SKFontManager.Default.FontFamilies.ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var family = (typeface == Typeface.Title ? $"{Serif}, {families}, {Sans}" : $"{families}, {Sans}")
+            .Split(',', StringSplitOptions.TrimEntries)
+            .FirstOrDefault(installed.Contains);
+        _primary = FontFace.Of(SKTypeface.FromFamilyName(family, _style) ?? SKTypeface.Default);
     }
 
     private FontFace FaceFor(Rune rune, FontFace? before)

@@ -43,16 +43,6 @@ public sealed class Theme
             return _sprites.TryGetValue(name, out var known) ? known : AddSprite(name);
     }
 
-    private SpriteStyle? AddSprite(string name)
-    {
-        _sprites[name] = null;
-        if (_definitions.TryGetValue(name, out var definition))
-            Try(definition, () => _sprites[name] = Compile(name, definition));
-        else if (name.StartsWith(IconPrefix, StringComparison.Ordinal) && Icons.Exists(name[IconPrefix.Length..]))
-            _sprites[name] = Compile(name, IconDefinition(name[IconPrefix.Length..]));
-        return _sprites[name];
-    }
-
     /// <summary>Tries out every sprite, and returns all that is wrong with the theme's files.</summary>
     public IReadOnlyList<string> Check()
     {
@@ -65,6 +55,16 @@ public sealed class Theme
     {
         if (_reported.Add(spriteName))
             Log.Error($"The theme has no sprite '{spriteName}'.");
+    }
+
+    private SpriteStyle? AddSprite(string name)
+    {
+        _sprites[name] = null;
+        if (_definitions.TryGetValue(name, out var definition))
+            Try(definition, () => _sprites[name] = Compile(name, definition));
+        else if (name.StartsWith(IconPrefix, StringComparison.Ordinal) && Icons.Exists(name[IconPrefix.Length..]))
+            _sprites[name] = Compile(name, IconDefinition(name[IconPrefix.Length..]));
+        return _sprites[name];
     }
 
     private static Theme Load() => new(Resources.Files.Where(file => file.Extension == Extension));

@@ -15,8 +15,6 @@ public sealed class DesignCompiler
     private readonly Dictionary<string, int> _rowNames = new(DesignNames.Rows);
     private readonly List<ContentFault> _faults = [];
 
-    private DesignCompiler() { }
-
     /// <summary>Within one source a repeated key is a fault; a later source replaces the rows of an earlier one.</summary>
     public static CompiledDesign Compile(params DesignSource[] sources)
     {
@@ -32,6 +30,8 @@ public sealed class DesignCompiler
             compiler._faults.Distinct().ToList()
         );
     }
+
+    private DesignCompiler() { }
 
     private static bool HasOwnKey(TableSchema table) =>
         table.HasNamedRows || _ownKeyColumns.Contains(table.Columns[0].Name);

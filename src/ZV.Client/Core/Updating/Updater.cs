@@ -61,7 +61,7 @@ public sealed class Updater : Singleton<Updater>
     private static bool Has(IUpdateListener listener, UpdateType bit) => (listener.UpdateType & bit) != 0;
 
     // Walking downwards lets a listener add or remove others without disturbing those still to come.
-    private void Tick(List<IUpdateListener> list, float elapsed_time, Action<IUpdateListener, float> tick)
+    private void Tick(List<IUpdateListener> list, float elapsed, Action<IUpdateListener, float> tick)
     {
         for (var i = list.Count - 1; i >= 0; i--)
         {
@@ -69,7 +69,7 @@ public sealed class Updater : Singleton<Updater>
             if (Has(listener, IS_RESERVE_REMOVE))
                 _RemoveListener(listener);
             else if (Has(listener, IS_STARTED))
-                tick(listener, elapsed_time);
+                tick(listener, elapsed);
         }
     }
 

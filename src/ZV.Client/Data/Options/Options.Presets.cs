@@ -8,9 +8,6 @@ public static partial class Options
     private const string Comment = "REM";
     private const int ValuesPerChip = 7;
 
-    private static Dictionary<(OptionValueType, OptionQuality), int[]>? _values;
-    private static AutoDetect? _auto_detect;
-
     /// <summary>Reads the preset document, once.</summary>
     public static void setupGraphicOptionData()
     {
@@ -37,6 +34,9 @@ public static partial class Options
         else if ((_auto_detect = ReadChips(chips)) is not null)
             ReadValues(document.GetValueOrDefault("OptionValues"));
     }
+
+    private static Dictionary<(OptionValueType, OptionQuality), int[]>? _values;
+    private static AutoDetect? _auto_detect;
 
     /// <summary>Empty when the document does not have them.</summary>
     private static int[] _getOptionValues(OptionValueType type, OptionQuality quality) =>

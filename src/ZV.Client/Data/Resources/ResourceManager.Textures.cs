@@ -25,11 +25,6 @@ public sealed partial class ResourceManager
         return FindIcon(path, iconSubPathAndName) ?? FindIcon(FallbackIcon, FallbackIcon);
     }
 
-    private Texture? FindIcon(string path, string name) => IsExist(path) ? GetCached(path) : GetDrawnIcon(path, name);
-
-    private Texture? GetDrawnIcon(string path, string name) =>
-        _getRegisteredTexture(path) ?? Register(path, DrawIcon(name));
-
     /// <summary>Without a file of that name, the theme's sprite at its own size.</summary>
     public Texture? GetUITexture(string textureName)
     {
@@ -107,6 +102,11 @@ public sealed partial class ResourceManager
     /// <summary>The theme's sprite of that name, as icons show it. It is painted once for all who keep it.</summary>
     public static Texture? DrawIcon(string name) =>
         (Theme.Current.FindSprite(name) ?? Theme.Current.FindSprite(LastSegment(name)))?.ToTexture(DrawnIconPixels);
+
+    private Texture? FindIcon(string path, string name) => IsExist(path) ? GetCached(path) : GetDrawnIcon(path, name);
+
+    private Texture? GetDrawnIcon(string path, string name) =>
+        _getRegisteredTexture(path) ?? Register(path, DrawIcon(name));
 
     private static Texture? Draw(string spriteName) =>
         Theme.Current.FindSprite(spriteName) is { } sprite

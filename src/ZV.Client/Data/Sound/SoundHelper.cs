@@ -186,9 +186,9 @@ public sealed partial class SoundHelper() : ManagedBehaviour(UpdateType.Update)
             SceneObject.SetActive(false);
     }
 
-    private void Fade(AudioSource source, float elapsed_time)
+    private void Fade(AudioSource source, float elapsed)
     {
-        _fadeout_reminder_time -= elapsed_time;
+        _fadeout_reminder_time -= elapsed;
         var faded = _last_volume * _fadeout_reminder_time / _fadeout_time;
         if (faded > 0)
             source.Volume = faded;

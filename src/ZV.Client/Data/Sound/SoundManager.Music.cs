@@ -124,9 +124,9 @@ public sealed partial class SoundManager
     private void BeginFade(float seconds) =>
         (_bgm_fade_effect, _bgm_fade_time, _fade_elapsed_time) = (seconds > 0, seconds, 0);
 
-    private void CrossFade(float elapsed_time)
+    private void CrossFade(float elapsed)
     {
-        _fade_elapsed_time += elapsed_time;
+        _fade_elapsed_time += elapsed;
         var share = Math.Min(_fade_elapsed_time / _bgm_fade_time, 1);
         _old_bgm?.volume((1 - share) * _bgm_volume);
         _bgm?.volume(share * _bgm_volume);
@@ -137,12 +137,12 @@ public sealed partial class SoundManager
         Discard(ref _old_bgm);
     }
 
-    private void RestartAfterSilence(float elapsed_time)
+    private void RestartAfterSilence(float elapsed)
     {
         if (_bgm is null || !_loop_bgm || _bgm.isPlaying())
             return;
 
-        _bgm_play_check_time += elapsed_time;
+        _bgm_play_check_time += elapsed;
         if (_bgm_play_check_time < _bgm_restart_time)
             return;
 

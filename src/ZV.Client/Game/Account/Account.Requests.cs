@@ -1,14 +1,10 @@
 using Shared;
-using ZV.Network;
-using ZV.UI;
 
 namespace ZV;
 
-// The requests for the currencies and for deleting the account.
+// What the account is asked for. Requests with steps on the screen are taken in Logic.
 public sealed partial class Account
 {
-    private const float DeletedNoticeSeconds = 6f;
-
     public void Req_CostDatas(Action? callback) =>
         Server.ReqCostDatas(costs =>
         {
@@ -28,6 +24,15 @@ public sealed partial class Account
             callback?.Invoke();
         });
 
+    public void Req_RestoreBeyondExpList(Action? callback) => Logic.RestoreExp.Load(callback);
+
+    public void Req_RestoreBeyondExp(RestoreBeyondExpCostType costType, Action? callback) =>
+        Logic.RestoreExp.Buy(costType, callback);
+
+    public void Req_RestoreExpAdvertise(Action? callback) => Logic.RestoreExp.WatchAdvert(callback);
+
+    public void Req_DeleteAccount() => Logic.AccountDeletion.Request();
+
     private void StoreCost(CostData cost)
     {
         var type = CurrencyContainer.ConvertToCurrencyType(cost.CostSet);
@@ -38,43 +43,4 @@ public sealed partial class Account
         if (CurrencyContainer.IsRecharged(type))
             DungeonManager.UpdateChargedRemainTime(type, cost.ChargedRemainTime);
     }
-
-    public void Req_DeleteAccount()
-    {
-        if (ZaltMain.PlayerInfo is not { } player)
-        {
-            ShowDeletionFailed();
-            return;
-        }
-
-        Interface
-            .sender<IContentsSender>()
-            .ReqAccountDelete(
-                ZaltMain.AppID,
-                player.did,
-                $"{player.playerId}",
-                player.playerToken,
-                LoginKey,
-                AccountIDX,
-                (code, message) =>
-                {
-                    if (code == 0 && message == "SUCCESS")
-                        ShowDeleted();
-                    else
-                        ShowDeletionFailed();
-                }
-            );
-    }
-
-    private static void ShowDeletionFailed() =>
-        Prompts.Notice(T_MB_ACCOUNT_DELETE_TITLE_01, T_MB_ACCOUNT_DELETE__DONE_DESC_03);
-
-    private static void ShowDeleted() =>
-        Prompts.CountDown(
-            T_MB_ACCOUNT_DELETE_TITLE_01.Text(),
-            T_MB_ACCOUNT_DELETE__DONE_DESC_04.Text(),
-            DeletedNoticeSeconds,
-            buttonCount: 0,
-            () => GameStateManager.Instance.changeState(GameState.Type.Title)
-        );
 }

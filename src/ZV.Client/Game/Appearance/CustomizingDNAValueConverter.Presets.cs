@@ -41,39 +41,9 @@ public static partial class CustomizingDNAValueConverter
     /// <summary>What the document does not name is 0, but for the body's factors, which are 1.</summary>
     public static DNADescription? LoadDNADescription(string fullPath) => Load(fullPath, CurrentClass);
 
-    private static DNADescription? Load(string fullPath, int heroID)
-    {
-        if (ResourceManager.Instance.Load<TextAsset>(fullPath) is not { } asset)
-        {
-            Logger.error("ZParam에 등록한 {0} 파일이 없습니다.", fullPath);
-            return null;
-        }
-
-        var look = new DNADescription();
-        foreach (var type in DNATypes.Body)
-            look.SetEachDNA(type, 1);
-
-        using var document = JsonDocument.Parse(asset.Text);
-        foreach (var entry in document.RootElement.EnumerateObject())
-        {
-            if (
-                entry.Value.ValueKind != JsonValueKind.Number
-                || !TrySet(look, entry.Name, entry.Value.GetSingle(), heroID)
-            )
-                Logger.error("The preset {0} cannot set {1}.", fullPath, entry.Name);
-        }
-
-        return look;
-    }
-
     /// <summary>White for an entry that the palette lacks.</summary>
     public static Color32 GetColor(int widgetID, MakeupDNAType makeupDNAType, int index) =>
         Swatch(widgetID, index, CurrentClass);
-
-    private static Color32 Swatch(int colorPickerID, int index, int heroID) =>
-        PaletteOf(colorPickerID, heroID).Find(swatch => swatch.Order == index) is { } swatch
-            ? ColorOf(swatch)
-            : Color.White;
 
     /// <summary>1 for a colour that is not in the palette.</summary>
     public static int ConvertColorToIndex(int widgetID, MakeupDNAType makeupDNAType, Color32 currColor) =>
@@ -102,6 +72,36 @@ public static partial class CustomizingDNAValueConverter
 
     internal static Color32 ColorOf(Data_CustomizingColorInfo swatch) =>
         Convert.FromHexString(swatch.Color) is [var r, var g, var b, var a] ? new Color32(r, g, b, a) : default;
+
+    private static DNADescription? Load(string fullPath, int heroID)
+    {
+        if (ResourceManager.Instance.Load<TextAsset>(fullPath) is not { } asset)
+        {
+            Logger.error("ZParam에 등록한 {0} 파일이 없습니다.", fullPath);
+            return null;
+        }
+
+        var look = new DNADescription();
+        foreach (var type in DNATypes.Body)
+            look.SetEachDNA(type, 1);
+
+        using var document = JsonDocument.Parse(asset.Text);
+        foreach (var entry in document.RootElement.EnumerateObject())
+        {
+            if (
+                entry.Value.ValueKind != JsonValueKind.Number
+                || !TrySet(look, entry.Name, entry.Value.GetSingle(), heroID)
+            )
+                Logger.error("The preset {0} cannot set {1}.", fullPath, entry.Name);
+        }
+
+        return look;
+    }
+
+    private static Color32 Swatch(int colorPickerID, int index, int heroID) =>
+        PaletteOf(colorPickerID, heroID).Find(swatch => swatch.Order == index) is { } swatch
+            ? ColorOf(swatch)
+            : Color.White;
 
     private static bool TrySet(DNADescription look, string key, float number, int heroID)
     {

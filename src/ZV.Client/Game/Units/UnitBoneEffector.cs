@@ -129,7 +129,7 @@ public sealed class UnitBoneEffector
         resetRotationMatrix();
     }
 
-    private void LookAtCamera(Unit unit, float elapsed_time)
+    private void LookAtCamera(Unit unit, float elapsed)
     {
         if (
             unit.getCachedBone(Constants.CAMERA_LOOKUP_CRITERION_BONE_NAME) is not { } look
@@ -144,7 +144,7 @@ public sealed class UnitBoneEffector
             Aim(unit, gaze, unit.getPosition() with { Y = head.Transform.Position.Y }, _camera_go.Transform);
         }
 
-        var easing = Config.CameraLookupSpeed * elapsed_time;
+        var easing = Config.CameraLookupSpeed * elapsed;
         _current_under_rotation = Quaternion.SlerpClamped(_current_under_rotation, _target_under_rotation, easing);
         _current_upper_rotation = Quaternion.SlerpClamped(_current_upper_rotation, _target_upper_rotation, easing);
         Bend(spine, _current_under_rotation);
@@ -172,9 +172,9 @@ public sealed class UnitBoneEffector
         _target_upper_rotation = Quaternion.LookRotation(toCamera.Normalized) * Yaw(backToForward) * Yaw(-spineTurn);
     }
 
-    private void Wobble(Unit unit, float elapsed_time)
+    private void Wobble(Unit unit, float elapsed)
     {
-        _hit_elapsed_time += elapsed_time;
+        _hit_elapsed_time += elapsed;
         var finished = _hit_elapsed_time >= _bone_hit_effect_time;
 
         // Nothing poses the root anew each frame, so a tilt given to it would stay.

@@ -155,14 +155,14 @@ public sealed class UnitManager : Singleton<UnitManager>
         where T : Unit => _unit_table.Values.OfType<T>().Where(unit => !IsAlreadyExistDisappearList(unit.getHandle()));
 
     /// <summary>Walks a copy, as a unit's step may bring others into the world.</summary>
-    private void Drive(float elapsed_time, Action<Unit, float> step)
+    private void Drive(float elapsed, Action<Unit, float> step)
     {
         using var units = Scratch<Unit>.Rent();
         units.Items.AddRange(_unit_table.Values);
         foreach (var unit in units.Items)
         {
             if (!unit.isDisappeared())
-                step(unit, elapsed_time);
+                step(unit, elapsed);
         }
     }
 

@@ -35,14 +35,6 @@ public sealed class ZaltPlayerInfo : PublisherPlayer
         CoroutineDelegate.Instance.nextFrame(profileImageLoaded);
     }
 
-    private ZaltPlayerInfo(string build, string id)
-    {
-        playerIDText = id;
-        (Wq_RoleId, Wq_RoleName) = ($"Wq {build} Account ID", $"Wq {build} Account Name");
-        (Wq_ServerId, Wq_ServerName) = ($"Wq {build} Server ID", $"Wq {build} Server Name");
-        Wq_PartyName = $"Wq {build} Party Name";
-    }
-
     /// <summary>The moment at which the hero's facts are reported.</summary>
     public enum WqInfoType
     {
@@ -85,5 +77,13 @@ public sealed class ZaltPlayerInfo : PublisherPlayer
     {
         ProfileImage?.DestroyNow();
         ProfileImage = null;
+    }
+
+    private ZaltPlayerInfo(string build, string id)
+    {
+        playerIDText = id;
+        (Wq_RoleId, Wq_RoleName) = ($"Wq {build} Account ID", $"Wq {build} Account Name");
+        (Wq_ServerId, Wq_ServerName) = ($"Wq {build} Server ID", $"Wq {build} Server Name");
+        Wq_PartyName = $"Wq {build} Party Name";
     }
 }

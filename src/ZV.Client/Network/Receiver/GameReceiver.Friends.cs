@@ -34,12 +34,6 @@ public sealed partial class GameReceiver
     public void ResReceiveFriendPoint(Error_Friend result, long friendIdx, int points) =>
         Answered(Common.Res_ReceiveFriendPoint, ref ResReceiveFriendPointCallback)(result, (int)friendIdx, points);
 
-    private static List<FriendData> WithoutBlanks(List<FriendData> heroes)
-    {
-        heroes.RemoveAll(hero => hero.HeroDisplayData.HIDX < 1);
-        return heroes;
-    }
-
     public void Send_ReceiveAbleFriendPoint(long friendIdx) => Logic.Friend.ReceiveAbleFriendPoint(friendIdx);
 
     public void Send_DeleteFriend(long friendIdx) => Logic.Friend.ReceiveDeleteFriend(friendIdx);
@@ -56,5 +50,11 @@ public sealed partial class GameReceiver
             position
         );
         UI.OtherHeroMenu.WaitingForOtherHeroLocation = false;
+    }
+
+    private static List<FriendData> WithoutBlanks(List<FriendData> heroes)
+    {
+        heroes.RemoveAll(hero => hero.HeroDisplayData.HIDX < 1);
+        return heroes;
     }
 }

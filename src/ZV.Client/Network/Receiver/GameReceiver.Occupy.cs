@@ -59,14 +59,6 @@ public sealed partial class GameReceiver
             Logic.RVROccupy.Received_DragonBloodPoint((FactionGroupType)faction, points);
     }
 
-    private static bool IsOccupationBattle()
-    {
-        var mode = ModeType;
-        if (mode != GameMode.Type.RVROccupy)
-            Logger.error("정의하지 않은 연맹전 모드타입 {0}", mode);
-        return mode == GameMode.Type.RVROccupy;
-    }
-
     public void SendEnterOccupy(
         string ip,
         int port,
@@ -100,4 +92,12 @@ public sealed partial class GameReceiver
 
     public void Send_Occupy_KillLog(long killHIDX, long deathHIDX) =>
         Logic.RVROccupy.Receive_KillLog(killHIDX, deathHIDX);
+
+    private static bool IsOccupationBattle()
+    {
+        var mode = ModeType;
+        if (mode != GameMode.Type.RVROccupy)
+            Logger.error("정의하지 않은 연맹전 모드타입 {0}", mode);
+        return mode == GameMode.Type.RVROccupy;
+    }
 }

@@ -21,20 +21,6 @@ public sealed partial class GameReceiver
 
     public void Draw_Point(Vector3 position) { }
 
-    private static void ReportConnection()
-    {
-        var me = Me;
-        Interface
-            .sender<IContentsSender>()
-            .ReqConnEvent(
-                me.AccountIDX,
-                me.LoginKey,
-                me.ConnectedHeroIdx,
-                ZaltMain.PlayerInfo?.playerIDText ?? "",
-                _ => { }
-            );
-    }
-
     /// <summary>The server has placed the hero in a zone: after entering the game, a zone move or a reconnection.</summary>
     public void Send_ServerLoadComplete(HeroData heroData, Guid modeGuid)
     {
@@ -49,5 +35,19 @@ public sealed partial class GameReceiver
     {
         Logger.error("Send_ExpelErrorCode !!!! - {0}-{1}", errorCode, comment);
         (Setting.ExpelCode, Setting.ExpelComment) = (errorCode, comment);
+    }
+
+    private static void ReportConnection()
+    {
+        var me = Me;
+        Interface
+            .sender<IContentsSender>()
+            .ReqConnEvent(
+                me.AccountIDX,
+                me.LoginKey,
+                me.ConnectedHeroIdx,
+                ZaltMain.PlayerInfo?.playerIDText ?? "",
+                _ => { }
+            );
     }
 }

@@ -27,20 +27,6 @@ public sealed partial class GameReceiver
         return costs.Count > 0;
     }
 
-    private static bool TalismanSucceeded(
-        TalismanMessage result,
-        Delegate? callback,
-        [CallerMemberName] string message = ""
-    )
-    {
-        if (result == TalismanMessage.TALISMAN_SUCCESS && callback is not null)
-            return true;
-
-        Logger.error("{0} 패킷에서 서버 오류 : {1}", message, result);
-        UI.Prompts.EndWait();
-        return false;
-    }
-
     public void Res_TalismanListInStorage(
         TalismanMessage result,
         List<TalismanData> worn,
@@ -58,6 +44,20 @@ public sealed partial class GameReceiver
     {
         worn.ForEach(talisman => UpdateTalisman(TalismanStorageType.Equip, talisman));
         stored.ForEach(talisman => UpdateTalisman(TalismanStorageType.Inven, talisman));
+    }
+
+    private static bool TalismanSucceeded(
+        TalismanMessage result,
+        Delegate? callback,
+        [CallerMemberName] string message = ""
+    )
+    {
+        if (result == TalismanMessage.TALISMAN_SUCCESS && callback is not null)
+            return true;
+
+        Logger.error("{0} 패킷에서 서버 오류 : {1}", message, result);
+        UI.Prompts.EndWait();
+        return false;
     }
 
     private static void UpdateTalisman(TalismanStorageType storage, TalismanData talisman)

@@ -21,9 +21,6 @@ public sealed class Network_Reconnector
     private float _nextReconnectionTryTime = Config.NextReconnectionTryTime;
     private float? _answerTimeLeft;
 
-    private Network_Reconnector(RmiClient client, string ip, int port, Action<ErrorKind> resultHandler) =>
-        (_client, _IP, _port, _resultHandler) = (client, ip, port, resultHandler);
-
     public enum State
     {
         None,
@@ -69,6 +66,9 @@ public sealed class Network_Reconnector
 
     public void ReloginFail(bool timeOut) =>
         GiveUp(timeOut ? DisconnectionMsg.ResponsePacket_Timeout : DisconnectionMsg.Reconnection_Fail);
+
+    private Network_Reconnector(RmiClient client, string ip, int port, Action<ErrorKind> resultHandler) =>
+        (_client, _IP, _port, _resultHandler) = (client, ip, port, resultHandler);
 
     private static void GiveUp(DisconnectionMsg message)
     {

@@ -38,11 +38,6 @@ public sealed partial class GameSender_Internal
             );
         });
 
-    private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
-
-    /// <summary>Where the hero left a field for a dungeon or a match.</summary>
-    private (int Map, Vector3 Position, byte WayOut)? _entrance;
-
     public override void Req_SafeEscapeHero() =>
         NextFrame(() =>
         {
@@ -250,6 +245,11 @@ public sealed partial class GameSender_Internal
                 UI.Manager.Instance.HideFadingCover(Config.EscapeFadeIn, false);
             }
         );
+
+    private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
+
+    /// <summary>Where the hero left a field for a dungeon or a match.</summary>
+    private (int Map, Vector3 Position, byte WayOut)? _entrance;
 
     private static Area_Point? FindRevivalPoint()
     {

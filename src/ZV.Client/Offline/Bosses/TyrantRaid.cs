@@ -25,9 +25,6 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             !monster.isCorpse() && monster.getMonsterData().ID == raid.MonsterID
         );
 
-    /// <summary>By the realms: a lone hero's belongs to its own.</summary>
-    private static (long Verere, long Zivaradi) Dealt => Realms.Own((Record.Damage, 0L), (0L, Record.Damage));
-
     private bool IsHeroHere => World.Instance.CurrentMapResourceID == raid.MapID;
 
     public void Prepare()
@@ -39,6 +36,9 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         else
             Logic.GameModeCommon.AfterwardsOnThisMap(SecondsToAppear, Begin);
     }
+
+    /// <summary>By the realms: a lone hero's belongs to its own.</summary>
+    private static (long Verere, long Zivaradi) Dealt => Realms.Own((Record.Damage, 0L), (0L, Record.Damage));
 
     private void Begin()
     {

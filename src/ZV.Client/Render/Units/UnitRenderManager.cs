@@ -68,12 +68,12 @@ public sealed class UnitRenderManager
         }
     }
 
-    private void RefillTickets(float elapsedTime)
+    private void RefillTickets(float elapsed)
     {
         if (_loading_ticket_count >= Config.HeroMaxLoadingTicketCount)
             return;
 
-        _loading_ticket_create_remain_time -= elapsedTime;
+        _loading_ticket_create_remain_time -= elapsed;
         if (_loading_ticket_create_remain_time > 0)
             return;
 

@@ -14,8 +14,6 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
     private ItemSlot _costSlot = null!;
     private AdvertiseMailData? _advertiseMailData;
 
-    private (int Views, int Wait, bool IsLoaded)? _shown;
-
     private Data_PostInfo Letter => Design.GetData_PostInfo(_advertiseMailData?.PostInfoZParamID ?? 0) ?? new();
 
     public override void lateUpdate(float elapsed_time)
@@ -92,4 +90,6 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
         base.OnCreate();
         ReceiveButton.OnTap(OnTouchReceiveButton);
     }
+
+    private (int Views, int Wait, bool IsLoaded)? _shown;
 }

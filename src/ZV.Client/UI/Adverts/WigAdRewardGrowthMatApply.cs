@@ -23,6 +23,36 @@ public sealed class WigAdRewardGrowthMatApply : Widget
         _obj_additionReward_playBtn.SceneObject.OnTap(() => _onTouchPlayButton(AdvertiseChoiceType.CAT_Choice));
     }
 
+    public void ShowOffers(AdvertiseMessage message, List<AdvertiseChoiceData> offers)
+    {
+        _currAdChoiceDataDic.Clear();
+        if (message != AdvertiseMessage.AD_SUCCESS)
+        {
+            Logger.error("서버로부터 선택형 광고 데이터를 받지 못했다. {0}", message);
+            return;
+        }
+        if (this == null)
+            return;
+
+        offers.ForEach(offer =>
+            _currAdChoiceDataDic[(AdvertiseChoiceType)offer.advertiseData.advertiseChoiceType] = offer
+        );
+        var basic = _currAdChoiceDataDic.GetValueOrDefault(AdvertiseChoiceType.CAT_Base);
+        var extra = _currAdChoiceDataDic.GetValueOrDefault(AdvertiseChoiceType.CAT_Choice);
+        if (basic is null || extra is null)
+            basic = extra = null;
+        var choices = RewardsOf(extra).Where(row => row.IsChoiceReward == 1).ToList();
+        _selectItemID = choices.FirstOrDefault()?.RewardParam ?? 0;
+        Fill(_wig_basicRewardItemArea, RewardsOf(basic).Select(row => (row.RewardParam, row.Value)), isChoice: false);
+        Fill(_wig_additionalRewardItemArea, choices.Select(row => (row.RewardParam, row.ChoiceValue)), isChoice: true);
+
+        var isLoaded = AdManager.Instance.IsLoadedAd();
+        _obj_basicReward_playBtn.Show(isLoaded ? basic?.advertiseData : null);
+        _obj_additionReward_playBtn.Show(isLoaded ? extra?.advertiseData : null);
+        if (!isLoaded)
+            AdManager.Instance.LoadAd();
+    }
+
     private static IEnumerable<Data_ChoiceRewardGroup> RewardsOf(AdvertiseChoiceData? offer) =>
         Design.GetAllData_ChoiceRewardGroup().Values.Where(row => row.RewardGroupIndex == offer?.RewardGroupIndex);
 
@@ -56,36 +86,6 @@ public sealed class WigAdRewardGrowthMatApply : Widget
                 );
             }
         );
-
-    public void ShowOffers(AdvertiseMessage message, List<AdvertiseChoiceData> offers)
-    {
-        _currAdChoiceDataDic.Clear();
-        if (message != AdvertiseMessage.AD_SUCCESS)
-        {
-            Logger.error("서버로부터 선택형 광고 데이터를 받지 못했다. {0}", message);
-            return;
-        }
-        if (this == null)
-            return;
-
-        offers.ForEach(offer =>
-            _currAdChoiceDataDic[(AdvertiseChoiceType)offer.advertiseData.advertiseChoiceType] = offer
-        );
-        var basic = _currAdChoiceDataDic.GetValueOrDefault(AdvertiseChoiceType.CAT_Base);
-        var extra = _currAdChoiceDataDic.GetValueOrDefault(AdvertiseChoiceType.CAT_Choice);
-        if (basic is null || extra is null)
-            basic = extra = null;
-        var choices = RewardsOf(extra).Where(row => row.IsChoiceReward == 1).ToList();
-        _selectItemID = choices.FirstOrDefault()?.RewardParam ?? 0;
-        Fill(_wig_basicRewardItemArea, RewardsOf(basic).Select(row => (row.RewardParam, row.Value)), isChoice: false);
-        Fill(_wig_additionalRewardItemArea, choices.Select(row => (row.RewardParam, row.ChoiceValue)), isChoice: true);
-
-        var isLoaded = AdManager.Instance.IsLoadedAd();
-        _obj_basicReward_playBtn.Show(isLoaded ? basic?.advertiseData : null);
-        _obj_additionReward_playBtn.Show(isLoaded ? extra?.advertiseData : null);
-        if (!isLoaded)
-            AdManager.Instance.LoadAd();
-    }
 
     private void Fill(UIReuseGrid grid, IEnumerable<(int ItemID, int Count)> rewards, bool isChoice)
     {

@@ -13,14 +13,6 @@ public sealed partial class WinTalisman
     private long _selected_succession_talismanIdx;
     private long _selected_succession_meterial_talismanIdx;
 
-    private (long Target, long Material) Chosen =>
-        _current_widgetState switch
-        {
-            WigState.Enchant => (_selected_enchant_talismanIdx, _selected_enchant_material_talismanIdx),
-            WigState.Succession => (_selected_succession_talismanIdx, _selected_succession_meterial_talismanIdx),
-            _ => default,
-        };
-
     public void BuildHaveItemGrid()
     {
         Owned.GetSortBySortType(_currentSortType.Type, _currentSortType.Order > 0);
@@ -108,6 +100,14 @@ public sealed partial class WinTalisman
         if (isMeterialClear)
             _selected_succession_meterial_talismanIdx = Constants.INVALID_ITEM_IDX;
     }
+
+    private (long Target, long Material) Chosen =>
+        _current_widgetState switch
+        {
+            WigState.Enchant => (_selected_enchant_talismanIdx, _selected_enchant_material_talismanIdx),
+            WigState.Succession => (_selected_succession_talismanIdx, _selected_succession_meterial_talismanIdx),
+            _ => default,
+        };
 
     private static void ConfirmMaterial(TalismanData target, TalismanData material, Action use)
     {

@@ -11,9 +11,6 @@ internal sealed class Channel
     private Vector4 _sum;
     private float _weight;
 
-    private Channel(Component owner, Func<Vector4> read, Action<Vector4> write, Kind kind = Kind.Number) =>
-        (_owner, _read, _write, _kind, _rest) = (owner, read, write, kind, read());
-
     private enum Kind
     {
         Number,
@@ -68,6 +65,9 @@ internal sealed class Channel
         if (!_owner.IsDestroyed)
             _write(value);
     }
+
+    private Channel(Component owner, Func<Vector4> read, Action<Vector4> write, Kind kind = Kind.Number) =>
+        (_owner, _read, _write, _kind, _rest) = (owner, read, write, kind, read());
 
     private void Add(Vector4 value, float weight)
     {

@@ -22,9 +22,9 @@ public sealed partial class GltfWriter
     };
     private readonly Dictionary<string, int> _materials = [];
 
-    private GltfWriter(Model model) => _model = model;
-
     public static byte[] Write(Model model) => new GltfWriter(model).Write();
+
+    private GltfWriter(Model model) => _model = model;
 
     private byte[] Write()
     {

@@ -82,11 +82,6 @@ public sealed partial class CollectionContainer
                 ConditionTextOf(row)
             ));
 
-    private static string ConditionTextOf(Data_CollectionInfo row) =>
-        $"{row.Demand_ItemEnchant} {_ID_TextTable.T_WINDOW_ITEM_CONTENTS_ENCHANT.Text()}"
-        + $" / {row.Demand_ItemBreak} {_ID_TextTable.T_WINDOW_ITEM_CONTENTS_BREAKLIMIT.Text()}"
-        + $" / {row.Demand_ItemPlusEnchant} {_ID_TextTable.T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT.Text()}";
-
     public static bool Accepts(Data_CollectionInfo row, ItemCollectionCellData item) =>
         (
             (int)item.zParamID == row.Demand_ItemID
@@ -96,4 +91,9 @@ public sealed partial class CollectionContainer
         && item.Demand_ItemEnchant >= row.Demand_ItemEnchant
         && item.Demand_ItemBreak >= row.Demand_ItemBreak
         && item.Demand_ItemPlusEnchant >= row.Demand_ItemPlusEnchant;
+
+    private static string ConditionTextOf(Data_CollectionInfo row) =>
+        $"{row.Demand_ItemEnchant} {_ID_TextTable.T_WINDOW_ITEM_CONTENTS_ENCHANT.Text()}"
+        + $" / {row.Demand_ItemBreak} {_ID_TextTable.T_WINDOW_ITEM_CONTENTS_BREAKLIMIT.Text()}"
+        + $" / {row.Demand_ItemPlusEnchant} {_ID_TextTable.T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT.Text()}";
 }

@@ -121,9 +121,9 @@ public sealed partial class DungeonManager
         return null;
     }
 
-    private void UpdatePlayTimer(float deltaTime)
+    private void UpdatePlayTimer(float elapsed)
     {
-        TotalElapsedTime += deltaTime;
+        TotalElapsedTime += elapsed;
         if (!_isTimeOver && _limitedPlayTime > 0 && TotalElapsedTime > _limitedPlayTime)
         {
             _isTimeOver = true;

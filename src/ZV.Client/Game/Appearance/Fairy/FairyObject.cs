@@ -139,7 +139,7 @@ public sealed class FairyObject
         _destPosition = _CalcDestPostion(hero);
     }
 
-    private void Hover(Transform body, Hero hero, float elapsed_time)
+    private void Hover(Transform body, Hero hero, float elapsed)
     {
         _destPosition = _CalcDestPostion(hero);
         if (!HasArrived(body))
@@ -149,7 +149,7 @@ public sealed class FairyObject
             return;
         }
 
-        _special_ani_timer += elapsed_time;
+        _special_ani_timer += elapsed;
         if (_special_ani_timer < Config.SpecialIdleCheckTime)
             return;
 

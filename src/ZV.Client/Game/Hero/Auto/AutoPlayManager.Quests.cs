@@ -128,7 +128,7 @@ public sealed partial class AutoPlayManager
     }
 
     /// <summary>A hero that follows quests by itself goes on with the chosen one whenever it has nothing else to do, and after that with the story.</summary>
-    private void GoOnWithQuest(float elapsed_time)
+    private void GoOnWithQuest(float elapsed)
     {
         if (_chosenQuest is null || !IsAutoAccept || !InField)
             return;
@@ -148,7 +148,7 @@ public sealed partial class AutoPlayManager
             || MyHero?.getStateType() is UnitState.Type.Corpse or UnitState.Type.Emotion
         )
             _secondsWithoutErrand = Config.AutoPlayBattleRestartTime - Config.AutoPlayAutoCountTime;
-        else if ((_secondsWithoutErrand += elapsed_time) > Config.AutoPlayBattleRestartTime)
+        else if ((_secondsWithoutErrand += elapsed) > Config.AutoPlayBattleRestartTime)
             TakeUpQuest();
     }
 

@@ -208,7 +208,7 @@ public sealed partial class AutoPlayManager
             DisableBattle();
     }
 
-    private void AwaitRestart(float elapsed_time)
+    private void AwaitRestart(float elapsed)
     {
         if (Here is not { } world)
         {
@@ -221,7 +221,7 @@ public sealed partial class AutoPlayManager
         if (!Controller.isEnabled() || Mode<GameMode.Dungeon_Single>()?.IsExistOverReason() == true)
             return;
 
-        _battleRestartTimer += elapsed_time;
+        _battleRestartTimer += elapsed;
         if (_battleRestartTimer <= Config.AutoPlayBattleRestartTime)
             return;
 

@@ -100,12 +100,12 @@ public sealed partial class CameraAnchor
     }
 
     /// <summary>Shakes do not add up: the camera takes the widest offset and the widest turn among them.</summary>
-    private void StepShakes(float elapsed_time)
+    private void StepShakes(float elapsed)
     {
         var (offset, rotation) = (Vector3.Zero, Quaternion.Identity);
         foreach (var running in _shakeList)
         {
-            running.update(elapsed_time);
+            running.update(elapsed);
             if (running.Offset.LengthSquared() >= offset.LengthSquared())
                 offset = running.Offset;
             if (TurnOf(running.Rotation) >= TurnOf(rotation))
@@ -124,7 +124,7 @@ public sealed partial class CameraAnchor
         static float TurnOf(Quaternion turn) => new Vector3(turn.X, turn.Y, turn.Z).LengthSquared();
     }
 
-    private void StepFieldOfView(float elapsed_time)
+    private void StepFieldOfView(float elapsed)
     {
         if (OffsetSetsFieldOfView || FOVControllByCutScene || CurrentCamera is not { } camera)
             return;
@@ -134,11 +134,11 @@ public sealed partial class CameraAnchor
             var isSettled = MathF.Abs(fov - camera.FieldOfView) <= SettledFieldOfView;
             camera.FieldOfView = isSettled
                 ? fov
-                : Maths.Lerp(camera.FieldOfView, fov, elapsed_time * Config.CameraFovRecoverySpeed);
+                : Maths.Lerp(camera.FieldOfView, fov, elapsed * Config.CameraFovRecoverySpeed);
             return;
         }
 
-        running.Update(elapsed_time);
+        running.Update(elapsed);
         camera.FieldOfView = fov * running.FOVRatio;
         if (running.IsFinished)
             StopFOVZoom();

@@ -143,13 +143,13 @@ public sealed partial class CameraAnchor
         Transform.Position =
             speed == 0 ? point : Vector3.LerpClamped(Transform.Position, point, speed * Time.SmoothDelta);
 
-    private void ReturnToHorizon(CameraValues values, float elapsed_time)
+    private void ReturnToHorizon(CameraValues values, float elapsed)
     {
         if (_auto_return_time != 0 && Time.Now - _auto_return_time >= HorizonReturnDelay && !IsPlayerSteering)
             values.AngleFromHorizon = Maths.Lerp(
                 values.AngleFromHorizon,
                 Config.FieldCameraInitAngle,
-                _autoYSpeed * HorizonReturnScale * elapsed_time
+                _autoYSpeed * HorizonReturnScale * elapsed
             );
     }
 }

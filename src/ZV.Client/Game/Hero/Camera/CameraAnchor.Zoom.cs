@@ -145,9 +145,9 @@ public sealed partial class CameraAnchor
         _Is_First_In = false;
     }
 
-    private void StepRestore(CameraValues values, float elapsed_time)
+    private void StepRestore(CameraValues values, float elapsed)
     {
-        ZoomTo(values, Maths.Lerp(values.CurveRatio, getLastCameraCurveRatio(), RestoreSpeed * elapsed_time));
+        ZoomTo(values, Maths.Lerp(values.CurveRatio, getLastCameraCurveRatio(), RestoreSpeed * elapsed));
         _Is_Restore = Time.Now - _Restore_Time <= RestoreSeconds;
     }
 

@@ -121,9 +121,9 @@ public sealed partial class HeroController
         AdvanceChain();
     }
 
-    private void WindDown(float elapsed_time, bool isSwinging)
+    private void WindDown(float elapsed, bool isSwinging)
     {
-        _finishing_normal_attack_time += elapsed_time;
+        _finishing_normal_attack_time += elapsed;
         if (_finishing_normal_attack_time >= Config.NormalAttackFinishingTime)
             _started_normal_attack = false;
         if (isSwinging)

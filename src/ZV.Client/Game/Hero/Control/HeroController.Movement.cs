@@ -252,7 +252,7 @@ public sealed partial class HeroController
         _state = State.Move;
     }
 
-    private void StepMove(Unit hero, float elapsed_time)
+    private void StepMove(Unit hero, float elapsed)
     {
         if (hero.getStateType() == UnitState.Type.Emotion)
             hero.setState(UnitState.Type.Move, force: true);
@@ -264,7 +264,7 @@ public sealed partial class HeroController
         }
 
         hero.setDirection(_move_agent?.getDesiredVelocity() ?? Vector3.Zero, immediate: true);
-        _remainAutoRideChckTime -= elapsed_time;
+        _remainAutoRideChckTime -= elapsed;
         if (_remainAutoRideChckTime >= 0)
             return;
 
@@ -302,11 +302,11 @@ public sealed partial class HeroController
         return false;
     }
 
-    private void StepDodge(Unit hero, float elapsed_time)
+    private void StepDodge(Unit hero, float elapsed)
     {
         if (_special_move_object is { } dodge && !dodge.isFinished())
         {
-            dodge.update(elapsed_time);
+            dodge.update(elapsed);
             return;
         }
 

@@ -230,7 +230,7 @@ public sealed partial class HeroController : Singleton<HeroController>
     }
 
     /// <returns>False when the step has used up the frame.</returns>
-    private bool StepState(Unit hero, float elapsed_time)
+    private bool StepState(Unit hero, float elapsed)
     {
         switch (_state)
         {
@@ -238,14 +238,14 @@ public sealed partial class HeroController : Singleton<HeroController>
                 Rig?.stopRotate();
                 break;
             case State.Move:
-                StepMove(hero, elapsed_time);
+                StepMove(hero, elapsed);
                 break;
             case State.Jump:
                 return StepJump(hero);
             case State.Approach:
                 return StepApproach(hero);
             case State.SpecialMove:
-                StepDodge(hero, elapsed_time);
+                StepDodge(hero, elapsed);
                 break;
             case State.Research when hero.getStateType() == UnitState.Type.Skill:
                 _state = State.Idle;

@@ -9,8 +9,6 @@ public sealed class EquipElementLoadListner
     private readonly HashSet<Hero.WeaponHandType> _currentHandTypeLoadList = [];
     private Action? CallbackAllElementLoaded;
 
-    private EquipElementLoadListner(HeroRef destHero) => DestHero = destHero;
-
     public uint OrderIndex { get; } = ++_orderIndex;
     public HeroRef DestHero { get; }
     public int ElementTypeListCount => _currentElementTypeLoadList.Count;
@@ -36,6 +34,8 @@ public sealed class EquipElementLoadListner
         _currentHandTypeLoadList.Remove(type);
         CallBackWhenComplete();
     }
+
+    private EquipElementLoadListner(HeroRef destHero) => DestHero = destHero;
 
     private void CallBackWhenComplete()
     {

@@ -1,11 +1,13 @@
+using static ZParam3.ZParamData_Ziv._ID_Item;
+
 namespace ZV;
 
 // Each kind of growth material exists three times: for weapons, for armour and for accessories.
 public static partial class ItemHelper
 {
-    private sealed record MaterialKind(int[] ItemIDs, ItemSubCategory ForWeapons = IC_Sub_None)
+    private sealed record MaterialKind(_ID_Item[] ItemIDs, ItemSubCategory ForWeapons = IC_Sub_None)
     {
-        public int IdFor(Item item) => IndexOf(item) is { } index ? ItemIDs[index] : 0;
+        public int IdFor(Item item) => IndexOf(item) is { } index ? (int)ItemIDs[index] : 0;
 
         public ItemSubCategory SubFor(Item item) => IndexOf(item) is { } index ? ForWeapons + index : IC_Sub_None;
 
@@ -17,28 +19,71 @@ public static partial class ItemHelper
 
     private static readonly Dictionary<ItemMiddleCategory, MaterialKind> _enchantStones = new()
     {
-        [IC_Middle_EnchantStone_Grade1] = new([6636, 6637, 6638], IC_Sub_EnchantStone_Grade1_Wea),
-        [IC_Middle_EnchantStone_Grade2] = new([6639, 6640, 6641], IC_Sub_EnchantStone_Grade2_Wea),
-        [IC_Middle_EnchantStone_Grade3] = new([6642, 6643, 6644], IC_Sub_EnchantStone_Grade3_Wea),
-        [IC_Middle_EnchantStone_Grade4] = new([857462, 857463, 857464], IC_Sub_EnchantStone_Grade4_Wea),
-        [IC_Middle_EnchantStone_Grade5] = new([877229, 877230, 877231], IC_Sub_EnchantStone_Grade5_Wea),
-        [IC_Middle_EnchantStone_Grade6] = new([906632, 906633, 906634], IC_Sub_EnchantStone_Grade6_Wea),
+        [IC_Middle_EnchantStone_Grade1] = new(
+            [Material_enchant_stone_L_Wea, Material_enchant_stone_L_Arm, Material_enchant_stone_L_Acc],
+            IC_Sub_EnchantStone_Grade1_Wea
+        ),
+        [IC_Middle_EnchantStone_Grade2] = new(
+            [Material_enchant_stone_M_Wea, Material_enchant_stone_M_Arm, Material_enchant_stone_M_Acc],
+            IC_Sub_EnchantStone_Grade2_Wea
+        ),
+        [IC_Middle_EnchantStone_Grade3] = new(
+            [Material_enchant_stone_H_Wea, Material_enchant_stone_H_Arm, Material_enchant_stone_H_Acc],
+            IC_Sub_EnchantStone_Grade3_Wea
+        ),
+        [IC_Middle_EnchantStone_Grade4] = new(
+            [Material_enchant_stone_T_Wea, Material_enchant_stone_T_Arm, Material_enchant_stone_T_Acc],
+            IC_Sub_EnchantStone_Grade4_Wea
+        ),
+        [IC_Middle_EnchantStone_Grade5] = new(
+            [Material_enchant_stone_T2_Wea, Material_enchant_stone_T2_Arm, Material_enchant_stone_T2_Acc],
+            IC_Sub_EnchantStone_Grade5_Wea
+        ),
+        [IC_Middle_EnchantStone_Grade6] = new(
+            [Material_enchant_stone_C_Wea, Material_enchant_stone_C_Arm, Material_enchant_stone_C_Acc],
+            IC_Sub_EnchantStone_Grade6_Wea
+        ),
     };
 
     private static readonly Dictionary<ItemMiddleCategory, MaterialKind> _plusScrolls = new()
     {
-        [IC_Middle_Enchant_Trans] = new([826099, 825999, 826100]),
-        [IC_Middle_Enchant_Trans_Grade2] = new([860177, 860178, 860179]),
-        [IC_Middle_Enchant_Trans_Grade2_1] = new([892230, 892231, 892232]),
-        [IC_Middle_Enchant_Trans_Grade3] = new([906571, 906572, 906573]),
-        [IC_Middle_Enchant_Trans_Grade3_1] = new([906620, 906621, 906622]),
+        [IC_Middle_Enchant_Trans] = new([Material_PlusScroll_Wea, Material_PlusScroll_Arm, Material_PlusScroll_Acc]),
+        [IC_Middle_Enchant_Trans_Grade2] = new([
+            Material_PlusScroll_Grade2_Wea,
+            Material_PlusScroll_Grade2_Arm,
+            Material_PlusScroll_Grade2_Acc,
+        ]),
+        [IC_Middle_Enchant_Trans_Grade2_1] = new([
+            Material_PlusScroll_Grade2_1_Wea,
+            Material_PlusScroll_Grade2_1_Arm,
+            Material_PlusScroll_Grade2_1_Acc,
+        ]),
+        [IC_Middle_Enchant_Trans_Grade3] = new([
+            Material_PlusScroll_Grade3_Wea,
+            Material_PlusScroll_Grade3_Arm,
+            Material_PlusScroll_Grade3_Acc,
+        ]),
+        [IC_Middle_Enchant_Trans_Grade3_1] = new([
+            Material_PlusScroll_Grade3_1_Wea,
+            Material_PlusScroll_Grade3_1_Arm,
+            Material_PlusScroll_Grade3_1_Acc,
+        ]),
     };
 
     private static readonly Dictionary<ItemMiddleCategory, MaterialKind> _promotionStones = new()
     {
-        [IC_Middle_GradeStone] = new([13200, 13201, 13202], IC_Sub_GradeStone_Wea),
-        [IC_Middle_GradeStone_Grade2] = new([860174, 860175, 860176], IC_Sub_GradeStone_Grade2_Wea),
-        [IC_Middle_GradeStone_Grade3] = new([906568, 906569, 906570], IC_Sub_GradeStone_Grade3_Wea),
+        [IC_Middle_GradeStone] = new(
+            [Material_GradeStone_1_Wea, Material_GradeStone_1_Arm, Material_GradeStone_1_Acc],
+            IC_Sub_GradeStone_Wea
+        ),
+        [IC_Middle_GradeStone_Grade2] = new(
+            [Material_GradeStone_2_Wea, Material_GradeStone_2_Arm, Material_GradeStone_2_Acc],
+            IC_Sub_GradeStone_Grade2_Wea
+        ),
+        [IC_Middle_GradeStone_Grade3] = new(
+            [Material_GradeStone_3_Wea, Material_GradeStone_3_Arm, Material_GradeStone_3_Acc],
+            IC_Sub_GradeStone_Grade3_Wea
+        ),
     };
 
     public static int GetMatchEnchantStone(Item item, ItemMiddleCategory kind) =>

@@ -53,13 +53,6 @@ public static class Agent
     public static int GetAgentRemainTime(ZParamData_Ziv.AgentType agentType) =>
         _agent_list.Find(agent => agent.Type == (int)agentType)?.RemainTime ?? 0;
 
-    private static void _updateCompleteTime(AgentData news)
-    {
-        if (_agent_list.Find(agent => agent.Type == news.Type) is not { } known)
-            _agent_list.Add(known = new() { Type = news.Type });
-        (known.Level, known.RemainTime, known.IsDone) = (news.Level, news.RemainTime, news.IsDone);
-    }
-
     public static void ReqAgentDatas(Action<List<AgentData>>? callback) =>
         Server.ReqAgentDatas(
             Prompts.Awaiting<List<AgentData>>(agents =>
@@ -125,6 +118,13 @@ public static class Agent
                 }
             )
         );
+
+    private static void _updateCompleteTime(AgentData news)
+    {
+        if (_agent_list.Find(agent => agent.Type == news.Type) is not { } known)
+            _agent_list.Add(known = new() { Type = news.Type });
+        (known.Level, known.RemainTime, known.IsDone) = (news.Level, news.RemainTime, news.IsDone);
+    }
 
     private static void _ShowAgentResult(List<ItemData> items, List<CostData> costs) =>
         Prompts

@@ -52,61 +52,6 @@ public static class ChangeClass
         BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ChangeJob);
     }
 
-    private static void CloseWindow() => WorldScreen.CloseWindow(WinID.ClassChange);
-
-    private static void StopAutoPlay()
-    {
-        if (AutoPlay is { IsActiveBattleButton: true })
-            WorldScreen.SkillButtons?.ClickAutoBattle(false);
-        AutoPlay?.DisableBattle();
-        AutoPlay?.Clear();
-    }
-
-    private static void Celebrate()
-    {
-        if (MyHeroRef is { } hero)
-            WorldScreen.Portrait?.InitHeroInfo(hero);
-        var emote = Design
-            .GetAllData_SocialActionInfo()
-            .Values.FirstOrDefault(row => row.OwnerHero == (int)Me.CurrentHeroID && row.Order == ClassChangeEmoteOrder);
-        if (emote is not null)
-            SocialAction.ReqUseSocialAction(emote.ID);
-
-        SoundHelper.startSound(Constants.SECONDCLASS_CHANGE_SUCCESS);
-        _ShowChangeClassFX(Me.CurrentUnitIdx);
-        ResourceManager.Instance.LoadAsync(
-            "UI/Prefabs",
-            "UIPrefab_ClassChangeFront",
-            _UI_ClassChangeFront_LoadDone,
-            forceUnload: true
-        );
-    }
-
-    private static void _ShowChangeClassFX(int destActorUnitIdx)
-    {
-        if (Items.HeroOf(destActorUnitIdx) is { } hero)
-            Heroes.AttachEffect(hero.get(), "FX_CM_UpgradeJob", eFxLodLevel.High);
-    }
-
-    private static void _UI_ClassChangeFront_LoadDone(EngineObject? asset)
-    {
-        if (asset is not SceneObject loaded)
-            return;
-        if (WorldScreen.Main is not { } screen || loaded.GetComponent<ClassChangeFront>() is not { } banner)
-        {
-            loaded.DestroyNow();
-            return;
-        }
-
-        screen.SceneObject.AddChild(loaded);
-        (loaded.Transform.LocalPosition, loaded.Transform.LocalScale) = (new(0, BannerY, 0), Vector3.One);
-        banner.SetName(TextOf(TextInfo.SecondClass.Field.Name));
-        banner.SetDesc(TextOf(TextInfo.SecondClass.Field.Desc));
-
-        static string TextOf(int column) =>
-            StringTable.GetString(TextInfo.SecondClass.Type, column, MyHeroData.SecondClassID);
-    }
-
     /// <summary>Gives the player's hero a skill container with its second class's versions of the skills.</summary>
     public static void ChangeSecondClassSkill()
     {
@@ -177,5 +122,60 @@ public static class ChangeClass
                 .Widget<WigPartyMemberPortrait>()
                 ?.GetMemberPortrait(hero.HeroIdx)
                 ?.SetPortrait(hero.HeroID, secondClassID);
+    }
+
+    private static void CloseWindow() => WorldScreen.CloseWindow(WinID.ClassChange);
+
+    private static void StopAutoPlay()
+    {
+        if (AutoPlay is { IsActiveBattleButton: true })
+            WorldScreen.SkillButtons?.ClickAutoBattle(false);
+        AutoPlay?.DisableBattle();
+        AutoPlay?.Clear();
+    }
+
+    private static void Celebrate()
+    {
+        if (MyHeroRef is { } hero)
+            WorldScreen.Portrait?.InitHeroInfo(hero);
+        var emote = Design
+            .GetAllData_SocialActionInfo()
+            .Values.FirstOrDefault(row => row.OwnerHero == (int)Me.CurrentHeroID && row.Order == ClassChangeEmoteOrder);
+        if (emote is not null)
+            SocialAction.ReqUseSocialAction(emote.ID);
+
+        SoundHelper.startSound(Constants.SECONDCLASS_CHANGE_SUCCESS);
+        _ShowChangeClassFX(Me.CurrentUnitIdx);
+        ResourceManager.Instance.LoadAsync(
+            "UI/Prefabs",
+            "UIPrefab_ClassChangeFront",
+            _UI_ClassChangeFront_LoadDone,
+            forceUnload: true
+        );
+    }
+
+    private static void _ShowChangeClassFX(int destActorUnitIdx)
+    {
+        if (Items.HeroOf(destActorUnitIdx) is { } hero)
+            Heroes.AttachEffect(hero.get(), "FX_CM_UpgradeJob", eFxLodLevel.High);
+    }
+
+    private static void _UI_ClassChangeFront_LoadDone(EngineObject? asset)
+    {
+        if (asset is not SceneObject loaded)
+            return;
+        if (WorldScreen.Main is not { } screen || loaded.GetComponent<ClassChangeFront>() is not { } banner)
+        {
+            loaded.DestroyNow();
+            return;
+        }
+
+        screen.SceneObject.AddChild(loaded);
+        (loaded.Transform.LocalPosition, loaded.Transform.LocalScale) = (new(0, BannerY, 0), Vector3.One);
+        banner.SetName(TextOf(TextInfo.SecondClass.Field.Name));
+        banner.SetDesc(TextOf(TextInfo.SecondClass.Field.Desc));
+
+        static string TextOf(int column) =>
+            StringTable.GetString(TextInfo.SecondClass.Type, column, MyHeroData.SecondClassID);
     }
 }

@@ -11,9 +11,6 @@ public static partial class HallOfHero
     private const string HeroNotOwned =
         "보유하지 않은 영웅에 각성 보너스 경험치를 주입하려고 한다!!! - ReqUseAwakenBonusExp";
 
-    private static int? LevelOf(int heroID) =>
-        heroID == MyHeroData.ZParamID ? MyHeroData.Level : HeroEntryOf(heroID)?.Level;
-
     public static void ReqUseAwakenBonusExp()
     {
         if (PacketChecker.Instance.IsLock(PacketCheckType.HallOfHero_BonusExp))
@@ -66,6 +63,9 @@ public static partial class HallOfHero
             }
         );
     }
+
+    private static int? LevelOf(int heroID) =>
+        heroID == MyHeroData.ZParamID ? MyHeroData.Level : HeroEntryOf(heroID)?.Level;
 
     private static void Credit(HeroSimpleData2? hero, int exp, bool levelled)
     {

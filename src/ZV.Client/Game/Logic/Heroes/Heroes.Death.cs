@@ -57,6 +57,15 @@ public static partial class Heroes
             Ride.ReqUnLoadRideImmediate(mount.Idx);
     }
 
+    /// <summary>The price of that revival in the infinity tower; past the tenth it stays the same.</summary>
+    internal static int _GetReviveCost(int dieCount)
+    {
+        var step = dieCount is >= 1 and <= ReviveCostSteps ? dieCount : ReviveCostSteps;
+        return Constant(_ID_ShareConstant.REVIVE_COUNT_VALUE_1 + step - 1);
+    }
+
+    public static void PopupDiaIsEnough() => Prompts.Notice(T_MB_MESSAGE_NOTICE_NONE_DIA);
+
     private static void MainHeroDies(Hero hero, Vector3 position)
     {
         RefreshUI.mainHeroHP();
@@ -220,13 +229,4 @@ public static partial class Heroes
             EliteDungeon.ReqExit();
         WigMainMenu.ExitClickAction = null;
     }
-
-    /// <summary>The price of that revival in the infinity tower; past the tenth it stays the same.</summary>
-    internal static int _GetReviveCost(int dieCount)
-    {
-        var step = dieCount is >= 1 and <= ReviveCostSteps ? dieCount : ReviveCostSteps;
-        return Constant(_ID_ShareConstant.REVIVE_COUNT_VALUE_1 + step - 1);
-    }
-
-    public static void PopupDiaIsEnough() => Prompts.Notice(T_MB_MESSAGE_NOTICE_NONE_DIA);
 }

@@ -51,35 +51,6 @@ public static partial class Heroes
         SoundHelper.startSound(LevelUpSound, hero.get().getRootObject());
     }
 
-    private static void ListStatGains(Data_Hero row, int level)
-    {
-        if (level > TopOrdinaryLevel || Banner?.GetChangeStat() is not { } list)
-            return;
-
-        var (before, after) = (BaseStats(row, level - 1), BaseStats(row, level));
-        list.Init();
-        foreach (var stat in _levelUpStats)
-            list.AddChangedStat(ZParam.GetStatName(stat), after.getStat(stat) - before.getStat(stat));
-        list.StartEffect();
-    }
-
-    private static UnitStat BaseStats(Data_Hero row, int level)
-    {
-        UnitStat stats = new();
-        stats.setup(level, (_ID_BaseStat)row.BaseStatID, true);
-        return stats;
-    }
-
-    private static void _heroLevelupFX(HeroRef hero) => PlayOn(hero, hero.get().getHeroData().LevelupFX_01);
-
-    private static void _heroAwakenLevelupFX(HeroRef hero) => PlayOn(hero, hero.get().getHeroData().LevelupFX_02);
-
-    private static void PlayOn(HeroRef hero, string effect)
-    {
-        if (hero.get().IsShow())
-            AttachEffect(hero.get(), effect, FXHelper.GetLodLevel(hero, true));
-    }
-
     /// <summary>Counts a rise in battle power up. Without one there is no popup, and no callback.</summary>
     public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback)
     {
@@ -135,6 +106,35 @@ public static partial class Heroes
                 _ => Constants.HERO_DRAW_ANI_NAME,
             }
         );
+    }
+
+    private static void ListStatGains(Data_Hero row, int level)
+    {
+        if (level > TopOrdinaryLevel || Banner?.GetChangeStat() is not { } list)
+            return;
+
+        var (before, after) = (BaseStats(row, level - 1), BaseStats(row, level));
+        list.Init();
+        foreach (var stat in _levelUpStats)
+            list.AddChangedStat(ZParam.GetStatName(stat), after.getStat(stat) - before.getStat(stat));
+        list.StartEffect();
+    }
+
+    private static UnitStat BaseStats(Data_Hero row, int level)
+    {
+        UnitStat stats = new();
+        stats.setup(level, (_ID_BaseStat)row.BaseStatID, true);
+        return stats;
+    }
+
+    private static void _heroLevelupFX(HeroRef hero) => PlayOn(hero, hero.get().getHeroData().LevelupFX_01);
+
+    private static void _heroAwakenLevelupFX(HeroRef hero) => PlayOn(hero, hero.get().getHeroData().LevelupFX_02);
+
+    private static void PlayOn(HeroRef hero, string effect)
+    {
+        if (hero.get().IsShow())
+            AttachEffect(hero.get(), effect, FXHelper.GetLodLevel(hero, true));
     }
 
     private static void Pose(string animation)

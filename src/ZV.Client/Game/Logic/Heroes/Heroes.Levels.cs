@@ -9,12 +9,6 @@ public static partial class Heroes
     /// <summary>The bound of a range that the tables do not have.</summary>
     public const int NoExp = -1;
 
-    private static readonly (int Level, DBFlagPerAccount Flag)[] _milestones =
-    [
-        (40, DBFlagPerAccount.FLAG_Level40),
-        (20, DBFlagPerAccount.FLAG_Level20),
-    ];
-
     internal static int TopOrdinaryLevel => Design.GetAllData_ExpTable().Count;
 
     // The result screen applies the levels gained at a dungeon's end.
@@ -52,22 +46,6 @@ public static partial class Heroes
 
         heroLevelup(hero.UnitIdx, MyHeroData.Level + MyHeroData.BeyondLevel, false);
         refreshMainHeroLevelAndExp(true);
-    }
-
-    private static void StoreExperience(ExpLevelData data)
-    {
-        (MyHeroData.Level, MyHeroData.BeyondLevel) = ((short)data.HeroLevel, data.BeyondLevel);
-        (MyHeroData.Exp, MyHeroData.BeyondExp) = (data.HeroExp, data.BeyondExp);
-        if (MyHeroEntry is { } entry)
-        {
-            (entry.Level, entry.BeyondLevel) = ((short)data.HeroLevel, data.BeyondLevel);
-            (entry.Exp, entry.BeyondExp) = (data.HeroExp, data.BeyondExp);
-        }
-        MyHero?.setExp(data.HeroExp);
-        MyHero?.setBeyondExp(data.BeyondExp);
-        Me.AwakenData.AwakenExp = data.AwakenExp;
-        HallOfHero.UpdateAwakenLevelUI(data.AwakenLevel, data.AwakenExp);
-        HallOfHero.UpdateHallOfHeroSlotsUI();
     }
 
     public static void ReceiveDungeonResult(GameResult result)
@@ -125,61 +103,6 @@ public static partial class Heroes
         return true;
     }
 
-    private static void LevelUpMainHero(HeroRef reference, int previous, int level, bool isShowFX)
-    {
-        var hero = reference.get();
-        Ui?.AlaramPopupTimeCheckManager?.UpdateOpenEvent();
-        var powerBefore = MainHero.Power;
-        hero.setLevel(level, true);
-        if (isShowFX)
-            CoroutineDelegate.Instance.When(
-                () => Ui?.AlarmPopupManager?.IsInSight == true,
-                () => heroLevelupEffect(true, NoLevel)
-            );
-        Shop.ReqCHPayRoleInfo(ZaltPlayerInfo.WqInfoType.CHARACTER_LEVELUP, null);
-
-        HallOfHero.ApplyHallOfHeroBonusStat(reference, previous, level, born: false);
-        if (HallOfHero.IsHallOfHeroBonusApplied(hero.getLevel()))
-            Buff.Manager.AddSelfBuff(reference, Buff.SelfProcessBuffType.Awaken);
-        else
-            Buff.Manager.RemoveSelfBuff(reference, Buff.SelfProcessBuffType.Awaken);
-
-        MyHeroData.Level = (short)Math.Min(level, TopOrdinaryLevel);
-        ActiveSkill.UpdateSkillAndQuickSlotByLevelup(level);
-        RefreshUI.quickslotLockState();
-        ActiveSkill.RefreshSkillBadge();
-        MessageCenter.Instance.Post(null, new Message_HeroLevelUp { HeroLevel = level });
-        Quest.RetryRegisteredMainQuest();
-
-        // The alarms of newly learnt skills wait for the popup, if there is one.
-        MainHero.RecalculatePower();
-        ActiveSkill.AlertLock = MainHero.Power > powerBefore;
-        BattlePowerFX(powerBefore, MainHero.Power, () => ActiveSkill.AlertLock = false);
-        hero.resetHP();
-        RefreshUI.RefreshSkillChargeUI();
-        ReportLevelUp(hero, level);
-    }
-
-    private static void ReportLevelUp(Hero hero, int level)
-    {
-        if (AnalyticsMain.Instance is { } analytics)
-            analytics.SendLevelUpEvent(analytics.AttributionModule, (int)hero.HeroID, level);
-
-        if (Here?.MapType == MapType.Field)
-            BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_LevelUp, (short)level);
-        else if (BMPopupManager.Instance?.CheckReserveBMPopupInfo is { } deferred)
-            (deferred.IsLevelUp, deferred.Level) = (true, (short)level);
-
-        foreach (var milestone in _milestones.Where(milestone => milestone.Level == level))
-            MarkFirstTime(milestone.Flag);
-    }
-
-    private static void MarkFirstTime(DBFlagPerAccount flag)
-    {
-        if (!Me.readFlag(flag))
-            Me.writeFlagAndSendPacket(flag, true);
-    }
-
     public static void heroAwakenLevelup(int unit_idx, int level, long exp, bool isShowFX)
     {
         if (level < 1 || Items.HeroOf(unit_idx) is not { } hero)
@@ -233,5 +156,82 @@ public static partial class Heroes
         var beyond = heroDataLevel - TopOrdinaryLevel;
         startBeyondExp = beyond <= 0 ? 0 : GetHeroBeyondExp(beyond - 1);
         endBeyondExp = heroDataLevel > Account.GetHeroMaxLevel() ? NoExp : GetHeroBeyondExp(beyond);
+    }
+
+    private static readonly (int Level, DBFlagPerAccount Flag)[] _milestones =
+    [
+        (40, DBFlagPerAccount.FLAG_Level40),
+        (20, DBFlagPerAccount.FLAG_Level20),
+    ];
+
+    private static void StoreExperience(ExpLevelData data)
+    {
+        (MyHeroData.Level, MyHeroData.BeyondLevel) = ((short)data.HeroLevel, data.BeyondLevel);
+        (MyHeroData.Exp, MyHeroData.BeyondExp) = (data.HeroExp, data.BeyondExp);
+        if (MyHeroEntry is { } entry)
+        {
+            (entry.Level, entry.BeyondLevel) = ((short)data.HeroLevel, data.BeyondLevel);
+            (entry.Exp, entry.BeyondExp) = (data.HeroExp, data.BeyondExp);
+        }
+        MyHero?.setExp(data.HeroExp);
+        MyHero?.setBeyondExp(data.BeyondExp);
+        Me.AwakenData.AwakenExp = data.AwakenExp;
+        HallOfHero.UpdateAwakenLevelUI(data.AwakenLevel, data.AwakenExp);
+        HallOfHero.UpdateHallOfHeroSlotsUI();
+    }
+
+    private static void LevelUpMainHero(HeroRef reference, int previous, int level, bool isShowFX)
+    {
+        var hero = reference.get();
+        Ui?.AlaramPopupTimeCheckManager?.UpdateOpenEvent();
+        var powerBefore = MainHero.Power;
+        hero.setLevel(level, true);
+        if (isShowFX)
+            CoroutineDelegate.Instance.When(
+                () => Ui?.AlarmPopupManager?.IsInSight == true,
+                () => heroLevelupEffect(true, NoLevel)
+            );
+        Shop.ReqCHPayRoleInfo(ZaltPlayerInfo.WqInfoType.CHARACTER_LEVELUP, null);
+
+        HallOfHero.ApplyHallOfHeroBonusStat(reference, previous, level, born: false);
+        if (HallOfHero.IsHallOfHeroBonusApplied(hero.getLevel()))
+            Buff.Manager.AddSelfBuff(reference, Buff.SelfProcessBuffType.Awaken);
+        else
+            Buff.Manager.RemoveSelfBuff(reference, Buff.SelfProcessBuffType.Awaken);
+
+        MyHeroData.Level = (short)Math.Min(level, TopOrdinaryLevel);
+        ActiveSkill.UpdateSkillAndQuickSlotByLevelup(level);
+        RefreshUI.quickslotLockState();
+        ActiveSkill.RefreshSkillBadge();
+        MessageCenter.Instance.Post(null, new Message_HeroLevelUp { HeroLevel = level });
+        Quest.RetryRegisteredMainQuest();
+
+        // The alarms of newly learnt skills wait for the popup, if there is one.
+        MainHero.RecalculatePower();
+        ActiveSkill.AlertLock = MainHero.Power > powerBefore;
+        BattlePowerFX(powerBefore, MainHero.Power, () => ActiveSkill.AlertLock = false);
+        hero.resetHP();
+        RefreshUI.RefreshSkillChargeUI();
+        ReportLevelUp(hero, level);
+    }
+
+    private static void ReportLevelUp(Hero hero, int level)
+    {
+        if (AnalyticsMain.Instance is { } analytics)
+            analytics.SendLevelUpEvent(analytics.AttributionModule, (int)hero.HeroID, level);
+
+        if (Here?.MapType == MapType.Field)
+            BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_LevelUp, (short)level);
+        else if (BMPopupManager.Instance?.CheckReserveBMPopupInfo is { } deferred)
+            (deferred.IsLevelUp, deferred.Level) = (true, (short)level);
+
+        foreach (var milestone in _milestones.Where(milestone => milestone.Level == level))
+            MarkFirstTime(milestone.Flag);
+    }
+
+    private static void MarkFirstTime(DBFlagPerAccount flag)
+    {
+        if (!Me.readFlag(flag))
+            Me.writeFlagAndSendPacket(flag, true);
     }
 }

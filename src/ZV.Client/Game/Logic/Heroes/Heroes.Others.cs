@@ -89,6 +89,24 @@ public static partial class Heroes
             }),
         };
 
+    public static string GetHeroClassName(_ID_Hero heroID, int secondClassID) =>
+        Design.GetData_SecondClass(secondClassID) is { } second
+            ? StringTable.GetString(TextInfo.SecondClass.Type, TextInfo.SecondClass.Field.Name, second.ID)
+        : HeroClass.Of(heroID) is { } first ? first.Name.Text()
+        : "invalid";
+
+    public static string GetHeroPortraitIconName(_ID_Hero heroID, int secondClassID) =>
+        Design.GetData_SecondClass(secondClassID)?.IconPortrait ?? HeroClass.Of(heroID)?.Portrait ?? "";
+
+    /// <summary>Zero when the hero is not banned, -1 when the ban never ends.</summary>
+    public static int GetHeroBanEndUnixTime(_ID_Hero hero_id) =>
+        Me.CurrentAccountData.HeroList.Find(hero => hero.ZParamID == (int)hero_id) switch
+        {
+            { HeroBanState: (byte)SharedWeb.HeroBanState.Limit } hero => hero.HeroBanEndUnixTime,
+            { HeroBanState: (byte)SharedWeb.HeroBanState.Infinity } => BannedForGood,
+            _ => 0,
+        };
+
     private static void ShowRemoteHero(RemoteData data)
     {
         if (Design.GetData_Hero(data.ZParamID) is not { } row)
@@ -147,22 +165,4 @@ public static partial class Heroes
             Friend.RefreshUI(state, false);
         }
     }
-
-    public static string GetHeroClassName(_ID_Hero heroID, int secondClassID) =>
-        Design.GetData_SecondClass(secondClassID) is { } second
-            ? StringTable.GetString(TextInfo.SecondClass.Type, TextInfo.SecondClass.Field.Name, second.ID)
-        : HeroClass.Of(heroID) is { } first ? first.Name.Text()
-        : "invalid";
-
-    public static string GetHeroPortraitIconName(_ID_Hero heroID, int secondClassID) =>
-        Design.GetData_SecondClass(secondClassID)?.IconPortrait ?? HeroClass.Of(heroID)?.Portrait ?? "";
-
-    /// <summary>Zero when the hero is not banned, -1 when the ban never ends.</summary>
-    public static int GetHeroBanEndUnixTime(_ID_Hero hero_id) =>
-        Me.CurrentAccountData.HeroList.Find(hero => hero.ZParamID == (int)hero_id) switch
-        {
-            { HeroBanState: (byte)SharedWeb.HeroBanState.Limit } hero => hero.HeroBanEndUnixTime,
-            { HeroBanState: (byte)SharedWeb.HeroBanState.Infinity } => BannedForGood,
-            _ => 0,
-        };
 }

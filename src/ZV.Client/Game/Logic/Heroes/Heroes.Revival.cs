@@ -48,6 +48,24 @@ public static partial class Heroes
             ReturnToLastField(world);
     }
 
+    public static void ReceiveOtherHeroRevival(int unit_idx, Vector3 Pos, Vector3 Dir, long currentHp)
+    {
+        if (Items.HeroOf(unit_idx) is not { } hero)
+            return;
+
+        hero.get().getSynchronizer()?.dead();
+        HeroRevive(hero, new(false, OnGround(Pos), Dir, 0, currentHp));
+    }
+
+    public static void HeroRevive(HeroRef reviveHero, ReviveInfo reviveInfo)
+    {
+        reviveHero.get().ReviveInfo = reviveInfo;
+        if (IsMyHero(reviveHero))
+            ReviveMainHero(reviveHero.get(), reviveInfo.m_coinUse);
+        else
+            ReviveOtherHero(reviveHero, reviveInfo);
+    }
+
     private static void ShowRevivalError(Error_Revival error)
     {
         var inOpenWorld =
@@ -81,24 +99,6 @@ public static partial class Heroes
         Map.ShowLoadingScreen(field.ResourceID);
         world.ChangeMap(field);
         SoundManager.Instance?.stopBGM();
-    }
-
-    public static void ReceiveOtherHeroRevival(int unit_idx, Vector3 Pos, Vector3 Dir, long currentHp)
-    {
-        if (Items.HeroOf(unit_idx) is not { } hero)
-            return;
-
-        hero.get().getSynchronizer()?.dead();
-        HeroRevive(hero, new(false, OnGround(Pos), Dir, 0, currentHp));
-    }
-
-    public static void HeroRevive(HeroRef reviveHero, ReviveInfo reviveInfo)
-    {
-        reviveHero.get().ReviveInfo = reviveInfo;
-        if (IsMyHero(reviveHero))
-            ReviveMainHero(reviveHero.get(), reviveInfo.m_coinUse);
-        else
-            ReviveOtherHero(reviveHero, reviveInfo);
     }
 
     private static void ReviveMainHero(Hero hero, bool paid)

@@ -32,21 +32,6 @@ public static partial class Heroes
             ShowSecondClassDress = _getByteByOptionFlags(OptionFlags.OptionFlags_ShowSecondClassDress),
         };
 
-    private static byte _getByteByOptionFlags(OptionFlags flag)
-    {
-        GameOptionType? option = flag switch
-        {
-            OptionFlags.OptionFlags_ReceiveFriend => GameOptionType.Option_Game_FriendRequest,
-            OptionFlags.OptionFlags_ReceiveParty => GameOptionType.Option_Game_PartyInvite,
-            OptionFlags.OptionFlags_ShowHelmet => GameOptionType.Option_Game_HelmetView,
-            OptionFlags.OptionFlags_ShowWing => GameOptionType.Option_Game_WingView,
-            OptionFlags.OptionFlags_DuelActive => GameOptionType.Option_Game_ReceiveDuelInvite,
-            OptionFlags.OptionFlags_ShowSecondClassDress => GameOptionType.Option_Game_SecondClassDressView,
-            _ => null,
-        };
-        return (byte)(option is { } type ? Options.GetOptionValue(type) : 0);
-    }
-
     /// <summary>Whether the option refuses that player. A friend in the guild must be refused on both counts.</summary>
     public static bool CheckGameOptionType(long heroIdx, GameOptionType gameOptionType)
     {
@@ -99,14 +84,6 @@ public static partial class Heroes
         return _ID_Skill.SKILL_ImmuneDodge;
     }
 
-    private static _ID_Skill DodgeOf(_ID_Hero heroID, string asker)
-    {
-        if (HeroClass.Of(heroID) is { } heroClass)
-            return heroClass.Dodge;
-        Logger.error("히어로ID를 찾을 수 없다!!!! - {0}", asker);
-        return _ID_Skill.SKILL_ImmuneDodge;
-    }
-
     public static void Receive_SecondSkillGaugeRatio(float ratio, bool secondSkillOpen, byte useCount)
     {
         if (MySkills is not { } skills)
@@ -137,6 +114,38 @@ public static partial class Heroes
             RefreshUI.RefreshInvenHeroBaseStat();
     }
 
+    public static void ReqBPBonusAbilityIndex(Action<int>? callback) => Server.Req_BPBonusAbilityIndex(callback);
+
+    /// <summary>Plays a pooled effect on a unit's root, unturned.</summary>
+    internal static void AttachEffect(Unit unit, string name, eFxLodLevel detail)
+    {
+        if (name.Length > 0)
+            FXHelper.startFX(name, unit.getRootObject(), Vector3.Zero, detail, false);
+    }
+
+    private static byte _getByteByOptionFlags(OptionFlags flag)
+    {
+        GameOptionType? option = flag switch
+        {
+            OptionFlags.OptionFlags_ReceiveFriend => GameOptionType.Option_Game_FriendRequest,
+            OptionFlags.OptionFlags_ReceiveParty => GameOptionType.Option_Game_PartyInvite,
+            OptionFlags.OptionFlags_ShowHelmet => GameOptionType.Option_Game_HelmetView,
+            OptionFlags.OptionFlags_ShowWing => GameOptionType.Option_Game_WingView,
+            OptionFlags.OptionFlags_DuelActive => GameOptionType.Option_Game_ReceiveDuelInvite,
+            OptionFlags.OptionFlags_ShowSecondClassDress => GameOptionType.Option_Game_SecondClassDressView,
+            _ => null,
+        };
+        return (byte)(option is { } type ? Options.GetOptionValue(type) : 0);
+    }
+
+    private static _ID_Skill DodgeOf(_ID_Hero heroID, string asker)
+    {
+        if (HeroClass.Of(heroID) is { } heroClass)
+            return heroClass.Dodge;
+        Logger.error("히어로ID를 찾을 수 없다!!!! - {0}", asker);
+        return _ID_Skill.SKILL_ImmuneDodge;
+    }
+
     private static void GrantAncientPower(HeroRef hero, int remainMSec)
     {
         Buff.Manager.AddBuff(
@@ -161,14 +170,5 @@ public static partial class Heroes
             Prompts.Tell(T_RVR_WARNING_ANCIENT_POWER_ALLIED);
         else if (relation == FactionRelationType.FRT_Enemy)
             Prompts.Tell(T_RVR_WARNING_ANCIENT_POWER_ENEMY);
-    }
-
-    public static void ReqBPBonusAbilityIndex(Action<int>? callback) => Server.Req_BPBonusAbilityIndex(callback);
-
-    /// <summary>Plays a pooled effect on a unit's root, unturned.</summary>
-    internal static void AttachEffect(Unit unit, string name, eFxLodLevel detail)
-    {
-        if (name.Length > 0)
-            FXHelper.startFX(name, unit.getRootObject(), Vector3.Zero, detail, false);
     }
 }

@@ -58,6 +58,22 @@ public static partial class Items
         ValueNotification.Notification((ValueNotification.Type)type, amount);
     }
 
+    /// <summary>Says so when the currency is at its cap; the text takes the currency's name.</summary>
+    public static bool NoticeIfFull(CurrencyType currency, _ID_TextTable title, _ID_TextTable text)
+    {
+        if (
+            CurrencyContainer.GetCostTypeInfo(currency) is not { } row
+            || !Me.CurrencyContainer.IsCurrencyFull(currency)
+        )
+            return false;
+
+        Prompts.Notice(title, text.Text(StringTable.GetString(row.Name)));
+        return true;
+    }
+
+    public static bool NoticeIfRewardOverflows(CurrencyType currency) =>
+        NoticeIfFull(currency, T_MB_MESSAGE_TITLE_RECEIPT_COSTOVER, T_MB_MESSAGE_DONT_RECEIPT_COSTOVER);
+
     private static List<CostData> TotalOf(CurrencyType type, int amount)
     {
         var (kind, sub) = CurrencyContainer.ConvertToCostType(type);
@@ -94,20 +110,4 @@ public static partial class Items
         else if (Mode<GameMode.MultiRaid>() is { } raid && raid.IsGameEnd())
             raid.AddGainGoldAtDungeonFinish(gold);
     }
-
-    /// <summary>Says so when the currency is at its cap; the text takes the currency's name.</summary>
-    public static bool NoticeIfFull(CurrencyType currency, _ID_TextTable title, _ID_TextTable text)
-    {
-        if (
-            CurrencyContainer.GetCostTypeInfo(currency) is not { } row
-            || !Me.CurrencyContainer.IsCurrencyFull(currency)
-        )
-            return false;
-
-        Prompts.Notice(title, text.Text(StringTable.GetString(row.Name)));
-        return true;
-    }
-
-    public static bool NoticeIfRewardOverflows(CurrencyType currency) =>
-        NoticeIfFull(currency, T_MB_MESSAGE_TITLE_RECEIPT_COSTOVER, T_MB_MESSAGE_DONT_RECEIPT_COSTOVER);
 }

@@ -41,16 +41,6 @@ public static class EventSpecial
             }
         );
 
-    private static bool HasDaysLeft(AttendEventData data) => data.AttendCount < data.Rewards.Count;
-
-    private static bool SwitchBanner(int eventID, bool on)
-    {
-        var row = Design.GetAllData_SpecialAttendReward().Values.FirstOrDefault(row => row.EventID == eventID);
-        if (row is not null)
-            Events.UpdateEventBanner((EventType)row.EventType, on);
-        return row is not null;
-    }
-
     /// <summary>The first event whose check-in is due; -1 when none is.</summary>
     public static int GetTodayFirstOpenIndex() =>
         _list_attend_event_data.FindIndex(data => data.First && HasDaysLeft(data));
@@ -101,6 +91,16 @@ public static class EventSpecial
     }
 
     public static WinEventSpecial? GetWinEventSpecialWindow() => WorldScreen.Window<WinEventSpecial>();
+
+    private static bool HasDaysLeft(AttendEventData data) => data.AttendCount < data.Rewards.Count;
+
+    private static bool SwitchBanner(int eventID, bool on)
+    {
+        var row = Design.GetAllData_SpecialAttendReward().Values.FirstOrDefault(row => row.EventID == eventID);
+        if (row is not null)
+            Events.UpdateEventBanner((EventType)row.EventType, on);
+        return row is not null;
+    }
 
     private static void Show(AttendEventData data, bool isFirstOpen)
     {

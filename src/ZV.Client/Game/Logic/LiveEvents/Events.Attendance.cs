@@ -44,13 +44,6 @@ public static partial class Events
         );
     }
 
-    private static void CheckAttendanceBadge()
-    {
-        foreach (var attend in Running.GetAttendDataList())
-            Mark((EventType)attend.EventType, 0, attend.AttendAble);
-        RefreshBadge();
-    }
-
     /// <summary>The container asks again, without a callback, when the next step is due.</summary>
     public static void ReqGetEventConnectedTimeInfo(Action? callback)
     {
@@ -101,13 +94,6 @@ public static partial class Events
         );
     }
 
-    private static void CheckConnectedTimeBadge() =>
-        Mark(
-            EventType_ConnectedTime,
-            0,
-            Running.ConndectedTime_OnOff && Running.GetConnectedTimeDataList().Exists(step => !step.Rewarded)
-        );
-
     public static void ReqGetEventOfflineReward(Action? callback) =>
         Server.ReqGetEventOfflineReward(
             Prompts.Awaiting<Error_Event, int>(
@@ -154,6 +140,20 @@ public static partial class Events
             })
         );
     }
+
+    private static void CheckAttendanceBadge()
+    {
+        foreach (var attend in Running.GetAttendDataList())
+            Mark((EventType)attend.EventType, 0, attend.AttendAble);
+        RefreshBadge();
+    }
+
+    private static void CheckConnectedTimeBadge() =>
+        Mark(
+            EventType_ConnectedTime,
+            0,
+            Running.ConndectedTime_OnOff && Running.GetConnectedTimeDataList().Exists(step => !step.Rewarded)
+        );
 
     private static void CheckOfflineBadge() =>
         Mark(

@@ -6,13 +6,6 @@ namespace ZV.Logic;
 // The banners that take turns on the HUD's event card. The container rotates them; this switches them on and off.
 public static partial class Events
 {
-    private static EventBannerInfo? FindBanner(Predicate<Data_EventBanner> match)
-    {
-        if (Running.GetEventBannerList().Count == 0)
-            Running.InitEventBanner();
-        return Running.GetEventBannerList().Find(banner => match(banner.ZParamData));
-    }
-
     public static void UpdateEventBanner(EventType eventType, bool enable) =>
         FindBanner(row => row.EventType == (int)eventType)?.IsEnabled = enable;
 
@@ -32,17 +25,6 @@ public static partial class Events
             _ => true,
         };
 
-    private static void _EventBannerClickCallback(EventBannerInfo? info)
-    {
-        if (info is not { IsEnabled: true })
-            return;
-
-        if (info.ZParamData.EventType != 0)
-            EventSpecial.OnEventSpecialButtonClick((EventType)info.ZParamData.EventType);
-        else if (WorldScreen.Main?.GetWindow(WinID.Shop) is not null)
-            Shop.OpenPremiumShop(info.ShopOpenIndex);
-    }
-
     public static HelperCard_Event? GetOrCreateEventHelperCard() =>
         Quest.Cards?.GetAllHelperCardList<HelperCard_Event>().FirstOrDefault()
         ?? Quest.Cards?.CreateHelperCard<HelperCard_Event>(
@@ -55,5 +37,23 @@ public static partial class Events
     {
         if (Quest.Cards?.GetAllHelperCardList<HelperCard_Event>().FirstOrDefault() is { } card)
             Quest.Cards.DeleteHelperCard(card, true);
+    }
+
+    private static EventBannerInfo? FindBanner(Predicate<Data_EventBanner> match)
+    {
+        if (Running.GetEventBannerList().Count == 0)
+            Running.InitEventBanner();
+        return Running.GetEventBannerList().Find(banner => match(banner.ZParamData));
+    }
+
+    private static void _EventBannerClickCallback(EventBannerInfo? info)
+    {
+        if (info is not { IsEnabled: true })
+            return;
+
+        if (info.ZParamData.EventType != 0)
+            EventSpecial.OnEventSpecialButtonClick((EventType)info.ZParamData.EventType);
+        else if (WorldScreen.Main?.GetWindow(WinID.Shop) is not null)
+            Shop.OpenPremiumShop(info.ShopOpenIndex);
     }
 }

@@ -98,9 +98,6 @@ public static partial class Events
         RebuildWindow();
     }
 
-    private static void CheckAllianceMoveBadge() =>
-        Mark(EventType_Alliance_Change, 0, Running.IsAllianceMoveEnable() && !Main.PlayWithoutServer, BadgeState.New);
-
     /// <summary>After a move the player goes back to the lobby.</summary>
     public static void ReqAllianceMove() =>
         Server.ReqAllianceMove(
@@ -125,6 +122,9 @@ public static partial class Events
                 );
             })
         );
+
+    private static void CheckAllianceMoveBadge() =>
+        Mark(EventType_Alliance_Change, 0, Running.IsAllianceMoveEnable() && !Main.PlayWithoutServer, BadgeState.New);
 
     private static void LeaveForLobby() =>
         Server.ReqLeaveZone(

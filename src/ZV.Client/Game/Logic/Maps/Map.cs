@@ -11,15 +11,6 @@ public static partial class Map
     private const float PortalLockTime = 30;
     private const float RaidPortalPause = 5;
 
-    private static readonly (string Percent, _ID_TextTable Text)[] _loadingTexts =
-    [
-        ("0%", T_COMMON_LOADING_1),
-        ("20%", T_COMMON_LOADING_2),
-        ("40%", T_COMMON_LOADING_3),
-        ("60%", T_COMMON_LOADING_4),
-        ("90%", T_COMMON_LOADING_5),
-    ];
-
     private static int MOVEZONE_RETRY_COUNT;
 
     /// <summary>A portal move has been asked for, and its map has not begun to load.</summary>
@@ -172,6 +163,38 @@ public static partial class Map
         (Me.CurrentHeroData, Me.CurrentHeroID) = (hero, (_ID_Hero)hero.ZParamID);
     }
 
+    /// <summary>Goes on at once, or once the hero is off a mount that the destination does not allow.</summary>
+    internal static void DismountUnless(int? rideable, Action proceed)
+    {
+        if (rideable != 0 || MyHero?.GetRideMode() != UnitState.RideMode.On)
+            proceed();
+        else if (Me.RideContainer.EquippedRideData is { } ride)
+            Ride.ReqUnLoadRide(ride.Idx, proceed);
+    }
+
+    internal static void ShowLoadingScreen(int mapID) =>
+        ShowLoadingScreen(Loading.Type.Normal, true, LoadingDataFor(mapID));
+
+    internal static void ShowLoadingScreen(Loading.Type type, bool immediately, LoadingScreenData? data)
+    {
+        Loading.Instance.Show(type, immediately, data);
+        foreach (var (percent, text) in _loadingTexts)
+            Loading.Instance.AddLoadingInfo(percent, text.Text());
+    }
+
+    /// <summary>Offers the way back to the start of the map to a hero that is stuck.</summary>
+    public static void AskToEscape() =>
+        Prompts.Confirm(T_POPUP_ESCAPE_TITLE, T_POPUP_ESCAPE_INFO.Text(), () => Server.ReqEscapeEmergency());
+
+    private static readonly (string Percent, _ID_TextTable Text)[] _loadingTexts =
+    [
+        ("0%", T_COMMON_LOADING_1),
+        ("20%", T_COMMON_LOADING_2),
+        ("40%", T_COMMON_LOADING_3),
+        ("60%", T_COMMON_LOADING_4),
+        ("90%", T_COMMON_LOADING_5),
+    ];
+
     private static ChangeMapInfo LastField()
     {
         if (World.Instance.LastestFieldMapInfo is null)
@@ -194,15 +217,6 @@ public static partial class Map
             Vector3.Forward
         );
         travel(field);
-    }
-
-    /// <summary>Goes on at once, or once the hero is off a mount that the destination does not allow.</summary>
-    internal static void DismountUnless(int? rideable, Action proceed)
-    {
-        if (rideable != 0 || MyHero?.GetRideMode() != UnitState.RideMode.On)
-            proceed();
-        else if (Me.RideContainer.EquippedRideData is { } ride)
-            Ride.ReqUnLoadRide(ride.Idx, proceed);
     }
 
     private static void HaltHero()
@@ -367,16 +381,6 @@ public static partial class Map
         World.Instance.ChangeMap(mapInfo);
     }
 
-    internal static void ShowLoadingScreen(int mapID) =>
-        ShowLoadingScreen(Loading.Type.Normal, true, LoadingDataFor(mapID));
-
-    internal static void ShowLoadingScreen(Loading.Type type, bool immediately, LoadingScreenData? data)
-    {
-        Loading.Instance.Show(type, immediately, data);
-        foreach (var (percent, text) in _loadingTexts)
-            Loading.Instance.AddLoadingInfo(percent, text.Text());
-    }
-
     private static void ShowOutlawSettlement(List<OutlawFieldExchangeItem> exchanges)
     {
         if (exchanges.Count == 0)
@@ -410,8 +414,4 @@ public static partial class Map
                 itemCnt = entry.ItemCount.ToString(CultureInfo.InvariantCulture),
             };
     }
-
-    /// <summary>Offers the way back to the start of the map to a hero that is stuck.</summary>
-    public static void AskToEscape() =>
-        Prompts.Confirm(T_POPUP_ESCAPE_TITLE, T_POPUP_ESCAPE_INFO.Text(), () => Server.ReqEscapeEmergency());
 }

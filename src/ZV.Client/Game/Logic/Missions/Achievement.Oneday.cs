@@ -14,13 +14,6 @@ public static partial class Achievement
     private static List<AchievementInfo> OnedayEntries =>
         HasOnedayGroup ? Entries.FindAll(entry => entry.Group > 0) : [];
 
-    private static int _getOnedayGroup(int level) =>
-        Design
-            .GetAllData_OneDayAchievement()
-            .Values.FirstOrDefault(band => level >= band.MinLv && level <= band.MaxLv)
-            ?.Group
-        ?? 0;
-
     public static bool IsOpenOnedayMission() => OnedayContent?.isServerOpen == true;
 
     public static void Refresh_Oneday(bool sort)
@@ -82,4 +75,11 @@ public static partial class Achievement
         }
         callback?.Invoke();
     }
+
+    private static int _getOnedayGroup(int level) =>
+        Design
+            .GetAllData_OneDayAchievement()
+            .Values.FirstOrDefault(band => level >= band.MinLv && level <= band.MaxLv)
+            ?.Group
+        ?? 0;
 }

@@ -23,22 +23,6 @@ public static partial class PassiveCard
         return most == least ? 0 : (float)(statValue_1 + statValue_2 - least) / (most - least);
     }
 
-    private static Data_PassiveCardInfo? RowOf(Card card) =>
-        Design
-            .GetAllData_PassiveCardInfo()
-            .Values.FirstOrDefault(row =>
-                row.TargetHero == (int)Me.CurrentHeroID
-                && row.CardOrder == card.CardOrder
-                && row.CardDirection == card.Direction
-            );
-
-    private static float? ValuationOf(Card card) =>
-        RowOf(card) is { } row ? GetValuation(card.Lv, row.EnchantGroup, card.Value1, card.Value2) : null;
-
-    private static bool Reaches(Card card, int grade) =>
-        Design.GetData_PassiveCardAppraisal(grade) is { } appraisal
-        && ValuationOf(card) >= appraisal.AppraisalPercentMin.Unscaled();
-
     /// <summary>Every face counts, in use or not, and in each grade that it reaches.</summary>
     public static void CalculateGrade(out int superior_count, out int higher_count, out int middle_count)
     {
@@ -46,29 +30,6 @@ public static partial class PassiveCard
 
         static int Count(int grade) =>
             Me.PassiveCardList.Count(card => card.Lv >= SharedConstants.PASSIVE_CARD_SET_LEVEL && Reaches(card, grade));
-    }
-
-    private static IEnumerable<ItemStatInfo> LinesOf(int superior, int higher, int middle)
-    {
-        var faces = Me
-            .PassiveCardList.Where(card => card.IsUsed)
-            .SelectMany(card => MainHero.LinesOf((card.Stat1, card.Value1), (card.Stat2, card.Value2)));
-        var sets = Design
-            .GetAllData_PassiveCardSet()
-            .Values.Where(set =>
-                set.RetentionNum
-                <= set.CardGradeGroup switch
-                {
-                    Superior => superior,
-                    Higher => higher,
-                    Middle => middle,
-                    _ => int.MinValue,
-                }
-            )
-            .SelectMany(set =>
-                MainHero.LinesOf((set.SetStat01, set.SetStat01_Value), (set.SetStat02, set.SetStat02_Value))
-            );
-        return faces.Concat(sets);
     }
 
     public static void ApplyPassiveCardStat(bool increase)
@@ -107,5 +68,44 @@ public static partial class PassiveCard
                 card.Value1,
                 card.Value2
             );
+    }
+
+    private static Data_PassiveCardInfo? RowOf(Card card) =>
+        Design
+            .GetAllData_PassiveCardInfo()
+            .Values.FirstOrDefault(row =>
+                row.TargetHero == (int)Me.CurrentHeroID
+                && row.CardOrder == card.CardOrder
+                && row.CardDirection == card.Direction
+            );
+
+    private static float? ValuationOf(Card card) =>
+        RowOf(card) is { } row ? GetValuation(card.Lv, row.EnchantGroup, card.Value1, card.Value2) : null;
+
+    private static bool Reaches(Card card, int grade) =>
+        Design.GetData_PassiveCardAppraisal(grade) is { } appraisal
+        && ValuationOf(card) >= appraisal.AppraisalPercentMin.Unscaled();
+
+    private static IEnumerable<ItemStatInfo> LinesOf(int superior, int higher, int middle)
+    {
+        var faces = Me
+            .PassiveCardList.Where(card => card.IsUsed)
+            .SelectMany(card => MainHero.LinesOf((card.Stat1, card.Value1), (card.Stat2, card.Value2)));
+        var sets = Design
+            .GetAllData_PassiveCardSet()
+            .Values.Where(set =>
+                set.RetentionNum
+                <= set.CardGradeGroup switch
+                {
+                    Superior => superior,
+                    Higher => higher,
+                    Middle => middle,
+                    _ => int.MinValue,
+                }
+            )
+            .SelectMany(set =>
+                MainHero.LinesOf((set.SetStat01, set.SetStat01_Value), (set.SetStat02, set.SetStat02_Value))
+            );
+        return faces.Concat(sets);
     }
 }

@@ -70,19 +70,6 @@ public static partial class PassiveCard
             Prompts.Awaiting<List<Card>>(cards => callback?.Invoke(cards))
         );
 
-    private static Action<List<Card>, List<ItemData>, List<CostData>> Paid(Action<List<Card>>? callback) =>
-        (cards, items, costs) =>
-        {
-            Pay(items, costs);
-            callback?.Invoke(cards);
-        };
-
-    private static void Pay(List<ItemData> items, List<CostData> costs)
-    {
-        Items.updateCurrency(costs, XRL_ACTION_AWAKEN_LEVEL_REWARD);
-        Items.ReceiveItemList(items);
-    }
-
     /// <summary>Takes over an answer's cards, whether or not the window is still open.</summary>
     public static void UpdateUI(List<Card> passiveCardList, int prevBattlePower)
     {
@@ -123,6 +110,19 @@ public static partial class PassiveCard
 
     public static void ShowPassiveCardResetFX(int cardOrder, int CardDirection, Action? callback) =>
         Play(board => board.ShowPassiveCardResetFX(cardOrder, CardDirection, callback), callback);
+
+    private static Action<List<Card>, List<ItemData>, List<CostData>> Paid(Action<List<Card>>? callback) =>
+        (cards, items, costs) =>
+        {
+            Pay(items, costs);
+            callback?.Invoke(cards);
+        };
+
+    private static void Pay(List<ItemData> items, List<CostData> costs)
+    {
+        Items.updateCurrency(costs, XRL_ACTION_AWAKEN_LEVEL_REWARD);
+        Items.ReceiveItemList(items);
+    }
 
     // The callback lifts the input shield or sends the request, so it runs without a board too.
     private static void Play(Action<WigPassiveCardList> effect, Action? callback)

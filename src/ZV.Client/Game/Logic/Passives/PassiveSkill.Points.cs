@@ -91,15 +91,6 @@ public static partial class PassiveSkill
             )
         );
 
-    private static int FreePointsUpTo(int level) =>
-        Design
-            .GetAllData_HeroLevelPerReward()
-            .Values.Where(row => row.Level <= level)
-            .Sum(row => row.PassiveSkillPointAmount);
-
-    private static int LimitAt(int level) =>
-        Design.GetAllData_PurchasePassiveSkillPoint().Values.LastOrDefault(row => row.Level <= level)?.LimitPoint ?? 0;
-
     /// <summary>The most points that a hero of this level may have, free or bought, spent or not.</summary>
     public static int CalcLimitPoint() => LimitAt(MyHeroData.Level);
 
@@ -162,4 +153,13 @@ public static partial class PassiveSkill
             )
         );
     }
+
+    private static int FreePointsUpTo(int level) =>
+        Design
+            .GetAllData_HeroLevelPerReward()
+            .Values.Where(row => row.Level <= level)
+            .Sum(row => row.PassiveSkillPointAmount);
+
+    private static int LimitAt(int level) =>
+        Design.GetAllData_PurchasePassiveSkillPoint().Values.LastOrDefault(row => row.Level <= level)?.LimitPoint ?? 0;
 }

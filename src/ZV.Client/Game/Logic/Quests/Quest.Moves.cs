@@ -43,11 +43,6 @@ public static partial class Quest
             Prompts.Tell(T_MB_UNABLE_INFILTRATION_QUEST);
     }
 
-    private static bool IsOnMapOf(QuestBase quest) => quest.GetTargetMapID() == World.Instance.CurrentMapResourceID;
-
-    private static void AskForPortal(_ID_TextTable question, Action travel) =>
-        Prompts.Ask(T_COMMON_TELEPORT, question, () => TravelByPortal(travel));
-
     /// <summary>Casts the portal, which then travels. False when the hero cannot begin to.</summary>
     public static bool TravelByPortal(Action travel)
     {
@@ -65,6 +60,55 @@ public static partial class Quest
         )
             Skill.SKILL_InvasionPortal.FinishedCallback = null;
     }
+
+    public static void Req_QuestReturnZone(SimpleQuestInfo simpleQuest)
+    {
+        HoldForTravel();
+        MyHero?.InfiltrationReturnInfo = simpleQuest;
+        Server.ReqQuestReturnZone(
+            simpleQuest.QuestType,
+            simpleQuest.QuestZParamID,
+            (mapID, position, direction) =>
+            {
+                MyHero?.InfiltrationReturnInfo = null;
+                Prompts.EndWait();
+                Map.prepareChangeFieldByQuestPortal((_ID_Map)mapID, position, direction);
+            }
+        );
+    }
+
+    public static void ResearchButtonCallback()
+    {
+        var gimmick = GimmickManager.Instance.FindClosestGimmick();
+        if (
+            gimmick?.GetGimmickType() != GimmickType.Collection
+            || !AimingAt(QuestTargetType.GimmickTouch, gimmick).Any()
+            || !Controller.CheckingResearch()
+        )
+            return;
+
+        if (MyHero?.GetRideMode() == UnitState.RideMode.On)
+            Heroes.DismountAtOnce();
+
+        var seconds = Config.GimmickQuestResearchTime;
+        WorldScreen.CastingBar?.Enable(T_CASTING_CHECKING.Text(), "gauge_bar_1", seconds, false);
+        Controller.DisableMove();
+        Controller.PrepareResearching = true;
+        Controller.StartResearch(
+            gimmick.GetGimmickIdx(),
+            gimmick.getPosition(),
+            Constants.HERO_RESEARCH_NORMAL_ANI_NAME,
+            seconds,
+            found => OnResearched(gimmick, found)
+        );
+        Controller.EnableMove();
+        Controller.PrepareResearching = false;
+    }
+
+    private static bool IsOnMapOf(QuestBase quest) => quest.GetTargetMapID() == World.Instance.CurrentMapResourceID;
+
+    private static void AskForPortal(_ID_TextTable question, Action travel) =>
+        Prompts.Ask(T_COMMON_TELEPORT, question, () => TravelByPortal(travel));
 
     private static bool TryCastPortal(HeroRef reference, Skill.Property portal)
     {
@@ -112,22 +156,6 @@ public static partial class Quest
         );
     }
 
-    public static void Req_QuestReturnZone(SimpleQuestInfo simpleQuest)
-    {
-        HoldForTravel();
-        MyHero?.InfiltrationReturnInfo = simpleQuest;
-        Server.ReqQuestReturnZone(
-            simpleQuest.QuestType,
-            simpleQuest.QuestZParamID,
-            (mapID, position, direction) =>
-            {
-                MyHero?.InfiltrationReturnInfo = null;
-                Prompts.EndWait();
-                Map.prepareChangeFieldByQuestPortal((_ID_Map)mapID, position, direction);
-            }
-        );
-    }
-
     private static void HoldForTravel()
     {
         Controller.ForceStop();
@@ -141,34 +169,6 @@ public static partial class Quest
         var searchable = gimmick?.GetGimmickType() == GimmickType.Collection;
         WorldScreen.Controls?.SetActiveResearchButton(searchable);
         WorldScreen.Controls?.SetActiveJumpButton(!searchable);
-    }
-
-    public static void ResearchButtonCallback()
-    {
-        var gimmick = GimmickManager.Instance.FindClosestGimmick();
-        if (
-            gimmick?.GetGimmickType() != GimmickType.Collection
-            || !AimingAt(QuestTargetType.GimmickTouch, gimmick).Any()
-            || !Controller.CheckingResearch()
-        )
-            return;
-
-        if (MyHero?.GetRideMode() == UnitState.RideMode.On)
-            Heroes.DismountAtOnce();
-
-        var seconds = Config.GimmickQuestResearchTime;
-        WorldScreen.CastingBar?.Enable(T_CASTING_CHECKING.Text(), "gauge_bar_1", seconds, false);
-        Controller.DisableMove();
-        Controller.PrepareResearching = true;
-        Controller.StartResearch(
-            gimmick.GetGimmickIdx(),
-            gimmick.getPosition(),
-            Constants.HERO_RESEARCH_NORMAL_ANI_NAME,
-            seconds,
-            found => OnResearched(gimmick, found)
-        );
-        Controller.EnableMove();
-        Controller.PrepareResearching = false;
     }
 
     private static void OnResearched(Gimmick gimmick, bool found)

@@ -21,28 +21,6 @@ public static partial class Quest
     /// <summary>Whether the player's realm has that main or sub quest.</summary>
     public static bool Exists(int id) => FindPlace(id) is not null;
 
-    private static bool IsCompleted(int id, QuestType line, string noRow, string noIndex)
-    {
-        if (World.Instance is null or { DisconnectedWhileLoading: true })
-            return false;
-        if (id == 0 || !Main.EnableQuest)
-            return true;
-        if (PlaceOf(id, noRow) is not { } place)
-            return false;
-        if (place.Index == 0)
-        {
-            Logger.error(noIndex);
-            return false;
-        }
-
-        var current =
-            line == QuestType.Main
-                ? Quests.FindCurrentMainQuestInfo(out var index)
-                : Quests.FindCurrentSubQuestInfo(out index);
-        return current is not null
-            && (current.QuestZParamID == id ? current.QuestState == QuestState.Completed : place.Index < index);
-    }
-
     public static bool IsProgressMainQuest(int mainQuestZParamId, bool includeAchieveState)
     {
         if (mainQuestZParamId == 0 || !Main.EnableQuest)
@@ -85,6 +63,28 @@ public static partial class Quest
     {
         var info = Exists(mainQuestZParamId) ? Quests.CreateQuestInfo(QuestType.Main, mainQuestZParamId) : null;
         Prompts.Tell(T_SYSTEM_MESSAGE_MUST_COMPLETE_QUEST, $"{info?.QuestNum} {info?.Title}");
+    }
+
+    private static bool IsCompleted(int id, QuestType line, string noRow, string noIndex)
+    {
+        if (World.Instance is null or { DisconnectedWhileLoading: true })
+            return false;
+        if (id == 0 || !Main.EnableQuest)
+            return true;
+        if (PlaceOf(id, noRow) is not { } place)
+            return false;
+        if (place.Index == 0)
+        {
+            Logger.error(noIndex);
+            return false;
+        }
+
+        var current =
+            line == QuestType.Main
+                ? Quests.FindCurrentMainQuestInfo(out var index)
+                : Quests.FindCurrentSubQuestInfo(out index);
+        return current is not null
+            && (current.QuestZParamID == id ? current.QuestState == QuestState.Completed : place.Index < index);
     }
 
     private static SimpleQuestInfo? CurrentMainQuest()

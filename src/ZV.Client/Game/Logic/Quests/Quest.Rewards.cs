@@ -5,14 +5,6 @@ namespace ZV.Logic;
 // What a quest pays: whether there is room for it, and how every quest view shows it.
 public static partial class Quest
 {
-    private static Data_QuestReward? RewardRow(int rewardIndex)
-    {
-        var row = Design.GetData_QuestReward(rewardIndex);
-        if (row is null)
-            Logger.error("해당퀘스트의 보상을 QuestReward 테이블에서 찾을수 없다 rewardIndex:{0},", rewardIndex);
-        return row;
-    }
-
     /// <summary>The item for the hero's class.</summary>
     internal static (int ID, int Count) ClassItemOf(Data_QuestReward row) =>
         Me.CurrentHeroID switch
@@ -23,6 +15,54 @@ public static partial class Quest
             _ID_Hero.H_Gunslinger => (row.Gunslinger_ItemID_1, row.Gunslinger_Stack_1),
             _ => (0, 0),
         };
+
+    /// <param name="labelBeyondExp">Its parent is the line that is hidden when there is nothing to show.</param>
+    /// <param name="guildQuestIndex">Zero but for a guild quest.</param>
+    public static void SetupQuestRewardData(
+        ItemSlot slot_1,
+        ItemSlot slot_2,
+        ItemSlot slot_3,
+        Grid slotGrid,
+        Label labelGold,
+        Label labelExp,
+        Label labelBeyondExp,
+        int rewardIndex,
+        int guildQuestIndex
+    )
+    {
+        if (RewardRow(rewardIndex) is not { } row)
+            return;
+
+        var forGuild = guildQuestIndex != 0;
+        labelExp.Text = Formats.Grouped(forGuild ? row.BeyondExp : row.Exp);
+        labelGold.Text = Formats.Grouped(row.Gold);
+        labelBeyondExp.Transform.Parent?.SceneObject.SetActive(forGuild || row.BeyondExp >= 1);
+        if (forGuild)
+            ShowGuildPoints(labelBeyondExp, guildQuestIndex);
+        else
+            labelBeyondExp.Text = row.BeyondExp >= 1 ? Formats.Grouped(row.BeyondExp) : "";
+
+        var classItem = ClassItemOf(row);
+        _SetCommonReward(slot_1, row.RewardType_1, row.RewardParam_1, row.RewardAmount_1);
+        _SetCommonReward(slot_2, row.RewardType_2, row.RewardParam_2, row.RewardAmount_2);
+        _SetCommonReward(slot_3, (int)CostType.CT_Item, classItem.ID, classItem.Count);
+
+        var pays = !forGuild || Me.GuildContainer.GetGuildQuestRewardRemainCount() >= 1;
+        slot_1.SceneObject.SetActive(pays && row.RewardType_1 != 0);
+        slot_2.SceneObject.SetActive(pays && row.RewardType_2 != 0);
+        slot_3.SceneObject.SetActive(pays && classItem.ID != 0);
+        labelExp.SceneObject.SetActive(pays);
+        labelGold.SceneObject.SetActive(pays);
+        slotGrid.Reposition();
+    }
+
+    private static Data_QuestReward? RewardRow(int rewardIndex)
+    {
+        var row = Design.GetData_QuestReward(rewardIndex);
+        if (row is null)
+            Logger.error("해당퀘스트의 보상을 QuestReward 테이블에서 찾을수 없다 rewardIndex:{0},", rewardIndex);
+        return row;
+    }
 
     /// <summary>True, with a box that says why, when the rewards would not fit.</summary>
     private static bool _CheckPopupInventoryFull(int rewardIndex)
@@ -68,46 +108,6 @@ public static partial class Quest
 
     private static bool _CheckJewelReward(int zparamId) =>
         Design.GetAllData_JewelleryStat().Values.Any(row => row.JewelleryID == zparamId);
-
-    /// <param name="labelBeyondExp">Its parent is the line that is hidden when there is nothing to show.</param>
-    /// <param name="guildQuestIndex">Zero but for a guild quest.</param>
-    public static void SetupQuestRewardData(
-        ItemSlot slot_1,
-        ItemSlot slot_2,
-        ItemSlot slot_3,
-        Grid slotGrid,
-        Label labelGold,
-        Label labelExp,
-        Label labelBeyondExp,
-        int rewardIndex,
-        int guildQuestIndex
-    )
-    {
-        if (RewardRow(rewardIndex) is not { } row)
-            return;
-
-        var forGuild = guildQuestIndex != 0;
-        labelExp.Text = Formats.Grouped(forGuild ? row.BeyondExp : row.Exp);
-        labelGold.Text = Formats.Grouped(row.Gold);
-        labelBeyondExp.Transform.Parent?.SceneObject.SetActive(forGuild || row.BeyondExp >= 1);
-        if (forGuild)
-            ShowGuildPoints(labelBeyondExp, guildQuestIndex);
-        else
-            labelBeyondExp.Text = row.BeyondExp >= 1 ? Formats.Grouped(row.BeyondExp) : "";
-
-        var classItem = ClassItemOf(row);
-        _SetCommonReward(slot_1, row.RewardType_1, row.RewardParam_1, row.RewardAmount_1);
-        _SetCommonReward(slot_2, row.RewardType_2, row.RewardParam_2, row.RewardAmount_2);
-        _SetCommonReward(slot_3, (int)CostType.CT_Item, classItem.ID, classItem.Count);
-
-        var pays = !forGuild || Me.GuildContainer.GetGuildQuestRewardRemainCount() >= 1;
-        slot_1.SceneObject.SetActive(pays && row.RewardType_1 != 0);
-        slot_2.SceneObject.SetActive(pays && row.RewardType_2 != 0);
-        slot_3.SceneObject.SetActive(pays && classItem.ID != 0);
-        labelExp.SceneObject.SetActive(pays);
-        labelGold.SceneObject.SetActive(pays);
-        slotGrid.Reposition();
-    }
 
     private static void ShowGuildPoints(Label label, int questID)
     {

@@ -32,37 +32,6 @@ public static partial class Quest
         _RefreshUI();
     }
 
-    private static void CreateAll(IEnumerable<HeroQuestData> records)
-    {
-        foreach (var record in records)
-        {
-            if (Quests.Create(TypeOf(record), record.QuestZParamID) is { } quest)
-                Apply(quest, record);
-        }
-    }
-
-    private static void Apply(QuestBase quest, HeroQuestData record)
-    {
-        switch (record.State)
-        {
-            case Shared.QuestState.Achieve:
-                quest.Achieve(record.ProgressCount);
-                break;
-            case Shared.QuestState.Progress:
-                quest.ProgressStart();
-                quest.Progress(record.ProgressCount);
-                break;
-            case Shared.QuestState.Ready:
-                quest.Ready(record);
-                break;
-            default:
-                quest.Completed();
-                break;
-        }
-    }
-
-    private static QuestType TypeOf(HeroQuestData record) => (QuestType)record.QuestCategory;
-
     public static void Req_HeroQuestList(Action? callback) =>
         Server.ReqQuestList(records =>
         {
@@ -73,11 +42,6 @@ public static partial class Quest
             }
             callback?.Invoke();
         });
-
-    private static bool IsOfKnownEvent(int questID) =>
-        Design.GetData_QuestEvent(questID) is { } quest
-        && Me.CollaboEventContainer.GetCollaboEventList()
-            .Exists(status => Design.GetData_EventCollabo(status.EventIdx)?.QuestEventID == quest.EventID);
 
     public static void Received_QuestList(List<HeroQuestData> questDataList, List<IntPair> removeQuestList)
     {
@@ -113,6 +77,71 @@ public static partial class Quest
         _RefreshUI();
     }
 
+    internal static bool IsAutoPlaying(SimpleQuestInfo info) =>
+        AutoPlay?.GetAutoPlay() is { } running
+        && running.GetCategory() == Auto.Category.Quest
+        && info.IsSame(running.GetSimpleQuestInfo());
+
+    /// <summary>Offers again the quests that were waiting for a higher level.</summary>
+    public static void RetryRegisteredMainQuest()
+    {
+        foreach (var quest in Held.FindAll(quest => quest.GetState() == QuestState.MainRegister))
+            Offer(quest, quest.CurrentQuestData);
+    }
+
+    /// <summary>Walks on to the giver when this is the successor of the quest just completed.</summary>
+    public static void CheckAutoPlayAcceptFormNpcQuest(QuestBase quest)
+    {
+        var info = quest.GetSimpleInfo();
+        // Waits until no window is open, as the next talk would close it.
+        CoroutineDelegate.Instance.When(() => Stage.IsClear, SetOut);
+
+        void SetOut()
+        {
+            if (AutoPlay is not { } auto || !info.IsSame(auto.GetAutoAcceptFromNpcQuest()))
+                return;
+
+            auto.SetAutoAcceptFromNpcQuest(null);
+            auto.QuestHelperClick(info);
+        }
+    }
+
+    private static void CreateAll(IEnumerable<HeroQuestData> records)
+    {
+        foreach (var record in records)
+        {
+            if (Quests.Create(TypeOf(record), record.QuestZParamID) is { } quest)
+                Apply(quest, record);
+        }
+    }
+
+    private static void Apply(QuestBase quest, HeroQuestData record)
+    {
+        switch (record.State)
+        {
+            case Shared.QuestState.Achieve:
+                quest.Achieve(record.ProgressCount);
+                break;
+            case Shared.QuestState.Progress:
+                quest.ProgressStart();
+                quest.Progress(record.ProgressCount);
+                break;
+            case Shared.QuestState.Ready:
+                quest.Ready(record);
+                break;
+            default:
+                quest.Completed();
+                break;
+        }
+    }
+
+    private static QuestType TypeOf(HeroQuestData record) => (QuestType)record.QuestCategory;
+
+    private static bool IsOfKnownEvent(int questID) =>
+        Design.GetData_QuestEvent(questID) is { } quest
+        && Me.CollaboEventContainer.GetCollaboEventList()
+            .Exists(status => Design.GetData_EventCollabo(status.EventIdx)?.QuestEventID == quest.EventID);
+
     private static void ReceiveAchieved(HeroQuestData record)
     {
         if (Quests.Find(TypeOf(record), record.QuestZParamID) is not { } quest)
@@ -132,11 +161,6 @@ public static partial class Quest
         else
             AutoPlay?.DisableQuest(true);
     }
-
-    internal static bool IsAutoPlaying(SimpleQuestInfo info) =>
-        AutoPlay?.GetAutoPlay() is { } running
-        && running.GetCategory() == Auto.Category.Quest
-        && info.IsSame(running.GetSimpleQuestInfo());
 
     private static void ReceiveProgress(HeroQuestData record)
     {
@@ -207,13 +231,6 @@ public static partial class Quest
         return successor is not null;
     }
 
-    /// <summary>Offers again the quests that were waiting for a higher level.</summary>
-    public static void RetryRegisteredMainQuest()
-    {
-        foreach (var quest in Held.FindAll(quest => quest.GetState() == QuestState.MainRegister))
-            Offer(quest, quest.CurrentQuestData);
-    }
-
     private static void _CheckShowChapterUI(QuestBase quest, Action<bool> callback)
     {
         var id = quest.GetQuestZParamID();
@@ -279,23 +296,6 @@ public static partial class Quest
             ui.UnitLabelManager?.ShowAll();
             ui.QuestMarkManager?.ShowAll();
             TalkBoxManager.Instance?.Resume();
-        }
-    }
-
-    /// <summary>Walks on to the giver when this is the successor of the quest just completed.</summary>
-    public static void CheckAutoPlayAcceptFormNpcQuest(QuestBase quest)
-    {
-        var info = quest.GetSimpleInfo();
-        // Waits until no window is open, as the next talk would close it.
-        CoroutineDelegate.Instance.When(() => Stage.IsClear, SetOut);
-
-        void SetOut()
-        {
-            if (AutoPlay is not { } auto || !info.IsSame(auto.GetAutoAcceptFromNpcQuest()))
-                return;
-
-            auto.SetAutoAcceptFromNpcQuest(null);
-            auto.QuestHelperClick(info);
         }
     }
 

@@ -41,13 +41,6 @@ public static partial class Shop
         );
     }
 
-    private static bool IsFree(ShopGoods goods) => goods.PriceInfo.Type == (int)CostType.CT_None;
-
-    private static bool _CanBuy(ShopGoods goods) => IsFree(goods) && goods.BuyLimitUserCount < goods.BuyLimitValue1;
-
-    private static bool CanPay(CostSet price, int extra = 0) =>
-        Holdings.Of(CurrencyContainer.ConvertToCurrencyType(price)) >= (long)price.Amount + extra;
-
     /// <summary>Flagged goods are marked while the player can pay for them, and has a use for them.</summary>
     public static void CheckBadge()
     {
@@ -120,4 +113,11 @@ public static partial class Shop
                 callback?.Invoke();
             })
         );
+
+    private static bool IsFree(ShopGoods goods) => goods.PriceInfo.Type == (int)CostType.CT_None;
+
+    private static bool _CanBuy(ShopGoods goods) => IsFree(goods) && goods.BuyLimitUserCount < goods.BuyLimitValue1;
+
+    private static bool CanPay(CostSet price, int extra = 0) =>
+        Holdings.Of(CurrencyContainer.ConvertToCurrencyType(price)) >= (long)price.Amount + extra;
 }

@@ -25,23 +25,6 @@ public static partial class Shop
         List<CostSet>? uiResults
     ) => _grants = new(costs, items, wings, rides, costumes, fairyDatas, uiResults);
 
-    private static bool WouldOverflow(ShopGoods goods) =>
-        Items.NoticeIfFull(
-            CurrencyContainer.ConvertToCurrencyType(goods.GoodsInfo),
-            T_MB_MESSAGE_TITLE_BUY_COSTOVER,
-            T_MB_MESSAGE_DONT_BUY_COSTOVER
-        );
-
-    private static bool BeginPurchase(ShopGoods goods, int groupIndex)
-    {
-        if (WouldOverflow(goods))
-            return false;
-
-        (_grants, _groupIndex) = (new(), groupIndex);
-        Prompts.BeginWait();
-        return true;
-    }
-
     public static void ReqPurchasShopGoods(ShopGoods shopGoods, int groupIndex)
     {
         if (!BeginPurchase(shopGoods, groupIndex))
@@ -91,26 +74,6 @@ public static partial class Shop
                     : HandleRefusal(error_result)
             ).Text()
         );
-    }
-
-    /// <summary>Reloads goods that turn out to be stale, and gives the text for the player.</summary>
-    private static _ID_TextTable HandleRefusal(Error_Shop refusal)
-    {
-        if (refusal is Error_Shop.FAILED_DATA_EXPIRED or Error_Shop.FAILED_EVENT_OFF)
-            ReloadShownShop();
-        return refusal switch
-        {
-            Error_Shop.FAILED_DATA_EXPIRED => T_SHOP_BUY_FAIL_DATA_EXPIRED,
-            Error_Shop.FAILED_EVENT_OFF => T_MB_EVENTSHOP_ENDMESSAGE,
-            Error_Shop.FAILED_LACK_COST_USE_CONTENTS => T_SHOP_BUY_FAIL_LACK_COST_USE_CONTENTS,
-            _ => T_SHOP_BUY_FAIL_DEFAULT_MESSAGE,
-        };
-    }
-
-    private static void ShowFailure(string text)
-    {
-        Prompts.Notice(T_SHOP_BUY_FAIL_TITEL, text);
-        Items.CloseRandomUI();
     }
 
     public static void ReqPurchasShopGoodsCash(ShopGoods shopGoods)
@@ -198,5 +161,42 @@ public static partial class Shop
                 ),
             () => callback?.Invoke(null)
         );
+    }
+
+    private static bool WouldOverflow(ShopGoods goods) =>
+        Items.NoticeIfFull(
+            CurrencyContainer.ConvertToCurrencyType(goods.GoodsInfo),
+            T_MB_MESSAGE_TITLE_BUY_COSTOVER,
+            T_MB_MESSAGE_DONT_BUY_COSTOVER
+        );
+
+    private static bool BeginPurchase(ShopGoods goods, int groupIndex)
+    {
+        if (WouldOverflow(goods))
+            return false;
+
+        (_grants, _groupIndex) = (new(), groupIndex);
+        Prompts.BeginWait();
+        return true;
+    }
+
+    /// <summary>Reloads goods that turn out to be stale, and gives the text for the player.</summary>
+    private static _ID_TextTable HandleRefusal(Error_Shop refusal)
+    {
+        if (refusal is Error_Shop.FAILED_DATA_EXPIRED or Error_Shop.FAILED_EVENT_OFF)
+            ReloadShownShop();
+        return refusal switch
+        {
+            Error_Shop.FAILED_DATA_EXPIRED => T_SHOP_BUY_FAIL_DATA_EXPIRED,
+            Error_Shop.FAILED_EVENT_OFF => T_MB_EVENTSHOP_ENDMESSAGE,
+            Error_Shop.FAILED_LACK_COST_USE_CONTENTS => T_SHOP_BUY_FAIL_LACK_COST_USE_CONTENTS,
+            _ => T_SHOP_BUY_FAIL_DEFAULT_MESSAGE,
+        };
+    }
+
+    private static void ShowFailure(string text)
+    {
+        Prompts.Notice(T_SHOP_BUY_FAIL_TITEL, text);
+        Items.CloseRandomUI();
     }
 }

@@ -7,6 +7,51 @@ namespace ZV.Logic;
 // A purchase that went through: its popup or box opening, its grants, and the windows that show it.
 public static partial class Shop
 {
+    internal static string ReceiptText(CostSet bought, bool toMail)
+    {
+        var thanks = T_MB_MESSAGE_GET_ITEM_IN_MAIL.Text();
+        if (!toMail)
+            return thanks;
+
+        var (kind, item) = ((CostType)bought.Type, Design.GetData_Item(bought.Param));
+        if (kind == CostType.CT_Item && item?.Middle == IC_Middle_PackageBox)
+            return T_WINDOW_RELIC_GET_ITEM.Text();
+
+        string reason;
+        if (
+            kind
+            is not (
+                CostType.CT_Item
+                or CostType.CT_Ride
+                or CostType.CT_Wing
+                or CostType.CT_Costume
+                or CostType.CT_Fairy
+            )
+        )
+            reason = T_SHOP_PURCHASED_GOODS_TO_MAIL_COST.Text();
+        else if (item is null)
+            reason = T_SHOP_PURCHASED_GOODS_TO_MAIL.Text();
+        else
+            CheckBoxOpenDataInShop(item, out reason);
+        return $"{thanks}\n{Formats.Alert(reason)}";
+    }
+
+    /// <summary>Why the item went to the mailbox. Its row says whether it needs the bag (0), the jewel box (1) or both (2).</summary>
+    public static void CheckBoxOpenDataInShop(Data_Item targetItem, out string msg)
+    {
+        _ID_TextTable? text = targetItem.BoxOpenCheck switch
+        {
+            0 => T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG,
+            1 => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
+            2 when HasRoom(ItemState.Inven) != HasRoom(ItemState.JewelBox) => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
+            2 => T_SHOP_PURCHASED_GOODS_TO_MAIL,
+            _ => null,
+        };
+        msg = text is { } id ? id.Text() : "";
+
+        static bool HasRoom(ItemState storage) => Holdings.Bag.GetRemainStorageCountbyState(storage, true) > 0;
+    }
+
     private static void _ResPurchasShopGoods(bool toMail, ShopGoods goods)
     {
         // Taken, so that a store purchase without grants of its own cannot apply these totals again.
@@ -88,50 +133,5 @@ public static partial class Shop
                 OneShot.Run(ref Events.EventPurchaseGoodsCumulateCallback);
             }
         );
-    }
-
-    internal static string ReceiptText(CostSet bought, bool toMail)
-    {
-        var thanks = T_MB_MESSAGE_GET_ITEM_IN_MAIL.Text();
-        if (!toMail)
-            return thanks;
-
-        var (kind, item) = ((CostType)bought.Type, Design.GetData_Item(bought.Param));
-        if (kind == CostType.CT_Item && item?.Middle == IC_Middle_PackageBox)
-            return T_WINDOW_RELIC_GET_ITEM.Text();
-
-        string reason;
-        if (
-            kind
-            is not (
-                CostType.CT_Item
-                or CostType.CT_Ride
-                or CostType.CT_Wing
-                or CostType.CT_Costume
-                or CostType.CT_Fairy
-            )
-        )
-            reason = T_SHOP_PURCHASED_GOODS_TO_MAIL_COST.Text();
-        else if (item is null)
-            reason = T_SHOP_PURCHASED_GOODS_TO_MAIL.Text();
-        else
-            CheckBoxOpenDataInShop(item, out reason);
-        return $"{thanks}\n{Formats.Alert(reason)}";
-    }
-
-    /// <summary>Why the item went to the mailbox. Its row says whether it needs the bag (0), the jewel box (1) or both (2).</summary>
-    public static void CheckBoxOpenDataInShop(Data_Item targetItem, out string msg)
-    {
-        _ID_TextTable? text = targetItem.BoxOpenCheck switch
-        {
-            0 => T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG,
-            1 => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
-            2 when HasRoom(ItemState.Inven) != HasRoom(ItemState.JewelBox) => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
-            2 => T_SHOP_PURCHASED_GOODS_TO_MAIL,
-            _ => null,
-        };
-        msg = text is { } id ? id.Text() : "";
-
-        static bool HasRoom(ItemState storage) => Holdings.Bag.GetRemainStorageCountbyState(storage, true) > 0;
     }
 }

@@ -69,6 +69,27 @@ public static partial class ActiveSkill
         FillEmptySlots(skills, Reached(herolevel).Where(entry => !layout.Contains(entry.ID)));
     }
 
+    /// <summary>Sends four first and four secondary slots, unless they are what the hero has.</summary>
+    public static void ReqChangeSkillQuickSlot(List<_ID_Skill> skillIdList)
+    {
+        if (MySkills is not { } skills)
+            return;
+
+        var wanted = skillIdList.ConvertAll(id => skills.getProperty(id)?.ID ?? 0);
+        if (!wanted.SequenceEqual(LayoutOf(skills).Take(wanted.Count)))
+            Server.ReqChangeSkillQuickSlot(wanted.ConvertAll(id => (int)id));
+    }
+
+    public static void ResChangeSkillQuickSlot(List<int> zparamIds)
+    {
+        if (MySkills is not { } skills)
+            return;
+
+        skills.UpdateQuickSlotList(zparamIds);
+        MyHeroData.SkillQuickSlotZParamIDs = LayoutOf(skills).ConvertAll(id => (int)id);
+        RefreshUI.QuickSlotIcon();
+    }
+
     private static IEnumerable<SkillLearnData.SkillData> Reached(int level) =>
         SkillLearnData.CurrentData?.AllSkills.Where(entry => level >= entry.LearnLevel) ?? [];
 
@@ -94,25 +115,4 @@ public static partial class ActiveSkill
 
     private static List<_ID_Skill> LayoutOf(Skill.PropertyContainer skills) =>
         [.. skills.getFirstSkillQuickslotIDList(), .. skills.getSecondarySkillQuickslotIDList()];
-
-    /// <summary>Sends four first and four secondary slots, unless they are what the hero has.</summary>
-    public static void ReqChangeSkillQuickSlot(List<_ID_Skill> skillIdList)
-    {
-        if (MySkills is not { } skills)
-            return;
-
-        var wanted = skillIdList.ConvertAll(id => skills.getProperty(id)?.ID ?? 0);
-        if (!wanted.SequenceEqual(LayoutOf(skills).Take(wanted.Count)))
-            Server.ReqChangeSkillQuickSlot(wanted.ConvertAll(id => (int)id));
-    }
-
-    public static void ResChangeSkillQuickSlot(List<int> zparamIds)
-    {
-        if (MySkills is not { } skills)
-            return;
-
-        skills.UpdateQuickSlotList(zparamIds);
-        MyHeroData.SkillQuickSlotZParamIDs = LayoutOf(skills).ConvertAll(id => (int)id);
-        RefreshUI.QuickSlotIcon();
-    }
 }

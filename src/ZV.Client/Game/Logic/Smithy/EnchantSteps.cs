@@ -125,19 +125,6 @@ public static class EnchantSteps
                     _ => row.Enchant_Prob,
                 };
 
-    /// <summary>From 0 for a certainty to 6 for the slimmest chance.</summary>
-    private static int BandOf(double chance, int digits) =>
-        Math.Round(chance, digits) switch
-        {
-            >= 1 => 0,
-            >= 0.8 => 1,
-            >= 0.6 => 2,
-            >= 0.4 => 3,
-            >= 0.2 => 4,
-            > 0.1 => 5,
-            _ => 6,
-        };
-
     /// <summary>Players read a chance in words, never as a number.</summary>
     /// <param name="bonus">The percentage points that earlier failures have added.</param>
     public static string Worded(double chance, int digits = 4, int bonus = 0)
@@ -180,4 +167,17 @@ public static class EnchantSteps
 
         return gain;
     }
+
+    /// <summary>From 0 for a certainty to 6 for the slimmest chance.</summary>
+    private static int BandOf(double chance, int digits) =>
+        Math.Round(chance, digits) switch
+        {
+            >= 1 => 0,
+            >= 0.8 => 1,
+            >= 0.6 => 2,
+            >= 0.4 => 3,
+            >= 0.2 => 4,
+            > 0.1 => 5,
+            _ => 6,
+        };
 }

@@ -113,6 +113,13 @@ public static partial class Items
         item.GrowthAttributeDataList is [_, ..] attributes
         && attributes.TrueForAll(attribute => LadderOf(attribute).TrueForAll(rung => rung.Lv <= attribute.GrowthLevel));
 
+    public static Data_ItemRandOptionChange? RerollRuleOf(Item item) =>
+        Design
+            .GetAllData_ItemRandOptionChange()
+            .Values.FirstOrDefault(row =>
+                row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
+            );
+
     private static List<Data_GrowthAttributeInfo> LadderOf(GrowthAttributeData attribute)
     {
         var group = ItemHelper.GrowthInfoOf(attribute)?.GrowthGroup;
@@ -124,13 +131,6 @@ public static partial class Items
                 .OrderBy(row => row.Lv),
         ];
     }
-
-    public static Data_ItemRandOptionChange? RerollRuleOf(Item item) =>
-        Design
-            .GetAllData_ItemRandOptionChange()
-            .Values.FirstOrDefault(row =>
-                row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
-            );
 
     private static void ReceiveReroll(
         ItemOptionChangeMessage message,

@@ -155,12 +155,12 @@ public partial class Object
         _addNextEffect(effect_data.NextEffectID, effect_data.NextEffectDelayTime);
     }
 
-    protected void UpdateWaitingEffects(float elapsed_time)
+    protected void UpdateWaitingEffects(float elapsed)
     {
         for (var i = _delayed_effect_list.Count - 1; i >= 0; i--)
         {
             var waiting = _delayed_effect_list[i];
-            waiting.Delay -= elapsed_time;
+            waiting.Delay -= elapsed;
             if (waiting.Delay > 0)
                 continue;
 
@@ -178,7 +178,7 @@ public partial class Object
         for (var i = _next_effect_data_list.Count - 1; i >= 0; i--)
         {
             var link = _next_effect_data_list[i];
-            link.ReminderTime -= elapsed_time;
+            link.ReminderTime -= elapsed;
             if (link.ReminderTime > 0)
                 continue;
 

@@ -264,24 +264,24 @@ public partial class Object
         }
     }
 
-    private void UpdatePhase(float elapsed_time)
+    private void UpdatePhase(float elapsed)
     {
         switch (Property.getSkillType())
         {
             case SkillType.ST_Instant:
-                _updateInstant(elapsed_time);
+                _updateInstant(elapsed);
                 break;
             case SkillType.ST_Charge:
-                _updateCharge(elapsed_time);
+                _updateCharge(elapsed);
                 break;
             case SkillType.ST_Channeling:
-                _updateChanneling(elapsed_time);
+                _updateChanneling(elapsed);
                 break;
             case SkillType.ST_Casting or SkillType.ST_CastingItem:
-                _updateCasting(elapsed_time);
+                _updateCasting(elapsed);
                 break;
             case SkillType.ST_Custom:
-                _updateCustom(elapsed_time);
+                _updateCustom(elapsed);
                 break;
         }
     }

@@ -79,9 +79,9 @@ public abstract partial class Object
         );
 
     /// <summary>Once a second, sends home a unit that has been lured too far.</summary>
-    protected bool PullLeash(float elapsed_time)
+    protected bool PullLeash(float elapsed)
     {
-        if (Property.EscapeDist == 0 || (_escape_timer -= elapsed_time) > 0)
+        if (Property.EscapeDist == 0 || (_escape_timer -= elapsed) > 0)
             return false;
 
         _escape_timer = LeashCheckInterval;
@@ -93,12 +93,12 @@ public abstract partial class Object
     }
 
     /// <summary>Now and then, asks an engaged unit to take another place around its target.</summary>
-    protected void UpdateRelocation(float elapsed_time)
+    protected void UpdateRelocation(float elapsed)
     {
         if (
             Property.RefreshLocateDelay <= 0
             || currentStateType() != HighState.Type.Engage
-            || (RelocateTimer -= elapsed_time) > 0
+            || (RelocateTimer -= elapsed) > 0
         )
             return;
 

@@ -101,12 +101,12 @@ public sealed partial class Property
         return skills.FindAll(skill => skill.UseCount == least);
     }
 
-    private static void CoolDown(List<SkillData> skills, float elapsed_time)
+    private static void CoolDown(List<SkillData> skills, float elapsed)
     {
         foreach (var skill in skills)
         {
             if (skill.RemainCooltime > 0)
-                skill.RemainCooltime = MathF.Max(0, skill.RemainCooltime - elapsed_time);
+                skill.RemainCooltime = MathF.Max(0, skill.RemainCooltime - elapsed);
         }
     }
 

@@ -144,17 +144,17 @@ public sealed partial class MonsterManager
         info.DeadTime = Time.LocalNow;
     }
 
-    private void LateUpdateCorpses(float elapsed_time)
+    private void LateUpdateCorpses(float elapsed)
     {
         for (var i = _disappear_info_list.Count - 1; i >= 0; i--)
         {
             var corpse = _disappear_info_list[i];
-            if (corpse.IsDisappear && (corpse.Timer -= elapsed_time) <= 0)
+            if (corpse.IsDisappear && (corpse.Timer -= elapsed) <= 0)
                 corpse.TargetMonster.disappear(false);
             if (corpse.TargetMonster.isDisappeared())
                 _disappear_info_list.RemoveAt(i);
             else
-                corpse.TargetMonster.lateUpdate(elapsed_time);
+                corpse.TargetMonster.lateUpdate(elapsed);
         }
     }
 

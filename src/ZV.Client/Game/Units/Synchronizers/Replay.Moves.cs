@@ -207,7 +207,7 @@ public sealed partial class Replay
     }
 
     /// <returns>Whether it is still under way.</returns>
-    private bool AdvanceSpecialMove(float elapsed_time)
+    private bool AdvanceSpecialMove(float elapsed)
     {
         if (_special_move_object is not { } dodge)
             return false;
@@ -219,17 +219,17 @@ public sealed partial class Replay
         }
 
         if (dodge.isStarted())
-            dodge.update(elapsed_time);
+            dodge.update(elapsed);
         _special_move = !dodge.isFinished();
         if (!_special_move)
             Hero.setState(UnitState.Type.Idle, false, new UnitStateData_Idle { NoBlend = true });
         return _special_move;
     }
 
-    private void Interpolate(float elapsed_time)
+    private void Interpolate(float elapsed)
     {
         var (start, end) = (_move_sync_data[0], _move_sync_data[1]);
-        _elapsed += elapsed_time;
+        _elapsed += elapsed;
         while (_elapsed > MoveTime(start, end) && _move_sync_data.Count > 2)
         {
             _elapsed -= MoveTime(start, end);

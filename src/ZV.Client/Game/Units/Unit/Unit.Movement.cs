@@ -150,11 +150,11 @@ public partial class Unit
         );
     }
 
-    private void UpdateMovement(float elapsed_time)
+    private void UpdateMovement(float elapsed)
     {
         if (_move_agent is { } agent)
         {
-            agent.update(elapsed_time);
+            agent.update(elapsed);
             agent.setAniMoveDirection(_direction);
             _setPosition(agent.getPosition());
         }
@@ -167,13 +167,13 @@ public partial class Unit
             clearAniMove();
     }
 
-    private void LateUpdateMovement(float elapsed_time)
+    private void LateUpdateMovement(float elapsed)
     {
-        _move_agent?.lateUpdate(elapsed_time);
+        _move_agent?.lateUpdate(elapsed);
         if (_current_move_data is not { } move)
             return;
 
-        _relatiValue = move.CalcRelative(_elapsedAniMoveTime, elapsed_time, _direction);
-        _elapsedAniMoveTime += elapsed_time;
+        _relatiValue = move.CalcRelative(_elapsedAniMoveTime, elapsed, _direction);
+        _elapsedAniMoveTime += elapsed;
     }
 }

@@ -59,7 +59,7 @@ public partial class Unit
             _skill_list[i].LoseCaster();
     }
 
-    private void UpdateSkills(float elapsed_time)
+    private void UpdateSkills(float elapsed)
     {
         if (_current_skill is { } current && (current.isMotionFinished() || current.isFinished()))
         {
@@ -77,7 +77,7 @@ public partial class Unit
             var skill = _skill_list[i];
             if (!skill.isFinished())
             {
-                skill.update(elapsed_time);
+                skill.update(elapsed);
                 continue;
             }
             skill.finishProc();
@@ -85,12 +85,12 @@ public partial class Unit
         }
     }
 
-    private void LateUpdateSkills(float elapsed_time)
+    private void LateUpdateSkills(float elapsed)
     {
         for (var i = 0; i < _skill_list.Count; i++)
         {
             if (!_skill_list[i].isFinished())
-                _skill_list[i].lateUpdate(elapsed_time);
+                _skill_list[i].lateUpdate(elapsed);
         }
     }
 }

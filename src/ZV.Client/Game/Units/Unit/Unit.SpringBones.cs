@@ -77,15 +77,15 @@ public partial class Unit
             _base_spring_bones.ForEach(bone => bone.Enabled = false);
     }
 
-    internal static void StepSpringBones(List<SpringBone> bones, float elapsed_time)
+    internal static void StepSpringBones(List<SpringBone> bones, float elapsed)
     {
         foreach (var bone in bones)
         {
             if (bone == null || !bone.Enabled)
                 continue;
 
-            bone.Update(elapsed_time);
-            bone.LateUpdate(elapsed_time);
+            bone.Update(elapsed);
+            bone.LateUpdate(elapsed);
         }
     }
 }

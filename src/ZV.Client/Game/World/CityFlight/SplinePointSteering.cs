@@ -137,28 +137,28 @@ public sealed partial class SplinePointSteering : Behaviour
         StopMove();
     }
 
-    private void StepTakeOff(float delta)
+    private void StepTakeOff(float elapsed)
     {
-        _curve_time_accum += delta;
+        _curve_time_accum += elapsed;
         SetPosition(_init_pos + Vector3.Up * (_curve_data?.evaluate_1(_curve_time_accum) ?? 0));
         Transform.Rotation = Quaternion.LookRotation(_init_flying_dir);
     }
 
-    private void StepFlight(float delta)
+    private void StepFlight(float elapsed)
     {
-        Mover.Speed = EaseSpeed(delta);
+        Mover.Speed = EaseSpeed(elapsed);
         _event_notify?.Process(Mover.CurrentPoint);
         SetPosition(Transform.Position);
     }
 
-    private void StepLanding(float delta)
+    private void StepLanding(float elapsed)
     {
         var heading = Transform.Forward.Flat.Normalized;
-        TurnTowards(heading, delta);
-        _curve_time_accum += delta;
+        TurnTowards(heading, elapsed);
+        _curve_time_accum += elapsed;
         if (_curve_time_accum < LAND_ANI_LENGTH)
         {
-            _landing_event_pos += heading * EaseSpeed(delta) * delta;
+            _landing_event_pos += heading * EaseSpeed(elapsed) * elapsed;
             Transform.Position = _landing_event_pos + Vector3.Down * (_curve_data?.evaluate_2(_curve_time_accum) ?? 0);
             SetPosition(Transform.Position);
             return;
@@ -170,13 +170,13 @@ public sealed partial class SplinePointSteering : Behaviour
         WhenFlyEnd?.Invoke(this, heroRef);
     }
 
-    private float EaseSpeed(float delta) => _flying_speed = Maths.Lerp(_flying_speed, _target_flying_speed, delta);
+    private float EaseSpeed(float elapsed) => _flying_speed = Maths.Lerp(_flying_speed, _target_flying_speed, elapsed);
 
     /// <returns>How alike the rotation now is to the level one; 1 when they are the same.</returns>
-    private float TurnTowards(Vector3 heading, float delta)
+    private float TurnTowards(Vector3 heading, float elapsed)
     {
         var level = Quaternion.LookRotation(heading);
-        Transform.Rotation = Quaternion.SlerpClamped(Transform.Rotation, level, delta * _equlibrium_speed);
+        Transform.Rotation = Quaternion.SlerpClamped(Transform.Rotation, level, elapsed * _equlibrium_speed);
         return Math.Abs(Quaternion.Dot(Transform.Rotation, level));
     }
 

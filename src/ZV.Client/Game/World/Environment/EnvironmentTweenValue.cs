@@ -19,9 +19,6 @@ public sealed class EnvironmentTweenValue
     public EnvironmentTweenValue(Vector3 current, Vector3 target, float duration, Curve? curve)
         : this(new Vector4(current, 0), new Vector4(target, 0), duration, curve) { }
 
-    private EnvironmentTweenValue(Vector4 current, Vector4 target, float duration, Curve? curve) =>
-        (_start, _current, _target, _duration, _curve) = (current, current, target, duration, curve);
-
     public float Value => _current.X;
     public Color Color => Color.FromVector(_current);
     public Vector3 Vector3 => _current.AsVector3();
@@ -37,4 +34,7 @@ public sealed class EnvironmentTweenValue
         IsFinished = factor == 1 || _start == _target;
         _current = IsFinished ? _target : Vector4.Lerp(_start, _target, factor);
     }
+
+    private EnvironmentTweenValue(Vector4 current, Vector4 target, float duration, Curve? curve) =>
+        (_start, _current, _target, _duration, _curve) = (current, current, target, duration, curve);
 }

@@ -40,7 +40,7 @@ public sealed partial class MoveAgent
 
     public bool isRemoteRunJumping() => _remote_run_jump;
 
-    private void StepJump(float elapsed_time)
+    private void StepJump(float elapsed)
     {
         if (!_jump)
             return;
@@ -48,8 +48,8 @@ public sealed partial class MoveAgent
         if (_isJumpDown)
         {
             var ground = _navi_agent!.Transform.Position.Y;
-            _last_jump_value += Config.JumpAccelDown * elapsed_time;
-            _jump_y = Math.Max(_jump_y - _last_jump_value * elapsed_time, ground);
+            _last_jump_value += Config.JumpAccelDown * elapsed;
+            _jump_y = Math.Max(_jump_y - _last_jump_value * elapsed, ground);
             _jump = _jump_y > ground;
         }
         else if (_last_jump_value <= 0)
@@ -58,8 +58,8 @@ public sealed partial class MoveAgent
         }
         else
         {
-            _last_jump_value -= Config.JumpAccelUp * elapsed_time;
-            _jump_y += _last_jump_value * elapsed_time;
+            _last_jump_value -= Config.JumpAccelUp * elapsed;
+            _jump_y += _last_jump_value * elapsed;
         }
     }
 }

@@ -71,9 +71,9 @@ public sealed class SpecialMove_Teleport(UnitRef owner, float dist, float speed)
         SoundHelper.startSound(Constants.HERO_SPECIAL_MOVE_TELEPORT_SOUND_NAME, unit.getPosition());
     }
 
-    private void CountDown(Unit unit, float elapsed_time)
+    private void CountDown(Unit unit, float elapsed)
     {
-        _elapsed_time += elapsed_time;
+        _elapsed_time += elapsed;
         if (_elapsed_time < Config.SpecialMoveTeleportDelay)
             return;
 

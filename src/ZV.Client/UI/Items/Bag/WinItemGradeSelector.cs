@@ -35,11 +35,6 @@ public sealed class WinItemGradeSelector() : WindowBase(ID, UpdateType.Update), 
 
     private string FileName => $"{(_isDecompose ? "decompose" : "sell")}_{Me.AccountIDX}_{MyHeroData.HIDX}";
 
-    private IEnumerable<(Toggle Box, int Bit)> Bits =>
-        _tabCheckBoxList
-            .Select((box, i) => (box, TAB_BIT_OFFSET + i))
-            .Concat(_gradeCheckBoxList.Select((box, i) => (box, i + 1)));
-
     public void Init(bool onlyEquipment, BagTab tab, int limit, bool isTalismanData)
     {
         (_isDecompose, _maxCount, _isTalisman) = (onlyEquipment, limit, isTalismanData);
@@ -142,6 +137,11 @@ public sealed class WinItemGradeSelector() : WindowBase(ID, UpdateType.Update), 
                 .Tinted(Formats.GradeHex(grade));
         }
     }
+
+    private IEnumerable<(Toggle Box, int Bit)> Bits =>
+        _tabCheckBoxList
+            .Select((box, i) => (box, TAB_BIT_OFFSET + i))
+            .Concat(_gradeCheckBoxList.Select((box, i) => (box, i + 1)));
 
     private static IEnumerable<int> Ticked(List<Toggle> boxes) =>
         Enumerable.Range(0, boxes.Count).Where(i => boxes[i] is { Value: true, SceneObject.ActiveSelf: true });

@@ -54,17 +54,17 @@ public sealed class TalkBox_Bubble : TalkBox
         KeepBelowScreenTop();
     }
 
+    public override void CloseImmediately()
+    {
+        _unitTagBase = null;
+        base.CloseImmediately();
+    }
+
     // Over a giant's head there may be no room.
     private void KeepBelowScreenTop()
     {
         var top = Hud.UICamera!.ScreenToWorldPoint(new(0, Screen.Height, 0)).Y - ScreenMargin;
         if (label_desc.WorldRect.YMax is var reached && reached > top)
             Transform.Position -= new Vector3(0, reached - top, 0);
-    }
-
-    public override void CloseImmediately()
-    {
-        _unitTagBase = null;
-        base.CloseImmediately();
     }
 }

@@ -111,12 +111,12 @@ public sealed class PartyDataContainer
         _recommandPartyList.Clear();
     }
 
-    private void RefuseExpired(List<PartyData> awaiting, bool join, float deltaTime)
+    private void RefuseExpired(List<PartyData> awaiting, bool join, float elapsed)
     {
         var first = _removeList.Count;
         foreach (var entry in awaiting)
         {
-            entry.remainMilliSecTime -= deltaTime;
+            entry.remainMilliSecTime -= elapsed;
             if (entry.remainMilliSecTime <= 0f && !entry.inviteOrJoinRequested)
                 _removeList.Add(entry);
         }

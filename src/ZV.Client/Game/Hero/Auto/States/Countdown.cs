@@ -4,9 +4,9 @@ namespace ZV.Auto;
 internal static class Countdown
 {
     /// <summary>True when the timer has run out, which winds it up again.</summary>
-    public static bool Elapses(ref float timer, float elapsed_time, float interval)
+    public static bool Elapses(ref float timer, float elapsed, float interval)
     {
-        timer -= elapsed_time;
+        timer -= elapsed;
         if (timer > 0)
             return false;
 

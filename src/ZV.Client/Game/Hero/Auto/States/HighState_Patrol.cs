@@ -70,9 +70,9 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         }
     }
 
-    private void Stroll(Unit owner, float elapsed_time)
+    private void Stroll(Unit owner, float elapsed)
     {
-        _patrol_timer += elapsed_time;
+        _patrol_timer += elapsed;
         if (_patrol_timer <= _property.PatrolRepeat)
         {
             if (!owner.IsWithin(owner.getRadius(), _property.TargetPos))

@@ -142,9 +142,9 @@ public sealed class CameraShake
         (_speed, _rotate_speed) = (data.getSpeedCur(time), data.getRotSpeedCur(time));
     }
 
-    private void Fade(float elapsed_time)
+    private void Fade(float elapsed)
     {
-        _strength -= elapsed_time / _stop_time;
+        _strength -= elapsed / _stop_time;
         if (_strength <= 0 || (_power == default && _rotatePower == default))
             stop(0);
     }

@@ -74,10 +74,10 @@ public abstract class CameraOffset(CameraAnchor rig)
         view.Flat.Normalized is var heading && heading != Vector3.Zero ? -heading : _direction;
 
     /// <summary>Turns quickly while there is far to go, and eases in.</summary>
-    protected void TurnTowards(Vector3 goal, float speed, float elapsed_time) =>
+    protected void TurnTowards(Vector3 goal, float speed, float elapsed) =>
         _direction = Turned(
             _direction,
-            Vector3.SignedAngle(_direction, goal, Vector3.Up) * Maths.Clamp01(speed * elapsed_time * Maths.DegToRad)
+            Vector3.SignedAngle(_direction, goal, Vector3.Up) * Maths.Clamp01(speed * elapsed * Maths.DegToRad)
         ).Normalized;
 
     protected void Drag(float x, float y)
@@ -92,12 +92,8 @@ public abstract class CameraOffset(CameraAnchor rig)
             _values.MinAngle
         );
 
-    protected void SmoothDistance(float elapsed_time) =>
-        _target_to_dist = Maths.Lerp(
-            _target_to_dist,
-            _values.TargetToDist,
-            elapsed_time * Config.CameraDistReturnSpeed
-        );
+    protected void SmoothDistance(float elapsed) =>
+        _target_to_dist = Maths.Lerp(_target_to_dist, _values.TargetToDist, elapsed * Config.CameraDistReturnSpeed);
 
     /// <summary>Brings the camera in front of whatever lies between it and the anchor.</summary>
     protected void AvoidWalls(Vector3 towardsCamera)

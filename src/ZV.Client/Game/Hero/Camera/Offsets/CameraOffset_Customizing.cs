@@ -102,9 +102,9 @@ public sealed class CameraOffset_Customizing(CameraAnchor rig) : CameraOffset(ri
         Transform.LocalRotation = Quaternion.AngleAxis(_values.AngleFromHorizon, Vector3.Right);
     }
 
-    private void StepChange(Vector3 destination, float elapsed_time)
+    private void StepChange(Vector3 destination, float elapsed)
     {
-        _currTime += elapsed_time;
+        _currTime += elapsed;
         var hasArrived = _changeImmediate || _currTime >= Config.CharacterCustomizingModeChangeTime;
         var progress = hasArrived ? 1 : _currTime / Config.CharacterCustomizingModeChangeTime;
         Transform.Position = Vector3.Lerp(_startPos, destination, progress);

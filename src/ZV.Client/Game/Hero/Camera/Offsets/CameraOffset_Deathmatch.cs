@@ -119,14 +119,14 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
         );
     }
 
-    private void SwingOut(float elapsed_time)
+    private void SwingOut(float elapsed)
     {
-        FindBattlePose(elapsed_time);
-        _elasped_time += elapsed_time;
+        FindBattlePose(elapsed);
+        _elasped_time += elapsed;
         Transform.LocalPosition = Vector3.MoveTowards(
             Transform.LocalPosition,
             _tempPosition,
-            _values.FollowSpeed * elapsed_time
+            _values.FollowSpeed * elapsed
         );
         Transform.LocalRotation = Quaternion.Lerp(
             Transform.LocalRotation,
@@ -140,12 +140,12 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
         _rig.EnableDeathmatchCameraUpdate();
     }
 
-    private void FindBattlePose(float elapsed_time)
+    private void FindBattlePose(float elapsed)
     {
         if (_myTrans == null || _targetTrans == null)
             return;
 
-        _dirCheckIntervalTime += elapsed_time;
+        _dirCheckIntervalTime += elapsed;
         if (_dirCheckIntervalTime >= Config.PVPCameraCheckIntervalTime)
         {
             _dirCheckIntervalTime =
@@ -155,12 +155,12 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
         }
 
         if (_targetCameraDir != Vector3.Zero)
-            TurnToSide(elapsed_time);
+            TurnToSide(elapsed);
         if (MathF.Abs(_values.AngleFromHorizon - _currentAngleFromHorizon) > PitchTolerance)
             _currentAngleFromHorizon = Maths.MoveTowards(
                 _currentAngleFromHorizon,
                 _values.AngleFromHorizon,
-                Config.PVPCameraHorizonRotateSpeed * elapsed_time
+                Config.PVPCameraHorizonRotateSpeed * elapsed
             );
 
         // The rig keeps the gap between the fighters in the values' distance.
@@ -174,18 +174,18 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
             Config.PVPCameraMaxMoveSpeed,
             MathF.Abs(_target_to_dist - _currentCameraHeight) / Config.PVPCameraMaxDist
         );
-        _currentCameraHeight = Maths.MoveTowards(_currentCameraHeight, _target_to_dist, speed * elapsed_time);
+        _currentCameraHeight = Maths.MoveTowards(_currentCameraHeight, _target_to_dist, speed * elapsed);
 
         var towardsCamera = Raised(_currentCameraDir, _currentAngleFromHorizon);
         _tempPosition = towardsCamera * _currentCameraHeight;
         _tempRotation = Quaternion.LookRotation(-towardsCamera);
     }
 
-    private void TurnToSide(float elapsed_time)
+    private void TurnToSide(float elapsed)
     {
         var remaining = Utility.rotationAngle(_currentCameraDir, _targetCameraDir);
         var urgency = _rotateSpeedCurveData?.evaluate_1(MathF.Abs(remaining) / Config.PVPCameraMaxRotateAngle) ?? 0;
         var speed = Maths.Lerp(Config.PVPCameraMinRotateSpeed, Config.PVPCameraMaxRotateSpeed, urgency);
-        _currentCameraDir = Turned(_currentCameraDir, Maths.MoveTowards(0, remaining, speed * elapsed_time)).Normalized;
+        _currentCameraDir = Turned(_currentCameraDir, Maths.MoveTowards(0, remaining, speed * elapsed)).Normalized;
     }
 }

@@ -48,11 +48,11 @@ public class CameraOffset_Default(CameraAnchor rig) : CameraOffset(rig)
 
     protected virtual void LimitDistance() { }
 
-    private void Turn(float elapsed_time)
+    private void Turn(float elapsed)
     {
         if (_rotate_direction_speed <= 0)
             _direction = _target_direction;
         else
-            TurnTowards(_target_direction, _rotate_direction_speed, elapsed_time);
+            TurnTowards(_target_direction, _rotate_direction_speed, elapsed);
     }
 }

@@ -54,7 +54,7 @@ public sealed class CameraOffset_TargetFollow(CameraAnchor rig) : CameraOffset(r
             _direction = Behind(direction);
     }
 
-    private void FaceViewPoint(float elapsed_time)
+    private void FaceViewPoint(float elapsed)
     {
         _accDeltaX = 0;
         var toViewed = _view_point - Anchor;
@@ -73,6 +73,6 @@ public sealed class CameraOffset_TargetFollow(CameraAnchor rig) : CameraOffset(r
         var goal = Behind(toViewed);
         var standing = (Transform.Position - Anchor).Flat.Normalized;
         _direction = standing == Vector3.Zero ? goal : standing;
-        TurnTowards(goal, _rotate_direction_speed, elapsed_time);
+        TurnTowards(goal, _rotate_direction_speed, elapsed);
     }
 }

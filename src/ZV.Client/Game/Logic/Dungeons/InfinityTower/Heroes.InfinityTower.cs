@@ -51,6 +51,20 @@ public static partial class Heroes
         }
     }
 
+    public static void Received_RevivalSubHero(Error_Revival revivalResult)
+    {
+        if (revivalResult != Error_Revival.Sucess)
+            Logger.error("Received_RevivalSubHero 서버에러 : {0}", revivalResult);
+    }
+
+    public static void Request_InfinityDungeonClearInfos(Action? callback) => Server.Req_InfinityDungeonInfo(callback);
+
+    public static void Received_InfinityDungeonInfo(int clearStage, int battlePower)
+    {
+        Me.CurrentInfinityTowerFloor = Math.Min(clearStage + 1, ZParam.FindLastFloor_InifintyTower());
+        Me.TotalCharacterBattlePower = battlePower;
+    }
+
     private static void SpawnCompanion(int unitIdx, HeroSimpleData2 entry, SubHeroData companion)
     {
         if (Design.GetData_Hero(entry.ZParamID) is not { } row)
@@ -201,20 +215,6 @@ public static partial class Heroes
         ReceiveOtherHeroRevival(hero.UnitIdx, hero.getPosition(), hero.getDirection(), hero.getMaxHP());
         CompanionList?.RefreshPlayerState(hero.HeroIdx, hero.getMaxHP(), hero.getMaxHP(), true);
         SwitchTowerSkill(hero, alive: true);
-    }
-
-    public static void Received_RevivalSubHero(Error_Revival revivalResult)
-    {
-        if (revivalResult != Error_Revival.Sucess)
-            Logger.error("Received_RevivalSubHero 서버에러 : {0}", revivalResult);
-    }
-
-    public static void Request_InfinityDungeonClearInfos(Action? callback) => Server.Req_InfinityDungeonInfo(callback);
-
-    public static void Received_InfinityDungeonInfo(int clearStage, int battlePower)
-    {
-        Me.CurrentInfinityTowerFloor = Math.Min(clearStage + 1, ZParam.FindLastFloor_InifintyTower());
-        Me.TotalCharacterBattlePower = battlePower;
     }
 
     private static void SwitchTowerSkill(Hero hero, bool alive) =>

@@ -22,6 +22,24 @@ public sealed partial class BMPopupManager
             BMPopups.ReqBMPopupOpen(chosen, _ReserveBMPopup);
     }
 
+    /// <summary>Raises the triggers that waited for the return to the field.</summary>
+    public void CheckReserveBMPopup()
+    {
+        var deferred = CheckReserveBMPopupInfo;
+        Raise(ref deferred.IsReturnArena, BM_ReturnArena);
+        Raise(ref deferred.IsReturnDeathMatch, BM_ReturnDeathMatch);
+        Raise(ref deferred.IsReturnOccupy, BM_ReturnOccupy);
+        Raise(ref deferred.IsReturnStroy, BM_ReturnStroy);
+        Raise(ref deferred.IsLevelUp, BM_LevelUp, deferred.Level);
+
+        void Raise(ref bool due, BMActiveType trigger, params object[] args)
+        {
+            if (due)
+                CheckBMPopup(trigger, args);
+            due = false;
+        }
+    }
+
     private void _ReserveBMPopup(List<int> indexes) => indexes.ForEach(_reservedBMPopupIndexList.Enqueue);
 
     private bool IsCandidate(BMPopupData offer, BMActiveType trigger) =>
@@ -63,23 +81,5 @@ public sealed partial class BMPopupManager
         static bool Allows(int parameter, int? value) => parameter == 0 || parameter == value;
         bool AllowsItem(int? main, int? middle, int? grade) =>
             Allows(wanted, main) && Allows(entry.activeParam2, middle) && Allows(entry.activeParam3, grade);
-    }
-
-    /// <summary>Raises the triggers that waited for the return to the field.</summary>
-    public void CheckReserveBMPopup()
-    {
-        var deferred = CheckReserveBMPopupInfo;
-        Raise(ref deferred.IsReturnArena, BM_ReturnArena);
-        Raise(ref deferred.IsReturnDeathMatch, BM_ReturnDeathMatch);
-        Raise(ref deferred.IsReturnOccupy, BM_ReturnOccupy);
-        Raise(ref deferred.IsReturnStroy, BM_ReturnStroy);
-        Raise(ref deferred.IsLevelUp, BM_LevelUp, deferred.Level);
-
-        void Raise(ref bool due, BMActiveType trigger, params object[] args)
-        {
-            if (due)
-                CheckBMPopup(trigger, args);
-            due = false;
-        }
     }
 }

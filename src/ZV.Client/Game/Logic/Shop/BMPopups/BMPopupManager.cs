@@ -30,11 +30,6 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
 
     private WinBMPopupList? OpenList => _winBmPopupList.OrNull() is { } list && list.IsActive() ? list : null;
 
-    private BMPopupData? Find(int? index) => _bmPopupDataList.Find(offer => offer.bmPopupGroupData.index == index);
-
-    private static bool IsInStock(BMPopupData offer) =>
-        offer.shopGoods.BuyLimitUserCount < offer.shopGoods.BuyLimitValue1;
-
     public void InitBMPopupData(Action? callback) => BMPopups.Req_BMPopupDataByStorage(callback);
 
     public void UpdatePopupData(List<BMPopupData> newBMPopupDatas, bool init)
@@ -79,6 +74,32 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
             _bmPopupDataList.Exists(static offer => offer.currentState == PopupState.InList)
         );
     }
+
+    public void SetClosedBMPopupData(BMPopupData closedBmPopupData)
+    {
+        if (Find(closedBmPopupData.bmPopupGroupData.index) is { } offer)
+        {
+            offer.currentState = PopupState.InList;
+            OpenList?.RefreshUI(offer);
+        }
+        MakeWayForNext();
+        RefreshUI.BMPopupListBadge?.Invoke(BadgeState.Always);
+    }
+
+    /// <summary>Offers of the same goods share the new purchase count.</summary>
+    public void SetBuyClosedBMPopupData(int bmPopupGroupIndex, ShopGoods newShopGoodsData)
+    {
+        if (Find(bmPopupGroupIndex) is { } bought)
+            (bought.bmPopupStorage.lastPurchaseUnixTime, bought.currentState) = (Utility.UnixNow, PopupState.CoolTime);
+        foreach (var offer in _bmPopupDataList.Where(offer => offer.shopGoods.Index == newShopGoodsData.Index))
+            offer.shopGoods = newShopGoodsData;
+        MakeWayForNext();
+    }
+
+    private BMPopupData? Find(int? index) => _bmPopupDataList.Find(offer => offer.bmPopupGroupData.index == index);
+
+    private static bool IsInStock(BMPopupData offer) =>
+        offer.shopGoods.BuyLimitUserCount < offer.shopGoods.BuyLimitValue1;
 
     private void _UpdatePopupTimer()
     {
@@ -147,27 +168,6 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
     {
         if (_bmPopup != null && _bmPopup.GetActivatePopupData()?.bmPopupGroupData.index == offer.bmPopupGroupData.index)
             _bmPopup.Close(recordAsClosed, false);
-    }
-
-    public void SetClosedBMPopupData(BMPopupData closedBmPopupData)
-    {
-        if (Find(closedBmPopupData.bmPopupGroupData.index) is { } offer)
-        {
-            offer.currentState = PopupState.InList;
-            OpenList?.RefreshUI(offer);
-        }
-        MakeWayForNext();
-        RefreshUI.BMPopupListBadge?.Invoke(BadgeState.Always);
-    }
-
-    /// <summary>Offers of the same goods share the new purchase count.</summary>
-    public void SetBuyClosedBMPopupData(int bmPopupGroupIndex, ShopGoods newShopGoodsData)
-    {
-        if (Find(bmPopupGroupIndex) is { } bought)
-            (bought.bmPopupStorage.lastPurchaseUnixTime, bought.currentState) = (Utility.UnixNow, PopupState.CoolTime);
-        foreach (var offer in _bmPopupDataList.Where(offer => offer.shopGoods.Index == newShopGoodsData.Index))
-            offer.shopGoods = newShopGoodsData;
-        MakeWayForNext();
     }
 
     private void MakeWayForNext() =>

@@ -56,24 +56,6 @@ public static class BMPopups
         );
     }
 
-    private static int GoodsIndexOf(BMPopupGroupData entry) =>
-        Design.GetData_BMPopup(entry.popupID)?.IAPGoodsIndex_Android ?? 0;
-
-    private static BMPopupData? Join(BMPopupGroupData entry, List<BMPopupStorage> storages, List<ShopGoods> goodsList)
-    {
-        if (goodsList.Find(goods => goods.Index == GoodsIndexOf(entry)) is not { } sold)
-            return null;
-
-        BMPopupData offer = new()
-        {
-            bmPopupGroupData = entry,
-            bmPopupStorage = storages.Find(storage => storage.index == entry.index) ?? new() { index = entry.index },
-            shopGoods = sold,
-        };
-        offer.currentState = CurrentBMPopupState(offer);
-        return offer;
-    }
-
     public static void SendBMPopupData(List<BMPopupGroupData> bmPopupGroupDatas) =>
         BMPopupManager.Instance.UpdatePopupGroupData(bmPopupGroupDatas);
 
@@ -105,5 +87,23 @@ public static class BMPopups
         return sinceOpened <= run ? PopupState.InList
             : sinceOpened <= run + rest ? PopupState.CoolTime
             : PopupState.Ready;
+    }
+
+    private static int GoodsIndexOf(BMPopupGroupData entry) =>
+        Design.GetData_BMPopup(entry.popupID)?.IAPGoodsIndex_Android ?? 0;
+
+    private static BMPopupData? Join(BMPopupGroupData entry, List<BMPopupStorage> storages, List<ShopGoods> goodsList)
+    {
+        if (goodsList.Find(goods => goods.Index == GoodsIndexOf(entry)) is not { } sold)
+            return null;
+
+        BMPopupData offer = new()
+        {
+            bmPopupGroupData = entry,
+            bmPopupStorage = storages.Find(storage => storage.index == entry.index) ?? new() { index = entry.index },
+            shopGoods = sold,
+        };
+        offer.currentState = CurrentBMPopupState(offer);
+        return offer;
     }
 }

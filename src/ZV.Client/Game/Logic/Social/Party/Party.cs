@@ -67,6 +67,22 @@ public static partial class Party
         (msgId, desc) = isKnown ? ((int)text, text.Text()) : (0, "");
     }
 
+    public static PartyMemberData PartyDataToPartyMemberData(PartyData destData) =>
+        new()
+        {
+            CurHP = destData.heroCurrHP,
+            MaxHP = destData.heroMaxHP,
+            IsOwner = destData.isLeader,
+            HeroZoneData = new()
+            {
+                HIDX = destData.heroIdx,
+                HeroName = destData.heroName,
+                Level = (short)destData.heroLv,
+                HeroZParamID = destData.heroType,
+                ZoneZParamID = destData.zoneZParamID,
+            },
+        };
+
     private static void _showMessageBox(Error_Party errorResult)
     {
         if (errorResult != Error_Party.Sucess)
@@ -83,22 +99,6 @@ public static partial class Party
 
     private static bool IsDungeon(int zone) =>
         Design.GetData_Map(zone) is null && Design.GetData_DungeonInfo(zone) is not null;
-
-    public static PartyMemberData PartyDataToPartyMemberData(PartyData destData) =>
-        new()
-        {
-            CurHP = destData.heroCurrHP,
-            MaxHP = destData.heroMaxHP,
-            IsOwner = destData.isLeader,
-            HeroZoneData = new()
-            {
-                HIDX = destData.heroIdx,
-                HeroName = destData.heroName,
-                Level = (short)destData.heroLv,
-                HeroZParamID = destData.heroType,
-                ZoneZParamID = destData.zoneZParamID,
-            },
-        };
 
     private static PartyData _HeroZoneDataToPartyData(HeroZoneData destData) =>
         new()

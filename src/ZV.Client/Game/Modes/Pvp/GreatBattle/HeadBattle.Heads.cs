@@ -128,12 +128,12 @@ public sealed partial class HeadBattle
         return true;
     }
 
-    private void UpdateImmunity(float elapsed_time)
+    private void UpdateImmunity(float elapsed)
     {
         if (_remain_Immune_Time_Sec < 0 || HeadStatus is not { } status)
             return;
 
-        _remain_Immune_Time_Sec -= elapsed_time;
+        _remain_Immune_Time_Sec -= elapsed;
         if (_remain_Immune_Time_Sec < 0)
             status.ActiveImmnueTimeInfo(false);
         else

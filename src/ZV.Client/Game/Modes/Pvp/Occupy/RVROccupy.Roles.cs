@@ -70,11 +70,11 @@ public sealed partial class RVROccupy
             Logic.RVROccupy.Req_OccupyRoleSelect(roleType);
     }
 
-    private void UpdateRoles(float elapsed_time)
+    private void UpdateRoles(float elapsed)
     {
         if (_role_select_cooltime > 0)
         {
-            _role_select_cooltime = Math.Max(0, _role_select_cooltime - elapsed_time);
+            _role_select_cooltime = Math.Max(0, _role_select_cooltime - elapsed);
             if (_role_select_cooltime == 0)
                 RolePopup?.SetCoolTime(false);
         }

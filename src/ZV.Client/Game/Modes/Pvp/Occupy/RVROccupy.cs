@@ -185,7 +185,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
     }
 
     /// <summary>Shows the time to a guild war's start until the countdown takes over.</summary>
-    private void UpdatePreparationBanner(float elapsed_time)
+    private void UpdatePreparationBanner(float elapsed)
     {
         var banner = WorldScreen.Widget<WigCommonMessage>();
         if (_startRemainTime <= GuildWarCountedSeconds)
@@ -194,7 +194,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
             return;
         }
 
-        _startRemainTime -= elapsed_time;
+        _startRemainTime -= elapsed;
         if ((int)_startRemainTime == _old_startRemainTime)
             return;
 

@@ -35,7 +35,7 @@ internal sealed class Slide
     }
 
     /// <summary>Moves the unit by one frame's share, at once.</summary>
-    public void Shove(Unit unit, float elapsed_time) => Shift(unit, Take(_move_speed * elapsed_time));
+    public void Shove(Unit unit, float elapsed) => Shift(unit, Take(_move_speed * elapsed));
 
     /// <summary>Has the unit's agent travel one frame's share.</summary>
     public void Drag(Unit unit, float elapsed_time)

@@ -51,11 +51,11 @@ public abstract partial class MonsterSkill
     protected bool Touches(Unit? unit) => InCircle(unit, Position, BodyRadius);
 
     /// <summary>Asked in every frame of a run: whether the caster has stopped getting anywhere.</summary>
-    protected bool IsBlocked(float elapsed_time)
+    protected bool IsBlocked(float elapsed)
     {
         if (Vector3.Distance(Position, _lastProgress) > LeastProgress)
             (_lastProgress, _sinceProgress) = (Position, 0);
-        return Reaches(ref _sinceProgress, elapsed_time, BlockedTime);
+        return Reaches(ref _sinceProgress, elapsed, BlockedTime);
     }
 
     protected void StartEffect(int index) => startEffect(index, 0, 0, 0);

@@ -47,9 +47,9 @@ public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_i
     protected static Vector3 RandomFlatDirection() => new Vector3(Rng.Range(-1f, 1f), 0, Rng.Range(-1f, 1f)).Normalized;
 
     /// <summary>Runs a timer up; when it reaches its limit, it starts again from zero.</summary>
-    protected static bool Reaches(ref float timer, float elapsed_time, float limit)
+    protected static bool Reaches(ref float timer, float elapsed, float limit)
     {
-        if ((timer += elapsed_time) < limit)
+        if ((timer += elapsed) < limit)
             return false;
 
         timer = 0;
@@ -57,9 +57,9 @@ public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_i
     }
 
     /// <summary>Runs a timer down; when it runs out, it starts again from the interval.</summary>
-    protected static bool RunsOut(ref float timer, float elapsed_time, float interval)
+    protected static bool RunsOut(ref float timer, float elapsed, float interval)
     {
-        if ((timer -= elapsed_time) > 0)
+        if ((timer -= elapsed) > 0)
             return false;
 
         timer = interval;

@@ -41,14 +41,14 @@ public sealed class SKILL_Cob_RushAttack(UnitRef caster, CastingInfo casting_inf
         _targetPos = Position + _targetDir * Reach;
     }
 
-    private void Charge(Unit unit, float elapsed_time)
+    private void Charge(Unit unit, float elapsed)
     {
         Agent?.moveTo(_targetPos);
         unit.setDirection(_targetDir);
         var hit = Touches(MainTarget);
         if (hit)
             StartEffect(0);
-        if (hit || Vector3.Distance(Position, _targetPos) <= ArrivalDist || IsBlocked(elapsed_time))
+        if (hit || Vector3.Distance(Position, _targetPos) <= ArrivalDist || IsBlocked(elapsed))
             _state = State.Instant_End;
     }
 }

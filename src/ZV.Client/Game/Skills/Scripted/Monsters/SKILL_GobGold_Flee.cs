@@ -62,12 +62,12 @@ public sealed class SKILL_GobGold_Flee(UnitRef caster, CastingInfo casting_info,
         unit.getBuffManager().deactivate(_ID_Buff.BUFF_GobGold_Flee, 0);
     }
 
-    private void Flee(Unit unit, float elapsed_time)
+    private void Flee(Unit unit, float elapsed)
     {
         unit.playAni(FLEE_ANI, loop: true);
         Agent?.moveTo(_randomFleePos);
         unit.setDirection(Agent?.getDesiredVelocity() ?? Vector3.Zero);
-        if (RunsOut(ref _prevMoveCheckTimer, elapsed_time, MoveCheckInterval) && Position == _prevPos)
+        if (RunsOut(ref _prevMoveCheckTimer, elapsed, MoveCheckInterval) && Position == _prevPos)
             _currState = eState.Start;
         _prevPos = Position;
         if ((_randomFleePos - Position).Flat.Length() <= ArrivalDist)

@@ -59,12 +59,12 @@ public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_
         return center + new Vector3(offset.X, height, offset.Y);
     }
 
-    private void Storm(float elapsed_time)
+    private void Storm(float elapsed)
     {
         for (var i = 0; i < _falls.Length; i++)
         {
             ref var fall = ref _falls[i];
-            if (fall.Name is not { } name || !RunsOut(ref fall.Timer, elapsed_time, fall.Interval))
+            if (fall.Name is not { } name || !RunsOut(ref fall.Timer, elapsed, fall.Interval))
                 continue;
 
             if (i == 0)

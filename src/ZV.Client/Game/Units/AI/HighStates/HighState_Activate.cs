@@ -52,7 +52,7 @@ public sealed class HighState_Activate : EncirclingState
             _executeResevedSkill(force: true);
     }
 
-    private bool TryAttack(Unit target, float elapsed_time)
+    private bool TryAttack(Unit target, float elapsed)
     {
         if (Step == LowState.Type.Attack)
             return false;
@@ -64,7 +64,7 @@ public sealed class HighState_Activate : EncirclingState
         }
 
         var distance = OffsetTo(target).Length() - RadiiWith(target) - Slack;
-        if ((_attack_timer -= elapsed_time) > 0 || !Property.existSkillInDist(distance, Property.FirstPhase))
+        if ((_attack_timer -= elapsed) > 0 || !Property.existSkillInDist(distance, Property.FirstPhase))
             return false;
 
         RestartAttackTimer();

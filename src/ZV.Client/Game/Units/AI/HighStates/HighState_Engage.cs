@@ -53,11 +53,11 @@ public sealed class HighState_Engage : EncirclingState
         Property.ReservedData_Move.MovePoint = Vector3.Zero;
     }
 
-    private void KeepPlace(Unit target, float elapsed_time)
+    private void KeepPlace(Unit target, float elapsed)
     {
         if (_needNewTicketing(target, Gap))
             TakePlace(target, Gap);
-        if (PlaceBy(target, Gap) is null || ((_move_timer -= elapsed_time) > 0 && !Property.RefreshLocateFlag))
+        if (PlaceBy(target, Gap) is null || ((_move_timer -= elapsed) > 0 && !Property.RefreshLocateFlag))
             return;
 
         RefreshPlace();

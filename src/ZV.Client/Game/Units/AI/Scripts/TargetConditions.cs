@@ -13,9 +13,9 @@ public abstract class TargetCondition(Object ai_object, OperatorType defaultOper
     private float _elapsed_time;
 
     /// <summary>Lets a dear test run only ten times a second.</summary>
-    protected bool IsDue(float elapsed_time)
+    protected bool IsDue(float elapsed)
     {
-        if ((_elapsed_time += elapsed_time) <= CHECK_TIME)
+        if ((_elapsed_time += elapsed) <= CHECK_TIME)
             return false;
 
         _elapsed_time = 0;

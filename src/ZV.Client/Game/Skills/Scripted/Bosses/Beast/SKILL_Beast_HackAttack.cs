@@ -42,12 +42,12 @@ public sealed class SKILL_Beast_HackAttack(UnitRef caster, CastingInfo casting_i
         }
     }
 
-    private void RunUp(float elapsed_time)
+    private void RunUp(float elapsed)
     {
         var way = ToTarget;
         FaceTarget();
-        MoveBy(way.Normalized * elapsed_time * Number("HackAtkRunSpeed", _runSpeed));
-        if (way.Length() > Number("HackAtkJumpDist", _jumpDist) + _jumpDistOffset && !IsBlocked(elapsed_time))
+        MoveBy(way.Normalized * elapsed * Number("HackAtkRunSpeed", _runSpeed));
+        if (way.Length() > Number("HackAtkJumpDist", _jumpDist) + _jumpDistOffset && !IsBlocked(elapsed))
             return;
 
         TryPlay(EndAni);

@@ -86,9 +86,9 @@ public sealed class SKILL_Cerberus_FireRoad(UnitRef caster, CastingInfo casting_
             ?? -1;
     }
 
-    private void Rush(Unit unit, float elapsed_time)
+    private void Rush(Unit unit, float elapsed)
     {
-        if (IsBlocked(elapsed_time) || Vector3.Distance(_startPos, Position) >= _targetDist - BodyRadius)
+        if (IsBlocked(elapsed) || Vector3.Distance(_startPos, Position) >= _targetDist - BodyRadius)
         {
             EndDash();
             Enter(State.Instant_End, EndAni);

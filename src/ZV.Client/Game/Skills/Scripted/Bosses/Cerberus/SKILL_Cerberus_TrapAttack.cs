@@ -74,9 +74,9 @@ public sealed class SKILL_Cerberus_TrapAttack(UnitRef caster, CastingInfo castin
         fx.GetFXAsset()?.Transform.LocalScale = new(1, 1, way.Length());
     }
 
-    private void Travel(float elapsed_time)
+    private void Travel(float elapsed)
     {
-        _dist += Number("TrapAttackLightSpeed", Length) * elapsed_time;
+        _dist += Number("TrapAttackLightSpeed", Length) * elapsed;
         var point = _startPos + Direction * _dist;
         Stretch(_lineFX, point - _startPos);
         Stretch(_lightFX, point - Position);

@@ -25,9 +25,9 @@ public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo c
             Spin(unit, elapsed_time);
     }
 
-    private void Spin(Unit unit, float elapsed_time)
+    private void Spin(Unit unit, float elapsed)
     {
-        if ((_spunTime += elapsed_time) >= Number("WhirlwindLoopTime"))
+        if ((_spunTime += elapsed) >= Number("WhirlwindLoopTime"))
         {
             EndDash();
             Enter(State.Instant_End, EndAni);
@@ -43,7 +43,7 @@ public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo c
             Agent?.stop();
 
         if (_currDamageInterval >= 0)
-            _currDamageInterval -= elapsed_time;
+            _currDamageInterval -= elapsed;
         else
         {
             StartEffect(0);

@@ -46,11 +46,11 @@ public sealed class SKILL_DarkMage_DarkRay(UnitRef caster, CastingInfo casting_i
             unit.setRotateSpeed(Config.UnitDefaultRotateSpeed);
     }
 
-    private void Charge(float elapsed_time)
+    private void Charge(float elapsed)
     {
         if (IsAniFinished)
             TryPlay(LoopAni, loop: true);
-        if (Reaches(ref _timer, elapsed_time, Number("DarkRayCastingDelay")))
+        if (Reaches(ref _timer, elapsed, Number("DarkRayCastingDelay")))
         {
             Enter(State.Instant_Loop, FireAni);
             _lineFX.Destroy();
@@ -58,7 +58,7 @@ public sealed class SKILL_DarkMage_DarkRay(UnitRef caster, CastingInfo casting_i
         FaceTarget();
     }
 
-    private void Burn(Unit unit, float elapsed_time)
+    private void Burn(Unit unit, float elapsed)
     {
         if (!_hitCheck && IsAniFinished && TryPlay(BeamAni, loop: true))
         {
@@ -74,13 +74,10 @@ public sealed class SKILL_DarkMage_DarkRay(UnitRef caster, CastingInfo casting_i
             _hitCheck = true;
             unit.setRotateSpeed(_rotateSpeed);
         }
-        if (
-            _hitCheck
-            && RunsOut(ref _curHitIntervalTime, elapsed_time, Number("DarkRayHitInterval", DefaultHitInterval))
-        )
+        if (_hitCheck && RunsOut(ref _curHitIntervalTime, elapsed, Number("DarkRayHitInterval", DefaultHitInterval)))
             StartEffect(0);
         FaceTarget();
-        if (!Reaches(ref _timer, elapsed_time, Number("DarkRayMaintainTime")))
+        if (!Reaches(ref _timer, elapsed, Number("DarkRayMaintainTime")))
             return;
 
         _state = State.Instant_End;

@@ -147,7 +147,7 @@ public sealed class SKILL_IronJaw_MultiRush(UnitRef caster, CastingInfo casting_
         Begin(step, RUSH_LOOP_ANI, loop: true, RUSH_ANI_SPEED);
     }
 
-    private void RunLap(Unit unit, float elapsed_time)
+    private void RunLap(Unit unit, float elapsed)
     {
         if (_remain_dist <= 0 || _center_to == Vector3.Zero)
         {
@@ -156,7 +156,7 @@ public sealed class SKILL_IronJaw_MultiRush(UnitRef caster, CastingInfo casting_
             return;
         }
 
-        _angle += elapsed_time * LapDegreesPerSecond;
+        _angle += elapsed * LapDegreesPerSecond;
         var point = _center + (Quaternion.Euler(0, _angle, 0) * -_center_to).Normalized * MAP_SIZE / 2;
         var step = point - _old_pos;
         _old_pos = point;

@@ -39,12 +39,12 @@ public sealed class SKILL_IronJaw_Rush(UnitRef caster, CastingInfo casting_info,
         Run(ToTarget.Normalized * MAP_SIZE, _rush_speed);
     }
 
-    private void Charge(Unit unit, float elapsed_time)
+    private void Charge(Unit unit, float elapsed)
     {
-        Trample(elapsed_time);
+        Trample(elapsed);
         if (
             IsMoving
-            && !IsBlocked(elapsed_time)
+            && !IsBlocked(elapsed)
             && Vector3.Distance(Position, _center) < MAP_SIZE / 2 - EdgeShareOfRadius * unit.getRadius()
         )
             return;

@@ -12,9 +12,9 @@ public abstract class TramplingSkill(UnitRef caster, CastingInfo casting_info, P
     protected readonly List<int> _except_unit_handle = [];
     protected float _check_interval;
 
-    protected void Trample(float elapsed_time)
+    protected void Trample(float elapsed)
     {
-        if (Reaches(ref _check_interval, elapsed_time, CHECK_INTERVAL))
+        if (Reaches(ref _check_interval, elapsed, CHECK_INTERVAL))
             _damage();
     }
 

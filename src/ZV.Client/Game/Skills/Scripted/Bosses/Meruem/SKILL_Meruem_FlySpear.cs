@@ -159,12 +159,12 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
         }
     }
 
-    private void Glide(FlySpear spear, Unit unit, Vector3 aim, float elapsed_time)
+    private void Glide(FlySpear spear, Unit unit, Vector3 aim, float elapsed)
     {
         var pace = Number("FlySpearDisplaySpeed") * (_spearCurveData?.evaluate_1(spear.BezierTime) ?? 1);
         var end = _calcSpearOffset(_displayLine, spear, unit);
         spear.TargetDir = (aim - spear.Position).Normalized;
-        spear.BezierTime = Maths.Clamp01(spear.BezierTime + pace * elapsed_time);
+        spear.BezierTime = Maths.Clamp01(spear.BezierTime + pace * elapsed);
         spear.Pose(
             Utility.Bezier(
                 _calcSpearOffset(_createLine, spear, unit),
@@ -176,11 +176,11 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
         );
     }
 
-    private void Plunge(FlySpear spear, Unit target, float elapsed_time)
+    private void Plunge(FlySpear spear, Unit target, float elapsed)
     {
         var speed = Number("FlySpearLaunchSpeed") * (_spearCurveData?.evaluate_2(spear.LaunchTimer) ?? 1);
-        spear.PJT_Object.Transform.Position += spear.TargetDir * speed * elapsed_time;
-        spear.LaunchTimer += elapsed_time;
+        spear.PJT_Object.Transform.Position += spear.TargetDir * speed * elapsed;
+        spear.LaunchTimer += elapsed;
         if (!spear.HitCheck || !InCircle(target, spear.Position, Number("FlySpearRadius")))
             return;
 

@@ -82,10 +82,10 @@ public sealed class SKILL_SoulAbyss_RushAttack(UnitRef caster, CastingInfo casti
 
     protected override void OnFinished(Unit unit) => _warningLine.OrNull()?.Destroy();
 
-    private void Rush(float elapsed_time)
+    private void Rush(float elapsed)
     {
-        MoveBy(_rushDir.Normalized * elapsed_time * _rushSpeedPerSec);
-        if ((_rushTime -= elapsed_time) > 0)
+        MoveBy(_rushDir.Normalized * elapsed * _rushSpeedPerSec);
+        if ((_rushTime -= elapsed) > 0)
             return;
 
         _currentStep = Stage.RUSH_DONE;

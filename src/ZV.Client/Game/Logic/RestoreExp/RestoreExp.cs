@@ -2,12 +2,12 @@ using Shared;
 using ZV.Network;
 using ZV.UI;
 
-namespace ZV;
+namespace ZV.Logic;
 
-// Getting back experience lost beyond the level cap, for a price or for watching an advert.
-public sealed partial class Account
+/// <summary>Getting back experience lost beyond the level cap, for a price or for watching an advert.</summary>
+internal static class RestoreExp
 {
-    public void Req_RestoreBeyondExpList(Action? callback) =>
+    public static void Load(Action? callback) =>
         Server.Req_RestoreBeyondExpList(
             (error, entries, adverts) =>
             {
@@ -19,17 +19,7 @@ public sealed partial class Account
             }
         );
 
-    private void StoreRestoreLists(List<RestoreBeyondExpData>? entries, List<AdvertiseData>? adverts)
-    {
-        if (entries is not null)
-        {
-            CurrentHeroRestoreBeyondExpDataList = entries;
-            Logic.RefreshUI.SetBeyondExpButtonState?.Invoke(entries.Count > 0);
-        }
-        RestoreBeyondExpAdvertiseDataList = adverts ?? RestoreBeyondExpAdvertiseDataList;
-    }
-
-    public void Req_RestoreBeyondExp(RestoreBeyondExpCostType costType, Action? callback)
+    public static void Buy(RestoreBeyondExpCostType costType, Action? callback)
     {
         if (FirstRestorableEntry() is not { } entry)
             return;
@@ -46,28 +36,28 @@ public sealed partial class Account
                     return;
                 }
 
-                Logic.Items.updateCurrency(costs, XRL_ACTION_ITEM_USE, 0);
-                Logic.Items.ReceiveItemList(items);
+                Items.updateCurrency(costs, XRL_ACTION_ITEM_USE, 0);
+                Items.ReceiveItemList(items);
                 ShowRestoredThenRefresh(callback);
             }
         );
     }
 
-    public void Req_RestoreExpAdvertise(Action? callback)
+    public static void WatchAdvert(Action? callback)
     {
         if (FirstRestorableEntry() is not { } entry)
             return;
-        if (RestoreBeyondExpAdvertiseDataList is not [var advert, ..])
+        if (Me.RestoreBeyondExpAdvertiseDataList is not [var advert, ..])
         {
-            Logic.AdReward.ShowError(AdvertiseMessage.AD_FAILED_NOT_EXIST_ADTYPE);
+            AdReward.ShowError(AdvertiseMessage.AD_FAILED_NOT_EXIST_ADTYPE);
             callback?.Invoke();
             return;
         }
 
         Prompts.BeginWait();
-        Logic.AdReward.Req_AdvertiseSkipData(
+        AdReward.Req_AdvertiseSkipData(
             (skipMessage, skipData) =>
-                Logic.AdReward.Req_StartAdvertise(
+                AdReward.Req_StartAdvertise(
                     advert,
                     (message, serialKey) =>
                     {
@@ -76,7 +66,7 @@ public sealed partial class Account
                         else if (skipMessage == AdvertiseSkipMessage.AD_SUCCESS && skipData.IsSkip)
                             _RestoreExpByAdvertise(advert, serialKey, entry.tableIndex, callback);
                         else
-                            WatchAdvert(
+                            PlayAdvert(
                                 () => _RestoreExpByAdvertise(advert, serialKey, entry.tableIndex, callback),
                                 callback
                             );
@@ -85,7 +75,17 @@ public sealed partial class Account
         );
     }
 
-    private static void WatchAdvert(Action watched, Action? failed)
+    private static void StoreRestoreLists(List<RestoreBeyondExpData>? entries, List<AdvertiseData>? adverts)
+    {
+        if (entries is not null)
+        {
+            Me.CurrentHeroRestoreBeyondExpDataList = entries;
+            RefreshUI.SetBeyondExpButtonState?.Invoke(entries.Count > 0);
+        }
+        Me.RestoreBeyondExpAdvertiseDataList = adverts ?? Me.RestoreBeyondExpAdvertiseDataList;
+    }
+
+    private static void PlayAdvert(Action watched, Action? failed)
     {
         // An advert outlasts the response time-out, so the wait goes on without it.
         Prompts.EndWait();
@@ -112,13 +112,13 @@ public sealed partial class Account
         );
     }
 
-    private void _RestoreExpByAdvertise(
+    private static void _RestoreExpByAdvertise(
         AdvertiseData advert,
         int serialKey,
         long tableIndex,
         Action? completedCallback
     ) =>
-        Logic.AdReward.Req_EndRestoreBeyondExpAdvertise(
+        AdReward.Req_EndRestoreBeyondExpAdvertise(
             advert,
             serialKey,
             tableIndex,
@@ -132,29 +132,29 @@ public sealed partial class Account
                 }
 
                 Prompts.EndWait();
-                if (RestoreBeyondExpAdvertiseDataList.Count > 0)
-                    RestoreBeyondExpAdvertiseDataList[0] = updated;
+                if (Me.RestoreBeyondExpAdvertiseDataList.Count > 0)
+                    Me.RestoreBeyondExpAdvertiseDataList[0] = updated;
                 ShowRestoredThenRefresh(completedCallback);
             }
         );
 
-    private RestoreBeyondExpData? FirstRestorableEntry()
+    private static RestoreBeyondExpData? FirstRestorableEntry()
     {
-        if (CurrentHeroRestoreBeyondExpDataList is [var first, ..])
+        if (Me.CurrentHeroRestoreBeyondExpDataList is [var first, ..])
             return first;
 
         Logger.error("복구할 경험치가 없는데 복구 요청을 했다!!!");
         return null;
     }
 
-    private void ShowRestoredThenRefresh(Action? callback) =>
+    private static void ShowRestoredThenRefresh(Action? callback) =>
         Prompts
             .Notice(T_WINDOW_BEYONDEXP_RESTORE_COMPLETE)
             ?.SetCallbackCloseFinished(() =>
-                Req_RestoreBeyondExpList(() =>
+                Load(() =>
                 {
-                    if (CurrentHeroRestoreBeyondExpDataList.Count == 0)
-                        Logic.RefreshUI.SetBeyondExpButtonState?.Invoke(false);
+                    if (Me.CurrentHeroRestoreBeyondExpDataList.Count == 0)
+                        RefreshUI.SetBeyondExpButtonState?.Invoke(false);
                     callback?.Invoke();
                 })
             );
@@ -162,7 +162,7 @@ public sealed partial class Account
     private static void FailAdvertiseRestore(AdvertiseMessage message, Action? callback)
     {
         Prompts.EndWait();
-        Logic.AdReward.ShowError(message);
+        AdReward.ShowError(message);
         callback?.Invoke();
     }
 }
