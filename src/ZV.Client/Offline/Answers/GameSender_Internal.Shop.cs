@@ -1,4 +1,5 @@
 using Shared;
+using static ZParam3.ZParamData_Ziv.GuildActiveEnchantType;
 using static ZV.Network.GameReceiver;
 using GoodsLabelType = ZParam3.ZParamData_Ziv.GoodsLabelType;
 using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
@@ -8,7 +9,6 @@ namespace ZV.Network;
 public sealed partial class GameSender_Internal
 {
     private const int PeddlerShopGroup = 1;
-    private const int MarketEnchant = 1;
 
     public override void ReqGetShopGoodsList(
         List<int> tabIndices,
@@ -77,7 +77,7 @@ public sealed partial class GameSender_Internal
         Design
             .GetData_GuildActiveEnchant(
                 Me.GuildContainer.GetGuildActiveEnchantDatas()
-                    .Find(enchant => (int)enchant.enchantType == MarketEnchant)
+                    .Find(enchant => (int)enchant.enchantType == (int)GAE_Shop)
                     ?.CurGAEnchantZParamID
                     ?? 0
             )

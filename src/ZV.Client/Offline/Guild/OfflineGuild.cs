@@ -19,7 +19,7 @@ internal sealed class OfflineGuild
     [
         new()
         {
-            enchantType = 1,
+            enchantType = (byte)ZParam3.ZParamData_Ziv.GuildActiveEnchantType.GAE_Shop,
             CurGAEnchantZParamID = ShopEnchant,
             MaxGAEnchantZParamID = ShopEnchant,
         },

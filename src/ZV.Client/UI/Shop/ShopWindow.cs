@@ -1,3 +1,4 @@
+using static ZParam3.ZParamData_Ziv.GuildActiveEnchantType;
 using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.UI;
@@ -6,7 +7,6 @@ namespace ZV.UI;
 public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase(id, type)
 {
     private const int PurseCount = 4;
-    private const int GuildShopEnchant = 1;
     protected Label _titleLabel = null!;
     protected Label _emptyMessage = null!;
     protected Label _guildShopLevel = null!;
@@ -221,7 +221,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
         var guild = Me.GuildContainer;
         var enchant =
             tab is { IsCash: not 1, IsShopDesc: not 1, GuildActiveLevelDesc: not 0 } && guild.HasGuild
-                ? guild.GetGuildActiveEnchantDatas().Find(entry => (int)entry.enchantType == GuildShopEnchant)
+                ? guild.GetGuildActiveEnchantDatas().Find(entry => (int)entry.enchantType == (int)GAE_Shop)
                 : null;
         _guildShopLevel.Show(
             enchant is null

@@ -36,12 +36,6 @@ public static partial class Events
         RefreshBadge();
     }
 
-    private static void RedrawShops()
-    {
-        foreach (var shop in Running.GetCurrentEvents().FindAll(info => info.EventType == EventType_Shop))
-            RefreshUICallback?.Invoke(EventType_Shop, shop.EventID);
-    }
-
     public static void SetResultPurchasItems(
         List<CostData>? costs,
         List<ItemData>? items,
@@ -76,29 +70,6 @@ public static partial class Events
         );
     }
 
-    private static void CompleteExchange(EventShopGoods goods, bool toMail)
-    {
-        if (goods.IsAutoOpen && !toMail)
-            Items.OpenRandomUI(PurchaseGrants.StartGradeOf(goods.GoodsParam), _grants.Shown ?? [], _grants.Items);
-        else
-        {
-            var box = Prompts.Show<MessageBoxEventShopExchangeComplete>(
-                eMessageBox.EventShopExchangeComplete,
-                T_WINDOW_ITEMCHANGE_DONE_TITLE,
-                ""
-            );
-            box?.SetupEventShopGoods(goods);
-            box?.setDesc(T_WINDOW_ITEMCHANGE_DONE_DESC);
-            Items.CloseRandomUI();
-        }
-
-        _grants.Apply(0, goodItemPopup: !goods.IsAutoOpen);
-        // Before the badge, which goes by the new purchase count.
-        WorldScreen.Window<WinEvent>()?.UpdatePurchasEventShopGoods(goods);
-        CheckBadge_Shop();
-        RedrawShops();
-    }
-
     public static void ReqGetPurchaseGoodsCumulate(Action? callback) =>
         Server.Req_GetEventPurchaseGoodsCumulate(
             (result, secondsLeft, records) =>
@@ -131,6 +102,35 @@ public static partial class Events
         EventPurchaseGoodsCumulateCallback = completeIndexLists is [var first, ..]
             ? () => ShowCumulateReward(Design.GetData_PurchaseGoodsEvent(first))
             : null;
+    }
+
+    private static void RedrawShops()
+    {
+        foreach (var shop in Running.GetCurrentEvents().FindAll(info => info.EventType == EventType_Shop))
+            RefreshUICallback?.Invoke(EventType_Shop, shop.EventID);
+    }
+
+    private static void CompleteExchange(EventShopGoods goods, bool toMail)
+    {
+        if (goods.IsAutoOpen && !toMail)
+            Items.OpenRandomUI(PurchaseGrants.StartGradeOf(goods.GoodsParam), _grants.Shown ?? [], _grants.Items);
+        else
+        {
+            var box = Prompts.Show<MessageBoxEventShopExchangeComplete>(
+                eMessageBox.EventShopExchangeComplete,
+                T_WINDOW_ITEMCHANGE_DONE_TITLE,
+                ""
+            );
+            box?.SetupEventShopGoods(goods);
+            box?.setDesc(T_WINDOW_ITEMCHANGE_DONE_DESC);
+            Items.CloseRandomUI();
+        }
+
+        _grants.Apply(0, goodItemPopup: !goods.IsAutoOpen);
+        // Before the badge, which goes by the new purchase count.
+        WorldScreen.Window<WinEvent>()?.UpdatePurchasEventShopGoods(goods);
+        CheckBadge_Shop();
+        RedrawShops();
     }
 
     private static void ShowCumulateReward(Data_PurchaseGoodsEvent? row)

@@ -6,14 +6,6 @@ namespace ZV.Logic;
 // The quest menu with its badges, and the resets that replace all quests of a type.
 public static partial class Quest
 {
-    private static readonly (TabType Tab, QuestType Type)[] _badgeTabs =
-    [
-        (TabType.MainAndSub, QuestType.Main),
-        (TabType.Daily, QuestType.Daily),
-        (TabType.Repeat, QuestType.Repeat),
-        (TabType.Event, QuestType.Event),
-    ];
-
     private static WinQuestMenu? OpenMenuWindow => WorldScreen.IfOpen<WinQuestMenu>();
 
     public static void _RefreshUI()
@@ -44,26 +36,8 @@ public static partial class Quest
     internal static List<SimpleQuestInfo> _CreateWinMenuList(TabType tabType) =>
         [.. Held.Where(quest => IsListed(quest, tabType)).Select(quest => quest.GetSimpleInfo())];
 
-    private static bool IsListed(QuestBase quest, TabType tab)
-    {
-        var state = quest.GetState();
-        var running = IsInHand(quest);
-        var lineDone = state == QuestState.Completed && quest.GetNextQuestZParamID() == 0;
-        return (tab, quest.GetQuestType()) switch
-        {
-            (TabType.MainAndSub, QuestType.Main) => running || state is QuestState.Ready or QuestState.MainRegister,
-            (TabType.MainAndSub, QuestType.Sub) or (TabType.Event, QuestType.Event) => running
-                || state == QuestState.Ready,
-            (TabType.Daily, QuestType.Daily) => running || lineDone,
-            (TabType.Repeat, QuestType.Repeat) => running || (lineDone && MyHeroData.Level <= quest.GetOpenMaxLevel()),
-            _ => false,
-        };
-    }
-
     public static List<SimpleQuestInfo> Create_GuildQuestMenuList() =>
         HeldOf(QuestType.Guild).ConvertAll(quest => quest.GetSimpleInfo());
-
-    private static List<QuestBase> HeldOf(QuestType type) => Held.FindAll(quest => quest.GetQuestType() == type);
 
     public static void RefreshBadge()
     {
@@ -105,6 +79,32 @@ public static partial class Quest
             }
         );
     }
+
+    private static readonly (TabType Tab, QuestType Type)[] _badgeTabs =
+    [
+        (TabType.MainAndSub, QuestType.Main),
+        (TabType.Daily, QuestType.Daily),
+        (TabType.Repeat, QuestType.Repeat),
+        (TabType.Event, QuestType.Event),
+    ];
+
+    private static bool IsListed(QuestBase quest, TabType tab)
+    {
+        var state = quest.GetState();
+        var running = IsInHand(quest);
+        var lineDone = state == QuestState.Completed && quest.GetNextQuestZParamID() == 0;
+        return (tab, quest.GetQuestType()) switch
+        {
+            (TabType.MainAndSub, QuestType.Main) => running || state is QuestState.Ready or QuestState.MainRegister,
+            (TabType.MainAndSub, QuestType.Sub) or (TabType.Event, QuestType.Event) => running
+                || state == QuestState.Ready,
+            (TabType.Daily, QuestType.Daily) => running || lineDone,
+            (TabType.Repeat, QuestType.Repeat) => running || (lineDone && MyHeroData.Level <= quest.GetOpenMaxLevel()),
+            _ => false,
+        };
+    }
+
+    private static List<QuestBase> HeldOf(QuestType type) => Held.FindAll(quest => quest.GetQuestType() == type);
 
     private static void OnCollaboEventsSet() => _RerefshByCollaboEvent(force_refresh: false, show_message_box: true);
 

@@ -72,7 +72,7 @@ public static partial class Shop
                 false,
                 tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(static flagged => flagged.Show)
             ),
-            WigMainMenu.CashShopID
+            CashWindowID
         );
     }
 
@@ -80,7 +80,7 @@ public static partial class Shop
         WorldScreen.Menu?.SetBadge(
             WinID.Shop,
             WorldScreen.BadgeOf(false, Stock.ShopMissionRewardable),
-            WigMainMenu.PremiumShopID
+            PremiumWindowID
         );
 
     public static void Update(float delta_time)

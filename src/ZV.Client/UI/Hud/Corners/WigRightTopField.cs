@@ -62,7 +62,7 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
         _buttonMainMenu.OnTap(Hud.OpenMenu);
         _buttonContentsView.OnTap(() => WorldScreen.Open(WinID.ContentsNavi));
         _buttonMail.OnTap(() => WorldScreen.Menu?.OpenMainMenu(WinID.Mail, 0));
-        _buttonCashShop.OnTap(() => WorldScreen.Menu?.OpenMainMenu(WinID.Shop, WigMainMenu.PremiumShopID));
+        _buttonCashShop.OnTap(() => WorldScreen.Menu?.OpenMainMenu(WinID.Shop, Logic.Shop.PremiumWindowID));
         _buttonBag.OnTap(() => WorldScreen.Open(WinID.Bag, opened: Logic.Items.OnOpenBagWindowTab));
         _buttonDungeon.OnTap(() => WorldScreen.Open(WinID.DungeonSelectAdventure));
         _buttonRestoreBeyondExp.OnTap(() =>

@@ -3,10 +3,6 @@ namespace ZV.UI;
 // What takes more than opening a tile's window: the layout names these as "open".
 public sealed partial class WigMainMenu
 {
-    // These tell apart the tiles that share a window.
-    public const int CashShopID = 2;
-    public const int PremiumShopID = 3;
-
     public void OnTouchBag() => WorldScreen.Open(WinID.Bag, opened: Logic.Items.OnOpenBagWindowTab);
 
     public void OnTouchSkill() => WorldScreen.Open(WinID.Skill, opened: Logic.ActiveSkill.OpenedSkillWindow);
@@ -33,20 +29,7 @@ public sealed partial class WigMainMenu
 
     public void OnTouchCashShop() => Logic.Shop.OpenCashShop();
 
-    public void OnTouchPremiumShop()
-    {
-        if (WorldScreen.Main?.GetWindow(WinID.Shop) is not null)
-            Logic.Shop.OpenShop(
-                (int)_ID_ShopBase.ShopBase_Premuim_1,
-                0,
-                -1,
-                isRefresh: false,
-                isShortCutMode: false,
-                WinID.NONE,
-                PremiumShopID,
-                null
-            );
-    }
+    public void OnTouchPremiumShop() => Logic.Shop.OpenPremiumShop();
 
     public void OnTouchExit()
     {
