@@ -22,10 +22,11 @@ public sealed class FirstQuest : Scenario
         player.WaitUntil(() => StateOf("QM_A_0101001") == QuestState.Achieve);
         player.WaitForText("Aldwin sent you?");
         player.Wait(1);
-        player.Click("btnNextTalk");
+        player.Press(Key.Enter);
         player.Click("checkBox");
         player.Shot("complete");
-        player.Click("BtnComplete");
+        player.WaitUntil(() => player.CanClick("BtnComplete"));
+        player.Press(Key.Enter);
 
         // With the box ticked the next quest is taken, and set out for, unasked.
         player.WaitUntil(() => AutoPlay!.IsEnabledQuest() && StateOf("QM_Sporelings") == QuestState.Progress, 60);

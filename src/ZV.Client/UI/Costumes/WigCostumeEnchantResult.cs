@@ -53,6 +53,6 @@ public sealed class WigCostumeEnchantResult : Widget, IEscapeKeyListener
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnOk.OnTap(OnTouchEscapeKey);
+        _btnOk.OnTap(OnTouchEscapeKey).AnswerTo(Key.Enter);
     }
 }

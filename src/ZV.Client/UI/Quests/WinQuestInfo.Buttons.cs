@@ -41,10 +41,13 @@ public sealed partial class WinQuestInfo
     private void HookButtons()
     {
         btnClose.OnTap(() => Answer(false));
-        btnProgress.OnTap(() => Answer(true, AcceptSound)).UseSound = false;
-        btnComplete.OnTap(() => Answer(true, CompleteSound)).UseSound = false;
+        HookMainButton(btnProgress, AcceptSound);
+        HookMainButton(btnComplete, CompleteSound);
         _checkBox.OnTap(ToggleAutoAccept);
     }
+
+    private void HookMainButton(SceneObject button, string sound) =>
+        button.OnTap(() => Answer(true, sound), sound: false).AnswerTo(Key.Enter);
 
     private void PrepareButtons(QuestBase quest)
     {

@@ -218,6 +218,11 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
         _randomRateInfoButtonObject.SetActive(tab.IsRateInfo == 1 && ShowsRates);
         _WithdrawalObject.SetActive(tab.IsCash == 1 && ShowsWithdrawal);
         _shopDescObject.SetActive(tab is { IsCash: not 1, IsShopDesc: 1 });
+        _shopDescObject.SetCaption(
+            Design.GetData_ShopGroup(CurrentShopGroupIndex)?.DeliveryValue > 0
+                ? T_SHOPWIN_NOTE_DELIVERY
+                : T_SHOPWIN_NOTE
+        );
         var guild = Me.GuildContainer;
         var enchant =
             tab is { IsCash: not 1, IsShopDesc: not 1, GuildActiveLevelDesc: not 0 } && guild.HasGuild

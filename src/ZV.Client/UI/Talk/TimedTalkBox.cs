@@ -30,7 +30,7 @@ public abstract class TimedTalkBox : TalkBox
             GoTo(_info.NextTalkID);
     }
 
-    protected override void OnCreate() => btnNextTalk.OnTap(() => _NextTalk(false), offset: false);
+    protected override void OnCreate() => btnNextTalk.OnTap(() => _NextTalk(false), offset: false).AnswerTo(Key.Enter);
 
     protected virtual void EndChain() => Close();
 

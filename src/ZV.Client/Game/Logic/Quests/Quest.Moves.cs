@@ -58,7 +58,10 @@ public static partial class Quest
             || Design.GetData_Skill(PortalSkill) is not { } row
             || !TryCastPortal(reference, new(row))
         )
+        {
             Skill.SKILL_InvasionPortal.FinishedCallback = null;
+            Prompts.Tell(T_REFUSED_WAIT);
+        }
     }
 
     public static void Req_QuestReturnZone(SimpleQuestInfo simpleQuest)

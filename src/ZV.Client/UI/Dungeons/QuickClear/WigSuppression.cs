@@ -12,6 +12,7 @@ public sealed class WigSuppression : Widget
     private TextInput _input = null!;
     private ProgressBar _slider = null!;
     private SceneObject _blockCollider = null!;
+    private Label _lockNote = null!;
     private Label _costNote = null!;
     private _ID_DungeonInfo _dungeonID;
     private int _suppressionCnt;
@@ -33,11 +34,13 @@ public sealed class WigSuppression : Widget
         var canQuickClear =
             entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
         _suppressionCnt = canQuickClear ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
-        QuickClearButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot(canQuickClear).Text());
+        QuickClearButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot().Text());
         _minusBtn.SetSteps(_suppressionCnt > 0);
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
         _input.Text = Formats.Grouped(_suppressionCnt);
         _blockCollider.SetActive(!canQuickClear);
+        if (Design.GetData_DungeonClearInfo((int)_dungeonID) is { } ranks)
+            _lockNote.Text = T_QUICKCLEAR_LOCKED.Text(Utility.GetRemainTime(ranks.Rank_S_Time));
         if (dungeon is { QuickClearItemID: var voucher and not 0 })
             _costNote.Text = T_QUICKCLEAR_NOTE.Text(Names.Item(voucher), Holdings.CountOf(voucher));
     }
@@ -76,11 +79,10 @@ public sealed class WigSuppression : Widget
         return Math.Max(limits.Min(), 0);
     }
 
-    private _ID_TextTable WhyNot(bool canQuickClear)
+    private _ID_TextTable WhyNot()
     {
         Me.DungeonManager.IsEnableSuppression(_dungeonID, 1, out var reason);
-        return !canQuickClear ? T_QUICKCLEAR_LOCKED
-            : reason == HaveNotTicket ? T_SYSTEM_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET
+        return reason == HaveNotTicket ? T_SYSTEM_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET
             : reason == HaveNotCurrency ? T_SYSTEM_MESSAGE_NEED_ENTERREMAINCOUNT
             : reason == HaveNotEnterCount ? T_SYSTEM_MESSAGE_HAVE_NOT_PROGRESS
             : T_REFUSED_NO_AMOUNT;

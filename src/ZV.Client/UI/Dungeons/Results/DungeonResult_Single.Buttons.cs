@@ -15,7 +15,7 @@ public sealed partial class DungeonResult_Single
     {
         base.OnCreate();
         _btnRegame.OnTap(_OnRegame);
-        _btnExit.OnTap(_OnExit);
+        _btnExit.OnTap(_OnExit).AnswerTo(Key.Enter);
         _btnNextFloor.OnTap(_OnTouchNextTowerFloor);
         _nextBtnRoot.OnTap(_ontouchNextBtn);
         _restartBtnRoot.OnTap(_ontouchRestartBtn);

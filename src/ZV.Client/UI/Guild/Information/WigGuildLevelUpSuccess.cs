@@ -31,7 +31,7 @@ public sealed class WigGuildLevelUpSuccess : GuildPopup
         base.OnCreate();
         _fxEmblem.Show(_texEmblem, parent: Transform);
         _fxEmblem.Transform?.Position = _uiWidgetEmblem.Transform.Position;
-        _btnOk.OnTap(HidePopup);
+        _btnOk.OnTap(HidePopup).AnswerTo(Key.Enter);
     }
 
     private void Compare(Data_GuildLevelInfo before, Data_GuildLevelInfo now)

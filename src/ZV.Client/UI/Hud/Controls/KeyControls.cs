@@ -116,7 +116,7 @@ public sealed class KeyControls : Behaviour
                 Hold(key, WorldScreen.QuickSlotBar?.GetItemQuickslotBtn(control - Control.Item1)?.SceneObject);
                 break;
             case Control.SkillPage when CanReach(_battle.NormalAttackSlot.SceneObject):
-                TurnTo(NextPage());
+                TurnPage();
                 break;
             case Control.Dodge when CanReach(_dodge):
                 Pointer.Click(_dodge);
@@ -128,6 +128,14 @@ public sealed class KeyControls : Behaviour
     {
         if (button is not null && CanReach(button) && _held.TryAdd(key, button))
             Pointer.Hold(button, true);
+    }
+
+    private void TurnPage()
+    {
+        var next = NextPage();
+        if (next == _page)
+            Prompts.Tell(T_REFUSED_RING);
+        TurnTo(next);
     }
 
     private int NextPage()

@@ -9,6 +9,7 @@ public sealed partial class WigAreaMap
     private List<MapNavigator_Filter> _menus = [];
     private Table _objectRoot = null!;
     private SceneObject _objectNavigator = null!;
+    private SceneObject _nothingHere = null!;
 
     public void Init() => ClickMapMenuButton(eMapObjectType.Monster);
 
@@ -18,6 +19,7 @@ public sealed partial class WigAreaMap
         _menus.ForEach(menu => menu.SetSelect(menu.Kind == menutype));
         if (menutype != eMapObjectType.None)
             Logic.Map.AddNevigatorList(menutype);
+        _nothingHere.SetActive(_navList.Count == 0);
         ShowObjectByType(menutype);
         _objectRoot.Reposition();
         _objectRoot.GetComponentInParent<ScrollView>()?.ResetPosition();

@@ -38,7 +38,7 @@ public sealed class WinChannelSelector() : WindowBase(ID), IWindow
         base.OnCreate();
         _btnRefresh.OnTap(AskForList);
         _btnCancel.OnTap(() => Close());
-        _btnOk.OnTap(Confirm);
+        _btnOk.OnTap(Confirm).AnswerTo(Key.Enter);
         _btnOk.SetUsable(false, why: T_REFUSED_CHOOSE_CHANNEL.Text());
     }
 

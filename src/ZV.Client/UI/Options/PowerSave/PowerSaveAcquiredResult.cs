@@ -41,7 +41,7 @@ public sealed class PowerSaveAcquiredResult : Widget, IEscapeKeyListener, IBackS
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnOk.OnTap(OnTouchEscapeKey);
+        _btnOk.OnTap(OnTouchEscapeKey).AnswerTo(Key.Enter);
         _escapeInfo = BackKey.Listen(this);
     }
 

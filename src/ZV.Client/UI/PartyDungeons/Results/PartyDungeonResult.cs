@@ -11,7 +11,7 @@ public abstract class PartyDungeonResult : DungeonResult
     protected override void OnCreate()
     {
         base.OnCreate();
-        _objBtnExit.OnTap(_OnExit);
+        _objBtnExit.OnTap(_OnExit).AnswerTo(Key.Enter);
     }
 
     /// <summary>Gives up the back key and removes the screen.</summary>

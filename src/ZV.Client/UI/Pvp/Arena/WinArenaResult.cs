@@ -74,7 +74,7 @@ public sealed partial class WinArenaResult() : WindowBase(ID, UpdateType.Update)
         base.OnCreate();
         _tab_TotalInfo.OnTab(null);
         _tab_PlayInfo.OnTab(null);
-        _exitBtn.OnTap(OnEscapeKeyByListner);
+        _exitBtn.OnTap(OnEscapeKeyByListner).AnswerTo(Key.Enter);
         _title = new(Transform, _spriteResultText);
     }
 

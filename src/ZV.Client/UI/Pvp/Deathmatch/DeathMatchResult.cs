@@ -60,7 +60,7 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
 
     protected override void OnCreate()
     {
-        _exit.OnTap(OnTouchEscapeKey);
+        _exit.OnTap(OnTouchEscapeKey).AnswerTo(Key.Enter);
         _textureMedalIcon.ShowCoin(CurrencyType.AllianceCoin);
     }
 

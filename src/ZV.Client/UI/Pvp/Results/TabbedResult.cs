@@ -31,7 +31,7 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
 
     protected override void OnCreate()
     {
-        _objExitButton.OnTap(_onClickExit);
+        _objExitButton.OnTap(_onClickExit).AnswerTo(Key.Enter);
         _objButtonResultTab.OnTap(_OnClickResultTab, offset: false);
         _objButtonDetailTab.OnTap(_OnClickDetailTab, offset: false);
         _title = new(Transform, _spriteResultText);

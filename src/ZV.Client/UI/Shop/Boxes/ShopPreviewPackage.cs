@@ -47,6 +47,6 @@ public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
     {
         base.OnCreate();
         _prefabProduct.SetActive(false);
-        _objBtnOK.OnTap(Close);
+        _objBtnOK.OnTap(Close).AnswerTo(Key.Enter);
     }
 }

@@ -109,7 +109,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
         base.OnCreate();
         _button_allopen.OnTap(AllOpen, offset: false);
         _button_again.OnTap(Again, offset: false);
-        _button_exit.OnTap(Close, offset: false);
+        _button_exit.OnTap(Close, offset: false).AnswerTo(Key.Enter);
         _random_root.SetCallback(CompletedOpenAni, RequestAgain);
         _cardList = _random_root.GetComponentsInChildren<RandomItem>(includeInactive: true);
         foreach (var card in _cardList)

@@ -57,7 +57,7 @@ public sealed class WinFieldRaidResult() : WindowBase(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
-        _objExitButton.OnTap(() => Close());
+        _objExitButton.OnTap(() => Close()).AnswerTo(Key.Enter);
         _objButtonResultTab.SceneObject.OnTap(_OnClickResultTab, offset: false);
         _objButtonDetailTab.OnTap(_OnClickDetailTab, offset: false);
     }
