@@ -1,4 +1,5 @@
 using System.Numerics;
+using ZV.Logic;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Tests;
@@ -27,10 +28,7 @@ public sealed class CameraTests : WorldTest
     [Fact]
     public void EveryClassHasEveryModeAndOneCameraIsOn()
     {
-        foreach (
-            var heroClass in (_ID_Hero[])
-                [_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger]
-        )
+        foreach (var heroClass in HeroClass.IDs)
         {
             foreach (var mode in Enum.GetValues<CameraMode>().Except([CameraMode.None]))
             {

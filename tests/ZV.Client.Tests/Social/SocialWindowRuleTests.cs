@@ -54,7 +54,7 @@ public sealed class SocialWindowRuleTests : ClientTest
             first = Design.GetAllData_AwakenExp().Values.First().Exp;
         Assert.Equal(
             [1, 1, 2, 101, 202],
-            new[] { 0, first - 1, first, round, 2 * round + first }.Select(RankContentsItem.AwakenLevelOf)
+            new[] { 0, first - 1, first, round, 2 * round + first }.Select(Logic.Account.AwakenLevelOf)
         );
     }
 }

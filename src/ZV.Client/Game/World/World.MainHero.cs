@@ -115,14 +115,7 @@ public sealed partial class World
 
     private static void SetUpSecondClassPreview()
     {
-        var heroClass = Me.CurrentHeroID switch
-        {
-            _ID_Hero.H_Warrior => "Warrior",
-            _ID_Hero.H_Assassin => "Assassin",
-            _ID_Hero.H_Mage => "Mage",
-            _ID_Hero.H_Gunslinger => "Gunslinger",
-            _ => null,
-        };
+        var heroClass = Logic.HeroClass.Of(Me.CurrentHeroID)?.AssetName;
         var chest = heroClass is null ? "" : $"{heroClass}/Armor_Costume/{heroClass}_costume_type14_P";
         HeroPortraitStudio.Instance.setupSecond(MyHeroData, chest);
     }

@@ -22,15 +22,12 @@ public sealed partial class Agent
     private void _OnTouchBtnAdditionalRequest()
     {
         var fee = ServicePrices.ForAgent(Window.GetActiveAgentsCount());
-        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_KIKIASSIST_TITLE_ADDITIONAL_REQUEST, "");
-        box?.init(
-            fee.Currency,
-            fee.Money,
-            T_KIKIASSIST_DESC_ADDITIONAL_REQUEST.Text(Utility.GetCostName(fee.Currency))
+        Prompts.AskPrice(
+            T_KIKIASSIST_TITLE_ADDITIONAL_REQUEST,
+            T_KIKIASSIST_DESC_ADDITIONAL_REQUEST.Text(Utility.GetCostName(fee.Currency)),
+            fee,
+            _Request
         );
-        box?.SetCostTextColor(Formats.PriceColor(fee.IsAffordable));
-        box?.SetCallbackOpenFinished(() => box.setButtonEnabledWithColor(MessageBox.ButtonType._1, true));
-        box?.setButtonInfo(MessageBox.ButtonType._1, fee.IsAffordable ? _Request : Logic.Shop.OfferDiamonds);
     }
 
     private void _OnTouchArea()

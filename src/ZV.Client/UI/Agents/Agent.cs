@@ -12,6 +12,10 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
     private SceneObject _contents = null!;
     private SceneObject _talk = null!;
     private SceneObject _btnRequest = null!;
+    private readonly InterfaceEffect[] _fxGO =
+    [
+        .. Enumerable.Range(0, 3).Select(_ => new InterfaceEffect(Constants.FX_UI_KIKI_RewardBox, queueOffset: 0)),
+    ];
     private SceneObject _btnAdditionalRequest = null!;
     private SceneObject _groupRequest = null!;
     private SceneObject _touchArea = null!;
@@ -30,9 +34,6 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
     private List<BadgeItem> _badgeList = [];
     private int[] _completeTimes = [0, 0, 0];
     private int _shownSeconds;
-
-    [Runtime]
-    private readonly SceneObject?[] _fxGO = new SceneObject?[3];
 
     public enum State
     {
@@ -132,9 +133,6 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
         var picture = _itemTextureList[box];
         picture.Grey = !isReady;
         _badgeList[box].SetBadge(false, isReady);
-        if (!isReady)
-            _fxGO[box].Destroy();
-        else if (_fxGO[box] == null)
-            _fxGO[box] = FXUIHelper.GetFxUI(Constants.FX_UI_KIKI_RewardBox, picture.Transform, picture);
+        _fxGO[box].Show(picture, isReady);
     }
 }

@@ -22,6 +22,6 @@ public sealed class MessageBoxScrollCollectionProgressSlot : Behaviour
         _label_btn.Text = (open ? T_WINDOW_CITY_FLIGHT_CONFIRM : T_COMMON_COMPLETE).Text();
         _btn.OnTap(() => callback(data)).SetUsable(open, why: T_REFUSED_DONE.Text());
 
-        string Tint(string text) => open ? text : text.Tinted(Formats.Good);
+        string Tint(string text) => open ? text : text.Tinted(Formats.Gain);
     }
 }

@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed class StatUIInfo : Component
 {
     private static readonly Color _locked = Utility.hexToColor(Formats.Disabled);
-    private static readonly Color _lockedArrow = Utility.hexToColor("484848FF");
+    private static readonly Color _lockedArrow = Utility.hexToColor(Formats.Faded);
 
     private Label title = null!;
     private Label value = null!;

@@ -30,11 +30,11 @@ public sealed class ContentsNaviBlock : RecordCell<WinContentsNavi.ContentsNaviB
     {
         var block = Block;
         IsCompleteDirecting = true;
-        CoroutineDelegate.Instance.startTimer(
+        CallLater(
             Utility.GetFXDuration(AddEffect(Config.ContentsNaviBlockCompleteFX, _back, 1)),
             () =>
             {
-                if (IsDestroyed || !IsCompleteDirecting || block is null || block != Block)
+                if (!IsCompleteDirecting || block is null || block != Block)
                     return;
 
                 IsCompleteDirecting = false;

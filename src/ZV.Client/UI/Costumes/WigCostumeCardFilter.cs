@@ -5,7 +5,7 @@ public sealed class WigCostumeCardFilter : Widget
 {
     public Action<CostumeContainer.ListFilterType>? OnClickCostumeCardFilterCallback;
 
-    private static readonly Color _chosen = Utility.hexToColor(Formats.Accent);
+    private static readonly Color _chosen = Utility.hexToColor(Formats.Notice);
 
     private Grid _grid = null!;
     private SceneObject _backShield = null!;

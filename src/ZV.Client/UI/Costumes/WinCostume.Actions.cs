@@ -56,11 +56,8 @@ public sealed partial class WinCostume
                 var effect = FXUIHelper.GetFxUI(MadeEffect, Transform, _wigCostumeCardViewer.GetWidget(), 0, 20);
                 effect?.Transform.Position = place;
                 _frontShield.SetActive(true);
-                CoroutineDelegate.Instance.startTimer(
-                    Config.BMContentItemAquireUpdateTime,
-                    () => _BMContentItemAquireUpdate(announce)
-                );
-                CoroutineDelegate.Instance.startTimer(Utility.GetFXDuration(effect), () => effect.Destroy());
+                CallLater(Config.BMContentItemAquireUpdateTime, () => _BMContentItemAquireUpdate(announce));
+                CallLater(Utility.GetFXDuration(effect), () => effect.Destroy());
             }
         );
     }

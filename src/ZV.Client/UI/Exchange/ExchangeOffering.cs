@@ -6,6 +6,7 @@ public abstract class ExchangeOffering : Widget
     private const float Afterglow = 1;
 
     protected List<ItemSlot> _exchangeItemSlotList = [];
+    private List<InterfaceEffect> _effects = [];
     private EscapeListenerInfo? _escapeInfo;
 
     public void SetOnTouchSlotCallback(Action<ItemSlot> callback) =>
@@ -15,21 +16,19 @@ public abstract class ExchangeOffering : Widget
 
     public void RunFX(Action callback)
     {
-        var effects = _exchangeItemSlotList.ConvertAll(slot =>
-            Bench.Play(Bench.Effect("FX_UI_Succeed_Trans_Enchant_02", slot.GetFrameSprite()))
-        );
-        var duration = Utility.GetFXDuration(effects[0]);
+        if (_effects.Count == 0)
+            _effects = _exchangeItemSlotList.ConvertAll(_ => new InterfaceEffect("FX_UI_Succeed_Trans_Enchant_02"));
+        foreach (var (effect, slot) in _effects.Zip(_exchangeItemSlotList))
+            effect.Play(this, slot.GetFrameSprite(), cutShort: -Afterglow);
         _escapeInfo ??= Bench.SwallowBackKey();
-        Bench.After(
-            this,
-            duration,
+        CallLater(
+            _effects[0].Duration,
             () =>
             {
                 BackKey.Release(ref _escapeInfo);
                 callback();
             }
         );
-        Bench.After(this, duration + Afterglow, () => effects.ForEach(effect => effect.Destroy()));
     }
 
     protected void Show(int place, Item? item)

@@ -6,6 +6,7 @@ public sealed class WigExchaneModeUI : BenchPopup
     /// <summary>The light blue of the amount that an exchange takes.</summary>
     internal const string AmountColor = "04CDFF";
 
+    private readonly InterfaceEffect _fxExchangeRun = new("FX_UI_Gear_PieceExchange_Slot");
     private SceneObject _btnClose = null!;
     private SceneObject _btnRunExchange = null!;
     private SceneObject _btnMin = null!;
@@ -21,8 +22,6 @@ public sealed class WigExchaneModeUI : BenchPopup
     private Picture _texture_Currency = null!;
     private Table _costLine = null!;
 
-    [Runtime]
-    private SceneObject? _fxExchangeRun;
     private PieceTrade? _trade;
     private int _gainItemCount = 1;
     private bool _enoughCost;
@@ -57,10 +56,9 @@ public sealed class WigExchaneModeUI : BenchPopup
 
     public void RunExchange()
     {
-        Bench.Play(_fxExchangeRun ??= Bench.Effect("FX_UI_Gear_PieceExchange_Slot", _targetItemSlot.GetFrameSprite()));
-        Bench.After(
-            this,
-            Utility.GetFXDuration(_fxExchangeRun),
+        _fxExchangeRun.Restart(_targetItemSlot.GetFrameSprite());
+        CallLater(
+            _fxExchangeRun.Duration,
             () =>
             {
                 Close();
@@ -73,7 +71,7 @@ public sealed class WigExchaneModeUI : BenchPopup
     public override void Close()
     {
         base.Close();
-        _fxExchangeRun?.SetActive(false);
+        _fxExchangeRun.Hide();
         Host?.SetShield(false);
         LockWidget = false;
     }

@@ -33,7 +33,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
         if (isDB)
             return;
         AddLines(item.GetBaseStatInfoList(), Color.White);
-        AddLines(item.GetBonusStatInfoList(), Utility.hexToColor(Formats.Good));
+        AddLines(item.GetBonusStatInfoList(), Utility.hexToColor(Formats.Gain));
         _statInfo_grid.Reposition();
     }
 
@@ -48,7 +48,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
     {
         base.OnCreate();
         _button.OnTap(Close).AnswerTo(Key.Enter);
-        Bench.Play(Bench.Effect("FX_UI_Succeed_Trans_Enchant_01", _slot.GetFrameSprite()));
+        new InterfaceEffect("FX_UI_Succeed_Trans_Enchant_01").Show(_slot.GetFrameSprite());
     }
 
     private static string SkillOf(Item blood) =>

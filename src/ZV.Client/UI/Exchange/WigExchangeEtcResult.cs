@@ -3,18 +3,16 @@ namespace ZV.UI;
 /// <summary>Presents the pieces or materials that an exchange gave.</summary>
 public sealed class WigExchangeEtcResult : BenchPopup
 {
+    private readonly InterfaceEffect _fxExchangeBack = new("FX_UI_Conveyance_Gear_ST", InterfaceEffect.Behind);
     private SceneObject _btnOK = null!;
     private Label _resultName = null!;
     private Label _gainDescLabel = null!;
     private ItemSlot _exchangeItemSlot = null!;
 
-    [Runtime]
-    private SceneObject? _fxExchangeBack;
-
     public void SetData(int zparamId, int gainAmount)
     {
         Open();
-        Bench.Play(_fxExchangeBack);
+        _fxExchangeBack.Restart(_exchangeItemSlot.GetFrameSprite());
         if (Design.GetData_Item(zparamId) is not { } row)
             return;
         _exchangeItemSlot.SetInfo(row, gainAmount);
@@ -26,6 +24,5 @@ public sealed class WigExchangeEtcResult : BenchPopup
     {
         base.OnCreate();
         _btnOK.OnTap(Close).AnswerTo(Key.Enter);
-        _fxExchangeBack = Bench.Effect("FX_UI_Conveyance_Gear_ST", _exchangeItemSlot.GetFrameSprite(), -1);
     }
 }

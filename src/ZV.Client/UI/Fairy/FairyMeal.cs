@@ -16,12 +16,9 @@ public sealed class FairyMeal
 
     public int EntriesOn(BagTab tab) => _courses.Values.Count(course => course.Tab == tab);
 
-    /// <summary>How many pieces may be added. The last one may overshoot the energy that is missing.</summary>
+    /// <summary>How many pieces may be added.</summary>
     public int RoomFor(EnergyChargeItemInfo entry, int missingEnergy) =>
-        Math.Min(
-            (int)MathF.Ceiling((float)(missingEnergy - Energy) / entry.FeedValue),
-            SharedConstants.FAIRY_FEED_ITEM_MAX_COUNT - Pieces
-        );
+        Logic.Fairy.PiecesItTakes(entry.FeedValue, missingEnergy - Energy, Pieces);
 
     public void Set(BagTab tab, EnergyChargeItemInfo entry, int count)
     {

@@ -82,6 +82,25 @@ public static partial class Prompts
         return box;
     }
 
+    /// <summary>Names a price, and pays it by <see cref="Logic.Shop.Pay"/>.</summary>
+    /// <param name="question">May name the currency as {0}.</param>
+    public static MessageBoxUseCost? AskPrice(
+        _ID_TextTable title,
+        string question,
+        Price price,
+        Action pay,
+        _ID_TextTable confirm = T_COMMON_CONFIRM,
+        _ID_TextTable cancel = T_COMMON_CANCEL,
+        _ID_TextTable? shortage = null
+    )
+    {
+        var box = Show<MessageBoxUseCost>(eMessageBox.UseCost, title, question);
+        box?.init(price.Currency, price.Money, question);
+        box?.setButtonInfo(MessageBox.ButtonType._1, confirm, () => Logic.Shop.Pay(price, pay, shortage));
+        box?.setButtonInfo(MessageBox.ButtonType._2, cancel);
+        return box;
+    }
+
     /// <summary>A question that is answered by typing a word, as what follows is final.</summary>
     public static MessageBoxConfirmString? ConfirmByTyping(
         _ID_TextTable title,

@@ -1,46 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Effects, waits and buttons as the panels that work on items and cards use them.</summary>
+/// <summary>Shields, names and prices as the panels that work on items and cards use them.</summary>
 internal static class Bench
 {
-    /// <summary>A new, hidden effect on an element.</summary>
-    public static SceneObject? Effect(string name, Element anchor, int queueOffset = 1, int sortingOffset = 0)
-    {
-        var effect = FXUIHelper.GetFxUI(
-            $"FX/Prefabs/FXUI/{name}",
-            anchor.Transform,
-            anchor,
-            sortingOffset,
-            queueOffset
-        );
-        effect?.SetActive(false);
-        return effect;
-    }
-
-    public static SceneObject? Play(SceneObject? effect)
-    {
-        effect?.SetActive(false);
-        effect?.SetActive(true);
-        return effect;
-    }
-
-    public static void Discard(ref SceneObject? effect)
-    {
-        effect.Destroy();
-        effect = null;
-    }
-
-    /// <summary>Nothing runs if the owner is gone by then.</summary>
-    public static void After(Component owner, float seconds, Action action) =>
-        CoroutineDelegate.Instance.startTimer(
-            seconds,
-            () =>
-            {
-                if (!owner.IsDestroyed)
-                    action();
-            }
-        );
-
     public static void RaiseShield() => Manager.Instance.ShowShield(Constants.DEPTH_POWERSAVEMODE, alphaZero: true);
 
     /// <summary>Hands the shield back to the windows and boxes that are open.</summary>

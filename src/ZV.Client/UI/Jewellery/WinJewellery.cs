@@ -9,6 +9,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
 
     // Both are indexed by eMenuTabCategory.
     private List<SceneObject> _menuTabs = [];
+    private readonly InterfaceEffect _equipFXGO = new("FX_UI_Jewellery_Equip_BG");
     private List<SceneObject> _menus = [];
     private List<SceneObject> _bagTabs = [];
     private List<BadgeItem> _tabBadgeList = [];
@@ -19,9 +20,6 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
     private WigJewelleryBox _wigJewelleryBox = null!;
     private WigHaveItemArea wig_haveItemArea = null!;
     private ItemSorting _itemSorting = null!;
-
-    [Runtime]
-    private SceneObject? _equipFXGO;
     private long _touchedItemIdx;
 
     public static WinID ID => WinID.Jewellery;
@@ -177,14 +175,13 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
         base.OnOpenWindowDone();
         Holdings.Bag.AddCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
         ChangeTabCategory(CurrentMenuCategory, true);
-        Bench.Discard(ref _equipFXGO);
-        _equipFXGO = Bench.Play(Bench.Effect("FX_UI_Jewellery_Equip_BG", _equipBackground));
+        _equipFXGO.Restart(_equipBackground);
     }
 
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        Bench.Discard(ref _equipFXGO);
+        _equipFXGO.Hide();
         _touchedItemIdx = Constants.INVALID_ITEM_IDX;
         Logic.RefreshUI.BattlePowerCallback = null;
         CloseDetailInfo(have: true, equip: true);

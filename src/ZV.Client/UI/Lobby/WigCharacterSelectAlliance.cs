@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The choice between the two realms, which comes before an account's first hero.</summary>
 public sealed class WigCharacterSelectAlliance : Widget
 {
-    private const string EffectFolder = "FX/Prefabs/FXUI/";
-
     public static SharedWeb.ResGetServerGroupInfos_ServerGroupData? SelectSererGroupData;
 
     /// <summary>The server takes no new heroes for that realm.</summary>
@@ -12,8 +10,7 @@ public sealed class WigCharacterSelectAlliance : Widget
     public static bool IslimitZivaradiAlliance;
     public static AllianceType recommendAlliance;
 
-    private readonly List<SceneObject?> _realmEffects = [];
-
+    private readonly List<InterfaceEffect> _realmEffects = [];
     private SceneObject _allianceRecommendObject = null!;
     private SceneObject _allianceSelectObject = null!;
     private SceneObject _allianceConfirmObject = null!;
@@ -32,9 +29,7 @@ public sealed class WigCharacterSelectAlliance : Widget
     private SceneObject _RecommendAllianceText = null!;
     private SceneObject _RecommendAllianceIcon = null!;
     private AllianceRecommendReward _AllianceRecommendReward = null!;
-
-    [Runtime]
-    private SceneObject? _allianceSelectFX;
+    private readonly InterfaceEffect _allianceSelectFX = new("FX_UI_Select_Alliance");
     private AllianceType _currSelectAllianceType;
 
     public static Action<AllianceType>? SelectAlliance { get; set; }
@@ -105,14 +100,13 @@ public sealed class WigCharacterSelectAlliance : Widget
         CharacterSelectUI.OnTouchEscapeKey = null;
         ShowPage(_allianceSelectObject);
         _allianceFXAnchor.SetShown(true);
-        _allianceSelectFX.Destroy();
-        _allianceSelectFX = Play("FX_UI_Select_Alliance", _allianceFXAnchor);
-        _realmEffects.AddRange(
-            Realms.Where(realm => !realm.IsClosed).Select(realm => Play(realm.Effect, realm.Card.imgTexture))
-        );
-
-        SceneObject? Play(string effect, Element under) =>
-            FXUIHelper.GetFxUI(EffectFolder + effect, under.Transform, _allianceFXAnchor, 0, 1);
+        _allianceSelectFX.Restart(_allianceFXAnchor);
+        foreach (var (_, card, _, name) in Realms.Where(realm => !realm.IsClosed))
+        {
+            InterfaceEffect effect = new(name);
+            effect.Show(_allianceFXAnchor, parent: card.imgTexture.Transform);
+            _realmEffects.Add(effect);
+        }
     }
 
     private void _OpenConfirmUI(AllianceType currentAllianceType)

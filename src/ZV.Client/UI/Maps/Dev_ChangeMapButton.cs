@@ -39,7 +39,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
 
     public void setCurrent(_ID_Map mapID)
     {
-        nameLabel.Color = mapID == Target ? Utility.hexToColor("0CFCFF") : Color.White;
+        nameLabel.Color = mapID == Target ? Utility.hexToColor(Formats.Here) : Color.White;
         objSelect?.SetActive(mapID == Target);
         if (outLawFieldDayIcon != null && outLawFieldNightIcon != null)
             Logic.OutLawField._Req_OutlawField_Time((isDay, _) => ShowPeriod(isDay));

@@ -30,9 +30,7 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
 
     [Runtime]
     private Dev_ChangeMapButton[] _buttons = [];
-
-    [Runtime]
-    private SceneObject? _abyssChangeFX;
+    private readonly InterfaceEffect _abyssChangeFX = new("FX_UI_MapChang", sortingOffset: 1);
     private bool _abyssFilted;
     private bool _changeCanceled;
 
@@ -79,7 +77,7 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
     protected override void OnDisable()
     {
         base.OnDisable();
-        _abyssChangeFX.OrNull()?.Destroy();
+        _abyssChangeFX.Hide();
         AllowTouches(true);
         if (_changeCanceled && World.Exists)
             _setMapAndMapIcon();
@@ -88,8 +86,7 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
     private IEnumerator SwitchView()
     {
         (_abyssFilted, _changeCanceled) = (!_abyssFilted, true);
-        _abyssChangeFX.OrNull()?.Destroy();
-        _abyssChangeFX = FXUIHelper.GetFxUI("FX/Prefabs/FXUI/FX_UI_MapChang", Transform, _allianceName, 1, 1);
+        _abyssChangeFX.Restart(_allianceName, Transform);
         AllowTouches(false);
         yield return Wait.Seconds(SwitchStep);
         _setMapAndMapIcon();

@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>A card of the board: its two faces, one on top of the other, and what the upper one gives.</summary>
 public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData>
 {
-    private const string EffectPrefix = "FX/Prefabs/FXUI/FX_UI_PassiveCard_";
+    private const string EffectPrefix = "FX_UI_PassiveCard_";
     private const int EffectQueueOffset = 10;
 
     private List<Panel> _objPassiveCards = [];
@@ -21,9 +21,7 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
     private SceneObject _btnActivation = null!;
     private SceneObject _btnEnchant = null!;
     private SceneObject _btnReset = null!;
-
-    [Runtime]
-    private SceneObject? _effect;
+    private InterfaceEffect? _effect;
 
     public enum PassiveCardState
     {
@@ -85,7 +83,7 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
     protected override void OnDisable()
     {
         base.OnDisable();
-        _effect.OrNull()?.SetActive(false);
+        _effect?.Hide();
     }
 
     private void _SetCard(PassiveCardItemCellData place, int direction)
@@ -126,11 +124,10 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
     private void Play(string name, Action? callback)
     {
         var face = _texCards[Direction - 1];
-        var effect = _effect = FXUIHelper.GetFxUI(EffectPrefix + name, face.Transform, face, 0, EffectQueueOffset);
-        effect?.SetActive(false);
-        effect?.SetActive(true);
-        CoroutineDelegate.Instance.startTimer(
-            Utility.GetFXDuration(effect),
+        var effect = _effect = new(EffectPrefix + name, EffectQueueOffset);
+        effect.Show(face);
+        CallLater(
+            effect.Duration,
             () =>
             {
                 effect.Destroy();

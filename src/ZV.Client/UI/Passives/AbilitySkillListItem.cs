@@ -3,15 +3,13 @@ namespace ZV.UI;
 /// <summary>A field of the passive board: a passive, or the bonus of a line.</summary>
 public abstract class AbilitySkillListItem(PassiveType _passiveType) : Component
 {
-    protected const string EffectFolder = "FX/Prefabs/FXUI/";
-
     private const string FXPath_BINGOSLECT = "FX_UI_PassiveBingo_Loop";
 
     protected Sprite _frame = null!;
     protected Picture _iconTexture = null!;
     protected Label _nameLabel = null!;
 
-    private readonly Dictionary<string, SceneObject?> _effects = [];
+    private readonly Dictionary<string, InterfaceEffect> _effects = [];
     private SceneObject _selectedGO = null!;
     private Action<PassiveType, int>? _onTouchCallback;
 
@@ -53,15 +51,7 @@ public abstract class AbilitySkillListItem(PassiveType _passiveType) : Component
     /// <summary>Starts an effect from its beginning; it is made the first time.</summary>
     protected void Play(string name, Element under, Element drawnWith, int queueOffset)
     {
-        if (!_effects.TryGetValue(name, out var effect))
-            effect = _effects[name] = FXUIHelper.GetFxUI(
-                EffectFolder + name,
-                under.Transform,
-                drawnWith,
-                0,
-                queueOffset
-            );
-        effect?.SetActive(false);
-        effect?.SetActive(true);
+        _effects.TryAdd(name, new(name, queueOffset));
+        _effects[name].Restart(drawnWith, under.Transform);
     }
 }

@@ -98,14 +98,6 @@ internal static class PvpLook
             ItemHelper.ShowSample(item, above.Depth + Lift);
     }
 
-    /// <summary>A hidden effect that is drawn just above a bar.</summary>
-    public static SceneObject? BarEffect(string name, Component bar, Sprite fill)
-    {
-        var effect = FXUIHelper.GetFxUI(Effects + name, bar.Transform, fill, 0, 1);
-        effect?.SetActive(false);
-        return effect;
-    }
-
     public static void StopAndLeave()
     {
         AutoPlay?.StopAll(false);

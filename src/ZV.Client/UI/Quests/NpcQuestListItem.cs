@@ -34,7 +34,7 @@ public sealed class NpcQuestListItem : Behaviour
         if (quest.ShownState == QuestState.Progress)
             (_labelState.Text, _labelState.Color) = (
                 T_WINDOW_NPCQUEST_STATE_PROGRESS.Text(),
-                Utility.hexToColor("FF9600")
+                Utility.hexToColor(Formats.Notice)
             );
         else if (quest.ShownState is QuestState.Ready or QuestState.MainRegister)
             (_labelState.Text, _labelState.Color) = (T_WINDOW_NPCQUEST_STATE_REGISTER.Text(), Color.Yellow);
@@ -52,10 +52,7 @@ public sealed class NpcQuestListItem : Behaviour
             {
                 _slotSelected.SetActive(true);
                 if (_simpleInfo is { } quest)
-                    CoroutineDelegate.Instance.startTimer(
-                        ChoiceDelay,
-                        () => this.OrNull()?.ClickItemCallback?.Invoke(quest)
-                    );
+                    CallLater(ChoiceDelay, () => ClickItemCallback?.Invoke(quest));
             },
             offset: false
         );

@@ -6,7 +6,6 @@ namespace ZV.UI;
 public sealed class RankContentsItem : RecordCell<RankContentsCellData>
 {
     private const string Nothing = "-";
-    private const int LevelsPerRound = 100;
 
     private Sprite _rankIcon = null!;
     private Label _rankNum = null!;
@@ -21,25 +20,6 @@ public sealed class RankContentsItem : RecordCell<RankContentsCellData>
     private bool _isMyItem;
     private bool _isMyAlly;
     private int _rankKey;
-
-    /// <summary>The awakening level that a total of experience amounts to.</summary>
-    public static long AwakenLevelOf(long experience)
-    {
-        var round = Logic.Account.GetAwakenRoundExp();
-        if (round <= 0)
-            return 0;
-
-        var (rounds, left) = Math.DivRem(experience, round);
-        var level = rounds * LevelsPerRound;
-        foreach (var row in Design.GetAllData_AwakenExp().Values)
-        {
-            level++;
-            if ((left -= row.Exp) < 0)
-                break;
-        }
-
-        return level;
-    }
 
     protected override void OnCreate()
     {
@@ -70,7 +50,9 @@ public sealed class RankContentsItem : RecordCell<RankContentsCellData>
     private string ValueText(long value)
     {
         if (_rankKey - (int)ZParamData_Ziv.Rank_Type.RT_CHAR_AWAKEN_LV is >= 0 and < WinRanking.RealmFilters)
-            return _isMyItem && Me.AwakenData.AwakenLevel < 1 ? Nothing : Formats.Grouped(AwakenLevelOf(value));
+            return _isMyItem && Me.AwakenData.AwakenLevel < 1
+                ? Nothing
+                : Formats.Grouped(Logic.Account.AwakenLevelOf(value));
         return value < 1 ? Nothing : Formats.Grouped(value);
     }
 

@@ -20,7 +20,7 @@ public sealed class RankingRewardContentsItem : RecordCell<IReuseCellData>
             ShowBuffs(buff.rankbonusRewardData, buff.isMyRankdata);
     }
 
-    private static Color ColorOf(bool isMine) => Utility.hexToColor(isMine ? Formats.Good : Formats.White);
+    private static Color ColorOf(bool isMine) => Utility.hexToColor(isMine ? Formats.Gain : Formats.White);
 
     private void ShowBonus(Data_RankBonusReward row, bool isMine)
     {

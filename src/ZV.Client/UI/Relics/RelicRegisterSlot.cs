@@ -35,15 +35,14 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
     public Sprite GetButtonSprite => _spriteButtonBG;
 
     /// <summary>What the button costs now: opening early, or else one more slot.</summary>
-    public (CurrencyType Currency, int Amount) Price =>
+    public Price Price =>
         CurState == State.EXIST
         && Design.GetAllData_RelicOpenInfo().Values.FirstOrDefault(row => row.ItemID == _zururId) is { } relic
-            ? (
+            ? new(
                 CurrencyContainer.ConvertToCurrencyType((CostType)relic.OpenCostType, relic.CostParam),
                 ItemHelper.GetCurrentNeedCost(_zururId, Math.Max(0, SecondsLeft))
             )
-        : ServicePrices.Of(_ID_ContentsCostInfo.CostOpenTimeSlot) is { } slot ? (slot.Currency, slot.Money)
-        : default;
+            : ServicePrices.Of(_ID_ContentsCostInfo.CostOpenTimeSlot) ?? new(0);
 
     private float SecondsLeft => (float)(_nextOpenTime - Time.LocalNow).TotalSeconds;
 
@@ -107,8 +106,8 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
     private void RefreshRemainTime()
     {
         _preRemainTime = Time.LocalNow.Second;
-        var (currency, amount) = Price;
-        _labelNeedDia.Text = Holdings.Of(currency) < amount ? Formats.Unmet($"{amount}") : $"{amount}";
+        var price = Price;
+        _labelNeedDia.Text = price.HasMoney ? $"{price.Money}" : Formats.Unmet($"{price.Money}");
         if (CurState == State.EXIST)
             _labelRemainTime.Text = Utility.GetRemainTime(Math.Max(0, SecondsLeft));
     }

@@ -11,7 +11,7 @@ public sealed class WigRelicRegisterSlots : Widget
     private const string Opened = "Open_Slot";
     private const string Ready = "Open_Able";
 
-    private readonly Dictionary<(int Slot, string Name), SceneObject?> _effects = [];
+    private readonly Dictionary<(int Slot, string Name), InterfaceEffect> _effects = [];
     private List<RelicRegisterSlot> _registerSlots = [];
 
     public IReadOnlyList<RelicRegisterSlot> Slots => _registerSlots;
@@ -32,13 +32,12 @@ public sealed class WigRelicRegisterSlots : Widget
 
     public void OpenRelicButtonCallback(int index) => Restart(index, Bought);
 
-    public void OpenResultFX(int index, Action? callback) =>
-        CoroutineDelegate.Instance.startTimer(Utility.GetFXDuration(Restart(index, Opened)), callback);
+    public void OpenResultFX(int index, Action callback) => CallLater(Restart(index, Opened).Duration, callback);
 
     public override void OnCloseWindowDone()
     {
         foreach (var effect in _effects.Values)
-            effect?.SetActive(false);
+            effect.Hide();
     }
 
     private void Show(RelicRegisterSlot slot, ItemContainer.RelicTimeSlot record)
@@ -60,29 +59,22 @@ public sealed class WigRelicRegisterSlots : Widget
 
     private void ShowSteadyEffects(RelicRegisterSlot slot)
     {
-        Effect(slot.Index, Waiting)?.SetActive(slot.CurState == RelicRegisterSlot.State.EXIST);
-        Effect(slot.Index, Ready)?.SetActive(slot.CurState == RelicRegisterSlot.State.COMPLETE);
+        Show(slot.Index, Waiting, slot.CurState == RelicRegisterSlot.State.EXIST);
+        Show(slot.Index, Ready, slot.CurState == RelicRegisterSlot.State.COMPLETE);
     }
 
-    private SceneObject? Effect(int index, string name)
+    private InterfaceEffect Restart(int index, string name)
     {
-        if (_effects.TryGetValue((index, name), out var effect))
-            return effect;
+        Show(index, name, shown: false);
+        return Show(index, name, shown: true);
+    }
+
+    private InterfaceEffect Show(int index, string name, bool shown)
+    {
+        _effects.TryAdd((index, name), new($"FX_UI_Antiquity_{name}"));
+        var effect = _effects[(index, name)];
         var icon = _registerSlots[index].SceneObject.Part<Picture>("textureRelicItem");
-        return _effects[(index, name)] = FXUIHelper.GetFxUI(
-            $"FX/Prefabs/FXUI/FX_UI_Antiquity_{name}",
-            icon.Transform,
-            _registerSlots[index].GetButtonSprite,
-            0,
-            1
-        );
-    }
-
-    private SceneObject? Restart(int index, string name)
-    {
-        var effect = Effect(index, name);
-        effect?.SetActive(false);
-        effect?.SetActive(true);
+        effect.Show(_registerSlots[index].GetButtonSprite, shown, icon.Transform);
         return effect;
     }
 }

@@ -130,29 +130,6 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
                 ?.SetForcePosition(PotionDetailInfo.DISPLAY_MODE.DM_HAVE_POTION);
     }
 
-    private static void OfferToBuy(
-        _ID_TextTable title,
-        _ID_TextTable question,
-        (CurrencyType Currency, int Amount) price,
-        Action buy
-    )
-    {
-        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, title, "");
-        box?.init(price.Currency, price.Amount, question.Text());
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            () =>
-            {
-                if (Holdings.Of(price.Currency) >= price.Amount)
-                    buy();
-                else if (price.Currency == CurrencyType.Dia)
-                    Logic.Shop.OfferDiamonds();
-                else
-                    Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY);
-            }
-        );
-    }
-
     private void _changeInventorySize(int size)
     {
         if (IsActive())
@@ -177,17 +154,18 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
                 OpenRelic(slot.Index, useDia: false);
                 break;
             case RelicRegisterSlot.State.EXIST:
-                OfferToBuy(
+                Prompts.AskPrice(
                     T_COMMON_NOTICE,
-                    T_WINDOW_RELIC_RELIC_OPEN_WITH_RUBY,
+                    T_WINDOW_RELIC_RELIC_OPEN_WITH_RUBY.Text(),
                     slot.Price,
-                    () => OpenRelic(slot.Index, useDia: true)
+                    () => OpenRelic(slot.Index, useDia: true),
+                    shortage: T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY
                 );
                 break;
             case RelicRegisterSlot.State.LOCK:
-                OfferToBuy(
+                Prompts.AskPrice(
                     T_WINDOW_RELIC_RELIC_REGISTER_EXTEND,
-                    T_WINDOW_RELIC_RELIC_REGISTER_EXTEND_WITH_RUBY,
+                    T_WINDOW_RELIC_RELIC_REGISTER_EXTEND_WITH_RUBY.Text(),
                     slot.Price,
                     () => BuySlot(slot.Index)
                 );

@@ -117,14 +117,6 @@ public sealed class WigActiveSkillList : Widget
         }
     }
 
-    private static void PayForReset(Price price)
-    {
-        if (price.IsAffordable)
-            Logic.ActiveSkill.ReqResetSkillLevel();
-        else
-            Logic.Shop.OfferDiamonds();
-    }
-
     private SkillListItem[] CreateEntries(Grid grid, int count)
     {
         var entries = SkillListItem.CreateIn(grid, count);
@@ -137,12 +129,18 @@ public sealed class WigActiveSkillList : Widget
     {
         if (
             ServicePrices.Of(_ID_ContentsCostInfo.COST_SKILL_RESET) is not { } price
-            || Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_HUD_SKILL_RESET_TITLE, "") is not { } box
+            || Prompts.AskPrice(
+                T_HUD_SKILL_RESET_TITLE,
+                T_HUD_SKILL_RESET_DESC.Text(),
+                price,
+                Logic.ActiveSkill.ReqResetSkillLevel,
+                T_COMMON_YES,
+                T_COMMON_NO
+            )
+                is not { } box
         )
             return;
-        box.init(price.Currency, price.Money, T_HUD_SKILL_RESET_DESC.Text(), true, "");
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => PayForReset(price));
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
+
         _resetButtonHandler.IsEnabled = false;
         box.SetCallbackCloseFinished(() => _resetButtonHandler.OrNull()?.IsEnabled = true);
     }

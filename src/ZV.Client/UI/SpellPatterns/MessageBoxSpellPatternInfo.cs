@@ -12,9 +12,7 @@ public sealed class MessageBoxSpellPatternInfo : MessageBox
     private Label _gradeNumber = null!;
     private Label _statName = null!;
     private Label _statLabel = null!;
-
-    [Runtime]
-    private SceneObject? _gradeFXGO;
+    private InterfaceEffect? _gradeFXGO;
 
     public void Init(SpellPatternStone stone)
     {
@@ -31,5 +29,5 @@ public sealed class MessageBoxSpellPatternInfo : MessageBox
         _slotPin.SetActive(stone.IsLock);
     }
 
-    public void ClaerFX() => _gradeFXGO.Destroy();
+    public void ClaerFX() => _gradeFXGO?.Destroy();
 }

@@ -40,6 +40,14 @@ internal static class PatternStones
         icon.Enabled = grade.Enabled = true;
     }
 
-    public static SceneObject? Effect(Data_SpellPattern row, string suffix, Picture icon) =>
-        string.IsNullOrEmpty(row.FX) ? null : FXUIHelper.GetFxUI(FXPath + row.FX + suffix, icon.Transform, icon, 0, 1);
+    /// <summary>A new effect, playing. Lesser stones have none.</summary>
+    public static InterfaceEffect? Effect(Data_SpellPattern row, string suffix, Picture icon)
+    {
+        if (string.IsNullOrEmpty(row.FX))
+            return null;
+
+        InterfaceEffect effect = new(row.FX + suffix);
+        effect.Show(icon);
+        return effect;
+    }
 }

@@ -18,12 +18,8 @@ public sealed class WigSpellPatternSlot : Behaviour
     private Action<int>? _onTouchCallback;
     private SpellPatternStone? _patternData;
     private int _page;
-
-    [Runtime]
-    private SceneObject? _gradeFXGO;
-
-    [Runtime]
-    private SceneObject? _changeFXGO;
+    private InterfaceEffect? _gradeFXGO;
+    private InterfaceEffect? _changeFXGO;
 
     public int Handle { get; private set; }
 
@@ -47,10 +43,7 @@ public sealed class WigSpellPatternSlot : Behaviour
         _patternData = stone;
         if (isChange && !stone.IsLock)
         {
-            CoroutineDelegate.Instance.startTimer(
-                Config.SpellPatternFXGap * (stone.Index - pinsBefore),
-                () => Reveal(stone, row)
-            );
+            CallLater(Config.SpellPatternFXGap * (stone.Index - pinsBefore), () => Reveal(stone, row));
             return;
         }
         Show(stone, row);
@@ -63,9 +56,9 @@ public sealed class WigSpellPatternSlot : Behaviour
         _iconBackLocked.SetActive(false);
         _lockTexture.SetActive(false);
         _iconTexture.Enabled = _gradeTexture.Enabled = false;
-        _gradeFXGO.Destroy();
-        _changeFXGO.Destroy();
-        (_patternData, Handle, _onTouchCallback) = (null, 0, null);
+        _gradeFXGO?.Destroy();
+        _changeFXGO?.Destroy();
+        (_gradeFXGO, _patternData, Handle, _onTouchCallback) = (null, null, 0, null);
     }
 
     protected override void OnCreate() => SceneObject.OnTap(Touched, offset: false);
@@ -88,7 +81,7 @@ public sealed class WigSpellPatternSlot : Behaviour
         _iconBackLocked.SetActive(stone.IsLock);
     }
 
-    private bool StillHolds(SpellPatternStone stone) => !IsDestroyed && ReferenceEquals(_patternData, stone);
+    private bool StillHolds(SpellPatternStone stone) => ReferenceEquals(_patternData, stone);
 
     private void Reveal(SpellPatternStone stone, Data_SpellPattern row)
     {
@@ -98,12 +91,12 @@ public sealed class WigSpellPatternSlot : Behaviour
             return;
         Show(stone, row);
         _changeFXGO = PatternStones.Effect(row, "_Open", _iconTexture);
-        CoroutineDelegate.Instance.startTimer(
-            Utility.GetFXDuration(_changeFXGO),
+        CallLater(
+            _changeFXGO?.Duration ?? 0,
             () =>
             {
-                if (StillHolds(stone) && _gradeFXGO == null)
-                    _gradeFXGO = PatternStones.Effect(row, "_Slot", _iconTexture);
+                if (StillHolds(stone))
+                    _gradeFXGO ??= PatternStones.Effect(row, "_Slot", _iconTexture);
             }
         );
     }

@@ -59,12 +59,12 @@ public sealed partial class WinSpellPattern
         var price = PatternProgress.SealPrice(prices, offer.Kind, _imprintLevel, Pins);
         if (PinIsFull())
             Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ALLFIXED);
-        else if (offer.Held(prices) >= price)
-            ConfirmSeal(offer, prices.ItemID, price);
-        else if (offer.Currency == CurrencyType.Dia)
-            Logic.Shop.OfferDiamonds();
         else
-            Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY);
+            Logic.Shop.Pay(
+                offer.Kind == SpellPatternCost.Item ? new(0, (prices.ItemID, price)) : new(offer.Currency, price),
+                () => ConfirmSeal(offer, prices.ItemID, price),
+                shortage: T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY
+            );
     }
 
     private void ConfirmSeal(Offer offer, int itemID, int price)

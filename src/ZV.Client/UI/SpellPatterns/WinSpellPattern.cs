@@ -59,7 +59,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update
     public void SetButtonDisableForFX()
     {
         _isDisable = true;
-        CoroutineDelegate.Instance.startTimer(RevealSeconds, () => _isDisable = false);
+        CallLater(RevealSeconds, () => _isDisable = false);
     }
 
     public void Refresh(bool isChange)
@@ -159,8 +159,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update
             ? new (int, int)[3]
             : [(row.StatID_01, row.StatValue_01), (row.StatID_02, row.StatValue_02), (row.StatID_03, row.StatValue_03)];
 
-    private void AfterReveal(Action action) =>
-        CoroutineDelegate.Instance.startTimer(RevealSeconds + Config.SpellPatternFXGap, action);
+    private void AfterReveal(Action action) => CallLater(RevealSeconds + Config.SpellPatternFXGap, action);
 
     private void ExpandBonus(bool expanded)
     {

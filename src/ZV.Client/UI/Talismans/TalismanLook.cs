@@ -6,8 +6,6 @@ namespace ZV.UI;
 internal static class TalismanLook
 {
     /// <summary>The orange of a chance that materials raise.</summary>
-    public const string ChanceColor = "ED8D2A";
-
     public static TalismanContainer Owned => Me.TalismanContainer;
 
     public static WinTalisman? Window => WorldScreen.Window<WinTalisman>();

@@ -13,14 +13,6 @@ public sealed class TalkInfo
 
     private const string CutSceneGroup = "CutSceneGroup";
 
-    private static readonly Dictionary<_ID_Hero, string> _heroModels = new()
-    {
-        [_ID_Hero.H_Warrior] = "Warrior",
-        [_ID_Hero.H_Assassin] = "Assassin",
-        [_ID_Hero.H_Mage] = "Mage",
-        [_ID_Hero.H_Gunslinger] = "Gunslinger",
-    };
-
     public TalkInfo(string desc, eTalkBoxType type, int unitIdx) => (Desc, BoxType, UnitIDX) = (desc, type, unitIdx);
 
     public TalkInfo(Data_Talk data, int unitIdx, SimpleQuestInfo? simpleInfo, _ID_Talk prevTalkId, bool isMute)
@@ -59,7 +51,7 @@ public sealed class TalkInfo
         IsStartTalk = IsLastTalk = true;
 
         static TalkSpeaker Idling(string model) =>
-            model == MyHero || _heroModels.ContainsValue(model)
+            model == MyHero || Logic.HeroClass.All.Exists(heroClass => heroClass.AssetName == model)
                 ? new("", MyHero, true, Constants.HERO_TALK_IDLE_ANI_NAME)
                 : new("", model, true, Constants.UNIT_IDLE_ANI_NAME);
     }
@@ -100,7 +92,7 @@ public sealed class TalkInfo
             : (Desc, SoundName);
 
     private static string _GetModelName(string speakerName) =>
-        speakerName == MyHero ? _heroModels.GetValueOrDefault(Me.CurrentHeroID, "") : speakerName;
+        speakerName == MyHero ? Logic.HeroClass.Of(Me.CurrentHeroID)?.AssetName ?? "" : speakerName;
 
     private static bool _CheckCutSceneGroup(Data_Talk data)
     {

@@ -7,7 +7,7 @@ public sealed class WigTitleState : Widget
     private const float ShareOfStep = 0.2f;
     private const float ShareBetweenSteps = 0.094f;
 
-    private static readonly string[] _inks = ["32B0D9", "FFD908", "FE5D5D", "41B98F"];
+    private static readonly string[] _inks = [Formats.Own, Formats.Special, Formats.Lacking, Formats.Gain];
 
     private Label CurrentTitle = null!;
     private List<ProgressBar> _gradeGraph = [];

@@ -62,12 +62,12 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
     {
         _currStepData = stepData;
         _mainMaskFrame?.Alpha = stepData.FrameAlpha * DEFAULT_MASK_ALPHA_VALUE;
-        CoroutineDelegate.Instance.startTimer(
+        CallLater(
             stepData.StepStartDelay,
             () =>
             {
                 // The tutorial may have been skipped during the wait.
-                if (!IsDestroyed && _currStepData == stepData)
+                if (_currStepData == stepData)
                     _ShowStep(stepData);
             }
         );

@@ -66,6 +66,27 @@ public sealed class MessageBoxTests()
         Assert.Equal(closes, Boxes.GetTop() is null);
     }
 
+    [Theory]
+    [InlineData(CurrencyType.Gold, 100, null, true, false)]
+    [InlineData(CurrencyType.Gold, 99, null, false, true)]
+    [InlineData(CurrencyType.Gold, 99, T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD, false, false)]
+    [InlineData(CurrencyType.Dia, 99, T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD, false, true)]
+    public void WhoAgreesToAPricePaysOrIsOfferedDiamonds(
+        CurrencyType currency,
+        int held,
+        _ID_TextTable? shortage,
+        bool pays,
+        bool isOffered
+    )
+    {
+        Give(currency, held);
+        var paid = false;
+        Prompts.AskPrice(T_COMMON_NOTICE, "Pay?", new(currency, 100), () => paid = true, shortage: shortage);
+        Host.Step();
+        Tap("Button_1");
+        Assert.Equal((pays, isOffered), (paid, Boxes.GetTop() is not null));
+    }
+
     [Fact]
     public void RecordsOfOneItemShareASlotAndKeepTheirOwnCounts()
     {

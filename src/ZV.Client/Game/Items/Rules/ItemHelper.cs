@@ -68,8 +68,7 @@ public static partial class ItemHelper
             ? (int)((float)GetRelicOpenNeedCost(relicID) / seconds * remainSeconds) + 1
             : 0;
 
-    public static bool IsHeroClass(int heroID) =>
-        (_ID_Hero)heroID is _ID_Hero.H_Warrior or _ID_Hero.H_Assassin or _ID_Hero.H_Mage or _ID_Hero.H_Gunslinger;
+    public static bool IsHeroClass(int heroID) => Logic.HeroClass.IDs.Contains((_ID_Hero)heroID);
 
     private static Data_RelicOpenInfo? RelicInfo(int relicID)
     {

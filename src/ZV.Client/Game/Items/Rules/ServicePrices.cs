@@ -24,6 +24,10 @@ internal static class ServicePrices
     public static Price ForSlots(_ID_ContentsCostInfo service, int slots) =>
         Of(service)!.Times(slots / Math.Max(1, Design.GetData_ContentsCostInfo(service)!.GoodsAmount));
 
+    /// <summary>For steps of more room at a price each. A last step that fits only in part costs that part.</summary>
+    public static int ForSteps(int price, int steps, int slotsPerStep, int room) =>
+        Math.Min(steps * price, Math.Max(0, room) * price / Math.Max(1, slotsPerStep));
+
     /// <summary>The first agent goes for nothing; each that is out already adds to the next one's fee.</summary>
     public static Price ForAgent(int agentsOut) => (Of(_ID_ContentsCostInfo.CostAgentStart) ?? new(0)).Times(agentsOut);
 

@@ -63,6 +63,14 @@ public static partial class Fairy
             )
         );
 
+    /// <summary>How much of a food a fairy takes at once. The last piece may overshoot the energy that is missing.</summary>
+    /// <param name="pieces">What it is given already.</param>
+    public static int PiecesItTakes(int feedValue, int missingEnergy, int pieces) =>
+        Math.Min(
+            (int)MathF.Ceiling((float)missingEnergy / feedValue),
+            SharedConstants.FAIRY_FEED_ITEM_MAX_COUNT - pieces
+        );
+
     /// <summary>Where to get the fairy or its pieces, which its one level without a gold price names.</summary>
     public static void ObtainCourse(int selected_fairy_id, out List<MaterialGetNode> material_get_node_list)
     {

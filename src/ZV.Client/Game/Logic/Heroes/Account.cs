@@ -3,6 +3,8 @@ namespace ZV.Logic;
 /// <summary>Questions about all the account's heroes: the level cap, the leading hero and awakening experience.</summary>
 public static class Account
 {
+    private const int LevelsPerRound = 100;
+
     private static int _oldAwakenLevel;
     private static long _startExp;
     private static long _endExp;
@@ -40,6 +42,25 @@ public static class Account
         var (rounds, position) = Math.DivRem(level - 1, steps.Count);
         var start = GetAwakenRoundExp() * rounds + steps.Take(position).Sum();
         return (start, start + steps[position]);
+    }
+
+    /// <summary>The awakening level that a total of experience amounts to.</summary>
+    public static long AwakenLevelOf(long experience)
+    {
+        var round = GetAwakenRoundExp();
+        if (round <= 0)
+            return 0;
+
+        var (rounds, left) = Math.DivRem(experience, round);
+        var level = rounds * LevelsPerRound;
+        foreach (var row in Design.GetAllData_AwakenExp().Values)
+        {
+            level++;
+            if ((left -= row.Exp) < 0)
+                break;
+        }
+
+        return level;
     }
 
     public static long GetAwakenStartExp() => _startExp;

@@ -3,10 +3,12 @@ using ZV.UI;
 namespace ZV.Logic;
 
 /// <summary>What is fixed for each playable class.</summary>
+/// <param name="AssetName">Begins the names of its models.</param>
 /// <param name="LegHeight">Before the player has customised it.</param>
 internal sealed record HeroClass(
     _ID_Hero ID,
     _ID_TextTable Name,
+    string AssetName,
     _ID_Skill Dodge,
     string Icon,
     string Portrait,
@@ -20,6 +22,7 @@ internal sealed record HeroClass(
         new(
             _ID_Hero.H_Warrior,
             T_COMMON_WARRIOR,
+            "Warrior",
             _ID_Skill.SKILL_ImmuneDodge1,
             Constants.CLASS_ICON_NAME_WARRIOR,
             Constants.PORTRAIT_ICON_WARRIOR,
@@ -29,6 +32,7 @@ internal sealed record HeroClass(
         new(
             _ID_Hero.H_Assassin,
             T_COMMON_ASSASSIN,
+            "Assassin",
             _ID_Skill.SKILL_ImmuneDodge2,
             Constants.CLASS_ICON_NAME_ASSASSIN,
             Constants.PORTRAIT_ICON_ASSASSIN,
@@ -38,6 +42,7 @@ internal sealed record HeroClass(
         new(
             _ID_Hero.H_Mage,
             T_COMMON_MAGE,
+            "Mage",
             _ID_Skill.SKILL_ImmuneDodge3,
             Constants.CLASS_ICON_NAME_MAGE,
             Constants.PORTRAIT_ICON_MAGE,
@@ -47,6 +52,7 @@ internal sealed record HeroClass(
         new(
             _ID_Hero.H_Gunslinger,
             T_COMMON_GUNSLINGER,
+            "Gunslinger",
             _ID_Skill.SKILL_ImmuneDodge4,
             Constants.CLASS_ICON_NAME_GUNSLINGER,
             Constants.PORTRAIT_ICON_GUNSLINGER,

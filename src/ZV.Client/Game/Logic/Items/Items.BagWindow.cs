@@ -37,10 +37,4 @@ public static partial class Items
         if (OpenBag is not null && MyHero is { } hero)
             HeroSummary?.SetBattlePower(hero.GetBattlePowerSync());
     }
-
-    private static void RefreshOpenBag()
-    {
-        OpenBag?.RefreshInvenInfos();
-        OpenBag?.RefreshHeroEquipment();
-    }
 }

@@ -164,13 +164,10 @@ public static partial class Items
         ApplyOpened(items, costs);
         Talisman.ReceiverTalisman(talismans);
         callback?.Invoke();
-        if (WorldScreen.TopWindow is not WinBag bag)
-            return;
-
-        bag.RefreshInvenInfos();
-        Prompts
-            .ListItems(T_WINDOW_BOX_OPEN_RESULT, T_WINDOW_BOX_OPEN_RESULT_DESC, Constants.FX_UI_Antiquity_Open)
-            ?.SetTalisman(talismans);
+        if (WorldScreen.TopWindow is WinBag)
+            Prompts
+                .ListItems(T_WINDOW_BOX_OPEN_RESULT, T_WINDOW_BOX_OPEN_RESULT_DESC, Constants.FX_UI_Antiquity_Open)
+                ?.SetTalisman(talismans);
     }
 
     private static List<CostSet> ReceiveBox(List<ItemData> items, List<CostData> costs, Action? callback)
@@ -182,7 +179,6 @@ public static partial class Items
         ApplyOpened(items, costs);
         items.ForEach(item => XRLLog.Item(Design.GetData_Item(item.ZParamID), XRL_ACTION_ITEM_OPEN, item.ItemStack));
         callback?.Invoke();
-        (WorldScreen.TopWindow as WinBag)?.RefreshInvenInfos();
         return MergeStacks(gains);
     }
 

@@ -124,7 +124,6 @@ public static partial class Items
 
         bag.ShowDecomposeResult([.. _decomposeResultList]);
         _decomposeResultList.Clear();
-        bag.RefreshInvenInfos();
         bag.CloseItemDecompose();
     }
 }

@@ -214,6 +214,6 @@ public static partial class Items
         if (OpenBag is not { } bag)
             return;
         tellBag(bag);
-        bag.FindWidgetInChildren<WigInvenHeroBaseStat>()?.SetStats(hero.getStat());
+        HeroSummary?.SetStats(hero.getStat());
     }
 }

@@ -59,16 +59,13 @@ public static partial class Items
         {
             case WinBag bag:
                 bag.CompleteSellMessageBox(gain, _soldCount);
-                bag.RefreshInvenInfos();
                 bag.ClearItemSell();
                 break;
             case WinRelic relics:
                 relics.CompleteSellMessageBox(gain, _soldCount);
-                relics.RefreshInvenInfos();
                 break;
             case WinJewellery jewels:
                 jewels.CompleteSellMessageBox(gain, _soldCount);
-                jewels.RefreshInvenInfos();
                 break;
         }
         _soldCount = 0;

@@ -79,7 +79,6 @@ public static partial class Items
                     updateCurrency(TotalOf(CurrencyType.FirstSkillPoint, points), XRL_ACTION_ACTIVE_SKILL_RESET);
                     updateItems(items);
                     ResetFirstSkills();
-                    RefreshOpenBag();
                     Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_TITLE_SKILL_USE_RESET_SP_ITEM);
                 }
             )
@@ -108,22 +107,15 @@ public static partial class Items
         WorldScreen.QuickSlotBar?.RefreshIconAndStack();
         if (WorldScreen.Popup<PotionDetailInfo>() is { } popup && popup.GetItemIDX() == record.ItemIdx)
             popup.SetPotionAmount(record.ItemStack);
-        if (record.ItemStack < 1)
-            Bag.RemoveItem(item);
-
-        if (OpenBag is not { } bag)
-        {
-            OpenWarehouse?.Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
+        if (record.ItemStack > 0)
             return;
-        }
-        bag.RefreshConsumeEquipment();
-        if (record.ItemStack < 1)
-        {
-            WorldScreen.DestroyPopup<PotionDetailInfo>("PotionDetailInfo_Have");
-            WorldScreen.DestroyPopup<PotionDetailInfo>("PotionDetailInfo_Equip");
-        }
-        bag.RefreshInvenInfos();
-        bag.FindWidgetInChildren<WigHaveItemArea>()?.RefreshCoolTime();
+
+        Bag.RemoveItem(item);
+        if (OpenBag is null)
+            return;
+
+        WorldScreen.DestroyPopup<PotionDetailInfo>("PotionDetailInfo_Have");
+        WorldScreen.DestroyPopup<PotionDetailInfo>("PotionDetailInfo_Equip");
     }
 
     private static string? UseSoundOf(Item item) =>
@@ -200,7 +192,6 @@ public static partial class Items
                     Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_CHARGE_INFO)?.ShowFX(Constants.FX_UI_Gear_Dismantle);
                     updateCurrency(TotalOf(CurrencyType.Ether, ether), XRL_ACTION_ITEM_USE);
                     updateItems(items);
-                    (WorldScreen.TopWindow as WinBag)?.RefreshInvenInfos();
                 }
             )
         );

@@ -10,7 +10,6 @@ public static partial class Items
 
     private static ItemContainer Bag => Holdings.Bag;
     private static WinBag? OpenBag => WorldScreen.IfOpen<WinBag>();
-    private static WinWareHouse? OpenWarehouse => WorldScreen.IfOpen<WinWareHouse>();
     private static GoodItemRecommander? Recommender => Here?.GetGoodItemRecommander();
 
     public static void prepare()
@@ -231,10 +230,7 @@ public static partial class Items
         if (!isMagicStone)
             return;
         if (Bag.IsHaveItem(record.ZParamID))
-            WorldScreen
-                .Window<WinBag>()
-                ?.FindWidgetInChildren<WigPocketItemArea>()
-                ?.EquipItem(Bag.GetItemByZParam(record.ZParamID)!);
+            WorldScreen.Window<WinBag>()?.EquipPotion(Bag.GetItemByZParam(record.ZParamID)!);
         else
             ReqUseItem_MagicStone(0);
     }

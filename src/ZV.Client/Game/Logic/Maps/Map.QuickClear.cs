@@ -13,16 +13,12 @@ public static partial class Map
         if (!Dungeons.IsEnableInitEnterCount(dungeonID) || Design.GetData_DungeonInfo(dungeonID) is not { } dungeon)
             return;
 
-        var price = ServicePrices.ForEntries(dungeon).Money;
-        var text = T_MB_MESSAGE_ENTERCOUNT_RESETCONFIRM.Text();
-        if (Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_MB_TITLE_ENTERCOUNT_RESET, text) is not { } box)
-            return;
-
-        box.init(CurrencyType.Dia, price, text);
-        box.SetCostTextColor(Formats.PriceColor(Holdings.Of(CurrencyType.Dia) >= price));
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => BuyEntries(dungeonID, price));
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box.SetCallbackOpenFinished(() => box.setButtonEnabledWithColor(MessageBox.ButtonType._1, true));
+        Prompts.AskPrice(
+            T_MB_TITLE_ENTERCOUNT_RESET,
+            T_MB_MESSAGE_ENTERCOUNT_RESETCONFIRM.Text(),
+            ServicePrices.ForEntries(dungeon),
+            () => BuyEntries(dungeonID)
+        );
     }
 
     public static void ReceiveDungeonEnterCountInit(
@@ -160,17 +156,13 @@ public static partial class Map
         return result == ErrorResult.SUCCESS;
     }
 
-    private static void BuyEntries(_ID_DungeonInfo dungeonID, int price)
+    private static void BuyEntries(_ID_DungeonInfo dungeonID)
     {
-        if (Holdings.Of(CurrencyType.Dia) < price)
-        {
-            Shop.OfferDiamonds();
-        }
-        else if (Dungeons.IsEnableInitEnterCount(dungeonID))
-        {
-            Prompts.BeginWait();
-            Server.ReqResetSingleGameLimitStartCount((int)dungeonID);
-        }
+        if (!Dungeons.IsEnableInitEnterCount(dungeonID))
+            return;
+
+        Prompts.BeginWait();
+        Server.ReqResetSingleGameLimitStartCount((int)dungeonID);
     }
 
     private static void ApplyQuickClear(int dungeonID, int runs, GameResult result)

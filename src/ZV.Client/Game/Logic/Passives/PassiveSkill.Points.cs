@@ -49,28 +49,15 @@ public static partial class PassiveSkill
     /// <summary>The callback runs once: when the box closes, or with the answer if that comes first.</summary>
     public static void ReqResetPassiveSkills(Action? callback)
     {
-        var price = _calcResetGold(MyHeroData.Level);
-        if (
-            Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_MB_TITLE_SKILL_T_WINDOW_SKILL_RESETPASSIVESKILL, "")
-            is not { } box
-        )
-            return;
-
-        box.init(CurrencyType.Gold, price, T_MB_MESSAGE_SKILL_T_WINDOW_SKILL_RESETPASSIVESKILL.Text(), true, "");
-        box.SetCallbackOpenFinished(() =>
-            box.setButtonEnabledWithColor(MessageBox.ButtonType._1, Holdings.Gold >= price)
+        var price = new Price(_calcResetGold(MyHeroData.Level));
+        var box = Prompts.AskPrice(
+            T_MB_TITLE_SKILL_T_WINDOW_SKILL_RESETPASSIVESKILL,
+            T_MB_MESSAGE_SKILL_T_WINDOW_SKILL_RESETPASSIVESKILL.Text(),
+            price,
+            () => Reset(Finish)
         );
-        box.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
-            () =>
-            {
-                if (Holdings.Gold >= price)
-                    Reset(Finish);
-            }
-        );
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, Finish);
-        box.SetCallbackCloseFinished(Finish);
+        box?.SetCallbackOpenFinished(() => box.setButtonEnabledWithColor(MessageBox.ButtonType._1, price.HasMoney));
+        box?.SetCallbackCloseFinished(Finish);
 
         void Finish() => OneShot.Run(ref callback);
     }
@@ -131,27 +118,21 @@ public static partial class PassiveSkill
         )
             return;
 
-        if (!price.Times(count).IsAffordable)
-        {
-            Shop.OfferDiamonds();
-            return;
-        }
-
-        Server.ReqPurchasePassiveSkillPoint(
-            count,
-            Prompts.Awaiting<int, int>(
-                (points, currencyLeft) =>
-                {
-                    Prompts
-                        .Notice(T_MB_TITLE_SKILL_BUYPASSIVEPOINT, T_MB_MESSAGE_SKILL_BUYSKILLPOINT_COMPLETE.Text(count))
-                        ?.ShowFX(Constants.FX_UI_Charged_Contents);
-                    Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_POINT_BUY);
-                    Items.SetCurrency(price.Currency, currencyLeft, XRL_ACTION_PASSIVE_POINT_BUY);
-                    ActiveSkill.RefreshSkillBadge();
-                    callback?.Invoke();
-                }
-            )
+        Shop.Pay(
+            price.Times(count),
+            () => Server.ReqPurchasePassiveSkillPoint(count, Prompts.Awaiting<int, int>(TakePoints))
         );
+
+        void TakePoints(int points, int currencyLeft)
+        {
+            Prompts
+                .Notice(T_MB_TITLE_SKILL_BUYPASSIVEPOINT, T_MB_MESSAGE_SKILL_BUYSKILLPOINT_COMPLETE.Text(count))
+                ?.ShowFX(Constants.FX_UI_Charged_Contents);
+            Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_POINT_BUY);
+            Items.SetCurrency(price.Currency, currencyLeft, XRL_ACTION_PASSIVE_POINT_BUY);
+            ActiveSkill.RefreshSkillBadge();
+            callback?.Invoke();
+        }
     }
 
     private static int FreePointsUpTo(int level) =>

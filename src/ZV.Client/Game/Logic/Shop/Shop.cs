@@ -178,6 +178,18 @@ public static partial class Shop
             () => OpenCurrencyShop(CurrencyType.Dia)
         );
 
+    /// <summary>Buys, or offers diamonds to a player who is short, whatever the price is in.</summary>
+    /// <param name="shortage">Said instead where the price is in something else and diamonds would not help.</param>
+    public static void Pay(Price price, Action buy, _ID_TextTable? shortage = null)
+    {
+        if (price.IsAffordable)
+            buy();
+        else if (shortage is { } reason && price.Currency != CurrencyType.Dia)
+            Prompts.Tell(reason);
+        else
+            OfferDiamonds();
+    }
+
     public static void OpenCurrencyShop(CurrencyType currencyType)
     {
         if (

@@ -2,9 +2,6 @@ namespace ZV.UI;
 
 public sealed partial class ModeItem
 {
-    internal const string ClosingColor = "FF6600";
-    internal const string OpeningColor = "FFFF00";
-
     private static readonly Dictionary<ModeItemType, Opening> _schedules = new()
     {
         [ModeItemType.DeathMatch_PVP] = new(
@@ -93,7 +90,7 @@ public sealed partial class ModeItem
         var isRunning = opening?.EventState == Shared.OpenEventState.Open;
         _timerModeRemainTimeSec = (int)(target - ServerNow()).TotalSeconds;
         _timerTextID = isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME;
-        _labelStateTimer.Color = Utility.hexToColor(isRunning ? ClosingColor : OpeningColor);
+        _labelStateTimer.Color = Utility.hexToColor(isRunning ? Formats.Closing : Formats.Opening);
         (_labelStateTimer.Enabled, _spriteReadyStateBG.Enabled) = (!_alwaysOpen, !isRunning);
         ShowTime();
     }

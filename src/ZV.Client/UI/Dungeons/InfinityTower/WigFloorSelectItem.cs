@@ -44,7 +44,7 @@ public sealed class WigFloorSelectItem : Component
         _sprite_LockIcon.Enabled = floor > Current;
         _labelFloor.Color = Utility.hexToColor(
             isSelected
-                ? (floor <= Current ? "ffff00" : Formats.Lacking)
+                ? (floor <= Current ? Formats.Opening : Formats.Lacking)
                 : (floor < Current ? Formats.White : Formats.Disabled)
         );
     }

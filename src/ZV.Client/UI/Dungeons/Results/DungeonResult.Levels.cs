@@ -105,6 +105,6 @@ public abstract partial class DungeonResult
         else
             popup.ShowLevelup();
         popup.GetComponent<Animator>()?.Play("Levelup_01", 0);
-        CoroutineDelegate.Instance.startTimer(PopupSeconds, () => popup.OrNull()?.SetShown(false));
+        CallLater(PopupSeconds, () => popup.OrNull()?.SetShown(false));
     }
 }

@@ -40,13 +40,10 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
 
         _fxExchangeRun.Hide();
         _fxExchangeRun.Show(_targetItemSlot.GetIconTexture());
-        CoroutineDelegate.Instance.startTimer(
+        CallLater(
             _fxExchangeRun.Duration,
             () =>
             {
-                if (IsDestroyed)
-                    return;
-
                 callback_fx_end?.Invoke();
                 Close();
             }

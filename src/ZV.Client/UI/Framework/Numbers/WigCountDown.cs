@@ -45,11 +45,11 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
         _count.SetShown(false);
         _startImg.SetShown(true);
         SoundHelper.startSound(Constants.OCCUPY_AND_TEAMBATTLE_START_SOUND);
-        CoroutineDelegate.Instance.startTimer(
+        CallLater(
             StartShownSeconds,
             () =>
             {
-                if (_finished && !IsDestroyed)
+                if (_finished)
                     Hide();
             }
         );

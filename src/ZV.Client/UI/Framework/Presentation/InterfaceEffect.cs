@@ -1,7 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>An interface effect that is made when first needed and is then shown, replayed and hidden.</summary>
-public sealed class InterfaceEffect(string name, int queueOffset = 1)
+/// <param name="name">A name under "FX/Prefabs/FXUI", or a whole path.</param>
+public sealed class InterfaceEffect(string name, int queueOffset = 1, int sortingOffset = 0)
 {
     public const string Selection = "FX_UI_FourBM_Select";
 
@@ -28,7 +29,13 @@ public sealed class InterfaceEffect(string name, int queueOffset = 1)
         if (shown)
             _effect =
                 _effect.OrNull()
-                ?? FXUIHelper.GetFxUI(Folder + name, parent ?? anchor.Transform, anchor, 0, queueOffset);
+                ?? FXUIHelper.GetFxUI(
+                    name.Contains('/') ? name : Folder + name,
+                    parent ?? anchor.Transform,
+                    anchor,
+                    sortingOffset,
+                    queueOffset
+                );
         _effect.OrNull()?.SetActive(shown);
     }
 

@@ -1,51 +1,13 @@
 namespace ZV.UI;
 
-/// <summary>How the interface writes and colours numbers and names.</summary>
-public static class Formats
+/// <summary>How the interface writes and colours numbers and names. Its colours are those of the theme with a meaning.</summary>
+public static partial class Formats
 {
     public const string White = "FFFFFFFF";
 
-    /// <summary>The green of what is gained or in force.</summary>
-    public const string Good = "41B98F";
-
-    /// <summary>The light green of what gets better.</summary>
-    public const string Better = "79F773";
-
-    /// <summary>The bright green of what a bonus adds to a level or a stock.</summary>
-    public const string Added = "00FF00";
-
-    /// <summary>The same for enchant points and a raised chance.</summary>
-    public const string Points = "00FF5A";
-
-    /// <summary>The gold of an item's own skill, and of a count that is not full yet.</summary>
-    public const string Special = "FFD908";
-
-    /// <summary>The orange of what is chosen or to be noticed.</summary>
-    public const string Accent = "FF8A00";
-
-    /// <summary>The blue of the player's own name among others.</summary>
-    public const string Own = "32B0D9";
-
-    /// <summary>The dim blue of a caption beside its value.</summary>
-    public const string Caption = "7190CA";
-
-    /// <summary>The grey of what is not chosen, not owned or not in force.</summary>
-    public const string Inactive = "787878";
-
-    /// <summary>The lighter grey of what can't be used or reached.</summary>
-    public const string Disabled = "808080";
-
-    /// <summary>The red of an amount that the player lacks.</summary>
-    public const string Lacking = "FE5D5DFF";
-
-    /// <summary>The lighter red of a cost that is not covered, and of what gets worse.</summary>
-    public const string Short = "F77373FF";
-
     /// <summary>The heroes of the player's realm, and those of the other.</summary>
-    public const string Ally = Good;
+    public const string Ally = Gain;
     public const string Rival = Lacking;
-
-    private const string Full = "FF0000FF";
 
     /// <summary>The text as a label's markup colours it.</summary>
     public static string Tinted(this string? text, string color) => $"[{color}]{text}[-]";

@@ -33,7 +33,7 @@ public sealed class WigGuildCreateSuccess : Widget
             (part.Alpha, fadeIn.Delay) = (0, index * FadeStagger);
             fadeIn.Restart();
         }
-        CoroutineDelegate.Instance.startTimer(_duration, () => FadeAway(fadeOut));
+        CallLater(_duration, () => FadeAway(fadeOut));
     }
 
     public override void OnCloseWindowDone() => this.SetShown(false);

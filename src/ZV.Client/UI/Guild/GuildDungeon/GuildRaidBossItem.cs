@@ -9,7 +9,7 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
     private const float CheckSeconds = 1;
 
     private static readonly Color _red = Utility.hexToColor(Formats.Lacking);
-    private static readonly Color _green = Utility.hexToColor("32B658FF");
+    private static readonly Color _green = Utility.hexToColor(Formats.Gain);
 
     private Label _name = null!;
     private Label _level = null!;
@@ -95,24 +95,12 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
 
     private void _ClickReset()
     {
-        if (
-            _bossInfo is not { } boss
-            || Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILDRAID_SUMMON_BOSS, "") is not { } box
-        )
-            return;
-
-        box.init(CurrencyType.Dia, _diaPrice, T_MB_GUILDRAID_RESET_CONFIRM_DESC.Text());
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
-            () =>
-            {
-                if (Holdings.Of(CurrencyType.Dia) < _diaPrice)
-                    Logic.Shop.OfferDiamonds();
-                else
-                    Logic.GuildTerritory.Req_ForceSpawnGuildRaidBoss(boss.Data.RaidBossID, _name.Text);
-            }
-        );
+        if (_bossInfo is { } boss)
+            Prompts.AskPrice(
+                T_WINDOW_GUILDRAID_SUMMON_BOSS,
+                T_MB_GUILDRAID_RESET_CONFIRM_DESC.Text(),
+                new(CurrencyType.Dia, _diaPrice),
+                () => Logic.GuildTerritory.Req_ForceSpawnGuildRaidBoss(boss.Data.RaidBossID, _name.Text)
+            );
     }
 }

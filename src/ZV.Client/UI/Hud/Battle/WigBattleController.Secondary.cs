@@ -52,11 +52,11 @@ public sealed partial class WigBattleController
         (_isOpenSecondarySkill, RunSecondSkillDelay) = (false, true);
         _tweenPosition.Finished = null;
         var change = ++_secondaryChange;
-        CoroutineDelegate.Instance.startTimer(
+        CallLater(
             Config.SecondSkillDisappearTerm,
             () =>
             {
-                if (!IsDestroyed && change == _secondaryChange)
+                if (change == _secondaryChange)
                     _SlideSecondSkill(false);
             }
         );

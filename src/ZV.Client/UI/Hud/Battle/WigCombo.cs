@@ -70,6 +70,7 @@ public sealed class WigCombo() : Widget(UpdateType.Update)
         switch (_state)
         {
             case State.Appearing:
+                // Half visible from the first, so that the count is there with the hit.
                 container.Alpha = 1 - _timer / COMBO_DISAPPEAR_TIME;
                 if (_timer == 0)
                     _state = State.Appeared;

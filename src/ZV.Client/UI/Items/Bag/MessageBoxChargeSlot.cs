@@ -88,7 +88,7 @@ public class MessageBoxChargeSlot : MessageBox
             ? Math.Max(_currentValue, Math.Min(_currentValue + _measurement * count, _max))
             : _currentValue + count;
         _currTotalCost = byStep
-            ? Math.Min(count * _cost, (next - _currentValue) * _cost / Math.Max(1, _measurement))
+            ? ServicePrices.ForSteps(_cost, count, _measurement, _max - _currentValue)
             : _cost + PriceOfCells(count);
         _nextValueLabel.Text = $"{next}";
         _costLabel.Text = Formats.Grouped(_currTotalCost);
@@ -103,25 +103,9 @@ public class MessageBoxChargeSlot : MessageBox
 
     private int PriceOfCells(int count)
     {
-        if (_kind == MessageBoxChargeSlotType.Talisman)
-            return TalismanPrices.ForCells(
-                OpenCells(
-                    _ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_WIDTH_SIZE_PER_PAGE,
-                    _ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_HEIGHT_SIZE_PER_PAGE
-                ),
-                count
-            );
-
-        return JewelPrices.ForCells(
-            OpenCells(
-                _ID_ShareConstant.JEWELLERY_BOX_WIDTH_SIZE_PER_PAGE,
-                _ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE
-            ),
-            count
-        );
+        var open = _currentValue + _max * (_page - 1);
+        return _kind == MessageBoxChargeSlotType.Talisman
+            ? TalismanPrices.ForCells(open, count)
+            : JewelPrices.ForCells(open, count);
     }
-
-    /// <summary>Counted over all pages.</summary>
-    private int OpenCells(_ID_ShareConstant width, _ID_ShareConstant height) =>
-        _currentValue + Constant(width) * Constant(height) * (_page - 1);
 }

@@ -118,7 +118,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
 
     public void SetRelicNeedTime(int remainTime) =>
         _labelCooltime.Show(
-            $"{T_WINDOW_RELIC_OPEN_TIME.Text()}  [{Formats.Accent}]{remainTime}[-]{T_COMMON_HOUR.Text()}"
+            $"{T_WINDOW_RELIC_OPEN_TIME.Text()}  [{Formats.Notice}]{remainTime}[-]{T_COMMON_HOUR.Text()}"
         );
 
     public void SetUniqueOrImmortalDBMaterial(string title, string desc)

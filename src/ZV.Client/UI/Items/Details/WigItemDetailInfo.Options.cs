@@ -79,7 +79,7 @@ public sealed partial class WigItemDetailInfo
         var color = kind switch
         {
             STAT_OPTION_TYPE.STAT_UNIQUE => Formats.Special,
-            STAT_OPTION_TYPE.STAT_BONUS => Formats.Good,
+            STAT_OPTION_TYPE.STAT_BONUS => Formats.Gain,
             _ => Formats.White,
         };
         foreach (var stat in stats.Where(stat => IsStat(stat._type)))

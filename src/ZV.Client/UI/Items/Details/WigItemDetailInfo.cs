@@ -147,10 +147,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         labelItemName.Color = labelGrade.Color = Formats.GradeColor(row.Grade);
         m_labelEquipItemType.Text = ItemHelper.GetStringItemSubCategory(row.Sub);
         m_labelItemExplain.Text = Names.ItemDescription(row.ID);
-        var job = Array.IndexOf(
-            [_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger],
-            (_ID_Hero)row.EquipHero
-        );
+        var job = Array.IndexOf(Logic.HeroClass.IDs, (_ID_Hero)row.EquipHero);
         m_textureItemType.Enabled = job >= 0;
         if (job >= 0)
             m_textureItemType.ShowIcon($"ETC/Equip_Job_0{job + 1}");

@@ -20,7 +20,7 @@ public sealed class BonusStatInfo : Component
 
     public void SetApplyColor(bool isAppliedStatBonus)
     {
-        var color = Utility.hexToColor(isAppliedStatBonus ? Formats.Good : Formats.White);
+        var color = Utility.hexToColor(isAppliedStatBonus ? Formats.Gain : Formats.White);
         achievementLabel?.Color = color;
         foreach (var label in _nameLabel_List.Concat(_valueLabel_List))
             label.Color = color;

@@ -202,9 +202,6 @@ public sealed class WigPocketItemArea : Widget
         StoneButton?.StartCoolTime(Constants.MAGICSTONE_ON_OFF_COOLTIME, Constants.MAGICSTONE_ON_OFF_COOLTIME);
         var button = autoMagicStone.GetComponent<ButtonHandler>();
         button?.SetUsable(false, why: T_REFUSED_WAIT.Text());
-        CoroutineDelegate.Instance.startTimer(
-            Constants.MAGICSTONE_ON_OFF_COOLTIME,
-            () => button.OrNull()?.SetUsable(true)
-        );
+        CallLater(Constants.MAGICSTONE_ON_OFF_COOLTIME, () => button.OrNull()?.SetUsable(true));
     }
 }

@@ -2,15 +2,13 @@ namespace ZV.UI;
 
 public partial class ItemSlot
 {
-    private const string CompositionFx = "FX/Prefabs/FXUI/FX_UI_Conveyance_Element_Result";
+    private const string CompositionFx = "FX_UI_Conveyance_Element_Result";
     private const int CompositionQueueOffset = 10;
 
     private SceneObject? _obj_cooltime = null;
     private float _coolTime;
     private float _remainCoolTime;
-
-    [Runtime]
-    private SceneObject? _composition_fx;
+    private InterfaceEffect? _composition_fx;
 
     /// <summary>Covers the slot for as long as its owned item is cooling down.</summary>
     public void StartCoolTime()
@@ -30,30 +28,13 @@ public partial class ItemSlot
 
     public void PlayCompositionFx()
     {
-        if (!SceneObject.ActiveInHierarchy || (_composition_fx ??= CreateCompositionFx()) is not { } effect)
-            return;
-
-        CancelCalls(StopCompositionFx);
-        effect.SetActive(false);
-        effect.SetActive(true);
-        CallLater(Utility.GetFXDuration(effect), StopCompositionFx);
+        _composition_fx ??= new(CompositionFx, CompositionQueueOffset);
+        _composition_fx.Play(this, _texture_icon, parent: _sprite_frame.Transform);
+        _composition_fx.Transform?.LocalPosition = new(1, -53.6f, 0);
+        _composition_fx.Transform?.LocalScale = new(1.05f, 0, 1.05f);
     }
 
-    public void StopCompositionFx() => _composition_fx?.SetActive(false);
-
-    private SceneObject? CreateCompositionFx()
-    {
-        var effect = FXUIHelper.GetFxUI(
-            CompositionFx,
-            _sprite_frame.Transform,
-            _texture_icon,
-            0,
-            CompositionQueueOffset
-        );
-        effect?.Transform.LocalPosition = new(1, -53.6f, 0);
-        effect?.Transform.LocalScale = new(1.05f, 0, 1.05f);
-        return effect;
-    }
+    public void StopCompositionFx() => _composition_fx?.Hide();
 
     private void ShowCoolTime(float remaining)
     {

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>A dungeon or shop tab in the where-to-find list.</summary>
 public sealed class MaterialGetSlot : RecordCell<MaterialGetCellData>
 {
-    private const string DEFAULT_TITLE_TEXT_COLOR = $"[{Formats.Accent}]";
+    private const string DEFAULT_TITLE_TEXT_COLOR = $"[{Formats.Notice}]";
     private const string WARNING_TITLE_TEXT_COLOR = $"[{Formats.Inactive}]";
     private const string DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR = $"[{Formats.Caption}]";
     private const string WARNING_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR = "[8C8C8C]";

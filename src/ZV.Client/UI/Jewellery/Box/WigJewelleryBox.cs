@@ -146,45 +146,20 @@ public sealed partial class WigJewelleryBox : Widget
             );
             return;
         }
-        var question = T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text();
-        if (
-            Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot) is not { } row
-            || Prompts.Show<MessageBoxChargeSlot>(
-                eMessageBox.ChargeSlot,
-                T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01,
-                question
-            )
-                is not { } box
-        )
-            return;
-        var currency = ServicePrices.Of(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot)!.Currency;
-        box.Init(
-            question,
-            T_WINDOW_BAG_SLOT_CHARGE_INFO.Text(PerPage),
+
+        SlotPurchase.Offer(
+            _ID_ContentsCostInfo.CostOpenTalismanEquipSlot,
+            T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text(),
+            T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text(),
             OpenHere,
-            row.GoodsAmount,
-            T_WINDOW_BAG_SLOT_CHARGE_CHANGE_TEXT.Text(),
             PerPage,
-            currency,
-            0,
-            _currentPage,
-            MessageBoxChargeSlotType.JewelleryBox
-        );
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
-            () => Buy(box.GetCount(), currency, box.GetTotalCost())
+            Buy,
+            MessageBoxChargeSlotType.JewelleryBox,
+            _currentPage
         );
     }
 
-    private void Buy(int count, CurrencyType currency, int price)
-    {
-        if (Holdings.Of(currency) < price)
-        {
-            Logic.Shop.OfferDiamonds();
-            return;
-        }
+    private void Buy(int count) =>
         Logic.Jewellery.ReqJewelleryBoxSizeUp(
             count,
             () =>
@@ -196,5 +171,4 @@ public sealed partial class WigJewelleryBox : Widget
                 );
             }
         );
-    }
 }

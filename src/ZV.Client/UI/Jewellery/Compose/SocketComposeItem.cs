@@ -7,7 +7,7 @@ public sealed class SocketComposeItem : RecordCell<WigJewelleryCompose.ComposeTa
 
     private const int EffectOffset = 10;
 
-    private readonly Dictionary<int, SceneObject?> _fxComposeRun = [];
+    private readonly Dictionary<int, InterfaceEffect> _fxComposeRun = [];
     private List<ItemSlot> _socketObj = [];
     private Label _cellNumber = null!;
 
@@ -19,10 +19,11 @@ public sealed class SocketComposeItem : RecordCell<WigJewelleryCompose.ComposeTa
     {
         IsReward = true;
         foreach (var (place, slot) in _socketObj.Index().Where(each => force || JewelAt(each.Index) != 0))
-            _fxComposeRun[place] = Bench.Play(
-                _fxComposeRun.GetValueOrDefault(place) ?? Bench.Effect(Effect, slot.GetFrameSprite(), EffectOffset, 1)
-            );
-        Bench.After(this, Utility.GetFXDuration(_fxComposeRun.GetValueOrDefault(0)), () => IsReward = false);
+        {
+            _fxComposeRun.TryAdd(place, new(Effect, EffectOffset, sortingOffset: 1));
+            _fxComposeRun[place].Restart(slot.GetFrameSprite());
+        }
+        CallLater(_fxComposeRun.GetValueOrDefault(0)?.Duration ?? 0, () => IsReward = false);
     }
 
     protected override void Draw(WigJewelleryCompose.ComposeTargetCellData target)
@@ -33,7 +34,7 @@ public sealed class SocketComposeItem : RecordCell<WigJewelleryCompose.ComposeTa
             Jewels.Show(slot, Holdings.Bag.GetItemByIdx(JewelAt(place)));
             slot.SetCallbackWhenTouch(_ => TakeBack(place), T_REFUSED_CHOOSE_JEWEL);
             if (!IsReward)
-                _fxComposeRun.GetValueOrDefault(place)?.SetActive(false);
+                _fxComposeRun.GetValueOrDefault(place)?.Hide();
         }
     }
 

@@ -7,15 +7,13 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
 {
     // One entry for each unit, in the order chosen.
     private readonly List<long> _ComposeMaterials = [];
+    private readonly InterfaceEffect _fxExchangeRun = new(SocketComposeItem.Effect);
     private Element _fxTagetWidget = null!;
     private SceneObject _BtnBeginCompose = null!;
     private UIReuseGrid _gridCompose = null!;
     private SceneObject _rightFrameObj = null!;
     private WigJewelComposePopup _WigComposePopup = null!;
     private SceneObject _backShield = null!;
-
-    [Runtime]
-    private SceneObject? _fxExchangeRun;
     private EscapeListenerInfo? _escapeInfo;
 
     public bool LockWidget { get; private set; }
@@ -57,8 +55,10 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
         _escapeInfo ??= BackKey.Listen(this);
         foreach (var cell in Cells)
             cell.RunComposeFx(false);
-        _fxExchangeRun ??= Bench.Effect(SocketComposeItem.Effect, _fxTagetWidget);
-        Bench.After(this, Utility.GetFXDuration(_fxExchangeRun), () => ShowResult(gainItem));
+        // Stays hidden: only its length counts.
+        _fxExchangeRun.Show(_fxTagetWidget);
+        _fxExchangeRun.Hide();
+        CallLater(_fxExchangeRun.Duration, () => ShowResult(gainItem));
     }
 
     public void SetShield(bool enable)

@@ -7,7 +7,7 @@ public sealed partial class WigJewelleryEnchant
     private const int EnchantOffset = 5;
     private const int ShapeOffset = 10;
 
-    private readonly List<SceneObject> _effects = [];
+    private readonly List<InterfaceEffect> _effects = [];
     private WigJewelEnchantConfirm _wigJewelEnchantConfirm = null!;
     private WigJewelleryEnchantResult _wigJewelleryEnchantResult = null!;
 
@@ -64,13 +64,10 @@ public sealed partial class WigJewelleryEnchant
 
     private void AskConfirmed(Item target, Data_JewelleryConfirmedEnchant recipe)
     {
-        var question = T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_01.Text(Names.Item(target.ZParamID), recipe.EnchantLv);
-        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_JEWELLERY_CONFIRMED_ENCHANT, question);
-        box?.init(CurrencyType.Gold, JewelPrices.ForSureEnchant(recipe).Money, question, false);
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
+        Prompts.AskPrice(
+            T_COMMON_JEWELLERY_CONFIRMED_ENCHANT,
+            T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_01.Text(Names.Item(target.ZParamID), recipe.EnchantLv),
+            JewelPrices.ForSureEnchant(recipe),
             () =>
             {
                 if (MyHero is null)
@@ -93,9 +90,8 @@ public sealed partial class WigJewelleryEnchant
         _btnEnchant.SetUsable(false, ButtonFace.Accent);
         Bench.RaiseShield();
         _escapeInfo ??= BackKey.Listen(this);
-        Bench.After(
-            this,
-            _effects.Select(Utility.GetFXDuration).DefaultIfEmpty().Max(),
+        CallLater(
+            _effects.Select(effect => effect.Duration).DefaultIfEmpty().Max(),
             () =>
             {
                 Bench.LowerShield();
@@ -115,12 +111,13 @@ public sealed partial class WigJewelleryEnchant
         if (EffectOf(shape) is not { } shapeEffect)
             return;
         Play(shapeEffect, ShapeOffset);
-        Bench.After(this, Config.JewelEnchantIconDisappearTime, pile.Slot.EmptySlot);
+        CallLater(Config.JewelEnchantIconDisappearTime, pile.Slot.EmptySlot);
 
         void Play(string name, int offset)
         {
-            if (Bench.Play(Bench.Effect(name, pile.Slot.GetFrameSprite(), offset)) is { } playing)
-                _effects.Add(playing);
+            InterfaceEffect playing = new(name, offset);
+            playing.Show(pile.Slot.GetFrameSprite());
+            _effects.Add(playing);
         }
     }
 

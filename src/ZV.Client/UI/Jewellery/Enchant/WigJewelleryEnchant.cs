@@ -121,7 +121,7 @@ public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IC
         _targetSocketInfoSlot.SetCallbackWhenTouch(_ => Clear(), T_REFUSED_CHOOSE_JEWEL);
         _leftSocket.Slot.SetCallbackWhenTouch(_ => _OnTouchSocketUnregister(_leftSocket), T_REFUSED_CHOOSE_JEWEL);
         _rightSocket.Slot.SetCallbackWhenTouch(_ => _OnTouchSocketUnregister(_rightSocket), T_REFUSED_CHOOSE_JEWEL);
-        Bench.Play(Bench.Effect("FX_UI_Jewellery_Enchant_BG", _spriteBack));
+        new InterfaceEffect("FX_UI_Jewellery_Enchant_BG").Show(_spriteBack);
         _btnEnchant.OnTap(_OnTouchEnchant);
         _confirmEnchantToggle.Changed += _ => Clear();
         _checkCountToggle.Changed += asks =>

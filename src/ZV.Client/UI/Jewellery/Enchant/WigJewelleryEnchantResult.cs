@@ -8,6 +8,11 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
     private const float _RESULT_INFO_SINGLE_POSX = 0;
     private const float _RESULT_INFO_MULTI_POSX = -140;
 
+    private readonly InterfaceEffect _fxEnchantResultSuccessBack = new(
+        "FX_UI_Jewellery_Enchant_Success",
+        InterfaceEffect.Behind
+    );
+    private readonly InterfaceEffect _fxEnchantSlotBack = new("FX_UI_Jewellery_Enchant_Slot_L");
     private Transform _objJewelEnchantResultInfo = null!;
     private ItemSlot _enchantItemSlot = null!;
     private Label _lblItemName = null!;
@@ -19,12 +24,6 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
     private JewelStatSheet _sheetUnchanged = null!;
     private WigJewelEnchantResultList _wigJewelEnchantResultList = null!;
     private SceneObject _btnOK = null!;
-
-    [Runtime]
-    private SceneObject? _fxEnchantResultSuccessBack;
-
-    [Runtime]
-    private SceneObject? _fxEnchantSlotBack;
 
     public void SetData(
         List<byte> resultList,
@@ -38,7 +37,7 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
         Item jewel = new(record);
         Jewels.Show(_enchantItemSlot, jewel);
         Bench.ShowName(_lblItemName, jewel.Data);
-        Bench.Play(_fxEnchantSlotBack);
+        _fxEnchantSlotBack.Restart(_enchantItemSlot.GetFrameSprite());
 
         var several = resultList.Count > 1;
         _objJewelEnchantResultInfo.SetLocalPositionX(several ? _RESULT_INFO_MULTI_POSX : _RESULT_INFO_SINGLE_POSX);
@@ -51,8 +50,8 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
             : data.IsBroken ? Error_Jewel.FAILED_BROKEN_ENCHANT_JEWEL
             : Error_Jewel.FAILED_ENCHANT_JEWEL
         );
-        _lblEnchantResult.Text = rose && several ? $"+[{Formats.Good}]{data.successCount} {outcome}[-]" : outcome;
-        _lblEnchantResult.Color = rose ? Utility.hexToColor(Formats.Good) : Utility.hexToColor(Formats.Lacking);
+        _lblEnchantResult.Text = rose && several ? $"+[{Formats.Gain}]{data.successCount} {outcome}[-]" : outcome;
+        _lblEnchantResult.Color = rose ? Utility.hexToColor(Formats.Gain) : Utility.hexToColor(Formats.Lacking);
         _lblWarning.SetActive(data.IsBroken);
         _rise.SetActive(rose);
         _sheetUnchanged.SetShown(!rose);
@@ -60,18 +59,12 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
         _sheetAfter.Show(jewel.ZParamID, jewel.EnchantLV);
         _sheetBefore.ShowZerosBefore(_sheetAfter);
         _sheetUnchanged.Show(jewel.ZParamID, jewel.EnchantLV);
-        _fxEnchantResultSuccessBack?.SetActive(rose);
+        _fxEnchantResultSuccessBack.Show(_enchantItemSlot.GetFrameSprite(), rose);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _fxEnchantResultSuccessBack = Bench.Effect(
-            "FX_UI_Jewellery_Enchant_Success",
-            _enchantItemSlot.GetFrameSprite(),
-            -1
-        );
-        _fxEnchantSlotBack = Bench.Effect("FX_UI_Jewellery_Enchant_Slot_L", _enchantItemSlot.GetFrameSprite());
         _btnOK.OnTap(Close).AnswerTo(Key.Enter);
     }
 }

@@ -18,12 +18,8 @@ public sealed class JewelSocket : Component
     private List<Label> _optionName = [];
     private List<Label> _optionValue = [];
     private List<Sprite> _arrows = [];
-
-    [Runtime]
-    private SceneObject? _onFX;
-
-    [Runtime]
-    private SceneObject? _workFX;
+    private InterfaceEffect? _onFX;
+    private InterfaceEffect? _workFX;
 
     /// <summary>From 1.</summary>
     public int Number { get; private set; }
@@ -75,10 +71,10 @@ public sealed class JewelSocket : Component
             arrow.Enabled = trend != 0 && _optionValue[line].Text != "";
         }
         if (jewel is null || IsPending)
-            Bench.Discard(ref _onFX);
+            _onFX?.Hide();
         else
-            _onFX ??= Bench.Play(
-                Bench.Effect($"FX_UI_Jewellery_Equip_{(Number % 2 == 1 ? "Left" : "Right")}", _iconBack, GlowOffset, 2)
+            (_onFX ??= new($"FX_UI_Jewellery_Equip_{(Number % 2 == 1 ? "Left" : "Right")}", GlowOffset, 2)).Show(
+                _iconBack
             );
     }
 
@@ -88,12 +84,13 @@ public sealed class JewelSocket : Component
 
     public void PlayFitting() => Play("FX_UI_Jewellery_Equip_Socket");
 
-    public void StopEffects() => Bench.Discard(ref _workFX);
+    public void StopEffects() => _workFX?.Destroy();
 
     private void Play(string effect)
     {
         StopEffects();
-        _workFX = Bench.Play(Bench.Effect(effect, _iconBack, OpeningOffset));
+        _workFX = new(effect, OpeningOffset);
+        _workFX.Show(_iconBack);
     }
 
     /// <summary>Whether the shown jewel is better (1) or worse (-1) than the fitted one. Another stat counts as better.</summary>

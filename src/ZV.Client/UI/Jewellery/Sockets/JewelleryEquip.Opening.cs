@@ -19,7 +19,7 @@ public sealed partial class JewelleryEquip
         Selected.ForEach(socket => socket.PlayOpening());
         if (Selected.Count > 0)
             SoundHelper.startSound(OpeningSound);
-        Bench.After(this, Config.JewelleryIconChangeTime, _StartSocketOpenFX);
+        CallLater(Config.JewelleryIconChangeTime, _StartSocketOpenFX);
     }
 
     private void _StartSocketOpenFX()

@@ -8,6 +8,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
     private const int SocketsPerFace = 2;
     private const int LeastGradeWithBack = 7;
 
+    private readonly InterfaceEffect _enrollFX = new("FX_UI_Jewellery_Equip_Socket");
     private ItemSlot _itemSlot = null!;
     private Label _itemName = null!;
     private SceneObject _desc = null!;
@@ -21,9 +22,6 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
     private SceneObject _equipButton = null!;
     private SceneObject _equipCancelButton = null!;
     private SceneObject _extractionButton = null!;
-
-    [Runtime]
-    private SceneObject? _enrollFX;
     private Item? _selectedItem;
     private EscapeListenerInfo? _escapeInfo;
     private bool _uiLock;
@@ -54,7 +52,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
         _itemSlot.ShowOwned(item);
         Bench.ShowName(_itemName, item.Data);
         if (isEnroll)
-            Bench.Play(_enrollFX ??= Bench.Effect("FX_UI_Jewellery_Equip_Socket", _itemSlot.GetFrameSprite()));
+            _enrollFX.Restart(_itemSlot.GetFrameSprite());
     }
 
     /// <summary>Places a jewel in the selected socket; the invalid index puts the fitted one back.</summary>

@@ -1,9 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>One reward of an event. A touch claims it when it is due, and otherwise explains it.</summary>
-public sealed class EventSlot : Component
+public sealed class EventSlot : Behaviour
 {
-    private const string Effects = "FX/Prefabs/FXUI/";
     private const int AboveSlot = 10;
     private const float StampDelay = 0.5f;
     private Sprite _sprite_frame = null!;
@@ -22,9 +21,7 @@ public sealed class EventSlot : Component
     private int _param,
         _amount;
     private Action<int>? _touchCallback;
-
-    [Runtime]
-    private SceneObject? _fx_one,
+    private InterfaceEffect? _fx_one,
         _fx_loop,
         _fx_loop_2;
 
@@ -79,29 +76,26 @@ public sealed class EventSlot : Component
 
     public void HideFXLoop()
     {
-        _fx_loop.Destroy();
-        _fx_loop_2.Destroy();
+        _fx_loop?.Destroy();
+        _fx_loop_2?.Destroy();
     }
 
     public void ShowFXOne(Action? callback = null)
     {
-        _fx_one.Destroy();
+        _fx_one?.Destroy();
         _fx_one = Effect(_fx_one_name, _texture_icon, AboveSlot);
         if (callback is not null)
-            CoroutineDelegate.Instance.startTimer(Utility.GetFXDuration(_fx_one), callback);
+            CallLater(_fx_one?.Duration ?? 0, callback);
     }
 
     /// <summary>A flash, and a moment later the stamp.</summary>
     public void ShowRewardCompleted(Action? stamped = null)
     {
         ShowFXOne();
-        CoroutineDelegate.Instance.startTimer(
+        CallLater(
             StampDelay,
             () =>
             {
-                if (this == null)
-                    return;
-
                 SetCurrent(false, null);
                 SetCompleted(true);
                 stamped?.Invoke();
@@ -112,15 +106,20 @@ public sealed class EventSlot : Component
     public void Clear()
     {
         HideFXLoop();
-        _fx_one.Destroy();
+        _fx_one?.Destroy();
     }
 
     protected override void OnCreate() => SceneObject.OnTap(Touch, offset: false);
 
-    private SceneObject? Effect(string name, Element? target, int queueOffset) =>
-        name == ""
-            ? null
-            : FXUIHelper.GetFxUI(Effects + name, _sprite_frame.Transform, target ?? _sprite_frame, 0, queueOffset);
+    private InterfaceEffect? Effect(string name, Element? target, int queueOffset)
+    {
+        if (name == "")
+            return null;
+
+        InterfaceEffect effect = new(name, queueOffset);
+        effect.Show(target ?? _sprite_frame, parent: _sprite_frame.Transform);
+        return effect;
+    }
 
     private void Touch()
     {

@@ -33,7 +33,7 @@ public sealed class WigTime : WigEvents
         foreach (var (turn, slot) in _slot_list.Where(slot => indexList.Contains(slot.Index)).Index())
         {
             slot.SetCurrent(false, null);
-            CoroutineDelegate.Instance.startTimer(turn * StampInterval, () => slot.OrNull()?.ShowRewardCompleted());
+            CallLater(turn * StampInterval, () => slot.OrNull()?.ShowRewardCompleted());
         }
     }
 

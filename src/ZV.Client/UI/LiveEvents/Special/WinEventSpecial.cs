@@ -105,7 +105,7 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
         else if (!_is_window_clicked)
         {
             _is_window_clicked = true;
-            CoroutineDelegate.Instance.startTimer(StampSeconds, () => this.OrNull()?.Reward());
+            CallLater(StampSeconds, Reward);
             Today?.Complete();
         }
     }

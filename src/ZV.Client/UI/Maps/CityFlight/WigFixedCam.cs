@@ -14,7 +14,7 @@ public sealed class WigFixedCam : Widget
     {
         _isFlying = true;
         SetLock(true);
-        CoroutineDelegate.Instance.startTimer(TakeOff, () => _btnFixedCam.OrNull()?.SetActive(_isFlying));
+        CallLater(TakeOff, () => _btnFixedCam.SetActive(_isFlying));
     }
 
     public void Hide() => _btnFixedCam.SetActive(_isFlying = false);

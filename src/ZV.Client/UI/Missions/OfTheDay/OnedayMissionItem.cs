@@ -78,15 +78,12 @@ public sealed class OnedayMissionItem : RecordCell<AchievementCellData>
         var path = FX_REWARD_PATH + Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_Complete_FX);
         var effect = FXUIHelper.GetFxUI(path, _rewardSlot.Transform, _rewardSlot.GetFrameSprite(), 0, 10);
         var seconds = Utility.GetFXDuration(effect);
-        CoroutineDelegate.Instance.startTimer(
-            seconds * StampDelayRate,
-            () => _completeIconObj.OrNull()?.SetActive(true)
-        );
-        CoroutineDelegate.Instance.startTimer(
+        CallLater(seconds * StampDelayRate, () => _completeIconObj.SetActive(true));
+        CallLater(
             seconds,
             () =>
             {
-                effect.OrNull()?.Destroy();
+                effect.Destroy();
                 WinOnedayMission.EndClaim();
             }
         );

@@ -4,7 +4,6 @@ namespace ZV.UI;
 public sealed class OptionButton : Behaviour
 {
     private const string ChosenInk = "171717";
-    private const string PlainInk = "B4BAC4";
 
     private SceneObject _selectGO = null!;
     private Label _label = null!;
@@ -22,7 +21,7 @@ public sealed class OptionButton : Behaviour
             SetLabelColor(select);
     }
 
-    public void SetLabelColor(bool select) => _label.Color = Utility.hexToColor(select ? ChosenInk : PlainInk);
+    public void SetLabelColor(bool select) => _label.Color = Utility.hexToColor(select ? ChosenInk : Formats.Unchosen);
 
     public bool GetSelect() => _selectGO.ActiveSelf;
 

@@ -5,8 +5,7 @@ public abstract class PartyDungeonResult : DungeonResult
 {
     protected SceneObject _objBtnExit = null!;
 
-    public void ShowExitbutton(float delayTime) =>
-        CoroutineDelegate.Instance.startTimer(delayTime, () => _objBtnExit.OrNull()?.SetActive(true));
+    public void ShowExitbutton(float delayTime) => CallLater(delayTime, () => _objBtnExit.SetActive(true));
 
     protected override void OnCreate()
     {

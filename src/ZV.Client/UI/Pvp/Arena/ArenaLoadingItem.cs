@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>One hero on the arena's loading screen.</summary>
 public sealed class ArenaLoadingItem : Component
 {
-    private const string OwnInk = "ED8D2AFF";
-
     private Picture _classIcon = null!;
     private Label _levelAndName = null!;
     private SceneObject _battlePowerGORoot = null!;
@@ -18,7 +16,7 @@ public sealed class ArenaLoadingItem : Component
             Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)playerInfo.ZParamID, playerInfo.SecondClassID)
         );
         _levelAndName.Text = $"{PvpLook.LevelOf(playerInfo)} {playerInfo.HeroName}";
-        _levelAndName.Color = IsMyHero(playerInfo.HIDX) ? Utility.hexToColor(OwnInk) : Color.White;
+        _levelAndName.Color = IsMyHero(playerInfo.HIDX) ? Utility.hexToColor(Formats.Chance) : Color.White;
         _battlePower.Text = Formats.Grouped(playerInfo.BattlePower);
         _battlePowerGORoot.SetActive(showBattlePower);
     }

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The totals of a match in the arena: scores, gains, rewards and the player's team.</summary>
 public sealed class WigArenaResult_TotalInfo : Widget
 {
-    private const string BarEffect = "RvR_LevelUp_Bar";
+    private const string BarEffect = "FX_UI_RvR_LevelUp_Bar";
 
     private SceneObject _resultGroup1 = null!;
     private SceneObject _resultGroup2 = null!;
@@ -35,11 +35,8 @@ public sealed class WigArenaResult_TotalInfo : Widget
     [Runtime]
     private readonly List<ArenaPlayerResultInfo> _allPlayerList = [];
 
-    [Runtime]
-    private SceneObject? _objMyTeamGauzeBarFX;
-
-    [Runtime]
-    private SceneObject? _objOtherTeamGauzeBarFX;
+    private readonly InterfaceEffect _objMyTeamGauzeBarFX = new(BarEffect);
+    private readonly InterfaceEffect _objOtherTeamGauzeBarFX = new(BarEffect);
 
     private AutoIncreaseNumber ExpCounter =>
         _resultGroup1.ActiveSelf ? _increaseNumberGainExp_Group1 : _increaseNumberGainExp_Group2;
@@ -52,12 +49,8 @@ public sealed class WigArenaResult_TotalInfo : Widget
 
     public void InitFX()
     {
-        (_objMyTeamGauzeBarFX ??= PvpLook.BarEffect(BarEffect, _progressBarMyTeam, _spriteMyTeamProgress))?.SetActive(
-            false
-        );
-        (
-            _objOtherTeamGauzeBarFX ??= PvpLook.BarEffect(BarEffect, _progressBarOtherTeam, _spriteOtherTeamProgress)
-        )?.SetActive(false);
+        _objMyTeamGauzeBarFX.Hide();
+        _objOtherTeamGauzeBarFX.Hide();
     }
 
     /// <summary>The first bar is always Verere's, whichever side the player is on.</summary>
@@ -65,11 +58,19 @@ public sealed class WigArenaResult_TotalInfo : Widget
     {
         if (!alliance.IsRealm)
             return;
-        var (bar, counter, label, effect, team) =
+        var (bar, fill, counter, label, effect, team) =
             alliance == AllianceType.Verere
-                ? (_progressBarMyTeam, _increaseNumberMyTeam, _labelMyTeam, _objMyTeamGauzeBarFX, Shared.TeamCode._A)
+                ? (
+                    _progressBarMyTeam,
+                    _spriteMyTeamProgress,
+                    _increaseNumberMyTeam,
+                    _labelMyTeam,
+                    _objMyTeamGauzeBarFX,
+                    Shared.TeamCode._A
+                )
                 : (
                     _progressBarOtherTeam,
+                    _spriteOtherTeamProgress,
                     _increaseNumberOtherTeam,
                     _labelOtherTeam,
                     _objOtherTeamGauzeBarFX,
@@ -77,7 +78,7 @@ public sealed class WigArenaResult_TotalInfo : Widget
                 );
         bar.Init();
         bar.SetValues(0, currentScore, SharedConstants.RVR_ARENA_VICTORY_POINT);
-        bar.SetFXDoneCallback(() => effect?.SetActive(true));
+        bar.SetFXDoneCallback(() => effect.Show(fill, parent: bar.Transform));
         label.Text = Utility.GetTeamName(team);
         counter.SetData(currentScore, PvpLook.CountSeconds);
     }
@@ -184,8 +185,8 @@ public sealed class WigArenaResult_TotalInfo : Widget
     {
         base.OnDisable();
         _gaugeSound.Stop();
-        _objMyTeamGauzeBarFX.OrNull()?.SetActive(false);
-        _objOtherTeamGauzeBarFX.OrNull()?.SetActive(false);
+        _objMyTeamGauzeBarFX.Hide();
+        _objOtherTeamGauzeBarFX.Hide();
     }
 
     private void ForBars(Action<UIProgressBarRunner> action) =>

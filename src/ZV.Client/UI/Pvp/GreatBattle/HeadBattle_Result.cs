@@ -33,10 +33,7 @@ public sealed class HeadBattle_Result : TabbedResult
     protected override void OnStart()
     {
         base.OnStart();
-        CoroutineDelegate.Instance.startTimer(
-            SharedConstants.RVR_GREATBATTLE_TIME_TERMINATION,
-            () => this.OrNull()?._onClickExit()
-        );
+        CallLater(SharedConstants.RVR_GREATBATTLE_TIME_TERMINATION, _onClickExit);
     }
 
     protected override void StartCounting()

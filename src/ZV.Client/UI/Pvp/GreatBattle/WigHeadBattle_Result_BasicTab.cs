@@ -35,7 +35,7 @@ public sealed class WigHeadBattle_Result_BasicTab : Widget
 
     public void IncreaseGauzeBar() => _gaugeSound.Start();
 
-    public void SetSpeedGauzeBar(float speed) => CoroutineDelegate.Instance.startTimer(speed, _gaugeSound.Stop);
+    public void SetSpeedGauzeBar(float speed) => CallLater(speed, _gaugeSound.Stop);
 
     public void Leave() => _gaugeSound.Stop();
 

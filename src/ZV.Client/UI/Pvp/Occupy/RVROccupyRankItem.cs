@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>One member of a realm, or a vacant place.</summary>
 public sealed class RVROccupyRankItem : Behaviour
 {
-    private static readonly Color MY_HERO_COLOR = Utility.hexToColor("37A3FF");
+    private static readonly Color MY_HERO_COLOR = Utility.hexToColor(Formats.Own);
     private static readonly Vector3 _vacantScale = new(0.2f, 0.2f, 1);
 
     private Sprite _heroClassIcon = null!;

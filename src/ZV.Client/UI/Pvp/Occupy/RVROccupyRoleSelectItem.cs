@@ -6,7 +6,6 @@ namespace ZV.UI;
 public sealed class RVROccupyRoleSelectItem : Behaviour
 {
     private const float TooltipY = -150;
-    private const string OpenInk = "F0A145";
 
     private Label _roleName = null!;
     private Label _roleSelectedCount = null!;
@@ -63,6 +62,6 @@ public sealed class RVROccupyRoleSelectItem : Behaviour
     {
         _isRoleFull = curr == max;
         _roleSelectedCount.Text = $"[{curr} / {max}]";
-        _roleSelectedCount.Color = _isRoleFull ? Color.Red : Utility.hexToColor(OpenInk);
+        _roleSelectedCount.Color = _isRoleFull ? Color.Red : Utility.hexToColor(Formats.Notice);
     }
 }

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>Runs a result's experience bar, and raises the hero by a level each time that it fills.</summary>
 internal sealed class ExpRun(UIProgressBarRunner bar, Sprite fill, int awakensAt)
 {
-    private readonly SceneObject? _objLevelUpBarFX = PvpLook.BarEffect("Dungeon_LevelUp_Bar", bar, fill);
+    private readonly InterfaceEffect _levelUp = new("FX_UI_Dungeon_LevelUp_Bar");
     private int _currentHeroLevel;
     private int _currentHeroAwakenLevel;
     private int _excessExpForProgress;
@@ -39,8 +39,7 @@ internal sealed class ExpRun(UIProgressBarRunner bar, Sprite fill, int awakensAt
     {
         if (_isPreMaxLevel || (++_currentHeroLevel >= awakensAt && Me.AwakenData.AwakenLevel < 1))
             _currentHeroAwakenLevel++;
-        _objLevelUpBarFX?.SetActive(false);
-        _objLevelUpBarFX?.SetActive(true);
+        _levelUp.Restart(fill, bar.Transform);
         if (MyHero is { } hero && !Logic.Heroes.heroLevelup(hero.UnitIdx, _currentHeroLevel, false))
             Logic.Heroes.heroAwakenLevelup(hero.UnitIdx, _currentHeroAwakenLevel, 0, false);
 

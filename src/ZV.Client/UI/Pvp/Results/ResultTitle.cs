@@ -6,11 +6,11 @@ internal sealed class ResultTitle(Transform screen, Sprite word)
     private const int WinStep = 0;
     private const int OtherStep = 1;
 
-    private readonly Dictionary<GameClearType, SceneObject?> _effects = new()
+    private readonly Dictionary<GameClearType, InterfaceEffect> _effects = new()
     {
-        [GameClearType.GCT_Draw] = Make("RVR_Draw", screen, word, 1),
-        [GameClearType.GCT_Lose] = Make("RVR_Defeat", screen, word, 1),
-        [GameClearType.GCT_Win] = Make("RVR_Victory", screen, word, -1),
+        [GameClearType.GCT_Draw] = new("FX_UI_RVR_Draw"),
+        [GameClearType.GCT_Lose] = new("FX_UI_RVR_Defeat"),
+        [GameClearType.GCT_Win] = new("FX_UI_RVR_Victory", InterfaceEffect.Behind),
     };
 
     /// <summary>A clip opens with a step for a victory and one for anything else. Plays the one that applies, then reveals the screen.</summary>
@@ -32,15 +32,7 @@ internal sealed class ResultTitle(Transform screen, Sprite word)
     public void Show(string sprite, GameClearType outcome)
     {
         word.SpriteName = sprite;
-        foreach (var effect in _effects.Values)
-            effect?.SetActive(false);
-        _effects.GetValueOrDefault(outcome)?.SetActive(true);
-    }
-
-    private static SceneObject? Make(string name, Transform screen, Sprite word, int order)
-    {
-        var effect = FXUIHelper.GetFxUI(PvpLook.Effects + name, screen, word, 0, order);
-        effect?.SetActive(false);
-        return effect;
+        foreach (var (each, effect) in _effects)
+            effect.Show(word, each == outcome, screen);
     }
 }

@@ -9,7 +9,7 @@ public sealed class MessageBoxShopPurchaseComplete : GoodsReceipt
         ShowGoods(
             Logic.Shop.GetGoodsName(goodsInfo.ShopGoods),
             goodsInfo.GoodsImage,
-            goodsInfo.IsIAPGoods ? desc.Tinted(Formats.Good) : desc
+            goodsInfo.IsIAPGoods ? desc.Tinted(Formats.Gain) : desc
         );
     }
 

@@ -206,10 +206,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
                 _button_group.SetActive(false);
                 _popupBackShield.SetActive(false);
                 var position = Transform.Position;
-                CoroutineDelegate.Instance.startTimer(
-                    AgainSoundDelay,
-                    () => SoundHelper.startSound("SndUI_Gambling_Again_01", position)
-                );
+                CallLater(AgainSoundDelay, () => SoundHelper.startSound("SndUI_Gambling_Again_01", position));
             },
             () => _popupBackShield.SetActive(false)
         );

@@ -66,7 +66,7 @@ public static class ShopLook
 
     /// <summary>A line below a question that names the delivery fee; empty without one.</summary>
     public static string FeeLine(int fee) =>
-        fee > 0 ? $"\n{T_SHOP_DELIVERY_FORMAT.Text(fee).Tinted(Formats.Good)}" : "";
+        fee > 0 ? $"\n{T_SHOP_DELIVERY_FORMAT.Text(fee).Tinted(Formats.Gain)}" : "";
 
     public static MessageBoxShopPurchaseConfirm? Confirm(ShopGoodsInfo info, int commission, Action confirmed)
     {
@@ -87,11 +87,8 @@ public static class ShopLook
             commission,
             () =>
             {
-                if (
-                    SaleRules.IsPricedInDia(info.ShopGoods)
-                    && Holdings.Of(CurrencyType.Dia) < info.ShopGoods.PriceInfo.Amount
-                )
-                    Logic.Shop.OfferDiamonds();
+                if (SaleRules.IsPricedInDia(info.ShopGoods))
+                    Logic.Shop.Pay(new(CurrencyType.Dia, info.ShopGoods.PriceInfo.Amount), buy);
                 else
                     buy();
             }

@@ -17,6 +17,6 @@ public sealed class PreviewStatRow : Component
             : amount == current ? "icon_equal"
             : "icon_up";
         _compare.Flip = isLower ? Flip.Vertical : Flip.None;
-        _compare.Color = Utility.hexToColor(isLower ? "484848" : Formats.White);
+        _compare.Color = Utility.hexToColor(isLower ? Formats.Faded : Formats.White);
     }
 }

@@ -33,11 +33,11 @@ public sealed class GrowthChangeInfo : Component
             return;
         }
 
-        var level = nextLv > targetData.GrowthLevel ? $"{nextLv}".Tinted(Formats.Good) : $"{nextLv}";
+        var level = nextLv > targetData.GrowthLevel ? $"{nextLv}".Tinted(Formats.Gain) : $"{nextLv}";
         ShowNext(
             next,
             GrowthTexts.Progress(next, level, nextExp_percentage),
-            GrowthTexts.Improves(row, next) ? Formats.Good : null
+            GrowthTexts.Improves(row, next) ? Formats.Gain : null
         );
     }
 

@@ -35,7 +35,7 @@ internal static class GrowthTexts
         $"{TextOf(row, Column.Name)} Lv.{level} ({percent:N2}%)";
 
     public static string ColorOf(Data_GrowthAttributeInfo row) =>
-        row.AttributeTendency == (int)TC_Negative ? Crimson : Formats.Good;
+        row.AttributeTendency == (int)TC_Negative ? Crimson : Formats.Gain;
 
     public static bool Improves(Data_GrowthAttributeInfo from, Data_GrowthAttributeInfo to) =>
         from.AttributeTendency switch

@@ -5,7 +5,7 @@ namespace ZV;
 /// <summary>The row of one random option in a reroll.</summary>
 public sealed class OptionChangeStatInfo : Component
 {
-    private const string colorCode_green = Formats.Good;
+    private const string colorCode_green = Formats.Gain;
     private const string colorCode_yellow = GrowthTexts.Heading;
     private const string colorCode_disable = "8C8C8C";
 

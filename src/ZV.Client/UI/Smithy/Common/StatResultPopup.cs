@@ -45,7 +45,7 @@ public abstract class StatResultPopup : WorkPopup
                     mark ?? StatChangeRow.MarkOf(before?._value ?? 0, after._value),
                     before is null
                 );
-                row.Tint(entry.Index < basic.Count ? Formats.White : Formats.Good, Formats.White, afterColor);
+                row.Tint(entry.Index < basic.Count ? Formats.White : Formats.Gain, Formats.White, afterColor);
             }
         );
     }

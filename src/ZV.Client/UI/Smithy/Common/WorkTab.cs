@@ -27,6 +27,12 @@ public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
         _goEventUpNotice?.SetActive(active);
     }
 
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        BackKey.Release(ref _escapeInfo);
+    }
+
     protected void PlayWork(InterfaceEffect effect, ItemSlot slot, Action? done, float linger = EffectLinger)
     {
         effect.Hide();
@@ -34,14 +40,13 @@ public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
         BackKey.Release(ref _escapeInfo);
         _escapeInfo = BackKey.Listen(this);
         var seconds = effect.Duration;
-        CoroutineDelegate.Instance.startTimer(seconds + linger, effect.Hide);
-        CoroutineDelegate.Instance.startTimer(
+        CallLater(seconds + linger, effect.Hide);
+        CallLater(
             seconds,
             () =>
             {
                 BackKey.Release(ref _escapeInfo);
-                if (!IsDestroyed)
-                    done?.Invoke();
+                done?.Invoke();
             }
         );
     }

@@ -28,7 +28,7 @@ public sealed class WigItemEnchantPlusResult : StatResultPopup
     {
         var (text, color, mark) = _result switch
         {
-            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, Formats.Good, SmithyLook.Rising),
+            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, Formats.Gain, SmithyLook.Rising),
             Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, Formats.White, SmithyLook.Level),
             _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, Formats.Short, SmithyLook.Falling),
         };

@@ -15,7 +15,7 @@ public sealed class SuccessionStatInfo : StatChangeRow
     {
         string Text(int value) => value == 0 ? "" : Utility.GetStatValueToString(statType, value);
 
-        var color = isBaseStat ? Formats.White : Formats.Good;
+        var color = isBaseStat ? Formats.White : Formats.Gain;
         Show(
             ZParam.GetStatName(statType),
             Text(statValue_before),

@@ -239,7 +239,7 @@ public sealed class WigItemSuccession : SmithyPage
         _afterLvLabel.Show(
             plan is null
                 ? null
-                : LevelText(_useSubItem ? Formats.Good : Formats.Caption, plan.AfterLevel, plan.PlusLevel)
+                : LevelText(_useSubItem ? Formats.Gain : Formats.Caption, plan.AfterLevel, plan.PlusLevel)
         );
         _rateLabel.Show(plan is null ? null : $"{Formats.Grouped(plan.Rate)}%");
         _rateLabel.Color = Utility.hexToColor(_useSubItem ? Formats.Better : Formats.Special);

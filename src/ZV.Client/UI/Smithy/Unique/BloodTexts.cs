@@ -17,7 +17,7 @@ internal static class BloodTexts
 
     /// <summary>The name of a skill that the hero knows better while it wears the item.</summary>
     public static string RaisedSkill(string name, int levels) =>
-        $"{$"{name} {T_COMMON_LEVEL.Text()}".Tinted(Formats.Special)} {$"+{levels}".Tinted("00FF01")}";
+        $"{$"{name} {T_COMMON_LEVEL.Text()}".Tinted(Formats.Special)} {$"+{levels}".Tinted(Formats.Added)}";
 
     public static string OfArmor(Item item)
     {

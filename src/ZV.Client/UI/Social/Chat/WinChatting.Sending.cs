@@ -6,7 +6,6 @@ namespace ZV.UI;
 public sealed partial class WinChatting
 {
     private const float MACRO_SEND_BUTTON_LOCK_LIMIT = 3;
-    private const string TicketColor = "FF494A";
 
     private SceneObject _objButtonMacroEnable = null!;
     private SceneObject _objButtonMacroDisable = null!;
@@ -87,7 +86,7 @@ public sealed partial class WinChatting
     {
         var count = Tickets;
         _lableEnableMegaphoneCount.Text = _lableDisableMegaphoneCount.Text = $"x {count}";
-        _lableEnableMegaphoneCount.Color = Utility.hexToColor(count > 0 ? TicketColor : Formats.White);
+        _lableEnableMegaphoneCount.Color = Utility.hexToColor(count > 0 ? Formats.Lacking : Formats.White);
         _objExistMegaphoneIcon.SetActive(count > 0);
         _objNotExistMegaphoneIcon.SetActive(count < 1);
     }

@@ -30,7 +30,7 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
         _labelHeroName.Color =
             _labelZoneName.Color =
             _labelPower.Color =
-                Utility.hexToColor(isMine ? Formats.Accent : Formats.White);
+                Utility.hexToColor(isMine ? Formats.Notice : Formats.White);
     }
 
     protected override void OpenHeroMenu()

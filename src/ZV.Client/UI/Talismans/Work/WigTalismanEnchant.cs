@@ -117,7 +117,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
         _fxEnchantRun.Show(_enchantItemSlot.GetIconTexture(), parent: _enchantItemSlot.Transform);
         _escapeInfo ??= BackKey.Listen(this);
         var seconds = _fxEnchantRun.Duration;
-        CoroutineDelegate.Instance.startTimer(
+        CallLater(
             seconds,
             () =>
             {
@@ -125,7 +125,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
                 callback();
             }
         );
-        CoroutineDelegate.Instance.startTimer(seconds + EffectAfterglow, _fxEnchantRun.Hide);
+        CallLater(seconds + EffectAfterglow, _fxEnchantRun.Hide);
     }
 
     /// <summary>The key is swallowed while the effect plays.</summary>

@@ -46,7 +46,7 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
         }
         var (text, levelsGained, color, arrow) = _result switch
         {
-            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, 1, Formats.Good, "shape_01"),
+            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, 1, Formats.Gain, "shape_01"),
             Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, 0, Formats.White, "shape_03"),
             _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, -1, Formats.Short, "shape_02"),
         };

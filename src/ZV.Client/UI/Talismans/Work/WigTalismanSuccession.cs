@@ -136,7 +136,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
             100
         );
 
-    private void ShowRate(Data_Item? item) => _rateLabel.Text = $"{RateWith(item)}%".Tinted(TalismanLook.ChanceColor);
+    private void ShowRate(Data_Item? item) => _rateLabel.Text = $"{RateWith(item)}%".Tinted(Formats.Chance);
 
     private void SetProbUpItem(Data_Item? item)
     {

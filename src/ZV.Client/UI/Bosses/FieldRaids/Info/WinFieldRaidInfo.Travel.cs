@@ -73,14 +73,16 @@ public sealed partial class WinFieldRaidInfo
 
     private void _TeleportWithCost(Data_DungeonInfo? dungeon)
     {
-        if (dungeon is null || _teleportPrice is not { } price)
+        if (dungeon is not null && _teleportPrice is { } price)
+            Logic.Shop.Pay(price, () => AskToTeleport(dungeon, price));
+    }
+
+    private void AskToTeleport(Data_DungeonInfo dungeon, Price price)
+    {
+        if (!Logic.MultiRaid.CheckEnterableAndPushMsg(dungeon))
             return;
 
-        if (!price.IsAffordable)
-            Logic.Shop.OfferDiamonds();
-        else if (!Logic.MultiRaid.CheckEnterableAndPushMsg(dungeon))
-            return;
-        else if (Me.MultiMatchContainer.HasMatching())
+        if (Me.MultiMatchContainer.HasMatching())
             Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_CANT_ENTRY_MATCHING);
         else
             Prompts.Ask(

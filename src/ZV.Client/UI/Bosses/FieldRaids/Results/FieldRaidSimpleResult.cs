@@ -127,6 +127,6 @@ public sealed class FieldRaidSimpleResult : Behaviour
     private void Hold()
     {
         _animationController.Pause();
-        CoroutineDelegate.Instance.startTimer(HoldSeconds, () => _animationController.OrNull()?.Resume());
+        CallLater(HoldSeconds, _animationController.Resume);
     }
 }

@@ -41,7 +41,7 @@ public sealed class WigOutLawField : Widget
     public void _SetScoreChangedPoint(string text, Color color)
     {
         (_scoreChangedPoint.Text, _scoreChangedPoint.Color) = (text, color);
-        CoroutineDelegate.Instance.startTimer(ScoreChangeTime, () => _scoreChangedPoint.OrNull()?.Text = "");
+        CallLater(ScoreChangeTime, () => _scoreChangedPoint.Text = "");
     }
 
     public override void update(float elapsed_time)

@@ -122,15 +122,13 @@ public sealed partial class WigRVROccupyResult_Left : Widget
         int goal
     )
     {
-        var effect = PvpLook.BarEffect(
-            Me.GuildWarContainer.IsGuildOccupyMode ? "Guild_Bar" : "RvR_LevelUp_Bar",
-            bar,
-            fill
+        InterfaceEffect effect = new(
+            Me.GuildWarContainer.IsGuildOccupyMode ? "FX_UI_Guild_Bar" : "FX_UI_RvR_LevelUp_Bar"
         );
         counter.SetData(score, PvpLook.CountSeconds);
         bar.SetValues(0, score, goal);
         bar.SetWhenReachedMaxValuNum(goal);
-        bar.SetFXDoneCallback(() => effect?.SetActive(true));
+        bar.SetFXDoneCallback(() => effect.Show(fill, parent: bar.Transform));
     }
 
     private void ForBars(Action<UIProgressBarRunner> action) =>
