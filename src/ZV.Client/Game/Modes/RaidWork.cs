@@ -71,7 +71,7 @@ internal sealed class RaidWork(Gimmick point, WigRaidInterationButton offer, Wig
             limit,
             done =>
             {
-                if (WorldScreen.Widget<WigCastingBar>() is { IsCasting: true } current)
+                if (WorldScreen.CastingBar is { IsCasting: true } current)
                     current.Disable();
                 ended?.Invoke(done);
             }

@@ -1,4 +1,5 @@
 using static ZParam3.ZParamData_Ziv;
+using static ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV.UI;
 
@@ -38,8 +39,10 @@ public sealed class WinCredit() : WindowBase(ID, UpdateType.Update), IWindow
             return;
         }
 
-        logo.Texture = ResourceManager.Instance.GetUITexture(Config.LanguageType is 2 or 3 ? "NewLogo02" : "NewLogo01");
-        logo.UvRect = new(0, Config.LanguageType is 3 or 4 ? 0 : 0.5f, 1, 0.5f);
+        logo.Texture = ResourceManager.Instance.GetUITexture(
+            (LanguageType)Config.LanguageType is LT_TraditionalChinese or LT_SimpleChinese ? "NewLogo02" : "NewLogo01"
+        );
+        logo.UvRect = new(0, (LanguageType)Config.LanguageType is LT_SimpleChinese or LT_Japanese ? 0 : 0.5f, 1, 0.5f);
     }
 
     public override void update(float elapsed_time)

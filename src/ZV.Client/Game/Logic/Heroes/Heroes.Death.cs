@@ -92,7 +92,7 @@ public static partial class Heroes
         hero.getMoveAgent()?.finishedRemoteJump();
         LayDown(hero, position);
         LabelOf(hero)?.HideLabel();
-        if (hero.SubHero && Here?.MapType == MapType.Dungeon)
+        if (hero.SubHero && InDungeon)
             WithdrawTowerPassives(hero);
     }
 
@@ -112,7 +112,7 @@ public static partial class Heroes
         if (IsMatchOver || MyHero is not { } hero || !hero.isCorpse() || World.Instance is not { } world)
             return;
 
-        var onField = world.MapType == MapType.Field;
+        var onField = InField;
         if (hero.questionInfo_Revive is not { } question)
         {
             // Without a screen the player would lie there for good.

@@ -220,7 +220,7 @@ public static partial class Heroes
         if (AnalyticsMain.Instance is { } analytics)
             analytics.SendLevelUpEvent(analytics.AttributionModule, (int)hero.HeroID, level);
 
-        if (Here?.MapType == MapType.Field)
+        if (InField)
             BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_LevelUp, (short)level);
         else if (BMPopupManager.Instance?.CheckReserveBMPopupInfo is { } deferred)
             (deferred.IsLevelUp, deferred.Level) = (true, (short)level);

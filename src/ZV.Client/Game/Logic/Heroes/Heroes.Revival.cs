@@ -42,7 +42,7 @@ public static partial class Heroes
             Map.prepareChangeField((_ID_Map)(world.LastestFieldMapInfo?.ResourceID ?? Me.LastZoneZParamID), "");
         else if (ModeType == GameMode.Type.MultiRaid)
             Map.prepareChangeField(MultiRaid.WayOut, "");
-        else if (world.MapType == MapType.Field)
+        else if (InField)
             HeroRevive(reference, new(false, OnGround(pos), dir, 0, currentHp));
         else
             ReturnToLastField(world);
@@ -193,7 +193,7 @@ public static partial class Heroes
         if (world.CurrentMapInfo is { } map)
             SoundManager.Instance?.changeBGM(map.BGM, true, map.BGMRestartSec, MusicFadeSeconds);
 
-        if (!info.m_coinUse && world.MapType == MapType.Field)
+        if (!info.m_coinUse && InField)
         {
             hero.setPosition(info.m_revivePosition);
             hero.setDirection(info.m_reviveDirection, true);

@@ -60,8 +60,7 @@ public static partial class Heroes
         }
 
         var mapID = world.CurrentMapResourceID;
-        var mode =
-            world.MapType == MapType.Dungeon ? (int)DesignMapType.MT_SingleDungeon : Design.GetData_Map(mapID)?.Type;
+        var mode = InDungeon ? (int)DesignMapType.MT_SingleDungeon : Design.GetData_Map(mapID)?.Type;
         var correction = Design
             .GetAllData_LevelCorrectionPerMode()
             .Values.LastOrDefault(row => row.Mode == mode && (row.TargetMapID == 0 || row.TargetMapID == mapID));
@@ -162,10 +161,7 @@ public static partial class Heroes
             }
         );
         SoundHelper.startSound(Constants.OCCUPY_ANCIENTPOWER_BUFF, hero.get().getPosition());
-        if (MyHeroRef is not { } me)
-            return;
-
-        var relation = Target.checkRelation(me, hero);
+        var relation = RelationTo(hero.InWorld());
         if (relation is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly)
             Prompts.Tell(T_RVR_WARNING_ANCIENT_POWER_ALLIED);
         else if (relation == FactionRelationType.FRT_Enemy)

@@ -66,7 +66,7 @@ public static partial class Quest
         var known = Held.Where(quest => quest.GetState() != QuestState.None);
         if (type == HelperType.DungeonAuto)
             return known
-                .Where(_ => Here?.MapType == MapType.Dungeon)
+                .Where(_ => InDungeon)
                 .Select(_ => new SimpleQuestInfo(QuestType.DungeonAuto, 0) { QuestState = QuestState.Progress });
 
         return known

@@ -132,7 +132,7 @@ public static partial class Quest
             Prompts.Notice(T_COMMON_QUEST, T_MESSAGE_BOX_SUB_QUEST_FULL);
         else if (quest.GetTargetType() != QuestTargetType.Tutorial)
             Req_QuestStart(quest, () => SetOff(quest));
-        else if (World.Instance.MapType == MapType.Field)
+        else if (InField)
             Req_QuestStart(quest, () => AutoPlay?.ChooseQuest(quest.GetSimpleInfo()));
         else
             Prompts.Tell(T_QUEST_PORTAL_ERROR);

@@ -187,11 +187,7 @@ public static partial class SkillEffectProcessor
     private static int ReviveTypeOfMap()
     {
         var map = World.Instance.CurrentMapResourceID;
-        return (
-                World.Instance.MapType == MapType.Field
-                    ? Design.GetData_Map(map)?.ReviveNormal
-                    : Design.GetData_DungeonInfo(map)?.ReviveNormal
-            ) ?? 0;
+        return (InField ? Design.GetData_Map(map)?.ReviveNormal : Design.GetData_DungeonInfo(map)?.ReviveNormal) ?? 0;
     }
 
     private static void RewardOfflineKill(Monster monster)

@@ -85,14 +85,14 @@ public abstract partial class WindowBase
 
     /// <summary>Beside the main menu the shield is unseen, and lies under the menu so that the menu can still be used.</summary>
     public virtual UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() =>
-        WorldScreen.Main?.WigMainMenu is { } menu && m_wndManager.OrNull()?.GetOpenWindowsCount() > 0
+        WorldScreen.Menu is { } menu && m_wndManager.OrNull()?.GetOpenWindowsCount() > 0
             ? new() { Depth = menu.PanelDepth, AlphaZero = true }
             : new() { Depth = this.PanelDepth };
 
     private void GoBack()
     {
         var id = _openReserveWhenClose;
-        if (WorldScreen.Main?.WigMainMenu?.TryOpenMainMenu(id, _openReserveUniqueIdWhenClose) == true)
+        if (WorldScreen.Menu?.TryOpenMainMenu(id, _openReserveUniqueIdWhenClose) == true)
             return;
         if (m_wndManager.OrNull()?.GetWindow(id) is not { } window)
             return;

@@ -9,8 +9,7 @@ internal static class MissionLinks
     /// <summary>The button works, though no window belongs to the place.</summary>
     private static readonly Action _stay = () => { };
 
-    private static bool IsOnField =>
-        World.Instance.MapType != MapType.Dungeon && MapRow?.Type == (int)DesignMapType.MT_Field;
+    private static bool IsOnField => !InDungeon && MapRow?.Type == (int)DesignMapType.MT_Field;
 
     /// <summary>Null when the mission leads nowhere, or its place cannot be reached now.</summary>
     public static Action? For(AchievementInfo? mission) =>

@@ -8,7 +8,7 @@ public sealed class Quest_Talk : QuestBase
     public override void ProgressStart()
     {
         base.ProgressStart();
-        if (IsOnTargetMap && World.Instance.MapType == MapType.Field)
+        if (IsOnTargetMap && InField)
             Logic.Quest.Req_NpcTalk(GetQuestType(), GetQuestZParamID());
     }
 }

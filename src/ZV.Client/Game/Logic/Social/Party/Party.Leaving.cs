@@ -159,7 +159,7 @@ public static partial class Party
     private static bool MayCommand(_ID_TextTable onlyLeader, _ID_TextTable notInDungeon)
     {
         var isLeader = Container.IsPartyLeader();
-        if (isLeader && Here?.MapType != MapType.Dungeon)
+        if (isLeader && !InDungeon)
             return true;
 
         Prompts.Tell(isLeader ? notInDungeon : onlyLeader);

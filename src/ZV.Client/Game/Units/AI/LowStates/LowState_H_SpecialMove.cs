@@ -21,7 +21,7 @@ public sealed class LowState_H_SpecialMove() : LowState(Type.HSpecialMove)
                 * Owner.getTargetDirection()
         );
         if (IsMyHero(Owner))
-            UI.WorldScreen.Main?.WigMainController?.startSpecialMoveCooltime();
+            UI.WorldScreen.Controls?.startSpecialMoveCooltime();
     }
 
     public override void update(float elapsed_time)

@@ -18,7 +18,7 @@ public sealed partial class ChatManager
     {
         List<MacroChatNode> macros = [],
             ordered = [];
-        if (World.Instance.MapType == MapType.Field)
+        if (InField)
             _GetMacroTextFromMapType(ref macros);
         else
             _GetMacroTextFromDungeonType(ref macros);
