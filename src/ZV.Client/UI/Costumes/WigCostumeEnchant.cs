@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Asks by how many levels to raise the selected costume, and shows what that gives and costs.</summary>
-public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
+public sealed class WigCostumeEnchant : Popup
 {
     private const int MAX_MATERIAL_COUNT = 3;
 
@@ -20,7 +20,6 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
     private SceneObject _btnMin = null!;
     private SceneObject _btnMax = null!;
     private WigMaterialGetManager _material_get_manager = null!;
-    private EscapeListenerInfo? _escape_info;
     private CostumeCardItemData _costumeCardItemData = null!;
     private int _count;
 
@@ -30,8 +29,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
 
     public void Init()
     {
-        _escape_info ??= BackKey.Listen(this);
-        this.SetShown(true);
+        Open();
         _count = 1;
         Refresh();
     }
@@ -44,17 +42,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         SetCount(Math.Min(_count, _GetEnchantEnableCount()));
     }
 
-    public void Close()
-    {
-        BackKey.Release(ref _escape_info);
-        this.SetShown(false);
-    }
-
-    public void OnTouchEscapeKey() => Close();
-
     public void DeSelectAll() => _listEnchantMaterialItem.ForEach(slot => slot.DeSelect());
-
-    public override void OnCloseWindowDone() => Close();
 
     protected override void OnCreate()
     {

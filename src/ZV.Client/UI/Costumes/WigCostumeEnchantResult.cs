@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A costume's stats before and after an enchant.</summary>
-public sealed class WigCostumeEnchantResult : Widget, IEscapeKeyListener
+public sealed class WigCostumeEnchantResult : Popup
 {
     public Action? CloseCallback;
 
@@ -11,14 +11,12 @@ public sealed class WigCostumeEnchantResult : Widget, IEscapeKeyListener
     private Grid _currStatGrid = null!;
     private SceneObject _costumeEffectItem = null!;
     private SceneObject _btnOk = null!;
-    private EscapeListenerInfo? _escapeInfo;
 
     public void Init(int prevEnchantLevel)
     {
         if (Me.CostumeContainer.GetSelectCardItemData() is not { costumeData: { } owned } card)
             return;
-        this.SetShown(true);
-        _escapeInfo ??= BackKey.Listen(this);
+        Open();
         _fxResultBack.Show(_wigCostumeCardItem.GetComponent<Sprite>()!);
         _wigCostumeCardItem.SetData(card);
         _wigCostumeCardItem.HideCount();
@@ -37,17 +35,16 @@ public sealed class WigCostumeEnchantResult : Widget, IEscapeKeyListener
         }
     }
 
-    public void OnTouchEscapeKey()
+    public override void Close()
     {
-        OnCloseWindowDone();
-        CloseCallback?.Invoke();
+        base.Close();
+        _fxResultBack.Destroy();
     }
 
-    public override void OnCloseWindowDone()
+    public override void OnTouchEscapeKey()
     {
-        BackKey.Release(ref _escapeInfo);
-        _fxResultBack.Destroy();
-        this.SetShown(false);
+        Close();
+        CloseCallback?.Invoke();
     }
 
     protected override void OnCreate()

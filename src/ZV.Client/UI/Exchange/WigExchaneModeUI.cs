@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Lets the player choose how many pieces to exchange, and makes the exchange.</summary>
-public sealed class WigExchaneModeUI : BenchPopup
+public sealed class WigExchaneModeUI : Popup
 {
     /// <summary>The light blue of the amount that an exchange takes.</summary>
     internal const string AmountColor = "04CDFF";

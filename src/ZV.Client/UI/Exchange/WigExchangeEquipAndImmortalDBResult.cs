@@ -3,7 +3,7 @@ using ZParam3;
 namespace ZV.UI;
 
 /// <summary>Presents the armour or the dragon blood that an exchange gave.</summary>
-public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
+public sealed class WigExchangeEquipAndImmortalDBResult : Popup
 {
     private readonly List<SceneObject> _lines = [];
     private Label _title = null!;

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Explains a fairy skill beside its icon, on the side of the screen's centre.</summary>
-public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectListner
+public sealed class FairySkillToolTip : Popup, IConnectListner
 {
     private SceneObject _touchArea = null!;
     private Element _tooltipBoxRoot = null!;
@@ -10,7 +10,6 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
     private Label _costLabel = null!;
     private Label _descLabel = null!;
     private Label _cooltimeLabel = null!;
-    private EscapeListenerInfo? _escapeInfo;
 
     public void SetSkillInfo(FairySkillInfo fairySkillInfo, Vector3 position, Vector2 offset)
     {
@@ -39,7 +38,11 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
         _tooltipBoxRoot.Transform.LocalPosition += new Vector3((offset + _tooltipBoxRoot.Size / 2) * towardsCentre, 0);
     }
 
-    public void OnTouchEscapeKey() => Close();
+    public override void Close()
+    {
+        ReleaseBackKey();
+        WorldScreen.DestroyPopup<FairySkillToolTip>(SceneObject.Name);
+    }
 
     public void OnReconnectedGameServer() => Close();
 
@@ -49,18 +52,6 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
     {
         base.OnCreate();
         _touchArea.OnTap(Close, offset: false);
-        _escapeInfo = BackKey.Listen(this);
-    }
-
-    protected override void OnDestroy()
-    {
-        BackKey.Release(ref _escapeInfo);
-        base.OnDestroy();
-    }
-
-    private void Close()
-    {
-        BackKey.Release(ref _escapeInfo);
-        WorldScreen.DestroyPopup<FairySkillToolTip>(SceneObject.Name);
+        Open();
     }
 }

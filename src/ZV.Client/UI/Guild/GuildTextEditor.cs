@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A popup in which one of the guild's texts is rewritten.</summary>
-public abstract class GuildTextEditor : GuildPopup
+public abstract class GuildTextEditor : Popup
 {
     private SceneObject _btnCancel = null!;
     private SceneObject _btnApply = null!;
@@ -11,7 +11,7 @@ public abstract class GuildTextEditor : GuildPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnCancel.OnTap(HidePopup);
+        _btnCancel.OnTap(Close);
         _btnApply.OnTap(Apply);
     }
 }

@@ -1,14 +1,13 @@
 namespace ZV.UI;
 
-/// <summary>A view over the card board. It holds the back key while it is shown.</summary>
-public abstract class PassiveCardView : Widget, IEscapeKeyListener, IConnectListner
+/// <summary>A view over the card board.</summary>
+public abstract class PassiveCardView : Popup, IConnectListner
 {
     protected int _cardOrder;
     protected int _cardDirection;
 
     private SceneObject _btnClose = null!;
     private SceneObject? _btnCancel = null;
-    private EscapeListenerInfo? _escapeInfo;
 
     /// <summary>Comes before every card request. Gives the battle power that the hero had with its cards.</summary>
     public static int TakeStatsOff()
@@ -18,15 +17,9 @@ public abstract class PassiveCardView : Widget, IEscapeKeyListener, IConnectList
         return power;
     }
 
-    public virtual void Close() => this.SetShown(false);
-
-    public void OnTouchEscapeKey() => Close();
-
-    public void OnDisconnectedGameServer() => BackKey.Release(ref _escapeInfo);
+    public void OnDisconnectedGameServer() => ReleaseBackKey();
 
     public void OnReconnectedGameServer() { }
-
-    public override void OnCloseWindowDone() => Close();
 
     /// <summary>Greys what the player cannot pay for.</summary>
     protected static void Enable(SceneObject button, bool payable) =>
@@ -37,17 +30,5 @@ public abstract class PassiveCardView : Widget, IEscapeKeyListener, IConnectList
         base.OnCreate();
         _btnClose.OnTap(Close);
         _btnCancel?.OnTap(Close);
-    }
-
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        _escapeInfo = BackKey.Listen(this);
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        BackKey.Release(ref _escapeInfo);
     }
 }

@@ -92,7 +92,7 @@ public sealed class WigPassiveCardList : Widget
     private static T Shown<T>(T view)
         where T : PassiveCardView
     {
-        view.SetShown(true);
+        view.Open();
         return view;
     }
 

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The pop-up menu of what can be done with a hero, the player's own or another.</summary>
-public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscapeKeyListener
+public sealed partial class OtherHeroMenu() : Popup(UpdateType.Update)
 {
     private const int BUTTON_WIDTH = 216;
     private const int BUTTON_HEIGHT = 62;
@@ -26,7 +26,6 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
     private Action? _touchFailCallback;
     private bool _blockRefresh;
     private Pivot _current_pivot;
-    private EscapeListenerInfo? _escapeInfo;
 
     /// <summary>Which point of the menu lies at its position.</summary>
     public enum Pivot
@@ -84,13 +83,11 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
         ChangePivot(_current_pivot);
     }
 
-    public void Close()
+    public override void Close()
     {
         LetGo();
         WorldScreen.DestroyPopup<OtherHeroMenu>();
     }
-
-    public void OnTouchEscapeKey() => Close();
 
     public override void update(float elapsed_time)
     {
@@ -102,7 +99,7 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
     {
         base.OnCreate();
         _back.OnTap(Close, offset: false, sound: false);
-        _escapeInfo = BackKey.Listen(this);
+        Open();
     }
 
     protected override void OnDestroy()
@@ -114,7 +111,7 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
 
     private void LetGo()
     {
-        BackKey.Release(ref _escapeInfo);
+        ReleaseBackKey();
         StopListening();
     }
 

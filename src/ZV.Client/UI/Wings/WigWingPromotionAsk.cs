@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>What promoting a wing would give and what it costs.</summary>
-public sealed class WigWingPromotionAsk : WingDialog
+public sealed class WigWingPromotionAsk : Popup
 {
     public static Action<int>? OnSelectMaterial;
     public static Action<int, Action?>? OnClickPromotion;
@@ -19,7 +19,7 @@ public sealed class WigWingPromotionAsk : WingDialog
 
     public void SetPromotionData(int wingId, int level, List<WingStatInfo_Promotion> statList)
     {
-        this.SetShown(true);
+        Open();
         _wingZParamID = wingId;
         if (
             Design.GetData_WingInfo(wingId) is not { } wing
@@ -51,6 +51,8 @@ public sealed class WigWingPromotionAsk : WingDialog
         _needGoldLabel.Color = Formats.PriceColor(price.HasMoney);
     }
 
+    public void Hide() => Close();
+
     public void EnablePromotionBtn(bool enable) => _promotionBtn.SetUsable(enable, ButtonFace.Accent, explains: true);
 
     public void Select(int materialId)
@@ -64,7 +66,7 @@ public sealed class WigWingPromotionAsk : WingDialog
     protected override void OnCreate()
     {
         base.OnCreate();
-        _closeBtn.OnTap(Hide);
+        _closeBtn.OnTap(Close);
         _promotionBtn.OnTap(() => OnClickPromotion?.Invoke(_wingZParamID, Hide));
     }
 }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A wing after its promotion: the stats that it has gained, and the others before and after.</summary>
-public sealed class WigWingPromotionResult : WingDialog
+public sealed class WigWingPromotionResult : Popup
 {
     private readonly InterfaceEffect _fx_background = new("FX_UI_Wing_Unlimit_L", InterfaceEffect.Behind);
     private WingSlot_Promotion _wingSlot = null!;
@@ -26,7 +26,7 @@ public sealed class WigWingPromotionResult : WingDialog
         )
             return;
 
-        this.SetShown(true);
+        Open();
         _fx_background.Show(_fxAnchor);
         _wingSlot.SetData(wing.MaxLevel, Color.White, result.Grade, result.IconName);
         _newStatRoot.SetShown(addedStatList.Count > 0);
@@ -40,6 +40,6 @@ public sealed class WigWingPromotionResult : WingDialog
     protected override void OnCreate()
     {
         base.OnCreate();
-        _okBtn.OnTap(Hide);
+        _okBtn.OnTap(Close);
     }
 }

@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>Explains one of the two great donations.</summary>
-public sealed class WigGuildDonateInfoPopup : GuildPopup
+public sealed class WigGuildDonateInfoPopup : InfoPopup
 {
     private static readonly Dictionary<_ID_GuildDonationInfo, (_ID_TextTable Title, _ID_TextTable Desc)> _helps = new()
     {
@@ -27,7 +27,7 @@ public sealed class WigGuildDonateInfoPopup : GuildPopup
             return;
 
         (_title.Text, _desc.Text) = (help.Title.Text(), help.Desc.Text());
-        Appear();
+        Open();
     }
 
     protected override void OnCreate()

@@ -23,14 +23,14 @@ public sealed class WigGuildTribute : GuildPage
 
     public override void Leave()
     {
-        if (_wigGuildTributeDonation.IsPopupOpen())
+        if (_wigGuildTributeDonation.IsOpen())
             _wigGuildTributeDonation.Close();
     }
 
     /// <summary>What has just come can be given too.</summary>
     public void ShowBag()
     {
-        if (_wigGuildTributeDonation.IsPopupOpen())
+        if (_wigGuildTributeDonation.IsOpen())
             _wigGuildTributeDonation.RefreshInvenInfos();
     }
 

@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>The items of the bag that are worth something as tribute, to be picked from.</summary>
-public sealed class WigGuildTributeDonation : GuildPopup
+public sealed class WigGuildTributeDonation : Popup
 {
     private static readonly Color _gaining = Utility.hexToColor(Formats.Added);
 
@@ -18,7 +18,7 @@ public sealed class WigGuildTributeDonation : GuildPopup
 
     public void OpenTributeDonation()
     {
-        Appear();
+        Open();
         _tabs[(int)BagTab.Weapon].TurnOn();
         wigHaveItemArea.IsItemSelectMode = true;
         wigItemTribute.SetRefreshHaveItemAreaCallback(BuildHaveItemGrid);
@@ -29,13 +29,11 @@ public sealed class WigGuildTributeDonation : GuildPopup
     public void SetRefreshTributeStateCallback(Action? callback) =>
         wigItemTribute.SetRefreshTributeStateCallback(callback);
 
-    public void Close() => HidePopup();
-
-    public override void HidePopup()
+    public override void Close()
     {
-        if (IsPopupOpen())
+        if (IsOpen())
             Bag.ClearSelectItemList();
-        base.HidePopup();
+        base.Close();
     }
 
     public void RefreshInvenInfos() => BuildHaveItemGrid();

@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>What a guild ranking pays, and the time until it is settled for the week.</summary>
-public abstract class GuildRewardList() : GuildPopup(UpdateType.Update)
+public abstract class GuildRewardList() : Popup(UpdateType.Update)
 {
     private const float TIME_REFRESH_INTERVAL = 1;
 
@@ -15,17 +15,13 @@ public abstract class GuildRewardList() : GuildPopup(UpdateType.Update)
 
     protected abstract IEnumerable<IReuseCellData> Rows { get; }
 
-    public bool IsOpen() => IsPopupOpen();
-
-    public void Open()
+    public override void Open()
     {
-        Appear();
+        base.Open();
         _time_refresh_timer = TIME_REFRESH_INTERVAL;
         _reusegrid.SetItems(Rows);
         _calcSeasonRemainTime();
     }
-
-    public void Close() => HidePopup();
 
     public override void update(float elapsed_time)
     {

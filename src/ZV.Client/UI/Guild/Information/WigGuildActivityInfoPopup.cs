@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>Explains activity points, and counts down to the day that they are shared out.</summary>
-public sealed class WigGuildActivityInfoPopup() : GuildPopup(UpdateType.Update)
+public sealed class WigGuildActivityInfoPopup() : InfoPopup(UpdateType.Update)
 {
     private SceneObject _hideBtn = null!;
     private Label _title = null!;
@@ -21,7 +21,7 @@ public sealed class WigGuildActivityInfoPopup() : GuildPopup(UpdateType.Update)
         );
         _remainTime = remainTimeSec;
         update(0);
-        Appear();
+        Open();
     }
 
     public override void update(float elapsed_time)

@@ -85,7 +85,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         if (_useChangeEmblem)
             _wigGuildEmblemChange.SetActive(false);
         _useChangeEmblem = false;
-        _wigGuildLevelGuildPopup.HidePopup();
+        _wigGuildLevelGuildPopup.Close();
         _usurpGuildMasterInfoPopup.SetActive(false);
     }
 

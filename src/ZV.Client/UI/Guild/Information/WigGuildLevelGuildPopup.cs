@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Explains the guild's level until it is touched.</summary>
-public sealed class WigGuildLevelGuildPopup : GuildPopup
+public sealed class WigGuildLevelGuildPopup : Popup
 {
     private Label _uiTitle = null!;
     private Label _uiDesc = null!;
@@ -9,12 +9,12 @@ public sealed class WigGuildLevelGuildPopup : GuildPopup
     public void SetData(string title, string desc)
     {
         (_uiTitle.Text, _uiDesc.Text) = (title, desc);
-        Appear();
+        Open();
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        SceneObject.OnTap(HidePopup, offset: false);
+        SceneObject.OnTap(Close, offset: false);
     }
 }

@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>What the guild has gained with its new level.</summary>
-public sealed class WigGuildLevelUpSuccess : GuildPopup
+public sealed class WigGuildLevelUpSuccess : Popup
 {
     private const int LastLabLevel = GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL - 1;
 
@@ -17,7 +17,7 @@ public sealed class WigGuildLevelUpSuccess : GuildPopup
 
     public void Init()
     {
-        Appear();
+        Open();
         _grid.Transform.DestroyChildren();
         ShowEmblem(_texEmblem, _texEmblemBg, Mine.EmblemSymbol, Mine.EmblemBackground);
         if (Design.GetData_GuildLevelInfo(Mine.GuildLevel) is { } now)
@@ -31,7 +31,7 @@ public sealed class WigGuildLevelUpSuccess : GuildPopup
         base.OnCreate();
         _fxEmblem.Show(_texEmblem, parent: Transform);
         _fxEmblem.Transform?.Position = _uiWidgetEmblem.Transform.Position;
-        _btnOk.OnTap(HidePopup).AnswerTo(Key.Enter);
+        _btnOk.OnTap(Close).AnswerTo(Key.Enter);
     }
 
     private void Compare(Data_GuildLevelInfo before, Data_GuildLevelInfo now)

@@ -12,7 +12,7 @@ public sealed class WigGuildNoticeEdit : GuildTextEditor
 
     public void Init()
     {
-        Appear();
+        Open();
         _tbNotice.Text = Mine.Notices;
     }
 
@@ -35,7 +35,7 @@ public sealed class WigGuildNoticeEdit : GuildTextEditor
                     applied(Mine.Notices = notice);
                 else
                     Logger.error("길드공지 변경 요청을 했는데 실패했다 - Result : {0}", result);
-                HidePopup();
+                Close();
             }
         );
     }

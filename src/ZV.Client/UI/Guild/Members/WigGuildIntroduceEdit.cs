@@ -11,7 +11,7 @@ public sealed class WigGuildIntroduceEdit : GuildTextEditor
 
     public void Init()
     {
-        Appear();
+        Open();
         _tbIntroduce.Text = Mine.Introduction;
     }
 
@@ -21,6 +21,6 @@ public sealed class WigGuildIntroduceEdit : GuildTextEditor
             return;
 
         applied(Mine.Introduction = _tbIntroduce.Text);
-        HidePopup();
+        Close();
     }
 }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Lists what a choice box offers the hero's class, so that the player can pick one reward.</summary>
-public sealed class WigChoiceReward : Widget, IEscapeKeyListener
+public sealed class WigChoiceReward : Popup
 {
     private const string SlotLayout = "Component/UIPrefab_ChoiceRewardSlot";
     private const int Certain = 10_000_000;
@@ -10,17 +10,15 @@ public sealed class WigChoiceReward : Widget, IEscapeKeyListener
     private ScrollView _scrollView = null!;
     private SceneObject _btnClose = null!;
     private Action? _closeCallback;
-    private EscapeListenerInfo? _escapeInfo;
 
     public void Open(Action? closeCallback)
     {
-        this.SetShown(true);
+        Open();
         _closeCallback = closeCallback;
     }
 
     public void Init(long boxIdx)
     {
-        _escapeInfo ??= BackKey.Listen(this);
         foreach (var old in _grid.SceneObject.GetComponentsInChildren<ChoiceRewardSlot>(includeInactive: true).ToList())
             old.SceneObject.DestroyNow();
 
@@ -38,14 +36,11 @@ public sealed class WigChoiceReward : Widget, IEscapeKeyListener
         _scrollView.ResetPosition();
     }
 
-    public void Close()
+    public override void Close()
     {
-        this.SetShown(false);
-        BackKey.Release(ref _escapeInfo);
+        base.Close();
         OneShot.Run(ref _closeCallback);
     }
-
-    public void OnTouchEscapeKey() => Close();
 
     protected override void OnCreate()
     {

@@ -1,11 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>What the popups of items and of talismans share: closing, the lock with its cool-down, and the collection button.</summary>
-public abstract class LockablePopup()
-    : Widget(UpdateType.Update),
-        IEscapeKeyListener,
-        IBackShieldHelper,
-        IConnectListner
+public abstract class LockablePopup() : Popup(UpdateType.Update), IBackShieldHelper, IConnectListner
 {
     public const float LockCoolTime = 1;
 
@@ -15,7 +11,6 @@ public abstract class LockablePopup()
     protected SceneObject _btnCollection = null!;
     protected SceneObject _badgeCollection = null!;
     protected ItemSlot _itemInfoSlot = null!;
-    private EscapeListenerInfo? _escapeInfo;
     private float _lockRemainCoolTime;
 
     public void SetLockButtonState(bool isLock)
@@ -26,7 +21,7 @@ public abstract class LockablePopup()
 
     public void RunLockButtonCooltime() => SetLockCooltime(LockCoolTime);
 
-    public virtual void Close()
+    public override void Close()
     {
         if (WorldScreen.Popup<LockablePopup>(Name) is null)
         {
@@ -37,8 +32,6 @@ public abstract class LockablePopup()
         WorldScreen.DestroyPopup<LockablePopup>(Name);
         Logic.Items.RefreshBagBadge();
     }
-
-    public void OnTouchEscapeKey() => Close();
 
     public void OnReconnectedGameServer() => Close();
 
@@ -62,14 +55,8 @@ public abstract class LockablePopup()
     protected override void OnCreate()
     {
         base.OnCreate();
-        _escapeInfo = BackKey.Listen(this);
+        Open();
         _objButtonClose.OnTap(Close);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        BackKey.Release(ref _escapeInfo);
     }
 
     private void SetLockCooltime(float left)

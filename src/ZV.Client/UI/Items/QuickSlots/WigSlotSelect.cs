@@ -1,26 +1,16 @@
 namespace ZV.UI;
 
 /// <summary>Asks which of the four special pocket slots an item goes into.</summary>
-public sealed class WigSlotSelect : Widget, IEscapeKeyListener
+public sealed class WigSlotSelect : Popup
 {
     private List<SceneObject> _slotList = [];
-    private EscapeListenerInfo? _escape_info;
     private Action<WigPocketItemArea.SlotType>? _selectSlotCallback;
 
     public void Init(Action<WigPocketItemArea.SlotType> selectSlotCallback)
     {
-        _escape_info ??= BackKey.Listen(this);
         _selectSlotCallback = selectSlotCallback;
-        this.SetShown(true);
+        Open();
     }
-
-    public void OnTouchEscapeKey()
-    {
-        BackKey.Release(ref _escape_info);
-        this.SetShown(false);
-    }
-
-    public override void OnCloseWindowDone() => OnTouchEscapeKey();
 
     protected override void OnCreate()
     {
@@ -32,6 +22,6 @@ public sealed class WigSlotSelect : Widget, IEscapeKeyListener
     private void Choose(WigPocketItemArea.SlotType slot)
     {
         _selectSlotCallback?.Invoke(slot);
-        OnTouchEscapeKey();
+        Close();
     }
 }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Confirms composing: the price, and a warning when rare or enchanted jewels would be used up.</summary>
-public sealed class WigJewelComposePopup : BenchPopup, IConnectListner
+public sealed class WigJewelComposePopup : Popup, IConnectListner
 {
     private Grid _grid = null!;
     private Picture _costIcon = null!;

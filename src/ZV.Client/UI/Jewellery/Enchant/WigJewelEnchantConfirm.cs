@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Confirms an enchant by chance: each material over its correction, the price and the risk.</summary>
-public sealed class WigJewelEnchantConfirm : BenchPopup
+public sealed class WigJewelEnchantConfirm : Popup
 {
     private readonly List<ItemSlot> material_Slots = [];
     private readonly List<ItemSlot> correction_Slots = [];

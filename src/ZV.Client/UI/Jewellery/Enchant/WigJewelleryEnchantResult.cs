@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The jewel that came out of an enchant, its stats before and after, and the attempts that were made.</summary>
-public sealed class WigJewelleryEnchantResult : BenchPopup
+public sealed class WigJewelleryEnchantResult : Popup
 {
     private const float _RESULT_INFO_SINGLE_POSX = 0;
     private const float _RESULT_INFO_MULTI_POSX = -140;

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>What the hero gained while the screen was dark.</summary>
-public sealed class PowerSaveAcquiredResult : Widget, IEscapeKeyListener, IBackShieldHelper
+public sealed class PowerSaveAcquiredResult : Popup, IBackShieldHelper
 {
     private Label _labelGoldAmount = null!;
     private Label _labelExpValue = null!;
@@ -11,7 +11,6 @@ public sealed class PowerSaveAcquiredResult : Widget, IEscapeKeyListener, IBackS
     private SceneObject _prefab = null!;
     private SceneObject _noItems = null!;
     private SceneObject _btnOk = null!;
-    private EscapeListenerInfo? _escapeInfo;
 
     public void SetData(List<Shared.ItemData> gainItems, int gainGold, int gainExp, long gainBeyondExp)
     {
@@ -36,18 +35,12 @@ public sealed class PowerSaveAcquiredResult : Widget, IEscapeKeyListener, IBackS
 
     public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = this.PanelDepth };
 
-    public void OnTouchEscapeKey() => WorldScreen.Main?.DestroyUI<PowerSaveAcquiredResult>();
+    public override void Close() => WorldScreen.Main?.DestroyUI<PowerSaveAcquiredResult>();
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnOk.OnTap(OnTouchEscapeKey).AnswerTo(Key.Enter);
-        _escapeInfo = BackKey.Listen(this);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        BackKey.Release(ref _escapeInfo);
+        _btnOk.OnTap(Close).AnswerTo(Key.Enter);
+        Open();
     }
 }

@@ -5,6 +5,8 @@ public sealed class WigDeathmatchMatchingPopup : InfoPopup
 {
     private SceneObject _hideBtn = null!;
 
+    public void ShowPopup() => Open();
+
     protected override void OnCreate()
     {
         base.OnCreate();

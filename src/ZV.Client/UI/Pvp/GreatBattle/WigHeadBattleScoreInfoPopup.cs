@@ -1,25 +1,23 @@
 namespace ZV.UI;
 
 /// <summary>How points are scored in the great battle, and what the best players earn.</summary>
-public sealed class WigHeadBattleScoreInfoPopup : InfoPopup
+public sealed class WigHeadBattleScoreInfoPopup : Popup
 {
     private SceneObject _rewardListItem = null!;
     private SceneObject _btnClose = null!;
     private Grid _rewardGrid = null!;
     private ScrollView _scrollview = null!;
 
-    public void Open() => ShowPopup();
-
-    public override void HidePopup()
+    public override void Close()
     {
         _scrollview.ResetPosition();
-        base.HidePopup();
+        base.Close();
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnClose.OnTap(HidePopup);
+        _btnClose.OnTap(Close);
         foreach (
             var reward in Design
                 .GetAllData_RVRMVPReward()

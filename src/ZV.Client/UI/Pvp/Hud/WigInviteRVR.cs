@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Asks the player to join a battle that is short of fighters. Left alone, it goes without an answer.</summary>
-public sealed class WigInviteRVR() : Widget(UpdateType.Update), IEscapeKeyListener
+public sealed class WigInviteRVR() : Popup(UpdateType.Update)
 {
     private const int INVITE_WAIT_TIME = 10;
     private const float SlotScale = 0.8f;
@@ -13,7 +13,6 @@ public sealed class WigInviteRVR() : Widget(UpdateType.Update), IEscapeKeyListen
     private SceneObject _btnAccept = null!;
     private SceneObject _btnClose = null!;
     private Transform _itemSlotTrans = null!;
-    private EscapeListenerInfo? _escapeInfo;
     private float _currTime;
     private int _currSecond;
     private byte _modeType;
@@ -26,24 +25,20 @@ public sealed class WigInviteRVR() : Widget(UpdateType.Update), IEscapeKeyListen
     {
         if (this.IsShown() || Logic.PowerSaveMode.isOnPowerSave)
             return;
-        this.SetShown(true);
+        Open();
         (_modeType, _zoneZParamID, _currTime) = (modeType, zoneZParamID, INVITE_WAIT_TIME);
         _desc.Text = T_WINDOW_MACHING_INVITE_NOTICE.Text(modeName);
         ShowSeconds(INVITE_WAIT_TIME);
         _itemSlot = ItemHelper.CreateItemSlot(_itemSlotTrans, SlotScale);
         _itemSlot.ShowReward(costSet);
-        _escapeInfo = BackKey.Listen(this);
     }
 
-    public void Close()
+    public override void Close()
     {
-        this.SetShown(false);
+        base.Close();
         _itemSlot?.SceneObject.Destroy();
         _itemSlot = null;
-        BackKey.Release(ref _escapeInfo);
     }
-
-    public void OnTouchEscapeKey() => Close();
 
     public override void update(float elapsed_time)
     {

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Aiming a catapult from above a base: a drag looks around, a tap fires.</summary>
-public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEscapeKeyListener
+public sealed class WigRVROccupyCatapultFire() : Popup(UpdateType.Update)
 {
     private const float ClickCheckDist = 10;
     private const string AREA_DECAL_NAME = "FX_DC_RVR02_AimArea";
@@ -29,7 +29,6 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
     private Vector2? _drag_start_pos;
     private bool _cooltimeStarted;
     private bool _isTutorial;
-    private EscapeListenerInfo? _escapeInfo;
 
     [Runtime]
     private ButtonHandler _exitBtn = null!;
@@ -56,7 +55,7 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
         _attackCenterPos = _targetPos = clickedGimmickGO.Transform.Position;
         _tutorialBtn.SetActive(isTutorial);
         Rig?.setDofFocus(clickedGimmickGO);
-        this.SetShown(true);
+        Open();
         WorldScreen.Main?.HideGameObj_ExceptObjs(_keptParts);
         Rig?.changeMode(Me.CurrentHeroID, CameraMode.ArtilleryFire);
         Rig?.setFollowTarget(_attackCenterPos, true);
@@ -65,13 +64,12 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
         _AreaRadiusFxDecal?.SetPosition(_targetPos + _decalOffset);
         _AreaRadiusFxDecal?.SetLifeTime(UntilRemoved);
         SetState(catapult.IsReloading() ? State.Cooltime : State.Select);
-        _escapeInfo = BackKey.Listen(this);
     }
 
-    public void Close()
+    public override void Close()
     {
         (_catapult, _isTutorial, _state) = (null, false, State.None);
-        this.SetShown(false);
+        base.Close();
         WorldScreen.Main?.ShowGameObjAll();
         if (Rig is { } rig)
         {
@@ -83,7 +81,6 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
         _AreaRadiusFxDecal = null;
         Here?.UnitRenderManager.SetRendererCenterPosToMainHero();
         SoundHelper.startSound(Constants.OCCUPY_CATAPULT_CANCEL, Transform.Position);
-        BackKey.Release(ref _escapeInfo);
     }
 
     public void SetState(State state)
@@ -107,7 +104,7 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
         }
     }
 
-    public void OnTouchEscapeKey()
+    public override void OnTouchEscapeKey()
     {
         if (_state != State.Fire)
             GoBack();

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The view from a boarded catapult, in which a base is picked on the minimap.</summary>
-public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IEscapeKeyListener
+public sealed class WigRVROccupyCatapultSelect() : Popup(UpdateType.Update)
 {
     private static readonly string[] _keptParts =
     [
@@ -26,7 +26,6 @@ public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IE
     private SceneObject _exitButton = null!;
     private Transform _minimapRoot = null!;
     private Label _info = null!;
-    private EscapeListenerInfo? _escapeInfo;
 
     [Runtime]
     private Gimmick_Catapult? _catapult;
@@ -37,7 +36,7 @@ public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IE
 
     public Gimmick_Catapult? GetCatapultGimmick() => _catapult;
 
-    public void OnTouchEscapeKey() => _clickExit();
+    public override void OnTouchEscapeKey() => _clickExit();
 
     public void Open(Gimmick_Catapult catapult)
     {
@@ -45,20 +44,18 @@ public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IE
             return;
         _catapult = catapult;
         WorldScreen.Main?.HideGameObj_ExceptObjs(_keptParts);
-        this.SetShown(true);
+        Open();
         if (catapult.IsReloading())
             ShowReload(catapult);
-        _escapeInfo = BackKey.Listen(this);
     }
 
-    public void Close()
+    public override void Close()
     {
         if (_catapult is null)
             return;
         _catapult = null;
-        this.SetShown(false);
+        base.Close();
         WorldScreen.Main?.ShowGameObjAll();
-        BackKey.Release(ref _escapeInfo);
     }
 
     public void SetScore(FactionGroupType allyType, int currPoint, int maxPoint)

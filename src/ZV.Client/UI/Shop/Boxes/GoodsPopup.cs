@@ -1,18 +1,14 @@
 namespace ZV.UI;
 
-/// <summary>A popup over a shop, which the back key or a reconnection closes.</summary>
-public abstract class GoodsPopup : Widget, IEscapeKeyListener, IConnectListner
+/// <summary>A popup over a shop, which a reconnection closes too.</summary>
+public abstract class GoodsPopup : Popup, IConnectListner
 {
-    private EscapeListenerInfo? _escapeInfo;
-
-    public void Close()
+    public override void Close()
     {
-        BackKey.Release(ref _escapeInfo);
+        ReleaseBackKey();
         Remove();
         WorldScreen.DestroyPopup<GoodsPopup>(SceneObject.Name);
     }
-
-    public void OnTouchEscapeKey() => Close();
 
     public void OnReconnectedGameServer() => Close();
 
@@ -21,12 +17,6 @@ public abstract class GoodsPopup : Widget, IEscapeKeyListener, IConnectListner
     protected override void OnCreate()
     {
         base.OnCreate();
-        _escapeInfo = BackKey.Listen(this);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        BackKey.Release(ref _escapeInfo);
+        Open();
     }
 }

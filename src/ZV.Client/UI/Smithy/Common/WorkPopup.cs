@@ -1,11 +1,9 @@
 namespace ZV.UI;
 
 /// <summary>A preview or result that covers its window and holds the back key.</summary>
-public abstract class WorkPopup : BenchPopup
+public abstract class WorkPopup : Popup
 {
     protected Action? _closeCallback;
-
-    public bool IsOpen() => this.IsShown();
 
     public void SetCloseCallback(Action? callback) => _closeCallback = callback;
 

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Lists the rewards that were just collected, like with like.</summary>
-public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldHelper
+public sealed class MailReceiveResult : Popup, IBackShieldHelper
 {
     private readonly List<Data_Item> _items = [];
     private Label _labelTitle = null!;
@@ -12,7 +12,6 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
     private Grid _grid = null!;
     private SceneObject _lineTemplate = null!;
     private Element _back = null!;
-    private EscapeListenerInfo? _escapeInfo;
 
     /// <summary>Adds up equal rewards, except items that do not stack.</summary>
     public static List<CostSet> Merge(IEnumerable<CostSet> rewards)
@@ -47,7 +46,7 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
 
     public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
 
-    public void OnTouchEscapeKey()
+    public override void Close()
     {
         WorldScreen.DestroyPopup<MailReceiveResult>(SceneObject.Name);
         if (_items.Count > 0)
@@ -57,8 +56,8 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnOk.OnTap(OnTouchEscapeKey).AnswerTo(Key.Enter);
-        _escapeInfo = BackKey.Listen(this);
+        _btnOk.OnTap(Close).AnswerTo(Key.Enter);
+        Open();
     }
 
     protected override void OnStart()
@@ -69,7 +68,6 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
 
     protected override void OnDestroy()
     {
-        BackKey.Release(ref _escapeInfo);
         Remove();
         base.OnDestroy();
     }

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>A talisman's options before and after an enchant.</summary>
-public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
+public sealed class WigTalismanEnchantResult : Popup
 {
     private readonly List<TalismanOptionData> _beforeStatList = [];
     private ItemSlot _slot = null!;
@@ -14,7 +14,6 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
     private SceneObject _button = null!;
     private Result _result;
     private Action? _closeCallback;
-    private EscapeListenerInfo? _escapeInfo;
 
     public enum Result
     {
@@ -28,14 +27,6 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
     public void SetResult(byte result) => _result = result <= (byte)Result.FailBreak ? (Result)result : _result;
 
     public void SetCloseCallback(Action? callback) => _closeCallback = callback;
-
-    public bool IsOpen() => this.IsShown();
-
-    public void Open()
-    {
-        this.SetShown(true);
-        _escapeInfo ??= BackKey.Listen(this);
-    }
 
     public void SetResultInfo(TalismanData? resultTalisman)
     {
@@ -75,17 +66,12 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
         _statInfo_grid.Reposition();
     }
 
-    public void Close()
+    public override void Close()
     {
-        this.SetShown(false);
+        base.Close();
         _beforeStatList.Clear();
         _closeCallback?.Invoke();
-        BackKey.Release(ref _escapeInfo);
     }
-
-    public void OnTouchEscapeKey() => Close();
-
-    public override void OnCloseWindowDone() => Close();
 
     protected override void OnCreate()
     {

@@ -41,7 +41,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
 
     public void Clear(TalismanData? talismanData)
     {
-        _wigResult.Dismiss();
+        _wigResult.Close();
         SetItemSlot(talismanData, true);
         SetItemSlot(null, false);
     }

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Walks through a succession: what is used up, which options change places, and how it went.</summary>
-public sealed class WigTalismanSuccessionResult : Widget, IEscapeKeyListener
+public sealed class WigTalismanSuccessionResult : Popup
 {
     private readonly InterfaceEffect _objBackFX = new("FX_UI_Talisman_Succession_Result");
     private Label _labelTitle = null!;
@@ -39,7 +39,6 @@ public sealed class WigTalismanSuccessionResult : Widget, IEscapeKeyListener
     private Action? _rsc_target_slot_unregister_callback;
     private Action? _succession_result_equip_refresh_callback;
     private Action? _succession_FX_init_callback;
-    private EscapeListenerInfo? _escapeInfo;
 
     public enum InfoState
     {
@@ -56,26 +55,12 @@ public sealed class WigTalismanSuccessionResult : Widget, IEscapeKeyListener
         RESULT_INTENT,
     }
 
-    public void Open()
+    public override void Close()
     {
-        this.SetShown(true);
-        _escapeInfo ??= BackKey.Listen(this);
-    }
-
-    public void Close()
-    {
-        Dismiss();
+        base.Close();
+        ActiveWorkFrameEffect(false);
         _succession_FX_init_callback?.Invoke();
     }
-
-    public void Dismiss()
-    {
-        this.SetShown(false);
-        ActiveWorkFrameEffect(false);
-        BackKey.Release(ref _escapeInfo);
-    }
-
-    public void OnTouchEscapeKey() => Close();
 
     public void Set_ProbUp_Item(Data_Item? probUpItem) => _probUpItem = probUpItem;
 
