@@ -52,6 +52,6 @@ public sealed class AdvertButton() : ManagedBehaviour(UpdateType.Update)
                 _ => "",
             }
         );
-        SceneObject.SetUsable(state == eAdState.Playable, why: T_REFUSED_ADVERT.Text());
+        SceneObject.SetUsable(state == eAdState.Playable, why: T_REFUSED_ADVERT);
     }
 }

@@ -38,7 +38,7 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
             : now.Wait > 0 ? Utility.GetRemainTime(now.Wait)
             : T_WINDOW_DESC_ADVERTISE_PREPARING.Text()
         );
-        ReceiveButton.SetUsable(isReady, why: T_REFUSED_ADVERT.Text());
+        ReceiveButton.SetUsable(isReady, why: T_REFUSED_ADVERT);
         LetterIconTexture.ShowIcon(isReady ? Letter.Icon_O : Letter.Icon_N);
     }
 

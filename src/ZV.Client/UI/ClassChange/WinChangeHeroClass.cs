@@ -121,8 +121,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
             selectIllustTexName = row.TexImage_Select;
     }
 
-    private void EnableChange(bool enabled) =>
-        _obj_Btn_RunChange.SetUsable(enabled, why: T_REFUSED_CHOOSE_CLASS.Text());
+    private void EnableChange(bool enabled) => _obj_Btn_RunChange.SetUsable(enabled, why: T_REFUSED_CHOOSE_CLASS);
 
     private void OnPictureTouched()
     {
@@ -176,7 +175,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
                 .Select(skill => skill.RelaceID)
         );
         _skillScrollView.ResetPosition();
-        _obj_Btn_RunChange.SetUsable(_EnoughItemForRun(row), why: T_SYSTEM_MESSAGE_2NDCLASS_HAVE_NOT_BOOK.Text());
+        _obj_Btn_RunChange.SetUsable(_EnoughItemForRun(row), why: T_SYSTEM_MESSAGE_2NDCLASS_HAVE_NOT_BOOK);
     }
 
     private void BuildSkillInfo(IEnumerable<int> skillIDs)

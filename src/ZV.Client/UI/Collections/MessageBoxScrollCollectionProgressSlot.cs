@@ -20,7 +20,7 @@ public sealed class MessageBoxScrollCollectionProgressSlot : Behaviour
         );
         _label_progess.Text = Tint($"{Formats.Grouped(data.RegisterdCount)} / {Formats.Grouped(data.TotalCount)}");
         _label_btn.Text = (open ? T_WINDOW_CITY_FLIGHT_CONFIRM : T_COMMON_COMPLETE).Text();
-        _btn.OnTap(() => callback(data)).SetUsable(open, why: T_REFUSED_DONE.Text());
+        _btn.OnTap(() => callback(data)).SetUsable(open, why: T_REFUSED_DONE);
 
         string Tint(string text) => open ? text : text.Tinted(Formats.Gain);
     }

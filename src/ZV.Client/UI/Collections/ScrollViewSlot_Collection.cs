@@ -14,7 +14,7 @@ public sealed class ScrollViewSlot_Collection : ScrollViewSlot_Wide
         _dic_callback[argument] = callbackBtn;
 
     public override void UpdateBtnEnable(eArgument argument, bool is_enable, _ID_TextTable why) =>
-        ButtonOf(argument)?.SetUsable(is_enable, why: why.Text());
+        ButtonOf(argument)?.SetUsable(is_enable, why: why);
 
     public override void UpdateBtnActive(eArgument argument, bool is_active) =>
         ButtonOf(argument)?.SetActive(is_active);

@@ -70,7 +70,7 @@ public sealed partial class WinCollectionDetail
     {
         (_cur_have_item_data, _apply_count) = (owned, 1);
         _wig_have_item.DeselectAll();
-        _btnConfirm.SetUsable(false, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
+        _btnConfirm.SetUsable(false, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
         _wig_counter.UpdateEnable(owned is not null);
     }
 
@@ -81,7 +81,7 @@ public sealed partial class WinCollectionDetail
         Choose(owned);
         cell.SetSelected(data.Selected = true);
         var max = Math.Min(owned.have_count, row.DemandValue - Book.GetRegisterdCount(row.Index));
-        _btnConfirm.SetUsable(max > 0, why: T_REFUSED_DONE.Text());
+        _btnConfirm.SetUsable(max > 0, why: T_REFUSED_DONE);
         if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { IsEquipment: true } gear)
             ItemHelper.ShowItemDetailView(gear, null, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, StartCounting);
         else

@@ -147,7 +147,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
         _tab_group.EnableAllTab(!shown, T_REFUSED_CLOSE_GROUP);
         _btnAllHeroItemShow.SetUsable(
             !shown && IsSortedByClass,
-            why: (shown ? T_REFUSED_CLOSE_GROUP : T_REFUSED_FOR_EVERY_CLASS).Text()
+            why: shown ? T_REFUSED_CLOSE_GROUP : T_REFUSED_FOR_EVERY_CLASS
         );
     }
 

@@ -71,7 +71,7 @@ public sealed partial class WinContentsNavi
             Chosen is { } block
                 && block.IsRewardable()
                 && block.zparam.ContentsBlockIndex == Group.endCompletedContentsBlockIndex + 1,
-            why: T_REFUSED_NOTHING_TO_TAKE.Text()
+            why: T_REFUSED_NOTHING_TO_TAKE
         );
 
     private void Receive()

@@ -41,7 +41,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
         _wigExchangeEquipItemInfo.SetShown(!IsSynthesis);
         _wigExchangeImmortalDBInfo.SetShown(IsSynthesis);
         foreach (var tab in new[] { eTabCategory.Weapon, eTabCategory.Accessory })
-            _bagTabs[(int)tab].SetUsable(IsSynthesis, why: T_REFUSED_ARMOUR_ONLY.Text());
+            _bagTabs[(int)tab].SetUsable(IsSynthesis, why: T_REFUSED_ARMOUR_ONLY);
         ShowBagTabCategory(IsSynthesis ? CurrentCategory : eTabCategory.Armor);
         OnTabChanged();
     }
@@ -133,16 +133,14 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
         _wigExchangeImmortalDBCostInfo.SetEmptyInfo();
         _BtnBeginExchange.SetUsable(
             _exchangeItem is { } item && _wigExchangeEquipCostInfo.SetInfo(item),
-            why: _exchangeItem is null
-                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
-                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+            why: _exchangeItem is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
         );
         _BtnBeginSynthesis.SetUsable(
             !_exchangeItemList.Contains(null)
                 && _wigExchangeImmortalDBCostInfo.SetInfo(_GetDBSumLevel() / IMMORTAL_DB_FULL_COUNT),
             why: _exchangeItemList.Contains(null)
-                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
-                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
+                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
         );
         BuildHaveItemGrid();
     }

@@ -123,7 +123,7 @@ public sealed class WigExchangeEtc : Widget
             var guide in new[] { _ObjSelectTarget, _ObjSelectMaterial, _ObjGuildArrow, _ObjSelectItem, _ObjHaveNoItem }
         )
             guide.SetActive(shown.Contains(guide));
-        _BtnBeginExchange.SetUsable(_ObjGuildArrow.ActiveSelf, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
+        _BtnBeginExchange.SetUsable(_ObjGuildArrow.ActiveSelf, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
     }
 
     private void OnTouchCallBack(ItemSlot slot)

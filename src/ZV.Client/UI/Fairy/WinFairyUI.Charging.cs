@@ -56,7 +56,7 @@ public sealed partial class WinFairyUI
             _meal.Clear();
             ShowMeal();
         });
-        _energyChargeItemSorting.sortTypeCallback = _changeEnergyChargeItemSortType;
+        _energyChargeItemSorting.SetCallback(_changeEnergyChargeItemSortType);
         foreach (var (i, tab) in _energyChargeTabs.Index())
             tab.SceneObject.OnTap(() =>
             {

@@ -31,7 +31,7 @@ public sealed class WigLanguageOptions : Widget
             button.GetComponent<Sprite>()?.SpriteName = isCurrent ? "window_select_4" : "window_07";
         }
         _grid.Reposition();
-        _changeButton.SetUsable(_dicBtn.Count > 1, ButtonFace.Accent, why: T_REFUSED_ONLY_LANGUAGE.Text());
+        _changeButton.SetUsable(_dicBtn.Count > 1, ButtonFace.Accent, why: T_REFUSED_ONLY_LANGUAGE);
     }
 
     protected override void OnCreate()

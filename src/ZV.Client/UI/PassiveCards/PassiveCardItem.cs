@@ -77,7 +77,7 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
 
         ShowAppraisal(card, row);
         _SetStatsAndValues(card, row);
-        _btnEnchant.SetUsable(card.Lv < Cards.GetMaxPassiveCardLevel(), why: T_REFUSED_AT_BEST.Text());
+        _btnEnchant.SetUsable(card.Lv < Cards.GetMaxPassiveCardLevel(), why: T_REFUSED_AT_BEST);
     }
 
     protected override void OnDisable()

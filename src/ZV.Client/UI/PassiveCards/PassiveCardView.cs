@@ -23,7 +23,7 @@ public abstract class PassiveCardView : Popup, IConnectListner
 
     /// <summary>Greys what the player cannot pay for.</summary>
     protected static void Enable(SceneObject button, bool payable) =>
-        button.SetUsable(payable, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text());
+        button.SetUsable(payable, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
 
     protected override void OnCreate()
     {

@@ -47,11 +47,11 @@ public sealed class WigAbilityInfo : Widget
         _applyButton.SetUsable(
             canApply,
             ButtonFace.Accent,
-            why: confirmed ? T_REFUSED_PASSIVE_POINTS.Text()
+            why: confirmed ? T_REFUSED_PASSIVE_POINTS
                 : passives.Count < Price ? T_REFUSED_PASSIVE_CHOICE.Text(Price)
                 : T_REFUSED_PASSIVE_PRICE.Text(Price)
         );
-        _passiveSkillPointBuyBtn.SetUsable(HasLevel, why: T_REFUSED_PASSIVE_LEVEL.Text());
+        _passiveSkillPointBuyBtn.SetUsable(HasLevel, why: T_REFUSED_PASSIVE_LEVEL);
     }
 
     public void OnChangePassivePoint(int amount) => _passiveSkillPoint.Text = $"{amount}";

@@ -28,7 +28,7 @@ public abstract class BattleEntryWindow(
         if (!IsActive())
             return;
         var isOpen = PvpLook.IsOpen(opening, map);
-        _enterButton.SetUsable(isOpen, ButtonFace.Accent, why: T_REFUSED_NOT_OPEN.Text());
+        _enterButton.SetUsable(isOpen, ButtonFace.Accent, why: T_REFUSED_NOT_OPEN);
     }
 
     protected override void OnCreate()

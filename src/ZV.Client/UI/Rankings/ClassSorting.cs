@@ -10,36 +10,19 @@ public sealed record ClassSortType(Category Type, int Order)
 }
 
 /// <summary>A drop-down that filters a list by realm or by class.</summary>
-public sealed class ClassSorting : Component
+public sealed class ClassSorting : SortBox<Category>
 {
     private const int _onceHeight = 36;
     private const int BoxPadding = 4;
 
-    private SceneObject _backshield = null!;
-    private SceneObject _currentSort = null!;
-    private SceneObject _buttonGroup = null!;
     private Sprite _moveMark = null!;
     private Sprite? SortBoxBackGround = null;
-    private List<ClassSortingButton> _sortList = [];
-    private Action<Category, int>? _sortTypeCallback;
 
-    public void Init(IReadOnlyList<Category> categories, Category current, int order)
+    public void SetCurrentSort(Category category)
     {
-        foreach (var (index, row) in _sortList.Index())
-            row.SetShown(index < categories.Count);
-        foreach (var (row, category) in _sortList.Zip(categories))
-            row.Init(category, category == current ? order : 1, NameOf(category), category == current);
-        SetCurrentSort(current);
-    }
-
-    public void SetCurrentSort(Category category, int order = 1)
-    {
-        _currentSort.GetComponentInChildren<Label>(includeInactive: true)?.Text = NameOf(category);
-        _sortList.ForEach(row => row.OnOff(row.GetItemSortType() == category));
+        ShowCurrent(category);
         Close();
     }
-
-    public void SetCallback(Action<Category, int>? callback) => _sortTypeCallback = callback;
 
     /// <summary>Keeps only the first rows, or restores them all.</summary>
     public void ChangeBoxLayOut(int visibleCount, bool restore)
@@ -50,17 +33,7 @@ public sealed class ClassSorting : Component
         SortBoxBackGround?.Height = count * _onceHeight + BoxPadding;
     }
 
-    public void Close() => SetOpen(false);
-
-    protected override void OnCreate()
-    {
-        Close();
-        _backshield.OnTap(Close, sound: false);
-        _currentSort.OnTap(() => SetOpen(!_buttonGroup.ActiveSelf));
-        _sortList.ForEach(row => row.SetCallback(OnChosen));
-    }
-
-    private static string NameOf(Category category) =>
+    protected override string NameOf(Category category) =>
         category switch
         {
             Category.RDC_ALL => T_SORT_ALL_CLASSES.Text(),
@@ -73,16 +46,9 @@ public sealed class ClassSorting : Component
             _ => "Loading",
         };
 
-    private void SetOpen(bool open)
+    protected override void SetOpen(bool open)
     {
-        _backshield.SetActive(open);
-        _buttonGroup.SetActive(open);
+        base.SetOpen(open);
         _moveMark.Flip = open ? Flip.None : Flip.Vertical;
-    }
-
-    private void OnChosen(Category category, int order)
-    {
-        SetCurrentSort(category, order);
-        _sortTypeCallback?.Invoke(category, order);
     }
 }

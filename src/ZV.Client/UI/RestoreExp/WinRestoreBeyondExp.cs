@@ -99,7 +99,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
         label.Text = Formats.Grouped(AmountOf(payment));
         button.SetUsable(
             ServicePrices.ForRestoring(_prices, payment).IsAffordable,
-            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY
         );
     }
 
@@ -119,7 +119,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
         _adText.Text = (isLoaded ? T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_01 : T_WINDOW_DESC_ADVERTISE_PREPARING).Text();
         _adRemainingTimeText.Text = T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_02.Text(AdvertsLeft);
         _adRemainCoolTimeText.Text = advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime) : "";
-        _restoreAdButton.SetUsable(isLoaded && advert.remainTime < 1, why: T_REFUSED_ADVERT.Text());
+        _restoreAdButton.SetUsable(isLoaded && advert.remainTime < 1, why: T_REFUSED_ADVERT);
     }
 
     private void Confirm(int amount, RestoreBeyondExpCostType costType)

@@ -143,7 +143,7 @@ public sealed class WigMaterialCompositionUI : Widget
         _composition_button.SetUsable(
             _target.IsAbleComplex(_current_count),
             ButtonFace.Accent,
-            why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+            why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
         );
     }
 }

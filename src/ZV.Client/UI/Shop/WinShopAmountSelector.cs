@@ -88,9 +88,6 @@ public sealed class WinShopAmountSelector() : WindowBase(ID), IWindow
         _labelPurchasePrice.Text = Formats.Grouped(SaleRules.TotalOf(_goods, _commission, _purchaseCount));
         _labelPurchasePrice.Color = Formats.PriceColor(canPay);
         _priceInfoTable.Reposition();
-        _okButtonHandler?.SetUsable(
-            canPay || SaleRules.IsPricedInDia(_goods),
-            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
-        );
+        _okButtonHandler?.SetUsable(canPay || SaleRules.IsPricedInDia(_goods), why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
     }
 }

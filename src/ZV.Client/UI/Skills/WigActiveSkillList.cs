@@ -41,7 +41,7 @@ public sealed class WigActiveSkillList : Widget
         }
         _resetButtonHandler.SetUsable(
             skillContainer.GetFirstSkillIDList().Exists(id => skillContainer.getProperty(id)?.getLevel() > 1),
-            why: T_REFUSED_NOTHING_TO_RESET.Text()
+            why: T_REFUSED_NOTHING_TO_RESET
         );
     }
 

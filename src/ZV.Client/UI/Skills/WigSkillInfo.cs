@@ -91,8 +91,8 @@ public sealed class WigSkillInfo : Widget
         _enableSkillLvupBtn(
             canRise && payable && skill is not null && MyHero?.getLevel() >= entry.LearnLevel,
             why: MyHero?.getLevel() < entry.LearnLevel ? T_REQUIRE_LEVEL.Text(entry.LearnLevel)
-                : canRise ? T_REFUSED_SKILL_PRICE.Text()
-                : T_REFUSED_AT_BEST.Text()
+                : canRise ? T_REFUSED_SKILL_PRICE
+                : T_REFUSED_AT_BEST
         );
 
         var damage = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.DamageTooltipFormat, row.ID);

@@ -143,13 +143,13 @@ public sealed partial class OtherHeroMenu() : Popup(UpdateType.Update)
             _touchFailCallback = () =>
             {
                 if (button != null)
-                    button.SetUsable(false, why: T_REFUSED_WAIT.Text());
+                    button.SetUsable(false, why: T_REFUSED_WAIT);
             };
             info.touchEvent();
             if (info.closes)
                 Close();
         });
-        button.SetUsable(isEnable, why: why.Text());
+        button.SetUsable(isEnable, why: why);
 
         if (_nextPlace is { X: 0, Y: < 0 })
             _sprite_windowFrame.Height += BUTTON_HEIGHT;

@@ -85,20 +85,20 @@ public sealed class TalismanDetailInfo : LockablePopup
 
     public void SetForcePosition(DISPLAY_MODE mode) => Transform.LocalPosition = _place;
 
-    public void ForceBtnEnchantEnable(bool enable) => _buttonEnchant.SetUsable(enable, why: T_REFUSED_AT_BEST.Text());
+    public void ForceBtnEnchantEnable(bool enable) => _buttonEnchant.SetUsable(enable, why: T_REFUSED_AT_BEST);
 
     public void ForceBtnEnchantRegistEnable(bool enable) =>
-        _buttonEnchantRegist.SetUsable(enable, why: T_REFUSED_TALISMAN_PLACE.Text());
+        _buttonEnchantRegist.SetUsable(enable, why: T_REFUSED_TALISMAN_PLACE);
 
     public void ForceBtnSuccessionRegistEnable(bool enable) =>
-        _buttonSuccessionRegist.SetUsable(enable, why: T_REFUSED_TALISMAN_PLACE.Text());
+        _buttonSuccessionRegist.SetUsable(enable, why: T_REFUSED_TALISMAN_PLACE);
 
     public void ForceBtnMaterialRegistEnable(bool enable) =>
-        _buttonMaterialRegist.SetUsable(enable, why: T_REFUSED_TALISMAN_PLACE.Text());
+        _buttonMaterialRegist.SetUsable(enable, why: T_REFUSED_TALISMAN_PLACE);
 
-    public void ForceBtnSellEnable(bool enable) => _buttonSell.SetUsable(enable, why: T_REFUSED_KEPT.Text());
+    public void ForceBtnSellEnable(bool enable) => _buttonSell.SetUsable(enable, why: T_REFUSED_KEPT);
 
-    public void ForceBtnDecomposeEnable(bool enable) => _buttonDecompose.SetUsable(enable, why: T_REFUSED_KEPT.Text());
+    public void ForceBtnDecomposeEnable(bool enable) => _buttonDecompose.SetUsable(enable, why: T_REFUSED_KEPT);
 
     public void SetCallbackClose(Action? action) => _callbackClose = action;
 

@@ -167,11 +167,11 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
         {
             _equipBtn.SetReady(!IsLocked(BtnType.Equip));
             _displayWingBtn.SetReady(!IsLocked(BtnType.Display));
-            _promotionBtn.SetUsable(!wing.IsMaxGrade, why: T_REFUSED_AT_BEST.Text());
+            _promotionBtn.SetUsable(!wing.IsMaxGrade, why: T_REFUSED_AT_BEST);
             return;
         }
 
         var sold = Logic.Wing.UpdateAcquisitionBtnState(wing.ZParamID) > 0;
-        _AcquisitionBtn.SetUsable(sold, ButtonFace.Accent, why: T_REFUSED_NOT_SOLD.Text());
+        _AcquisitionBtn.SetUsable(sold, ButtonFace.Accent, why: T_REFUSED_NOT_SOLD);
     }
 }

@@ -34,7 +34,7 @@ public sealed class WigSuppression : Widget
         var canQuickClear =
             entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
         _suppressionCnt = canQuickClear ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
-        QuickClearButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot().Text());
+        QuickClearButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot());
         _minusBtn.SetSteps(_suppressionCnt > 0);
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
         _input.Text = Formats.Grouped(_suppressionCnt);

@@ -78,7 +78,7 @@ public sealed class WinSuppressionResult() : WindowBase(ID, UpdateType.Update), 
     {
         base.OnOpenWindow();
         _background.Show(_mainFrame);
-        Confirm.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_WAIT.Text());
+        Confirm.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_WAIT);
     }
 
     public override void OnCloseWindow()
@@ -103,8 +103,8 @@ public sealed class WinSuppressionResult() : WindowBase(ID, UpdateType.Update), 
     private void SetFinished(bool finished)
     {
         _effectFinished = finished;
-        Skip.SetUsable(!finished, why: T_REFUSED_DONE.Text());
-        Confirm.SetUsable(finished, ButtonFace.Accent, why: T_REFUSED_WAIT.Text());
+        Skip.SetUsable(!finished, why: T_REFUSED_DONE);
+        Confirm.SetUsable(finished, ButtonFace.Accent, why: T_REFUSED_WAIT);
         _itemRootScrollView.GetComponent<TouchBox>()?.Enabled = finished;
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class WinStory
         );
         _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);
         _SetEnterLimit();
-        _reset.SetUsable(MayReset(dungeon), why: T_REFUSED_NO_RESET.Text());
+        _reset.SetUsable(MayReset(dungeon), why: T_REFUSED_NO_RESET);
     }
 
     private void _SetEnterLimit()

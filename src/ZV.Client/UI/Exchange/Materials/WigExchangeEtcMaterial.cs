@@ -125,7 +125,7 @@ public sealed class WigExchangeEtcMaterial : Widget
                 .OrderBy(entry => entry.IsFinished),
         ];
         _cur_exchange_data = null;
-        _BtnBeginExchange.SetUsable(false, ButtonFace.Accent, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
+        _BtnBeginExchange.SetUsable(false, ButtonFace.Accent, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
         _TargetGrid.InitData();
         _TargetGrid.SetItems(_list_exchange_data);
     }
@@ -137,7 +137,7 @@ public sealed class WigExchangeEtcMaterial : Widget
         _BtnBeginExchange.SetUsable(
             MaterialExchange.PriceOf(picked.Data).IsAffordable,
             ButtonFace.Accent,
-            why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+            why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
         );
     }
 

@@ -44,7 +44,7 @@ public partial class MessageBox
         ButtonType type,
         bool enabled,
         _ID_TextTable why = T_MESSAGE_BOX_NOT_ENOUGH_MONEY
-    ) => HandlerOf(type)?.SetUsable(enabled, why: why.Text());
+    ) => HandlerOf(type)?.SetUsable(enabled, why: why);
 
     /// <summary>Replaces the click with a sound that follows the button's action.</summary>
     public void SetButtonSound(ButtonType type, string soundName)

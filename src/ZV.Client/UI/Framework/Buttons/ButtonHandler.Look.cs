@@ -47,10 +47,10 @@ public partial class ButtonHandler
     /// </param>
     /// <param name="explains">Lets the grey button be pressed, for a hook that says itself what is missing.</param>
     /// <param name="why">What a touch on the grey button says.</param>
-    public void SetUsable(bool usable, string? face = null, bool explains = false, string? why = null)
+    public void SetUsable(bool usable, string? face = null, bool explains = false, Refusal why = default)
     {
         IsEnabled = usable || explains;
-        _refusal = IsEnabled ? null : why;
+        _refusal = IsEnabled ? null : why.Text;
         if (_refusal is not null)
             Enabled = GetComponent<TouchBox>()!.Enabled = true;
         // A switch on the same object would turn at the touch that is refused.

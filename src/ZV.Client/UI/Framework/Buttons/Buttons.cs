@@ -73,7 +73,7 @@ public static class Buttons
         bool usable,
         string? face = null,
         bool explains = false,
-        string? why = null
+        Refusal why = default
     )
     {
         if (button.GetComponent<TouchBox>() != null)
@@ -84,12 +84,12 @@ public static class Buttons
     public static void SetReady(this SceneObject button, bool ready)
     {
         if (button.GetOrAddComponent<ButtonHandler>().IsEnabled != ready)
-            button.SetUsable(ready, why: T_REFUSED_WAIT.Text());
+            button.SetUsable(ready, why: T_REFUSED_WAIT);
     }
 
     /// <summary>Switches a button that makes a number lower or higher, which ends somewhere.</summary>
     public static void SetSteps(this SceneObject button, bool further, _ID_TextTable why = T_REFUSED_NO_FURTHER) =>
-        button.SetUsable(further, why: why.Text());
+        button.SetUsable(further, why: why);
 
     public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>
         button.GetComponentInChildren<Label>(includeInactive: true)?.Text = caption.Text();

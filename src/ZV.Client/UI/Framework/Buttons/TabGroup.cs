@@ -27,7 +27,7 @@ public sealed class TabGroup : Behaviour
     public void SetTabActive(eTabArgument arg, bool is_active) => TabOf(arg, "SetTabLabelActive")?.SetActive(is_active);
 
     public void EnableAllTab(bool is_enable, _ID_TextTable why) =>
-        _list_tab.ForEach(tab => tab.SetUsable(is_enable, why: why.Text()));
+        _list_tab.ForEach(tab => tab.SetUsable(is_enable, why: why));
 
     public void ResetState() => ChangeTabManually(eTabArgument._1);
 

@@ -47,7 +47,7 @@ public sealed class WinAmountSelector() : WindowBase(ID), IWindow
     {
         _amount = amount;
         _labelAmount.Text = $"{amount}";
-        _okButton.SetUsable(amount != 0, why: T_REFUSED_NO_AMOUNT.Text());
+        _okButton.SetUsable(amount != 0, why: T_REFUSED_NO_AMOUNT);
     }
 
     public void SetItemInfo(Item destItem) => SetItemInfo(destItem, destItem.ItemStack);

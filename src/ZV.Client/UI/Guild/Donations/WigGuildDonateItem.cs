@@ -68,10 +68,6 @@ public sealed class WigGuildDonateItem : Widget
             Kind == _ID_GuildDonationInfo.Guild_Donation_Dia_03
             && SharedConstants.GUILDDONATION_DIA_03_ACTIVE_CONTROL == 0;
         _lblCostValue.Text = Formats.Price(cost, cost <= held);
-        _btnDonate.SetUsable(
-            held >= cost && !isSwitchedOff,
-            ButtonFace.Accent,
-            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
-        );
+        _btnDonate.SetUsable(held >= cost && !isSwitchedOff, ButtonFace.Accent, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
     }
 }

@@ -46,12 +46,12 @@ public sealed class WigGuildTributeState : Widget
         _diaDonationButton.SetUsable(
             Holdings.Of(CurrencyType.Dia) >= ServicePrices.GiftFor(Dia),
             ButtonFace.Accent,
-            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY
         );
         _goldDonationButton.SetUsable(
             Holdings.Gold >= ServicePrices.GiftFor(Gold),
             ButtonFace.Accent,
-            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY
         );
     }
 

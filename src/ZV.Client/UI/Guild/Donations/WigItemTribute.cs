@@ -106,7 +106,7 @@ public sealed class WigItemTribute : Widget
     private void ShowItems(List<Item> items)
     {
         var any = items.Count > 0;
-        _button_Sell.SetUsable(any, ButtonFace.Plain, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
+        _button_Sell.SetUsable(any, ButtonFace.Plain, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
         _wigHaveArea.SetShown(any);
         _button_selectCancel.SetActive(any);
         _guide.SetActive(!any);

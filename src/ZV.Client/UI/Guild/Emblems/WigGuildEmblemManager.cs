@@ -84,7 +84,7 @@ public sealed class WigGuildEmblemManager : Widget
     public void SetButtonState()
     {
         if (IsChanging)
-            _btnFunction.SetUsable(_bEmblemChange, ButtonFace.Accent, why: T_REFUSED_SAME_EMBLEM.Text());
+            _btnFunction.SetUsable(_bEmblemChange, ButtonFace.Accent, why: T_REFUSED_SAME_EMBLEM);
         _btnReset?.SetActive(_bEmblemChange);
     }
 

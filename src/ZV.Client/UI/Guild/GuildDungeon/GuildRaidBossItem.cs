@@ -44,7 +44,7 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
             mayAsk && _remain_sec > _resetLockTime && boss.Data.ResetPossible,
             ButtonFace.Accent,
             explains: mayAsk,
-            why: isLocked ? T_GUILDRAID_LEVEL_FAIL.Text(_guildLevel) : T_REFUSED_NO_BOSS_RESET.Text()
+            why: isLocked ? T_GUILDRAID_LEVEL_FAIL.Text(_guildLevel) : T_REFUSED_NO_BOSS_RESET
         );
     }
 

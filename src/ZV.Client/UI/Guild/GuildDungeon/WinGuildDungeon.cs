@@ -128,7 +128,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
         _enterButton.SetUsable(
             _isDungeonOpen,
             ButtonFace.Accent,
-            why: Logic.GuildDungeon.MayOpen(id) ? T_REFUSED_NOT_OPEN.Text() : WhyShut(id)
+            why: Logic.GuildDungeon.MayOpen(id) ? T_REFUSED_NOT_OPEN : WhyShut(id)
         );
     }
 }

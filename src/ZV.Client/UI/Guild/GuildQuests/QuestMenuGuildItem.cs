@@ -53,7 +53,7 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
         trackButton.SetUsable(
             action is not null,
             face,
-            why: (record.State == GuildQuestState.Completed ? T_REFUSED_DONE : T_REFUSED_OTHER_ON_QUEST).Text()
+            why: record.State == GuildQuestState.Completed ? T_REFUSED_DONE : T_REFUSED_OTHER_ON_QUEST
         );
         if (QuestLook.HasHelperCard(cell.SimpleQuestInfo) is { } hasCard)
             _helperRegisterImg.SetActive(hasCard && IsMine(record));

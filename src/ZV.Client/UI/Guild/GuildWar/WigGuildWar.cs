@@ -71,7 +71,7 @@ public sealed class WigGuildWar() : Widget(UpdateType.Update)
                 _ => false,
             },
             ButtonFace.Accent,
-            why: (isOpenRegister && !Guilds.IsAdministrator ? T_REFUSED_OFFICERS_ONLY : T_REFUSED_NOT_OPEN).Text()
+            why: isOpenRegister && !Guilds.IsAdministrator ? T_REFUSED_OFFICERS_ONLY : T_REFUSED_NOT_OPEN
         );
     }
 }

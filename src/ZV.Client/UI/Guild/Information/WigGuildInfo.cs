@@ -143,15 +143,13 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     {
         var hasTerritory = Mine.GuildLevel >= SharedConstants.GUILD_TERRITORY_OPEN_LEVEL;
         _lblGuildTerritoryReqLevel.SetShown(!hasTerritory);
-        _btnGuildZone.SetUsable(hasTerritory, ButtonFace.Plain, why: T_REFUSED_NO_TERRITORY.Text());
+        _btnGuildZone.SetUsable(hasTerritory, ButtonFace.Plain, why: T_REFUSED_NO_TERRITORY);
         _btnGuildLevelUp.SetUsable(
             Guilds.IsGuildMaster && IsRipe,
             ButtonFace.Accent,
-            why: (
-                IsAtTop ? T_REFUSED_GUILD_AT_TOP
+            why: IsAtTop ? T_REFUSED_GUILD_AT_TOP
                 : Guilds.IsGuildMaster ? T_REFUSED_GUILD_LEVEL
                 : T_REFUSED_MASTER_ONLY
-            ).Text()
         );
         _btnUsurpGuildMaster.SetActive(Logic.Guild.MayUsurp);
         _btnUsurpGuildMasterInfoPopup.SetActive(!Logic.Guild.MayUsurp);

@@ -31,7 +31,7 @@ public abstract class GuildTreeDetails : Widget
     {
         _lblCost.Text = price;
         ShowLine(isActivated: false);
-        _btnActive.SetUsable(allowed, ButtonFace.Plain, why: why.Text());
+        _btnActive.SetUsable(allowed, ButtonFace.Plain, why: why);
         _isDone = false;
     }
 

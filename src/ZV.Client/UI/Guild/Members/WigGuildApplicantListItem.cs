@@ -26,7 +26,7 @@ public sealed class WigGuildApplicantListItem : GuildHeroCell<GuildApplicantList
         (_onClickAccept, _onClickReject) = (cell.OnClickAccept, cell.OnClickReject);
         ShowHero(applicant, BadgeType.GuildRequest);
         lblApplicationDate.Text = Utility.GetRemainTime_Short(Utility.TimeSince(applicant.UnixTime).TotalSeconds);
-        _btnAccept.SetUsable(cell.ButtonEnable, ButtonFace.Accent, why: T_REFUSED_OFFICERS_ONLY.Text());
-        _btnReject.SetUsable(cell.ButtonEnable, why: T_REFUSED_OFFICERS_ONLY.Text());
+        _btnAccept.SetUsable(cell.ButtonEnable, ButtonFace.Accent, why: T_REFUSED_OFFICERS_ONLY);
+        _btnReject.SetUsable(cell.ButtonEnable, why: T_REFUSED_OFFICERS_ONLY);
     }
 }

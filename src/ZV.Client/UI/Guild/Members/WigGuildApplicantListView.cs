@@ -28,7 +28,7 @@ public sealed class WigGuildApplicantListView : Widget
                     }
             )
         );
-        _btnAllReject.SetUsable(Guilds.IsGuildMaster, why: T_REFUSED_MASTER_ONLY.Text());
+        _btnAllReject.SetUsable(Guilds.IsGuildMaster, why: T_REFUSED_MASTER_ONLY);
     }
 
     protected override void OnCreate()

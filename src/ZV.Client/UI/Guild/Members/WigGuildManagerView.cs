@@ -94,9 +94,9 @@ public sealed partial class WigGuildManagerView : Widget
         var isMaster = Guilds.IsGuildMaster;
         _btnIntroEdit.SetActive(isMaster);
         foreach (var button in new[] { _btnPassive, _btnActive })
-            button.SetUsable(isMaster, why: T_REFUSED_MASTER_ONLY.Text());
+            button.SetUsable(isMaster, why: T_REFUSED_MASTER_ONLY);
         _tbLimitLevel.GetComponent<TouchBox>()!.Enabled = isMaster;
         _tblIntro.GetComponent<TouchBox>()!.Enabled = false;
-        _btnSave.SetUsable(isMaster, ButtonFace.Accent, why: T_REFUSED_MASTER_ONLY.Text());
+        _btnSave.SetUsable(isMaster, ButtonFace.Accent, why: T_REFUSED_MASTER_ONLY);
     }
 }

@@ -74,9 +74,7 @@ public sealed class WigRecommendGuildInfo : Widget
         _btnJoin.SetUsable(
             !Logic.Guild.IsJoinButtonDelay() && MyHeroData.Level >= guild.GuildLimitLevel,
             ButtonFace.Accent,
-            why: MyHeroData.Level < guild.GuildLimitLevel
-                ? T_REQUIRE_LEVEL.Text(guild.GuildLimitLevel)
-                : T_REFUSED_WAIT.Text()
+            why: MyHeroData.Level < guild.GuildLimitLevel ? T_REQUIRE_LEVEL.Text(guild.GuildLimitLevel) : T_REFUSED_WAIT
         );
     }
 }

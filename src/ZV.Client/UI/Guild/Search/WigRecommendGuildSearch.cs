@@ -72,7 +72,7 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
             (_remainTime, _currElapsedTime) = (interval, 0);
             _uiSprite?.SetShown(false);
             _uiLabel.Show(countdown(interval));
-            button.SetUsable(false, why: T_REFUSED_WAIT.Text());
+            button.SetUsable(false, why: T_REFUSED_WAIT);
         }
 
         public void Update(float elapsed)

@@ -181,7 +181,7 @@ public sealed class QuickslotButton : Behaviour
     private void SetEnabled(bool enabled)
     {
         _isHeld = !enabled;
-        SceneObject.SetUsable(enabled, why: T_REFUSED_HELD.Text());
+        SceneObject.SetUsable(enabled, why: T_REFUSED_HELD);
         SetReservedSlot(false);
     }
 

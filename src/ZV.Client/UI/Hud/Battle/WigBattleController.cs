@@ -217,7 +217,7 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
     private void SetEnabled(bool enabled)
     {
         OwnSlots.ForEach(enabled ? slot => slot.Enable() : slot => slot.Disable());
-        _pvpHandler.SetUsable(IsEnabled = enabled, why: T_REFUSED_HELD.Text());
+        _pvpHandler.SetUsable(IsEnabled = enabled, why: T_REFUSED_HELD);
         if (enabled)
             ShowPvpState();
     }

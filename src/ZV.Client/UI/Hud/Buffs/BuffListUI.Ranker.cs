@@ -43,7 +43,7 @@ public sealed partial class BuffListUI
             item.SetRankerBuff(row, true);
             item.SetTime(offer.nReceiveEnableRemainTimeSec, row.Maintain_Time);
         }
-        _rankerBuff_receive_btnHandler.SetUsable(_rankerBuffList_Count > 0, why: T_REFUSED_NOTHING_TO_TAKE.Text());
+        _rankerBuff_receive_btnHandler.SetUsable(_rankerBuffList_Count > 0, why: T_REFUSED_NOTHING_TO_TAKE);
         _noGifts.SetActive(_rankerBuffList_Count == 0);
         _rankerBuff_grid.Reposition();
     }
@@ -76,15 +76,15 @@ public sealed partial class BuffListUI
         );
         _rankerBuff_deploy_btnHandler = _rankerBuff_deploy_obj.OnTap(_DeployRankerBuff);
         _rankerBuff_receive_btnHandler = _rankerBuff_receive_obj.OnTap(_ReceiveRankerBuff);
-        _rankerBuff_deploy_btnHandler.SetUsable(false, why: T_REFUSED_RANKERS_ONLY.Text());
-        _rankerBuff_receive_btnHandler.SetUsable(false, why: T_REFUSED_NOTHING_TO_TAKE.Text());
+        _rankerBuff_deploy_btnHandler.SetUsable(false, why: T_REFUSED_RANKERS_ONLY);
+        _rankerBuff_receive_btnHandler.SetUsable(false, why: T_REFUSED_NOTHING_TO_TAKE);
     }
 
     private void ShowDeployState(bool isRanker)
     {
         _rankerBuff_deploy_btnHandler.SetUsable(
             isRanker && _rankerBuff_deployTimer == 0,
-            why: (isRanker ? T_REFUSED_WAIT : T_REFUSED_RANKERS_ONLY).Text()
+            why: isRanker ? T_REFUSED_WAIT : T_REFUSED_RANKERS_ONLY
         );
         _rankerBuff_deployTime_label.Text =
             _rankerBuff_deployTimer > 0
@@ -143,6 +143,6 @@ public sealed partial class BuffListUI
     private void _destroyRankerBuff(int id)
     {
         _destroyBuff(id);
-        _rankerBuff_receive_btnHandler.SetUsable(--_rankerBuffList_Count > 0, why: T_REFUSED_NOTHING_TO_TAKE.Text());
+        _rankerBuff_receive_btnHandler.SetUsable(--_rankerBuffList_Count > 0, why: T_REFUSED_NOTHING_TO_TAKE);
     }
 }

@@ -97,10 +97,9 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
 
     public void SetActiveJumpButton(bool active) => _btnJump.SetActive(active);
 
-    public void SetEnableJumpButton(bool enable) => _jumpButton.SetUsable(enable, why: T_REFUSED_HELD.Text());
+    public void SetEnableJumpButton(bool enable) => _jumpButton.SetUsable(enable, why: T_REFUSED_HELD);
 
-    public void SetEnableSpecialMoveButton(bool enable) =>
-        _specialMoveButton.SetUsable(enable, why: T_REFUSED_HELD.Text());
+    public void SetEnableSpecialMoveButton(bool enable) => _specialMoveButton.SetUsable(enable, why: T_REFUSED_HELD);
 
     public void SetEnableJoypad(bool enable)
     {

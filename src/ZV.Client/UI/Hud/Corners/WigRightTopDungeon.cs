@@ -50,7 +50,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 
     public void DungeonExit() => _exitConfirmAction?.Invoke();
 
-    public void SetExitButtonState(bool enabled) => _btnExit.SetUsable(enabled, why: T_REFUSED_LEAVING.Text());
+    public void SetExitButtonState(bool enabled) => _btnExit.SetUsable(enabled, why: T_REFUSED_LEAVING);
 
     public void SetCutscenePlaying(bool playing) => _cutscene_Playing = playing;
 

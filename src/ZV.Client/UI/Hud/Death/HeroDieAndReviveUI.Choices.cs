@@ -33,7 +33,7 @@ public sealed partial class HeroDieAndReviveUI
         PaidButton.SetExceptionWidget(m_reviveCost);
         if (!_CheckReviveCost())
         {
-            PaidButton.SetUsable(false, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text());
+            PaidButton.SetUsable(false, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
             m_reviveCost.Color = Color.Red;
         }
         m_normalReviveDesc.Text = (
@@ -132,7 +132,7 @@ public sealed partial class HeroDieAndReviveUI
         m_MultiRaidReviveCount.SetShown(left > 0);
         _objDisableRevevie.SetActive(usedUp);
         _objnormalRevevie.SetActive(!usedUp);
-        PaidButton.SetUsable(!usedUp, why: T_REFUSED_NO_REVIVAL.Text());
+        PaidButton.SetUsable(!usedUp, why: T_REFUSED_NO_REVIVAL);
         if (!_CheckReviveCost())
             m_reviveCost.Color = Color.Red;
     }

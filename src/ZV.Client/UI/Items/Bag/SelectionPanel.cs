@@ -39,7 +39,7 @@ public abstract class SelectionPanel(_ID_TextTable limitText) : Widget
     public virtual void Refresh()
     {
         var any = ChosenCount > 0;
-        _buttonRun.SetUsable(any, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
+        _buttonRun.SetUsable(any, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
         _button_selectCancel.SetActive(any);
         _guide.SetActive(!any);
         _button_close.SetActive(!any);

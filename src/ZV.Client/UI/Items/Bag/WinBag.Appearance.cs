@@ -51,8 +51,7 @@ public sealed partial class WinBag
         SetHeroTouch(!ButtonOf(ViewOption.Dress).IsDisableColor);
         ButtonOf(ViewOption.Helmet).IsDisableColor = !IsOn(HelmetOption);
         ButtonOf(ViewOption.Wing).IsDisableColor = !IsOn(WingOption);
-        ButtonOf(ViewOption.SecondClassDress)
-            .SetUsable(MyHeroData.SecondClassID != 0, why: T_REFUSED_NO_SECOND_CLASS.Text());
+        ButtonOf(ViewOption.SecondClassDress).SetUsable(MyHeroData.SecondClassID != 0, why: T_REFUSED_NO_SECOND_CLASS);
         if (MyHeroData.SecondClassID != 0)
             ButtonOf(ViewOption.SecondClassDress).IsDisableColor = !IsOn(DressOption);
     }

@@ -73,7 +73,7 @@ public sealed partial class ItemDetailInfo
         void Set(Side side, bool usable, _ID_TextTable why, bool badge = false)
         {
             var isKept = !item.IsPeriod();
-            _sideButtons[(int)side].SetUsable(usable && isKept, why: (isKept ? why : T_REFUSED_NOT_THIS_ITEM).Text());
+            _sideButtons[(int)side].SetUsable(usable && isKept, why: isKept ? why : T_REFUSED_NOT_THIS_ITEM);
             _sideBadges[(int)side].SetBadge(WorldScreen.BadgeOf(false, badge));
         }
 

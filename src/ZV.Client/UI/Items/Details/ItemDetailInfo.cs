@@ -98,16 +98,13 @@ public sealed partial class ItemDetailInfo : DetailPopup
     public void EnableQuickLink(bool enable) => bhGradeInfo.SetUsable(enable);
 
     public void SetSellButtonEnable(bool isTouchOK) =>
-        _buttonSell.SetUsable(isTouchOK && _currentMode != DISPLAY_MODE.DM_EQUIPED_ITEM, why: T_REFUSED_KEPT.Text());
+        _buttonSell.SetUsable(isTouchOK && _currentMode != DISPLAY_MODE.DM_EQUIPED_ITEM, why: T_REFUSED_KEPT);
 
     public void SetDecomposeButtonEnable(bool isTouchOK) =>
-        _buttonDecompose.SetUsable(
-            isTouchOK && _currentMode != DISPLAY_MODE.DM_EQUIPED_ITEM,
-            why: T_REFUSED_KEPT.Text()
-        );
+        _buttonDecompose.SetUsable(isTouchOK && _currentMode != DISPLAY_MODE.DM_EQUIPED_ITEM, why: T_REFUSED_KEPT);
 
     public void EnableItemWorkBtn(bool enable) =>
-        _sideButtons.ForEach(button => button.SetUsable(enable, why: T_REFUSED_NOT_THIS_ITEM.Text()));
+        _sideButtons.ForEach(button => button.SetUsable(enable, why: T_REFUSED_NOT_THIS_ITEM));
 
     /// <summary>Shows the item's lock, and greys what it forbids.</summary>
     public void ShowLock(Item item)
@@ -125,8 +122,8 @@ public sealed partial class ItemDetailInfo : DetailPopup
 
     public override void OnPeriodTimeEnd()
     {
-        _buttonEquip.SetUsable(false, why: T_REFUSED_EXPIRED.Text());
-        _buttonRelease.SetUsable(false, why: T_REFUSED_EXPIRED.Text());
+        _buttonEquip.SetUsable(false, why: T_REFUSED_EXPIRED);
+        _buttonRelease.SetUsable(false, why: T_REFUSED_EXPIRED);
     }
 
     public override UIBackShield.DisplayInfo? GetDisplayInfo() =>

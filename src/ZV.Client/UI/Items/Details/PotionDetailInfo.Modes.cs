@@ -143,6 +143,6 @@ public sealed partial class PotionDetailInfo
     private void SetUsable(Button buttons, bool usable)
     {
         foreach (var button in Enum.GetValues<Button>().Where(button => buttons.HasFlag(button)))
-            NodeOf(button).SetUsable(usable, why: T_REFUSED_NOT_THIS_ITEM.Text());
+            NodeOf(button).SetUsable(usable, why: T_REFUSED_NOT_THIS_ITEM);
     }
 }

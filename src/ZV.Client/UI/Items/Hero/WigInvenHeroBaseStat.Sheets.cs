@@ -23,8 +23,8 @@ public sealed partial class WigInvenHeroBaseStat
 
     public void SetButtonEnable(bool bEnable)
     {
-        HeroInfo.SetUsable(bEnable, why: T_REFUSED_FINISH_CHOOSING.Text());
-        BattleInfo.SetUsable(bEnable, why: T_REFUSED_FINISH_CHOOSING.Text());
+        HeroInfo.SetUsable(bEnable, why: T_REFUSED_FINISH_CHOOSING);
+        BattleInfo.SetUsable(bEnable, why: T_REFUSED_FINISH_CHOOSING);
     }
 
     public void CloseDropInfo()

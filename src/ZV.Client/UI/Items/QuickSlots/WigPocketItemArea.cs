@@ -201,7 +201,7 @@ public sealed class WigPocketItemArea : Widget
         StoneButton?._useMagicStone(use);
         StoneButton?.StartCoolTime(Constants.MAGICSTONE_ON_OFF_COOLTIME, Constants.MAGICSTONE_ON_OFF_COOLTIME);
         var button = autoMagicStone.GetComponent<ButtonHandler>();
-        button?.SetUsable(false, why: T_REFUSED_WAIT.Text());
+        button?.SetUsable(false, why: T_REFUSED_WAIT);
         CallLater(Constants.MAGICSTONE_ON_OFF_COOLTIME, () => button.OrNull()?.SetUsable(true));
     }
 }

@@ -56,7 +56,7 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
         _slots.ForEach(slot => slot.SetCallbackWhenTouch(callback));
 
     public void SetButtonEnale(bool enable) =>
-        _slots.ForEach(slot => slot.GetButtonHandler().SetUsable(enable, why: T_REFUSED_FINISH_CHOOSING.Text()));
+        _slots.ForEach(slot => slot.GetButtonHandler().SetUsable(enable, why: T_REFUSED_FINISH_CHOOSING));
 
     public override void update(float elapsed_time)
     {

@@ -70,7 +70,7 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
         var reachable = isShop
             ? contentID != 0
             : MaterialSources.Dungeon(contentID) is { } dungeon && MaterialSources.CanEnter(dungeon);
-        _goto_contents_button.SetUsable(reachable, ButtonFace.Accent, why: T_REFUSED_NO_WAY.Text());
+        _goto_contents_button.SetUsable(reachable, ButtonFace.Accent, why: T_REFUSED_NO_WAY);
     }
 
     private void _ClickGotoContentsButton()

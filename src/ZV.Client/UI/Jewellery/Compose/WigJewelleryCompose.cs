@@ -116,7 +116,7 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
         );
         _BtnBeginCompose.SetUsable(
             _ComposeMaterials.Count >= Constants.JEWEL_COMPOSE_COUNT_PER_SLOT,
-            why: T_REFUSED_MORE_JEWELS.Text()
+            why: T_REFUSED_MORE_JEWELS
         );
     }
 

@@ -66,8 +66,8 @@ public sealed partial class WigJewelleryEnchant
             rules.IsReady,
             ButtonFace.Accent,
             why: target is null
-                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
-                : (rules.HasAllJewels ? T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL).Text()
+                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
+                : (rules.HasAllJewels ? T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL)
         );
 
         _preview.SetActive(target is not null);

@@ -57,6 +57,6 @@ public sealed class SocketSelectSlot : Behaviour
         _labelJewelName.Text = name;
         Jewels.ShowStats(_jewelStat, _jewelStatValue, jewelID, level);
         _labelBroken.SetActive(broken);
-        _btnRegistration.SetUsable(enchantable, ButtonFace.Accent, why: T_REFUSED_NOT_THIS_ITEM.Text());
+        _btnRegistration.SetUsable(enchantable, ButtonFace.Accent, why: T_REFUSED_NOT_THIS_ITEM);
     }
 }

@@ -44,7 +44,7 @@ public sealed class EventMissionSlot : Component
         _missionButton.SetUsable(
             state == AchievementState.Completed && attend,
             ButtonFace.Plain,
-            why: (state == AchievementState.Received ? T_REFUSED_TAKEN : T_REFUSED_GOAL_FIRST).Text()
+            why: state == AchievementState.Received ? T_REFUSED_TAKEN : T_REFUSED_GOAL_FIRST
         );
     }
 

@@ -96,7 +96,7 @@ public sealed class WigMission : WigEvents
         var entries = EntriesOf(day);
         var allReceived = entries.TrueForAll(entry => entry.State == AchievementState.Received);
         Utility.findChild(tab, "SpriteDecoActive", true)?.SetActive(day == _day);
-        tab.SetUsable(isOpen, why: T_REFUSED_LATER_DAY.Text());
+        tab.SetUsable(isOpen, why: T_REFUSED_LATER_DAY);
         tab.GetComponentInChildren<BadgeItem>()
             ?.SetBadge(
                 false,
@@ -181,7 +181,7 @@ public sealed class WigMission : WigEvents
         _eventButton.SetUsable(
             !IsTaken(FinalReward) && complete >= total,
             ButtonFace.Accent,
-            why: (IsTaken(FinalReward) ? T_REFUSED_TAKEN : T_REFUSED_GOAL_FIRST).Text()
+            why: IsTaken(FinalReward) ? T_REFUSED_TAKEN : T_REFUSED_GOAL_FIRST
         );
     }
 

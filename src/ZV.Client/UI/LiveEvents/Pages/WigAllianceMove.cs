@@ -13,7 +13,7 @@ public sealed class WigAllianceMove : WigEvents
         levelDesc.Text = Main.PlayWithoutServer
             ? T_REALM_ONLINE_ONLY.Text()
             : T_MB_TITLE_ALLIANCE_SWAP_CONDITION_DESC.Text(Running.CurrentAllianceMoveEventInfo?.LimitLevel ?? 0);
-        allianceMoveButton.SetUsable(!Main.PlayWithoutServer, ButtonFace.Accent, why: T_REALM_ONLINE_ONLY.Text());
+        allianceMoveButton.SetUsable(!Main.PlayWithoutServer, ButtonFace.Accent, why: T_REALM_ONLINE_ONLY);
     }
 
     protected override void OnCreate()

@@ -19,8 +19,8 @@ public sealed class WigJumping : WigEvents
     public void RefreshButton()
     {
         var isComplete = Running.JumpingEvent_IsJumpingComplete;
-        receiveMainRewardBtnObj.SetUsable(!isComplete, why: T_REFUSED_TAKEN.Text());
-        receiveCostRewardBtnObj.SetUsable(!isComplete, why: T_REFUSED_TAKEN.Text());
+        receiveMainRewardBtnObj.SetUsable(!isComplete, why: T_REFUSED_TAKEN);
+        receiveCostRewardBtnObj.SetUsable(!isComplete, why: T_REFUSED_TAKEN);
         receivedRewardCompleteBtnObj.SetActive(isComplete);
     }
 

@@ -48,7 +48,7 @@ public sealed class EventAccumulateSlot : RecordCell<WigAccumulate.EventAccumula
         _rewardSlot.SetInfo(row.RewardParam, row.RewardType, row.RewardImage);
         _rewardSlot.SetCompleted(isCompleted);
         _completedProgressObj.SetActive(isCompleted);
-        _shopMoveBtn.SetUsable(!isCompleted, ButtonFace.Accent, why: T_REFUSED_DONE.Text());
+        _shopMoveBtn.SetUsable(!isCompleted, ButtonFace.Accent, why: T_REFUSED_DONE);
         _progressPurchaseStackLabel.Text = isCompleted
             ? T_COMMON_COMPLETE.Text()
             : T_BAR_DESC_ADDITONAL_REWARD_REMAIN_COUNT.Text(goal.Progress, row.PurchaseStack);

@@ -39,7 +39,7 @@ public sealed class WinChannelSelector() : WindowBase(ID), IWindow
         _btnRefresh.OnTap(AskForList);
         _btnCancel.OnTap(() => Close());
         _btnOk.OnTap(Confirm).AnswerTo(Key.Enter);
-        _btnOk.SetUsable(false, why: T_REFUSED_CHOOSE_CHANNEL.Text());
+        _btnOk.SetUsable(false, why: T_REFUSED_CHOOSE_CHANNEL);
     }
 
     private void AskForList() =>
@@ -54,7 +54,7 @@ public sealed class WinChannelSelector() : WindowBase(ID), IWindow
         foreach (var record in _reuseGrid.GetAllCellData().Cast<ChannelSelectorItemCellData>())
             record.IsOn = record.ChannelInfo.channelIndex == channelIndex;
         _reuseGrid.UpdateAllCellData(true);
-        _btnOk.SetUsable(!saturated && channelIndex != CurrentChannel, why: T_REFUSED_CHOOSE_CHANNEL.Text());
+        _btnOk.SetUsable(!saturated && channelIndex != CurrentChannel, why: T_REFUSED_CHOOSE_CHANNEL);
     }
 
     private void Confirm()

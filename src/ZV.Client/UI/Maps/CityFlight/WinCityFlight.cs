@@ -65,7 +65,7 @@ public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
         );
         _listCurrNpcPathData = [.. Design.GetAllData_CityFlightPathInfo().Values.Where(route => route.NpcID == master)];
         _selctIndex = -1;
-        _confirmButton.SetUsable(false, why: T_FLIGHT_CHOOSE_ROUTE.Text());
+        _confirmButton.SetUsable(false, why: T_FLIGHT_CHOOSE_ROUTE);
 
         _InitScrollView();
         _InitMinimap();
@@ -121,7 +121,7 @@ public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
         _grid.UpdateAllCellData(true);
         _confirmButton.SetUsable(
             _questFlight is not null || ServicePrices.ForFlight(route).IsAffordable,
-            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY
         );
     }
 

@@ -53,11 +53,11 @@ public sealed class OnedayMissionItem : RecordCell<AchievementCellData>
         _completeObj.SetActive(state == AchievementState.Received);
         _button_reward.SetActive(isDone);
         _button_link.SetActive(!isDone);
-        _button_link.SetUsable(MissionLinks.For(_mission) is not null, why: MissionLinks.RefusalOf(_mission).Text());
+        _button_link.SetUsable(MissionLinks.For(_mission) is not null, why: MissionLinks.RefusalOf(_mission));
         _button_reward.SetCaption(
             _enableReward ? T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_REWARD : T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_COMPLETE
         );
-        _button_reward.SetUsable(_enableReward, ButtonFace.Accent, why: T_REFUSED_TAKEN.Text());
+        _button_reward.SetUsable(_enableReward, ButtonFace.Accent, why: T_REFUSED_TAKEN);
     }
 
     private void Celebrate(AchievementInfo mission)

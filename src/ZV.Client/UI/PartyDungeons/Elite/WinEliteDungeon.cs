@@ -79,7 +79,7 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
         var isInside = MapRow?.Type == (int)DesignMapType.MT_EliteDungeon;
         SetActiveEnterButtons(!isInside && MyHeroData.Level >= dungeon.OpenHeroLevel);
         if (dungeon.EleteDungeon_SOLOPLAY == 1)
-            _buttonHandler_EnterMatch.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_ALONE.Text());
+            _buttonHandler_EnterMatch.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_ALONE);
     }
 
     protected override void OnCreate()

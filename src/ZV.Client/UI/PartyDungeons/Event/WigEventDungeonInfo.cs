@@ -117,6 +117,6 @@ public sealed class WigEventDungeonInfo : Widget
         _lblStageType.Text = (
             row.Type == (int)DungeonType.Elite ? T_DUNGEON_ENTER_MATCH : T_EVENTDUNGEON_ENTER_STORY
         ).Text();
-        _btnEnter.SetUsable(ticket == CurrencyType.None || Holdings.Of(ticket) > 0, why: T_REFUSED_NO_TICKET.Text());
+        _btnEnter.SetUsable(ticket == CurrencyType.None || Holdings.Of(ticket) > 0, why: T_REFUSED_NO_TICKET);
     }
 }

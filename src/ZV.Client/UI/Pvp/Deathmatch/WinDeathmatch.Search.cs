@@ -33,7 +33,7 @@ public sealed partial class WinDeathmatch
             usable && !_isResetTime,
             ButtonFace.Accent,
             explains: usable,
-            why: (HasTicket ? T_REFUSED_NOT_OPEN : T_REFUSED_NO_TICKET).Text()
+            why: HasTicket ? T_REFUSED_NOT_OPEN : T_REFUSED_NO_TICKET
         );
     }
 

@@ -76,7 +76,7 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(ID, UpdateType.Upda
     public void ChangeProgressQuestButtonState()
     {
         var anyChosen = Records.Any(record => record.IsAutoProgress);
-        _autoProgressStartButton.SetUsable(anyChosen, why: T_REFUSED_NO_QUEST.Text());
+        _autoProgressStartButton.SetUsable(anyChosen, why: T_REFUSED_NO_QUEST);
         _allQuestSelectBox.GetComponent<TouchBox>()?.Enabled = Records.Any(record => record.EnableAutoProgress);
         _allQuestSelectBoxIcon.SetActive(
             anyChosen && Records.All(record => record.IsAutoProgress || !record.EnableAutoProgress)

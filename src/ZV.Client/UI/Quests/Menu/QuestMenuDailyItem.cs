@@ -45,9 +45,9 @@ public sealed class QuestMenuDailyItem : QuestErrandCell<QuestMenuDailyCellData>
             _ => (T_COMMON_PROCESS, ButtonFace.Blue),
         };
         trackButton.SetCaption(caption);
-        trackButton.SetUsable(state != QuestState.Completed, face, why: T_REFUSED_DONE.Text());
+        trackButton.SetUsable(state != QuestState.Completed, face, why: T_REFUSED_DONE);
         suppressionButton.SetCaption(T_COMMON_IMMEDIATELY_COMPLETE);
-        suppressionButton.SetUsable(cell.EnableSuppression, ButtonFace.Accent, why: T_REFUSED_QUEST_RUNNING.Text());
+        suppressionButton.SetUsable(cell.EnableSuppression, ButtonFace.Accent, why: T_REFUSED_QUEST_RUNNING);
     }
 
     private void Track() => QuestLook.Track(_simpleInfo, WigQuestMenuDaily.TrackButtonCallback);

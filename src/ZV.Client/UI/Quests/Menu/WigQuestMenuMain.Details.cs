@@ -47,7 +47,7 @@ public sealed partial class WigQuestMenuMain
             quest?.GetQuestType() == QuestType.Sub
                 && quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head
                 && state is QuestState.Progress or QuestState.Achieve,
-            why: (quest is null ? T_REFUSED_NO_QUEST : T_REFUSED_QUEST_STAYS).Text()
+            why: quest is null ? T_REFUSED_NO_QUEST : T_REFUSED_QUEST_STAYS
         );
 
         var (caption, face, enabled) = state switch
@@ -65,7 +65,7 @@ public sealed partial class WigQuestMenuMain
             QuestState.Completed => T_REFUSED_DONE,
             _ => T_REFUSED_QUEST_LATER,
         };
-        btnTrack.SetUsable(enabled, face, why: refusal.Text());
+        btnTrack.SetUsable(enabled, face, why: refusal);
     }
 
     private void ShowDetails(QuestBase quest)

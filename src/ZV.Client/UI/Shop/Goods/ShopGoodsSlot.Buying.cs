@@ -15,7 +15,7 @@ public sealed partial class ShopGoodsSlot
     private AdvertiseData? _advertiseData;
 
     private void EnableBuying(bool enabled, _ID_TextTable why = T_REFUSED_ADVERT) =>
-        _buyButtonObject.SetUsable(enabled, why: why.Text());
+        _buyButtonObject.SetUsable(enabled, why: why);
 
     private void ShowPrice(ShopGoodsInfo info, bool isAdGoods)
     {

@@ -56,7 +56,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         _isExpire = true;
         _expireObject.SetActive(true);
         EnableBuying(false, T_REFUSED_OFFER_OVER);
-        _detailButtonObject.SetUsable(false, why: T_REFUSED_OFFER_OVER.Text());
+        _detailButtonObject.SetUsable(false, why: T_REFUSED_OFFER_OVER);
     }
 
     public override void update(float elapsed_time)
@@ -139,7 +139,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
             : SaleRules.HasSaleEnded(info) ? T_REFUSED_OFFER_OVER
             : _isExpire ? (_buyLimitResetTimer is null ? T_REFUSED_BOUGHT_ALL : T_REFUSED_BOUGHT_FOR_NOW)
             : T_REFUSED_OTHER_CLASS;
-        _detailButtonObject.SetUsable(!_isExpire && !isOwned, why: _whyNot.Text());
+        _detailButtonObject.SetUsable(!_isExpire && !isOwned, why: _whyNot);
         _sellTimeInfo.Show(SaleTexts.SaleTimeText(info));
         _buyTimeInfo.Show(SaleTexts.TimeText(_buyLimitResetTimer));
         _badge.SetBadge(

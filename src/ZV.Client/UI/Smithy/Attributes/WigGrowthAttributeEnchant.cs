@@ -41,7 +41,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
             priced && _enoughGold && _enoughMaterial && _enoughEnchantMaterial,
             ButtonFace.Accent,
             explains: priced,
-            why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+            why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
         );
         _hints.Show(_targetItemSlot, _rscItemSlot, _targetItemSlot, priced);
     }

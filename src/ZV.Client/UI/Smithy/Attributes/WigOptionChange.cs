@@ -122,7 +122,7 @@ public sealed class WigOptionChange : WorkTab
         var why = _selectItem is null
             ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
             : T_POPUP_DESC_RANDOM_OPTION_CHANGE_NOT_ENOUGH_COUNT;
-        _btnAllChange.SetUsable(all, why: why.Text());
-        _btnSelectChange.SetUsable(one, why: why.Text());
+        _btnAllChange.SetUsable(all, why: why);
+        _btnSelectChange.SetUsable(one, why: why);
     }
 }

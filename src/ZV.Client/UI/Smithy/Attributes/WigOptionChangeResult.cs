@@ -28,7 +28,7 @@ public sealed class WigOptionChangeResult : WorkPopup
         _send = isSelect
             ? () => Logic.Items.Req_ItemRandomOptionSelectChange(registItem.Idx, _currSelectedItemOptionDataID)
             : () => Logic.Items.Req_ItemRandomOptionAllChange(registItem.Idx);
-        _buttonPreviewOK.SetUsable(!isSelect, ButtonFace.Accent, why: T_REFUSED_CHOOSE_BONUS.Text());
+        _buttonPreviewOK.SetUsable(!isSelect, ButtonFace.Accent, why: T_REFUSED_CHOOSE_BONUS);
         Show(
             T_POPUP_TITLE_RANDOM_OPTION_CHANGE_01,
             isSelect ? T_POPUP_DESC_RANDOM_OPTION_CHANGE_03 : T_POPUP_DESC_RANDOM_OPTION_CHANGE_01,

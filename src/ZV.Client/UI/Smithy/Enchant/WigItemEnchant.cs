@@ -157,7 +157,7 @@ public sealed class WigItemEnchant : SmithyPage
             _Enchantable && _isSatisfyNeedGold && _isSatisfyNeedMaterial,
             ButtonFace.Accent,
             explains: _Enchantable,
-            why: (Target is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED : T_REFUSED_AT_BEST).Text()
+            why: Target is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED : T_REFUSED_AT_BEST
         );
     }
 

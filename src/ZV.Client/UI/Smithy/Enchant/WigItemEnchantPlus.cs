@@ -74,7 +74,7 @@ public sealed class WigItemEnchantPlus : SmithyPage
         _lblDesc.Text = T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_NEXT_STEP_DESC1.Text();
         (_lblProbValue.Text, _lblEnchantPointValue.Text) = (T_COMMON_NONE.Text(), "");
         _costItemList.ForEach(line => line.SetEmpty());
-        _btnEnchant.SetUsable(false, ButtonFace.Accent, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
+        _btnEnchant.SetUsable(false, ButtonFace.Accent, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
     }
 
     public void SetResult(Error_Extra result) => _wigItemEnchantPlusResult.SetResult(result);

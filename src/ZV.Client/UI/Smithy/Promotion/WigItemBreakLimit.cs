@@ -151,12 +151,10 @@ public sealed class WigItemBreakLimit : SmithyPage
             ready,
             ButtonFace.Accent,
             explains: enoughResourceItemEnchant && !payable,
-            why: (
-                Target is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_NEXT_STEP_DESC1
+            why: Target is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_NEXT_STEP_DESC1
                 : Partner is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_INFO
                 : enoughResourceItemEnchant ? T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
                 : T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_FAIL_RESOURCE
-            ).Text()
         );
         if (_wigBreakLimitResult.IsOpen())
             _hints.Hide();

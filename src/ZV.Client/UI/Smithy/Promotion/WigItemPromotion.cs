@@ -81,7 +81,7 @@ public sealed class WigItemPromotion : SmithyPage
             ready,
             ButtonFace.Accent,
             explains: Target is not null,
-            why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+            why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
         );
         if (_wigPromotionResult.IsOpen())
             _hints.Hide();

@@ -249,7 +249,7 @@ public sealed class WigItemSuccession : SmithyPage
             plan is not null && _enoughGold && HasMaterials,
             ButtonFace.Accent,
             explains: plan is not null,
-            why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+            why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
         );
         ShowHints();
     }

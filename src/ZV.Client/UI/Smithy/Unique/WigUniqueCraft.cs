@@ -103,7 +103,7 @@ public sealed class WigUniqueCraft : SmithyPage
         _objCraftButton.SetUsable(
             price is { IsAffordable: true } && Partner is not null,
             ButtonFace.Accent,
-            why: Partner is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text() : price?.Shortage
+            why: Partner is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED : price?.Shortage
         );
         _objCraftLabel.Text = (_isCraft ? T_WINDOW_UNIQUE_MAKE_BUTTON : T_WINDOW_UNIQUE_SKILL_OPTION_CHANGE).Text();
     }

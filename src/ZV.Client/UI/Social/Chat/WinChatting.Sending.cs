@@ -168,8 +168,8 @@ public sealed partial class WinChatting
     private void SetInputEnableMode(bool inputEnable)
     {
         var hasBag = inputEnable && !InInfinityTower;
-        _objButtonMapCoord.SetUsable(inputEnable, why: T_REFUSED_NO_CHANNEL.Text());
-        _objButtonItemLink.SetUsable(hasBag, why: (inputEnable ? T_REFUSED_NOT_HERE : T_REFUSED_NO_CHANNEL).Text());
+        _objButtonMapCoord.SetUsable(inputEnable, why: T_REFUSED_NO_CHANNEL);
+        _objButtonItemLink.SetUsable(hasBag, why: inputEnable ? T_REFUSED_NOT_HERE : T_REFUSED_NO_CHANNEL);
         _objButtonMegaphoneEnable.SetActive(hasBag);
         _objButtonMegaphoneDisable.SetActive(!hasBag);
     }

@@ -18,7 +18,7 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
         if (_friend is not { SendFriendPointRemainTime: var wait } || wait == _shownWait)
             return;
         _shownWait = wait;
-        _buttonGiftSend.SetUsable(wait == 0, why: T_REFUSED_WAIT.Text());
+        _buttonGiftSend.SetUsable(wait == 0, why: T_REFUSED_WAIT);
         _timer.Text = wait == 0 ? "" : Utility.GetRemainTime_Short(wait);
     }
 
@@ -43,11 +43,11 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
 
         var isOnline = _friend.ZoneZParamID != 0;
         _badgeItem.SetBadge(NewUnlessSeen(BadgeType.FriendList));
-        _buttonGiftReceive.SetUsable(_friend.IsReceiveAbleFriendPoint, why: T_REFUSED_NOTHING_TO_TAKE.Text());
-        _buttonWhisper.SetUsable(isOnline, why: T_REFUSED_AWAY.Text());
+        _buttonGiftReceive.SetUsable(_friend.IsReceiveAbleFriendPoint, why: T_REFUSED_NOTHING_TO_TAKE);
+        _buttonWhisper.SetUsable(isOnline, why: T_REFUSED_AWAY);
         _buttonInvite.SetUsable(
             isOnline && ContentsGate.IsOpen(ContentsVersionController.ContentsType.Party, false),
-            why: (isOnline ? T_REFUSED_NOT_OPEN : T_REFUSED_AWAY).Text()
+            why: isOnline ? T_REFUSED_NOT_OPEN : T_REFUSED_AWAY
         );
     }
 }

@@ -110,12 +110,12 @@ public sealed class WinFriend() : WindowBase(ID, UpdateType.Update), IConnectLis
         _sendButton.SetUsable(
             friends.Exists(friend => friend.SendFriendPointRemainTime < 1),
             ButtonFace.Accent,
-            why: (friends.Count == 0 ? T_FRIENDWIN_NO_FRIENDS : T_REFUSED_NO_GIFT_TO_SEND).Text()
+            why: friends.Count == 0 ? T_FRIENDWIN_NO_FRIENDS : T_REFUSED_NO_GIFT_TO_SEND
         );
         _receiveButton.SetUsable(
             friends.Exists(friend => friend.IsReceiveAbleFriendPoint),
             ButtonFace.Accent,
-            why: T_REFUSED_NOTHING_TO_TAKE.Text()
+            why: T_REFUSED_NOTHING_TO_TAKE
         );
     }
 
@@ -187,7 +187,7 @@ public sealed class WinFriend() : WindowBase(ID, UpdateType.Update), IConnectLis
             return;
         _shownWait = wait;
         UpdateTimerLabel.Text = wait is { } seconds ? Utility.GetRecordTimeStringFromSec(seconds) : "";
-        _updateButton.SetUsable(wait is null, why: T_REFUSED_WAIT.Text());
+        _updateButton.SetUsable(wait is null, why: T_REFUSED_WAIT);
     }
 
     protected override void OnCreate()

@@ -101,7 +101,7 @@ public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
     {
         var isOver = _isOpen || _timeOver;
         LetterIconTexture.ShowIcon(LetterIcon);
-        ReceiveButton.SetUsable(!isOver, why: (_isOpen ? T_REFUSED_TAKEN : T_REFUSED_EXPIRED).Text());
+        ReceiveButton.SetUsable(!isOver, why: _isOpen ? T_REFUSED_TAKEN : T_REFUSED_EXPIRED);
         Dim.SetActive(isOver);
         ButtonLabel.Text = (
             _isOpen ? T_WINDOW_MAIL_BUTTON_COMPLETE

@@ -70,7 +70,7 @@ public sealed class WinMail() : WindowBase(ID), IWindow
         LabelCount.Text = T_POST_DESC_KEEP_GUIDE.Text(Me.MailContainer.GetMailCount(CurrentTab));
 
     public void ButtonEnable(bool enable) =>
-        AllReceiveButton.SetUsable(enable, ButtonFace.Accent, why: T_REFUSED_NOTHING_TO_TAKE.Text());
+        AllReceiveButton.SetUsable(enable, ButtonFace.Accent, why: T_REFUSED_NOTHING_TO_TAKE);
 
     public void SetBadgePersonal(BadgeState state) => BadgePersonal.SetBadge(state);
 

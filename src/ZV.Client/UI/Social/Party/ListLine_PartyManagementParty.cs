@@ -19,10 +19,7 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
         _objButton_Mandate.SetActive(mayManage);
         _objButton_Kick.SetActive(mayManage);
         if (mayManage)
-            _objButton_Kick.SetUsable(
-                Logic.MultiRaid.KickablePartyMember(Entry.heroIdx),
-                why: T_REFUSED_IN_BATTLE.Text()
-            );
+            _objButton_Kick.SetUsable(Logic.MultiRaid.KickablePartyMember(Entry.heroIdx), why: T_REFUSED_IN_BATTLE);
         _objIcon_Leader.SetActive(Party.IsPartyLeader(Entry.heroIdx));
         _texHeroFace.Grey = Entry.state == PartyMemberPortrait.State.Die;
         _labelZoneName.Text = ZoneName;

@@ -12,7 +12,7 @@ public sealed class ListLine_PartyRecommandHero : PartyListLine
         base.Bind();
         _labelZoneName.Text = ZoneName;
         _labelPower.Text = Formats.Grouped(Entry.battlePower);
-        _objButtonInvite.SetUsable(!Entry.inviteOrJoinRequested, why: T_REFUSED_ASKED.Text());
+        _objButtonInvite.SetUsable(!Entry.inviteOrJoinRequested, why: T_REFUSED_ASKED);
     }
 
     protected override void OnCreate()
@@ -23,7 +23,7 @@ public sealed class ListLine_PartyRecommandHero : PartyListLine
 
     private void _OnTouchHeroInvite()
     {
-        _objButtonInvite.SetUsable(false, why: T_REFUSED_ASKED.Text());
+        _objButtonInvite.SetUsable(false, why: T_REFUSED_ASKED);
         Logic.Party.RequestInviteToParty(RefHeroIdx, null);
     }
 }

@@ -22,7 +22,7 @@ public sealed class ListLine_PartyRecommandParty : PartyListLine
             SharedConstants.MAX_PARTY_MEMBER
         );
         _objRaidIcon.SetActive(settings.MapType == (byte)WinPartyFind.FilterType.Raid);
-        _objButtonJoin.SetUsable(!Entry.inviteOrJoinRequested, why: T_REFUSED_ASKED.Text());
+        _objButtonJoin.SetUsable(!Entry.inviteOrJoinRequested, why: T_REFUSED_ASKED);
     }
 
     protected override void OnCreate()
@@ -33,7 +33,7 @@ public sealed class ListLine_PartyRecommandParty : PartyListLine
 
     private void _OnTouchPartyJoin()
     {
-        _objButtonJoin.SetUsable(false, why: T_REFUSED_ASKED.Text());
+        _objButtonJoin.SetUsable(false, why: T_REFUSED_ASKED);
         Logic.Party.RequestJoinToParty(Entry.partyIDX, RefHeroIdx);
     }
 }

@@ -89,7 +89,7 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
     public void RefreshPartySettingInfo()
     {
         var hasParty = Party.GetMemberDataList().Count > 1;
-        _objBtnPartySetting.SetUsable(hasParty && Party.IsPartyLeader(), why: T_REFUSED_LEADER_ONLY.Text());
+        _objBtnPartySetting.SetUsable(hasParty && Party.IsPartyLeader(), why: T_REFUSED_LEADER_ONLY);
         if (!hasParty)
         {
             _labelLvLimit.Text = _labelExposure.Text = _labelIntroduce.Text = Unknown;

@@ -60,11 +60,9 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
         SetProbUpItem(null);
         _objRunButton.SetUsable(
             _enoughGold && _enoughStone,
-            why: (
-                _talismanSuccessionInfo is null ? T_REFUSED_CHOOSE_TALISMAN
+            why: _talismanSuccessionInfo is null ? T_REFUSED_CHOOSE_TALISMAN
                 : _enoughStone ? T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD
                 : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
-            ).Text()
         );
     }
 

@@ -207,7 +207,7 @@ public sealed class WigTalismanSuccessionResult : Popup
     private void _Check_StatInfo_Toggle() =>
         _btnOK_select.SetUsable(
             TickedIn(_list_resource_statInfo) is not null && TickedIn(_list_target_statInfo) is not null,
-            why: T_REFUSED_TWO_ATTRIBUTES.Text()
+            why: T_REFUSED_TWO_ATTRIBUTES
         );
 
     private void _OnClick_OKBtn_Select()
