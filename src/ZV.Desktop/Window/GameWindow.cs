@@ -53,11 +53,9 @@ public sealed unsafe class GameWindow : IDisposable
             fine: mode == WindowMode.Hidden ? true : null
         );
         Graphics.Device = _device;
-        (Device.GraphicsVendor, Device.GraphicsName, Device.GraphicsVersion) = (
-            _device.Vendor,
-            _device.Name,
-            _device.Version
-        );
+        Device.GraphicsVendor = _device.Vendor;
+        Device.GraphicsName = _device.Name;
+        Device.GraphicsVersion = _device.Version;
     }
 
     internal SDL_Window* Handle { get; }

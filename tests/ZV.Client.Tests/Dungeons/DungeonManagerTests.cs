@@ -147,11 +147,9 @@ public sealed class DungeonManagerTests : AccountTest
     public void EntriesRefillAtTheDailyReset()
     {
         var reset = Time.LocalNow.AddSeconds(5);
-        (
-            SharedConstants.DAILY_RESET_TIME_HOUR,
-            SharedConstants.DAILY_RESET_TIME_MIN,
-            SharedConstants.DAILY_RESET_TIME_SEC
-        ) = (reset.Hour, reset.Minute, reset.Second);
+        SharedConstants.DAILY_RESET_TIME_HOUR = reset.Hour;
+        SharedConstants.DAILY_RESET_TIME_MIN = reset.Minute;
+        SharedConstants.DAILY_RESET_TIME_SEC = reset.Second;
         Me.prepareContainers(false);
         Dungeons.ReadyOpenDungeon();
         Dungeons.UpdatingDone();

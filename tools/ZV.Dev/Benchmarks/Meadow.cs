@@ -118,11 +118,9 @@ internal static class Meadow
         fire.Transform.Position = Vector3.Up * 0.4f;
         var flames = fire.AddComponent<ParticleSystem>();
         (flames.Loop, flames.Rate, flames.Shape, flames.Radius) = (true, 60, EmitterShape.Cone, 0.4f);
-        (flames.StartSpeed, flames.StartSize, flames.StartColor) = (
-            new(1, 2.5f),
-            new(0.4f, 0.9f),
-            Color.Parse("#FF6A20")
-        );
+        flames.StartSpeed = new(1, 2.5f);
+        flames.StartSize = new(0.4f, 0.9f);
+        flames.StartColor = Color.Parse("#FF6A20");
         var glow = fire.AddComponent<Light>();
         (glow.Color, glow.Range, glow.Intensity) = (flames.StartColor, 4, 2);
     }

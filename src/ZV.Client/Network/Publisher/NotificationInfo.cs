@@ -10,10 +10,10 @@ public sealed class NotificationInfo : RemotePush
 
     public NotificationInfo() => Dev = true;
 
-    public NotificationInfo(RemotePush? consent) =>
-        (Notification, isAgreeNotice, isAgreeNight) = (
-            true,
-            consent?.isAgreeNotice ?? false,
-            consent?.isAgreeNight ?? false
-        );
+    public NotificationInfo(RemotePush? consent)
+    {
+        Notification = true;
+        isAgreeNotice = consent?.isAgreeNotice ?? false;
+        isAgreeNight = consent?.isAgreeNight ?? false;
+    }
 }

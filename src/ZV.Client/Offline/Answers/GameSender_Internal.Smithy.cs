@@ -249,11 +249,9 @@ public sealed partial class GameSender_Internal
     private static ItemData Promoted(Item item, Data_Item result)
     {
         var record = item.DBData.Copy();
-        (record.ZParamID, record.BreakCount, record.SubGrade) = (
-            result.ID,
-            0,
-            (byte)ItemHelper.RankAfterPromotion(item, result)
-        );
+        record.ZParamID = result.ID;
+        record.BreakCount = 0;
+        record.SubGrade = (byte)ItemHelper.RankAfterPromotion(item, result);
         AddSockets(record);
         (record.UniqueOptionDataList, record.OptionSkillDataList) = ([], []);
         record.itemOptionDataList =
@@ -334,11 +332,11 @@ public sealed partial class GameSender_Internal
                 if (keepStats)
                     record.itemOptionDataList = giver.OptionList;
                 if (keepBlood)
-                    (record.UniqueOptionDataList, record.OptionSkillDataList, record.SubGrade) = (
-                        giver.UniqueOptionList,
-                        giver.UniqueOptionSkillList,
-                        UniqueRankOf(plan.Heir)
-                    );
+                {
+                    record.UniqueOptionDataList = giver.UniqueOptionList;
+                    record.OptionSkillDataList = giver.UniqueOptionSkillList;
+                    record.SubGrade = UniqueRankOf(plan.Heir);
+                }
                 answer([record, .. Spent(giverIdx), .. stacks], purse);
             }
         );

@@ -32,11 +32,11 @@ public sealed class SpringBone_ValueSetter : Component
     public void CopyValue()
     {
         if (GetComponent<SpringBone>() is { } bone)
-            (Damping, Elasticity, Stiffness, EndLength) = (
-                bone.Damping,
-                bone.Elasticity,
-                bone.Stiffness,
-                bone.EndLength
-            );
+        {
+            Damping = bone.Damping;
+            Elasticity = bone.Elasticity;
+            Stiffness = bone.Stiffness;
+            EndLength = bone.EndLength;
+        }
     }
 }

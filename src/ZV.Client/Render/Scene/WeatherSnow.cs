@@ -50,11 +50,11 @@ public sealed class WeatherSnow : Behaviour
     protected override void OnStart()
     {
         if (m_snowParticle != null)
-            (m_orgRadius, m_orgMaxParticle, m_orgRateOverTime) = (
-                m_snowParticle.Radius,
-                m_snowParticle.MaxParticles,
-                m_snowParticle.Rate
-            );
+        {
+            m_orgRadius = m_snowParticle.Radius;
+            m_orgMaxParticle = m_snowParticle.MaxParticles;
+            m_orgRateOverTime = m_snowParticle.Rate;
+        }
     }
 
     protected override void OnUpdate()

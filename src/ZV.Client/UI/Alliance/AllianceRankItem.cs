@@ -19,11 +19,9 @@ public sealed class AllianceRankItem : RecordCell<AllianceRankCellData>
     protected override void Draw(AllianceRankCellData line)
     {
         var (entry, hero) = (line.AllianceRankData, line.AllianceRankData.HeroDisplayData);
-        (_heroIdx, _heroName.Text, _warScoreLabel.Text) = (
-            hero.HIDX,
-            hero.HeroName,
-            Formats.Grouped(entry.LastWeekHonor)
-        );
+        _heroIdx = hero.HIDX;
+        _heroName.Text = hero.HeroName;
+        _warScoreLabel.Text = Formats.Grouped(entry.LastWeekHonor);
         _heroInfoButton.SetActive(!IsMyHero(_heroIdx));
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         _rankIcon.ShowPlace(_rankNum, entry.Rank, entry.Rank == 0 ? "-" : $"{entry.Rank}");

@@ -28,11 +28,11 @@ public sealed class AllianceRewardItem : RecordCell<AllianceRewardCellData>
         if (reward is null)
             return;
         if (CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam) is { } currency)
-            (icon.Texture, icon.Enabled, amount.Text) = (
-                ItemHelper.GetCurrencyOrItemIcon(currency.ID),
-                true,
-                Formats.Grouped(reward.RewardMax)
-            );
+        {
+            icon.Texture = ItemHelper.GetCurrencyOrItemIcon(currency.ID);
+            icon.Enabled = true;
+            amount.Text = Formats.Grouped(reward.RewardMax);
+        }
         else
             Logger.error("AllianceRewardItem, 설정한 보상이 재화가 아니다, {0}", (CostType)reward.RewardType);
     }

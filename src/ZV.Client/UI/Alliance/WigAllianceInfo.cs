@@ -78,12 +78,12 @@ public sealed class WigAllianceInfo : Widget
         ShowHonor(row.ID, honor);
     }
 
-    private void ShowOutlook(_ID_TextTable center, _ID_TextTable bottom, string next) =>
-        (_labelCenterAllianceTitle.Text, _labelBottomAllianceTitle.Text, _labelNextAlliance.Text) = (
-            center.Text(),
-            bottom.Text(),
-            next
-        );
+    private void ShowOutlook(_ID_TextTable center, _ID_TextTable bottom, string next)
+    {
+        _labelCenterAllianceTitle.Text = center.Text();
+        _labelBottomAllianceTitle.Text = bottom.Text();
+        _labelNextAlliance.Text = next;
+    }
 
     private void ShowHonor(int classID, int honor)
     {

@@ -13,11 +13,9 @@ public sealed class MessageBoxScrollCollectionProgressSlot : Behaviour
     public void Input_Data(CollectionProgressInfo data, Action<CollectionProgressInfo> callback)
     {
         var open = data.RegisterdCount < data.TotalCount;
-        (_label_title.Text, _label_category.Text, _label_condition.Text) = (
-            Tint(data.Title),
-            Tint(data.Category),
-            Tint(data.Condition)
-        );
+        _label_title.Text = Tint(data.Title);
+        _label_category.Text = Tint(data.Category);
+        _label_condition.Text = Tint(data.Condition);
         _label_progess.Text = Tint($"{Formats.Grouped(data.RegisterdCount)} / {Formats.Grouped(data.TotalCount)}");
         _label_btn.Text = (open ? T_WINDOW_CITY_FLIGHT_CONFIRM : T_COMMON_COMPLETE).Text();
         _btn.OnTap(() => callback(data)).SetUsable(open, why: T_REFUSED_DONE);

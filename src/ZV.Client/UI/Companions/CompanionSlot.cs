@@ -23,7 +23,11 @@ public abstract class CompanionSlot<T> : RecordCell<T>
 
     protected abstract void _OnTouch();
 
-    protected override void OnCreate() => SceneObject.OnTap(_OnTouch, offset: false);
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(_OnTouch, offset: false);
+    }
 
     protected override void OnDisable()
     {

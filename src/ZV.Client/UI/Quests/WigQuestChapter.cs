@@ -21,11 +21,9 @@ public sealed class WigQuestChapter() : Widget(UpdateType.Update)
         (_panel.Depth, _panel.Alpha) = (Constants.DEPTH_QUEST_CHAPTER, 0);
         this.SetShown(true);
         (_finishCallback, _fadeTimer) = (finishCallback, Config.QuestChapterUI_OpenDuration);
-        (_chapter.Text, _mainTitle.Text, _subTitle.Text) = (
-            TextOf(Text.Chapter),
-            TextOf(Text.MainTitle),
-            TextOf(Text.SubTitle)
-        );
+        _chapter.Text = TextOf(Text.Chapter);
+        _mainTitle.Text = TextOf(Text.MainTitle);
+        _subTitle.Text = TextOf(Text.SubTitle);
         Fade(1, _fade_in_time, null);
         SoundHelper.startSound("SndUI_Chapter_Title_Loop");
 

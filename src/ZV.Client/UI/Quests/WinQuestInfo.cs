@@ -66,11 +66,9 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
 
         GetComponent<Panel>()!.Alpha = 0;
         var fade = AlphaTween.Begin(SceneObject, FadeIn, 1);
-        (fade.Easing, fade.IgnoreTimeScale, fade.Delay) = (
-            Easing.CubicOut,
-            false,
-            Logic.Quest.IsFirstMainQuestReady() ? FirstQuestDelay : 0
-        );
+        fade.Easing = Easing.CubicOut;
+        fade.IgnoreTimeScale = false;
+        fade.Delay = Logic.Quest.IsFirstMainQuestReady() ? FirstQuestDelay : 0;
     }
 
     public override void JustShow()

@@ -121,7 +121,7 @@ public sealed class WigSpellPatternSlot : Behaviour
             box.setButtonEnabledWithColor(
                 MessageBox.ButtonType._1,
                 stone.IsLock || !window.CheckMAXPin(),
-                T_REFUSED_PINNED
+                T_MESSAGE_BOX_NOT_SPELLPATTERN_FIXED
             );
         }
         _onTouchCallback?.Invoke(Handle);

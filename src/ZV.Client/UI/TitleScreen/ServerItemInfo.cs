@@ -19,7 +19,11 @@ public sealed class ServerItemInfo : RecordCell<WigServerList.ServerInfoCellData
 
     private bool _isSaturation;
 
-    protected override void OnCreate() => SceneObject.OnTap(OnTouch, offset: false);
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(OnTouch, offset: false);
+    }
 
     protected override void Draw(WigServerList.ServerInfoCellData cell)
     {

@@ -19,8 +19,11 @@ public sealed class ServiceAreaItemInfo() : RecordCell<WigServiceAreaList.AreaIn
         _currentCellData.PingState = PingCondition.None;
     }
 
-    protected override void OnCreate() =>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
         SceneObject.OnTap(() => _currentCellData?.parent.SelectedArea(_currentCellData.Region.ID), offset: false);
+    }
 
     protected override void Draw(WigServiceAreaList.AreaInfoCellData cell)
     {

@@ -21,7 +21,9 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
     private SceneObject _hasItemBlackShield = null!;
     private BadgeItem _badge = null!;
 
-    protected override void OnCreate() =>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
         SceneObject.OnTap(
             () =>
             {
@@ -30,6 +32,7 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
             },
             offset: false
         );
+    }
 
     protected override void Draw(WingSlotCellData cell)
     {

@@ -53,11 +53,9 @@ public sealed partial class CameraView
         (ClearMode, Background) = (camera.ClearMode, camera.Background);
         KeepsDepth = camera.DepthTextures != DepthTextures.None;
         KeepsMotion = (camera.DepthTextures & DepthTextures.MotionVectors) != 0;
-        (Position, Rotation, Forward) = (
-            camera.Transform.Position,
-            camera.Transform.Rotation,
-            camera.Transform.Forward
-        );
+        Position = camera.Transform.Position;
+        Rotation = camera.Transform.Rotation;
+        Forward = camera.Transform.Forward;
         Subject = camera.Subject ?? Position;
         ViewProjection = camera.ViewProjection;
         if (KeepsMotion)

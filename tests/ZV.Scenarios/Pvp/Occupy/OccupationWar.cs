@@ -87,13 +87,11 @@ public sealed class OccupationWar : PvpScenario
     private static List<OccupyResult> Sides(GameClearType ours, GameClearType theirs)
     {
         var own = Member(0);
-        (own.HIDX, own.UnitIdx, own.HeroName, own.bLeader, own.isRecruitInvited) = (
-            MyIdx,
-            MyUnit,
-            MyHeroData.HeroName,
-            true,
-            true
-        );
+        own.HIDX = MyIdx;
+        own.UnitIdx = MyUnit;
+        own.HeroName = MyHeroData.HeroName;
+        own.bLeader = true;
+        own.isRecruitInvited = true;
         (own.battlePoint, own.occupyPoint, own.joinPoint, own.allianceCoin, own.nRewardExp) = (220, 200, 50, 80, 3000);
         return
         [

@@ -52,11 +52,9 @@ public sealed partial class HeroPortraitStudio
         clone.Transform.LocalRotation = Quaternion.Identity;
         if (clone.GetComponent<Animator>() is { } animator)
         {
-            (animator.Controller, animator.Enabled, animator.CullWhenOffScreen) = (
-                hero.getOriginalAnimationController(),
-                true,
-                false
-            );
+            animator.Controller = hero.getOriginalAnimationController();
+            animator.Enabled = true;
+            animator.CullWhenOffScreen = false;
             animator.Play(Config.HeroPortraitShotAniName);
         }
 

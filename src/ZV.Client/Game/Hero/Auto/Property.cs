@@ -51,11 +51,9 @@ public sealed class Property
         SearchingRepeat = tuning.SearchingRepeat.Unscaled();
         PatrolRepeat = tuning.PatrolRepeat.Unscaled();
         (EngageMaxDist, EngageMinDist) = (tuning.EngageMaxDist, tuning.EngageMinDist);
-        (SearchingDist, SearchingDist_Y, PatrolDist) = (
-            tuning.SearchingDist,
-            tuning.SearchingDist_Y,
-            tuning.PatrolDist
-        );
+        SearchingDist = tuning.SearchingDist;
+        SearchingDist_Y = tuning.SearchingDist_Y;
+        PatrolDist = tuning.PatrolDist;
     }
 
     /// <summary>The groups of skills that a brain may use: the normal attack, the primary and the secondary skills.</summary>

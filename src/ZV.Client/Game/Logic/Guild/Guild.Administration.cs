@@ -107,11 +107,9 @@ public static partial class Guild
                 introduction,
                 Prompts.Awaiting(() =>
                 {
-                    (Mine.IsAutoAccepted, Mine.GuildLimitLevel, Mine.Introduction) = (
-                        autoAccept,
-                        limitLevel,
-                        introduction
-                    );
+                    Mine.IsAutoAccepted = autoAccept;
+                    Mine.GuildLimitLevel = limitLevel;
+                    Mine.Introduction = introduction;
                     Prompts.Notice(T_WINDOW_GUILD_SETTING, T_WINDOW_GUILD_MANAGE_SAVE_SUCCESS);
                     changeInfoCallback?.Invoke();
                 })

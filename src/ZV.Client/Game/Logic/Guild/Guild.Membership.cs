@@ -135,11 +135,9 @@ public static partial class Guild
                     else
                     {
                         Items.updateCurrency(costs, XRL_ACTION_GUILD_CREATE);
-                        (Mine.GuildName, Mine.EmblemSymbol, Mine.EmblemBackground) = (
-                            guild_name,
-                            emblem_symbol,
-                            emblem_background
-                        );
+                        Mine.GuildName = guild_name;
+                        Mine.EmblemSymbol = emblem_symbol;
+                        Mine.EmblemBackground = emblem_background;
                         _showCreateSuccessFX = true;
                         OnMembershipChanged(isMember: true);
                         ChatManager.Instance?.SendJoinGuild(guildIdx);

@@ -107,11 +107,9 @@ public static partial class Events
                                 Running.OfflineRewardIndex = index;
                             break;
                         case Error_Event.FAILED_ALREADY_RECEIVED:
-                            (Running.OfflineEventOnOff, Running.IsReceiveOfflineReward, Running.OfflineRewardIndex) = (
-                                true,
-                                true,
-                                index
-                            );
+                            Running.OfflineEventOnOff = true;
+                            Running.IsReceiveOfflineReward = true;
+                            Running.OfflineRewardIndex = index;
                             break;
                         case Error_Event.FAILED_EVENT_OFF:
                             Running.OfflineEventOnOff = false;

@@ -211,11 +211,9 @@ public static partial class Map
         }
 
         var field = ChangeMapInfo.ForField(row);
-        (field.BGMRestartSec, field.SpawnAreaName, field.SpawnDirection) = (
-            row.BGMRestartSec,
-            spawnArea,
-            Vector3.Forward
-        );
+        field.BGMRestartSec = row.BGMRestartSec;
+        field.SpawnAreaName = spawnArea;
+        field.SpawnDirection = Vector3.Forward;
         travel(field);
     }
 

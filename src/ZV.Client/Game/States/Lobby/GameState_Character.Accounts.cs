@@ -39,11 +39,9 @@ public sealed partial class GameState_Character
         var account = Me.CurrentAccountData = Me.AccountDataList[
             (_currAccountListIdx + (int)accountMove + count) % count
         ];
-        (Me.AwakenData.AwakenLevel, Me.AwakenData.AwakenExp, Me.AccountIDX) = (
-            account.AwakenLevel,
-            account.AwakenExp,
-            account.AIDX
-        );
+        Me.AwakenData.AwakenLevel = account.AwakenLevel;
+        Me.AwakenData.AwakenExp = account.AwakenExp;
+        Me.AccountIDX = account.AIDX;
         Logic.Account.CalculateAwakenExp(account.AwakenLevel);
         _isAccountChange = true;
         _InitData();

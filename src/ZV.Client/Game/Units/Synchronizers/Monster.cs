@@ -66,11 +66,9 @@ public class Monster : Object
                 (_engage.EngagePosition, _engage.TimeMS) = (args.Vector(0), args.Int(1));
                 return _engage;
             case DataType.Monster_EngageSkillStart when Design.GetData_Skill(args.Int(0)) is { } skill:
-                (_attack.SkillID, _attack.Position, _attack.Direction) = (
-                    (_ID_Skill)skill.ID,
-                    args.Vector(1),
-                    args.Vector(2)
-                );
+                _attack.SkillID = (_ID_Skill)skill.ID;
+                _attack.Position = args.Vector(1);
+                _attack.Direction = args.Vector(2);
                 return _attack;
             case DataType.Monster_EscapePoint:
                 (_escape.EscapePoint, _escape.TimeMS) = (args.Vector(0), args.Int(1));

@@ -47,12 +47,12 @@ internal abstract class DoorLook
         private float _targetAlpha;
         private float _lastAlpha;
 
-        public override void Show(bool open) =>
-            (_targetAlpha, _lastAlpha, _alphaBlendTimer) = (
-                open ? 0 : 1,
-                _currAlpha,
-                seconds > 0 ? seconds : ShortestFade
-            );
+        public override void Show(bool open)
+        {
+            _targetAlpha = open ? 0 : 1;
+            _lastAlpha = _currAlpha;
+            _alphaBlendTimer = seconds > 0 ? seconds : ShortestFade;
+        }
 
         public override void Update(float elapsed_time)
         {

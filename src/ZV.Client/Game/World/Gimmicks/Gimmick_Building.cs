@@ -34,11 +34,9 @@ public abstract class Gimmick_Building : Gimmick_Strategy
     protected override void OnRegister()
     {
         base.OnRegister();
-        (_baseFx, _ourFx, _enemyFx) = (
-            AddEffect(_zparam.FxName),
-            AddEffect(_zparam.CustomFxName1),
-            AddEffect(_zparam.CustomFxName2)
-        );
+        _baseFx = AddEffect(_zparam.FxName);
+        _ourFx = AddEffect(_zparam.CustomFxName1);
+        _enemyFx = AddEffect(_zparam.CustomFxName2);
         (_baseObj, _activeObj) = (AddModel(_zparam.PrefabName1), AddModel(_zparam.PrefabName2));
         _gimmickGuidFx = AddEffect("FX_Event_RVR02_S_Statue", shown: true);
         _maxHitPoint = Kind.Durability;

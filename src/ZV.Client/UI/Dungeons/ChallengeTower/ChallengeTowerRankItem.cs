@@ -19,11 +19,9 @@ public sealed class ChallengeTowerRankItem : RecordCell<ChallengeTowerRankCellDa
         var rank = entry.Point == 0 ? 0 : entry.Rank;
         _rankIcon.ShowPlace(_rankNum, rank, rank == 0 ? "-" : $"{rank}");
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
-        (_heroLevel.Text, _nickName.Text, _point.Text) = (
-            $"{hero.HeroLevel}",
-            hero.HeroName,
-            Formats.Grouped(entry.Point)
-        );
+        _heroLevel.Text = $"{hero.HeroLevel}";
+        _nickName.Text = hero.HeroName;
+        _point.Text = Formats.Grouped(entry.Point);
         var realm = (AllianceType)entry.AllianceType;
         _allyTypeIcon.Texture = realm.IsRealm ? ResourceManager.Instance.GetIcon(realm.CrestIcon()) : null;
     }

@@ -119,11 +119,9 @@ public sealed class WigChallengeTowerMenu : Widget
             _noRecordLabel.SetShown(name == "");
             _noRecordLabel.Text = T_WINDOW_CHALLENGETOWER_WEEKLY_RECORD_CHALLENGE_POSSIBLE.Text(floor.StageLevel);
             _recordHeroIcon.ShowPortrait(hero, secondClass);
-            (_recordUserName.Text, _recordHeroLevel.Text, _recordUserTime.Text) = (
-                name,
-                $"{level}",
-                Utility.GetRecordTimeStringFromMs(milliseconds)
-            );
+            _recordUserName.Text = name;
+            _recordHeroLevel.Text = $"{level}";
+            _recordUserTime.Text = Utility.GetRecordTimeStringFromMs(milliseconds);
         }
     }
 

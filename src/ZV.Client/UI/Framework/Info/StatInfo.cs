@@ -56,6 +56,7 @@ public class StatInfo : UIReuseScrollViewCell
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         if (_stat_type_str != "" && GetStatType == 0)
             GetStatType = NamedStat();
     }

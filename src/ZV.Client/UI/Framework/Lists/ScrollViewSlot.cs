@@ -40,5 +40,9 @@ public class ScrollViewSlot : UIReuseScrollViewCell
 
     protected virtual void DoUpdateSelect(bool selected) { }
 
-    protected override void OnCreate() => SceneObject.OnTap(OnTouch, offset: false);
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(OnTouch, offset: false);
+    }
 }

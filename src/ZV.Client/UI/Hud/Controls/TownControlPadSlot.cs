@@ -12,7 +12,11 @@ public sealed class TownControlPadSlot() : RecordCell<WigTownControlPad.TownCont
 
     public override void update(float elapsed_time) => _icon.FillAmount = _lockout.Tick(elapsed_time);
 
-    protected override void OnCreate() => SceneObject.OnTap(_OnTouch);
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(_OnTouch);
+    }
 
     protected override void Draw(WigTownControlPad.TownControlSlotCellData cell)
     {

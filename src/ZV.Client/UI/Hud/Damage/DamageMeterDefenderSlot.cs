@@ -6,11 +6,14 @@ public sealed class DamageMeterDefenderSlot : RecordCell<WinDamageMeter.Defender
     private Label _name = null!;
     private SceneObject _objectSelect = null!;
 
-    protected override void OnCreate() =>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
         SceneObject.OnTap(
             () => GetComponentInParent<WinDamageMeter>()?.SelectedDefender(_currentCellData?.unitIdx ?? 0),
             offset: false
         );
+    }
 
     protected override void Draw(WinDamageMeter.DefenderSlotCellData record)
     {

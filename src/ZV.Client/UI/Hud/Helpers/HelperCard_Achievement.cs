@@ -14,12 +14,12 @@ public sealed class HelperCard_Achievement : HelperCard
 
     public int GetAchievementID() => _zparamId;
 
-    public void Init(string title, int zparamId) =>
-        (_zparamId, labelTitle.Text, labelTitle.Color) = (
-            zparamId,
-            $"{title} {T_HUD_CARD_ACHIEVEMENT.Text()}",
-            Constants.COLOR_ACHIEVEMENT
-        );
+    public void Init(string title, int zparamId)
+    {
+        _zparamId = zparamId;
+        labelTitle.Text = $"{title} {T_HUD_CARD_ACHIEVEMENT.Text()}";
+        labelTitle.Color = Constants.COLOR_ACHIEVEMENT;
+    }
 
     public void HelperInfoUpdate(QuestState state, string desc)
     {

@@ -12,12 +12,15 @@ public sealed class WigHeroEmoticonItem : RecordCell<WigHeroEmotion.EmoticonItem
         GetComponent<ButtonHandler>()?.UseOffset = factor == 0;
     }
 
-    protected override void OnCreate() =>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
         SceneObject.OnTap(() =>
         {
             if (_imgCoolTime.FillAmount == 0)
                 _currentCellData?.parent.PlayEmoticon(_currentCellData.pparmData.ID);
         });
+    }
 
     protected override void Draw(WigHeroEmotion.EmoticonItemCellData emoticon) =>
         _icon.SpriteName = emoticon.pparmData.IconName;

@@ -18,11 +18,9 @@ public sealed class UnitNameTagIcon : UnitOverlay
 
     public void Init(bool myHero, int tagIdx)
     {
-        (_myHero, _cameraCheckInterval, _baseData) = (
-            myHero,
-            CheckInterval,
-            UnitTagManager.Instance.GetUnitTagBase(tagIdx)
-        );
+        _myHero = myHero;
+        _cameraCheckInterval = CheckInterval;
+        _baseData = UnitTagManager.Instance.GetUnitTagBase(tagIdx);
         if (myHero)
             (_loadingImg.Depth, _loadingImg2.Depth) = (
                 _loadingImg.Depth + MyHeroDepth,

@@ -52,11 +52,9 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
                 _ => portraits.Second,
             };
         }
-        (_labelDistance.Text, _labelLevel.Text, _labelName.Text) = (
-            $"[FFFF00]{MathF.Round(distance)}[-]m",
-            $"{level}",
-            name
-        );
+        _labelDistance.Text = $"[FFFF00]{MathF.Round(distance)}[-]m";
+        _labelLevel.Text = $"{level}";
+        _labelName.Text = name;
         _hpAnimation.Restart(_spriteHPBar, _spriteHPBar_Ani, currHP, maxHP);
         SetActiveTarget(isTarget);
         SetActiveCrown(hasCrown);

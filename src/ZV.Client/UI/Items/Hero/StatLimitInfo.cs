@@ -7,10 +7,10 @@ public sealed class StatLimitInfo : Component
     private Label _fixedLabel_Limit = null!;
     private Label _label_Value = null!;
 
-    public void SetInfo(string statName, string limitValue) =>
-        (_label_StatName.Text, _fixedLabel_Limit.Text, _label_Value.Text) = (
-            statName,
-            T_STAT_LIMIT_CAPTION.Text(),
-            limitValue
-        );
+    public void SetInfo(string statName, string limitValue)
+    {
+        _label_StatName.Text = statName;
+        _fixedLabel_Limit.Text = T_STAT_LIMIT_CAPTION.Text();
+        _label_Value.Text = limitValue;
+    }
 }

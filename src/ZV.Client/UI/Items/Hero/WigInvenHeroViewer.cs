@@ -224,11 +224,9 @@ public sealed class WigInvenHeroViewer : Widget
 
         _rttController.RTTCamera.FieldOfView = place.Fov;
         var root = hero.getRootTransform();
-        (root.LocalPosition, root.LocalRotation, root.LocalScale) = (
-            place.Position,
-            Quaternion.Euler(place.Rotation),
-            place.Scale
-        );
+        root.LocalPosition = place.Position;
+        root.LocalRotation = Quaternion.Euler(place.Rotation);
+        root.LocalScale = place.Scale;
     }
 
     private void Dress(List<CostumeData> costumes, List<Item> items)

@@ -141,6 +141,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         GetButtonHandler();
         // A slot in a hidden page may have been filled before it first shows.
         if (!_texture_icon.Enabled && _itemId == 0)

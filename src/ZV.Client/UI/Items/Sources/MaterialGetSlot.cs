@@ -28,7 +28,11 @@ public sealed class MaterialGetSlot : RecordCell<MaterialGetCellData>
     public void Select(bool state) =>
         CellData?.UpdateSlotAndButtonStateHandler?.Invoke(CellData.MaterialGetContentsID, CellData.IsShop);
 
-    protected override void OnCreate() => SceneObject.OnTap(() => Select(true), offset: false);
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(() => Select(true), offset: false);
+    }
 
     protected override void Draw(MaterialGetCellData cell)
     {

@@ -8,7 +8,7 @@ public sealed record JewelEnchantResultInfo(
     string strEnchantResult,
     string strEnchantProb,
     string strEnchantLevel
-)
+) : EnchantResultInfo(bSuccess, strEnchantResult, strEnchantProb, strEnchantLevel)
 {
     public static List<JewelEnchantResultInfo> Of(List<byte> results, int level) =>
         results.ConvertAll(code =>

@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>A range of places and its reward.</summary>
 public sealed class BattlePowerRankingRewardItem : RecordCell<BattlePowerRankingRewardItemData>
 {
-    private const int SPRITE_RANK_MAX = 3;
     private Sprite _rankIcon = null!;
     private Label _rankLabel = null!;
     private Label _currencyValue = null!;
@@ -14,13 +13,11 @@ public sealed class BattlePowerRankingRewardItem : RecordCell<BattlePowerRanking
     protected override void Draw(BattlePowerRankingRewardItemData record)
     {
         var row = record.Row;
-        _rankIcon.Enabled = row.RankMin == row.RankMax && row.RankMin <= SPRITE_RANK_MAX;
-        if (_rankIcon.Enabled)
-            _rankIcon.SpriteName = $"icon_number_{row.RankMin}";
-        _rankLabel.Show(
-            _rankIcon.Enabled ? null
-            : row.RankMin == row.RankMax ? $"{row.RankMin}"
-            : $"{row.RankMin} - {row.RankMax}"
+        var isOnePlace = row.RankMin == row.RankMax;
+        _rankIcon.ShowPlace(
+            _rankLabel,
+            isOnePlace ? row.RankMin : 0,
+            isOnePlace ? $"{row.RankMin}" : $"{row.RankMin} - {row.RankMax}"
         );
 
         var type = (CostType)row.RankRewardType;

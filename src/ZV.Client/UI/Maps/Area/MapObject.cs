@@ -50,11 +50,9 @@ public sealed class MapObject : Behaviour
         foreach (var (i, label) in _info.Index())
         {
             label.SetShown(i == slot);
-            (label.Text, label.Color, label.Depth) = (
-                i == slot ? text : "",
-                Utility.hexToColor(nameColor),
-                LabelDepth + (int)type
-            );
+            label.Text = i == slot ? text : "";
+            label.Color = Utility.hexToColor(nameColor);
+            label.Depth = LabelDepth + (int)type;
             label.Transform.LocalPosition += new Vector3(shift, shift, 0);
         }
         GetComponent<TouchBox>()?.Enabled =

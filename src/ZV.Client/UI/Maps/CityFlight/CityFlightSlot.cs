@@ -16,11 +16,9 @@ public sealed class CityFlightSlot : RecordCell<WinCityFlight.CityFlightSlotInfo
 
     protected override void Draw(WinCityFlight.CityFlightSlotInfo flight)
     {
-        (_lblSrcName.Text, _lblDestName.Text, _lblCost.Text) = (
-            flight.startPointName,
-            flight.destPointName,
-            flight.Fare
-        );
+        _lblSrcName.Text = flight.startPointName;
+        _lblDestName.Text = flight.destPointName;
+        _lblCost.Text = flight.Fare;
         _gobjPathSelector.SetActive(flight.Selected);
     }
 }

@@ -78,11 +78,9 @@ public sealed partial class WinCityFlight
     private Sprite Place(SceneObject template, string name, Vector2 position, float angle)
     {
         var copy = template.CopyUnder(_routes);
-        (copy.Name, copy.Transform.LocalPosition, copy.Transform.LocalEulerAngles) = (
-            name,
-            new(position, 0),
-            new(0, 0, angle)
-        );
+        copy.Name = name;
+        copy.Transform.LocalPosition = new(position, 0);
+        copy.Transform.LocalEulerAngles = new(0, 0, angle);
         return copy.GetComponent<Sprite>()!;
     }
 }

@@ -26,11 +26,9 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     {
         _idx = idx;
         _imgAlliance.ShowIcon(((AllianceType)data.AllianceType).CrestIcon(Realms.Crest.Card));
-        (_lblLevel.Text, _lblName.Text, _lblBattlePower.Text) = (
-            PvpLook.LevelOf(data),
-            data.HeroName,
-            Formats.Grouped(data.BattlePower)
-        );
+        _lblLevel.Text = PvpLook.LevelOf(data);
+        _lblName.Text = data.HeroName;
+        _lblBattlePower.Text = Formats.Grouped(data.BattlePower);
         SetUpCamera();
 
         var showHelmet = data.HeroVisibleData?.ShowHelmet == 1;

@@ -17,7 +17,11 @@ public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
     private Label LeaguePoint = null!;
     private SceneObject Btn_HeroMenu = null!;
 
-    protected override void OnCreate() => Btn_HeroMenu.OnTap(OpenHeroMenu, offset: false);
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Btn_HeroMenu.OnTap(OpenHeroMenu, offset: false);
+    }
 
     protected override void Draw(DeathmatchRankCellData line)
     {

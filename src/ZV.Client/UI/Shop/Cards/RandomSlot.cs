@@ -50,11 +50,9 @@ public sealed class RandomSlot : Component
         _itemName.Color = Utility.hexToColor(
             (isUnique ? null : Config.TxtGradeColorsForCard.ElementAtOrDefault(grade - 1)) ?? Formats.White
         );
-        (_itemName.UsesGradient, _itemName.GradientTop, _itemName.GradientBottom) = (
-            isUnique,
-            Utility.hexToColor("FFEC00"),
-            Utility.hexToColor("FF20F4")
-        );
+        _itemName.UsesGradient = isUnique;
+        _itemName.GradientTop = Utility.hexToColor("FFEC00");
+        _itemName.GradientBottom = Utility.hexToColor("FF20F4");
         _namePosition ??= _itemName.Transform.LocalPosition;
         _itemName.Transform.LocalPosition = _namePosition.Value - new Vector3(0, isUnique ? UniqueNameDrop : 0, 0);
     }

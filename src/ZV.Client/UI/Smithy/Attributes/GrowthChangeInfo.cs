@@ -25,11 +25,9 @@ public sealed class GrowthChangeInfo : Component
             .Values.FirstOrDefault(other => other.GrowthGroup == row.GrowthGroup && other.Lv == nextLv);
         if (isMaximumLv || next is null)
         {
-            (_nextAttributeText.Text, _nextName.Text, _nextDesc.Text) = (
-                "",
-                T_POPUP_DESC_EQUIPMENT_GROWTH_03.Text(),
-                ""
-            );
+            _nextAttributeText.Text = "";
+            _nextName.Text = T_POPUP_DESC_EQUIPMENT_GROWTH_03.Text();
+            _nextDesc.Text = "";
             return;
         }
 
@@ -55,10 +53,10 @@ public sealed class GrowthChangeInfo : Component
         return GrowthTexts.Progress(row, $"{attribute.GrowthLevel}", progress);
     }
 
-    private void ShowNext(Data_GrowthAttributeInfo row, string progress, string? valueColor) =>
-        (_nextAttributeText.Text, _nextName.Text, _nextDesc.Text) = (
-            GrowthTexts.Group(row),
-            progress,
-            GrowthTexts.Description(row, valueColor) ?? _nextDesc.Text
-        );
+    private void ShowNext(Data_GrowthAttributeInfo row, string progress, string? valueColor)
+    {
+        _nextAttributeText.Text = GrowthTexts.Group(row);
+        _nextName.Text = progress;
+        _nextDesc.Text = GrowthTexts.Description(row, valueColor) ?? _nextDesc.Text;
+    }
 }

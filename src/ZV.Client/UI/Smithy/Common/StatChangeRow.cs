@@ -23,10 +23,10 @@ public class StatChangeRow : Component
         _newMark.SetActive(isNew);
     }
 
-    public void Tint(string name, string before, string after) =>
-        (_statName.Color, _value_before.Color, _value_after.Color) = (
-            Utility.hexToColor(name),
-            Utility.hexToColor(before),
-            Utility.hexToColor(after)
-        );
+    public void Tint(string name, string before, string after)
+    {
+        _statName.Color = Utility.hexToColor(name);
+        _value_before.Color = Utility.hexToColor(before);
+        _value_after.Color = Utility.hexToColor(after);
+    }
 }

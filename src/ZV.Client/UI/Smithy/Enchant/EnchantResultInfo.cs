@@ -1,9 +1,4 @@
 namespace ZV.UI;
 
 /// <summary>One attempt of an enchant request, in words.</summary>
-public sealed record EnchantResultInfo(
-    bool bSuccess,
-    string strEnchantResult,
-    string strEnchantProb,
-    string strEnchantLevel
-);
+public record EnchantResultInfo(bool bSuccess, string strEnchantResult, string strEnchantProb, string strEnchantLevel);

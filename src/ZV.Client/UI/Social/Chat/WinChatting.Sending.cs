@@ -139,7 +139,7 @@ public sealed partial class WinChatting
         var box = Prompts.Show<MessageBoxChatChannelSelect>(
             eMessageBox.ChatChannelSelect,
             T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_TITLE,
-            T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_DESC.Text(place)
+            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text(place)
         );
         box?.Init();
         box?.setButtonInfo(

@@ -52,7 +52,9 @@ public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellDa
             b = Math.Min(info.UserCount_B, info.MatchMaxCount);
         if (IsDungeon)
             return $"{Realms.Own(a, b)}";
-        return info.MatchState == MatchState.Group_RoomSearch ? T_MATCH_SEARCHING.Text().Tinted("37A0E3") : $"{a}:{b}";
+        return info.MatchState == MatchState.Group_RoomSearch
+            ? T_WINDOW_DEATHMATCH_LOADING.Text().Tinted("37A0E3")
+            : $"{a}:{b}";
     }
 
     private void ShowSize(int perSide)

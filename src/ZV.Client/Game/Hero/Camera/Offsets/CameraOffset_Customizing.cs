@@ -46,11 +46,9 @@ public sealed class CameraOffset_Customizing(CameraAnchor rig) : CameraOffset(ri
             return;
 
         currPivotType = pivot;
-        (_startPos, _startFOV, _startAngleFromHorizon) = (
-            Transform.Position,
-            _camera.FieldOfView,
-            _values.AngleFromHorizon
-        );
+        _startPos = Transform.Position;
+        _startFOV = _camera.FieldOfView;
+        _startAngleFromHorizon = _values.AngleFromHorizon;
         _targetFOV = IsOnFace ? Config.CharacterCustomizingFaceCameraFov : Config.CharacterSceneCameraFov;
         targetHeadPositionY = IsOnFace ? _targetTransHead.OrNull()?.Position.Y ?? 0 : 0;
         _values.EnableZoom = false;

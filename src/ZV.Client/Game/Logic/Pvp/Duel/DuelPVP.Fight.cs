@@ -137,11 +137,9 @@ public static partial class DuelPVP
         if (HeroWith(opponentIdx) is { } opponent)
         {
             var target = new UnitRef(opponent);
-            (_enemyHeroRef, _enemyFactionGroupType, _oldOpponentLayer) = (
-                target.asHero(),
-                opponent.getFaction(),
-                opponent.getLayer()
-            );
+            _enemyHeroRef = target.asHero();
+            _enemyFactionGroupType = opponent.getFaction();
+            _oldOpponentLayer = opponent.getLayer();
             Combat.factionChanged(target, FactionGroupType.FGT_MOB_1);
             opponent.setLayer("Enemy");
             Targeting.SetMenualTarget(MyHeroRef, target);

@@ -59,7 +59,7 @@ public static partial class Party
             Me.MultiMatchContainer.HasMatching(MT_EliteDungeon)
             || Me.MultiMatchContainer.HasMatching(MT_EventEliteDungeon)
         )
-            Prompts.Ask(T_MB_TITLE_PARTY_MATCHING_CANCEL, T_MB_MESSAGE_ASK_MATCHING_CANCEL_AND_JOIN, Send);
+            Prompts.Ask(T_CANCEL_MATCHING_TITLE, T_MB_MESSAGE_ASK_MATCHING_CANCEL_AND_JOIN, Send);
         else if (
             !Friend.IsBarred(
                 party_leader_hero_idx,

@@ -21,7 +21,7 @@ public static partial class Party
                 ? T_MB_MESSAGE_RAIDDUNGEON_PARTY_LEAVE.Text()
                 : T_SYSTEM_MESSAGE_RECONFIRM_PARTY_LEAVE.Text() + (inDungeon ? T_PARTY_LEAVE_IN_DUNGEON.Text() : "");
         Prompts.Confirm(
-            T_SYSTEM_MESSAGE_TITLE_PARTY_LEAVE,
+            T_HERO_MENU_BUTTON_PARTY_LEAVE,
             question,
             () =>
             {

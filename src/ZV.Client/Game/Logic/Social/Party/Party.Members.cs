@@ -44,11 +44,9 @@ public static partial class Party
         bool refreshUI = true
     )
     {
-        (_recvUpdateReason, _recvUpdatedMemberDataList, _recvPartyUIDX) = (
-            updateReason,
-            updatedMemberDataList,
-            partyUIDX
-        );
+        _recvUpdateReason = updateReason;
+        _recvUpdatedMemberDataList = updatedMemberDataList;
+        _recvPartyUIDX = partyUIDX;
         if (updateReason == PartyUpdateType.Join && Members.Count == 0)
             RequestGetPartyInfo(null);
         if (refreshUI)

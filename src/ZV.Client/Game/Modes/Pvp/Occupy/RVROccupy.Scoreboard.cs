@@ -261,11 +261,9 @@ public sealed partial class RVROccupy
         var who = (member.HIDX, member.UnitIDX, member.HeroName);
         var line = realm.OccupyHeroList.Find(held => (held.HIDX, held.UnitIdx, held.HeroName) == who) ?? new();
         (line.HIDX, line.UnitIdx, line.HeroName) = who;
-        (line.HeroZParamID, line.KillCount, line.AssistCount) = (
-            member.HeroZParamID,
-            member.KillCount,
-            member.AssistCount
-        );
+        line.HeroZParamID = member.HeroZParamID;
+        line.KillCount = member.KillCount;
+        line.AssistCount = member.AssistCount;
         (line.bLeader, line.nRole) = (member.IsLeader, (byte)member.Role);
         return line;
     }

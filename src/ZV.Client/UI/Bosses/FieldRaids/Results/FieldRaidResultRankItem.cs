@@ -23,11 +23,9 @@ public sealed class FieldRaidResultRankItem : RecordCell<FieldRaidRankReuseItemD
 
     public void SetData(int rank, bool isHero, string heroName, int heroZparamID, long damage)
     {
-        (_rankNum.Text, _userName.Text, _point.Text) = (
-            $"{rank}",
-            heroName.Tinted(isHero ? Formats.Own : Formats.White),
-            Formats.Grouped(damage)
-        );
+        _rankNum.Text = $"{rank}";
+        _userName.Text = heroName.Tinted(isHero ? Formats.Own : Formats.White);
+        _point.Text = Formats.Grouped(damage);
         _heroTypeIcon.SpriteName = Logic.HeroClass.Of((_ID_Hero)heroZparamID)?.Icon ?? _heroTypeIcon.SpriteName;
     }
 

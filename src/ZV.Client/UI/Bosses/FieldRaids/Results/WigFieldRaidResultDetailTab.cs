@@ -18,11 +18,9 @@ public sealed class WigFieldRaidResultDetailTab : Widget
         var mine = RaidSide.Mine(result);
         foreach (var (i, side) in new[] { mine, mine.Rival }.Index())
         {
-            (_teamTitles[i].Text, _teamHeadings[i].Text, _teamStamps[i].SpriteName) = (
-                Utility.GetAllianceName(side.Realm),
-                RaidLook.RankingTitle(side.IsConqueror),
-                side.Stamp
-            );
+            _teamTitles[i].Text = Utility.GetAllianceName(side.Realm);
+            _teamHeadings[i].Text = RaidLook.RankingTitle(side.IsConqueror);
+            _teamStamps[i].SpriteName = side.Stamp;
             _teamIcons[i].ShowIcon(RaidLook.RankingIcon(side.IsConqueror));
             _teamRanks[i].SetItems(side.Ranks.Select(LineOf));
         }

@@ -45,11 +45,9 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
         base.startInstant();
         _spearCurveData = CurveDataContainer.Instance?.getCurve(_spearCurveDataName);
         _spearCreateCount = Whole("FlySpearCreateCount");
-        (_createLine, _bezierLine, _displayLine) = (
-            Read("FlySpearCreateLine"),
-            Read("FlySpearBezierLine"),
-            Read("FlySpearDisplayLine")
-        );
+        _createLine = Read("FlySpearCreateLine");
+        _bezierLine = Read("FlySpearBezierLine");
+        _displayLine = Read("FlySpearDisplayLine");
 
         Line Read(string name) => new(Number($"{name}Size"), Number($"{name}OffsetZ"), Number($"{name}OffsetY"));
     }
