@@ -6,6 +6,7 @@ using ZV.Network;
 
 namespace ZV;
 
+// Pings, and the addresses of this machine.
 public sealed partial class VeskarUtilPlugin
 {
     private const int Unreachable = -1;

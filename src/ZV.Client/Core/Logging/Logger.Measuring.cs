@@ -1,5 +1,6 @@
 namespace ZV;
 
+// The frame rate, memory and build that go with a report.
 public sealed partial class Logger
 {
     private const float UpdateInterval = 1f;

@@ -6,6 +6,7 @@ using FXPosType = ZParam3.ZParamData_Ziv.FXPosType;
 
 namespace ZV;
 
+// Conversions between the enumerations and records of different systems.
 public static partial class Utility
 {
     /// <summary>The game protocol's summary of a hero from the web service. What the service left out comes out empty.</summary>

@@ -38,7 +38,7 @@ public static partial class Utility
             sprite.SpriteName = isActive ? enableSpriteName : disableSpriteName;
     }
 
-    /// <summary>The same, for every label of the button.</summary>
+    /// <summary>Only the look of the button, with all its labels: it still reacts to touches.</summary>
     public static void SetColorAtButtonSpriteAndLabels(
         SceneObject button,
         bool isActive,

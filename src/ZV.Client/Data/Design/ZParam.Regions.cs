@@ -1,5 +1,6 @@
 namespace ZV;
 
+// The design values that a region replaces with its own.
 public static partial class ZParam
 {
     /// <summary>Overwrites, in place, the design values that <c>DataReplace</c> changes for this region.</summary>

@@ -1,5 +1,6 @@
 namespace ZV;
 
+// The steps that each graphics option can take.
 public static partial class Options
 {
     public enum OptionQuality

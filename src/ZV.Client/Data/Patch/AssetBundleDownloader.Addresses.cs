@@ -3,6 +3,7 @@ using JsonMap = System.Collections.Generic.Dictionary<string, object>;
 
 namespace ZV;
 
+// Reads the document that says where this build's bundles lie.
 public abstract partial class AssetBundleDownloader
 {
     // The address document's keys for desktop builds, whatever the system.

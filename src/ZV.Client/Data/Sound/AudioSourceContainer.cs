@@ -13,7 +13,7 @@ public sealed class AudioSourceContainer : Behaviour
     /// <summary>Templates of effects, below "Sound/Prefabs". The last segment of a path is the sound's name.</summary>
     public List<string> sourcePathList = [];
 
-    /// <summary>The same for music and ambience.</summary>
+    /// <summary>Templates of music and ambience.</summary>
     public List<string> bgmPathList = [];
 
     private readonly Dictionary<string, AudioSource> _protoptypes = [];

@@ -37,7 +37,7 @@ public sealed partial class SoundHelper
         );
     }
 
-    /// <summary>The same, standing at a position.</summary>
+    /// <summary>Starts a sound that stays at its position.</summary>
     public static SoundHelper? startSound(
         string? name,
         Vector3 position,

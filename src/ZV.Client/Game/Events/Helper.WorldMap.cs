@@ -1,5 +1,6 @@
 namespace ZV.Event;
 
+// What the world map shows of a map that is not loaded.
 public static partial class Helper
 {
     /// <summary>Finds a map's NPCs and passages in its gimmicks and its script, without running any of it.</summary>

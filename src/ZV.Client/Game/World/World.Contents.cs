@@ -2,6 +2,7 @@ using ZV.UI;
 
 namespace ZV;
 
+// What a new level, a finished quest or the end of a time-limited item changes.
 public sealed partial class World
 {
     /// <summary>Opens whatever the hero's new level or quest has unlocked.</summary>

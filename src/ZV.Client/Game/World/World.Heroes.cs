@@ -2,6 +2,7 @@ using Shared;
 
 namespace ZV;
 
+// Spawns the player's heroes and those of others.
 public sealed partial class World
 {
     private readonly List<Skill.PropertyContainer> _sub_skill_property_container_list = [];

@@ -3,6 +3,7 @@ using ZV.UI;
 
 namespace ZV;
 
+// The steps that follow once a map has loaded.
 public sealed partial class World
 {
     private static readonly WinID[] _preloadedWindows =

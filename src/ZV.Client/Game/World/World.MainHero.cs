@@ -1,5 +1,6 @@
 namespace ZV;
 
+// Places the player's hero on a new map, and hands over its possessions and its controls.
 public sealed partial class World
 {
     private const float CameraLookDistance = 0.5f;

@@ -2,6 +2,7 @@ using Shared;
 
 namespace ZV;
 
+// Enemy heroes for battles that no server runs.
 public sealed partial class World
 {
     private const string EnemyLayer = "Enemy";

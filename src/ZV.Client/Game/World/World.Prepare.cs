@@ -2,6 +2,7 @@ using System.Collections;
 
 namespace ZV;
 
+// Makes what lasts from entering the world until leaving it.
 public sealed partial class World
 {
     // A new service of the map needs a line here, and no other. Those without a way to empty them are cleared by the units' steps.

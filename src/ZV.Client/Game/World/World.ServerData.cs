@@ -4,6 +4,7 @@ using Resettable = ZV.ResettableServerDataType;
 
 namespace ZV;
 
+// What is asked of the server while a map loads, one request after another.
 public sealed partial class World
 {
     /// <summary>The requests still to send; each goes out when the one before it has been answered.</summary>

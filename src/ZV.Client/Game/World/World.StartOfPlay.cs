@@ -2,6 +2,7 @@ using ZV.UI;
 
 namespace ZV;
 
+// From the end of loading to the moment in which the player has control.
 public sealed partial class World
 {
     private const float ScreenDelay = 0.5f;

@@ -4,6 +4,7 @@ using ServerGroup = SharedWeb.ResGetServerGroupInfos_ServerGroupData;
 
 namespace ZV;
 
+// From the start button to the account's heroes.
 public abstract partial class LoginModule_Common
 {
     private bool _is_first_login;

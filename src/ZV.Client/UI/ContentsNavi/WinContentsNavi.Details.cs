@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The chosen content: what it is, how it opens, and its reward.
 public sealed partial class WinContentsNavi
 {
     private Label _selectBlockTitle = null!;

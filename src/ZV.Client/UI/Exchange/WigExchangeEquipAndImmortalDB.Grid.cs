@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The items of the bag that can be given up here.
 public sealed partial class WigExchangeEquipAndImmortalDB
 {
     private readonly TabSorts<eTabCategory> _currentSorting = new();

@@ -2,6 +2,7 @@ using static ZV.UI.CompanionLook;
 
 namespace ZV.UI;
 
+// The other face of the window, in which a fairy eats items for energy.
 public sealed partial class WinFairyUI
 {
     private readonly InterfaceEffect _energyChargeFX = new("FX_UI_Guardian_Fairy_Charge");

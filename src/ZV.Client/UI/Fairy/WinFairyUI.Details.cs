@@ -2,6 +2,7 @@ using static ZV.UI.CompanionLook;
 
 namespace ZV.UI;
 
+// The selected fairy: its model, stats, skills and what it needs to grow.
 public sealed partial class WinFairyUI
 {
     private const float ModelScale = 6;

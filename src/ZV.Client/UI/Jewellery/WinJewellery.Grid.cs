@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The bag's side: which items the open page lists and dims.
 public sealed partial class WinJewellery
 {
     private const int LeastSocketGrade = 4;

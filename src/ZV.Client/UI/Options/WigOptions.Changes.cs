@@ -2,6 +2,7 @@ using static ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.UI;
 
+// What each option changes at once.
 public sealed partial class WigOptions
 {
     private static readonly Dictionary<GameOptionType, Action<Options.OptionQuality>> _qualities = new()

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// Accepting and completing, by hand or after a countdown.
 public sealed partial class WinQuestInfo
 {
     private const string AcceptSound = "SndUI_Quest_Accept_01";

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The bag's items that the open page can work on.
 public sealed partial class WinItemWork
 {
     private WigHaveItemArea_ItemWork _wig_haveItemArea = null!;

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// What one step draws: the dimmed screen, its hole and the pointer.
 public sealed partial class TutorialManager
 {
     private const string TUTORIAL_PREFAB_PATH_MASK_CIRCLE = "UI/Prefabs/UIPrefab_Tutorial_Mask_Circle";

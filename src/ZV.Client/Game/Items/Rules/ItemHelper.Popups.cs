@@ -78,7 +78,7 @@ public static partial class ItemHelper
         }
     }
 
-    /// <summary>The same for a material, which must exist.</summary>
+    /// <summary>Describes a material, which must exist.</summary>
     public static void ShowMaterial(int itemID, bool quickLink = true) =>
         ShowSimpleView(RequireMaterial(itemID), quickLink);
 

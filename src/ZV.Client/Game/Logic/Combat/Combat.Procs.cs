@@ -6,6 +6,7 @@ using StochasticTriggerType = ZParam3.ZParamData_Ziv.StochasticTriggerType;
 
 namespace ZV.Logic;
 
+// Skills that a piece of equipment sets off by chance.
 public static partial class Combat
 {
     public static void Sync_StochasticSkills(int targetUnitIdx, List<StochasticSkill> skills)

@@ -2,6 +2,7 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
+// Keeps monsters off a hero whose player is busy reading or watching.
 public static partial class Combat
 {
     /// <summary>In town, and while a talk, a cut scene or a lesson has the screen.</summary>

@@ -4,6 +4,7 @@ using EquipPlusOptionType = ZParam3.ZParamData_Ziv.EquipPlusOptionType;
 
 namespace ZV.Logic;
 
+// What the server changes of the hero's skills, and their cool-downs on the display.
 public static partial class Combat
 {
     private const int FullSet = 4;

@@ -27,7 +27,7 @@ public static partial class Items
             }
         );
 
-    /// <summary>The same for a box that comes by mail, where mixed contents need room in the bag.</summary>
+    /// <summary>Whether there is room for a box that comes by mail; mixed contents need it in the bag.</summary>
     public static void CheckMailOpenData(Data_Item? targetItem, out bool CheckPopup, out string msg) =>
         (CheckPopup, msg) = RoomFor(
             (BoxContents?)targetItem?.BoxOpenCheck switch

@@ -4,6 +4,7 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
+// Where the hero is: whose land, what it leads to, and moving about on it.
 public static partial class Map
 {
     private const float WarpGroundReach = 3;

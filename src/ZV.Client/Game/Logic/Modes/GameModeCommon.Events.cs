@@ -3,6 +3,7 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
+// The timed contents that open and close by themselves.
 public static partial class GameModeCommon
 {
     public static void Req_OpenEvents(Action? callback) =>

@@ -3,6 +3,7 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
+// From the search for a group to the end of a run.
 public static partial class EventDungeon
 {
     /// <summary>How long a result waits for its reward ether before it is shown without.</summary>

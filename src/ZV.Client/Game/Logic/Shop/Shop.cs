@@ -161,7 +161,7 @@ public static partial class Shop
             null
         );
 
-    /// <summary>The same, by the first group that lists the shop. False when none does.</summary>
+    /// <summary>Opens a shop at a shelf, in the first group that lists it. False when none does.</summary>
     public static bool OpenAt(int shopID, int tabIndex)
     {
         var group = GroupOf(shopID);

@@ -4,6 +4,7 @@ using EventKind = ZV.SplinePointEventData.SplinePointEventDataType;
 
 namespace ZV;
 
+// What the points of a flight's route set off: animations, speeds and effects.
 public sealed partial class SplinePointSteering
 {
     private const float FallbackSpeed = 10;

@@ -1,5 +1,6 @@
 namespace ZV;
 
+// Where the unit is told to go, and its steps on the way.
 public sealed partial class MoveAgent
 {
     private const float ArrivalDistance = 0.1f;

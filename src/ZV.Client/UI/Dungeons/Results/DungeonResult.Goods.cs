@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The list of what the run has brought.
 public abstract partial class DungeonResult
 {
     private UIReuseGrid _uiReuseGrid = null!;

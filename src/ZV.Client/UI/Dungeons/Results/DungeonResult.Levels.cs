@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The experience bar, which fills level by level.
 public abstract partial class DungeonResult
 {
     private const float PopupSeconds = 2;

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The order in which the result appears.
 public abstract partial class DungeonResult
 {
     protected DungeonResult_AnimationController _animationController = null!;

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// What happens by itself after a while: the next run, or the way out.
 public sealed partial class DungeonResult_Single
 {
     private const float AUTO_EXIT_TIME = 30;

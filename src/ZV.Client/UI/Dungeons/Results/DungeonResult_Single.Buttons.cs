@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// Playing again, the next floor, and leaving.
 public sealed partial class DungeonResult_Single
 {
     private SceneObject _btnRegame = null!;

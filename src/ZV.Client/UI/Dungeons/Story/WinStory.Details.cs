@@ -2,6 +2,7 @@ using static ZV.DungeonManager.ResultCantEnter;
 
 namespace ZV.UI;
 
+// The chosen dungeon: its difficulties, entries, price and rewards.
 public sealed partial class WinStory
 {
     private Label _level = null!;

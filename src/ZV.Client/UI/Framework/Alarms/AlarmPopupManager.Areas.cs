@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The places where announcements appear, each with its own queue.
 public sealed partial class AlarmPopupManager
 {
     private const float FadeSeconds = 0.3f;

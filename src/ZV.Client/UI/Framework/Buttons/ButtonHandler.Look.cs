@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The button's sound, its sinking and its greys.
 public partial class ButtonHandler
 {
     public const string DEFAULT_SOUND_NAME = "SndUI_Main_Click";

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The few cells that take turns in showing all records.
 public sealed partial class UIReuseGrid
 {
     private const int SpareLines = 2;

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// Puts the interface out of sight, except for chosen parts.
 public sealed partial class Manager : IEscapeKeyListener
 {
     private const string ViewModeName = "ViewMode";

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// What floats over the world's units: name tags, quest marks, damage figures.
 public sealed partial class Manager
 {
     public UnitLabelManager? UnitLabelManager

@@ -2,6 +2,7 @@ using ZV.Network;
 
 namespace ZV.UI;
 
+// The sheets that cover the interface behind a popup or while it waits.
 public sealed partial class Manager
 {
     // Lowest first: the back shield serves the last.

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// Layouts that are made and destroyed while the world is played.
 public sealed partial class WorldMainUI
 {
     [Runtime]

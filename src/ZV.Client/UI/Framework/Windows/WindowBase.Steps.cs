@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// What happens while a window opens and closes, for its class to extend.
 public abstract partial class WindowBase
 {
     /// <summary>Takes the parameters of a jump to this window, just before it opens.</summary>

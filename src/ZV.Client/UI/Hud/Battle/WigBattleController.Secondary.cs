@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The second row of skills, which slides out.
 public sealed partial class WigBattleController
 {
     private const float SlidOutFactor = 2.5f;

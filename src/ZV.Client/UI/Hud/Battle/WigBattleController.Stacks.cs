@@ -2,6 +2,7 @@ using Stacks = ZV.Skill.StackSkill_PropertyController;
 
 namespace ZV.UI;
 
+// Skills that can be cast several times before they cool down.
 public sealed partial class WigBattleController
 {
     private readonly List<QuickslotID> _stackSkill_SlotID_List = [];

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The ways back to life, with their prices.
 public sealed partial class HeroDieAndReviveUI
 {
     private const float ArenaShadeAlpha = 0.3f;

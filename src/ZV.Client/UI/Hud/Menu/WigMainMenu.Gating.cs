@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// Entries that the map forbids, or whose feature is still locked.
 public sealed partial class WigMainMenu
 {
     public void UpdateContentsVersionUIs()

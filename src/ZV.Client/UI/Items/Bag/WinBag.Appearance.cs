@@ -2,6 +2,7 @@ using Shared;
 
 namespace ZV.UI;
 
+// What the hero wears for its looks, and which of it is shown.
 public sealed partial class WinBag
 {
     private const GameOptionType HelmetOption = GameOptionType.Option_Game_HelmetView;

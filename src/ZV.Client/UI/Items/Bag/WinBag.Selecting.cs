@@ -2,6 +2,7 @@ using Shared;
 
 namespace ZV.UI;
 
+// Choosing many items, to sell or to dismantle.
 public sealed partial class WinBag
 {
     private WigItemSell wig_itemSell = null!;

@@ -3,6 +3,7 @@ using GoodsMode = ZV.UI.PotionDetailInfo.DISPLAY_MODE;
 
 namespace ZV.UI;
 
+// What the item slots show, and what a touch on one does.
 public sealed partial class WinBag
 {
     private readonly List<long> _listQuickSlotItemIDX = [];

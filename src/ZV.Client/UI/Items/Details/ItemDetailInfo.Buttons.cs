@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// What the player can do with the piece, beside and below its description.
 public sealed partial class ItemDetailInfo
 {
     private SceneObject _buttonSell = null!;

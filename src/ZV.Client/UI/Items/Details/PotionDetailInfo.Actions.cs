@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// What each button does.
 public sealed partial class PotionDetailInfo
 {
     private Item? HeldItem => Holdings.Bag.GetItemByIdx(GetItemIDX());

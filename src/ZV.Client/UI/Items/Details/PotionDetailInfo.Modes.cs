@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// Which buttons each place offers that opens the popup.
 public sealed partial class PotionDetailInfo
 {
     private const float OFFSET_X = 112;

@@ -4,6 +4,7 @@ using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
 
 namespace ZV.UI;
 
+// The lines of stats, with how they compare to what is worn.
 public sealed partial class WigItemDetailInfo
 {
     private const int SetTiers = 3;

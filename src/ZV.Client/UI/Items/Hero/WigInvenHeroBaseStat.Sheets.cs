@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The three sheets of figures that slide down.
 public sealed partial class WigInvenHeroBaseStat
 {
     private const float SlideSeconds = 0.2f;

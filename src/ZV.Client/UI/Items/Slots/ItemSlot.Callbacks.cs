@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// What the slot's owner is told: touches, long presses and new records.
 public partial class ItemSlot
 {
     [Runtime]

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// Counts, levels and the name.
 public partial class ItemSlot
 {
     private const string White = Formats.White;

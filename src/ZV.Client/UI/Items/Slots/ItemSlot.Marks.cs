@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The small marks over the icon: chosen, worn, locked, forbidden and so on.
 public partial class ItemSlot
 {
     private const int TalismanColumns = 4;

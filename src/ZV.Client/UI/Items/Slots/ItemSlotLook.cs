@@ -13,7 +13,7 @@ public static class ItemSlotLook
         slot.SetInfo(item.Idx, item.SubGrade, item.Data, item.ItemStack, level, item.ExtraLevel, atMax, inWarehouse);
     }
 
-    /// <summary>The same with the lock and, on equipment, the worn mark, another class's mark and the sockets.</summary>
+    /// <summary>Adds the lock and, on equipment, the worn mark, another class's mark and the sockets.</summary>
     public static void ShowOwned(this ItemSlot slot, Item item)
     {
         slot.ShowPlain(item);

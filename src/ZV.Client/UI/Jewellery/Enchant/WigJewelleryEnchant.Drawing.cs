@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// What the panel shows of the chosen jewel before the attempt.
 public sealed partial class WigJewelleryEnchant
 {
     private SceneObject _spriteTargetOutLine = null!;

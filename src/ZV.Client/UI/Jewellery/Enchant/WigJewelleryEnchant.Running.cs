@@ -2,6 +2,7 @@ using Shared;
 
 namespace ZV.UI;
 
+// The request, the effect that plays, and the result.
 public sealed partial class WigJewelleryEnchant
 {
     private const int EnchantOffset = 5;

@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// Opening further sockets for a price.
 public sealed partial class JewelleryEquip
 {
     private const string OpeningSound = "SndUI_Gem_Socket_01";

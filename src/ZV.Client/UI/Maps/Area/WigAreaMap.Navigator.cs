@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The list of places beside the map, to walk to.
 public sealed partial class WigAreaMap
 {
     private const float SamePlace = 1e-10f;

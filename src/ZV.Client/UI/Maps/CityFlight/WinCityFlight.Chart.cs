@@ -1,5 +1,6 @@
 namespace ZV.UI;
 
+// The map with its stations and routes.
 public sealed partial class WinCityFlight
 {
     private const int MAX_MAP_SIZE = 500;

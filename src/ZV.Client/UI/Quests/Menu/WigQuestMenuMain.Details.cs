@@ -2,6 +2,7 @@ using static ZV.UI.QuestLook;
 
 namespace ZV.UI;
 
+// The selected quest: its story, rewards and buttons.
 public sealed partial class WigQuestMenuMain
 {
     private const int REWARD_GRID_HEIGHT_1 = 37;

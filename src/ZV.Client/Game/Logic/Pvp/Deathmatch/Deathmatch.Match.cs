@@ -5,6 +5,7 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
+// A match from its loading screen to its result.
 public static partial class Deathmatch
 {
     private const int NoGameScore = 12;

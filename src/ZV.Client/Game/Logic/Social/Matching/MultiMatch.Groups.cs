@@ -4,6 +4,7 @@ using static Shared.Error_GroupMatching;
 
 namespace ZV.Logic;
 
+// The question to each party member whether to match together.
 public static partial class MultiMatch
 {
     private static readonly Dictionary<Error_GroupMatching, _ID_TextTable> _memberTexts = new()

@@ -3,6 +3,7 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
+// What the server says of the matching for each battle, and its invitations to one that is short of fighters.
 public static partial class MultiMatch
 {
     private static readonly WinID[] _entryWindows =

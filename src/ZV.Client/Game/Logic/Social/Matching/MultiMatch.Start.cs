@@ -4,6 +4,7 @@ using static Shared.Error_GroupMatching;
 
 namespace ZV.Logic;
 
+// A match has been found: who accepts, and what can still fail.
 public static partial class MultiMatch
 {
     private const float LongWaitSeconds = 10;
