@@ -147,7 +147,7 @@ public sealed class WigSkillInfo : Widget
         _obj_next_stat.SetActive(hasNext);
     }
 
-    private void _enableSkillLvupBtn(bool enabled, string? why = null) =>
+    private void _enableSkillLvupBtn(bool enabled, Refusal why = default) =>
         _skillEnchantButton.SetUsable(enabled, ButtonFace.Accent, why: why);
 
     private void _skillLevelup()
