@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>An agent comes back after an hour with the first of its chests, and can be sent out again.</summary>
+/// <summary>An agent comes back after an hour with the first of its chests, and can be sent out again. A second one costs diamonds.</summary>
 public sealed class AgentsErrand : ShopScenario
 {
     private const float SecondsBetweenReports = 5;
@@ -12,6 +12,11 @@ public sealed class AgentsErrand : ShopScenario
         player.Click("agents0/btnRequest");
         Confirm(player);
         Look(player, "sent");
+        player.Click("agents1/btnAdditionalRequest");
+        Confirm(player, "second-agent");
+        player.WaitForText("Not Enough Funds");
+        player.Shot("no-diamonds");
+        player.Click("Button_2");
         player.Click("objCloseButton");
 
         player.Host.StartDate += TimeSpan.FromHours(1);

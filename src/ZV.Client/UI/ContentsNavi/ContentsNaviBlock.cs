@@ -31,7 +31,7 @@ public sealed class ContentsNaviBlock : RecordCell<WinContentsNavi.ContentsNaviB
         var block = Block;
         IsCompleteDirecting = true;
         CallLater(
-            Utility.GetFXDuration(AddEffect(Config.ContentsNaviBlockCompleteFX, _back, 1)),
+            AddEffect(Config.ContentsNaviBlockCompleteFX, _back, 1).Duration,
             () =>
             {
                 if (!IsCompleteDirecting || block is null || block != Block)
@@ -106,6 +106,10 @@ public sealed class ContentsNaviBlock : RecordCell<WinContentsNavi.ContentsNaviB
         AddEffect(Config.ContentsNaviBlockRewardFX_02, emblem, -1);
     }
 
-    private SceneObject? AddEffect(string path, Element drawnWith, int queueOffset) =>
-        FXUIHelper.GetFxUI(path, _fxAnchor, drawnWith, 0, queueOffset);
+    private InterfaceEffect AddEffect(string path, Element drawnWith, int queueOffset)
+    {
+        InterfaceEffect effect = new(path, queueOffset);
+        effect.Show(drawnWith, parent: _fxAnchor);
+        return effect;
+    }
 }

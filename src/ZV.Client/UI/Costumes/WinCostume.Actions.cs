@@ -5,7 +5,7 @@ namespace ZV.UI;
 // Making, enchanting, wearing and taking off the selected costume.
 public sealed partial class WinCostume
 {
-    private const string MadeEffect = "FX/Prefabs/FXUI/FX_UI_Costume_Get";
+    private readonly InterfaceEffect _made = new("FX_UI_Costume_Get", queueOffset: 20);
 
     private WigCostumeEnchant _wigCostumeEnchant = null!;
     private WigCostumeEnchantResult _wigCostumeEnchantResult = null!;
@@ -53,11 +53,10 @@ public sealed partial class WinCostume
             Costumes.CurrSelectCardDataZParamID,
             announce =>
             {
-                var effect = FXUIHelper.GetFxUI(MadeEffect, Transform, _wigCostumeCardViewer.GetWidget(), 0, 20);
-                effect?.Transform.Position = place;
+                _made.Play(this, _wigCostumeCardViewer.GetWidget()!, parent: Transform);
+                _made.Transform?.Position = place;
                 _frontShield.SetActive(true);
                 CallLater(Config.BMContentItemAquireUpdateTime, () => _BMContentItemAquireUpdate(announce));
-                CallLater(Utility.GetFXDuration(effect), () => effect.Destroy());
             }
         );
     }

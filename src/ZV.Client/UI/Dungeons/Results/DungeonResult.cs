@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>What the screens at the end of a dungeon run have in common.</summary>
 public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
 {
-    private const string Effects = "FX/Prefabs/FXUI/FX_UI_Dungeon_";
+    private const string Effects = "FX_UI_Dungeon_";
     private const int RESULT_TEXT_BASE_WIDTH = 480;
     private const int RESULT_TEXT_WIDTH_TYPE1 = 550;
     private const int RESULT_TEXT_WIDTH_TYPE2 = 600;
@@ -95,7 +95,10 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
             (LanguageType)Config.LanguageType != LanguageType.LT_Russian ? RESULT_TEXT_BASE_WIDTH
             : IsClear ? RESULT_TEXT_WIDTH_TYPE1
             : RESULT_TEXT_WIDTH_TYPE2;
-        FXUIHelper.GetFxUI(Effects + (IsClear ? "Clear" : "Fail"), Transform, _textureResultText, 0, -1);
+        new InterfaceEffect(Effects + (IsClear ? "Clear" : "Fail"), InterfaceEffect.Behind).Show(
+            _textureResultText,
+            parent: Transform
+        );
     }
 
     private void ShowRank(Data_DungeonInfo dungeon)
@@ -111,7 +114,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
             ClearRankType.Rank_None => "Rank_F",
             _ => "Rank_Normal",
         };
-        FXUIHelper.GetFxUI(Effects + effect, _spriteRank.Transform, _spriteRank, 0, 1);
+        new InterfaceEffect(Effects + effect).Show(_spriteRank);
     }
 
     private void ShowTickets(Data_DungeonInfo dungeon)

@@ -5,7 +5,6 @@ public sealed class HelperCard_Event : HelperCard
 {
     public static Action<EventBannerInfo>? ClickHelperCallback;
 
-    private const string ButtonEffect = "FX/Prefabs/FXUI/FX_UI_NewGuest_Button";
     private const float SlideDistance = 300;
     private const float SlideTime = 0.25f;
 
@@ -36,7 +35,7 @@ public sealed class HelperCard_Event : HelperCard
     protected override void OnStart()
     {
         base.OnStart();
-        FXUIHelper.GetFxUI(ButtonEffect, _fxContainer ?? Transform, _targetWidget, 0, 1);
+        new InterfaceEffect("FX_UI_NewGuest_Button").Show(_targetWidget, parent: _fxContainer ?? Transform);
         SceneObject.OnTap(
             () =>
             {

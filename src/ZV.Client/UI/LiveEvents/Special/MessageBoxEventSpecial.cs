@@ -13,7 +13,7 @@ public sealed class MessageBoxEventSpecial : MessageBox
         _icon_back.SpriteName = $"window_slot_{reward.Grade}";
         _item_name.Text = reward.Name;
         setDesc(desc);
-        FXUIHelper.GetFxUI(startEffect, _goodsIcon.Transform, _goodsIcon, 0, 1);
-        FXUIHelper.GetFxUI(loopEffect, _icon_back.Transform, _icon_back, 0, 1);
+        new InterfaceEffect(startEffect).Show(_goodsIcon);
+        new InterfaceEffect(loopEffect).Show(_icon_back);
     }
 }

@@ -21,9 +21,7 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
     private List<Data_SpecialAttendReward> _list_special_attend_reward = [];
     private bool _is_first_open;
     private bool _is_window_clicked;
-
-    [Runtime]
-    private SceneObject? _fx_reward_item;
+    private InterfaceEffect? _fx_reward_item;
 
     public static WinID ID => WinID.EventSpecial;
 
@@ -72,13 +70,16 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
                 )
                 : null
         );
-        if (attend.First && Today?.GetTopWidget() is { } icon)
-            _fx_reward_item = FXUIHelper.GetFxUI(_reward_item_fx, icon.Transform, icon, 0, -1);
+        if (!attend.First || Today?.GetTopWidget() is not { } icon)
+            return;
+
+        _fx_reward_item = new(_reward_item_fx, InterfaceEffect.Behind);
+        _fx_reward_item.Show(icon);
     }
 
     public override void OnCloseWindow()
     {
-        _fx_reward_item.Destroy();
+        _fx_reward_item?.Destroy();
         base.OnCloseWindow();
     }
 

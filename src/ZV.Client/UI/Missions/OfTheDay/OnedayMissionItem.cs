@@ -76,8 +76,9 @@ public sealed class OnedayMissionItem : RecordCell<AchievementCellData>
         ShowState(AchievementState.Received);
         _completeIconObj.SetActive(false);
         var path = FX_REWARD_PATH + Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_Complete_FX);
-        var effect = FXUIHelper.GetFxUI(path, _rewardSlot.Transform, _rewardSlot.GetFrameSprite(), 0, 10);
-        var seconds = Utility.GetFXDuration(effect);
+        InterfaceEffect effect = new(path, queueOffset: 10);
+        effect.Show(_rewardSlot.GetFrameSprite(), parent: _rewardSlot.Transform);
+        var seconds = effect.Duration;
         CallLater(seconds * StampDelayRate, () => _completeIconObj.SetActive(true));
         CallLater(
             seconds,

@@ -5,9 +5,9 @@ namespace ZV.UI;
 /// <summary>A reward on the bar of claimed missions.</summary>
 public sealed class OnedayRewardSlot : Behaviour
 {
-    private const string FX_FORE = "FX/Prefabs/FXUI/FX_UI_Daily_02";
-    private const string FX_BACK = "FX/Prefabs/FXUI/FX_UI_Daily_03";
-    private const string FX_REWARD = "FX/Prefabs/FXUI/FX_UI_Daily_Reward";
+    private const string FX_FORE = "FX_UI_Daily_02";
+    private const string FX_BACK = "FX_UI_Daily_03";
+    private const string FX_REWARD = "FX_UI_Daily_Reward";
 
     private ItemSlot _slot = null!;
     private Transform _fxParent = null!;
@@ -50,5 +50,5 @@ public sealed class OnedayRewardSlot : Behaviour
     }
 
     private void AddEffect(string path, int queueOffset) =>
-        FXUIHelper.GetFxUI(path, _fxParent, _slot.GetFrameSprite(), 0, queueOffset);
+        new InterfaceEffect(path, queueOffset).Show(_slot.GetFrameSprite(), parent: _fxParent);
 }

@@ -3,14 +3,13 @@ namespace ZV.UI;
 /// <summary>The effects and sounds of a card as it rises and turns.</summary>
 public sealed class CardEvents : Component
 {
-    private const string Effects = "FX/Prefabs/FXUI/FX_UI_Gambling_";
+    private const string Effects = "FX_UI_Gambling_";
     private const int LastPlainGrade = 4;
     private RandomSlot _slot = null!;
     private int _brilliance;
     private string _sound_name = "";
 
-    [Runtime]
-    private readonly List<SceneObject?> _effects = [];
+    private readonly List<InterfaceEffect> _effects = [];
 
     public Action? CompletedAni { get; set; }
 
@@ -54,8 +53,10 @@ public sealed class CardEvents : Component
         CompletedAni?.Invoke();
     }
 
-    private void Show(string effect, int queueOffset = 1) =>
-        _effects.Add(
-            FXUIHelper.GetFxUI(Effects + effect, Transform.Parent!, GetComponentInChildren<Sprite>(), 0, queueOffset)
-        );
+    private void Show(string name, int queueOffset = 1)
+    {
+        InterfaceEffect effect = new(Effects + name, queueOffset);
+        effect.Show(GetComponentInChildren<Sprite>()!, parent: Transform.Parent);
+        _effects.Add(effect);
+    }
 }

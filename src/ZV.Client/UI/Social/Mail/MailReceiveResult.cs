@@ -63,7 +63,7 @@ public sealed class MailReceiveResult : Popup, IBackShieldHelper
     protected override void OnStart()
     {
         base.OnStart();
-        FXUIHelper.GetFxUI(Constants.FX_UI_Mail_Result, Transform, _back, renderQueueOffset: -1);
+        new InterfaceEffect(Constants.FX_UI_Mail_Result, InterfaceEffect.Behind).Show(_back, parent: Transform);
     }
 
     protected override void OnDestroy()
