@@ -78,6 +78,7 @@ public sealed class WinSuppressionResult() : WindowBase(ID, UpdateType.Update), 
     {
         base.OnOpenWindow();
         _background.Show(_mainFrame);
+        Confirm.AnswerTo(Key.Enter);
         Confirm.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_WAIT);
     }
 
