@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.Network;
 
 /// <summary>Keeps the map's spawn areas filled with monsters in offline play, the hero recovering, and its answers coming.</summary>

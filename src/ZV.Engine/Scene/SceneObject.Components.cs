@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace ZV.Engine;
 
 public sealed partial class SceneObject

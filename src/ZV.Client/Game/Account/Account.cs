@@ -1,6 +1,5 @@
 using Shared;
 using ZV.Network;
-using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using GimmickType = ZParam3.ZParamData_Ziv.GimmickType;
 
 namespace ZV.GameMode;
 

@@ -1,4 +1,3 @@
-using GameS2C;
 using Shared;
 
 namespace ZV.Network;

@@ -1,5 +1,4 @@
 using GameS2C;
-using Shared;
 
 namespace ZV.Network;
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.Logic;
-using ZV.UI;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;

@@ -1,5 +1,3 @@
-using static ZV.Network.GameReceiver;
-
 namespace ZV.Network;
 
 public sealed partial class GameSender_Internal

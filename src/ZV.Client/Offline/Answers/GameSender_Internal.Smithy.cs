@@ -1,5 +1,4 @@
 using Shared;
-using ZV.UI;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;

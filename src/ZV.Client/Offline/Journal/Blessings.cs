@@ -1,4 +1,3 @@
-using ZV.Skill;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Network;

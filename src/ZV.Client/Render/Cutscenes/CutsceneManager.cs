@@ -1,6 +1,5 @@
 using ZV.Network;
 using ZV.UI;
-using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
 

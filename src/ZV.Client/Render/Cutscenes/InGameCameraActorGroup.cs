@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV;
 
 /// <summary>Camera work for one class of hero. The groups of the other classes are removed before the cut scene plays.</summary>

@@ -1,4 +1,3 @@
-using ZParam3;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;

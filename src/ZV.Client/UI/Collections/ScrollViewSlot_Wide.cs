@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>A wide row with an icon, a title, three lines and a progress bar. It can be indented.</summary>

@@ -1,4 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
 using static ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV.UI;

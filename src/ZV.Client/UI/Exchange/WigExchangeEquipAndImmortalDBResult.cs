@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>Presents the armour or the dragon blood that an exchange gave.</summary>

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.UI;
 
 /// <summary>One cell of the feeding grid: a piece of equipment, or all the stacks of one item.</summary>

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>Enchants a fairy or, at the last level of its grade, lets it evolve.</summary>

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV;
 
 /// <summary>The switches by which an edition shows or hides whole contents, buttons and portals.</summary>

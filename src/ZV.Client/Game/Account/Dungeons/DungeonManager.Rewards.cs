@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV;
 
 // The reward previews of the dungeon windows: copies of the design rows, without their amounts.

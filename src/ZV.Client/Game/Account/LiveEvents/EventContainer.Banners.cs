@@ -1,7 +1,5 @@
 using Shared;
-using ZV.Network;
 using ZV.UI;
-using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
 

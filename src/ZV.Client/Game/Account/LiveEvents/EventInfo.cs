@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV;
 
 /// <summary>Names a running event; the id is 0 for kinds of which there is only one.</summary>

@@ -1,5 +1,4 @@
 using ZV.Auto;
-using ZV.UI;
 
 namespace ZV;
 

@@ -1,5 +1,4 @@
 using Shared;
-using ZParam3;
 using ZV.UI;
 using static Shared.GuildQuestMessage;
 

@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Network;
 using ZV.UI;
 using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 

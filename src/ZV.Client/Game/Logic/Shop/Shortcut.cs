@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Logic;
 
 /// <summary>Leads from a missing item or currency to the shop that sells it, or to a dungeon's window.</summary>

@@ -1,4 +1,3 @@
-using ZV.Network;
 using ZV.UI;
 using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 

@@ -1,4 +1,3 @@
-using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.SocialType;
 

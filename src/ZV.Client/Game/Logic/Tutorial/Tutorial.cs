@@ -1,4 +1,3 @@
-using ZV.Network;
 using ZV.UI;
 
 namespace ZV.Logic;

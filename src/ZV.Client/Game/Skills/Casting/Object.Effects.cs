@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.Skill;
 
 // Starting effects: at once, after a delay, or chained to another.

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.Skill;
 
 // Launching projectiles, and what their impacts start.

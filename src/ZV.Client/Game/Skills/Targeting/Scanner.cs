@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV;
 
 /// <summary>Finds the targetable units in a shape. They come in random order, so taking the first few is a fair draw.</summary>

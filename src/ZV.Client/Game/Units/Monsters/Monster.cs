@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV;
 
 /// <summary>A unit with a design row and a brain: every monster, elite and boss.</summary>

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV;
 
 /// <summary>Spawns monsters, and takes them over from the unit manager once they are dead.</summary>

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV;
 
 /// <summary>One derived stat set for each monster kind of the map; every monster starts from a copy.</summary>

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV;
 
 // Whom the unit aims at, and whether others may find it.

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV;
 
 /// <summary>Anything that stands and acts in the world. Only the managers hold one; everyone else keeps a <see cref="UnitRef"/>.</summary>

@@ -1,4 +1,3 @@
-using static ZV.ContentsVersionController;
 using static ZV.UI.AlertPopup_RVRReady;
 
 namespace ZV.UI;

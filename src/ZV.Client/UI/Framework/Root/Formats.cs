@@ -50,7 +50,7 @@ public static partial class Formats
     public static string Filled(int count, int capacity) =>
         count < capacity ? $"{count} / {capacity}" : $"{$"{count}".Tinted(Full)} / {capacity}";
 
-    /// <summary>The same on a board's small counter, which turns red as a whole.</summary>
+    /// <summary>How much room a board's small counter shows as taken. It turns red as a whole.</summary>
     public static void ShowFilled(this Label counter, int count, int capacity) =>
         (counter.Text, counter.Color) = ($"{count}/{capacity}", Utility.hexToColor(count < capacity ? White : Full));
 }

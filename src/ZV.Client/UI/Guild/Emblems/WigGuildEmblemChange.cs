@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>Shows the emblem editor in place of the guild's page and tabs.</summary>

@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>A raid boss with its reward and the time until it returns, which diamonds can cut short.</summary>

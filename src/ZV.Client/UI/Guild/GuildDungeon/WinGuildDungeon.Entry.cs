@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 // Opening a dungeon, and entering the open dungeon, free at first and then for tribute points or diamonds.

@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>What a guild ranking pays, and the time until it is settled for the week.</summary>

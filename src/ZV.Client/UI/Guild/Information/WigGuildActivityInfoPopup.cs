@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>Explains activity points, and counts down to the day that they are shared out.</summary>

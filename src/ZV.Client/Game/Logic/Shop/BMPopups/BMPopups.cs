@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Network;
 
 namespace ZV.Logic;
 

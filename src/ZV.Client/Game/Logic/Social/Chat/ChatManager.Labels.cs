@@ -1,4 +1,3 @@
-using ZParam3;
 using ZV.UI;
 
 namespace ZV;

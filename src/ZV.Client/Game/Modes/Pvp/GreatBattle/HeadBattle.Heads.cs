@@ -1,4 +1,3 @@
-using ZV.UI;
 using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;

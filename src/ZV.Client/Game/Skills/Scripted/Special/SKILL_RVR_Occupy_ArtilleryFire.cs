@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.Skill;
 
 /// <summary>A catapult shot: the aimed point is marked for the casting time, and then the ball lands.</summary>

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.AI;
 
 /// <summary>The server's monster fights.</summary>

@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV;
 
 // Ready-made lines. Favourites come first, in the order in which they were marked; the marks are kept on the device.
