@@ -2,19 +2,18 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Behind the power-save screen the hero follows a quest through a portal, and fights for it on the other side.</summary>
+/// <summary>Behind the power-save screen the hero follows a quest through a portal, fights for it, hands it in and takes the next.</summary>
 public sealed class PowerSavingRoad : Scenario
 {
     protected override void Play(Player player)
     {
+        Preferences.SetInt(Constants.PLAYER_PREFS__QUEST_AUTO_ACCEPT, 1);
         player.StartAsNewcomer(level: 30);
         player.SkipStoryTo("QM_Brutes");
         Server.ReqQuestStart(QuestType.Main, Id("QM_Brutes"), (_, _, _) => { });
         player.Wait(1);
         player.ClickText("Goblin Silver (Main)");
-        player.Click("textureHeroFace");
-        player.ClickText("Power Saving");
-        player.Wait(1);
+        SavePower(player);
         player.Shot("on-the-way");
         player.WaitUntil(
             () => World.Instance.CurrentMapResourceID == (int)_ID_Map.WM_Wilds && World.Instance.NowPlaying,
@@ -22,7 +21,16 @@ public sealed class PowerSavingRoad : Scenario
         );
         player.Wait(2);
         player.Shot("arrived");
-        player.WaitUntil(() => StateOf("QM_Brutes") == QuestState.Achieve, seconds: 400);
+        SavePower(player);
+        player.WaitUntil(() => StateOf("QM_Crate") == QuestState.Progress, seconds: 600);
         player.Shot("done");
+        Assert.True(Logic.PowerSaveMode.isOnPowerSave);
+    }
+
+    private static void SavePower(Player player)
+    {
+        player.Click("textureHeroFace");
+        player.ClickText("Power Saving");
+        player.Wait(1);
     }
 }

@@ -53,7 +53,13 @@ public sealed class WinPowerSave() : WindowBase(ID, UpdateType.Update), IWindow
         base.OnOpenWindowDone();
         var root = Manager.Instance;
         root.CloseViewMode();
-        root.HideUI_ExceptPinnedObj(OpenResultScreen() is { } result ? [SceneObject, result] : [SceneObject]);
+        // What is hidden stands still, and the hero's quests go on in talks and their window.
+        root.HideUI_ExceptPinnedObj(
+            SceneObject,
+            OpenResultScreen(),
+            TalkBoxManager.Instance?.SceneObject,
+            WorldScreen.Window<WinQuestInfo>()?.SceneObject
+        );
         root.DamageFlotter?.EnabledFlot = false;
         root.UnitLabelManager?.HideAll();
         root.TouchEvent?.Hide();

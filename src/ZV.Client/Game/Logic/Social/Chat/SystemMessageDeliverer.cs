@@ -12,9 +12,13 @@ public sealed class SystemMessageDeliverer
 
     private static WigSystemMessage? Lines => WorldScreen.Widget<WigSystemMessage>();
 
+    /// <summary>A window or a box is open. The power-save screen does not count, as the hero plays on behind it.</summary>
     public static bool IsSystemLineCovered =>
         WigMainMenu.IsMenuOpen
-        || (WorldScreen.TopWindow is { } window and not WinQuestInfo { IsInPlay: true } && window.IsActive())
+        || (
+            WorldScreen.TopWindow is { } window and not (WinPowerSave or WinQuestInfo { IsInPlay: true })
+            && window.IsActive()
+        )
         || MessageBoxManager.IsAnyOpen
         || (MyHero?.isCorpse() == true && WorldScreen.RevivalScreen != null);
 
