@@ -37,6 +37,7 @@ public sealed partial class ZParamData_Ziv
         var name = table.id_string ?? throw Corrupt($"has no name for table {table.id}");
         if (table.fields is not { Count: > 0 } fields)
             throw Corrupt($"has no columns in table {name}");
+
         AddName(name, table.id);
 
         var width = fields.Count;

@@ -73,6 +73,7 @@ public sealed record CommandLine(
 
         if (content.Find(folder => !Directory.Exists(folder)) is { } missing)
             throw new StartupException($"There is no folder '{missing}'.");
+
         return content is [] ? line : line with { Host = line.Host with { ContentFolders = content } };
 
         string ValueOf(string option) =>

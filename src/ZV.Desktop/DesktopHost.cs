@@ -106,6 +106,7 @@ public sealed class DesktopHost : Host
     {
         if (now < _nextPowerCheck)
             return;
+
         _nextPowerCheck = now + SecondsBetweenPowerChecks;
         int percent;
         Device.BatteryStatus = SDL_GetPowerInfo(null, &percent) switch

@@ -183,6 +183,7 @@ public sealed class ConnectionTests : IDisposable
     {
         if (text == "throw")
             throw new InvalidOperationException("thrown");
+
         _clientLog.Add(text);
         if (text == "reconnect")
             _client.Connect(Address, _port, _version);
@@ -230,6 +231,7 @@ public sealed class ConnectionTests : IDisposable
             await Task.Delay(2);
             if (!pump)
                 continue;
+
             _client.Pump();
             _host.Pump();
         }

@@ -19,6 +19,7 @@ internal static class Layouts
         LayoutCaptions.Install();
         if (ZParam.IsLoaded)
             return;
+
         ZParam.InitByBytes(Resources.Load<TextAsset>("gamedata/ziv")!.Bytes);
         StringTable.InitAnotherLanguageText(Resources.Load<TextAsset>("gamedata/languagedata/EN")!.Bytes);
     }

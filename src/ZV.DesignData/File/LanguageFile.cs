@@ -20,6 +20,7 @@ public static class LanguageFile
             || root.EnumerateObject().Any(entry => entry.Value.ValueKind != JsonValueKind.String)
         )
             throw new JsonException("A language file is one object whose values are texts.");
+
         return [.. root.EnumerateObject().Select(entry => KeyValuePair.Create(entry.Name, entry.Value.GetString()!))];
     }
 

@@ -41,6 +41,7 @@ public readonly struct NamedId(string? name, int id)
         var equals = line.IndexOf('=');
         if (equals < 0 || Parse(line.Substring(0, equals)) is not { } id)
             return null;
+
         return (id, line.Substring(equals + 1).Trim());
     }
 

@@ -48,6 +48,7 @@ internal sealed partial class GlDevice
 
         if (!view.KeepsDepth)
             return;
+
         target.MergeDepth();
         _cameraDepth = target.Depth;
         if (view.KeepsMotion)

@@ -124,6 +124,7 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
     {
         if (_screen is not null && (_screen.Width, _screen.Height) == (Screen.Width, Screen.Height))
             return _screen;
+
         _screen?.Release();
         return _screen = new RenderTexture(Screen.Width, Screen.Height, depth: true);
     }

@@ -78,6 +78,7 @@ internal sealed unsafe class GlMesh : GlResource
         layout.Floats(VertexInput.Normal, 3);
         if (!skinned)
             return;
+
         layout.Bones();
         layout.Floats(VertexInput.Weights, 4);
     }

@@ -35,6 +35,7 @@ internal sealed unsafe class GlProgram
             _gl.CompileShader(shader);
             if (_gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
                 throw new InvalidOperationException($"{key} does not compile: {_gl.GetShaderInfoLog(shader)}");
+
             _gl.AttachShader(Id, shader);
             _gl.DeleteShader(shader);
         }
@@ -75,6 +76,7 @@ internal sealed unsafe class GlProgram
             var name = _gl.GetActiveUniform(Id, i, out _, out var type);
             if (name.StartsWith('u'))
                 continue;
+
             var slot = _gl.GetUniformLocation(Id, name);
             if (type == UniformType.Sampler2D)
             {

@@ -36,6 +36,7 @@ internal unsafe class GlTexture : GlResource
     {
         if (_sampling == (filter, wrap, mipmaps))
             return;
+
         _sampling = (filter, wrap, mipmaps);
         var near = filter == TextureFilter.Point ? GLEnum.Nearest : GLEnum.Linear;
         var edge = wrap == TextureWrap.Repeat ? GLEnum.Repeat : GLEnum.ClampToEdge;
@@ -58,6 +59,7 @@ internal unsafe class GlTexture : GlResource
         var (start, end) = texture.TakeChangedRows();
         if (start >= end)
             return;
+
         fixed (Color32* rows = texture.Pixels[(start * texture.Width)..])
             Gl.TexSubImage2D(
                 TextureTarget.Texture2D,

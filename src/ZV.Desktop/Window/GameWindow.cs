@@ -75,6 +75,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if ((SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
             return;
+
         var synced = Quality.VSyncCount > 0 && _device.IsFine;
         if (_synced != synced)
             SDL_GL_SetSwapInterval(synced ? 1 : 0);
@@ -96,6 +97,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (Graphics.Device != _device)
             return;
+
         Graphics.Device = new HeadlessGraphicsDevice();
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(Handle);

@@ -117,6 +117,7 @@ public sealed unsafe class WindowInput(GameWindow window)
         };
         if (button is null)
             return;
+
         Input.FeedMouseMove(window.ToScreen(press.x, press.y));
         Input.FeedMouseButton(button.Value, press.down);
 
@@ -136,6 +137,7 @@ public sealed unsafe class WindowInput(GameWindow window)
         var finger = Array.IndexOf(_fingers, phase == TouchPhase.Began ? null : touch.fingerID);
         if (finger < 0 || SDL_GetTouchDeviceType(touch.touchID) > SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT)
             return;
+
         _fingers[finger] = phase is TouchPhase.Ended or TouchPhase.Cancelled ? null : touch.fingerID;
         Input.FeedTouch(finger, phase, new Vector2(touch.x, 1 - touch.y) * Screen.Size);
     }

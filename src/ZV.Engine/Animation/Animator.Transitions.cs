@@ -20,6 +20,7 @@ public sealed partial class Animator
         {
             if (!Applies(transition, state))
                 continue;
+
             _triggers.Remove(transition.Trigger);
             if (!CrossFade(transition.To, transition.Fade))
                 Log.Error($"{this} has no state \"{transition.To}\".");

@@ -33,6 +33,7 @@ public sealed partial class Animator : Component
         {
             if (ReferenceEquals(field, value))
                 return;
+
             (field, _isBound) = (value, false);
             Restart();
         }
@@ -187,6 +188,7 @@ public sealed partial class Animator : Component
     {
         if (Layers is [])
             return;
+
         FollowTransitions();
 
         using var layers = Scratch<Layer>.Rent();
@@ -218,6 +220,7 @@ public sealed partial class Animator : Component
         {
             if (renderer.IsVisible)
                 return true;
+
             hasAny |= renderer.SceneObject.ActiveInHierarchy;
         }
         return !hasAny;

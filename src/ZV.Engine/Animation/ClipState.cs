@@ -102,6 +102,7 @@ public sealed class ClipState
     {
         if (!Enabled || !IsAtEnd)
             return;
+
         Enabled = false;
         _ranOut = true;
     }

@@ -104,6 +104,7 @@ public sealed class SpringBone : Component
 
         if (bone.ChildCount > 0 || EndLength <= 0 || bone.Parent is not { } above)
             return;
+
         var tip = bone.Position + (bone.Position - above.Position) * EndLength;
         _particles.Add(new Particle(null, particle, bone.InverseTransformPoint(tip), tip));
     }
@@ -132,6 +133,7 @@ public sealed class SpringBone : Component
             // A bone that forks has no one child to point at.
             if (particle.Parent is not { Bone: { IsDestroyed: false, ChildCount: <= 1 } above } parent)
                 continue;
+
             var turn = Quaternion.FromTo(above.TransformVector(particle.Offset), particle.Position - parent.Position);
             above.Rotation = turn * above.Rotation;
         }

@@ -33,6 +33,7 @@ internal sealed class AssetStore
         }
         if (entry.Loader is null)
             return;
+
         var key = Tidy(file.Key);
         if (!_byKey.TryGetValue(key, out var entries))
             _byKey[key] = entries = [];

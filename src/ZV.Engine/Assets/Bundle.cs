@@ -98,6 +98,7 @@ public sealed class Bundle
     {
         if (!IsOpen)
             return null;
+
         var key = _store.Contains(name)
             ? name
             : AssetNames.FirstOrDefault(each => each.EndsWith($"/{name}", StringComparison.OrdinalIgnoreCase));

@@ -91,6 +91,7 @@ public sealed class AudioSource : Component
     {
         if (clip is not { FrameCount: > 0 } || !IsActiveAndEnabled)
             return null;
+
         _playing.Add(this);
         return new Voice(clip, volume);
     }

@@ -44,6 +44,7 @@ public static class Mixer
     {
         if (!HasDevice)
             return;
+
         lock (Lock)
             _voices.Insert(
                 _voices.FindLastIndex(other => other.Settings.Priority <= voice.Settings.Priority) + 1,

@@ -14,6 +14,7 @@ internal static class WaveFile
     {
         if (file.Length < 12 || !file.StartsWith("RIFF"u8) || !file[8..].StartsWith("WAVE"u8))
             throw new InvalidDataException("The sound's format is unknown.");
+
         var format = Chunk(file, "fmt "u8);
         var data = Chunk(file, "data"u8);
         if (format.Length < 16)
@@ -51,6 +52,7 @@ internal static class WaveFile
             var size = (int)Math.Min(ReadUInt32LittleEndian(rest[4..]), rest.Length - 8);
             if (rest.StartsWith(id))
                 return rest.Slice(8, size);
+
             rest = rest[Math.Min(8 + size + size % 2, rest.Length)..];
         }
         throw new InvalidDataException("The sound is cut short.");

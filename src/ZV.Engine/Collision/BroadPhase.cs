@@ -16,6 +16,7 @@ internal static class BroadPhase
     {
         if (collider.Entry.IsChanged)
             return;
+
         collider.Entry.IsChanged = true;
         _changed.Add(collider);
     }
@@ -53,6 +54,7 @@ internal static class BroadPhase
         {
             if (!_cells.TryGetValue((x, z), out var cell))
                 continue;
+
             foreach (var collider in cell)
                 Consider(collider);
         }
@@ -61,6 +63,7 @@ internal static class BroadPhase
         {
             if (collider.Entry.LastQuery == _query || !Layers.Includes(layerMask, collider.SceneObject.Layer))
                 return;
+
             collider.Entry.LastQuery = _query;
             if (
                 Vector3.LessThanOrEqualAll(collider.Shape.Min, max)

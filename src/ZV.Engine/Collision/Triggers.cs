@@ -61,6 +61,7 @@ internal static class Triggers
     {
         if (contact.Trigger.Life != contact.TriggerLife || contact.Other.Life != contact.OtherLife)
             return;
+
         Tell(contact.Trigger, contact.Other, entered);
         Tell(contact.Other, contact.Trigger, entered);
     }

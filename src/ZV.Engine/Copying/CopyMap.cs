@@ -66,6 +66,7 @@ public sealed class CopyMap
     {
         if (_deepFields.TryGetValue(type, out var known))
             return known;
+
         lock (_markupClasses)
             return _deepFields[type] = FindDeepFields(type);
     }
@@ -162,6 +163,7 @@ public sealed class CopyMap
         _copies[list] = copy;
         if (!MayNeedCopy(element))
             return copy;
+
         for (var i = 0; i < copy.Count; i++)
             copy[i] = CopyValue(copy[i]);
         return copy;

@@ -42,6 +42,7 @@ internal static class BehaviourLists
         {
             if (behaviour.HasStarted || !behaviour.IsActiveAndEnabled)
                 continue;
+
             behaviour.HasStarted = true;
             Refresh(behaviour);
             behaviour.Run(Hook.Start);
@@ -55,6 +56,7 @@ internal static class BehaviourLists
         {
             if (entry.Hook != hook)
                 continue;
+
             foreach (var behaviour in entry.List)
                 behaviour.Run(hook);
         }
@@ -64,6 +66,7 @@ internal static class BehaviourLists
     {
         if (_overrides.TryGetValue(type, out var hooks))
             return hooks;
+
         hooks = Overrides(type, "OnStart") ? Hook.Start : Hook.None;
         foreach (var (hook, method, _) in _lists)
         {

@@ -44,6 +44,7 @@ public sealed class LiveList<T> : IReadOnlyCollection<T>
     {
         if (_walkers > 0)
             return;
+
         _slots.RemoveAll(static item => item is null);
         for (var i = 0; i < _slots.Count; i++)
             _places[_slots[i]!] = i;
@@ -64,6 +65,7 @@ public sealed class LiveList<T> : IReadOnlyCollection<T>
             {
                 if (list._slots[_next++] is not { } item)
                     continue;
+
                 Current = item;
                 return true;
             }

@@ -15,6 +15,7 @@ public class Operation
     {
         if (IsDone)
             return;
+
         IsDone = true;
         Progress = 1;
         Guard.Run(Completed);

@@ -55,6 +55,7 @@ public sealed class Routine
     {
         if (IsDone)
             return;
+
         try
         {
             if (IsStillWaiting())

@@ -31,6 +31,7 @@ internal static class GameAssemblies
         {
             if (!found.TryAdd(assembly.GetName().Name!, assembly))
                 continue;
+
             foreach (var reference in assembly.GetReferencedAssemblies().Where(IsOurs))
                 open.Push(context.LoadFromAssemblyName(reference));
         }

@@ -46,6 +46,7 @@ public class HeadlessHost(HostOptions? options = null) : Host(options ?? new Hos
         {
             if (Time.HasReachedReal(end))
                 return false;
+
             Step();
         }
         return true;

@@ -54,6 +54,7 @@ public abstract class Host : IDisposable
     {
         if (Running != this)
             return;
+
         Frame.Quit();
         Frame.Reset();
         Running = null;

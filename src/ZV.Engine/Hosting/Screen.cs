@@ -23,6 +23,7 @@ public static class Screen
     {
         if (width <= 0 || height <= 0 || (width, height) == (Width, Height))
             return;
+
         (Width, Height) = (width, height);
         Guard.Run(Resized);
     }

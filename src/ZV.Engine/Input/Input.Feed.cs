@@ -62,6 +62,7 @@ public static partial class Input
                 || _touches.Exists(touch => touch.Phase == TouchPhase.Began)
             )
                 return false;
+
             _keys.Held.ToList().ForEach(key => _keys.TrySet(key, false));
             _buttons.Held.ToList().ForEach(button => _buttons.TrySet(button, false));
             _touches.ToList().ForEach(touch => TryTouch(touch.FingerId, TouchPhase.Cancelled, touch.Position));

@@ -54,6 +54,7 @@ public static partial class Input
         {
             if (Held.Contains(which) == down)
                 return true;
+
             return Changed.Add(which) && (down ? Held.Add(which) : Held.Remove(which));
         }
     }

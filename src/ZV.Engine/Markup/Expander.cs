@@ -49,6 +49,7 @@ internal sealed partial record Expander
     {
         if (Depth > MaxDepth)
             throw use.Fault("includes itself");
+
         var variables = Variables;
         foreach (var (name, fallback) in Parameters(parameters))
             variables = variables.SetItem(name, use.Take(name) ?? fallback ?? throw use.Fault("is missing", name));
@@ -69,6 +70,7 @@ internal sealed partial record Expander
             ?? source.Make(source.Tag).Override(source);
         if (node.Take("if") is { } condition && !Holds(node.Checked("if", () => Substitute(condition))))
             return [];
+
         foreach (var (name, value) in source.Attributes.Where(each => each.Key is not ("if" or "params")))
             node[name] = node.Checked(name, () => Substitute(value));
         node.Text = node.Checked(null, () => Substitute(source.Text));
@@ -90,6 +92,7 @@ internal sealed partial record Expander
         }
         if (!Definitions.TryGetValue(node.Tag, out var definition))
             return [node.Tag == "Include" ? Include(node) : node];
+
         var isStock = StockParts.Definitions.GetValueOrDefault(node.Tag) == definition;
         var inner = this with { Definitions = Definitions.Remove(node.Tag), Origin = isStock ? node : Origin };
         return [inner.Apply(definition["params"], definition.Children[0], node, null)];
@@ -165,6 +168,7 @@ internal sealed partial record Expander
             return "$";
         if (!format.Success && Variables.TryGetValue(formula.Value, out var plain))
             return plain;
+
         return Formula
             .Evaluate(formula.Value, ValueOf)
             .ToString(format.Success ? format.Value : "0.######", CultureInfo.InvariantCulture);

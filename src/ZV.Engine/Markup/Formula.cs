@@ -52,6 +52,7 @@ public sealed class Formula(string text, Func<string, string> valueOf)
         {
             if (text[_at++] == '-')
                 return -Operand();
+
             var inner = Sum();
             return Next == ')' && _at++ > 0 ? inner : throw Malformed();
         }

@@ -24,6 +24,7 @@ public static class Markup
             var root = Read(file);
             if (Expander.NeedsArguments(root))
                 return [];
+
             var context = Build(root, file);
             root.Checked(null, context.Root.CopyDormant);
             return [.. context.UnfilledMembers().Distinct()];

@@ -36,6 +36,7 @@ public sealed partial class MarkupContext
     {
         if (type.IsAbstract || type.IsAssignableTo(typeof(Component)) || type == typeof(SceneObject))
             throw new FormatException($"a {type.Name} cannot be written here");
+
         CopyMap.AddMarkupClass(type);
         const BindingFlags AnyInstance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         return type.GetConstructor(AnyInstance, Type.EmptyTypes)?.Invoke(null)

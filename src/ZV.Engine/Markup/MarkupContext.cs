@@ -108,6 +108,7 @@ public sealed partial class MarkupContext
     {
         if (source.Text is not "")
             throw source.Fault("cannot hold text");
+
         foreach (var child in source.Children.Select(ExpandCustom))
         {
             if (IsMemberElement(child))

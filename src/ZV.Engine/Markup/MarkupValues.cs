@@ -73,6 +73,7 @@ public static class MarkupValues
             return text is "" ? null : refer(text, type);
         if (type.GetMethod("Parse", BindingFlags.Public | BindingFlags.Static, [typeof(string)]) is { } parse)
             return Call(parse, text);
+
         return Construct(text, type, refer);
     }
 
@@ -152,6 +153,7 @@ public static class MarkupValues
     {
         if (Color.TryParse(text, out var color))
             return color;
+
         var named = typeof(Color).GetProperty(
             text,
             BindingFlags.Public | BindingFlags.Static | BindingFlags.IgnoreCase
@@ -191,6 +193,7 @@ public static class MarkupValues
                 continue;
             if (parameters.Any(each => each.ParameterType == type || each.ParameterType.IsByRefLike))
                 continue;
+
             object?[] arguments =
             [
                 .. parameters.Select(

@@ -48,6 +48,7 @@ public record struct Color(float R, float G, float B, float A = 1)
             || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, null, out var value)
         )
             return false;
+
         color = FromRgba(digits.Length == 6 ? value << 8 | 0xFF : value);
         return true;
     }

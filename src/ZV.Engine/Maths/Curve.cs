@@ -41,6 +41,7 @@ public sealed class Curve(params IEnumerable<CurveKey> keys)
     {
         if (_keys.Count == 0)
             return 0;
+
         var start = _keys[0].Time;
         time = Wrap switch
         {
@@ -63,6 +64,7 @@ public sealed class Curve(params IEnumerable<CurveKey> keys)
     {
         if (float.IsInfinity(a.OutSlope) || float.IsInfinity(b.InSlope))
             return a.Value;
+
         var span = b.Time - a.Time;
         var t = (time - a.Time) / span;
         var rest = 1 - t;

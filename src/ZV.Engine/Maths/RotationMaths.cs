@@ -39,6 +39,7 @@ public static class RotationMaths
             var x = Vector3.Cross(up ?? Vector3.UnitY, z).Normalized;
             if (x == Vector3.Zero)
                 return Quaternion.FromTo(Vector3.UnitZ, z);
+
             var y = Vector3.Cross(z, x);
             var basis = new Matrix4x4(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1);
             return Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(basis));
@@ -51,6 +52,7 @@ public static class RotationMaths
             var axis = Vector3.Cross(a, b).Normalized;
             if (axis != Vector3.Zero || Vector3.Dot(a, b) >= 0)
                 return Quaternion.AngleAxis(Vector3.Angle(a, b), axis);
+
             return Quaternion.AngleAxis(
                 180,
                 Vector3.ProjectOnPlane(MathF.Abs(a.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX, a)

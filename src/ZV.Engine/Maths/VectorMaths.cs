@@ -41,6 +41,7 @@ public static class VectorMaths
         {
             if (from.Normalized == Vector3.Zero || to.Normalized == Vector3.Zero)
                 return Vector3.LerpClamped(from, to, t);
+
             var turn = Quaternion.SlerpClamped(Quaternion.Identity, Quaternion.FromTo(from, to), t);
             return turn * from.Normalized * Maths.Lerp(from.Length(), to.Length(), t);
         }

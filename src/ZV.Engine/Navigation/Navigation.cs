@@ -57,6 +57,7 @@ public static class Navigation
         path.Clear();
         if (!Graph.Locate(to, Reach, AllAreas, out var goal))
             return false;
+
         Graph.Paths.Find(start, goal, areaMask, path);
         return true;
     }
@@ -86,6 +87,7 @@ public static class Navigation
         {
             if (surface.Mesh is not { } mesh)
                 continue;
+
             triangles.Add(mesh, surface.Transform.LocalToWorld);
             agentRadius = Math.Max(agentRadius, mesh.AgentRadius);
         }

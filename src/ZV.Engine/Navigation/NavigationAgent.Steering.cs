@@ -44,6 +44,7 @@ public sealed partial class NavigationAgent
         {
             if (!HasCurrentPath())
                 return 0;
+
             var (distance, from) = (0f, _point.Position);
             foreach (var corner in _path.Corners[_nextCorner..])
                 (distance, from) = (distance + Vector3.Distance(from, corner), corner);

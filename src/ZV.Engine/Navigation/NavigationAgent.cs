@@ -34,6 +34,7 @@ public sealed partial class NavigationAgent : Component
     {
         if (!Locate(position, WarpReach, out var point))
             return false;
+
         (_graph, _onMesh) = (Navigation.Graph, true);
         ResetPath();
         Place(point);
@@ -45,6 +46,7 @@ public sealed partial class NavigationAgent : Component
     {
         if (!Attach() || !Geometry.IsFinite(offset) || offset.XZ == Vector2.Zero)
             return;
+
         Place(_graph!.Slide(_point, offset.XZ, WalkMask));
         _pathIsStale = true;
     }

@@ -25,6 +25,7 @@ public sealed class NavigationMesh : Asset
             throw new ArgumentException("Each triangle needs three indices and an area from 0 to 31.");
         if (!vertices.All(Geometry.IsFinite) || indices.Any(index => (uint)index >= vertices.Length))
             throw new ArgumentException("A vertex is missing or not finite.");
+
         (_vertices, _indices, _areas, AgentRadius) = (vertices, indices, areas, agentRadius);
     }
 

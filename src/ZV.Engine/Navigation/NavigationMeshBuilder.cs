@@ -50,6 +50,7 @@ public sealed class NavigationMeshBuilder
         var area = Navigation.GetAreaFromName(name);
         if (area < 0)
             throw new ArgumentException($"There is no navigation area \"{name}\".", nameof(name));
+
         _areas.Add((ToRegion(outline), (byte)area));
         return this;
     }

@@ -10,6 +10,7 @@ public abstract class Asset : EngineObject
     {
         if (IsDestroyed)
             return;
+
         IsDestroyed = true;
         OnDestroy();
     }

@@ -14,6 +14,7 @@ public abstract class Behaviour : Component
     {
         if (!IsDestroyed && SceneObject.ActiveInHierarchy)
             return Own(new Routine(steps, this));
+
         Log.Warning($"A routine cannot start on {this}, which is inactive.");
         return Routine.Finished;
     }

@@ -25,6 +25,7 @@ public abstract class Component : EngineObject
         {
             if (_enabled == value)
                 return;
+
             _enabled = value;
             Refresh();
         }
@@ -71,6 +72,7 @@ public abstract class Component : EngineObject
     {
         if (_created || _ending)
             return;
+
         _created = true;
         Call(static c => c.OnCreate());
     }
@@ -86,6 +88,7 @@ public abstract class Component : EngineObject
         var running = _enabled && !_ending && SceneObject.ActiveInHierarchy;
         if (running == IsActiveAndEnabled)
             return;
+
         IsActiveAndEnabled = running;
         RunningChanged();
         Call(running ? static c => c.OnEnable() : static c => c.OnDisable());
@@ -109,6 +112,7 @@ public abstract class Component : EngineObject
     {
         if (_ending)
             return;
+
         End();
         MarkDestroyed();
         SceneObject.Remove(this);
@@ -118,6 +122,7 @@ public abstract class Component : EngineObject
     {
         if (_ending)
             return;
+
         _ending = true;
         Refresh();
         if (_created)

@@ -11,6 +11,7 @@ public static class Lifetime
     {
         if (target == null)
             return;
+
         target.IsDoomed |= delay <= 0;
         _doomed.Enqueue(target, (Time.Exact + Math.Max(delay, 0), _order++));
     }

@@ -53,6 +53,7 @@ public sealed partial class SceneObject
     {
         if (GetComponent<T>() is { } own)
             return own;
+
         foreach (var child in Transform.Children)
         {
             if (

@@ -17,6 +17,7 @@ public sealed partial class SceneObject : EngineObject
     {
         if (parent is null)
             return;
+
         Layer = parent.SceneObject.Layer;
         Transform.SetParent(parent, keepWorldPose: false);
     }
@@ -46,6 +47,7 @@ public sealed partial class SceneObject : EngineObject
         {
             if (field == value)
                 return;
+
             field = value;
             if (value)
                 Scenes.RootList.Add(this);
@@ -61,6 +63,7 @@ public sealed partial class SceneObject : EngineObject
     {
         if (ActiveSelf == active || IsDestroyed)
             return;
+
         ActiveSelf = active;
         RefreshActive();
     }
@@ -129,6 +132,7 @@ public sealed partial class SceneObject : EngineObject
         RefreshActive();
         if (!wasActive || !ActiveInHierarchy)
             return;
+
         using var moved = Scratch<Component>.Rent();
         GetComponentsInChildren(moved.Items);
         foreach (var component in moved.Items)
@@ -139,6 +143,7 @@ public sealed partial class SceneObject : EngineObject
     {
         if (_ending || IsDestroyed)
             return;
+
         _ending = true;
 
         // Every hook of the tree runs while the whole tree still counts as alive.

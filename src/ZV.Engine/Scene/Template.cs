@@ -8,6 +8,7 @@ public sealed class Template : Asset
     {
         if (!root.IsDormantRoot)
             throw new ArgumentException($"'{root.Name}' is not a dormant root.", nameof(root));
+
         Root = root;
     }
 

@@ -31,6 +31,7 @@ public sealed partial class Transform
         {
             if (_parent is null)
                 return;
+
             var others = _parent._children.Remove(this);
             _parent._children = others.Insert(Math.Clamp(value, 0, others.Length), this);
         }
@@ -85,6 +86,7 @@ public sealed partial class Transform
     {
         if (Name == name)
             return this;
+
         foreach (var child in _children)
         {
             if (child.FindInTree(name) is { } found)

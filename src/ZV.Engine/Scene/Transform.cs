@@ -124,6 +124,7 @@ public sealed partial class Transform : Component
     {
         if (part.Equals(value))
             return;
+
         part = value;
         Invalidate();
     }
@@ -132,6 +133,7 @@ public sealed partial class Transform : Component
     {
         if (_stale)
             return;
+
         _stale = true;
         Moved?.Invoke();
         foreach (var child in _children)
@@ -142,6 +144,7 @@ public sealed partial class Transform : Component
     {
         if (!_stale)
             return this;
+
         var local = Matrix4x4.Compose(_localPosition, _localRotation, _localScale);
         _localToWorld = _parent is null ? local : local * _parent.LocalToWorld;
         _rotation = _parent is null ? _localRotation : _parent.Rotation * _localRotation;

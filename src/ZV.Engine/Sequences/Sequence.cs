@@ -80,6 +80,7 @@ public sealed class Sequence : Behaviour
         {
             if (item.At > until)
                 break;
+
             RunningTime = Math.Max(RunningTime, item.At);
             item.Advance(until);
             if (run != _run || State != SequenceState.Playing)

@@ -35,6 +35,7 @@ public sealed class Spline
         var found = Array.BinarySearch(_distances, distance);
         if (found >= 0)
             return found;
+
         var step = ~found - 1;
         return step + (distance - _distances[step]) / (_distances[step + 1] - _distances[step]);
     }

@@ -53,6 +53,7 @@ public static class Preferences
         var element = JsonSerializer.SerializeToElement(value);
         if (_values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, element))
             return;
+
         _values[key] = element;
         Save();
     }

@@ -87,6 +87,7 @@ internal sealed class Movie : IDisposable
     {
         if (_next is null && !_decoded.TryTake(out _next, Host.Current.Patience) && _decoded.IsCompleted)
             throw new InvalidDataException(_failure);
+
         return _next;
     }
 

@@ -55,6 +55,7 @@ public sealed class VideoPlayer : Behaviour
         var file = location == VideoLocation.AbsolutePath ? path : Resources.FindFile(path)?.DiskPath;
         if (!File.Exists(file))
             return false;
+
         (_source, _path) = (new Movie(file), path);
         (IsOpen, IsPlaying) = (true, autoPlay);
         return true;
@@ -121,6 +122,7 @@ public sealed class VideoPlayer : Behaviour
         _time += Time.UnscaledDelta;
         if (!Loop || _time < source.Duration)
             return;
+
         _time %= source.Duration;
         source.Rewind();
         StartSound(source.Sound);
@@ -130,6 +132,7 @@ public sealed class VideoPlayer : Behaviour
     {
         if (sound is null)
             return;
+
         _speaker ??= SceneObject.AddComponent<AudioSource>();
         _speaker.Stop();
         (_speaker.Clip, _speaker.Volume, _speaker.Priority) = (sound, Volume, SoundPriority);
@@ -165,6 +168,7 @@ public sealed class VideoPlayer : Behaviour
     {
         if (!IsPlaying || _hasAnnouncedStart)
             return true;
+
         _hasAnnouncedStart = true;
         StartSound(source.Sound);
         return Notify(VideoEvent.Started);
@@ -175,6 +179,7 @@ public sealed class VideoPlayer : Behaviour
         var text = _subtitles?.At(_time) ?? "";
         if (text == SubtitleText)
             return true;
+
         SubtitleText = text;
         return Notify(VideoEvent.SubtitleChanged);
     }

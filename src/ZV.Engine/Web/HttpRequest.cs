@@ -68,6 +68,7 @@ public sealed class HttpRequest : Operation
     {
         if (_sent)
             throw new InvalidOperationException("A request is sent only once.");
+
         _sent = true;
         _cancel.CancelAfter(Timeout > 0 ? TimeSpan.FromSeconds(Timeout) : SilenceLimit);
         _ = Run(Host.Current);
@@ -169,6 +170,7 @@ public sealed class HttpRequest : Operation
     {
         if (IsDone)
             return;
+
         (StatusCode, Bytes, Error) = outcome;
         Complete();
     }

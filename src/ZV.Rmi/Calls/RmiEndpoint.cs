@@ -110,6 +110,7 @@ public abstract class RmiEndpoint(TimeProvider? time = null)
     {
         if (body.Length <= Frame.MaxBodySize)
             return true;
+
         PostError(
             events,
             HostId.None,

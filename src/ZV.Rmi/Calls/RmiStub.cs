@@ -37,6 +37,7 @@ public abstract class RmiStub
             && Dispatch(id, message, new(encryption, sender, hostTag, isRelayed, isCompressed))
         )
             return true;
+
         message.Position = start;
         return false;
     }

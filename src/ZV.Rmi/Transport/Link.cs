@@ -65,6 +65,7 @@ internal sealed class Link(Stream stream, LinkOptions options)
                 // A peer that talks on after our goodbye counts as silent, so that it runs into the time-out.
                 if (_isClosing)
                     continue;
+
                 Volatile.Write(ref _lastHeard, options.Time.GetTimestamp());
                 receive(frame);
                 if (frame.Kind == FrameKind.Call)

@@ -52,6 +52,7 @@ public sealed partial class Message
         // A vector that is cut short keeps the coordinates that did arrive.
         if (typeof(T) == typeof(Vector3))
             return Unsafe.BitCast<Vector3, T>(new Vector3(Read<float>(), Read<float>(), Read<float>()));
+
         TryRead(out T value);
         return value;
     }
@@ -77,6 +78,7 @@ public sealed partial class Message
         var count = ReadCount();
         if (count > MaxUnbackedCount && count > Remaining / Math.Max(elementSize, 1))
             throw new InvalidDataException($"{Remaining} bytes cannot hold a list of {count} elements.");
+
         return count;
     }
 

@@ -44,6 +44,7 @@ public abstract class Arranger : Behaviour
         );
         if (Order != null)
             return [.. children.Order(Comparer<Transform>.Create(Order))];
+
         return SortsByName ? [.. children.OrderBy(child => child.Name, StringComparer.Ordinal)] : [.. children];
     }
 
@@ -71,6 +72,7 @@ public abstract class Arranger : Behaviour
     {
         if (!_pending)
             return;
+
         _pending = false;
         Reposition();
     }

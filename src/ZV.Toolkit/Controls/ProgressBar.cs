@@ -66,6 +66,7 @@ public class ProgressBar : Behaviour
         Foreground?.FillAmount = _amount;
         if (Thumb?.Parent is not { } space)
             return;
+
         var (start, end) = Track();
         var place = Vector2.Transform(Vector2.Lerp(start, end, _amount), Transform.MatrixTo(space));
         Thumb.LocalPosition = new(place, Thumb.LocalPosition.Z);

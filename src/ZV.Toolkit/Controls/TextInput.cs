@@ -88,6 +88,7 @@ public partial class TextInput : Behaviour
     {
         if (!IsFocused)
             return;
+
         IsFocused = false;
         OnSelect(false);
     }
@@ -96,6 +97,7 @@ public partial class TextInput : Behaviour
     {
         if (!IsFocused)
             return;
+
         for (var i = 0; i < Input.Typed.Count && IsFocused; i++)
             Type(Input.Typed[i]);
         if (_shownComposition != Input.Composition)
@@ -125,6 +127,7 @@ public partial class TextInput : Behaviour
         MoveCaret(newCaret, extend: false);
         if (Announcing)
             return;
+
         Announcing = true;
         Guard.Run(Changed, _text);
         Announcing = false;
@@ -142,6 +145,7 @@ public partial class TextInput : Behaviour
         FocusMark?.Enabled = IsFocused;
         if (Label == null)
             return;
+
         _shownComposition = IsFocused ? Input.Composition : "";
         var shown = _text.Insert(_caret, _shownComposition);
         _firstShown = IsFocused && !Wraps ? FirstVisible(Label, shown, _caret + _shownComposition.Length) : 0;

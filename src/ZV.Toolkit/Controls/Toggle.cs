@@ -47,6 +47,7 @@ public class Toggle : Behaviour
     {
         if (_isOn == on)
             return;
+
         _isOn = on;
         if (on && Group != 0)
             SwitchOffSiblings(notify);

@@ -73,6 +73,7 @@ internal static class Atlas
         // Making room may have taken the old page.
         if (!_leaving.Contains(old))
             return null;
+
         for (var row = 0; row < height + 2 * Gutter; row++)
             old.Texture.Pixels.Slice((bottom - Gutter + row) * PageSize + left - Gutter, width + 2 * Gutter)
                 .CopyTo(page.Texture.Pixels[((y + row) * PageSize + x)..]);
@@ -161,11 +162,13 @@ internal static class Atlas
                 top = shelf.Y + shelf.Height;
                 if (shelf.Height < height || shelf.Height > height * 3 / 2 || shelf.Used + width > PageSize)
                     continue;
+
                 Shelves[i] = shelf with { Used = shelf.Used + width };
                 return (shelf.Used, shelf.Y);
             }
             if (top + height > PageSize || width > PageSize)
                 return null;
+
             Shelves.Add((top, height, width));
             return (0, top);
         }

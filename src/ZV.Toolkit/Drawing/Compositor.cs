@@ -98,6 +98,7 @@ public static class Compositor
         alpha *= node.GetComponent<Element>()?.Alpha ?? 1;
         if (alpha <= Element.InvisibleAlpha || !drawing.Panel.Enabled)
             return alpha;
+
         var world = Vector3.Transform(toPanel.Translation, drawing.Panel.Transform.LocalToWorld);
         if (Math.Abs(world.Z) > Canvas.ViewDepth)
             return alpha;

@@ -45,6 +45,7 @@ internal sealed class PanelDrawing(Panel panel)
         (Alpha, SurveyedAt, WorldClip) = (alpha, survey, parent?.WorldClip);
         if (panel.Clipping != Clipping.Soft)
             return;
+
         var own = panel.FinalClip.Transformed(panel.Transform.LocalToWorld);
         WorldClip = WorldClip?.Intersect(own) ?? own;
     }
@@ -70,6 +71,7 @@ internal sealed class PanelDrawing(Panel panel)
             batch.Visible = i < BatchCount && Alpha > Element.InvisibleAlpha;
             if (i >= BatchCount)
                 continue;
+
             (batch.LocalToWorld, batch.Alpha, batch.Clip) = (toWorld, Alpha, clip);
             batch.ClipSoftness = panel.Clipping == Clipping.Soft ? panel.ClipSoftness : default;
             (batch.SortingOrder, batch.RenderQueue) = (order, queue);

@@ -30,6 +30,7 @@ public sealed class Anchors
         var node = element.Transform;
         if (node.Parent is not { } parent || TargetRect(parent) is not { } target)
             return;
+
         var own = new Rect(element.LocalRect.Min + node.LocalPosition.XY, element.Size);
         var (x, width) = Span(Left?.On(target.X, target.Width), Right?.On(target.X, target.Width), own.X, own.Width);
         var (y, height) = Span(
@@ -56,6 +57,7 @@ public sealed class Anchors
         }
         if (Target.IsDestroyed)
             return null;
+
         var rect = Target.GetComponent<Element>()?.LocalRect ?? Target.GetComponent<Panel>()?.FinalClip ?? default;
         return rect.Transformed(Target.MatrixTo(space));
     }

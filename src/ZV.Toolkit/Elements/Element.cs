@@ -95,6 +95,7 @@ public class Element : PumpedBehaviour
         {
             if (WantsOwnBatch)
                 return Batch is { Visible: true } && _built.Version >= 0 ? Batch : null;
+
             (WantsOwnBatch, Batch) = (true, null);
             Invalidate();
             return null;
@@ -113,6 +114,7 @@ public class Element : PumpedBehaviour
         var size = (Math.Max(newWidth, 0), Math.Max(newHeight, 0));
         if (size == (_width, _height))
             return;
+
         (_width, _height) = size;
         Invalidate();
         Resized();
@@ -168,6 +170,7 @@ public class Element : PumpedBehaviour
     {
         if (EqualityComparer<T>.Default.Equals(stored, value))
             return false;
+
         stored = value;
         Invalidate();
         return true;

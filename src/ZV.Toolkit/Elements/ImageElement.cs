@@ -115,6 +115,7 @@ public abstract class ImageElement : Element
             var shown = slice.Intersect(uncovered);
             if (shown.Width <= 0 || shown.Height <= 0)
                 continue;
+
             Vector2 from = new(shares[x].X, shares[y].Y),
                 to = new(shares[x + 1].X, shares[y + 1].Y);
             var uvMin = image.UvAt(Vector2.Lerp(from, to, (shown.Min - slice.Min) / slice.Size));

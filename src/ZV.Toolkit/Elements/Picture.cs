@@ -35,6 +35,7 @@ public class Picture : ImageElement
     {
         if (Texture is null || Width == 0 || Height == 0)
             return;
+
         var rect = ImageRect;
         var inside = UvRect.Width > 0 && UvRect.Height > 0 && _whole.Union(UvRect) == _whole;
         var copy = inside ? PictureCache.Get(Texture, rect.Size / UvRect.Size * Canvas.PixelsPerUnit, Grey) : null;

@@ -42,6 +42,7 @@ internal sealed partial class LayoutBox
     {
         if (_arranger is not Grid grid)
             return;
+
         var cell = Flowing.Aggregate(_cell, (largest, child) => Vector2.Max(largest, child._size));
         if (grid.CellWidth == 0 && cell.X > 0)
             grid.CellWidth = cell.X + grid.Gap.X;

@@ -99,6 +99,7 @@ internal sealed partial class LayoutBox
     {
         if (axis == 0)
             return SampleText == "" ? 0 : label.Measure(SampleText).X;
+
         var lines = _source.Get("lines", 0);
         var wraps = label.Overflow != Overflow.ResizeFreely && label.MaxLines != 1 && _size.X > 0;
         return label.Measure(lines > 0 ? new string('\n', lines - 1) : SampleText, wraps ? _size.X : float.MaxValue).Y;
@@ -112,6 +113,7 @@ internal sealed partial class LayoutBox
             return children.Sum(child => child.Outer(axis)) + _gap[axis] * (children.Count - 1);
         if (_arranger is Table && Cells.Count > 0 && (axis == 0 ? Columns == Cells.Count : Columns == 1))
             return Cells.Sum(child => child.Outer(axis)) + _gap[axis] * (Cells.Count - 1);
+
         var largest = children.Max(child => child.Outer(axis));
         var count = _flow != Flow.Grid ? 1 : Math.Max(1, axis == 0 ? Columns : (Cells.Count + Columns - 1) / Columns);
         return largest * count + _gap[axis] * (count - 1);
@@ -174,6 +176,7 @@ internal sealed partial class LayoutBox
         var children = Flowing;
         if (children.Count == 0)
             return;
+
         var cell = _cell[axis] > 0 ? _cell[axis] : children.Max(child => child.Outer(axis));
         if (axis == 0 && _cell.X == 0 && (_arranger == null || _arranger.Columns > 0))
             cell = MathF.Floor((room + _gap.X) / Columns - _gap.X);

@@ -35,6 +35,7 @@ public static class LayoutPass
     {
         if (!TakesPart(context.Root, context))
             return;
+
         var root = new LayoutBox(context.Root, null, context);
         CheckNames(context);
         root.Resolve();
@@ -108,9 +109,11 @@ public static class LayoutPass
     {
         if (panel.Depth != 0 || source?["depth"] != null)
             return panel.Depth;
+
         var below = outer?.Depth ?? 0;
         if (below > DeepestPanel)
             return Math.Max(below, deepest) + 1;
+
         return Math.Min(DeepestPanel, (panel.Clipping == Clipping.None ? deepest : below) + 1);
     }
 

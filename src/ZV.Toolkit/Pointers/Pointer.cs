@@ -30,6 +30,7 @@ public static class Pointer
         {
             if (ReferenceEquals(field, value))
                 return;
+
             var before = field;
             field = value;
             before.OrNull()?.Send("OnSelect", false);
@@ -49,6 +50,7 @@ public static class Pointer
     {
         if (_held.Contains(target))
             return true;
+
         foreach (var touch in _touches)
         {
             if (ReferenceEquals(touch.Pressed, target))
@@ -143,6 +145,7 @@ public static class Pointer
         Selected = target;
         if (target == null)
             return;
+
         touch.Scrolling = ViewAround(target, unlessItHandles: "OnDrag");
         // A press that stops a list in flight is not meant for what happens to be under it.
         if (touch.Scrolling is { IsGliding: true })
@@ -204,6 +207,7 @@ public static class Pointer
         _wheel.Position = Input.MousePosition;
         if ((_wheel.Over = HitAt(_wheel.Position)) is not { } target)
             return;
+
         ViewAround(target, unlessItHandles: "OnScroll")?.Scroll(Input.Wheel);
         target.Send("OnScroll", Input.Wheel);
     }

@@ -101,6 +101,7 @@ public sealed class Canvas : Component
         {
             if (canvas._camera == null)
                 continue;
+
             canvas._camera.Enabled = Camera is null && canvas.IsOutermost;
             if (canvas._camera.Enabled)
                 Camera = canvas._camera;

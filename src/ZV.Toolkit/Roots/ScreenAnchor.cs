@@ -46,9 +46,11 @@ public sealed class ScreenAnchor : PumpedBehaviour
     {
         if (Rule == ScreenRule.Cover)
             return Math.Max(1, width / Canvas.DesignWidth);
+
         float own = Math.Max(GetComponent<Element>()?.Width ?? Canvas.DesignWidth, 1);
         if (Rule == ScreenRule.Within)
             return Math.Clamp(width / own, SmallestScale, 1);
+
         var scale = ScaleToFit(own, width);
         // Laid out for a narrower window, it may be too high for this one.
         return Rule == ScreenRule.Fill && GetComponent<Element>() is { Height: > 0 and var height }

@@ -25,6 +25,7 @@ public sealed class CenterOnChild : Behaviour
     {
         if (View is not { } view)
             return;
+
         var middle = view.Transform.TransformPoint(new(view.Panel.FinalClip.Center, 0)) - view.CurrentMomentum * Glide;
         var nearest = Transform
             .Children.Where(child => child.SceneObject.ActiveSelf)
@@ -39,6 +40,7 @@ public sealed class CenterOnChild : Behaviour
     {
         if (View is not { } view)
             return;
+
         var way = view.Panel.FinalClip.Center - MiddleOf(target, view);
         var offset = new Vector3(view.CanMoveHorizontally ? way.X : 0, view.CanMoveVertically ? way.Y : 0, 0);
         (view.CurrentMomentum, view.PendingScroll) = (Vector3.Zero, 0);

@@ -24,6 +24,7 @@ public sealed class PanelSpring : Behaviour
         GetComponent<ScrollView>()?.UpdateScrollbars(false);
         if (!arrives)
             return;
+
         Enabled = false;
         Finished?.Invoke();
     }

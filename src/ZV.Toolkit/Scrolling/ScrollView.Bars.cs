@@ -44,6 +44,7 @@ public partial class ScrollView
     {
         if (bar == null)
             return;
+
         var (position, size) = Portion(axis);
         bar.BarSize = size;
         bar.Set(position, notify: false);
@@ -55,6 +56,7 @@ public partial class ScrollView
         var (view, content) = (Panel.ClearView, Bounds.ToRect());
         if (content.Size[axis] <= 0)
             return (0, 1);
+
         var before = Maths.Clamp01((view.Min[axis] - content.Min[axis]) / content.Size[axis]);
         var after = Maths.Clamp01((content.Max[axis] - view.Max[axis]) / content.Size[axis]);
         var hidden = before + after;
@@ -72,6 +74,7 @@ public partial class ScrollView
         }
         if (ShowScrollBars == ShowCondition.Always)
             return;
+
         var wanted = ShowScrollBars != ShowCondition.WhenDragging || IsDragging || _momentum.Length() > BarMomentum;
         Fade(HorizontalScrollBar, wanted && ShouldMoveHorizontally, elapsed);
         Fade(VerticalScrollBar, wanted && ShouldMoveVertically, elapsed);

@@ -119,6 +119,7 @@ public partial class ScrollView
     {
         if (!IsActiveAndEnabled || ScrollWheelFactor == 0)
             return;
+
         DisableSpring();
         (MayMove, _flung) = (ShouldMove, false);
         if (Math.Sign(delta) != Math.Sign(PendingScroll))

@@ -62,6 +62,7 @@ public partial class ScrollView : Behaviour
         {
             if (!DisableDragIfFits)
                 return true;
+
             var (view, content) = (Panel.FinalClip, Bounds);
             return CanMoveHorizontally && (content.Min.X < view.X - Slack || content.Max.X > view.XMax + Slack)
                 || CanMoveVertically && (content.Min.Y < view.Y - Slack || content.Max.Y > view.YMax + Slack);
@@ -133,6 +134,7 @@ public partial class ScrollView : Behaviour
         var (view, content) = (Panel.ClearView, Bounds.ToRect());
         if (content.Width == 0 || content.Height == 0)
             return;
+
         var travel = Vector2.Max(content.Size - view.Size, Vector2.Zero);
         var wanted = new Vector2(content.X + travel.X * Maths.Clamp01(x), content.YMax - travel.Y * Maths.Clamp01(y));
         var offset = Vector2.Round(new Vector2(view.X, view.YMax) - wanted);

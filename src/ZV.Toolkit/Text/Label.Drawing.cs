@@ -74,6 +74,7 @@ public partial class Label
         var (line, x) = Locate(worldPoint);
         if (line < 0 || line >= Layout.Lines.Count || x < 0)
             return null;
+
         for (var i = _layout.Lines[line].Start; i < _layout.Lines[line].End; i++)
         {
             x -= _layout.Advance(_layout.Glyphs[i]);
@@ -138,6 +139,7 @@ public partial class Label
             }
             if (i < _layout.Lines.Count - 1)
                 continue;
+
             foreach (var dot in _layout.EllipsisGlyphs)
                 AddGlyph(into, dot, style, ref pen, outline, isEffect);
         }
@@ -186,6 +188,7 @@ public partial class Label
     {
         if (!UsesGradient && Font?.GradientTop == null)
             return color;
+
         var (bottom, top) = (Font?.GradientBottom ?? GradientBottom, Font?.GradientTop ?? GradientTop);
         return color * Color.Lerp(bottom, top, aboveBaseline / (2 * _layout.Baseline - _layout.LineHeight));
     }
@@ -198,6 +201,7 @@ public partial class Label
             var next = i + 1 < _layout.Lines.Count ? _layout.CharacterAt(_layout.Lines[i + 1].Start) : int.MaxValue;
             if (Math.Max(at, from) < first || Math.Min(at, from) >= next)
                 continue;
+
             var corner = TopLeftOf(i);
             var left = corner.X + WidthUpTo(_layout.Lines[i], Math.Min(at, from));
             var right = at == from ? left + CaretWidth : corner.X + WidthUpTo(_layout.Lines[i], Math.Max(at, from));

@@ -146,6 +146,7 @@ public partial class Label : Element
             }
             if (_arranged)
                 return;
+
             Arrange();
             Invalidate();
             _arranged = true;
@@ -178,6 +179,7 @@ public partial class Label : Element
         {
             if (_layout.Lines.Count <= LinesThatFit(height) && !_layout.SplitsWord)
                 return;
+
             _layout.Break(size, Spacing, width);
         }
         // A word too long at any size, such as an address, reads better split than tiny.
@@ -190,6 +192,7 @@ public partial class Label : Element
         var limit = MaxLines > 0 ? MaxLines : int.MaxValue;
         if (Overflow is Overflow.ResizeFreely or Overflow.ResizeHeight)
             return limit;
+
         // The leading above the first line and below the last may stick out of the box.
         return Math.Clamp(1 + (int)((height - _layout.FontSize) / Math.Max(1, _layout.LinePitch)), 1, limit);
     }

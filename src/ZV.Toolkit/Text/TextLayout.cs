@@ -100,6 +100,7 @@ internal sealed class TextLayout
     {
         if (Lines.Count <= lineCount)
             return;
+
         IsCut = true;
         Lines.RemoveRange(lineCount, Lines.Count - lineCount);
         if (withDots)
@@ -145,6 +146,7 @@ internal sealed class TextLayout
         var at = Glyphs[glyph].Character;
         if (at == Glyphs[glyph - 1].Character || Plain[at] == ' ' || NeverFirstInLine.Contains(Plain[at]))
             return false;
+
         var before = Plain[at - 1];
         return before is ' ' or '\t' or '\u200B' || IsWrittenWithoutSpaces(before) || IsWrittenWithoutSpaces(Plain[at]);
     }

@@ -91,6 +91,7 @@ public static class TextMarkup
         {
             if (index < 0)
                 return;
+
             _open.RemoveAt(index);
             Style = Style with
             {

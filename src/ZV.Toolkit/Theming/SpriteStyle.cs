@@ -52,6 +52,7 @@ public sealed partial class SpriteStyle
         {
             if (_textures.TryGetValue(pixels, out var painted) && painted.TryGetTarget(out var texture))
                 return texture;
+
             texture = PaintTexture(pixels);
             _textures[pixels] = new(texture);
             return texture;

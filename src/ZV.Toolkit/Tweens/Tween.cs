@@ -84,12 +84,14 @@ public abstract class Tween : Behaviour
     {
         if (Replays && IsAtEnd)
             return;
+
         var elapsed = IgnoreTimeScale ? Time.UnscaledDelta : Time.Delta;
         if (_waited < Delay)
         {
             _waited += elapsed;
             if (_waited < Delay)
                 return;
+
             elapsed = _waited - Delay;
         }
 
@@ -97,6 +99,7 @@ public abstract class Tween : Behaviour
         Sample(Factor);
         if (!IsAtEnd)
             return;
+
         Enabled = Replays;
         Guard.Run(Finished);
     }

@@ -50,6 +50,7 @@ public sealed class HttpRequestTests : EngineTest
                 await Task.Delay(Timeout.Infinite, token).ConfigureAwait(false);
             if (path is "endless" or "stalled")
                 return new() { Content = new StreamContent(new Flood(path == "endless" ? long.MaxValue : 1000)) };
+
             var body = await request.Content!.ReadAsStringAsync(token).ConfigureAwait(false);
             return new((HttpStatusCode)int.Parse(path))
             {

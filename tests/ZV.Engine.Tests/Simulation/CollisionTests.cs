@@ -40,6 +40,7 @@ public class CollisionTests : SimulationTest
                 );
             if (expected.Length == 0)
                 continue;
+
             hits++;
             Assert.Equal(expected[0], hit.Distance, 0.01);
             Assert.Equal(0, Gap(hit.Collider, hit.Point), 0.01);

@@ -59,6 +59,7 @@ public class NavigationTests : SimulationTest
         {
             if (Sees(from, to))
                 return Vector2.Distance(from, to);
+
             float[] way = [.. corners.Select(c => Sees(from, c) ? Vector2.Distance(from, c) : float.PositiveInfinity)];
             for (var open = Enumerable.Range(0, corners.Length).ToHashSet(); open.Count > 0; )
             {

@@ -107,6 +107,7 @@ public sealed class ScriptedSkills : BossScenario
         APlaceThatComesWithTheStartWaits(player);
         if (_faults.Count > 0)
             throw new InvalidOperationException(string.Join('\n', _faults));
+
         Assert.Equal(
             "",
             string.Join(' ', player.MissingAssets.Where(name => name.Contains("_Mon_") && !name.EndsWith('@')))

@@ -79,6 +79,7 @@ public sealed partial class Player
         {
             if (Stopwatch.GetElapsedTime(started) > _networkPatience)
                 throw new TimeoutException("The client and the test server never came level.");
+
             Thread.Sleep(1);
         }
 

@@ -31,6 +31,7 @@ public sealed class GreyButtons : Scenario
             {
                 if (tab == null || Player.InReach(tab) is not { } place)
                     continue;
+
                 player.ClickAt(place);
                 player.Wait(0.5f);
                 Dismiss(player);

@@ -61,6 +61,7 @@ public sealed class ContentBuild(string contentRoot, string outputRoot, IEnumera
         output.Faults.ForEach(faults.Enqueue);
         if (output.Faults.Count > 0)
             return null;
+
         foreach (var (file, bytes) in output.Files)
             Replace(OutputPath(file), bytes);
         return [.. output.Files.Keys];

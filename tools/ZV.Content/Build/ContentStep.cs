@@ -15,6 +15,7 @@ public abstract class ContentStep
         var path = Path.Combine(contentRoot, folder);
         if (!Directory.Exists(path))
             return [];
+
         var files = Directory.EnumerateFiles(path, pattern, SearchOption.AllDirectories);
         return [.. files.OrderBy(file => file.Replace('\\', '/'), StringComparer.Ordinal)];
     }

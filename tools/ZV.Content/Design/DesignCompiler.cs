@@ -93,6 +93,7 @@ public sealed class DesignCompiler
             return 1;
         if (DefinitionSyntax.IsName(value))
             return Lookup(value) ?? Fault(cell.Place, $"unknown name {value}");
+
         return ParseNumber(value)
             ?? Fault(cell.Place, $"{value} is not a name or a number that fits a cell; a text goes in quotes");
     }
@@ -107,6 +108,7 @@ public sealed class DesignCompiler
             : 1;
         if (!decimal.TryParse(text.TrimEnd('%'), Style, CultureInfo.InvariantCulture, out var number))
             return null;
+
         return Math.Abs(number) <= (decimal)int.MaxValue / scale && decimal.IsInteger(number * scale)
             ? (int)(number * scale)
             : null;

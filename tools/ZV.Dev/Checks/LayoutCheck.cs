@@ -16,6 +16,7 @@ internal sealed class LayoutCheck : ICheck
         {
             if (Resources.Load<Template>(path)?.Root.CopyDormant() is not { } layout)
                 continue;
+
             Layouts.Show(layout);
             Frame.Run(0);
             layout.Transform.Root.SceneObject.DestroyNow();

@@ -83,6 +83,7 @@ internal sealed class LineupShot : IShotKind
         {
             if (!animator.PlayFromSeconds(clip, seconds))
                 throw new StartupException($"'{animator.SceneObject.Name}' has no clip '{clip}'.");
+
             animator.Speed = 0;
         }
     }

@@ -30,6 +30,7 @@ internal sealed class ModelShot : IShotKind
         var model = template.Instantiate();
         if (options.Text("clip") is { } clip && model.GetComponentInChildren<Animator>()?.Play(clip) != true)
             throw new StartupException($"'{name}' has no clip '{clip}'.");
+
         host.Run(options.Number("time") ?? DefaultSeconds);
 
         var box = Studio.BoundsOf(model.GetComponentsInChildren<Renderer>());

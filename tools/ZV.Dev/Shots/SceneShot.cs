@@ -15,12 +15,14 @@ internal sealed class SceneShot : IShotKind
     {
         if (!List().Contains(name, StringComparer.OrdinalIgnoreCase))
             return false;
+
         Scenes.Load(name);
         host.Run(options.Number("time") ?? DefaultSeconds);
 
         var placed = (options.Point("from") ?? options.Point("at")) is not null;
         if (Camera.All.Count > 0 && !placed)
             return true;
+
         Scenes.FindAll<Camera>().ForEach(camera => camera.Enabled = false);
         var box = Studio.BoundsOf(Scenes.FindAll<Renderer>());
         Studio.Frame(

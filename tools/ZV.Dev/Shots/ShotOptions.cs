@@ -17,6 +17,7 @@ internal sealed class ShotOptions(string[] words)
     {
         if (Text(name) is not { } text)
             return null;
+
         float[] numbers =
         [
             .. text.Split(',')

@@ -17,6 +17,7 @@ public sealed class DesignDataGenerator : IIncrementalGenerator
 
         if (Find("tables.def") is not { } tableFile)
             return;
+
         var tables = TableSchema.ParseAll(tableFile.GetText()!.ToString());
         if (Find("ids.def") is not { } idFile || Find("enums.def") is not { } enumFile)
         {

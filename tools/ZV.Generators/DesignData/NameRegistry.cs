@@ -36,6 +36,7 @@ internal sealed class NameRegistry(TableSchema[] tables, Action<Diagnostic> repo
                 var words = DefinitionSyntax.Words(line);
                 if (NamedId.Parse(string.Join(" ", words.Skip(1))) is not { Name: not null } row)
                     return "expected \"Table Name [id]\"";
+
                 return _rows.ContainsKey(words[0])
                     ? Add(words[0], row, place)
                     : $"{words[0]} is not a table marked \"named\" in tables.def";
@@ -59,6 +60,7 @@ internal sealed class NameRegistry(TableSchema[] tables, Action<Diagnostic> repo
         {
             if (read(line, $"{Path.GetFileName(file.Path)}:{number}") is not { } fault)
                 continue;
+
             var span = source.Lines[number - 1].Span;
             var location = Location.Create(file.Path, span, source.Lines.GetLinePositionSpan(span));
             report(Diagnostic.Create(_fault, location, fault));
@@ -75,6 +77,7 @@ internal sealed class NameRegistry(TableSchema[] tables, Action<Diagnostic> repo
         _placeOfId[(table, row.Id)] = place;
         if (row.Name is null)
             return null;
+
         _placeOfName[row.Name] = place;
         _rows[table].Add(row);
         return null;

@@ -88,6 +88,7 @@ internal sealed class DefinitionParser(Definitions definitions, string path)
         {
             if (ParseField(place, text.Trim()) is not { IsOptional: false } argument)
                 return false;
+
             arguments.Add(argument);
         }
         definitions.Messages.Add(new(place, _protocol, id, line.Groups[2].Value, arguments));
@@ -98,6 +99,7 @@ internal sealed class DefinitionParser(Definitions definitions, string path)
     {
         if (_fieldText.Match(text) is not { Success: true, Groups: var groups })
             return null;
+
         var isList = groups["list"].Success;
         var element = groups[isList ? "list" : "plain"].Value;
         var field = new Field(place, element, isList, groups["optional"].Success, groups["name"].Value);

@@ -57,6 +57,7 @@ internal sealed class TypeTable(Definitions definitions, string space)
             return 1;
         if (_builtInSizes.TryGetValue(field.Element, out var size))
             return size;
+
         return IsRecord(field.Element) ? SmallestSize(_records[field.Element].First()) : EnumSize;
     }
 }

@@ -45,6 +45,7 @@ internal sealed class PlainValueConverter : JsonConverter<object>
             return values;
         if (values.All(value => value is string))
             return values.Cast<string>().ToArray();
+
         return values.All(value => value is int) ? values.Cast<int>().ToArray() : values;
     }
 }

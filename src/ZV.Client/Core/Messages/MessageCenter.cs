@@ -30,6 +30,7 @@ public sealed class MessageCenter : Singleton<MessageCenter>
         {
             if (!info.Observer.Equals(obs))
                 continue;
+
             _remove_info.TryAdd(info, typeof(T));
             found = true;
         }

@@ -34,6 +34,7 @@ public sealed class ObjectPool<Key, Path, PoolValue>(ObjectPool<Key, Path, PoolV
             return default;
         if (stack.TryPop(out var value))
             return value;
+
         return _generateFunc is null ? default : _generateFunc(key, $"{_keyPathDic.GetValueOrDefault(key)}", false);
     }
 

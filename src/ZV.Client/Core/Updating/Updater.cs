@@ -87,6 +87,7 @@ public sealed class Updater : Singleton<Updater>
         {
             if (!ReferenceEquals(list[i], listener))
                 continue;
+
             list.RemoveAt(i);
             return;
         }

@@ -35,6 +35,7 @@ public static partial class ExtensionMethods
             return min_2;
         if (IsNearly(src_val, max_1))
             return max_2;
+
         return (src_val - min_1) / (max_1 - min_1) * (max_2 - min_2) + min_2;
     }
 

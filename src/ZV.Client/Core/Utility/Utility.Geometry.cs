@@ -93,6 +93,7 @@ public static partial class Utility
         );
         if (distance <= near)
             return 1;
+
         return distance > far ? 0 : 1 - (distance - near) / (far - near);
     }
 

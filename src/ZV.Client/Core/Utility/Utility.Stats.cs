@@ -82,6 +82,7 @@ public static partial class Utility
     {
         if (!IsStat(stat))
             return "";
+
         return ZParam.IsPercentDisplayStat(stat) ? $"{Percent(value):F2}%" : plain;
     }
 

@@ -41,6 +41,7 @@ public static partial class StringTable
         // An unknown name must not fall back to table or column 0, whose text would be overwritten.
         if (DesignSchema.Find(tableName) is not { TextIndex: { } table } schema)
             return false;
+
         var column = schema.TranslatableColumns.IndexOf(columnName);
         if (_translated_language_array?[table]?.ElementAtOrDefault(column) is { } texts)
         {
@@ -67,6 +68,7 @@ public static partial class StringTable
         }
         if ((uint)column < columns.Length && columns[column] is { } texts)
             return texts;
+
         Logger.error(
             "번역 데이터 ({0}, {1}) 번째 배열이 Null 입니다.\n"
                 + CheckTextInfoHint
@@ -110,6 +112,7 @@ public static partial class StringTable
     {
         if (kind == LanguageFile.NamedRow)
             return Design?.GetId(row) ?? 0;
+
         return int.TryParse(row, CultureInfo.InvariantCulture, out var id) ? id : 0;
     }
 }

@@ -29,6 +29,7 @@ public static partial class StringTable
             return "";
         if (column.TryGetValue(p_id, out var text))
             return text;
+
         var source = _GetStringFromKorean(p_table, p_column, p_id);
         return string.IsNullOrEmpty(source) ? "" : $"(###){source} {p_id}";
     }
@@ -37,6 +38,7 @@ public static partial class StringTable
     {
         if (!RequireDesignData())
             return "";
+
         var id = Utility.stringToEnum<_ID_TextCutScene>(tableStrID, false);
         return GetString(TextInfo.TextCutScene.Type, TextInfo.TextCutScene.Field.Desc, (int)id);
     }
@@ -59,6 +61,7 @@ public static partial class StringTable
         var table = DesignSchema.TextTables.ElementAtOrDefault(p_table);
         if (table?.TranslatableColumns.ElementAtOrDefault(p_column) is not { } column)
             return null;
+
         var row = Design?.GetRow(table.Name, p_id);
         return (string?)row?.GetType().GetField(column)!.GetValue(row);
     }
@@ -69,6 +72,7 @@ public static partial class StringTable
     {
         if (!RequireDesignData())
             return "";
+
         var combined = new StringBuilder(CombinedCapacity);
         foreach (var (index, text) in texts.Index())
         {

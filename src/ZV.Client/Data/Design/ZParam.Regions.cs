@@ -8,6 +8,7 @@ public static partial class ZParam
     {
         if (string.IsNullOrEmpty(region_code) || !IsLoaded)
             return;
+
         foreach (var data in Instance.data_DataReplace.Values)
         {
             if (
@@ -36,6 +37,7 @@ public static partial class ZParam
         {
             if (field == "" || value == "")
                 return false;
+
             _replaceDataField(origin_data, field, value);
             return true;
         }

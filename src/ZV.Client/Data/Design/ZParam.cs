@@ -70,10 +70,12 @@ public static partial class ZParam
         match = default;
         if (source is null)
             return false;
+
         foreach (var value in source.Values)
         {
             if (!predicate(value))
                 continue;
+
             match = value;
             return true;
         }
@@ -91,6 +93,7 @@ public static partial class ZParam
             }
             if (ResourceManager.Instance.Load(DataPath, false) is not TextAsset asset)
                 return $"The design data \"{DataPath}\" is missing.";
+
             InitByTextAsset(asset);
             return null;
         }
@@ -124,6 +127,7 @@ public static partial class ZParam
         {
             if (dungeon.Type != (int)DungeonType.Story)
                 continue;
+
             var id = dungeon.ID;
             var list = FindData(
                 Instance.data_StoryDungeonList,

@@ -82,6 +82,7 @@ public static partial class Options
             return LT_English;
         if (!ContentsFilter.IsBlock_Language(language))
             return language;
+
         return ContentsFilter.IsBlock_Language(LT_SimpleChinese) ? LT_English : LT_SimpleChinese;
     }
 

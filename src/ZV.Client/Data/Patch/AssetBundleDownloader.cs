@@ -92,6 +92,7 @@ public abstract partial class AssetBundleDownloader : Behaviour
     {
         if (FileCount == 0)
             return 0;
+
         return _cacheStoredBundleZipCnt == FileCount ? 1 : GetCurrentProgressRate() / FileCount;
     }
 

@@ -59,6 +59,7 @@ public sealed partial class AssetBundleDownloader_Rel : AssetBundleDownloader
                 throw new InvalidDataException($"The file name '{file.FileName}' leads out of the download cache.");
             if (file.FileSize < 0 || file.FileSize > room)
                 throw new InvalidDataException($"The size of '{file.FileName}' cannot be right.");
+
             room -= file.FileSize;
         }
         return version;

@@ -55,6 +55,7 @@ public static class ThaiLanguageCompletionChecker
             return true;
         if (Is(COMBINE_VOWEL_INDEX, 0))
             return false;
+
         return !Is(COMBINE_SYMBOL_INDEX, 0) || (Is(COMBINE_VOWEL_INDEX, 1) && Is(CONSONENT_INDEX, 2));
     }
 

@@ -17,6 +17,7 @@ public sealed class DEV_TextureRefCountViewer() : Widget(UpdateType.Update)
     {
         if (ResourceManager.Instance is not { IsTextureRefCountChange: true } resources)
             return;
+
         resources.IsTextureRefCountChange = false;
         Refresh();
     }

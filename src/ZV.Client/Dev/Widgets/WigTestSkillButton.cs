@@ -26,6 +26,7 @@ public sealed class WigTestSkillButton : Widget
             button.SetActive(i < skills.Count);
             if (i >= skills.Count)
                 continue;
+
             button.OnTap(() => _OnTouchButton(i));
             labels[i].Text = Names.Skill((int)skills[i].ID);
         }

@@ -99,6 +99,7 @@ public static partial class Helper
         {
             if (Parse(piece, element) is not { } value)
                 break;
+
             list.Add(value);
         }
         return list;
@@ -115,6 +116,7 @@ public static partial class Helper
             return float.TryParse(text, culture, out var number) ? number : null;
         if (type == typeof(bool))
             return bool.TryParse(text, out var flag) ? flag : null;
+
         return type == typeof(string) ? text : null;
     }
 }

@@ -78,6 +78,7 @@ public sealed partial class Item
             || design.GetData_ItemOption(growth.Effect_Growth_03) is not { AdaptStat: not 0 } option
         )
             return null;
+
         return new(option.AdaptStat, info.AttributeTendency == (int)TC_Positive ? option.ValueMax : -option.ValueMax);
     }
 }

@@ -90,6 +90,7 @@ public sealed partial class Item
         {
             if (!IsEquipment || Data.Grade < ItemHelper.MythicGrade || IsPeriod() || IsLock)
                 return false;
+
             return ItemHelper.IsUnique(SubGrade)
                 || (
                     AcquireType != AcquiredWithoutUniqueCraft

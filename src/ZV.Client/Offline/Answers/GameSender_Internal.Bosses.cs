@@ -59,6 +59,7 @@ public sealed partial class GameSender_Internal
             && raid.SecondsLeft is > 0 and var left
         )
             return (BossEventState.Open, (long)left);
+
         // A hero below the map's level is not told of the raid.
         if (row.ID == FieldRaidEvent && MyHeroData.Level >= Design.GetData_Map(row.MapID)?.OpenLevel)
             return TyrantRaid.SecondsUntilReturn is > 0 and var absence

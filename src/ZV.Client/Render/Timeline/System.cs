@@ -133,6 +133,7 @@ public sealed class System
         {
             if (!Fire(track, _lastest_frame, int.MaxValue, _events))
                 return;
+
             BeginPass();
             if (!_isCurrTrackLoop)
                 return;

@@ -102,6 +102,7 @@ public sealed class MeshData
         {
             if (!material.HasProperty(Uniforms._RimColor))
                 continue;
+
             material.SetFloat(Uniforms._HitIntensity, Config.HitBrightingValue);
             material.SetFloat(Uniforms._HitAmount, Config.HitBrightingValue);
         }

@@ -17,6 +17,7 @@ public sealed class WigAlliance() : Widget(UpdateType.Update)
     {
         if (alliance == _currentAlliaceType)
             return;
+
         _currentAlliaceType = alliance;
         _allianceName.Text = alliance.IsRealm ? Utility.GetAllianceName(alliance) : "";
         _verereRoot.SetActive(alliance == AllianceType.Verere);

@@ -90,6 +90,7 @@ public sealed class WigAllianceInfo : Widget
         var steps = Design.GetAllData_AllianceHonor();
         if (steps.Values.FirstOrDefault(row => row.LinkedClass == classID) is not { } step)
             return;
+
         var start =
             step.Index < 2 ? 0 : steps.Values.FirstOrDefault(row => row.Index == step.Index - 1)?.NextAccHonor ?? 0;
         var (earned, needed) = (honor - start, step.NextAccHonor - start);

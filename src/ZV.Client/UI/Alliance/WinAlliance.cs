@@ -62,6 +62,7 @@ public sealed class WinAlliance() : WindowBase(ID), IWindow
     {
         if (tab == _currentTab)
             return;
+
         _currentTab = tab;
         wig_allianceInfo.SetShown(tab == eTabType.Info);
         wig_allianceRank.SetShown(tab == eTabType.Rank);

@@ -77,6 +77,7 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
     {
         if (is_shift == Is_Shift)
             return;
+
         Is_Shift = is_shift;
         _shifted.LocalPosition += Vector3.UnitX * (is_shift ? SHIFT_VALUE : -SHIFT_VALUE);
         _background.SetActive(!is_shift);

@@ -75,6 +75,7 @@ public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
         var hours = (int)(_cur_nextupdate_unixtime / TimeSpan.SecondsPerHour);
         if (hours == _shownHours)
             return;
+
         _shownHours = hours;
         _nextUpdate.SetActive(_cur_nextupdate_unixtime > 0);
         var days = hours >= TimeSpan.HoursPerDay ? $"{hours / TimeSpan.HoursPerDay}{T_COMMON_DAY.Text()}" : "";

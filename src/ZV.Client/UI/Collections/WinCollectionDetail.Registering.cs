@@ -78,6 +78,7 @@ public sealed partial class WinCollectionDetail
     {
         if (data is not ItemCollectionCellData { have_count: > 0 } owned || _cur_collection_data is not { } row)
             return;
+
         Choose(owned);
         cell.SetSelected(data.Selected = true);
         var max = Math.Min(owned.have_count, row.DemandValue - Book.GetRegisterdCount(row.Index));

@@ -18,6 +18,7 @@ public sealed partial class WinCollectionDetail
             || data is not ScrollviewData_Collection_Info { P_Data_CollectionInfo: { } row, P_Data_Item: { } item }
         )
             return;
+
         slot.UpdateMainIcon(item.IconName, false);
         slot.UpdateFrame(item.Grade, item.EquipmentSubGrade);
         slot.UpdateTitle(Names.Item(item.ID));
@@ -53,6 +54,7 @@ public sealed partial class WinCollectionDetail
             return new(T_COMMON_GOLD.Text(), amount, Logic.Shop.getCurrencyIconName(CurrencyType.Gold));
         if (type == CostType.CT_Item)
             return new(Names.Item(itemID), amount);
+
         Logger.error("도감 보상에서 지원하지 않는 타입입니다. : {0}", type);
         return new("", amount);
     }

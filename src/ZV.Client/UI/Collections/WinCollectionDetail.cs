@@ -174,6 +174,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
         cell.SetSelected(true);
         if (RowOf(data) is not { } row || !IsHead(row))
             return;
+
         ShowGroup(list == _wig_collection_info);
         if (_wig_collection_sub.Is_Opened)
             Fill(_wig_collection_sub, Book.Dic_Group_Collection_List[row.GroupIndex]);

@@ -127,6 +127,7 @@ public sealed class WigCostumeEnchant : Popup
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
         if (!price.IsAffordable)
             return;
+
         _btnEnchant.SetUsable(false);
         OnClickCostumeEnchantCallback?.Invoke(_count);
     }

@@ -11,6 +11,7 @@ public sealed class WigCostumeEnchantMaterialViewer : Widget
         this.SetShown(card is { isActive: true, isEnchantMax: false });
         if (!this.IsShown())
             return;
+
         _grid.Transform.DestroyChildren();
         foreach (var (id, need) in card!.PriceOfNext(1).Materials)
         {

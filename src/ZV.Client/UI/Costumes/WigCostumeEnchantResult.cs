@@ -16,6 +16,7 @@ public sealed class WigCostumeEnchantResult : Popup
     {
         if (Me.CostumeContainer.GetSelectCardItemData() is not { costumeData: { } owned } card)
             return;
+
         Open();
         _fxResultBack.Show(_wigCostumeCardItem.GetComponent<Sprite>()!);
         _wigCostumeCardItem.SetData(card);

@@ -66,6 +66,7 @@ public sealed partial class WinCostume
         continuation();
         if (!IsActive())
             return;
+
         Redraw();
         _frontShield.SetActive(false);
     }
@@ -82,6 +83,7 @@ public sealed partial class WinCostume
     {
         if (Selected is not { costumeData: { } owned } card || MyHero is null)
             return;
+
         var (level, power) = (owned.EnchantLevel, MainHero.Power);
         World.Instance.LockEscapeKey(LockEscapeKeyType.CostumeEnchant);
         Logic.Costume.ReqEnchantCostume(

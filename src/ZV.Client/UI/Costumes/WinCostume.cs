@@ -88,6 +88,7 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
     {
         if (idx == Costumes.CurrSelectCardIdx)
             return;
+
         Costumes.CurrSelectCardIdx = idx;
         Costumes.SetSelectCostumeZParamID(zparamID);
         Model?.DetachWeaponEnchantFX();

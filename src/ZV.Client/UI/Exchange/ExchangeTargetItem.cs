@@ -20,6 +20,7 @@ public sealed class ExchangeTargetItem : RecordCell<WigExchangeEtc.ExchangeTarge
     {
         if (target.zparamData is not { } row || Design.GetData_Item(row.ItemID) is not { } item)
             return;
+
         var fee = PieceTrade.FeeFor(row);
         _costIcon.ShowCoin(fee.Currency);
         _itemSlot.SetInfo(item, Holdings.CountOf(item.ID));
@@ -33,6 +34,7 @@ public sealed class ExchangeTargetItem : RecordCell<WigExchangeEtc.ExchangeTarge
     {
         if (_currentCellData is not { } target)
             return;
+
         WigExchangeEtc.TargetZParam = target.isSelected ? 0 : target.zparamData.ItemID;
         GetComponentInParent<WigExchangeEtc>()?.InitHaveItemArea(target.isSelected);
     }

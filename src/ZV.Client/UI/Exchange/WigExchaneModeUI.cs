@@ -97,6 +97,7 @@ public sealed class WigExchaneModeUI : Popup
     {
         if (_trade is not { } trade)
             return;
+
         var most = trade.Price.TimesAffordable;
         var count = _gainItemCount = Math.Max(1, Math.Min(wanted, most));
         var price = trade.Price.Times(count);

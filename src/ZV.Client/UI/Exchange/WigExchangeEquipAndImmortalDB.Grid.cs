@@ -84,6 +84,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
         slot.EmptySlot();
         if (slot.CellItem() is not { } item)
             return;
+
         slot.ShowOwned(item);
         slot.ShowBadgeOf(item);
         slot.SetChecked(IsRegistered(item));

@@ -30,6 +30,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : Popup
         Bench.ShowName(_itemName, item.Data);
         if (isDB)
             return;
+
         AddLines(item.GetBaseStatInfoList(), Color.White);
         AddLines(item.GetBonusStatInfoList(), Utility.hexToColor(Formats.Gain));
         _statInfo_grid.Reposition();

@@ -35,6 +35,7 @@ public sealed class WigExchangeEtc : Widget
         this.SetShown(active);
         if (!active)
             return;
+
         _tab_item_sub_category = item_sub_category;
         List<ExchangeTargetCellData> targets =
         [
@@ -111,6 +112,7 @@ public sealed class WigExchangeEtc : Widget
         slot.EmptySlot();
         if (slot.CellItem() is not { } item)
             return;
+
         slot.ShowPlain(item);
         slot.SetSelected(item == MaterialItem);
         slot.SetBadge(WorldScreen.BadgeOf(item.IsNewItem()));
@@ -130,9 +132,11 @@ public sealed class WigExchangeEtc : Widget
     {
         if (slot.CellItem() is not { } item)
             return;
+
         Choose(item == MaterialItem ? null : item);
         if (MaterialItem is null)
             return;
+
         _ObjGuildArrow.Transform.LocalScale = Vector3.One * ArrowSwell;
         ScaleTween.Begin(_ObjGuildArrow, ArrowTime, Vector3.One);
     }
@@ -148,6 +152,7 @@ public sealed class WigExchangeEtc : Widget
     {
         if (Design.GetData_Item(TargetZParam) is not { } target || MaterialItem is null)
             return;
+
         _wigExchaneModeUI.SetDestAndMaterialItems(target, MaterialItem);
         _wigExchaneModeUI.SetInfos();
     }

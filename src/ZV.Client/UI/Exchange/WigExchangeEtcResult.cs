@@ -15,6 +15,7 @@ public sealed class WigExchangeEtcResult : Popup
         _fxExchangeBack.Restart(_exchangeItemSlot.GetFrameSprite());
         if (Design.GetData_Item(zparamId) is not { } row)
             return;
+
         _exchangeItemSlot.SetInfo(row, gainAmount);
         Bench.ShowName(_resultName, row);
         _gainDescLabel.Text = T_WINDOW_EXCHANGE_GAIN_AMOUNT.Text(gainAmount);

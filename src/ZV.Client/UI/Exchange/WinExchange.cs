@@ -102,6 +102,7 @@ public sealed class WinExchange() : WindowBase(ID, UpdateType.Update), IWindow
             tab.SetActive(row is not null);
             if (row is null)
                 continue;
+
             tab.GetComponentInChildren<Label>(includeInactive: true)?.Text = StringTable.GetString(row.Name);
             tab.OnTab(() => ChangeTab(row.TabCategoryType, false));
         }
@@ -136,6 +137,7 @@ public sealed class WinExchange() : WindowBase(ID, UpdateType.Update), IWindow
     {
         if (ContentsGate.IsOffered(content))
             return;
+
         _TopTabObjs.ElementAtOrDefault(TabOf(category))?.SetActive(false);
         if (TabCategory == category)
             ChangeTab(Equipment, true);

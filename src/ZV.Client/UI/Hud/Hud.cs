@@ -27,6 +27,7 @@ internal static class Hud
     {
         if (button == null || button.ActiveSelf == shown)
             return;
+
         button.SetActive(shown);
         row.RepositionLater();
     }

@@ -24,9 +24,11 @@ internal static class Jewels
     {
         if (ItemHelper.GetSpecificJewellData(jewelID, level) is not { } row)
             return ("", "");
+
         var (stat, amount) = line == 0 ? (row.Option1, row.Option1_Value) : (row.Option2, row.Option2_Value);
         if (Design.GetData_StatInfo(stat) is null || stat == (int)STAT_None)
             return ("", "");
+
         Utility.GetStatNameAndValueToString((_ID_StatInfo)stat, amount, out var name, out var value);
         return (name, amount < 1 ? "" : value);
     }
@@ -53,6 +55,7 @@ internal static class Jewels
         {
             if (jewel is null)
                 return;
+
             DetailPopups.CloseGoods(DetailPopups.Have);
             var detail = DetailPopups.CreateGoods(DetailPopups.Have, popup.PanelDepth + AbovePopup);
             detail?.SetPotionSimpleInfo(jewel.Data, jewel.EnchantLV);

@@ -83,9 +83,11 @@ public sealed partial class WinJewellery
             return;
         if (CurrentMenuCategory == eMenuTabCategory.Equip && objJewelleryEquip.IsTargetItemSet())
             return;
+
         CloseDetailInfo(have: true, equip: false);
         if (ShowJewel(jewel) is not { } popup)
             return;
+
         popup.ForceBtnEquipEnable(MayPlace(jewel));
         jewel.SetOldItem();
         RedrawSlots();

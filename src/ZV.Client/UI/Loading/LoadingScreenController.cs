@@ -52,6 +52,7 @@ public class LoadingScreenController : Behaviour
         {
             if (shown * 100 < next.Percent)
                 return;
+
             loadingProgressInfo.Text = next.Text;
         }
 

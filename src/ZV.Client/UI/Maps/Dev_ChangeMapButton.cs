@@ -115,6 +115,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
         var quest = Realms.OpeningQuestOf(map);
         if (MyHeroData.Level < map.OpenLevel)
             return false;
+
         return quest <= 0
             || (
                 Logic.Quest.Exists(quest)

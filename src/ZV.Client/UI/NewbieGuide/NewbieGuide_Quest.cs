@@ -16,6 +16,7 @@ public sealed class NewbieGuide_Quest : NewbieGuide
         {
             if ((_questBase = QuestLook.Quests.FindCurrentMainQuest()) is null)
                 return;
+
             window.addCloseCallback(_ => Forget());
         }
 

@@ -27,6 +27,7 @@ public abstract class BattleEntryWindow(
     {
         if (!IsActive())
             return;
+
         var isOpen = PvpLook.IsOpen(opening, map);
         _enterButton.SetUsable(isOpen, ButtonFace.Accent, why: T_REFUSED_NOT_OPEN);
     }
@@ -51,6 +52,7 @@ public abstract class BattleEntryWindow(
     {
         if (Rewards is not { } row)
             return;
+
         foreach (var (slot, group) in slots.Zip([row.Reward_Win, row.Reward_Join]))
         {
             if (RewardRows.Of(group).FirstOrDefault(reward => reward.RewardDisplay == 1) is { } shown)

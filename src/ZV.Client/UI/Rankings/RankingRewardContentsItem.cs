@@ -46,6 +46,7 @@ public sealed class RankingRewardContentsItem : RecordCell<IReuseCellData>
                 || Design.GetData_SkillEffect(skill.Effect_1_1) is not { } effect
             )
                 continue;
+
             slot.SetShown(true);
             slot.SetInfo((_ID_StatInfo)effect.EffectParam_4, effect.EffectParam_5);
             slot.SetLabelColor(ColorOf(isMine));

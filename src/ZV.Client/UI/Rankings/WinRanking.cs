@@ -51,6 +51,7 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
     {
         if (parms is not [var tab, var kind, ..])
             return;
+
         curTopTab = (eTopTabType)Convert.ToInt32(tab);
         KindOf(curTopTab) = Convert.ToInt32(kind);
     }

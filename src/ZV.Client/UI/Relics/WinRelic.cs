@@ -143,6 +143,7 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
     {
         if (_lockUI)
             return;
+
         switch (slot.CurState)
         {
             case RelicRegisterSlot.State.COMPLETE

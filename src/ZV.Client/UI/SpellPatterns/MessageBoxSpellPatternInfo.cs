@@ -18,6 +18,7 @@ public sealed class MessageBoxSpellPatternInfo : MessageBox
     {
         if (Design.GetData_SpellPattern(stone.ZParamID) is not { } row)
             return;
+
         setTitle(PatternStones.NameOf(row));
         setTitleColor(_gradeLabel.Color = _gradeNumber.Color = PatternStones.ColorOf(row));
         _gradeNumber.Text = $"{row.Grade}";

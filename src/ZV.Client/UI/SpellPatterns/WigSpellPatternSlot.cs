@@ -40,6 +40,7 @@ public sealed class WigSpellPatternSlot : Behaviour
             ShowClosed(levelRow);
         if (stone is null || Design.GetData_SpellPattern(stone.ZParamID) is not { } row)
             return;
+
         _patternData = stone;
         if (isChange && !stone.IsLock)
         {
@@ -89,6 +90,7 @@ public sealed class WigSpellPatternSlot : Behaviour
             ChatManager.Instance?.ChatMessageProudSpellPattern(stone.ZParamID);
         if (!StillHolds(stone))
             return;
+
         Show(stone, row);
         _changeFXGO = PatternStones.Effect(row, "_Open", _iconTexture);
         CallLater(

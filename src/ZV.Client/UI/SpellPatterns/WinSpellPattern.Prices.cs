@@ -56,6 +56,7 @@ public sealed partial class WinSpellPattern
     {
         if (_isDisable || Design.GetData_SpellPatternPage(_currentPage) is not { } prices)
             return;
+
         var price = PatternProgress.SealPrice(prices, offer.Kind, _imprintLevel, Pins);
         if (PinIsFull())
             Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ALLFIXED);

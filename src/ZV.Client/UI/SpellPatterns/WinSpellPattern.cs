@@ -67,6 +67,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update
         _spellPatternData = PageOrBlank(_currentPage);
         if (PatternProgress.Of(_currentPage, _spellPatternData.AccEXP) is not { } progress)
             return;
+
         var before = _imprintLevel;
         _imprintLevel = progress.Row.Level;
         (_pinCount.Text, _pinCount.Color) = ($"{Pins} / {MaxPins}", Formats.PriceColor(!CheckMAXPin()));
@@ -97,6 +98,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update
         {
             if (IsOffered(page))
                 continue;
+
             _pageButtonList[page - 1].SetActive(false);
             if (page == _currentPage)
                 ShowPage(1);
@@ -138,6 +140,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update
         var hasNext = next <= _titles.Length;
         if (hasNext && !IsOffered(next) && now == Design.GetAllData_SpellPatternEXP().Values.Max(row => row.Level))
             return;
+
         Prompts.Notice(WINDOW_SPELLPATTERN_LEVELUP);
         if (
             !hasNext
@@ -146,6 +149,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update
             || Design.GetData_SpellPatternPage(next) is null
         )
             return;
+
         PageOrBlank(next);
         var (title, text) =
             next == 2
@@ -216,6 +220,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update
         );
         if (!isChange || _shownBonus?.GradeSum != sum || before?.GradeSum >= sum)
             return;
+
         AfterReveal(() =>
             MessageBoxManager
                 .Instance.Show<MessageBoxSpellPatternTGradeUp>(

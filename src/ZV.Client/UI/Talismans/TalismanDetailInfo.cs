@@ -39,6 +39,7 @@ public sealed class TalismanDetailInfo : LockablePopup
     {
         if (Design.GetData_Item(talisman.ZParamID) is not { } row)
             return null;
+
         var popup = WorldScreen.Main?.CreateUI<TalismanDetailInfo>(Layout, newObjName: nameof(TalismanDetailInfo));
         popup?.SetTalismanInfo(row, talisman);
         popup?.SetMode(mode);
@@ -177,6 +178,7 @@ public sealed class TalismanDetailInfo : LockablePopup
     {
         if (TalismanLook.Owned.GetTalismanDataByIdx(_currentTalisman.ItemIdx) is not { } talisman)
             return;
+
         var box = Prompts.Show<MessageBoxChatChannelSelect>(
             eMessageBox.ChatChannelSelect,
             T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_TITLE,
@@ -233,6 +235,7 @@ public sealed class TalismanDetailInfo : LockablePopup
         TalismanLook.Owned.GetTalismanDataByIdx(updated.ItemIdx)?.IsLock = updated.IsLock;
         if (IsDestroyed)
             return;
+
         _currentTalisman.IsLock = updated.IsLock;
         ShowLock();
         RunLockButtonCooltime();

@@ -37,6 +37,7 @@ internal static class TalismanLook
         name?.Text = talisman?.ItemName ?? "";
         if (talisman is null || Design.GetData_Item(talisman.ZParamID) is not { } row)
             return;
+
         name?.Color = Formats.GradeColor(talisman.TalismanLvGroup);
         slot.SetInfo(talisman.ItemIdx, 0, row, 1, 0, 0, talisman.EnchantLevel == MaxEnchant);
         slot.SetLabelEnchantLevel(talisman.EnchantLevel);

@@ -127,6 +127,7 @@ public sealed partial class WinTalisman
     {
         if (IsDestroyed)
             return;
+
         foreach (var cell in _equip_board_area.GetFindDragBlockList())
         {
             if (cell.GetComponent<BoardSlot>()?.GetDragInfo() is DragUITalismanInfo info)
@@ -151,6 +152,7 @@ public sealed partial class WinTalisman
     {
         if (DragUIObject.Inst is not { } icon || icon.IsVisible())
             return;
+
         icon.SetVisible(true);
         icon.SetDropPossible(false);
         icon.CreateCover(info.PrefabPath);
@@ -189,6 +191,7 @@ public sealed partial class WinTalisman
             {
                 if (message != TalismanMessage.TALISMAN_SUCCESS)
                     return;
+
                 var power = Logic.Talisman.GetPrevBattlePowerStat();
                 foreach (var record in moved)
                 {

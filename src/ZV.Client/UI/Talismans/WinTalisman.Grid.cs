@@ -49,6 +49,7 @@ public sealed partial class WinTalisman
         }
         if (Owned.GetTalismanDataByIdx(talisman.ItemIdx) is not { } target)
             return;
+
         _selected_enchant_talismanIdx = target.ItemIdx;
         BuildHaveItemGrid();
         _enchant_area.SetTalismanEnchantInfo(target);
@@ -178,6 +179,7 @@ public sealed partial class WinTalisman
         };
         if (talisman is null)
             return;
+
         var selecting = OpenSelection is not null;
         slot.SetChecked(
             selecting ? Owned.GetSelectTalismanUIDsList().Contains(talisman.ItemIdx) : talisman.ItemIdx == Chosen.Target

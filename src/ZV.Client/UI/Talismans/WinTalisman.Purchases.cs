@@ -18,6 +18,7 @@ public sealed partial class WinTalisman
             {
                 if (message != TalismanMessage.TALISMAN_SUCCESS)
                     return;
+
                 Logic.Items.updateCurrency(costs, XRL_ACTION_TALISMAN_INVEN_EXPANSION);
                 (Owned.EquipSize, Owned.InvenSize) = (boardSize, bagSize);
                 Prompts.Notice(title, report())?.ShowFX(Constants.FX_UI_Charged_Contents);

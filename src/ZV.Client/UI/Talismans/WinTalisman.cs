@@ -160,6 +160,7 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
     {
         if (state == _current_widgetState)
             return;
+
         ClearWork();
         (_currentSortType, _current_widgetState) = (BasicSort, state);
         _equip_board_area.SetShown(state == WigState.Equip);

@@ -68,6 +68,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
         {
             if (shown.GetTalkID() == info.TalkID)
                 return null;
+
             shown.CloseImmediately();
         }
 

@@ -84,6 +84,7 @@ internal sealed class Channel
             || mesh.FindBlendShape(name) is not (>= 0 and var shape)
         )
             return null;
+
         return new(face, () => new Vector4(face.GetBlendShapeWeight(shape)), v => face.SetBlendShapeWeight(shape, v.X));
     }
 
@@ -119,6 +120,7 @@ internal sealed class Channel
         {
             if ((property?.PropertyType ?? member?.Type) != typeof(T))
                 return null;
+
             var get = property?.GetMethod!.CreateDelegate<Func<T>>(owner) ?? (() => (T)member!.Get(owner)!);
             var set = property?.SetMethod!.CreateDelegate<Action<T>>(owner) ?? (value => member!.Set(owner, value));
             return new(

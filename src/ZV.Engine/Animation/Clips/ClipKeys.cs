@@ -13,6 +13,7 @@ public sealed class ClipKeys
     {
         if (times.Length != values.Length)
             throw new ArgumentException("Each key needs a time and a value.");
+
         (_times, _values, AreQuaternions) = (times, values, areQuaternions);
     }
 
@@ -28,6 +29,7 @@ public sealed class ClipKeys
         {
             if (key.Split(':', StringSplitOptions.TrimEntries) is not [var time, var value])
                 throw new FormatException($"The key \"{key}\" is not \"time: value\".");
+
             times.Add(Number(time));
             values.Add(Value(value));
             if (times is [.., var earlier, var later] && later < earlier)

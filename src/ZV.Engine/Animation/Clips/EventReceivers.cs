@@ -21,6 +21,7 @@ internal static class EventReceivers
             received = true;
             if (component.IsDestroyed)
                 continue;
+
             try
             {
                 object?[] arguments = [.. method.GetParameters().Select(each => Argument(each.ParameterType, message))];

@@ -48,6 +48,7 @@ internal sealed class Playhead(AnimationClip clip)
         _wasPlaced = false;
         if (to >= from && Clip.Events.Count > 0 && !SendEvents(from, to, includeStart, player))
             return false;
+
         _time = to;
         return true;
     }

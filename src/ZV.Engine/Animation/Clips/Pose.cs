@@ -34,6 +34,7 @@ internal sealed class Pose(Transform root)
     {
         if (!(weight > 0))
             return;
+
         var channels = Bind(clip);
         for (var i = 0; i < channels.Length; i++)
             channels[i]?.Add(clip.Tracks[i], time, weight);

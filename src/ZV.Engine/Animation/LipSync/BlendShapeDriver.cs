@@ -20,6 +20,7 @@ public sealed class BlendShapeDriver : Component
     {
         if (Target.OrNull() is not { Mesh: { } mesh } face || mesh.FindBlendShape(shape) is not (>= 0 and var index))
             return;
+
         _original.TryAdd(index, face.GetBlendShapeWeight(index));
         face.SetBlendShapeWeight(index, weight);
     }

@@ -52,6 +52,7 @@ internal sealed class BoxShape : Shape
         {
             if (Separates(_axes[i]) || Separates(other._axes[i]))
                 return false;
+
             for (var j = 0; j < 3; j++)
             {
                 if (Separates(Vector3.Cross(_axes[i], other._axes[j])))

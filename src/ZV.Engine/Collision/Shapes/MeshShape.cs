@@ -67,6 +67,7 @@ internal sealed class MeshShape : Shape
                 return toFace;
             if (radius == 0 || Vector3.Distance(origin, Geometry.ClosestOnTriangle(origin, a, b, c)) <= radius)
                 return float.PositiveInfinity;
+
             return Math.Min(ToEdge(a, b), Math.Min(ToEdge(b, c), ToEdge(c, a)));
         }
 

@@ -99,6 +99,7 @@ public sealed partial class CameraView
         {
             if (mesh.SubMeshes[i].Count == 0)
                 continue;
+
             var item = NewItem();
             (item.Mesh, item.Range, item.Model, item.Tint, item.Bones) = (mesh, mesh.SubMeshes[i], model, tint, bones);
             (item.LastModel, item.LastBones) = (lastModel, lastBones);
@@ -219,6 +220,7 @@ public sealed partial class CameraView
         {
             if (Layers.Includes(projector.IgnoreMask, receiver.SceneObject.Layer) || !bounds.Intersects(box))
                 continue;
+
             var localBox = box.Transformed(receiver.Transform.WorldToLocal);
             DrawItem? run = null;
             foreach (var (range, clusterBounds) in receiver.Mesh!.Clusters)

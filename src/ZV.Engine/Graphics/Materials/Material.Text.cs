@@ -19,6 +19,7 @@ public sealed partial class Material
         {
             if (entry.Split('=', 2, Tidy) is not [var property, var value])
                 throw new FormatException($"'{entry}' is not of the form 'property = value'.");
+
             material.Set(property, value);
         }
         return material;
@@ -44,6 +45,7 @@ public sealed partial class Material
     {
         if (Resources.Resolve(path, typeof(Texture)) is Texture texture)
             return texture;
+
         Log.Error($"There is no texture '{path}'.");
         return StockTextures.Missing;
     }

@@ -35,9 +35,11 @@ public sealed class PropertyBlock
     {
         if (other == this)
             return;
+
         Clear();
         if (other is null)
             return;
+
         foreach (var (id, value) in other._numbers)
             _numbers[id] = value;
         foreach (var (id, texture) in other._textures)

@@ -17,6 +17,7 @@ public readonly record struct PropertyId
         {
             if (_numbers.TryGetValue(name, out _number))
                 return;
+
             _numbers[name] = _number = _names.Count;
             _names.Add(name);
         }

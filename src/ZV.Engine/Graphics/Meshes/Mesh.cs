@@ -147,6 +147,7 @@ public sealed class Mesh : GraphicsResource
     {
         if (range.Count == 0)
             return default;
+
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var index in Indices.AsSpan(range.Start, range.Count))
             (min, max) = (Vector3.Min(min, Positions[index]), Vector3.Max(max, Positions[index]));

@@ -81,6 +81,7 @@ internal sealed class GltfModel
     {
         if (_materials.TryGetValue((source, deforms), out var material))
             return material;
+
         material = _materials[(source, deforms)] = Material.Parse(
             source?.Extras?["material"]?.GetValue<string>() ?? ShaderFor(source, deforms)
         );
@@ -111,6 +112,7 @@ internal sealed class GltfModel
     {
         if (_textures.TryGetValue(image, out var texture))
             return texture;
+
         texture = _textures[image] = PixelTexture.Decode(image.Content.Content.Span);
         (texture.Name, texture.Wrap, texture.Mipmaps) = (image.Name ?? "", TextureWrap.Repeat, true);
         return texture;

@@ -10,6 +10,7 @@ public sealed class Gradient(params Color[] stops)
     {
         if (stops.Length == 0)
             return Color.White;
+
         var place = Maths.Clamp01(at) * (stops.Length - 1);
         var before = (int)place;
         return Color.Lerp(stops[before], stops[Math.Min(before + 1, stops.Length - 1)], place - before);

@@ -31,6 +31,7 @@ public sealed class ParticleRenderer : Renderer
         {
             if (System is not { ParticleCount: > 0 } system)
                 return new Bounds(Transform.Position, Vector3.Zero);
+
             var (min, max, size) = (new Vector3(float.MaxValue), new Vector3(float.MinValue), 0f);
             foreach (ref readonly var particle in system.Particles)
             {
@@ -49,6 +50,7 @@ public sealed class ParticleRenderer : Renderer
     {
         if (System is not { ParticleCount: > 0 } system)
             return;
+
         var (toWorld, scale) = (system.ToWorld, system.WorldScale);
         var facing = Facing switch
         {

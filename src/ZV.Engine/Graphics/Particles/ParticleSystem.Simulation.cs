@@ -33,6 +33,7 @@ public sealed partial class ParticleSystem
         Move(delta);
         if (!_emitting)
             return;
+
         _time += delta;
         if (_time < 0)
             return;

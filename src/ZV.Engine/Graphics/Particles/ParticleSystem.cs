@@ -80,6 +80,7 @@ public sealed partial class ParticleSystem : Component
     {
         if (IsPlaying || !withChildren)
             return IsPlaying;
+
         using var systems = Scratch<ParticleSystem>.Rent();
         SceneObject.GetComponentsInChildren(systems.Items);
         return systems.Items.Exists(static system => system.IsPlaying);

@@ -35,6 +35,7 @@ public sealed class QuadBatch : QuadList
         {
             if (field == value)
                 return;
+
             field = value;
             if (value)
                 Shown.Add(this);

@@ -68,6 +68,7 @@ public abstract class Renderer : Component
         {
             if (!IsActiveAndEnabled)
                 return false;
+
             foreach (var camera in Camera.Running)
             {
                 if (camera.Sees(SceneObject.Layer) && camera.Frustum.Touches(Bounds))

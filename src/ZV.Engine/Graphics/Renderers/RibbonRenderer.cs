@@ -31,6 +31,7 @@ public abstract class RibbonRenderer : Renderer
     {
         if (PointCount < 2)
             return;
+
         _quads.Clear();
         var last = EdgeAt(0, view);
         for (var i = 1; i < PointCount; i++)

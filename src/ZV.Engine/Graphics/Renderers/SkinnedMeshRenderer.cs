@@ -44,6 +44,7 @@ public sealed class SkinnedMeshRenderer : Renderer
             {
                 if (_boneBounds[bone] == default)
                     continue;
+
                 var box = BoneAt(bone) is { } transform
                     ? _boneBounds[bone].Transformed(transform.LocalToWorld)
                     : mesh.Bounds.Transformed(Transform.LocalToWorld);
@@ -70,6 +71,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     {
         if (Mesh is not { } mesh)
             return;
+
         Measure(mesh);
         var pose = _poses[Time.FrameCount % 2];
         for (var bone = 0; bone < _boneBounds.Length; bone++)
@@ -93,6 +95,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     {
         if (_measured == (mesh, mesh.Version))
             return;
+
         _measured = (mesh, mesh.Version);
         _shaped.DestroyNow();
         (_shaped, _shapesChanged) = (null, true);
@@ -103,6 +106,7 @@ public sealed class SkinnedMeshRenderer : Renderer
             int bone = mesh.Weights[i].Bone0;
             if (bone >= boxes.Length)
                 continue;
+
             var point = Vector3.Transform(mesh.Positions[i], mesh.BindPoses[bone]);
             boxes[bone] = boxes[bone]?.Including(point) ?? new Bounds(point, Vector3.Zero);
         }

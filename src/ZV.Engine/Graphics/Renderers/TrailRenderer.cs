@@ -24,6 +24,7 @@ public sealed class TrailRenderer : RibbonRenderer
     {
         if (index == 0)
             return (Transform.Position, 0);
+
         var (position, time) = _points[^index];
         return (position, Maths.InverseLerp(0, Duration, (float)(Time.Exact - time)));
     }

@@ -65,6 +65,7 @@ public sealed class PixelTexture : Texture
         var texture = new PixelTexture(codec.Info.Width, codec.Info.Height);
         if (codec.GetPixels(texture.Layout, out var topDown) != SKCodecResult.Success)
             throw new InvalidDataException("The picture is damaged.");
+
         texture.CopyFlipped(topDown, texture.Bytes);
         return texture;
     }

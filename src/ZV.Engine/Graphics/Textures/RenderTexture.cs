@@ -33,6 +33,7 @@ public sealed class RenderTexture : Texture
             var texture = _idle[i].Texture;
             if ((texture.Width, texture.Height, texture.HasDepth, texture.Format) != wanted)
                 continue;
+
             _idle.RemoveAt(i);
             texture.Filter = TextureFilter.Bilinear;
             texture.Wrap = TextureWrap.Clamp;

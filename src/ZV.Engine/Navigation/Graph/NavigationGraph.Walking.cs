@@ -55,6 +55,7 @@ internal sealed partial class NavigationGraph
             var corner = steps > 0 ? RoundCorner(exit, end.Position.XZ, to, areaMask) : None;
             if (corner == None)
                 return exit;
+
             (triangle, from, entry) = (corner / 3, _flat[corner], None);
         }
     }
@@ -78,6 +79,7 @@ internal sealed partial class NavigationGraph
             var rest = along * Vector2.Dot(target - here, along);
             if (!(Vector2.Dot(rest, offset) > 0))
                 break;
+
             target = here + rest;
         }
         return point;

@@ -121,6 +121,7 @@ internal sealed partial class NavigationGraph
                     var twin = Across(edge, areaMask);
                     if (twin == None || islands[twin / 3] != 0)
                         continue;
+
                     islands[twin / 3] = seed + 1;
                     waiting.Push(twin / 3);
                 }

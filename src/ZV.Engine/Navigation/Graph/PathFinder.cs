@@ -129,6 +129,7 @@ internal sealed class PathFinder(NavigationGraph graph)
         {
             if (_turns[i].Position == from.Position || graph.CanWalkStraight(from, _turns[i + 1].Position, areaMask))
                 continue;
+
             from = _turns[i];
             path.Add(from);
         }
@@ -153,6 +154,7 @@ internal sealed class PathFinder(NavigationGraph graph)
                 return TurnedAt(Left, left, left, right);
             if (Planar.Side(Apex, Right, left) < 0)
                 return TurnedAt(Right, right, left, right);
+
             return new Funnel(
                 Apex,
                 Planar.Side(Apex, Left, left) <= 0 ? left : Left,

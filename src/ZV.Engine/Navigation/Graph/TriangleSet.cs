@@ -69,6 +69,7 @@ internal sealed class TriangleSet
             var (a, b, c) = (triangle[i], triangle[(i + 1) % 3], triangle[(i + 2) % 3]);
             if (!splits.TryGetValue(Key(a, b), out var middle))
                 continue;
+
             Triangles[index] = new Triangle(a, middle, c, triangle.Area);
             Triangles.Add(new Triangle(middle, b, c, triangle.Area));
             return true;

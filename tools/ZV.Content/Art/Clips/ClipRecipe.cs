@@ -69,6 +69,7 @@ internal sealed class ClipRecipe(Model model, float motion)
         var length = clip.ToNumber(clip.Word(1, "a name and a length"));
         if (length <= 0)
             throw clip.Fault("a clip needs a length above 0");
+
         var curves = new PoseCurves(length);
         foreach (var line in clip.Children)
         {
@@ -87,6 +88,7 @@ internal sealed class ClipRecipe(Model model, float motion)
         var tracks = _rig.Bake(curves.Sample(Maths.CeilToInt(length * SamplesPerSecond) + 1));
         if (tracks is [])
             throw clip.Fault("the clip moves nothing");
+
         foreach (var name in clip.Words[0].Split(','))
         {
             model.Clips.RemoveAll(earlier => earlier.Name == name);
@@ -99,6 +101,7 @@ internal sealed class ClipRecipe(Model model, float motion)
         var time = line.ToNumber(line.Word(0, "a time"));
         if (curves.Keys is [.., var last] && time <= last.Time)
             throw line.Fault("a key must come after the one before");
+
         curves.Keys.Add((time, ReadPose(line, curves.Keys.LastOrDefault().Pose ?? [])));
     }
 

@@ -47,6 +47,7 @@ internal sealed class PoseCurves(float length)
         {
             if (key == 0 || key == Keys.Count - 1)
                 return default;
+
             var (before, after) = (Rate(key - 1), Rate(key));
             return new(Mean(before.X, after.X), Mean(before.Y, after.Y), Mean(before.Z, after.Z));
         }

@@ -64,6 +64,7 @@ internal sealed class Rig(Model model, float motion)
         {
             if (!pose.TryGetValue(limb.Place, out var place) && limb.IsArm)
                 continue;
+
             var (top, middle, end) = limb.Solve(
                 InBody(limb.Top).Position,
                 limb.IsArm ? place : place * motion,
@@ -82,6 +83,7 @@ internal sealed class Rig(Model model, float motion)
         {
             if (bone is null or { Name: Body })
                 return new(bone?.Position ?? default, Quaternion.Identity);
+
             var (position, rotation) = InBody(bone.Parent);
             return new(position + rotation * local[bone].Position, rotation * local[bone].Rotation);
         }

@@ -32,6 +32,7 @@ internal static class MapMarkup
     {
         if (line.Text("face") is not { } target)
             return line.Number("turn", 0);
+
         var way = new Vector2(line.ToNumbers(target, 2, 2)) - from;
         return float.RadiansToDegrees(MathF.Atan2(way.X, way.Y));
     }

@@ -25,6 +25,7 @@ internal sealed class MapPlan
             var area = ReadObject(line);
             if (Areas.Exists(other => other.Name == area.Name))
                 throw line.Fault($"there is already an area '{area.Name}'");
+
             Areas.Add(area);
         }
     }

@@ -65,6 +65,7 @@ internal sealed class Minimap(Ground ground)
             var height = Vector3.Dot(shares, new(a.Position.Y, b.Position.Y, c.Position.Y));
             if (shares.X < 0 || shares.Y < 0 || shares.Z < 0 || height <= _heights[y * FineSide + x])
                 continue;
+
             _heights[y * FineSide + x] = height;
             _colors[y * FineSide + x] =
                 ((Color)a.Color * shares.X + (Color)b.Color * shares.Y + (Color)c.Color * shares.Z) * light;

@@ -23,6 +23,7 @@ internal sealed class Planting(Ground ground, IReadOnlyDictionary<string, Prop> 
         var points = Zone.PointsOf(line);
         if (points is [])
             throw line.Fault("'place' needs a point");
+
         foreach (var point in points)
         {
             var position = ground.On(point) with { Y = line.Number("y") ?? ground.Height(point) };

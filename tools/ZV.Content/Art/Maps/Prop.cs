@@ -22,6 +22,7 @@ internal sealed class Prop
         Vary = line.Number("vary", 0);
         if (Tall > 0 && Solid.Length != 2)
             throw line.Fault("'tall' needs 'solid' to be a width and a depth");
+
         Mesh = new ShapeRecipe(materials).Build(line);
     }
 

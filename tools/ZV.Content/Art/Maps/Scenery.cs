@@ -62,6 +62,7 @@ internal sealed class Scenery
         {
             if (chunks.ToModel() is not { Nodes: [_, ..] } model)
                 return null;
+
             ModelFiles.Add(output, $"{folder}/{name}", model);
             return new(
                 "Include",

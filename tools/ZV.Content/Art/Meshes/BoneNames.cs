@@ -19,6 +19,7 @@ internal static class BoneNames
     {
         if (!bones.Contains(OwnSide))
             return bones;
+
         string[] sides = [x > -MiddleWidth ? "R " : "L ", x < MiddleWidth ? "L " : "R "];
         return string.Join(
             Joiner,

@@ -27,6 +27,7 @@ public sealed class MeshBuilder
         var area = Vector3.Cross(b - a, c - a);
         if (area.Length() < SmallestArea)
             return;
+
         var normal = Vector3.Normalize(area);
         Part(material).Add(new(a, normal, color), new(b, normal, color), new(c, normal, color));
     }

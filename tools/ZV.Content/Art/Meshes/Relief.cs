@@ -20,9 +20,11 @@ internal sealed class Relief(IEnumerable<(Vertex A, Vertex B, Vertex C)> triangl
             var shares = areas / Vector3.Sum(areas);
             if (!(shares.X >= Margin && shares.Y >= Margin && shares.Z >= Margin))
                 continue;
+
             var position = a.Position * shares.X + b.Position * shares.Y + c.Position * shares.Z;
             if (position.Z <= best?.Position.Z)
                 continue;
+
             var normal = Vector3.Normalize(a.Normal * shares.X + b.Normal * shares.Y + c.Normal * shares.Z);
             best = a with { Position = position, Normal = normal };
         }

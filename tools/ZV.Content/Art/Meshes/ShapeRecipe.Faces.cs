@@ -102,6 +102,7 @@ public sealed partial class ShapeRecipe
             var hold = Maths.SmoothStep(0, 1, 2 - 2 * (from / reach).Length());
             if (hold == 0 || only?.Contains(part.Material) == false)
                 return Vector3.Zero;
+
             var offset = (Vector3.Transform(from, change) - from) * hold;
             offset.X *= Math.Sign(MathF.Round(position.X, 4));
             if (only is not null)

@@ -168,6 +168,7 @@ public sealed partial class ShapeRecipe(
         var names = BoneNames.Split(BoneNames.Resolved(bones, 0)).Distinct().ToList();
         if (names.Find(name => isBone?.Invoke(name) != true) is { } unknown)
             throw line.Fault($"there is no bone '{unknown}'");
+
         return names.Count <= GltfWriter.BonesPerVertex ? bones : throw line.Fault($"'{text}' are too many bones");
     }
 }

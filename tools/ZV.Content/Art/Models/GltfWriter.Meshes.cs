@@ -107,6 +107,7 @@ public sealed partial class GltfWriter
     {
         if (_materials.TryGetValue(text, out var index))
             return index;
+
         var entry = new JsonObject
         {
             ["name"] = text.Split(';')[0],

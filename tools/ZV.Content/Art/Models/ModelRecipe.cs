@@ -78,6 +78,7 @@ public sealed class ModelRecipe
         var parent = ParentOf(model, line);
         if (parent is not null && mesh.Vertices.Any(vertex => vertex.Bones != ""))
             throw line.Fault("a mesh either has a parent or follows bones");
+
         AddNode(
             model,
             new ModelNode(line.Word(0, "a name"), parent) { Position = parent?.Position ?? default, Mesh = mesh },

@@ -92,6 +92,7 @@ public sealed class RecipeLine
         var entries = text.Split('*', 2);
         if (!Engine.Color.TryParse(entries[0], out var color))
             throw Fault($"'{text}' is not a colour");
+
         return entries is [_, var shade] ? (color * ToNumber(shade)).WithAlpha(color.A) : color;
     }
 
@@ -100,6 +101,7 @@ public sealed class RecipeLine
     {
         if (_options.Keys.FirstOrDefault(name => !_asked.Contains(name)) is { } unused)
             throw Fault($"'{Command}' has no option '{unused}'");
+
         Children.ForEach(child => child.CheckAllUsed());
     }
 }

@@ -67,6 +67,7 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
             case "if" or "unless":
                 if (line.Words.Skip(1).Contains(line.Word(0, "a value and its matches")) == (line.Command == "if"))
                     return Expand(source.Children, scope, output);
+
                 break;
             case "children" when scope.Caller is var (call, outer):
                 Expand(call.Children, outer, output);
@@ -98,10 +99,12 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
     {
         if (outer.Depth > DeepestCall)
             throw call.Fault($"'{call.Command}' calls itself");
+
         var scope = new Scope(outer.Values, (source, outer), outer.Depth + 1);
         var parameters = definition.Tokens[2..];
         if (call.Words.Count > parameters.Length)
             throw call.Fault($"'{call.Command}' takes no '{call.Words[^1]}'");
+
         foreach (var (index, parameter) in parameters.Select(text => text.Split('=', 2)).Index())
         {
             var value =

@@ -13,6 +13,7 @@ public sealed class ScriptStep() : RecipeStep(".script")
         {
             if (line.Command != "script")
                 throw line.Unknown();
+
             output.Files[$"{Folder}/{line.Word(0, "a name")}.json"] = JsonSerializer.SerializeToUtf8Bytes(
                 new { Register = Declarations(line), Event = line.Children.Where(IsEvent).Select(Event) }
             );

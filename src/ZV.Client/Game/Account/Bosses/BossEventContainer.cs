@@ -23,6 +23,7 @@ public sealed class BossEventContainer
         {
             if (Design.GetData_BossEventInfo(data.BossEventID) is not { } row)
                 return null;
+
             _bossEventList.Add(info = new(row));
         }
 

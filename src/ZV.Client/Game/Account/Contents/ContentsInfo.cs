@@ -31,6 +31,7 @@ public sealed class ContentsInfo(Data_ContentsControll row)
 
             if (row.OpenGuildLV < 1)
                 return HeroLevel >= row.OpenLV;
+
             return Me.GuildContainer is { HasGuild: true } guild && guild.MyGuildData.GuildLevel >= row.OpenGuildLV;
         }
     }

@@ -73,6 +73,7 @@ public sealed partial class DungeonManager
         var open = Array.FindAll(_badgedKinds, kind => contents?.GetValueOrDefault(kind.Contents) is { isOpen: true });
         if (Array.Exists(open, HasNewDungeon))
             return BadgeState.New;
+
         return Array.Exists(open, kind => TicketsHeld((int)kind.Ticket) > 0) ? BadgeState.Always : BadgeState.Hide;
     }
 

@@ -115,6 +115,7 @@ public sealed partial class DungeonManager
             return ResultCantEnter.NotOpen;
         if (!entry.HasEntryLeft)
             return ResultCantEnter.HaveNotEnterCount;
+
         return TicketsHeld(row.EnterCost) < ServicePrices.EntryTickets(row)
             ? ResultCantEnter.HaveNotCurrency
             : ResultCantEnter.None;
@@ -134,6 +135,7 @@ public sealed partial class DungeonManager
             return ReasonCantSuppression.NotClearSRank;
         if (row.QuickClearItemID == 0)
             return ReasonCantSuppression.DisableSuppression;
+
         return ServicePrices.ForQuickClear(row, count).IsAffordable
             ? ReasonCantSuppression.None
             : ReasonCantSuppression.HaveNotTicket;

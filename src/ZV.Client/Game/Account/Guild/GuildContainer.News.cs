@@ -42,6 +42,7 @@ public sealed partial class GuildContainer
     {
         if (news.GuildNewsType == GuildNewsType.ChangedStageStep)
             return T_GUILDRAID_GATE_OPEN.Text();
+
         return _newsTexts.TryGetValue(news.GuildNewsType, out var text) ? text.Text(news.MemberName) : "";
     }
 }

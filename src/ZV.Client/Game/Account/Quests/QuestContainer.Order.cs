@@ -112,6 +112,7 @@ public sealed partial class QuestContainer
     {
         if (quest.GetState() == QuestState.Completed)
             return 10;
+
         return quest.GetQuestType() == QuestType.Guild || quest.IsOnTargetMap ? 30 : 20;
     }
 

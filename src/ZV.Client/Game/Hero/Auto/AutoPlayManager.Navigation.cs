@@ -142,6 +142,7 @@ public sealed partial class AutoPlayManager
             return null;
         if (!Logic.Map.IsOurAllianceMap())
             return T_AUTOPLAY_NOT_MOVEABLE_OTHER_ALLAINCE;
+
         return ModeType == OutLawField ? T_MESSAGE_NOT_REACHABLE_LOCATE_NOW : null;
     }
 }

@@ -82,6 +82,7 @@ public sealed partial class AutoPlayManager
             or GimmickTouch when quest.GetTargetMoveType() == QuestMoveType.Dungeon:
                 if (!InField)
                     return RefuseElsewhere(quest.GetTargetOptionID());
+
                 _OpenDungeonModeUI(quest, quest.GetTargetOptionID());
                 break;
             case ItemDecompose or ItemSell:

@@ -132,6 +132,7 @@ public sealed partial class HeroController
         {
             if (IsDashApproach())
                 return;
+
             WorldSync.sendApproachStop(hero.getPosition());
         }
 
@@ -145,6 +146,7 @@ public sealed partial class HeroController
         {
             if (!skill.isEnableMove() && !skill.isEnableDodge())
                 return;
+
             hero.finishSkill();
         }
 

@@ -62,6 +62,7 @@ public sealed partial class ItemContainer
                 callback(item);
             if (period.DisplayedPopup)
                 continue;
+
             _periodEndItemIdxListForPopup.Add(item.Idx);
             _periodEndIdxListModified = true;
         }

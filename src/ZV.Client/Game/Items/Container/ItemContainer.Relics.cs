@@ -68,6 +68,7 @@ public sealed partial class ItemContainer
         {
             if (slot.RemainTime <= 0)
                 continue;
+
             slot.SetRemainTime((int)(slot.NextTime - Time.LocalNow).TotalSeconds);
             if (slot.RemainTime <= 0)
                 Logic.Items.RefreshRelicBadge();

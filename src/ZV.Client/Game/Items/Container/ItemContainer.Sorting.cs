@@ -45,6 +45,7 @@ public sealed partial class ItemContainer
             jewelCnt++;
             if (container.GetItemByIdx(link.ItemIdx) is not { } jewel)
                 continue;
+
             gradeSum += jewel.Data.Grade;
             (link.Socket == 1 ? ref firstJewel : ref secondJewel) = jewel.Data.SubCategory;
         }

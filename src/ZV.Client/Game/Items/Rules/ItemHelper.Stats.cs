@@ -81,6 +81,7 @@ public static partial class ItemHelper
     {
         if (GetSpecificJewellData(jewelID, level) is not { } row)
             return [];
+
         List<ItemStatInfo> lines = [new(row.Option1, row.Option1_Value), new(row.Option2, row.Option2_Value)];
         return lines.FindAll(line => line._type > 0);
     }

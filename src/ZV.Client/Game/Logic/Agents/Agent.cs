@@ -38,6 +38,7 @@ public static class Agent
         var anyReady = _agent_list.Exists(static agent => agent.IsDone && _checkCompleteTime(agent));
         if (anyReady == _current_badge)
             return;
+
         _current_badge = anyReady;
         RefreshBadge();
     }

@@ -147,6 +147,7 @@ public static partial class Combat
         {
             if (row.ComboCount > Combo.Count)
                 break;
+
             bonus = row.CriticalAddValue;
             if (row.LastCombo == 1)
                 break;

@@ -110,6 +110,7 @@ public static partial class Costume
                 {
                     if (!Ref.check(heroRef))
                         return;
+
                     Items.RestoreHead(heroRef, equipedItemList);
                     if (isDress)
                         heroRef.get().removeCostumeTimeline();
@@ -170,6 +171,7 @@ public static partial class Costume
             {
                 if (!Ref.check(heroRef))
                     return;
+
                 hero.EnableAllSpringBones();
                 hero.resetSpringBones();
             });
@@ -225,6 +227,7 @@ public static partial class Costume
             || heroRef.get().IsSameMaterial(MeshRender.eMeshType.Face, material)
         )
             return;
+
         heroRef.get().ChangeMaterial(MeshRender.eMeshType.Face, material);
         heroRef.get().ApplyDNADNADescription(false);
     }

@@ -160,6 +160,7 @@ public static class Logic_Exchange
         Apply(items, costs);
         if (position >= 0 && Holdings.Bag.GetItemByIdx(items[position].ItemIdx) is { } item)
             return item;
+
         Fail(widget, noneError);
         return null;
     }

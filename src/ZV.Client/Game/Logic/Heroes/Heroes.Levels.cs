@@ -111,6 +111,7 @@ public static partial class Heroes
         {
             if (Me.AwakenData.AwakenLevel >= level)
                 return;
+
             Me.AwakenData.AwakenLevel = level;
             HallOfHero.UpdateAwakenLevelUI(level, exp);
             HallOfHero.UpdateHallOfHeroSlotsUI();

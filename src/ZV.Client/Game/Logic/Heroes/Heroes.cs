@@ -78,6 +78,7 @@ public static partial class Heroes
     {
         if (ZV.Account.Exists)
             return DodgeOf(Me.CurrentHeroID, nameof(GetCurrentHeroDodgeSkillID));
+
         Logger.error("Me 가 null이다!!!! - GetCurrentHeroDodgeSkillID");
         return _ID_Skill.SKILL_ImmuneDodge;
     }
@@ -140,6 +141,7 @@ public static partial class Heroes
     {
         if (HeroClass.Of(heroID) is { } heroClass)
             return heroClass.Dodge;
+
         Logger.error("히어로ID를 찾을 수 없다!!!! - {0}", asker);
         return _ID_Skill.SKILL_ImmuneDodge;
     }

@@ -213,6 +213,7 @@ public static partial class Items
         WorldScreen.Portrait?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
         if (OpenBag is not { } bag)
             return;
+
         tellBag(bag);
         HeroSummary?.SetStats(hero.getStat());
     }

@@ -102,6 +102,7 @@ public static partial class Items
     {
         if (!Ref.check(hero))
             return false;
+
         hero.get().ApplyDNADNADescription(false);
         return IsHelmetViewing(hero.get().UnitIdx);
     }

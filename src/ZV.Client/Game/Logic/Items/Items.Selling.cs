@@ -31,6 +31,7 @@ public static partial class Items
     {
         if (sell_item_idx_list.Count == 0)
             return;
+
         _soldCount = 0;
         SellNextPart(sell_item_idx_list, npc_zparam_id);
     }

@@ -205,6 +205,7 @@ public static partial class Items
         {
             if (skills.getProperty(id) is not { } skill)
                 continue;
+
             skill.setLevel(1);
             ActiveSkill.SyncSkillLevel_PropertyToAccountData(skill.ID, 1, skill.getBonusLevel());
         }

@@ -65,9 +65,11 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
                 && (jewel.SubCategory == Target.SubCategory || IsEnchantMaterial(Target, jewel));
         if (Stage == TARGET_SET)
             return false;
+
         var strongWreck = IsBroken(jewel) && jewel.EnchantLV >= Level;
         if (Confirmed)
             return IsFull && TakesCorrection && !jewel.IsLock && (Protects(jewel) || (strongWreck && TakesBroken));
+
         var correctable = MayBreak && !IsPastCorrection && TakesCorrection;
         return correctable && (Protects(jewel) || (strongWreck && !jewel.IsLock));
     }
@@ -82,6 +84,7 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
         }
         if (RefusalOf(jewel) is not { } text)
             return false;
+
         Prompts.Tell(text, IsRegular(jewel) ? MaterialLimit : CorrectionLimit);
         return true;
     }

@@ -63,6 +63,7 @@ public static partial class Events
         {
             if (Running.GetMissionSyncData(news.EventID, news.Day, news.Order) is not { } mission)
                 continue;
+
             (mission.State, mission.Progress) = (news.State, news.Progress);
             touched.Add(news.EventID);
         }

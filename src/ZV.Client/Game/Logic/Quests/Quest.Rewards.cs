@@ -77,6 +77,7 @@ public static partial class Quest
         {
             if (type == 0)
                 continue;
+
             var currency = CurrencyContainer.ConvertToCurrencyType((CostType)type, param);
             if (currency != CurrencyType.Item)
             {

@@ -140,6 +140,7 @@ public static partial class Ride
         {
             if (hero.GetRideObject()?.Name == rideInfo.PrefabName)
                 return;
+
             hero.DettachRide();
         }
         hero.EquipRide(
@@ -162,6 +163,7 @@ public static partial class Ride
         hero.reserveAttachRideInfo = null;
         if (hero.GetRideMode() == UnitState.RideMode.Off)
             return;
+
         hero.DettachRide();
         ShowSeatChange(unit!, isPlayFx, DismountEffect, DismountSound);
     }

@@ -117,6 +117,7 @@ public static partial class Ride
     {
         if (newData is null || Design.GetData_RideInfo(newData.ZParamID) is not { } row)
             return;
+
         Prompts.Acquired(
             StringTable.GetString(row.Name).Tinted(GetTexGradeColor(row.RideStar)),
             row.IconName,

@@ -162,6 +162,7 @@ public static partial class RefreshUI
                 || Design.GetData_GuildEmblemInfo(guildData.EmblemBackground) is not { } field
             )
                 return;
+
             labels.UpdateIcon(tagIdx, IconType.Guild, [symbol.EmblemImage, field.EmblemImage]);
         }
 

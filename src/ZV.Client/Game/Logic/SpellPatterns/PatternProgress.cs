@@ -17,6 +17,7 @@ internal sealed record PatternProgress(Data_SpellPatternEXP Row, int Exp, int Sp
         var levels = LevelsOf(page);
         if (levels.Count == 0)
             return null;
+
         var at = Math.Min(levels.Count(row => row.AccEXP <= totalExp), levels.Count - 1);
         var floor = at == 0 ? 0 : levels[at - 1].AccEXP;
         return new(levels[at], totalExp - floor, levels[at].AccEXP - floor);

@@ -230,6 +230,7 @@ public static class Talisman
     {
         if (talismanDatas is null or [])
             return;
+
         talismanDatas.ForEach(talisman => Talismans.AddData(Inven, talisman));
         SetTalismanBadge(BadgeState.New);
     }

@@ -53,6 +53,7 @@ public static class Title
         {
             if (title is not { IsAcquired: false })
                 continue;
+
             title.IsAcquired = true;
             BadgeManager.AddBadge(BadgeType.Title, title.Category);
         }
@@ -125,6 +126,7 @@ public static class Title
     {
         if (Me is { } account)
             return allianceType == (int)AllianceType.None || allianceType == (int)account.CurrentAlliance;
+
         Logger.error("Me 가 null이다!!!");
         return false;
     }

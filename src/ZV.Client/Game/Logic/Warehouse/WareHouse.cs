@@ -196,6 +196,7 @@ public static class WareHouse
     {
         if (state == ItemState.Inven)
             return Items.BagExtendedText();
+
         var storage = ItemStorage.Of(state) ?? ItemStorage.Of(ItemState.AcountWarehouse)!;
         return T_WINDOW_WAREHOUSE_EXPAND_SUCCESS.Text(storage.Name.Text(), storage.Capacity);
     }

@@ -54,6 +54,7 @@ public static partial class Wing
 
         if (EtherPanel is not { } panel)
             return;
+
         panel.SetWingEther(wingZparamID, ProgressOf(wing), SpanOf(wing));
         panel.SetTotalEther(HeldEther - Wings.GetEnchantEther(), GetMaxEther());
         panel.SetEtherBadge(wing.EnableAddEther);

@@ -51,6 +51,7 @@ public static partial class Wing
     {
         if (Items.HeroOf(actorUnitIdx) is not { } hero || IsMyHero(hero))
             return;
+
         hero.get().SetDisplayWingID(wingZparamID);
         Redress(hero, wingZparamID);
     }
@@ -62,6 +63,7 @@ public static partial class Wing
     {
         if (Items.HeroOf(actor_unit_idx)?.get() is not { } hero)
             return;
+
         hero.SetWingViewOption(isviewing);
         hero.ActiveWing(isviewing);
     }

@@ -44,6 +44,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
                 : Offer.Hide;
         if (_currentHitPoint < _maxHitPoint && !IsOurStateUnionType())
             return CarriesSupplies ? Offer.Supply : Offer.Hide;
+
         return Tutorial is not null || IsSupporter ? Offer.Targeting : Offer.Hide;
     }
 

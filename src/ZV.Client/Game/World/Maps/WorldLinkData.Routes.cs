@@ -104,6 +104,7 @@ public sealed partial class WorldLinkData
         {
             if (GetWarpDataBySection(start.MapID, (byte)from, (byte)to) is not { } warp)
                 return null;
+
             walk.Add(
                 new()
                 {

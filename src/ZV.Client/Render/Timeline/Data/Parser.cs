@@ -34,6 +34,7 @@ public static partial class Parser
             {
                 if (ReadEvent(reader, system) is not { } evt)
                     return false;
+
                 track.addEvent(evt);
             }
             system.addTrack(track.Name, track);

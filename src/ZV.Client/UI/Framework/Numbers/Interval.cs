@@ -9,6 +9,7 @@ internal static class Interval
         timer += elapsed;
         if (timer < interval)
             return false;
+
         timer %= 1;
         return true;
     }

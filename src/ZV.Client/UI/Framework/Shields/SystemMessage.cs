@@ -45,6 +45,7 @@ public sealed class SystemMessage
                 MessageAlpha = Math.Max(MessageAlpha - elapsed * Config.SystemMessagePadeOutFactor, 0);
                 if (MessageAlpha > 0)
                     break;
+
                 _msgState = MsgState.Hide;
                 OneShot.Run(ref _deleteCallback);
                 break;

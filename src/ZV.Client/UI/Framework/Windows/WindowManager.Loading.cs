@@ -158,6 +158,7 @@ public sealed partial class WindowManager
     {
         if (!_ahead.Remove(id, out var window))
             return null;
+
         window.Value?.Wake();
         return window.Value;
     }

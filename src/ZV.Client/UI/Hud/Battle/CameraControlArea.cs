@@ -75,6 +75,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
         {
             if (!Dic_TouchFun.TryGetValue(Priority, out var action))
                 continue;
+
             action();
             return;
         }

@@ -215,6 +215,7 @@ public sealed class QuickslotButton : Behaviour
     {
         if (!SceneObject.ActiveInHierarchy || !Pointer.IsPressed(SceneObject) || RefusesTouch || _checkSpecialMove())
             return;
+
         Pressed?.Invoke(quickslotID);
         if (IsNormalAttack)
             Transform.LocalPosition = _OriginPos + Dip;
@@ -224,6 +225,7 @@ public sealed class QuickslotButton : Behaviour
     {
         if (IsSecondary(quickslotID) && !Logic.RefreshUI.IsSecondarySkillOpen())
             return;
+
         Transform.LocalPosition = press ? _OriginPos + Dip : _OriginPos;
         if (press)
             CoroutineDelegate.Instance.frame(DipFrames, Rise);

@@ -49,6 +49,7 @@ public sealed partial class WigBattleController
     {
         if (_autoLockout.IsRunning || !IsPlaying)
             return;
+
         AutoBattleButtonCallback?.Invoke(fromOption ? 0 : 1);
         if (AnnounceAutoState())
             _autoLockout.Start();
@@ -59,6 +60,7 @@ public sealed partial class WigBattleController
         AutoPlay?.SetAutoState(AutoButtonState.UseSkill);
         if (!IsPlaying)
             return;
+
         AutoBattleButtonCallback?.Invoke(0);
         AnnounceAutoState();
     }
@@ -166,6 +168,7 @@ public sealed partial class WigBattleController
     {
         if (Hud.HeroHas(_ID_Buff.BUFF_Taunt))
             return;
+
         Hud.DropTarget();
         SetPVPButton(!_bPVP);
     }
@@ -174,6 +177,7 @@ public sealed partial class WigBattleController
     {
         if (MyHero is not { } hero || hero.getMainTargetUnit().InWorld() is not { } target)
             return;
+
         var isPinned = hero.GetPinnedTarget().InWorld() == target;
         if (isPinned && _sp_targetLockButton_on.ActiveSelf)
             hero.ClearPinnedTarget();

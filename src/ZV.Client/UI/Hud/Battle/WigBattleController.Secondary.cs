@@ -83,9 +83,11 @@ public sealed partial class WigBattleController
         RunSecondSkillDelay = false;
         if (_isOpenSecondarySkill || HeroController.Instance is not { } controller)
             return;
+
         var reserved = controller.GetReservedQuickSlot(false);
         if (!QuickslotButton.IsSecondary(reserved))
             return;
+
         SetReservedSlot(reserved, true);
         controller.GetReservedQuickSlot(true);
     }

@@ -14,11 +14,13 @@ public sealed partial class WigBattleController
         _stackSkill_SlotID_List.Clear();
         if (MySkills is not { } skills)
             return;
+
         foreach (var (skill, maxStacks) in skillID_Dict)
         {
             var id = skills.getQuickslotID(skill);
             if (Find(skillQuickSlots, id) is not { } slot || skills.getProperty(skill) is not { } property)
                 continue;
+
             SetMaxStack(id, property, maxStacks);
             if (!property.IsServerLock)
                 slot.ShowStackNumber();
@@ -66,6 +68,7 @@ public sealed partial class WigBattleController
     {
         if (!InInfinityTower || MyHero is not { } hero || MySkills?.getProperty(id) is not { } skill)
             return;
+
         var remainingMs = (int)TimeSpan.FromSeconds(skill.Remainder_Stack_Cooltime).TotalMilliseconds;
         Logic.WorldSync.receivedHeroSkillCoolTime(
             hero.HeroIdx,

@@ -132,6 +132,7 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
     {
         if (slot_id == normalAttackSlot.SlotID)
             return;
+
         foreach (var slot in _slots)
             slot.SetReservedSlot(slot.SlotID == slot_id && !delete);
     }

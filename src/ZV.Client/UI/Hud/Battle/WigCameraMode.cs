@@ -119,6 +119,7 @@ public sealed class WigCameraMode : Widget
         Change(toManual ? CameraMode.Manual : CameraMode.Field);
         if (MyHero is not { } hero)
             return;
+
         rig.setFollowTarget(new HeroRef(hero), true);
         if (toManual)
             rig.setDirection(hero.getDirection(), 0, true, 0);

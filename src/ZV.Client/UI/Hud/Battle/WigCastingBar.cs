@@ -65,6 +65,7 @@ public sealed class WigCastingBar() : Widget(UpdateType.Update | UpdateType.With
     {
         if (!IsEnabled())
             return;
+
         (_barType, _oldSliderValue) = (BarType.None, -1);
         _sliderBar.Value = _castingTime = _casting_elapsed_time = 0;
         _disableWhenFinish = _barAnimation = false;
@@ -77,6 +78,7 @@ public sealed class WigCastingBar() : Widget(UpdateType.Update | UpdateType.With
         var value = max > 0 ? current / max : 0;
         if (value == _oldSliderValue)
             return;
+
         _oldSliderValue = value;
         if (!animation)
             _sliderBar.Value = value;

@@ -75,6 +75,7 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
             || (_flesh += elapsed_time) < (_item.ActiveSelf ? BlinkShown : BlinkHidden)
         )
             return;
+
         _flesh = 0;
         _item.SetActive(!_item.ActiveSelf);
     }

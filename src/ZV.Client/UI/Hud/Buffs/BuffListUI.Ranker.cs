@@ -38,6 +38,7 @@ public sealed partial class BuffListUI
         {
             if (Design.GetData_RankerBuff(offer.nBuffID) is not { } row)
                 continue;
+
             _rankerBuffList_Count++;
             item.SetShown(true);
             item.SetRankerBuff(row, true);
@@ -55,6 +56,7 @@ public sealed partial class BuffListUI
             || Design.GetData_SkillEffect(skill.Effect_1_1) is not { } effect
         )
             return ["", ""];
+
         Utility.GetStatNameAndValueToString(
             (_ID_StatInfo)effect.EffectParam_4,
             effect.EffectParam_5,
@@ -96,6 +98,7 @@ public sealed partial class BuffListUI
     {
         if (_rankerBuff_deployTimer == 0 || (_time += elapsed) < 1)
             return;
+
         _rankerBuff_deployTimer = Math.Max(0, _rankerBuff_deployTimer - (int)_time);
         _time %= 1;
         ShowDeployState(isRanker: true);
@@ -118,6 +121,7 @@ public sealed partial class BuffListUI
     {
         if (_tooltip.HideIfShowing(rankerBuffID) || Design.GetData_RankerBuff(rankerBuffID) is not { } row)
             return;
+
         buffTooltipType = BuffTooltipType.rankerBuff;
         _tooltip.Show(rankerBuffID);
         _tooltip.SetInfo(

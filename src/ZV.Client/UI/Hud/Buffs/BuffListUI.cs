@@ -140,6 +140,7 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
     {
         if (_tooltip.HideIfShowing(parentsID) || HeroBuffOf(parentsID) is not { } buff)
             return;
+
         buffTooltipType = BuffTooltipType.noraml;
         _tooltip.Describe(buff);
         _tooltip.SetPositionXY(

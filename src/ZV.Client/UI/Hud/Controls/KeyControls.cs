@@ -68,6 +68,7 @@ public sealed class KeyControls : Behaviour
     {
         if (!target.ActiveInHierarchy || Hud.UICamera?.WorldToScreenPoint(point).XY is not { } onScreen)
             return false;
+
         return new Rect(0, 0, Screen.Width, Screen.Height).Contains(onScreen) && Pointer.HitAt(onScreen) == target;
     }
 

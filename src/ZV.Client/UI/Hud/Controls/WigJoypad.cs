@@ -45,6 +45,7 @@ public sealed class WigJoypad() : Widget(UpdateType.Update | UpdateType.WithAlwa
     {
         if (_disabled || Hud.WorldCamera is not { } camera)
             return;
+
         for (var i = 0; i < Input.Touches.Count; i++)
             Follow(Input.Touches[i], camera);
         if (_moving_finger == NoFinger)

@@ -172,6 +172,7 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
     {
         if (state == _curr_state || _isDuelmode)
             return;
+
         _curr_state = state;
         if (state != State.None)
             ShowGroups(state);
@@ -194,6 +195,7 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
     {
         if (_dippedButton is not null)
             return;
+
         (_dippedButton, _OriginPos) = (button, button.Transform.LocalPosition);
         button.Transform.LocalPosition += QuickslotButton.Dip;
         CoroutineDelegate.Instance.frame(QuickslotButton.DipFrames, RaiseButton);

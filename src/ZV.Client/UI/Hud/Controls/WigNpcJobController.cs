@@ -24,6 +24,7 @@ public sealed class WigNpcJobController : Widget
             button.SetActive(i < list.Count);
             if (list.ElementAtOrDefault(i) is not { } job)
                 continue;
+
             jobIcons[i].ShowIcon(job.Icon);
             labelJobName[i].Text = job.Name;
 

@@ -25,6 +25,7 @@ public sealed class WigQuestAutoPlayMessage() : Widget(UpdateType.Update)
     {
         if ((_fadeOutDelay -= elapsed_time) > 0)
             return;
+
         _fadingTimer -= elapsed_time;
         _labelMessage.Alpha = Maths.Clamp01(_fadingTimer / MESSAGE_FADE_OUT_TIME);
         if (_fadingTimer <= 0)

@@ -22,6 +22,7 @@ public sealed class WigTownControlPad : Widget
         var rows = RowsOf(Here?.InTownAreaName ?? "");
         if (rows is not [var first, ..] || first.Alliance != 0 && first.Alliance != (int)Me.CurrentAlliance)
             return;
+
         _townSlot_Counts = rows.Count;
         this.SetShown(true);
         _reuseGridItemList.SetItems(rows.Select(row => new TownControlSlotCellData(row)));

@@ -30,6 +30,7 @@ public sealed class LevelupEffect : Behaviour
     {
         if (UIPrefabContainer.Instance?.getPrefab(layout) is not { } part)
             return null;
+
         SceneObject.AddChild(part);
         part.SetActive(false);
         return part.GetComponent<T>();

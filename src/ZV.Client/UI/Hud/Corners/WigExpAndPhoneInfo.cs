@@ -50,6 +50,7 @@ public sealed class WigExpAndPhoneInfo : Widget
     {
         if (IsDestroyed || hero.InWorld()?.getLevel() is not { } level)
             return;
+
         var isAwakened = level >= Logic.Account.GetHeroMaxLevel();
         var ratio = Logic.LevelProgress.At(level, MyHeroData.Exp, MyHeroData.BeyondExp, Me.AwakenData.AwakenExp).Share;
         ratio = Math.Clamp(isAwakened ? _ValidateExp(ratio, hero) : ratio, 0, 1);

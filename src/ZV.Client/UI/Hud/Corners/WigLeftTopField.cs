@@ -65,6 +65,7 @@ public sealed class WigLeftTopField : Widget
     {
         if (WorldScreen.Window<WinBMPopupList>() is not { } list)
             return;
+
         BMPopupManager.Instance?.SetBMPopupList(list);
         list.Open();
     }
@@ -75,6 +76,7 @@ public sealed class WigLeftTopField : Widget
             {
                 if (!opened)
                     return;
+
                 _setNewsWindow(true);
                 setZaltNewsBadge(BadgeState.Hide);
             },

@@ -58,6 +58,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     {
         if (!InInfinityTower)
             return;
+
         _btnAutoImg.SetShown(false);
         _buttonMainMenu.SetActive(false);
         _buttonGrid.Reposition();
@@ -83,6 +84,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     {
         if (!_validCondition_Display_ExitPopup())
             return false;
+
         _ShowExitMessageBox();
         return true;
     }
@@ -92,11 +94,13 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     {
         if (IsDestroyed || !this.IsShown())
             return;
+
         var seconds = Math.Max(0, remainTime / (double)Constants.DIVIDE_VALUE_INT);
         _labelRemainTime.Text = Utility.GetRemainTime(seconds);
         _remainTimeGroup.SetActive(_clickResultCallback is null);
         if (_warningsGiven == _warningSeconds.Length || seconds > _warningSeconds[_warningsGiven])
             return;
+
         _warningsGiven++;
         SoundHelper.startSound(Constants.TIMEOVERMODE_REMAIN_TIME_WARNING_SOUND_NAME);
     }
@@ -136,6 +140,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     {
         if (Design.GetData_DungeonInfo(mapID) is { Type: not 0 } dungeon)
             return (DungeonType)dungeon.Type;
+
         var map = Design.GetData_Map(mapID);
         if (map is null)
             Logger.error("던전에 입장했는데 현재 맵ID : {0}는 던전맵이 아니다.", mapID);
@@ -214,6 +219,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
         };
         if (Prompts.Ask(T_HUD_LEAVE_TITLE, question, Leave) is not { } box)
             return;
+
         box.setButtonInfo(MessageBox.ButtonType._2, Stay);
         box.SetCallbackTouchEscape(Stay);
         box.SetCallbackCloseFinished(() => ExitRequesting = false);

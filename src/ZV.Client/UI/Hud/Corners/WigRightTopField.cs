@@ -44,6 +44,7 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
     {
         if (Hud.IsTalking)
             return false;
+
         Logic.Map.CheckAndExitWorld(false, null);
         return true;
     }

@@ -17,6 +17,7 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
     {
         if (data.isHistory)
             return;
+
         _chat_data_list.Add(data);
         if (_chat_data_list.Count > KeptLines)
             _chat_data_list.RemoveAt(0);
@@ -36,6 +37,7 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
     {
         if (WorldScreen.Main?.GetWindow(WinID.Chatting) is not { } window)
             return;
+
         window.addCallbacks(_ => ChatManager.OpenedChatUI = true, _ => ChatManager.OpenedChatUI = false);
         window.Open();
     }
@@ -52,6 +54,7 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
         base.Remove();
         if (ChatManager.Instance is not { } chat)
             return;
+
         _enableChatMsgTypes.ForEach(kind => chat.UnregisterCallbackMessageReceived(kind, OnChatTextReceived));
         chat.UnregisterCallbackApplySimpleChatOption();
         chat.UnregisterCallbackRefreshSimpleChat();
@@ -69,6 +72,7 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
         base.OnStart();
         if (ChatManager.Instance is not { } chat)
             return;
+
         _enableChatMsgTypes.ForEach(kind => chat.RegisterCallbackMessageReceived(kind, OnChatTextReceived));
         chat.RegisterCallbackApplySimpleChatOption(UpdateChatArea);
         chat.RegisterCallbackRefreshSimpleChat(UpdateChatArea);

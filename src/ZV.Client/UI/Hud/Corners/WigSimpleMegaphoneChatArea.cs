@@ -11,6 +11,7 @@ public sealed class WigSimpleMegaphoneChatArea() : WigSimpleChatArea(UpdateType.
     {
         if (data.isHistory || !ChatManager.PassesLanguageFilter(data))
             return;
+
         base.OnChatTextReceived(data);
         _lastReceived = data.recvClientTime;
     }

@@ -77,6 +77,7 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
     {
         if ((Hud.WorldCamera, Hud.UICamera) is not ({ } world, { } ui))
             return;
+
         Transform.Position = ui.ScreenToWorldPoint(world.WorldToScreenPoint(_vPlotPos)) with { Z = 0 };
         Transform.LocalPosition += _offset;
     }

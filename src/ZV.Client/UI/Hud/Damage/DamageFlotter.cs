@@ -76,6 +76,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     {
         if (Subject(defender) is not { } unit)
             return;
+
         var isMine = IsMyHero(unit);
         var word = buff_Feature switch
         {
@@ -100,6 +101,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
         {
             if (lstPlotted[i].IsShown())
                 continue;
+
             _deactvate_timer = 0;
             objectPool.FlagFreeItem(lstPlotted[i]);
             lstPlotted.RemoveAt(i);

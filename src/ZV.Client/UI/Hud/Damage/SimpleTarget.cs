@@ -27,6 +27,7 @@ public sealed class SimpleTarget : Behaviour
     {
         if (unitRef.InWorld() is not { } unit)
             return;
+
         Clear();
         (_targetUnit, UnitIdx) = (unitRef, unit.UnitIdx);
         _deleteTag = UnitTagManager.Instance.GetUnitTagBase(unit.UnitTagIdx) is null;
@@ -38,6 +39,7 @@ public sealed class SimpleTarget : Behaviour
     {
         if (unitIdx != UnitIdx || !Follow())
             return;
+
         ResetTime();
         this.SetShown(true);
         _hpAnimation.InitHP(_hpBar, _hpBar_Ani, currentHp + damage, maxHp);

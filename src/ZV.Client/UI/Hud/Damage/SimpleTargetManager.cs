@@ -13,6 +13,7 @@ public sealed class SimpleTargetManager : Behaviour
     {
         if (unit.InWorld() is not { } victim || !MayShow(victim))
             return;
+
         var gauge = Find(victim.UnitIdx);
         if (victim.isRemovedTargeting())
         {

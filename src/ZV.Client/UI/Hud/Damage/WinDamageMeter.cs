@@ -69,6 +69,7 @@ public sealed class WinDamageMeter() : WindowBase(ID, UpdateType.Update), IWindo
     {
         if (unitIdx == _selectedDefenderUnitIdx)
             return false;
+
         _selectedDefenderUnitIdx = unitIdx;
         _UpdateDefenderList();
         Redraw();

@@ -156,6 +156,7 @@ public sealed partial class HeroDieAndReviveUI()
         Logic.Combat.WhoKilledMe = "";
         if (ModeType != GameMode.Type.Arena)
             return;
+
         m_labelTitleFrame.Height /= 2;
         AlphaTween.Begin(_titleLabelRoot, ArenaTitleFadeTime, 0).Delay = ArenaTitleTime;
     }
@@ -192,6 +193,7 @@ public sealed partial class HeroDieAndReviveUI()
         _objGuide.SetActive(hints.Length > 0);
         if (hints.Length == 0)
             return;
+
         var chosen = hints[Rng.Range(0, hints.Length)];
         (_spriteIcon.SpriteName, _labelMessage.Text) = (chosen.GetIconName(), chosen.GetTextID().Text());
     }

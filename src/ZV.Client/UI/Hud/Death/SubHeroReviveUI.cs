@@ -23,6 +23,7 @@ public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBack
         );
         if (!costCheck)
             return;
+
         var canPay = Holdings.Of(currencyType) >= amount;
         m_btnRevive.SetUsable(canPay, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
         SetCostTextColor(Formats.PriceColor(canPay));

@@ -71,6 +71,7 @@ public sealed class HelperCardManager
         _createdHelperCardList.Remove(card!);
         if (card == null)
             return;
+
         card.Transform.SetParent(null);
         card.SceneObject.Destroy();
         if (gridReposition)

@@ -57,6 +57,7 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
         base.update(elapsed_time);
         if (!_activeTimer)
             return;
+
         _remainTime = Math.Max(0, _remainTime - elapsed_time);
         _spriteRemainTimeCircle.FillAmount = DISPLAY_TIME > 0 ? _remainTime / DISPLAY_TIME : 0;
         if (_remainTime > 0 || ActionDisplaytimeOver is not { } timeOver)

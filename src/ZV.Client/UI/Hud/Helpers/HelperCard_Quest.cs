@@ -158,6 +158,7 @@ public sealed class HelperCard_Quest : HelperCard
             // A touch that had to wait may come when the hero has left for another map.
             if (!World.Instance.NowPlaying)
                 return;
+
             cards.SelectHelperCardQuest(this);
             Tell(HelperButtonCallback);
         }
@@ -187,6 +188,7 @@ public sealed class HelperCard_Quest : HelperCard
     {
         if (WorldScreen.Window<WinGuildActive>() is not { } window)
             return;
+
         window.Open();
         Logic.GuildWar.RefreshUI();
         if (window.CurrTab != WinGuildActive.GuildActiveTabType.Quest)

@@ -67,6 +67,7 @@ public sealed partial class WigMainMenu
         };
         if (marked is not { } window || FindButton(window, 0) is not { } feature)
             return;
+
         _mainBadgeList[(int)feature.Category].SetActiveEventProbBadge(data!.Active);
         feature.Badge.SetActiveEventProbBadge(data.Active);
     }

@@ -58,6 +58,7 @@ public sealed partial class WigMainMenu
     {
         if (feature.Transform.ContentRect(_subContainer.Transform) is not { } tile)
             return;
+
         var view = _subContainer.Panel.ClearView;
         var below = Math.Max(0, view.Y - tile.Y);
         var above = Math.Max(0, tile.YMax - view.YMax);

@@ -69,6 +69,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     {
         if (FindButton(winId, uniqueId) is not { } info)
             return false;
+
         _OpenMainMenu(info.Category);
         _OnClickSubButton(info);
 
@@ -82,6 +83,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     {
         if (!_slideContainer.ActiveSelf)
             return;
+
         WorldScreen.Main?.ShowGameObjAll();
         Options.temporaryLimitRender(this, false);
         _setectedInfo?.ShowSelected(false);
@@ -185,6 +187,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         }
         if (Time.Real < _featuresLockedUntil)
             return;
+
         _featuresLockedUntil = Time.Real + SUBBUTTON_CLICK_DELAY_TIME;
 
         if (info == _setectedInfo && WorldScreen.IfOpen(info.Window) is { } window)
@@ -231,6 +234,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     {
         if ((FindButton(w.eWindowID, w.UniqueID) ?? FindButton(w.GetReserveWhenClose(), w.UniqueID)) is not { } info)
             return;
+
         foreach (
             var other in OpenWindowsOf(windows)
                 .Where(other => other != w && (IsWindowInMenu(other) || IsForceCloseWindowByMenu(other.eWindowID)))

@@ -156,6 +156,7 @@ public sealed class MiniMapCore : Behaviour
     {
         if (UIPrefabContainer.Instance?.getPrefab(layout) is not { } prototype)
             return null;
+
         prototype.Name = $"ProtoType_{layout}";
         SceneObject.AddChild(prototype);
         prototype.SetActive(false);

@@ -48,6 +48,7 @@ public abstract class MiniMap_Object(MiniMap_Object.Type type) : Behaviour
     {
         if (!this.IsShown() || (_intervalCheckTimer += elapsed_time) < _intervalCheckTime)
             return false;
+
         _intervalCheckTimer = 0;
         return true;
     }
@@ -79,6 +80,7 @@ public abstract class MiniMap_Object(MiniMap_Object.Type type) : Behaviour
     {
         if (name == Icon.SpriteName)
             return;
+
         Icon.SpriteName = name;
         if (size == 0)
             Icon.UseNaturalSize();
@@ -94,6 +96,7 @@ public abstract class MiniMap_Object(MiniMap_Object.Type type) : Behaviour
     {
         if (world == _prePos)
             return;
+
         (_prePos, _ratio) = (world, _frame.RatioOf(world));
         Transform.LocalPosition = _frame.PlaceOf(_ratio);
     }

@@ -34,6 +34,7 @@ public abstract class MinimapWidget(UpdateType type) : Widget(type)
     {
         if (npc.InWorld() is not { } unit || !unit.IsImportantNpc())
             return;
+
         var mark = Manager.Instance.QuestMarkManager?.GetQuestMarkType((int)unit.GetZParamID()) ?? QuestMarkType.Hide;
         _minimapCore
             ?.Add_NpcObject(HandleOf(unit), unit.getRootTransform())

@@ -60,6 +60,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
     {
         if (_minimapCore is null || mapTransform == null)
             return;
+
         var hero = MyHero?.getPosition();
         foreach (var marker in _minimapCore.GetAllMinimapObject())
         {
@@ -94,6 +95,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
     {
         if (_minimapCore is null || IsMyHero(heroIdx) || !subHero && !Me.PartyDataContainer.IsPartyMember(heroIdx))
             return null;
+
         var marker = _minimapCore.Add_PartyMemberObject($"{heroIdx}", position);
         if (UnitManager.Instance.getHero(heroIdx).InWorld() is { } inView)
         {
@@ -167,6 +169,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
         var closed = Array.FindAll(_raidMaps, raid => !ContentsGate.IsOffered(raid.Content));
         if (type != Area_TriggerPortal.Type.Portal || closed is [])
             return true;
+
         var portal = World.Instance.GetPortalList().Find(portal => portal.AreaName == areaName);
         if (portal is null)
             Logger.error(
@@ -181,6 +184,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
     {
         if (_minimapCore is null || fullScreen == _fullScreenMode)
             return;
+
         _fullScreenMode = fullScreen;
         if (fullScreen)
             _escapeInfo = BackKey.Listen(this);

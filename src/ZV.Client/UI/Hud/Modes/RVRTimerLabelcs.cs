@@ -14,6 +14,7 @@ public sealed class RVRTimerLabelcs() : ManagedBehaviour(UpdateType.Update)
         this.SetShown(false);
         if (Me is not { MultiMatchContainer: { } matches, OpenEventContainer: not null })
             return;
+
         var map = Utility.GetMapType(_openEventType);
         if (
             matches.IsAllTimeOpen(map)

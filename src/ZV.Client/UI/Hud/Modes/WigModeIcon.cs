@@ -157,6 +157,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     {
         if (IsScreenBusy || World.Instance.PreRVRState == _RVRUIShowState)
             return;
+
         var open = World.Instance.PreRVRState;
         foreach (
             var entry in _entries
@@ -174,6 +175,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     {
         if (!_isShowAlarmPopup || World.Instance.LoadingHideFirstTimeAfterWorldEnter)
             return;
+
         var isGuildWar = type is OpenEventType.OET_GuildOccupy_Noty or OpenEventType.OET_GuldOccupy_MatchStart;
         var realWar = Me.GuildWarContainer.IsPracticeGame ? 0 : 1;
         if (

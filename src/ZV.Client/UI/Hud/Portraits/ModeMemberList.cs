@@ -11,6 +11,7 @@ public abstract class ModeMemberList : PortraitList
     {
         if (IsMyHero(heroIdx) || GetMemberPortrait(heroIdx) is not { } portrait)
             return;
+
         portrait.SetPortraitDieColor(subHero ? Greying.Grey : Color.Red);
         portrait.ChangeState(
             curHp < 1 ? PartyMemberPortrait.State.Die
@@ -28,6 +29,7 @@ public abstract class ModeMemberList : PortraitList
     {
         if (GetMemberPortrait(heroIdx) is not { } portrait)
             return;
+
         Prompts.Tell(T_SYSTEM_MESSAGE_LEAVE_BATTLEFIELD, portrait.GetHeroName());
         RemovePortrait(portrait);
     }

@@ -77,6 +77,7 @@ public sealed class PartyMemberPortrait() : ManagedBehaviour(UpdateType.Update)
     {
         if (!Enum.IsDefined(state))
             return;
+
         var (tint, icon) = state switch
         {
             State.StandBy => (Color.Red, STATE_ICON_STANDBY),

@@ -33,6 +33,7 @@ public sealed class WigHeroPortrait : Widget
             Logger.error("내 영웅의 초상화 텍스처를 로드하는데 실패했다.");
         if (heroUnit.InWorld() is not { } hero)
             return;
+
         SetBattlePower(MainHero.Power);
         _hpAnimation.Restart(_hpBar, _hpBar_Ani, hero.getHP(), hero.getMaxHP());
         _old_maxHp = -1;
@@ -47,6 +48,7 @@ public sealed class WigHeroPortrait : Widget
     {
         if (heroUnit.InWorld()?.getLevel() is not { } level)
             return;
+
         var isAwakened = level >= Logic.Account.GetHeroMaxLevel();
         labelHeroLV.Text = $"{(isAwakened ? Me.AwakenData.AwakenLevel : level)}";
         labelHeroLV.Color = Utility.hexToColor(isAwakened ? AwakenLevelColor : LevelColor);
@@ -59,6 +61,7 @@ public sealed class WigHeroPortrait : Widget
     {
         if ((currentHP, maxHP) == (_old_currentHp, _old_maxHp) && _hpBar_Ani.FillAmount == _hpBar.FillAmount)
             return;
+
         (_old_currentHp, _old_maxHp) = (currentHP, maxHP);
         _hpAnimation.UpdateHP(currentHP, maxHP);
         var shown =

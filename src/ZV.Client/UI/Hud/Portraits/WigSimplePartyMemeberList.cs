@@ -23,6 +23,7 @@ public sealed class WigSimplePartyMemeberList : ModeMemberList
     {
         if (GetMemberPortrait(heroIdx) is not { } portrait)
             return;
+
         Prompts.Tell(T_SYSTEM_MESSAGE_JOIN_BATTLEFIELD, portrait.GetHeroName());
         portrait.ChangeState(PartyMemberPortrait.State.SameChannel);
     }

@@ -66,6 +66,7 @@ public sealed class UnitChatBubbleManager
             || FindUnit(recvInfo.refHeroIdx, recvInfo.senderName).InWorld() is not { } speaker
         )
             return;
+
         var isNear =
             speaker == me || Vector3.Distance(speaker.getPosition(), me.getPosition()) < Config.ChatBubbleVisibleDist;
         if (isNear && ChatManager.PassesLanguageFilter(recvInfo))

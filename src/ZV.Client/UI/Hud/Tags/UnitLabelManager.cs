@@ -17,6 +17,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
         }
         if (_overlays.ContainsKey(owner.UnitTagIdx))
             return null;
+
         var label = AddOverlay(owner.UnitTagIdx);
         label.Name = $"UIPrefab_NameTag({owner.Name})";
         label.Init(owner.UnitIdx, owner.UnitTagIdx);
@@ -51,6 +52,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
     {
         if (GetLabel(tagIdx) is not { } label || label.Owner.InWorld() is not { } unit)
             return;
+
         label.ResetColorFlag();
         label.AddColorFlag(FlagsOf(unit, guildIdx));
         label.ApplyColofFlag();
@@ -60,6 +62,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
     {
         if (GetLabel(tagIdx) is not { } label)
             return;
+
         switch (iconType, iconTextureNames)
         {
             case (IconType.Guild, [var symbol, var background]):

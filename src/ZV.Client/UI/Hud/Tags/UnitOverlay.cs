@@ -55,6 +55,7 @@ public abstract class UnitOverlay : Behaviour
     {
         if (_baseData is null || Hud.WorldCamera is not { } camera)
             return false;
+
         var way = camera.Transform.Position - _baseData.WorldPos;
         return Collisions.Raycast(_baseData.WorldPos, way.Normalized, out _, way.Length(), layerMask);
     }

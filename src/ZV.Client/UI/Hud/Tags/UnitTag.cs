@@ -35,6 +35,7 @@ public sealed class UnitTag(int tagIdx, Transform followTransform, float offsetY
     {
         if (followTransform == null || _MainCam == null || _UICam == null)
             return;
+
         WorldPos = followTransform.Position + followTransform.Up * OffsetY;
         DistRatio = Utility.CalcDistanceRatio(
             _MainCam.Transform.Position,

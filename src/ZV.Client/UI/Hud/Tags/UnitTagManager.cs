@@ -34,6 +34,7 @@ public sealed class UnitTagManager : Singleton<UnitTagManager>
             return null;
         if (GetUnitTagBase(unit.GenerateUnitTagIDX()) is { } known)
             return known;
+
         var tag = new UnitTag(unit.UnitTagIdx, unit.getRootTransform(), GetUnitTagHeight(unitRef!));
         tag.lateUpdate();
         return _unitTagBaseList[tag.TagIdx] = tag;
@@ -76,6 +77,7 @@ public sealed class UnitTagManager : Singleton<UnitTagManager>
             return 0;
         if (hero.GetRideObject() is { } mount)
             return row.NameTagHeight_Ride.Unscaled() + mount.RideHeight;
+
         var legs = Logic.HeroClass.Of(hero.HeroID)?.LegHeight ?? 0;
         return row.NameTagHeight_Stand.Unscaled() + legs * (hero.GetHeroLegHeightRatio() - 1);
     }

@@ -41,6 +41,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
     {
         if (!Ref.check(hero))
             return;
+
         _targetHero = hero;
         if (_portraits.TryGetValue(heroID, out var portraits))
         {
@@ -95,6 +96,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
     {
         if (_targetHero.Living() is null || MyHero is not { } me || Hud.HeroHas(_ID_Buff.BUFF_Taunt))
             return;
+
         var targets = !IsTarget;
         if (targets)
             Logic.Targeting.SetTouchTarget(new HeroRef(me), _targetHero!);

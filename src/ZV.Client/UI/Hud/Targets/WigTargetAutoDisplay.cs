@@ -15,6 +15,7 @@ public sealed class WigTargetAutoDisplay : Widget
             var (card, slot) = (_itemList[i], dataList[i]);
             if (slot.Hero.InWorld() is not { } hero)
                 continue;
+
             shown++;
             card.SetShown(true);
             card.Setup(

@@ -33,6 +33,7 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
         var row = (unit as Monster)?.getMonsterData();
         if (_holding && unit is not Monster { IsBossOrRaidBoss: true } || unit?.isCorpse() == true)
             return;
+
         _target_unit = unit is null ? null : target;
 
         if (unit is null)
@@ -71,6 +72,7 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
         _boss_event_info = info;
         if (!_raidArea)
             return;
+
         _wigBoss.DamagedUpdate(info, curHP);
         _setType(TargetType.Boss);
         _holding = true;
@@ -142,6 +144,7 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
     {
         if (MyHero is not { } hero)
             return false;
+
         var wasInside = _raidArea;
         _raidArea = hero.GetStandingAreaType() == AreaType.Raid;
         if (_raidArea)

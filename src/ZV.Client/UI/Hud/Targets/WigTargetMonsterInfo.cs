@@ -40,6 +40,7 @@ public sealed class WigTargetMonsterInfo : Behaviour
     {
         if (targetUnit.InWorld() is not { } unit)
             return;
+
         (_touchIcon, _shown) = (null, default);
         _plusBtn.SetActive(unit is Hero);
         if (unit is Monster monster)
@@ -59,10 +60,12 @@ public sealed class WigTargetMonsterInfo : Behaviour
     {
         if (targetUnit.InWorld() is not { } unit || unit is Npc)
             return;
+
         _hpAnimation.UpdateHP(unit.getHP(), unit.getMaxHP());
         var now = (_HPBar_Ani.FillAmount, unit.getMaxHP(), unit.getLevel());
         if (now == _shown)
             return;
+
         _shown = now;
         labelHPBarPercent.Text = $"{Formats.Grouped((long)Math.Round(_shown.Fill * 100))}%";
         labelHP.Text =

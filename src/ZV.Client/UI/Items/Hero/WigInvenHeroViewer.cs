@@ -166,6 +166,7 @@ public sealed class WigInvenHeroViewer : Widget
             {
                 if (!showHelmet || Model is null)
                     return;
+
                 foreach (
                     var helmet in record.EquippedItemList.Where(item =>
                         Design.GetData_Item(item.ZParamID)?.Sub == IC_Sub_Head

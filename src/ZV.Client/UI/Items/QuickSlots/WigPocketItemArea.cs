@@ -177,6 +177,7 @@ public sealed class WigPocketItemArea : Widget
         {
             if (StoneSetting is not { } setting)
                 return;
+
             Logic.Items.ReqUseItem_MagicStone(setting.IsAuto ? zparamID : 0);
         }
 

@@ -32,6 +32,7 @@ public sealed class MaterialGetNode
     {
         if (Design.GetAllData_ItemGetContents() is { } table)
             return table.Values;
+
         Logger.error("ItemGetContents 데이터를 얻을 수 없습니다");
         return [];
     }

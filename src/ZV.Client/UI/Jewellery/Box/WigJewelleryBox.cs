@@ -52,6 +52,7 @@ public sealed partial class WigJewelleryBox : Widget
         }
         if (MyHero is null)
             return;
+
         var before = MainHero.Power;
         Logic.Jewellery.ReqJewelleryInsertBox(
             itemIdx,

@@ -74,6 +74,7 @@ public sealed partial class WigJewelleryEnchant
         _preview.SetActive(target is not null);
         if (target is null)
             return;
+
         _objEnchantBefore.Show(target.ZParamID, rules.Level);
         _objEnchantAfter.Show(target.ZParamID, rules.LevelAfter);
     }

@@ -73,6 +73,7 @@ public sealed partial class WigJewelleryEnchant
             {
                 if (MyHero is null)
                     return;
+
                 var before = MainHero.Power;
                 Logic.Jewellery.ReqConfirmedEnchantJewel(
                     target.Idx,
@@ -108,9 +109,11 @@ public sealed partial class WigJewelleryEnchant
     {
         if (pile.Entries == 0)
             return;
+
         Play(effect, EnchantOffset);
         if (EffectOf(shape) is not { } shapeEffect)
             return;
+
         Play(shapeEffect, ShapeOffset);
         CallLater(Config.JewelEnchantIconDisappearTime, pile.Slot.EmptySlot);
 

@@ -33,6 +33,7 @@ public sealed class WigJewelleryEnchantResult : Popup
     {
         if (data.ResultItemData is not { } record)
             return;
+
         Open();
         Item jewel = new(record);
         Jewels.Show(_enchantItemSlot, jewel);

@@ -98,6 +98,7 @@ public sealed class JewelSocket : Component
     {
         if (Jewel is null)
             return 0;
+
         var shown = ItemHelper.GetSpecificJewellData(Jewel.ZParamID, Jewel.EnchantLV);
         var fitted = Fitted is { } old ? ItemHelper.GetSpecificJewellData(old.ZParamID, old.EnchantLV) : null;
         return shown is null || fitted?.Option1 != shown.Option1

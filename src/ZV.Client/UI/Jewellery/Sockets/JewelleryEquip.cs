@@ -49,6 +49,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
         _uiLock = false;
         if (_selectedItem is not { } item)
             return;
+
         _itemSlot.ShowOwned(item);
         Bench.ShowName(_itemName, item.Data);
         if (isEnroll)
@@ -207,6 +208,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
     {
         if (SelectedOpen is not { Jewel: { } jewel } socket)
             return;
+
         var itemIdx = _selectedItem!.Idx;
         void Fit() => Logic.Jewellery.ReqJewelInsertSocket(itemIdx, (byte)socket.Number, jewel.Idx, null);
         if (socket.Link!.ItemIdx == Constants.INVALID_ITEM_IDX)
@@ -230,6 +232,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
         }
         if (SelectedOpen?.Fitted is not { } jewel)
             return;
+
         var itemIdx = _selectedItem!.Idx;
         var price = JewelPrices.ForExtraction(jewel).Money;
         var question = T_JEWELLERY_EXTRACT_QUESTION.Text();

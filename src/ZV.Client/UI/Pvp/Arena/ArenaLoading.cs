@@ -15,6 +15,7 @@ public sealed class ArenaLoading : LoadingScreenController
         base.Show(data);
         if (data is not ArenaLoadingData teams)
             return;
+
         var isVerere = teams.TeamData_Verere.Exists(hero => IsMyHero(hero.HIDX));
         Fill(_leftGrid, _leftLoadingItemList, teams.TeamData_Verere, isVerere);
         Fill(_rightGrid, _rightLoadingItemList, teams.TeamData_Zivaradi, !isVerere);

@@ -35,12 +35,14 @@ public sealed class WigArenaPlayInfo() : Widget(UpdateType.Update | UpdateType.W
             _rirevaza_ScoreLabel.Text = $"{score}";
         if (alliance != Me.CurrentAlliance || _myTeamScoreState == SCORE_STATE.PER_90)
             return;
+
         var (share, next) =
             _myTeamScoreState == SCORE_STATE.NONE
                 ? (FirstWarning, SCORE_STATE.PER_80)
                 : (SecondWarning, SCORE_STATE.PER_90);
         if (score < SharedConstants.RVR_ARENA_VICTORY_POINT * share)
             return;
+
         _myTeamScoreState = next;
         SoundHelper.startSound(Constants.TEAMBATTLE_GAUGE_SATISFY_SOUND_NAME);
     }

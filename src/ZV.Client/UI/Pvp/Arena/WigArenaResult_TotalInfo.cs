@@ -58,6 +58,7 @@ public sealed class WigArenaResult_TotalInfo : Widget
     {
         if (!alliance.IsRealm)
             return;
+
         var (bar, fill, counter, label, effect, team) =
             alliance == AllianceType.Verere
                 ? (

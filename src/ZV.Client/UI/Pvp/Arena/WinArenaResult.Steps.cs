@@ -26,6 +26,7 @@ public sealed partial class WinArenaResult
     {
         if (_animation == null)
             return;
+
         ShowBody(false);
         _wigPlayInfo.SetActiveExpProgress(false);
         _animationController.InitAniData(_animation);

@@ -58,6 +58,7 @@ public sealed partial class WinArenaResult() : WindowBase(ID, UpdateType.Update)
         base.OnOpenWindowDone();
         if (!Logic.PowerSaveMode.isOnPowerSave || GetComponent<Panel>() is not { } panel)
             return;
+
         (panel.Depth, panel.StartingRenderQueue) = (Constants.DEPTH_RESULT_ARENA, Constants.RENDERQUEE_WINDOW_ARENA);
         Manager.RecalculatePanelDepth(SceneObject);
     }

@@ -11,6 +11,7 @@ public sealed class DeathMatchLoading : LoadingScreenController
         base.Show(data);
         if (data is not DeathMatchLoadingData { playerData_1: { } first, playerData_2: { } second })
             return;
+
         _Player1.SetData(0, first);
         _Player2.SetData(1, second);
         _Player2.SetLight(false);

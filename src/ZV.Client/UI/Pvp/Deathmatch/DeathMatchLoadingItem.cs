@@ -167,6 +167,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     {
         if (Model is not { } hero || _heroRTTCamera == null)
             return;
+
         var legs = Math.Abs(HeightOf("Pelvis") - HeightOf("L Foot"));
         var (fov, offset, angles) = FramingOf(hero.HeroID);
         if (_idx != 0)

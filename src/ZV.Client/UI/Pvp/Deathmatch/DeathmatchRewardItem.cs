@@ -10,6 +10,7 @@ public sealed class DeathmatchRewardItem : Component
     {
         if (rewardGroupId == 0 || RewardRows.Of(rewardGroupId).ToList() is not [var reward])
             return;
+
         _rankLabel.Text = rankDesc;
         _itemSlot.ShowReward(reward, reward.RewardMin);
     }

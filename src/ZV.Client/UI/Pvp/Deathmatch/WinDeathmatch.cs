@@ -93,6 +93,7 @@ public sealed partial class WinDeathmatch() : WindowBase(ID, UpdateType.Update),
     {
         if (tab == _currentTab)
             return;
+
         _currentTab = tab;
         if (tab == TabType.RankInfo)
         {

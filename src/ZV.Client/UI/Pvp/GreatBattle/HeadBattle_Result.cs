@@ -53,6 +53,7 @@ public sealed class HeadBattle_Result : TabbedResult
     {
         if (_isTermination)
             return;
+
         _isTermination = true;
         if (Here is null)
             Logger.error("World.Instance가 null 이다!!!");

@@ -20,6 +20,7 @@ public sealed class WigHeadBattleMVPRewardListItem : Widget
         entry.Part<Label>("lblAmount").Text = Formats.Grouped(amount);
         if (itemData is null)
             return;
+
         entry.Part<Element>("imgIcon").SetShown(false);
         Logic.Items.SetReward(
             ItemHelper.CreateItemSlot(entry.Part<Transform>("ItemSlotPosition"), SlotScale),

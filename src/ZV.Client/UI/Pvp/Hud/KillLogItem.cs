@@ -40,6 +40,7 @@ public sealed class KillLogItem() : ManagedBehaviour(UpdateType.Update | UpdateT
     {
         if (_state != State.None)
             return;
+
         (_state, _hideTimer) = (State.Show, Config.KillLog_Lifetime);
         this.SetShown(true);
         _killMarkIcon.SpriteName = kill.KillMark_Icon_Name;
@@ -56,6 +57,7 @@ public sealed class KillLogItem() : ManagedBehaviour(UpdateType.Update | UpdateT
     {
         if (_state != State.Show)
             return false;
+
         _state = State.Hiding;
         if (immediatly)
         {

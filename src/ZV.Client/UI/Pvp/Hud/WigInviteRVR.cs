@@ -25,6 +25,7 @@ public sealed class WigInviteRVR() : Popup(UpdateType.Update)
     {
         if (this.IsShown() || Logic.PowerSaveMode.isOnPowerSave)
             return;
+
         Open();
         (_modeType, _zoneZParamID, _currTime) = (modeType, zoneZParamID, INVITE_WAIT_TIME);
         _desc.Text = T_WINDOW_MACHING_INVITE_NOTICE.Text(modeName);

@@ -26,6 +26,7 @@ public sealed class WigKillLog() : Widget(UpdateType.Update | UpdateType.WithAlw
     {
         if (!_enable)
             return;
+
         LogData kill = new(IconName_KillMark, IconName_killer, heroName_killer, IconName_dead, heroName_dead);
         if (HasRoom && _reservedLogData.Count == 0)
             _showLog(kill);
@@ -99,6 +100,7 @@ public sealed class WigKillLog() : Widget(UpdateType.Update | UpdateType.WithAlw
     {
         if (!_enable)
             return;
+
         _logItemList[handle].Transform.SiblingIndex = _logItemList.Count - 1;
         _handingItemIndex = (handle + 1) % _logItemList.Count;
         _activeItemCount--;

@@ -13,6 +13,7 @@ public sealed class WigRvRMiniMap_Basic() : MinimapWidget(UpdateType.FixUpdate |
     {
         if (_minimapCore is null || _isEndOfGame)
             return;
+
         for (var i = _enemyHeroInfo.Count - 1; i >= 0; i--)
         {
             if ((_enemyHeroInfo[i].Timer -= elapsed_time) <= 0)

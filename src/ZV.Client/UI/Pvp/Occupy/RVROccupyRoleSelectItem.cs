@@ -34,6 +34,7 @@ public sealed class RVROccupyRoleSelectItem : Behaviour
         _roleType = roleType;
         if (OccupyRole.Of(roleType) is not { } role)
             return;
+
         SceneObject.Name = $"{roleType}";
         _roleName.Text = role.Name.Text();
         _roleTitle.Text = role.Title.Text();

@@ -87,6 +87,7 @@ public sealed class WigRVROccupyCatapultFire() : Popup(UpdateType.Update)
     {
         if (state == _state)
             return;
+
         (_state, _cooltimeStarted) = (state, false);
         if (state == State.Fire)
         {
@@ -147,9 +148,11 @@ public sealed class WigRVROccupyCatapultFire() : Popup(UpdateType.Update)
     {
         if (_state != State.Fire)
             return;
+
         _exitBtn.SetUsable(!accepted);
         if (accepted)
             return;
+
         SetState(State.Select);
         Prompts.Tell(T_RVR_CATAPULT_RELOADING);
     }
@@ -177,6 +180,7 @@ public sealed class WigRVROccupyCatapultFire() : Popup(UpdateType.Update)
             );
         if (_drag_start_pos is not { } start)
             return Vector2.Zero;
+
         var moved = touch.Position - _last_screen_pos;
         _last_screen_pos = touch.Position;
         if (touch.Phase == TouchPhase.Ended && Vector2.Distance(start, touch.Position) <= ClickCheckDist)

@@ -42,6 +42,7 @@ public sealed class WigRVROccupyCatapultSelect() : Popup(UpdateType.Update)
     {
         if (_catapult is not null)
             return;
+
         _catapult = catapult;
         WorldScreen.Main?.HideGameObj_ExceptObjs(_keptParts);
         Open();
@@ -53,6 +54,7 @@ public sealed class WigRVROccupyCatapultSelect() : Popup(UpdateType.Update)
     {
         if (_catapult is null)
             return;
+
         _catapult = null;
         base.Close();
         WorldScreen.Main?.ShowGameObjAll();
@@ -95,6 +97,7 @@ public sealed class WigRVROccupyCatapultSelect() : Popup(UpdateType.Update)
     {
         if (_catapult is null)
             return;
+
         GameMode.StrategyWork.Request request = Mode<GameMode.RVROccupyTutorial>() is { } lesson
             ? lesson.Obj_Handling_Action
             : Logic.RVROccupy.Req_Obj_Handling_Action;

@@ -77,6 +77,7 @@ public sealed class WigRVROccupyInfo : Widget
         }
         if (!finalResult)
             return;
+
         _titleGroup.SetActive(false);
         _ShowVictory((GameClearType)realm.ClearType);
         _objResultInfoGroup.SetShown(true);
@@ -94,6 +95,7 @@ public sealed class WigRVROccupyInfo : Widget
         _victoryImg.SetShown(true);
         if (PvpLook.TitleOf(outcome, PvpLook.UnknownOutcome) is not { Length: > 0 } title)
             return;
+
         _victoryImg.SpriteName = title;
         var isDecided = outcome != GameClearType.GCT_Draw;
         var verereWon = outcome == GameClearType.GCT_Win == PvpLook.IsTeamA;

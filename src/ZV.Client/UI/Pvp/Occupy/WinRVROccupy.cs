@@ -39,6 +39,7 @@ public sealed class WinRVROccupy() : WindowBase(ID), IWindow
     {
         if (!_leaderMarkGO.ActiveSelf || cooltimeRatio == _preCoolTimeRatio)
             return;
+
         _leaderMarkCooltime.FillAmount = _preCoolTimeRatio = cooltimeRatio;
         _leaderMarkLabel.Text = (
             cooltimeRatio > 0 ? T_RVR_OCCYPY_LEADER_ORDER_DISABLE : T_RVR_OCCYPY_LEADER_ORDER_ENABLE

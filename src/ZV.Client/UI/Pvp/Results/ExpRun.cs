@@ -46,6 +46,7 @@ internal sealed class ExpRun(UIProgressBarRunner bar, Sprite fill, int awakensAt
         var bound = _isPreMaxLevel ? (int)Logic.Account.AwakenSpan : Logic.Heroes.SpanOf(_currentHeroLevel);
         if (bound <= 0)
             return;
+
         bar.SetValues(0, _excessExpForProgress, bound);
         bar.SetDoneCallback(_progressRunDone);
         bar.Run();

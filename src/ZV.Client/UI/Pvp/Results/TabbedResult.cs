@@ -61,6 +61,7 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
     {
         if (!IsAnimated)
             return;
+
         _objFullWindow.SetActive(false);
         _animationController.InitAniData(_animation);
         ResultTitle.PlayOpening(_animationController, outcome == GameClearType.GCT_Win, Reveal);

@@ -78,6 +78,7 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
             );
         if (ZParam.GetSkillLearnData(option.ZParamID) is null)
             return ("", "");
+
         return item.IsImmortal && item.MiddleCategory == IC_Middle_Accessory
             ? (item.GetImmortalDBName(options.Count - 1), BloodTexts.OfAccessory(item, option))
             : (BloodTexts.RaisedSkill(name, option.Level), "");

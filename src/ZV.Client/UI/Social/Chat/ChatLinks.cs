@@ -51,6 +51,7 @@ internal static class ChatLinks
             return;
         if (AutoPlay?.IsHeadingFor((_ID_Map)mapID) == true)
             return;
+
         Navigate(mapID, position, Names.Map(mapID), sharer, follow: false);
     }
 

@@ -15,6 +15,7 @@ internal sealed class LinkReader(string url)
     {
         if (_next < _fields.Length)
             return _fields[_next++].Replace(key, "").TrimStart(':');
+
         IsSound = false;
         return "";
     }

@@ -121,6 +121,7 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
     {
         if (!_isReserveSendChatHistroy)
             return;
+
         _isReserveSendChatHistroy = false;
         ChatManager.Instance.TrySendGuildChatHistroy();
     }

@@ -28,6 +28,7 @@ public sealed class WigMacroChat : Widget
 
         if (_is_init)
             return;
+
         _is_init = true;
         CloseButton.OnTap(() => this.SetShown(false));
         ChatManager.Instance.GetUserMacroTexts(macros =>

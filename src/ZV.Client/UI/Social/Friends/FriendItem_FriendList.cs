@@ -17,6 +17,7 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
     {
         if (_friend is not { SendFriendPointRemainTime: var wait } || wait == _shownWait)
             return;
+
         _shownWait = wait;
         _buttonGiftSend.SetUsable(wait == 0, why: T_REFUSED_WAIT);
         _timer.Text = wait == 0 ? "" : Utility.GetRemainTime_Short(wait);

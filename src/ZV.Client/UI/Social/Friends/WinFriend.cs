@@ -185,6 +185,7 @@ public sealed class WinFriend() : WindowBase(ID, UpdateType.Update), IConnectLis
         int? wait = remaining > 0 ? (int)remaining : null;
         if (wait == _shownWait)
             return;
+
         _shownWait = wait;
         UpdateTimerLabel.Text = wait is { } seconds ? Utility.GetRecordTimeStringFromSec(seconds) : "";
         _updateButton.SetUsable(wait is null, why: T_REFUSED_WAIT);

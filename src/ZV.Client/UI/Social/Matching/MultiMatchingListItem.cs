@@ -52,6 +52,7 @@ public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellDa
             b = Math.Min(info.UserCount_B, info.MatchMaxCount);
         if (IsDungeon)
             return $"{Realms.Own(a, b)}";
+
         return info.MatchState == MatchState.Group_RoomSearch
             ? T_WINDOW_DEATHMATCH_LOADING.Text().Tinted("37A0E3")
             : $"{a}:{b}";

@@ -23,6 +23,7 @@ public sealed class ControllerFilterButton : Behaviour
     {
         if (_buttonInfoList.Exists(info => info.id == filterID))
             return;
+
         _buttonInfoList.Add(new(filterID, buttonTextID));
         var button = _objFilterButton_ProtoType.CopyUnder(_Grid_Buttons.Transform);
         button.GetComponentInChildren<Label>(includeInactive: true)?.Text = buttonTextID.Text();

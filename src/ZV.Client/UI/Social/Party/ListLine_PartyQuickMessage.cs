@@ -17,6 +17,7 @@ public sealed class ListLine_PartyQuickMessage : PartyListLine
         var seconds = Math.Max(0, (int)remaining);
         if (seconds == _shownSeconds)
             return;
+
         _shownSeconds = seconds;
         _labelRemainTimeToDelete.Text = T_DEATHMATCH_REMAINTIME.Text(Utility.GetRemainTime(seconds));
     }

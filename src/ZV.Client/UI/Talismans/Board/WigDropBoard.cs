@@ -76,6 +76,7 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
         {
             if (!Fits(x, y, info))
                 continue;
+
             Cover(x, y, info);
             _CreateBlockByDrop(CellAt(x, y), info);
         }
@@ -123,6 +124,7 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
     {
         if (Dragged is not null)
             return;
+
         _cur_dragging_block.OrNull()?.SetBasicColor();
         _cur_dragging_block = null;
     }
@@ -211,6 +213,7 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
     {
         if (Dragged is not { } info)
             return;
+
         var cell = _list_slot.Find(slot => slot.SceneObject == drop_go);
         if (cell is null && _dic_block.ContainsKey(info.Idx))
         {

@@ -199,6 +199,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
     {
         if (_selectEnchantTalisman is not { } target || _materialTalisman is not { } material)
             return;
+
         DetailPopups.CloseEquipment(DetailPopups.Have);
         _wigTalismanEnchantResult.SetBeforeStat(target.TalismanOptionDataList);
         _gobjBtnEnchant.SetUsable(false);

@@ -143,6 +143,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
         _subResourceSlot.EmptySlot();
         if (item is null)
             return;
+
         _subResourceSlot.SetInfo(item, 0);
         _subResourceSlot.SetCountCheckLabel(Holdings.CountOf(item.ID), 1);
     }
@@ -170,6 +171,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
             || _targetTalismanData is not { } target
         )
             return;
+
         _wigResult.Open();
         _wigResult.Set_Rsc_Target_TalismanData_StatInfo(material, target);
         _wigResult.SetCheckInfo();
@@ -188,6 +190,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
             is not { } box
         )
             return;
+
         box.SetItems([
             .. Design
                 .GetAllData_SuccessionProbUpInfo()
@@ -224,6 +227,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
         ShowRate(item);
         if (item is null || Holdings.CountOf(item.ID) > 0)
             return;
+
         var question = Prompts.Ask(
             T_WINDOW_BAG_LACKMATERIAL,
             T_MB_MESSAGE_ASK_GO_TO_MARKET_MATERIAL_SHORTAGE,

@@ -107,6 +107,7 @@ public sealed class WigTalismanSuccessionResult : Popup
     {
         if (state is not (InfoState.CHECK or InfoState.SELECT or InfoState.RESULT))
             return;
+
         _obj_checkInfo.SetActive(state == InfoState.CHECK);
         _obj_selectInfo.SetActive(state == InfoState.SELECT);
         _obj_resultInfo.SetActive(state == InfoState.RESULT);

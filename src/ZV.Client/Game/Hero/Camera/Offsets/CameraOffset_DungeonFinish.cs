@@ -66,6 +66,7 @@ public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(
                 var view = Turned(facing, degrees);
                 if (!IsOpen(subject, view, distance, radius))
                     continue;
+
                 hero.setDirection(view, immediate: true);
                 return;
             }

@@ -146,6 +146,7 @@ public static partial class Heroes
                 {
                     if (!Ref.check(hero) || !Items.IsHelmetViewing(hero.get().UnitIdx))
                         return;
+
                     foreach (
                         var helmet in entry.EquippedItemList.Where(item =>
                             Design.GetData_Item(item.ZParamID)?.Sub == IC_Sub_Head
@@ -248,6 +249,7 @@ public static partial class Heroes
         {
             if (skill.getEffects(0) is not [{ EffectParams_INT: [var buffID, ..] }, ..])
                 continue;
+
             foreach (var hero in UnitManager.Instance.Heroes)
                 hero.getBuffManager().deactivate((_ID_Buff)buffID);
         }

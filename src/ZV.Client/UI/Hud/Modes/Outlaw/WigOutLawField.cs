@@ -48,6 +48,7 @@ public sealed class WigOutLawField : Widget
     {
         if (!_contentsContainer.ActiveSelf)
             return;
+
         CountDown(ref _RemainTime_sec, _remainTimer, elapsed_time);
         CountDown(ref _sharpTime_sec, _sharpTimer, elapsed_time);
     }
@@ -66,6 +67,7 @@ public sealed class WigOutLawField : Widget
     {
         if (seconds <= 0)
             return;
+
         var shown = (int)seconds;
         seconds = Math.Max(0, seconds - elapsed);
         if ((int)seconds != shown)

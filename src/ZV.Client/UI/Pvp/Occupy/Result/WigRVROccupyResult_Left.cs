@@ -144,6 +144,7 @@ public sealed partial class WigRVROccupyResult_Left : Widget
             || PvpLook.FirstReward(isWin ? rewards.Reward_Win : rewards.Reward_Join) is not { } reward
         )
             return;
+
         _objRewardItem?.SetInfo(Design.GetData_Item(reward.RewardParam), 0);
         _objRewardItem?.SetCallbackWhenTouch(_ =>
             PvpLook.Describe(new() { ZParamID = reward.RewardParam, ItemStack = 1 }, GetComponentInParent<Panel>()!)

@@ -122,6 +122,7 @@ public static class BadWord
         {
             if (!Regex.IsMatch(word, pattern, AnyCase))
                 return false;
+
             word = Regex.Replace(word, pattern, mask, AnyCase);
             return true;
         }

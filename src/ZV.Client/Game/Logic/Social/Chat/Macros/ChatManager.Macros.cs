@@ -153,6 +153,7 @@ public sealed partial class ChatManager
         {
             if (source.Find(macro => macro.Index == index) is not { } favorite)
                 continue;
+
             favorite.IsFavorite = true;
             target.Add(favorite);
             source.Remove(favorite);
