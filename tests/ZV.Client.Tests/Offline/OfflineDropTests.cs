@@ -3,7 +3,7 @@ using ZV.Network;
 
 namespace ZV.Tests;
 
-public sealed class SpoilsTests : UnitTest
+public sealed class OfflineDropTests : UnitTest
 {
     [Theory]
     [InlineData(50, "Equip_Warrior_set01_head02")]
