@@ -93,16 +93,8 @@ public class Field(Type type) : MarkingMode(type)
 
     public override void OnReConnectedGameServer()
     {
-        if (
-            CompleteRequestedRevival()
-            || MyHero is not { } hero
-            || !hero.isCorpse()
-            || WorldScreen.RevivalScreen != null
-        )
-            return;
-
-        hero.RequestingRevive = true;
-        Logic.Heroes.RequestRevivalHero(false);
+        if (!CompleteRequestedRevival())
+            Logic.Heroes.RequestRevivalAgain();
     }
 
     public override void OnDisconnectedGameServer()

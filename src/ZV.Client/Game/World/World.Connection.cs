@@ -159,7 +159,8 @@ public sealed partial class World
         Prompts.Announce(T_WORLD_RECONNECTED.Text());
         CameraAnchor.Instance.enableUpdate();
         _gamemode?.OnReConnectedGameServer();
-        AskForRevivalAgain();
+        if (getCurrentGameModeType() is GameMode.Type.RVROccupy or GameMode.Type.Arena or GameMode.Type.HeadBattle)
+            Logic.Heroes.RequestRevivalAgain();
         getMainUI()?.OnReconnectedGameServer();
         _goodItemRecommander?.OnReConnectedGameServer();
 
@@ -167,20 +168,6 @@ public sealed partial class World
         RestoreRide();
         foreach (var item in Holdings.Bag.refEquipItemList.Where(item => item.IsPeriodEnd()).ToList())
             _OnPeriodItemTimeEnd(item);
-    }
-
-    private void AskForRevivalAgain()
-    {
-        if (
-            getCurrentGameModeType() is not (GameMode.Type.RVROccupy or GameMode.Type.Arena or GameMode.Type.HeadBattle)
-            || MyHero is not { } hero
-            || !hero.isCorpse()
-            || WorldScreen.RevivalScreen != null
-        )
-            return;
-
-        hero.RequestingRevive = true;
-        Logic.Heroes.RequestRevivalHero(false);
     }
 
     private void RestoreRide()

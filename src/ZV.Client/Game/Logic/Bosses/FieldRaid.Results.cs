@@ -98,24 +98,12 @@ public static partial class FieldRaid
     private static void ShowResult(RaidBossResult result)
     {
         var raids = Me.BossEventContainer;
-        if (raids.FindBossEventInfo(result.eventID) is not { } raid || MainUI() is not { } ui)
-            return;
-
-        ui.GetWindowManager().CloseWindowAll(WinID.PowerSave);
-        if (WigMainMenu.IsMenuOpen && ui.WigMainMenu is { } menu)
-        {
-            menu.CloseMainMenu();
-            return;
-        }
-
         if (
-            ui.CreateUI<FieldRaidSimpleResult>(RaidPanel, UI.Manager.Layer.TOP, Constants.DEPTH_FIELDRAID_RESULT) is
-            { } panel
+            raids.FindBossEventInfo(result.eventID) is not { } raid
+            || !OpenResult(panel => panel.Show(result, raid, RestoreView))
         )
-        {
-            FaceHero(Focus.CENTER);
-            panel.Show(result, raid, RestoreView);
-        }
+            return;
+
         (raids.lastRound, raids.lastEventID, raids.lastFieldRaidMyDamage) = (result.round, result.eventID, NotAsked);
         ResultWindow?.InitData();
         ResultButton?.Show(AskAndOpen);
@@ -133,6 +121,31 @@ public static partial class FieldRaid
             else
                 Open();
         }
+    }
+
+    /// <summary>Puts up the panel of a field's or a guild's raid; an open menu is closed in its place.</summary>
+    /// <returns>False when the panel is not to be seen.</returns>
+    internal static bool OpenResult(Action<FieldRaidSimpleResult> show)
+    {
+        if (MainUI() is not { } ui)
+            return false;
+
+        ui.GetWindowManager().CloseWindowAll(WinID.PowerSave);
+        if (WigMainMenu.IsMenuOpen && ui.WigMainMenu is { } menu)
+        {
+            menu.CloseMainMenu();
+            return false;
+        }
+
+        if (
+            ui.CreateUI<FieldRaidSimpleResult>(RaidPanel, UI.Manager.Layer.TOP, Constants.DEPTH_FIELDRAID_RESULT) is
+            { } panel
+        )
+        {
+            FaceHero(Focus.CENTER);
+            show(panel);
+        }
+        return true;
     }
 
     private static void FaceHero(Focus direction)

@@ -20,6 +20,16 @@ public static partial class Heroes
         });
     }
 
+    /// <summary>After a lost connection, which may have swallowed the request; not while the player still chooses.</summary>
+    public static void RequestRevivalAgain()
+    {
+        if (MyHero is not { } hero || !hero.isCorpse() || WorldScreen.RevivalScreen != null)
+            return;
+
+        hero.RequestingRevive = true;
+        RequestRevivalHero(false);
+    }
+
     public static void ReceiveHeroRevival(Error_Revival error_result, Vector3 pos, Vector3 dir, long currentHp)
     {
         Prompts.EndWait();

@@ -7,7 +7,6 @@ namespace ZV.Logic;
 public static partial class GuildDungeon
 {
     private const float ResultDelaySeconds = 0.5f;
-    private const string ResultLayout = "UIPrefab_FieldRaidSimpleResult";
     private const string ModeName = "길드 던전이";
 
     public static void ReceivedModeStart(byte zone_type, int zone_idx, int play_time) =>
@@ -51,39 +50,22 @@ public static partial class GuildDungeon
 
     private static void ShowResult(GuildDungeonResult result)
     {
-        if (WorldScreen.Main is not { } screen)
-        {
-            Logger.error("mainUI 가 null");
-            return;
-        }
+        if (FieldRaid.OpenResult(Show))
+            Mail.RequestGetMailList(() => Mail.RefreshBadgeAndButton(false));
 
-        screen.GetWindowManager().CloseWindowAll(WinID.PowerSave);
-        if (WigMainMenu.IsMenuOpen && screen.WigMainMenu is { } menu)
+        void Show(FieldRaidSimpleResult panel)
         {
-            menu.CloseMainMenu();
-            return;
-        }
-
-        if (
-            screen.CreateUI<FieldRaidSimpleResult>(ResultLayout, Manager.Layer.TOP, Constants.DEPTH_FIELDRAID_RESULT) is
-            { } panel
-        )
-        {
-            Rig?.changeMode(Me.CurrentHeroID, CameraMode.DungeonFinish);
-            Rig?.SetFocusDirectionAtCombatResult(CameraOffset_DungeonFinish.FOCUS_DIRECTION.CENTER);
-            panel.Show(
-                result,
-                () =>
-                {
-                    Rig?.changeMode(Me.CurrentHeroID, Rig.getLastCameraMode());
-                    Rig?.RestoreUI();
-                }
-            );
+            panel.Show(result, RestoreView);
             if (MyHero?.isCorpse() == false)
                 Heroes.PlayCombatResultAnimation(
                     result.isClear ? DungeonResult.DisplayType.Clear : DungeonResult.DisplayType.Fail
                 );
         }
-        Mail.RequestGetMailList(() => Mail.RefreshBadgeAndButton(false));
+    }
+
+    private static void RestoreView()
+    {
+        Rig?.changeMode(Me.CurrentHeroID, Rig.getLastCameraMode());
+        Rig?.RestoreUI();
     }
 }
