@@ -94,7 +94,7 @@ public sealed partial class HeroController
 
     private void StartDash(Unit hero)
     {
-        Dismount(hero);
+        Ride.Dismount(hero);
         _move_agent?.setSpeed(Config.DashSpeed);
         hero.getCurrentState().message(UnitState.Message.Approach_ConvertDash);
         _approach_step = ApproachStep.Dash;

@@ -152,7 +152,7 @@ public sealed partial class HeroController
 
         CancelResearch();
         _move_agent?.stop();
-        Dismount(hero);
+        Ride.Dismount(hero);
         WorldScreen.Controls?.startSpecialMoveCooltime();
         WorldSync.sendSpecialMoveStart();
         dodge.start();
@@ -174,17 +174,6 @@ public sealed partial class HeroController
         hero.setRotateSpeed(rotateSpeed);
         agent.setSpeed(hero.getMoveSpeed());
         hero.setState(UnitState.Type.Move, force: true);
-    }
-
-    private static void Dismount(Unit hero)
-    {
-        if ((hero as Hero)?.GetRideMode() != UnitState.RideMode.On)
-            return;
-
-        if (hero != MyHero)
-            Ride.UnLoadRide(new UnitRef(hero), true);
-        else if (Me.RideContainer.EquippedRideData is { } mount)
-            Ride.ReqUnLoadRideImmediate(mount.Idx);
     }
 
     /// <returns>Whether another hand has taken the hero over.</returns>

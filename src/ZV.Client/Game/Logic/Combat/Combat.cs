@@ -42,7 +42,7 @@ public static partial class Combat
         {
             if (isMine && MyHero?.GetRideMode() == UnitState.RideMode.On)
                 Logger.debug("HP({0}), damage({1})", victim.getHP(), damage);
-            Unhorse(victim);
+            Ride.Dismount(victim);
         }
 
         if (isMine)
@@ -103,7 +103,7 @@ public static partial class Combat
         if (target.InWorld() is not { } unit)
             return;
 
-        Unhorse(unit);
+        Ride.Dismount(unit);
         if (IsMyHero(unit))
             Control?.disable();
         unit.getMoveAgent()?.stop();
@@ -199,17 +199,6 @@ public static partial class Combat
         };
         if (wobble is var (power, time) && source is not null && source != victim)
             victim.getBoneEffector()?.beHit(Heading(source, victim), power, time);
-    }
-
-    private static void Unhorse(Unit unit)
-    {
-        if (unit is not Hero rider || rider.GetRideMode() != UnitState.RideMode.On)
-            return;
-
-        if (rider != MyHero)
-            Ride.UnLoadRide(new UnitRef(rider));
-        else if (Me.RideContainer.EquippedRideData is { } ride)
-            Ride.ReqUnLoadRideImmediate(ride.Idx);
     }
 
     private static void TakeHit(UnitRef attacker, Unit hero, int damage, bool critical)

@@ -31,14 +31,7 @@ public static partial class Heroes
     public static void HeroDie(HeroRef dieHero, Vector3 position)
     {
         var (hero, isMine) = (dieHero.get(), IsMyHero(dieHero));
-        if (hero.GetRideMode() == UnitState.RideMode.On)
-        {
-            if (isMine)
-                DismountAtOnce();
-            else
-                Ride.UnLoadRide(dieHero);
-        }
-
+        Ride.Dismount(hero);
         hero.enableAlwaysAnimate();
         hero.makeCorpse();
         Here?.getGameMode()?.ChangeHp(dieHero);
@@ -49,12 +42,6 @@ public static partial class Heroes
             MainHeroDies(hero, position);
         else
             OtherHeroDies(hero, position);
-    }
-
-    internal static void DismountAtOnce()
-    {
-        if (Me.RideContainer.EquippedRideData is { } mount)
-            Ride.ReqUnLoadRideImmediate(mount.Idx);
     }
 
     /// <summary>The price of that revival in the infinity tower; past the tenth it stays the same.</summary>

@@ -166,10 +166,10 @@ public static partial class Map
     /// <summary>Goes on at once, or once the hero is off a mount that the destination does not allow.</summary>
     internal static void DismountUnless(int? rideable, Action proceed)
     {
-        if (rideable != 0 || MyHero?.GetRideMode() != UnitState.RideMode.On)
+        if (rideable == 0)
+            Ride.AskToDismount(proceed);
+        else
             proceed();
-        else if (Me.RideContainer.EquippedRideData is { } ride)
-            Ride.ReqUnLoadRide(ride.Idx, proceed);
     }
 
     internal static void ShowLoadingScreen(int mapID) =>

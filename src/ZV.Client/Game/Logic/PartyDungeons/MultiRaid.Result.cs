@@ -48,9 +48,7 @@ public static partial class MultiRaid
         WorldScreen.Main?.HideUIWhenDungeonEnd();
         Rig?.setFollowTarget(MyHeroRef, true);
         Rig?.setDofHeroFocus(MyHero);
-        if (MyHero?.GetRideMode() == UnitState.RideMode.On && Me.RideContainer.EquippedRideData is { } mount)
-            Ride.ReqUnLoadRideImmediate(mount.Idx);
-
+        Ride.Dismount(MyHero);
         PartyOutcome
             .CreateScreen<DungeonResult_MultiRaid>("UIPrefab_DungeonResult_MultiRaid")
             ?.SetResultInfo(

@@ -90,9 +90,7 @@ public static partial class Quest
         )
             return;
 
-        if (MyHero?.GetRideMode() == UnitState.RideMode.On)
-            Heroes.DismountAtOnce();
-
+        Ride.Dismount(MyHero);
         var seconds = Config.GimmickQuestResearchTime;
         WorldScreen.CastingBar?.Enable(T_CASTING_CHECKING.Text(), "gauge_bar_1", seconds, false);
         Controller.DisableMove();

@@ -41,8 +41,7 @@ public static partial class Ride
             DeleteRideLimitFlag(flag);
         else
         {
-            if (IsRiding(MyHero) && Rides.EquippedRideData is { } ridden)
-                ReqUnLoadRideImmediate(ridden.Idx);
+            Dismount(MyHero);
             AddRideLimitFlag(flag);
         }
         WorldScreen.Main?.ChangeEnableRide();
@@ -69,6 +68,30 @@ public static partial class Ride
             && hero.getStateType() != UnitState.Type.Research
         )
             ReqLoadRide(mount.Idx);
+    }
+
+    /// <summary>Takes a hero off its mount at once, for what does not wait for the server: a blow, a leap, death.</summary>
+    public static void Dismount(Unit? unit)
+    {
+        if (unit is not Hero hero || !IsRiding(hero))
+            return;
+
+        if (hero != MyHero)
+            UnLoadRide(new UnitRef(hero));
+        else if (Rides.EquippedRideData is { } mount)
+            ReqUnLoadRideImmediate(mount.Idx);
+    }
+
+    /// <summary>
+    /// Has the server take the player's hero off its mount, for what it will only let a hero on foot do, such as travel.
+    /// Goes on when it has, and at once when the hero does not ride.
+    /// </summary>
+    public static void AskToDismount(Action? onFoot = null)
+    {
+        if (!IsRiding(MyHero))
+            onFoot?.Invoke();
+        else if (Rides.EquippedRideData is { } mount)
+            ReqUnLoadRide(mount.Idx, onFoot);
     }
 
     public static void ReqLoadRide(long rideIdx)

@@ -184,9 +184,10 @@ public static class Executor
         if (caster.get() is not Hero hero || hero.GetRideMode() != UnitState.RideMode.On)
             return;
 
-        Logic.Ride.UnLoadRide(caster, true);
-        if (IsMyHero(hero) && Me.RideContainer.EquippedRideData is { } ride)
-            Logic.Ride.ReqUnLoadRide(ride.Idx, null);
+        // The cast is seen from the ground at once, while the pace changes with the server's answer.
+        if (IsMyHero(hero))
+            Logic.Ride.AskToDismount();
+        Logic.Ride.UnLoadRide(caster);
     }
 
     private static void FaceTarget(Unit unit, CastingInfo casting_info, bool immediate)

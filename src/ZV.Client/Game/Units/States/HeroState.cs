@@ -25,10 +25,4 @@ public abstract class HeroState(UnitRef owner, UnitState.Type type) : UnitState(
         Logic.Ride.ReserveLoadRide(_owner, reserved.zparmaData, reserved.isPlayFX);
         Hero.reserveAttachRideInfo = null;
     }
-
-    protected static void DismountMyHero()
-    {
-        if (Me.RideContainer?.EquippedRideData is { } mount)
-            Logic.Ride.ReqUnLoadRideImmediate(mount.Idx);
-    }
 }

@@ -14,11 +14,7 @@ public sealed class UnitState_Emotion(UnitRef owner) : HeroState(owner, Type.Emo
         if (prev_state_type is Type.Jump or Type.Corpse)
             return;
 
-        if (IsRiding && IsMyHero)
-            DismountMyHero();
-        else if (IsRiding)
-            Logic.Ride.UnLoadRide(_owner, true);
-
+        Logic.Ride.Dismount(Owner);
         _unitStateData_Emotion = state_data as UnitStateData_Emotion;
         if (_unitStateData_Emotion is not { } emote)
             return;

@@ -30,7 +30,7 @@ public sealed class UnitState_Research(UnitRef owner) : HeroState(owner, Type.Re
         else if (msg == Message.ResearchCancel && args is [int gimmick] && gimmick == _myHeroData.GimmickIdx)
             Report(success: false);
         else if (msg == Message.Ride)
-            DismountMyHero();
+            Logic.Ride.Dismount(Owner);
     }
 
     public override void leave() => Report(success: false);

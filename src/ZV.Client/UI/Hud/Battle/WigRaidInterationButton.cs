@@ -78,17 +78,10 @@ public sealed class WigRaidInterationButton : Widget
         this.SetShown(true);
     }
 
-    private void Click()
-    {
-        if (MyHero?.GetRideMode() != UnitState.RideMode.On)
-            Use();
-        else if (Me.RideContainer.EquippedRideData is { } mount)
-            Logic.Ride.ReqUnLoadRide(mount.Idx, Use);
-
-        void Use()
+    private void Click() =>
+        Logic.Ride.AskToDismount(() =>
         {
             if (_gimmick != null)
                 ClickGimmickCallback?.Invoke(_gimmick);
-        }
-    }
+        });
 }

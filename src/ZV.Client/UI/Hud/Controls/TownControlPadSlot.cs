@@ -44,7 +44,7 @@ public sealed class TownControlPadSlot() : RecordCell<WigTownControlPad.TownCont
             Prompts.Tell(T_HUD_NO_SHOP_IN_BATTLE);
         else if (job.JobType == ZParamData_Ziv.JobType.JT_Dragonfootman)
             // Riders may not fly, and the way here may have put the hero on the horse.
-            Logic.Map.DismountUnless(rideable: 0, Open);
+            Logic.Ride.AskToDismount(Open);
         else
             Open();
 

@@ -130,15 +130,7 @@ public sealed class WigRVRStrategyButton : Widget
         this.SetShown(true);
     }
 
-    private void _ClickGimmick()
-    {
-        if (MyHero?.GetRideMode() != UnitState.RideMode.On)
-            Begin();
-        else if (Me.RideContainer.EquippedRideData is { } ride)
-            Logic.Ride.ReqUnLoadRide(ride.Idx, Begin);
-
-        void Begin() => ClickGimmickCallback?.Invoke(_gimmick);
-    }
+    private void _ClickGimmick() => Logic.Ride.AskToDismount(() => ClickGimmickCallback?.Invoke(_gimmick));
 
     private sealed record Work(float Seconds, _ID_TextTable Text, string Icon)
     {

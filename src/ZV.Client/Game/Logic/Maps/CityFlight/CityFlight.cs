@@ -51,7 +51,7 @@ public static class CityFlight
 
         _main_hero_zone_idx = Network.Interface.client<Network.IGame>()?.ZoneIdx ?? 0;
         _main_hero_flight_route = flightRoute;
-        Map.DismountUnless(rideable: 0, () => _ReqCityFlightStart(flightRoute, callback, MyHeroRef));
+        Ride.AskToDismount(() => _ReqCityFlightStart(flightRoute, callback, MyHeroRef));
     }
 
     /// <summary>Puts a hero, whose flying mount has loaded, on its route.</summary>

@@ -94,8 +94,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
         BMPopupManager.Instance.CheckReserveBMPopupInfo.IsReturnOccupy = true;
         if (!_isGuilwar && !Me.readFlag(DBFlagPerAccount.FLAG_FirstRvRPlaying))
             Me.writeFlagAndSendPacket(DBFlagPerAccount.FLAG_FirstRvRPlaying, true);
-        if (MyHero?.GetRideMode() == UnitState.RideMode.On && Me.RideContainer.EquippedRideData is { } ride)
-            Logic.Ride.ReqUnLoadRide(ride.Idx);
+        Logic.Ride.AskToDismount();
     }
 
     public override void heroLoadComplete(UnitRef unit)
