@@ -37,7 +37,7 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
             .Bag.GetAllItemsByCategory(WinBag.eTabCategory.Rest)
             .FindAll(item => item.MiddleCategory == IC_Middle_Relic);
         Holdings.Bag.GetSortBySortType(_currentSort.Type, _currentSort.Order > 0, ref relics, equipItemSort: true);
-        _wigRelicItemArea.SetSlotCallback(ShowDetails, ItemSlotLook.ShowCell);
+        _wigRelicItemArea.SetSlotCallback(ShowDetails, null, ItemSlotLook.ShowCell);
         _wigRelicItemArea.BuildRelicItemGrid(relics);
         ShowBagSize();
     }

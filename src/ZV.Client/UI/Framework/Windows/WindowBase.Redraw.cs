@@ -10,15 +10,15 @@ public abstract partial class WindowBase
     /// <summary>Whose items the window shows. It is redrawn when they change while it is open.</summary>
     protected virtual ItemContainer[] Follows => [];
 
-    /// <summary>Redraws the window in the next frame, once for all that changes in this one. A closed window stays as it is.</summary>
-    public void RedrawSoon()
+    /// <summary>Shows the present state, and leaves scrolling and selection as they are.</summary>
+    protected virtual void Redraw() { }
+
+    /// <summary>In the next frame, once for all that changes in this one. A closed window stays as it is.</summary>
+    private void RedrawSoon()
     {
         if (IsActive() && _redraw is not { IsDone: false })
             _redraw = CallLater(0, RedrawIfOpen);
     }
-
-    /// <summary>Shows the present state, and leaves scrolling and selection as they are.</summary>
-    protected virtual void Redraw() { }
 
     private void RedrawIfOpen()
     {

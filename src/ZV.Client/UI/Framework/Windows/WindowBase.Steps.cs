@@ -15,6 +15,7 @@ public abstract partial class WindowBase
 
     public virtual void OnOpenWindow()
     {
+        StartFollowing();
         if (Animates(ClipNameOpen))
         {
             this.SetShown(true);
@@ -34,7 +35,6 @@ public abstract partial class WindowBase
     {
         SetClickLock(false);
         _widgetListInChildren.Snapshot().ForEach(widget => widget.OnOpenWindowDone());
-        StartFollowing();
         Ui?.OnShieldHelperAppear(this);
     }
 

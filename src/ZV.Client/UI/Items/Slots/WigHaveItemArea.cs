@@ -19,8 +19,8 @@ public class WigHaveItemArea : Widget
     ];
 
     protected ItemCellData? _touchedItemCellData;
+    protected Label? labelSlotCount = null;
     private UIReuseGrid? uiReuseGrid = null;
-    private Label? labelSlotCount = null;
     private SceneObject? _noItems = null;
     private Label? _noItemsText = null;
     private (Vector3 Position, Vector2 ClipOffset)? _viewOrigin;
@@ -177,6 +177,14 @@ public class WigHaveItemArea : Widget
     }
 
     public override void OnCloseWindowDone() => Cells?.ClearItem();
+
+    /// <summary>Marks the tabs whose kind of item is ready for something.</summary>
+    protected static void MarkTabs(List<BadgeItem> badges, ItemMiddleCategory[] kinds, IEnumerable<Item> ready)
+    {
+        HashSet<ItemMiddleCategory> marked = [.. ready.Select(item => item.MiddleCategory)];
+        foreach (var (badge, kind) in badges.Zip(kinds))
+            badge.SetBadge(WorldScreen.BadgeOf(false, marked.Contains(kind)));
+    }
 
     protected static List<(long Idx, int ID)> EntriesOf(List<Item>? items) =>
         items?.ConvertAll(item => (item.Idx, item.ZParamID)) ?? [];

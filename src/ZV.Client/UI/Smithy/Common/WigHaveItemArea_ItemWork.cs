@@ -68,13 +68,8 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
     public Tab GetCurrentTab() => _currentTab;
 
     /// <summary>Marks the tabs that have an item ready for the work.</summary>
-    public void UpdateBadge(List<Item> items, Predicate<Item> isReady)
-    {
-        foreach (var (badge, category) in _badgeList.Zip(_categories))
-            badge.SetBadge(
-                WorldScreen.BadgeOf(false, items.Exists(item => item.MiddleCategory == category && isReady(item)))
-            );
-    }
+    public void UpdateBadge(List<Item> items, Predicate<Item> isReady) =>
+        MarkTabs(_badgeList, _categories, items.FindAll(isReady));
 
     public void SetChcked(ItemSlot slot)
     {

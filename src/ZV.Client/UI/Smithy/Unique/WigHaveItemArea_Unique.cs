@@ -79,16 +79,8 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
 
     public void ReservedTab(Tab tab) => _currentTab = tab;
 
-    public void UpdateBadge(List<Item> items)
-    {
-        foreach (var (badge, category) in _badgeList.Zip(_badged))
-            badge.SetBadge(
-                WorldScreen.BadgeOf(
-                    false,
-                    items.Exists(item => item.MiddleCategory == category && item.EnableUniqueCraft)
-                )
-            );
-    }
+    public void UpdateBadge(List<Item> items) =>
+        MarkTabs(_badgeList, _badged, items.FindAll(item => item.EnableUniqueCraft));
 
     public override void OnOpenWindowDone() => SelectTab(_currentTab);
 
