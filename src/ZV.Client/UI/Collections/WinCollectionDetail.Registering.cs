@@ -61,9 +61,23 @@ public sealed partial class WinCollectionDetail
         _cur_collection_data = row;
         _wig_have_item.Open();
         _wig_have_item.SetScrollviewSlotCallback(_OnClick_ItemSlot_HaveItem, _OnUpdate_ItemSlot_HaveItem);
-        _wig_have_item.BuildHaveItemGrid([.. _Build_Have_Item(row)]);
+        _cur_have_item_data = null;
+        ListOwned();
+    }
+
+    /// <summary>The chosen item stays so while there is as much of it as when it was chosen.</summary>
+    private void ListOwned()
+    {
+        List<ItemCollectionCellData> owned = [.. _Build_Have_Item(_cur_collection_data!)];
+        var chosen = owned.Find(item =>
+            (item.refItemIdx, item.have_count) == (_cur_have_item_data?.refItemIdx, _cur_have_item_data?.have_count)
+        );
+        _wig_have_item.BuildHaveItemGrid(owned);
+        if (chosen is null)
+            Choose(null);
+        else
+            (_cur_have_item_data, chosen.Selected) = (chosen, true);
         _wig_have_item.UpdateAllCellData();
-        Choose(null);
     }
 
     private void Choose(ItemCollectionCellData? owned)

@@ -20,6 +20,8 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.Collection_Detail;
 
+    protected override ItemContainer[] Follows => [Holdings.Bag];
+
     private static CollectionContainer Book => Me.CollectionContainer;
 
     private IEnumerable<Data_CollectionInfo> CategoryRows =>
@@ -112,6 +114,13 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
         _tab_group.Callback_TabClick = tab => ChangeSubCategory(Tabs[(int)tab]);
         _btnConfirm.OnTap(_OnClick_Register_Confirm);
         _btnAllHeroItemShow.OnTap(_OnclickToggleAllHeroItem);
+    }
+
+    protected override void Redraw()
+    {
+        Refresh();
+        if (_wig_have_item.Is_Opened)
+            ListOwned();
     }
 
     private static Data_CollectionInfo? RowOf(IReuseCellData? data) =>

@@ -28,6 +28,8 @@ public sealed partial class WinFairyUI()
 
     protected override UIReuseGrid Cells => _reuseGridFairyList;
 
+    protected override ItemContainer[] Follows => [Holdings.Bag];
+
     private static FairyContainer Fairies => Me.FairyContainer;
 
     private long FairyIdx => _selectedFairyInfo.DBData!.FairyIdx;
@@ -150,6 +152,13 @@ public sealed partial class WinFairyUI()
         base.OnDisable();
         _energyChargeFX.Destroy();
         _energyEffectFX.Destroy();
+    }
+
+    protected override void Redraw()
+    {
+        // The end of a meal shows what it has changed.
+        if (_isEnergyChargeMode && !_isClickLock)
+            _CreateEnergyChargeItemList();
     }
 
     protected override void Relist()
