@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The map window's chart of one realm, with a button for each of its lands.</summary>
-public sealed class WigAlliance() : Widget(UpdateType.Update)
+public sealed class WigAlliance : Widget
 {
     private SceneObject _verereRoot = null!;
     private SceneObject _zivaradiRoot = null!;
@@ -9,9 +9,6 @@ public sealed class WigAlliance() : Widget(UpdateType.Update)
     private List<AllianceMapButton> mapButtons_zivaradi = [];
     private Label _allianceName = null!;
     private AllianceType _currentAlliaceType;
-
-    [Runtime]
-    private AllianceMapButton? _hideOutLawMapButton;
 
     public void SelectAlliance(AllianceType alliance)
     {
@@ -28,9 +25,8 @@ public sealed class WigAlliance() : Widget(UpdateType.Update)
     {
         var buttons = _currentAlliaceType == AllianceType.Verere ? mapButtons_verere : mapButtons_zivaradi;
         buttons.ForEach(button => button.setCurrent(map_id));
-        _hideOutLawMapButton = buttons.Find(button => button.mapID == _ID_Map.WM_Battlefield_02);
+        buttons
+            .Find(button => button.mapID == _ID_Map.WM_Battlefield_02)
+            ?.SceneObject.HideUnless(ContentName.CN_OutLaw);
     }
-
-    public override void update(float elapsed_time) =>
-        _hideOutLawMapButton?.SceneObject.HideUnless(ContentName.CN_OutLaw);
 }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The exchange: a tab for equipment, one for dragon blood, one for materials and one for each kind of piece.</summary>
-public sealed class WinExchange() : WindowBase(ID, UpdateType.Update), IWindow
+public sealed class WinExchange() : WindowBase(ID), IWindow
 {
     private const int Equipment = (int)IC_Sub_None;
     private const int DragonBlood = (int)IC_Sub_Unique_DragonBlood;
@@ -33,6 +33,8 @@ public sealed class WinExchange() : WindowBase(ID, UpdateType.Update), IWindow
     /// <param name="byAuto">Not by the player's touch: the tab buttons follow, and the chosen piece is kept.</param>
     public void ChangeTab(int subCategory, bool byAuto)
     {
+        if (!IsOffered(subCategory))
+            subCategory = Equipment;
         TabCategory = subCategory;
         if (!byAuto)
             WigExchangeEtc.TargetZParam = 0;
@@ -87,19 +89,13 @@ public sealed class WinExchange() : WindowBase(ID, UpdateType.Update), IWindow
             OnEventChanged(Me.EventContainer.GetEventProbData(type));
     }
 
-    public override void update(float elapsed_time)
-    {
-        HideUnless(ContentName.CN_ItemExchange_ETC, Materials);
-        HideUnless(ContentName.CN_ItemExchange_DragonBlood, DragonBlood);
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
         foreach (var (i, tab) in _TopTabObjs.Index())
         {
             var row = Design.GetData_ItemExchangeTabBase(i);
-            tab.SetActive(row is not null);
+            tab.SetActive(row is not null && IsOffered(row.TabCategoryType));
             if (row is null)
                 continue;
 
@@ -133,15 +129,13 @@ public sealed class WinExchange() : WindowBase(ID, UpdateType.Update), IWindow
         Design.GetAllData_ItemExchangeTabBase().Values.FirstOrDefault(row => row.TabCategoryType == category)?.Index
         ?? -1;
 
-    private void HideUnless(ContentName content, int category)
-    {
-        if (ContentsGate.IsOffered(content))
-            return;
-
-        _TopTabObjs.ElementAtOrDefault(TabOf(category))?.SetActive(false);
-        if (TabCategory == category)
-            ChangeTab(Equipment, true);
-    }
+    private static bool IsOffered(int category) =>
+        category switch
+        {
+            Materials => ContentsGate.IsOffered(ContentName.CN_ItemExchange_ETC),
+            DragonBlood => ContentsGate.IsOffered(ContentName.CN_ItemExchange_DragonBlood),
+            _ => true,
+        };
 
     private void OnEventReset() => ShowEvent(false);
 

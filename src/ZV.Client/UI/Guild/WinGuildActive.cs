@@ -3,7 +3,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>What a guild does together: its war, its quests and its tribute.</summary>
-public sealed class WinGuildActive() : WindowBase(ID, UpdateType.Update), IWindow
+public sealed class WinGuildActive() : WindowBase(ID), IWindow
 {
     private SceneObject _limitGroup = null!;
     private SceneObject _playGroup = null!;
@@ -27,16 +27,14 @@ public sealed class WinGuildActive() : WindowBase(ID, UpdateType.Update), IWindo
 
     protected override ItemContainer[] Follows => [Holdings.Bag];
 
-    private static bool IsTributeOn => ContentsGate.IsOffered(ContentName.CN_GuildDungeon);
-
     public void SetTab(GuildActiveTabType type)
     {
         _wigGuildTribute.Leave();
         foreach (var page in (Widget[])[_wigGuildWar, _wigGuildQuest, _wigGuildTribute])
             page.SetShown(false);
         _prevTabType = CurrTab;
-        if (type == GuildActiveTabType.Tribute && !IsTributeOn)
-            return;
+        if (!_listTabButton[(int)type].ActiveSelf)
+            type = GuildActiveTabType.GuildWar;
 
         if (RefusalOf(type) is { } refusal)
         {
@@ -76,14 +74,6 @@ public sealed class WinGuildActive() : WindowBase(ID, UpdateType.Update), IWindo
         SetTab(CurrTab == GuildActiveTabType.None ? GuildActiveTabType.GuildWar : CurrTab);
     }
 
-    public override void update(float elapsed_time)
-    {
-        if (!IsTributeOn)
-            HideTab(GuildActiveTabType.Tribute);
-        if (!ContentsGate.IsOffered(ContentName.CN_GuildQuest))
-            HideTab(GuildActiveTabType.Quest);
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -91,6 +81,8 @@ public sealed class WinGuildActive() : WindowBase(ID, UpdateType.Update), IWindo
         _playGroup.SetActive(false);
         foreach (var (index, tab) in _listTabButton.Index())
             tab.OnTab(() => SetTab((GuildActiveTabType)index));
+        _listTabButton[(int)GuildActiveTabType.Quest].HideUnless(ContentName.CN_GuildQuest);
+        _listTabButton[(int)GuildActiveTabType.Tribute].HideUnless(ContentName.CN_GuildDungeon);
     }
 
     protected override void Redraw() => _wigGuildTribute.ShowBag();
@@ -123,12 +115,5 @@ public sealed class WinGuildActive() : WindowBase(ID, UpdateType.Update), IWindo
         }
         _wigGuildQuest.SetShown(true);
         _wigGuildQuest.Init();
-    }
-
-    private void HideTab(GuildActiveTabType tab)
-    {
-        _listTabButton[(int)tab].SetActive(false);
-        if (CurrTab == tab)
-            SetTab(GuildActiveTabType.GuildWar);
     }
 }

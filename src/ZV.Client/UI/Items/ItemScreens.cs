@@ -7,12 +7,6 @@ internal static class ItemScreens
 {
     public static WinBag? BagWindow => WorldScreen.Window<WinBag>();
 
-    public static void HideUnless(this SceneObject node, ContentName content)
-    {
-        if (node.ActiveSelf && !ContentsGate.IsOffered(content))
-            node.SetActive(false);
-    }
-
     /// <summary>Whether the current map's rules forbid the item.</summary>
     public static bool IsBarredHere(this Item item) =>
         ModeType == GameMode.Type.OutLawField

@@ -4,7 +4,7 @@ using static ZParam3.ZParamData_Ziv.ContentName;
 namespace ZV.UI;
 
 /// <summary>The maps that a teleport scroll can take the hero to, in the ordinary view or that of the abyss.</summary>
-public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
+public sealed class Dev_WigChangeMap : Widget
 {
     private const float SwitchStep = 0.2f;
 
@@ -45,28 +45,18 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
         _verereRoot.SceneObject.SetActive(IsVerere);
         _zivaradiRoot.SceneObject.SetActive(alliance == AllianceType.Zivaradi);
         _buttons = Chart.GetComponentsInChildren<Dev_ChangeMapButton>(includeInactive: true);
+        HideSwitchedOffMaps();
         ShowCaptions();
 
         var quest = IsVerere ? abyssMapQuestID_Verere : abyssMapQuestID_Zedezure;
-        _abyssFilterButton.SetActive(Logic.Quest.Exists(quest) && Logic.Quest.IsCompletedSubQuest(quest));
+        _abyssFilterButton.SetActive(
+            ContentsGate.IsOffered(CN_AbyssMap_BTN)
+                && Logic.Quest.Exists(quest)
+                && Logic.Quest.IsCompletedSubQuest(quest)
+        );
     }
 
     public void SetCurrentMap(_ID_Map mapID) => Array.ForEach(_buttons, button => button.setCurrent(mapID));
-
-    public override void update(float elapsed_time)
-    {
-        var hasAbyss = ContentsGate.IsOffered(CN_AbyssMap_BTN);
-        if (!hasAbyss)
-            _abyssFilterButton.SetActive(false);
-
-        foreach (var button in _buttons)
-        {
-            if (hasAbyss && _abyssFilted && _abyssContents.TryGetValue(button.AbyssMapID, out var content))
-                button.SceneObject.SetActive(ContentsGate.IsOffered(content));
-            if (button.MapID == _ID_Map.WM_Battlefield_02 && !ContentsGate.IsOffered(CN_OutLaw))
-                button.SceneObject.SetActive(false);
-        }
-    }
 
     protected override void OnCreate()
     {
@@ -108,7 +98,19 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
             : IsVerere ? "chart_verere"
             : "chart_zivaradi";
         Array.ForEach(_buttons, button => button.SetAbyssMapButton(_abyssFilted));
+        HideSwitchedOffMaps();
         ShowCaptions();
+    }
+
+    private void HideSwitchedOffMaps()
+    {
+        foreach (var button in _buttons)
+        {
+            if (_abyssFilted && _abyssContents.TryGetValue(button.AbyssMapID, out var content))
+                button.SceneObject.HideUnless(content);
+            if (button.MapID == _ID_Map.WM_Battlefield_02)
+                button.SceneObject.HideUnless(CN_OutLaw);
+        }
     }
 
     private void ShowCaptions()

@@ -4,7 +4,7 @@ using ZV.Logic;
 namespace ZV.UI;
 
 /// <summary>The hero's active skills, passive board and passive cards. The edited quick slots are sent when it closes.</summary>
-public sealed class WinSkill() : WindowBase(ID, UpdateType.Update), IWindow
+public sealed class WinSkill() : WindowBase(ID), IWindow
 {
     private static readonly (CurrencyType Type, _ID_Item Item)[] _skillPurses =
     [
@@ -154,18 +154,13 @@ public sealed class WinSkill() : WindowBase(ID, UpdateType.Update), IWindow
             Passives.Clear();
     }
 
-    public override void update(float elapsed_time)
-    {
-        if (!ContentsGate.IsOffered(ContentName.CN_PassiveCard))
-            _tabPassiveCards.SetActive(false);
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
         _tabActive.OnTab(() => _selectTab(Tab.Active));
         _tabPassive.OnTab(() => _selectTab(Tab.Passive));
         _tabPassiveCards.OnTab(() => _selectTab(Tab.PassiveCards));
+        _tabPassiveCards.HideUnless(ContentName.CN_PassiveCard);
         _winFrame?.SetHelpAdviceIDSetter(() =>
             _currentTab switch
             {

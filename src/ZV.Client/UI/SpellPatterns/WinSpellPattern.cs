@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Pages of stones that are rolled anew for a price, apart from those that are pinned.</summary>
-public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update), IWindow
+public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
 {
     private const int StonesPerPage = 10;
 
@@ -92,19 +92,6 @@ public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update
         ShowPage(_currentPage);
     }
 
-    public override void update(float elapsed_time)
-    {
-        for (var page = 2; page <= _pageButtonList.Count; page++)
-        {
-            if (IsOffered(page))
-                continue;
-
-            _pageButtonList[page - 1].SetActive(false);
-            if (page == _currentPage)
-                ShowPage(1);
-        }
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -112,13 +99,21 @@ public sealed partial class WinSpellPattern() : WindowBase(ID, UpdateType.Update
         _totalGradeBonusInfo.OnTap(() => ExpandBonus(false));
         _randomRateInfoButton.OnTap(ZaltPromotion.showProbabilityPopup);
         foreach (var (i, tab) in _pageButtonList.Index())
+        {
             tab.OnTab(() => TurnTo(i + 1));
+            tab.SetActive(IsOffered(i + 1));
+        }
         foreach (var offer in Offers)
             offer.Button.OnTap(() => Seal(offer));
     }
 
     private static bool IsOffered(int page) =>
-        ContentsGate.IsOffered(page == 2 ? ContentName.CN_ElementalSpellPattern : ContentName.CN_BattleSpellPattern);
+        page switch
+        {
+            1 => true,
+            2 => ContentsGate.IsOffered(ContentName.CN_ElementalSpellPattern),
+            _ => ContentsGate.IsOffered(ContentName.CN_BattleSpellPattern),
+        };
 
     /// <summary>A blank page stands in until the server sends the real one.</summary>
     private static SpellPatternData PageOrBlank(int page)

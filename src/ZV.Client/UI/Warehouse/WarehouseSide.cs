@@ -38,6 +38,7 @@ public sealed class WarehouseSide : Behaviour
         _window = window;
         foreach (var tab in Enum.GetValues<BagTab>())
             _tabs[(int)tab].OnTab(() => tabChosen(tab));
+        _tabs[(int)BagTab.Jewelry].HideUnless(ContentName.CN_Jewellery);
         _buttonSlot.OnTap(expand);
         _itemSorting.SetCallback(
             (type, order) =>
@@ -89,8 +90,6 @@ public sealed class WarehouseSide : Behaviour
             : Container.GetHaveItemCount();
         _area.SetBagSize(count, ItemStorage.Of(StateFor(jewels))!.Capacity, jewels);
     }
-
-    public void HideSwitchedOffTabs() => _tabs[(int)BagTab.Jewelry].HideUnless(ContentName.CN_Jewellery);
 
     public void Close()
     {

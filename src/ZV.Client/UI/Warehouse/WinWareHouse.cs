@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Moves items between the bag and the hero's or the account's warehouse.</summary>
-public sealed class WinWareHouse() : WindowBase(ID, UpdateType.Update), IWindow
+public sealed class WinWareHouse() : WindowBase(ID), IWindow
 {
     private SceneObject _dummyTab = null!;
     private List<SceneObject> _stateTabs = [];
@@ -98,12 +98,6 @@ public sealed class WinWareHouse() : WindowBase(ID, UpdateType.Update), IWindow
         base.OnDisappear();
         ValueNotification.Unregister(ValueNotification.Type.WarehouseSize, _wareHouseSide.ShowSize);
         ValueNotification.Unregister(ValueNotification.Type.InventorySize, _bagSide.ShowSize);
-    }
-
-    public override void update(float elapsed_time)
-    {
-        _bagSide.HideSwitchedOffTabs();
-        _wareHouseSide.HideSwitchedOffTabs();
     }
 
     protected override void OnCreate()

@@ -8,6 +8,13 @@ public static partial class InterfaceExtensions
         /// <summary>The depth of the object's own panel; 0 without one.</summary>
         public int PanelDepth => node.GetComponent<Panel>()?.Depth ?? 0;
 
+        /// <summary>Hides what belongs to a content that this edition does not offer.</summary>
+        public void HideUnless(ContentName content)
+        {
+            if (!ContentsGate.IsOffered(content))
+                node.SetActive(false);
+        }
+
         /// <summary>An active copy at the parent's origin, at scale one.</summary>
         public SceneObject CopyUnder(Transform parent)
         {

@@ -8,6 +8,8 @@ public sealed partial class WigGuildInfo
     protected override void OnCreate()
     {
         base.OnCreate();
+        _obj_guildActivityPoint.HideUnless(ContentName.CN_GuildQuest);
+        _grid_wigGuildRanking.Reposition();
         _btnGuildLevelUp.OnTap(LevelUp);
         _btnEmblemSetting.OnTap(EditEmblem);
         _btnEditNotice.OnTap(_wigGuildNoticeEdit.Init);

@@ -76,8 +76,6 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     {
         if (Interval.Ticks(ref _currRefreshTime, elapsed_time, REFRESH_INTERVAL))
             _SetGuildOccupyMessage();
-        if (!ContentsGate.IsOffered(ContentName.CN_GuildQuest) && _obj_guildActivityPoint.Dismiss())
-            _grid_wigGuildRanking.Reposition();
     }
 
     public override void OnCloseWindowDone()

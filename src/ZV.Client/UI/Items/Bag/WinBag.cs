@@ -208,17 +208,14 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
             base.OnEscapeKeyByListner();
     }
 
-    public override void update(float elapsed_time)
-    {
-        _tabs[(int)eTabCategory.Jewelry].HideUnless(ContentName.CN_Jewellery);
-        RunViewOptionCooldowns(elapsed_time);
-    }
+    public override void update(float elapsed_time) => RunViewOptionCooldowns(elapsed_time);
 
     protected override void OnCreate()
     {
         base.OnCreate();
         foreach (var tab in Enum.GetValues<eTabCategory>())
             _tabs[(int)tab].OnTab(() => _changeTabCategory(tab));
+        _tabs[(int)eTabCategory.Jewelry].HideUnless(ContentName.CN_Jewellery);
         ButtonSlotCharge.OnTap(AttemptExtendItemSlot);
         objButtonMulitSell.OnTap(() => StartSelecting(wig_itemSell));
         objButtonMulitDecompose.OnTap(() => StartSelecting(wig_itemDecompose));

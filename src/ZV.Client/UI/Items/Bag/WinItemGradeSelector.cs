@@ -4,7 +4,7 @@ using ZParam3;
 namespace ZV.UI;
 
 /// <summary>Adds the items of the ticked tabs and grades to a selection. The ticks are remembered for each hero.</summary>
-public sealed class WinItemGradeSelector() : WindowBase(ID, UpdateType.Update), IWindow
+public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
 {
     private const string FOLDER_NAME = "itemSelectFillter";
     private const int TAB_BIT_OFFSET = 20;
@@ -109,18 +109,6 @@ public sealed class WinItemGradeSelector() : WindowBase(ID, UpdateType.Update), 
 
     public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = SceneObject.PanelDepth };
 
-    public override void update(float elapsed_time)
-    {
-        if (ContentsGate.IsOffered(ContentName.CN_ItemDecompse))
-            return;
-
-        foreach (var box in _gradeCheckBoxList.Skip(FirstFineGrade - 1))
-        {
-            box.Value = false;
-            box.SetShown(false);
-        }
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -129,9 +117,11 @@ public sealed class WinItemGradeSelector() : WindowBase(ID, UpdateType.Update), 
         _objButtonNo.OnTap(Leave);
         foreach (var (box, _) in Bits)
             box.Changed += _ => SetCheckToggles();
+        var offersFine = ContentsGate.IsOffered(ContentName.CN_ItemDecompse);
         for (var grade = 1; grade <= TopGrade; grade++)
         {
-            _gradeCheckBoxList[grade - 1].SetShown(grade <= Config.Max_Item_Active_Grade);
+            _gradeCheckBoxList[grade - 1]
+                .SetShown(grade <= Config.Max_Item_Active_Grade && (offersFine || grade < FirstFineGrade));
             _gradeNames[grade - 1].Text = ItemHelper
                 .GetStringGrade((ZParamData_Ziv.ItemGrade)grade)
                 .Tinted(Formats.GradeHex(grade));

@@ -45,6 +45,8 @@ public sealed partial class ItemDetailInfo
         Hook(_buttonRegister, OnTouchRegister);
         Hook(_buttonItemUse, _OnTouchItemUse);
         _buttonOK.OnTap(Close);
+        _sideButtons[(int)Side.Jewelry].HideUnless(ContentName.CN_Jewellery);
+        m_objButtonsSide.GetComponent<Grid>()?.Reposition();
     }
 
     private static void OnTouchJewelry(Item item)

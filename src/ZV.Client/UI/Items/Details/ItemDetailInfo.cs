@@ -42,6 +42,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
         _currentItem = item;
         _itemInfoSlot.ShowOwned(item);
         OfferCollection(item.ZParamID, !item.IsEquipped() && !btnCollectionForceOff);
+        _btnCollection.HideUnless(ContentName.CN_Collection);
         SetSideButtons(item);
         if (item.IsPeriod() && item.IsPeriodEnd())
             OnPeriodTimeEnd();
@@ -165,17 +166,6 @@ public sealed partial class ItemDetailInfo : DetailPopup
     }
 
     public void ClearSocketSelect() => MarkSocket(Constants.INVALID_ITEM_IDX);
-
-    public override void update(float elapsed_time)
-    {
-        base.update(elapsed_time);
-        _btnCollection.HideUnless(ContentName.CN_Collection);
-        if (!_sideButtons[(int)Side.Jewelry].ActiveSelf || ContentsGate.IsOffered(ContentName.CN_Jewellery))
-            return;
-
-        _sideButtons[(int)Side.Jewelry].SetActive(false);
-        m_objButtonsSide.GetComponent<Grid>()?.Reposition();
-    }
 
     private void MarkSocket(long jewelIdx)
     {

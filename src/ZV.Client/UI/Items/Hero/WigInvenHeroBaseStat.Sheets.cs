@@ -60,7 +60,7 @@ public sealed partial class WigInvenHeroBaseStat
         Slide(BattlePowerBonusInfoDrop, BattlePowerBonusInfoArrow, bonus, seconds);
         OffenseObj.SetActive(!battle);
         DefenceObj.SetActive(!battle);
-        BattlePowerBonusInfo.SetActive(battle);
+        BattlePowerBonusInfo.SetActive(battle && ContentsGate.IsOffered(ContentName.CN_BattlePowerBonus));
         TouchBackground.SetActive(hero || battle);
         _objSimpleExplanation.SetShown(false);
         _stat_limit_info.SetShown(false);

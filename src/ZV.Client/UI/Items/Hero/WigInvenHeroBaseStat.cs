@@ -3,7 +3,7 @@ using ZParam3;
 namespace ZV.UI;
 
 /// <summary>The bag's summary of the hero, with sheets of personal details, stats and battle-power bonuses that slide in.</summary>
-public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
+public sealed partial class WigInvenHeroBaseStat : Widget
 {
     private const float HelpOffset = 22;
     private const int ExplanationPadding = 15;
@@ -111,8 +111,6 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
         Array.ForEach(_watched, type => ValueNotification.Unregister(type, ChangeCurrency));
         base.Remove();
     }
-
-    public override void update(float elapsed_time) => BattlePowerBonusInfo.HideUnless(ContentName.CN_BattlePowerBonus);
 
     protected override void OnCreate()
     {

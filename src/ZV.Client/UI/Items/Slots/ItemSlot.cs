@@ -133,8 +133,6 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (_objSocketGroup is { ActiveSelf: true } && !ContentsGate.IsOffered(ContentName.CN_Jewellery))
-            _objSocketGroup.SetActive(false);
         if (_remainCoolTime > 0)
             ShowCoolTime(_remainCoolTime - elapsed_time);
     }
@@ -143,6 +141,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
     {
         base.OnCreate();
         GetButtonHandler();
+        _objSocketGroup?.HideUnless(ContentName.CN_Jewellery);
         // A slot in a hidden page may have been filled before it first shows.
         if (!_texture_icon.Enabled && _itemId == 0)
             EmptySlot();

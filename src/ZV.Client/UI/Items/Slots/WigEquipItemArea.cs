@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>One slot for each part that a hero can wear, with a silhouette where nothing is worn.</summary>
-public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
+public sealed class WigEquipItemArea : Widget
 {
     private static readonly string[] _silhouettes =
     [
@@ -58,12 +58,6 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
     public void SetButtonEnale(bool enable) =>
         _slots.ForEach(slot => slot.GetButtonHandler().SetUsable(enable, why: T_REFUSED_FINISH_CHOOSING));
 
-    public override void update(float elapsed_time)
-    {
-        _slots[(int)EquipPart.Bracelet].SceneObject.HideUnless(ContentName.CN_Bracelet);
-        _slots[(int)EquipPart.Brooch].SceneObject.HideUnless(ContentName.CN_Brooch);
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -76,6 +70,8 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
         }
 
         _slotGrid.Reposition();
+        _slots[(int)EquipPart.Bracelet].SceneObject.HideUnless(ContentName.CN_Bracelet);
+        _slots[(int)EquipPart.Brooch].SceneObject.HideUnless(ContentName.CN_Brooch);
     }
 
     private static EquipPart PartOf(Item item) =>

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>The window in which growth attributes are fed and random options are rerolled.</summary>
-public sealed class WinEquipGrowth() : WindowBase(ID, UpdateType.Update), IWindow
+public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
 {
     private List<SceneObject> _tab_objects = [];
     private WigHaveItemArea_ItemWork _wig_haveItemArea = null!;
@@ -33,6 +33,8 @@ public sealed class WinEquipGrowth() : WindowBase(ID, UpdateType.Update), IWindo
 
     public void SetTab(eTabCategory tab)
     {
+        if (!_tab_objects[(int)tab].ActiveSelf)
+            tab = eTabCategory.GrowthAttributeEnchant;
         _curr_tabCategory = tab;
         _tab_objects.TurnOn((int)tab);
         _wig_growthAttributeEnchant.SetShown(!IsRerolling);
@@ -115,8 +117,6 @@ public sealed class WinEquipGrowth() : WindowBase(ID, UpdateType.Update), IWindo
         _wig_optionChange.ShowResult(resultItemData, changedItemOption);
     }
 
-    public override void update(float elapsed_time) => _SetHideContentRandomOption();
-
     public override void OnOpenWindowDone()
     {
         base.OnOpenWindowDone();
@@ -137,6 +137,7 @@ public sealed class WinEquipGrowth() : WindowBase(ID, UpdateType.Update), IWindo
         base.OnCreate();
         foreach (var (i, tab) in _tab_objects.Index())
             tab.OnTab(() => SetTab((eTabCategory)i));
+        _tab_objects[(int)eTabCategory.OptionChange].HideUnless(ContentName.CN_ItemRandOptionChange);
     }
 
     protected override void Redraw() => Refresh(false);
@@ -189,16 +190,6 @@ public sealed class WinEquipGrowth() : WindowBase(ID, UpdateType.Update), IWindo
     {
         OptionChangeItem = null;
         _wig_optionChange.Clear();
-    }
-
-    private void _SetHideContentRandomOption()
-    {
-        if (ContentsGate.IsOffered(ContentName.CN_ItemRandOptionChange))
-            return;
-
-        _tab_objects[(int)eTabCategory.OptionChange].SetActive(false);
-        if (IsRerolling)
-            SetTab(eTabCategory.GrowthAttributeEnchant);
     }
 
     private void _touchSlotCallback(ItemSlot slot)

@@ -22,7 +22,11 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
 
     public static WinID ID => WinID.FieldRaidInfo;
 
-    public RaidCategory TabCategory { get; set; }
+    public RaidCategory TabCategory
+    {
+        get;
+        set => field = ContentsGate.IsOffered(ContentName.CN_PartyRaid_BTN) ? value : RaidCategory.FieldRaid;
+    }
 
     internal static WinFieldRaidInfo? Current => WorldScreen.Window<WinFieldRaidInfo>();
 
@@ -70,8 +74,6 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
     {
         if (_countdown.Tick(elapsed_time))
             _ShowTimer();
-
-        _SetHideContentRaidDungeon();
     }
 
     protected override void OnCreate()
@@ -79,6 +81,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
         base.OnCreate();
         foreach (var (i, tab) in _topTabObjs.Index())
             tab.SceneObject.OnTap(() => ChangeTab((RaidCategory)i), offset: false);
+        _topTabObjs[(int)RaidCategory.MultiDungeon].SceneObject.HideUnless(ContentName.CN_PartyRaid_BTN);
 
         FieldRaidInfoItem.ClickItemCallback = ChooseRaid;
         RaidDungeonInfoItem.ClickItemCallback = ChooseDungeon;
@@ -86,19 +89,6 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
     }
 
     private void _OnChangeEnterCount(int count) => _Refresh();
-
-    private void _SetHideContentRaidDungeon()
-    {
-        var tab = _topTabObjs[(int)RaidCategory.MultiDungeon];
-        if (
-            ContentsGate.IsOffered(ContentName.CN_PartyRaid_BTN)
-            || TabCategory == RaidCategory.FieldRaid && !tab.IsShown()
-        )
-            return;
-
-        tab.SetShown(false);
-        ChangeTab(RaidCategory.FieldRaid);
-    }
 
     private void _Refresh()
     {
