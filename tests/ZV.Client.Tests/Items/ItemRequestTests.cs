@@ -167,7 +167,7 @@ public sealed class ItemRequestTests : ItemTest
         Assert.Equal(
             [6, 1, 1, 20],
             Items
-                .MergeStacks(Items.ConvertToCostSetForUIResult(items, Total(CurrencyType.Gold, 50)))
+                .AddUpEqual(Items.ConvertToCostSetForUIResult(items, Total(CurrencyType.Gold, 50)))
                 .Select(gain => gain.Amount)
         );
     }

@@ -126,8 +126,7 @@ public sealed partial class WinJewellery
             }
         );
         slot.SetSelected(slot.RefItemCellData!.selected);
-        var gain = item.IsEquipment && !item.IsEquipped() && item.SuitsHero() ? item.GainOverWorn() : 0;
-        slot.SetStatIncrement(gain > 0, gain);
+        slot.ShowGainOf(item);
         slot.SetPeriodEnd(item.IsPeriodEnd());
         slot.SetDimmed(IsDimmed(item));
     }

@@ -1,5 +1,3 @@
-using ItemGrade = ZParam3.ZParamData_Ziv.ItemGrade;
-
 namespace ZV.UI;
 
 /// <summary>Describes the gift for joining the recommended realm.</summary>
@@ -30,7 +28,7 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
         SetPotionAmount(0);
         SetPotionDescription(Names.ItemDescription(item.ID));
         SetPotionGrade(item.Grade);
-        _labelSubCategory.Text = item.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(item.Sub);
+        _labelSubCategory.Text = ItemHelper.KindOf(item);
 
         var binding = ItemHelper.GetBelongingState(item, false);
         _labelBelongingState.Show(binding == "" ? null : binding);
@@ -44,9 +42,7 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
 
     public void SetPotionDescription(string text) => _labelDesc1.Text = text;
 
-    public void SetPotionGrade(int grade) =>
-        (_labelGrade.Text, _labelGrade.Color) =
-            grade == 0 ? ("", Color.White) : (ItemHelper.GetStringGrade((ItemGrade)grade), Formats.GradeColor(grade));
+    public void SetPotionGrade(int grade) => _labelGrade.ShowGrade(grade);
 
     public void SetMode()
     {

@@ -55,7 +55,7 @@ public sealed class TalismanDetailInfo : LockablePopup
         int group = talismanData.TalismanLvGroup;
         _labelGrade.Text = group == 0 ? "" : ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)group);
         _labelGrade.Color = _labelItemName.Color;
-        _labelSubCategory.Text = data_Item.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(data_Item.Sub);
+        _labelSubCategory.Text = ItemHelper.KindOf(data_Item);
         _stat_grid.Transform.DestroyChildren();
         foreach (var option in talismanData.TalismanOptionDataList)
             _item_info_list

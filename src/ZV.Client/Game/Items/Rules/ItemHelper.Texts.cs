@@ -93,6 +93,9 @@ public static partial class ItemHelper
     public static string GetStringItemSubCategory(ItemSubCategory category) =>
         Design.GetData_ItemCategoryInfo((int)category) is { } row ? StringTable.GetString(row.Name) : "NONE";
 
+    /// <summary>Empty for an item without a sub-category.</summary>
+    public static string KindOf(Data_Item row) => row.SubCategory == 0 ? "" : GetStringItemSubCategory(row.Sub);
+
     public static string GetStringCollectionTitle(ZParamData_Ziv.CollectionType type) =>
         TextAt(_collectionTitles, (int)type);
 

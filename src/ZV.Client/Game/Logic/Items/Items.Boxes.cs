@@ -112,22 +112,27 @@ public static partial class Items
         return [.. items.Concat(currencies).Where(gain => gain.Amount > 0)];
     }
 
-    /// <summary>Shows several stacks of one item as one line.</summary>
-    internal static List<CostSet> MergeStacks(List<CostSet> gains)
+    /// <summary>Adds up equal rewards, except items that do not stack.</summary>
+    public static List<CostSet> AddUpEqual(IEnumerable<CostSet> rewards)
     {
-        List<CostSet> merged = [];
-        foreach (var gain in gains)
+        List<CostSet> sums = [];
+        foreach (var reward in rewards)
         {
-            if (
-                gain.Type == (byte)CostType.CT_Item
-                && Design.GetData_Item(gain.Param)?.MaxStack > 1
-                && merged.Find(line => line.Type == gain.Type && line.Param == gain.Param) is { } line
-            )
-                line.Amount += gain.Amount;
+            var standsAlone =
+                reward.Type == (byte)CostType.CT_Item && Design.GetData_Item(reward.Param) is { MaxStack: < 2 };
+            if (!standsAlone && sums.Find(sum => sum.Type == reward.Type && sum.Param == reward.Param) is { } same)
+                same.Amount += reward.Amount;
             else
-                merged.Add(gain);
+                sums.Add(
+                    new()
+                    {
+                        Type = reward.Type,
+                        Param = reward.Param,
+                        Amount = reward.Amount,
+                    }
+                );
         }
-        return merged;
+        return sums;
     }
 
     private static (bool IsFull, string Text) RoomFor(BoxContents? contents) =>
@@ -179,7 +184,7 @@ public static partial class Items
         ApplyOpened(items, costs);
         items.ForEach(item => XRLLog.Item(Design.GetData_Item(item.ZParamID), XRL_ACTION_ITEM_OPEN, item.ItemStack));
         callback?.Invoke();
-        return MergeStacks(gains);
+        return AddUpEqual(gains);
     }
 
     private static void ShowBoxResult(Data_Item box, int opened, List<CostSet> gains, List<ItemData> items)

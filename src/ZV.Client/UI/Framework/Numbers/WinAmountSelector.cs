@@ -56,7 +56,7 @@ public sealed class WinAmountSelector() : WindowBase(ID), IWindow
     {
         _destItem = destItem;
         var hasLevels = destItem.IsEquipment || destItem.IsJewel;
-        ShowName(destItem.Data);
+        Bench.ShowName(_destItemName, destItem.Data);
         _destItemSlot.EmptySlot();
         _destItemSlot.SetInfo(
             destItem.Idx,
@@ -71,7 +71,7 @@ public sealed class WinAmountSelector() : WindowBase(ID), IWindow
 
     public void SetItemInfo(Data_Item destItem, int amount)
     {
-        ShowName(destItem);
+        Bench.ShowName(_destItemName, destItem);
         _destItemSlot.EmptySlot();
         _destItemSlot.SetInfo(destItem, amount);
     }
@@ -107,9 +107,6 @@ public sealed class WinAmountSelector() : WindowBase(ID), IWindow
     }
 
     private ButtonHandler Hook(string key, Action press) => SceneObject.OnTap(key, () => press());
-
-    private void ShowName(Data_Item row) =>
-        (_destItemName.Text, _destItemName.Color) = (Names.Item(row.ID), Formats.GradeColor(row.Grade));
 
     private void Confirm()
     {

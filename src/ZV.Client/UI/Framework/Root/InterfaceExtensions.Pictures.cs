@@ -14,6 +14,13 @@ public static partial class InterfaceExtensions
         label.Text = text ?? label.Text;
     }
 
+    /// <summary>Names a grade in its colour; nothing for an item without one.</summary>
+    public static void ShowGrade(this Label label, int grade) =>
+        (label.Text, label.Color) = (
+            grade == 0 ? "" : ItemHelper.GetStringGrade((ZParam3.ZParamData_Ziv.ItemGrade)grade),
+            Formats.GradeColor(grade)
+        );
+
     /// <summary>Without a name, or an icon of that name, the picture stays as it is.</summary>
     public static void ShowIcon(this Picture picture, string? iconName)
     {

@@ -97,8 +97,7 @@ public sealed partial class WinBag
 
         slot.SetSelected(slot.RefItemCellData!.selected);
         slot.ShowBadgeOf(item);
-        var gain = item.IsEquipment && !item.IsEquipped() && item.SuitsHero() ? item.GainOverWorn() : 0;
-        slot.SetStatIncrement(gain > 0, gain);
+        slot.ShowGainOf(item);
     }
 
     private void OnTouchOwnedSlot(ItemSlot slot)

@@ -107,11 +107,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
 
     public void SetPotionDescription(string desc) => _labelDesc1.Text = desc;
 
-    public void SetPotionGrade(int grade) =>
-        (_labelGrade.Text, _labelGrade.Color) = (
-            grade == 0 ? "" : ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)grade),
-            Formats.GradeColor(grade)
-        );
+    public void SetPotionGrade(int grade) => _labelGrade.ShowGrade(grade);
 
     public void SetPotionCooltime(float coolTime) =>
         _labelCooltime.Show(coolTime > 0 ? $"{T_COMMON_COOLTIME.Text()}  {Utility.GetRemainTime(coolTime)}" : null);
@@ -142,7 +138,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
         SetPotionName(Names.Item(row.ID), row.Grade);
         SetPotionDescription(Names.ItemDescription(row.ID));
         SetPotionGrade(row.Grade);
-        _labelSubCategory.Text = row.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(row.Sub);
+        _labelSubCategory.Text = ItemHelper.KindOf(row);
         var isJewel = row.Middle == IC_Middle_jewellery;
         _labelBelongingState.Show(isJewel ? null : ItemHelper.GetBelongingState(row, bound));
         _labelPeriodTime.Show(isJewel ? null : ItemHelper.GetPeriodItemRemainTime(row, period));

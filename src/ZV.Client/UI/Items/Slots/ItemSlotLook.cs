@@ -35,6 +35,13 @@ public static class ItemSlotLook
             slot.ShowOwned(item);
     }
 
+    /// <summary>Marks equipment that is better than what the hero wears in its place.</summary>
+    public static void ShowGainOf(this ItemSlot slot, Item item)
+    {
+        var gain = item.IsEquipment && !item.IsEquipped() && item.SuitsHero() ? item.GainOverWorn() : 0;
+        slot.SetStatIncrement(gain > 0, gain);
+    }
+
     public static void ShowBadgeOf(this ItemSlot slot, Item item) =>
         slot.SetBadge(WorldScreen.BadgeOf(item.IsNewItem(), item.IsActiveBadge));
 

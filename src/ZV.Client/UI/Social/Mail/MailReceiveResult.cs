@@ -13,34 +13,11 @@ public sealed class MailReceiveResult : Popup, IBackShieldHelper
     private SceneObject _lineTemplate = null!;
     private Element _back = null!;
 
-    /// <summary>Adds up equal rewards, except items that do not stack.</summary>
-    public static List<CostSet> Merge(IEnumerable<CostSet> rewards)
-    {
-        List<CostSet> lines = [];
-        foreach (var reward in rewards)
-        {
-            var standsAlone = ItemOf(reward) is { MaxStack: < 2 };
-            if (!standsAlone && lines.Find(line => line.Type == reward.Type && line.Param == reward.Param) is { } same)
-                same.Amount += reward.Amount;
-            else
-                lines.Add(
-                    new()
-                    {
-                        Type = reward.Type,
-                        Param = reward.Param,
-                        Amount = reward.Amount,
-                    }
-                );
-        }
-
-        return lines;
-    }
-
     public void SetText(string title, string desc) => (_labelTitle.Text, _labelGuide.Text) = (title, desc);
 
     public void SetList(List<CostSet> list)
     {
-        Merge(list).ForEach(AddLine);
+        Logic.Items.AddUpEqual(list).ForEach(AddLine);
         _grid.Reposition();
     }
 
