@@ -17,7 +17,8 @@ public sealed class MessageBoxCollectionRegistResult : MessageBox
             + Reward(row.RewardType1, row.RewardParam1, row.RewardValue1)
             + Reward(row.RewardType2, row.RewardParam2, row.RewardValue2);
 
-        static string Line(string name, int amount) => $"[FF00FF]{name} {amount}[-]\n";
+        static string Line(string name, int amount) =>
+            $"{name} {amount}".Tinted(WinCollectionDetail.RewardColor) + "\n";
 
         static string Reward(int type, int itemID, int amount) =>
             type > 0 ? Line(itemID != 0 ? Names.Item(itemID) : T_COMMON_GOLD.Text(), amount) : "";

@@ -6,7 +6,8 @@ namespace ZV.UI;
 // What a row of either list shows.
 public sealed partial class WinCollectionDetail
 {
-    private const string RewardColor = "FF00FF";
+    internal const string RewardColor = "FF00FF";
+    private const string RewardCaption = "FFEB04";
 
     private static int DiaPriceOf(Data_CollectionInfo row) =>
         IsHead(row) ? Book.GetMainItemDiaDemand(row.GroupIndex) : Book.GetSubDiaDemand(row.Index);
@@ -22,7 +23,7 @@ public sealed partial class WinCollectionDetail
         slot.UpdateMainIcon(item.IconName, false);
         slot.UpdateFrame(item.Grade, item.EquipmentSubGrade);
         slot.UpdateTitle(Names.Item(item.ID));
-        slot.UpdateSubTitle(T_COMMON_REWARD.Text().Tinted("FFEB04"));
+        slot.UpdateSubTitle(T_COMMON_REWARD.Text().Tinted(RewardCaption));
         var rewards = _FillRewardInfo(row).ToList();
         foreach (var line in Enum.GetValues<ScrollViewSlot_Wide.DESC_NUM>())
         {

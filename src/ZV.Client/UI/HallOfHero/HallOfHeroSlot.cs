@@ -6,6 +6,8 @@ namespace ZV.UI;
 public sealed class HallOfHeroSlot : Behaviour
 {
     private const float CelebrationTime = 2;
+    private const string LevelColor = "FFD984FF";
+    private const string BonusColor = "64FD9AFF";
     private const string TopLevelColor = "FF8150FF";
 
     private readonly InterfaceEffect _objLevelupFX = new("FX_UI_Skill_Active_LevelUp");
@@ -44,7 +46,7 @@ public sealed class HallOfHeroSlot : Behaviour
         _spriteSelected.SetActive(selectedHeroID == _heroID);
         _sliderExp.SceneObject.ShowInsteadOf(_spriteSealed, owned);
         _labelLevel.Text = owned ? T_TEXT_LEVEL_TEXT_DEFAULT.Text(level) : T_WINDOW_HALLOFHERO_SEAL.Text();
-        _labelLevel.Color = Utility.hexToColor(level < TopLevel ? "FFD984FF" : TopLevelColor);
+        _labelLevel.Color = Utility.hexToColor(level < TopLevel ? LevelColor : TopLevelColor);
         ShowBonus(level, owned ? mainAccountHeroData : null);
         if (owned)
             ShowExperience();
@@ -89,7 +91,7 @@ public sealed class HallOfHeroSlot : Behaviour
         _labelBonusStatTitle.ShowPair(CardRows.StatName(bonus.BonusStat01), CardRows.StatName(bonus.BonusStat02));
         _labelBonusStatValue.ShowPair($"{bonus.BonusStat01Value}", $"{bonus.BonusStat02Value}");
         _labelBonusStatValue.ForEach(label =>
-            label.Color = Utility.hexToColor(level < TopLevel ? "64FD9AFF" : TopLevelColor)
+            label.Color = Utility.hexToColor(level < TopLevel ? BonusColor : TopLevelColor)
         );
     }
 

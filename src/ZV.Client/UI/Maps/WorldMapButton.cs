@@ -3,6 +3,9 @@ namespace ZV.UI;
 /// <summary>Takes the hero to a field of its own realm.</summary>
 public sealed class WorldMapButton : Behaviour
 {
+    private const string PresentMap = "BDFF90FF";
+    private const string OtherMap = "FED9ACFF";
+
     public _ID_Map verereMapID = _ID_Map.WM_Grass_01;
     public _ID_Map zivaradiMapID = _ID_Map.WM_B_Grass_01;
 
@@ -17,7 +20,7 @@ public sealed class WorldMapButton : Behaviour
         };
 
     public void setCurrent(_ID_Map mapID) =>
-        nameLabel.Color = Utility.hexToColor(mapID == MapID ? "BDFF90FF" : "FED9ACFF");
+        nameLabel.Color = Utility.hexToColor(mapID == MapID ? PresentMap : OtherMap);
 
     public void OnClick()
     {

@@ -7,6 +7,7 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
     private const int REWARD_GRID_WIDTH_2 = 200;
     private const float FadeIn = 0.35f;
     private const float FirstQuestDelay = 3;
+    private const string CompletedInk = "606060";
 
     private Label labelTitle = null!;
     private Sprite titleFrame = null!;
@@ -135,7 +136,7 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
     private void _ShowCompleteUI(bool show)
     {
         _completeUI.SetShown(show);
-        labelDesc.Color = show ? Utility.hexToColor("606060") : Color.White;
+        labelDesc.Color = show ? Utility.hexToColor(CompletedInk) : Color.White;
     }
 
     private void StandAside(bool aside)

@@ -6,6 +6,7 @@ namespace ZV.UI;
 internal static class RaidLook
 {
     public const int DefaultDepth = -1;
+    private const string NotAchieved = "FFFFFF3D";
 
     public static string PortraitOf(AllianceType realm) =>
         realm == AllianceType.Verere ? "Face/Portrait_zedazu" : "Face/Portrait_rirevaza";
@@ -34,7 +35,7 @@ internal static class RaidLook
 
     public static void ShowEmblem(Picture icon, Label label, bool achieved, _ID_TextTable text)
     {
-        (icon.Grey, icon.Color) = (!achieved, Utility.hexToColor(achieved ? Formats.White : "FFFFFF3D"));
+        (icon.Grey, icon.Color) = (!achieved, Utility.hexToColor(achieved ? Formats.White : NotAchieved));
         label.Text = text.Text();
     }
 

@@ -5,6 +5,8 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
 {
     private const _ID_DungeonInfo Tower = _ID_DungeonInfo.DM_InfiniteTower_01;
     private const string NoFigure = "- - -";
+    private const string ReadyInk = "000000";
+    private const string BarredInk = "E30000";
 
     private Label _currentFloor = null!;
     private Label _recommendBattlePower = null!;
@@ -155,7 +157,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
         var isReady = floor >= 1 && IsReached && _enuoghBattlePower;
         EnterHandler.SetUsable(floor >= 1, ButtonFace.Accent, why: T_MB_MESSAGE_CANTENTER_NOT_OPEN);
         _enterButtonName.Text = (isReady ? T_WINDOW_INFINITY_ENTER : T_WINDOW_INFINITY_CANT_ENTER).Text();
-        _enterButtonName.Color = Utility.hexToColor(isReady ? "000000" : "E30000");
+        _enterButtonName.Color = Utility.hexToColor(isReady ? ReadyInk : BarredInk);
     }
 
     private void Enter()

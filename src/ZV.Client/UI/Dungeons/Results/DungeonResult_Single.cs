@@ -3,6 +3,8 @@ namespace ZV.UI;
 /// <summary>The result of a dungeon that is played alone.</summary>
 public sealed partial class DungeonResult_Single : DungeonResult
 {
+    private const string Gilding = "FBC541";
+
     private static readonly Dictionary<ANI_STEP, string> _stepSounds = new()
     {
         [ANI_STEP.RANK] = Constants.SINGLE_RESULT_SHOW_PLAY_TIME,
@@ -53,7 +55,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
         _resultGroup2.ShowRate(rate);
         _labelItemRate.Text = Gilded(T_COMMON_DUNGEON_TICKET_MULTIPLE_USE_RESULT_01.Text(clearCount));
 
-        string Gilded(string text) => clearCount > 1 ? text.Tinted("FBC541") : "";
+        string Gilded(string text) => clearCount > 1 ? text.Tinted(Gilding) : "";
     }
 
     protected override int? SpanOf(int level) => Logic.Heroes.SpanOf(level);

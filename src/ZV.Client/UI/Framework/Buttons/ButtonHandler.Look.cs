@@ -4,6 +4,8 @@ namespace ZV.UI;
 public partial class ButtonHandler
 {
     public const string DEFAULT_SOUND_NAME = "SndUI_Main_Click";
+    private const string ChosenTab = "FF8C80FF";
+    private const string OtherTab = "797065FF";
 
     /// <summary>The volume of the default click.</summary>
     public static float _soundVolume = 1;
@@ -123,7 +125,7 @@ public partial class ButtonHandler
     {
         Utility
             .findChildComponent<Label>(destTabObj, "LabelButton", true)
-            ?.Color = Utility.hexToColor(isSelected ? "FF8C80FF" : "797065FF");
+            ?.Color = Utility.hexToColor(isSelected ? ChosenTab : OtherTab);
         var plate = Utility.findChildComponent<Sprite>(destTabObj, "Sprite", true);
         plate?.SpriteName = isSelected ? "button_tap_04" : "button_tap_03";
         plate?.Color = Color.White;

@@ -7,6 +7,8 @@ namespace ZV.UI;
 public sealed class WigGuildMemberListItem : GuildHeroCell<GuildMemberListItemData>
 {
     private const int DonationsPerWeek = 35;
+    private const string PresentColor = "07B800";
+    private const string AwayColor = "F8A07B";
 
     private static readonly _ID_TextTable[] _grades =
     [
@@ -31,9 +33,9 @@ public sealed class WigGuildMemberListItem : GuildHeroCell<GuildMemberListItemDa
         lblGuildDungeonRewardCount.Text = $"{member.GuildDungeonRewardCount}";
         lblConnectionState.Text =
             member.UnixTime == 0
-                ? T_WINDOW_GUILD_CONNECTED.Text().Tinted("07B800")
+                ? T_WINDOW_GUILD_CONNECTED.Text().Tinted(PresentColor)
                 : $"{Utility.GetRemainTime(Utility.TimeSince(member.UnixTime).TotalSeconds)} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}".Tinted(
-                    "F8A07B"
+                    AwayColor
                 );
     }
 }

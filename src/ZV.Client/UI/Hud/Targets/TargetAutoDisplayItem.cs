@@ -3,6 +3,8 @@ namespace ZV.UI;
 /// <summary>A nearby enemy hero's card. A tap targets them, or lets them go.</summary>
 public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUpdate)
 {
+    private const string DistanceColor = "FFFF00";
+
     private static readonly Dictionary<_ID_Hero, (string Base, string First, string Second)> _portraits = new()
     {
         [_ID_Hero.H_Warrior] = ("enemy_warrior", "enemy_2ndClass_01", "enemy_2ndClass_02"),
@@ -53,7 +55,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
                 _ => portraits.Second,
             };
         }
-        _labelDistance.Text = $"[FFFF00]{MathF.Round(distance)}[-]m";
+        _labelDistance.Text = $"{MathF.Round(distance)}".Tinted(DistanceColor) + "m";
         _labelLevel.Text = $"{level}";
         _labelName.Text = name;
         _hpAnimation.Restart(_spriteHPBar, _spriteHPBar_Ani, currHP, maxHP);

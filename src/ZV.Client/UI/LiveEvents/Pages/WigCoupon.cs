@@ -5,6 +5,8 @@ namespace ZV.UI;
 /// <summary>Redeems a coupon code.</summary>
 public sealed class WigCoupon : WigEvents
 {
+    private const string ReasonColor = "FF1212";
+
     private SceneObject _btn_couponNum = null!;
 
     public enum UseCouponFailedType
@@ -46,7 +48,7 @@ public sealed class WigCoupon : WigEvents
         };
 
         string Because(_ID_TextTable reason) =>
-            $"{request}\n\n[FF1212]{reason.Text()}\n{T_WINDOW_COUPON_POPUP_RECONFIRM_NUMBER.Text()}[-]";
+            $"{request}\n\n[{ReasonColor}]{reason.Text()}\n{T_WINDOW_COUPON_POPUP_RECONFIRM_NUMBER.Text()}[-]";
     }
 
     private static void Redeem(string code)

@@ -3,6 +3,8 @@ namespace ZV.UI;
 /// <summary>A stage's numbered button.</summary>
 public sealed class WigEventDungeonStageButtonItem : Component
 {
+    private const string NotSelected = "80808080";
+
     private Sprite _imgBack = null!;
     private SceneObject _Lock = null!;
     private Label _lblStageNum = null!;
@@ -18,7 +20,7 @@ public sealed class WigEventDungeonStageButtonItem : Component
             _isEliteStage ? "button_tap_6"
             : selected ? "window_select_3"
             : "button_tap_1";
-        _imgBack.Color = Utility.hexToColor(selected ? Formats.White : "80808080");
+        _imgBack.Color = Utility.hexToColor(selected ? Formats.White : NotSelected);
     }
 
     public void SetLock(bool locked)

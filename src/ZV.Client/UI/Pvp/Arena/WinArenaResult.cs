@@ -5,6 +5,8 @@ namespace ZV.UI;
 /// <summary>The outcome of a match in the arena, counted up step by step.</summary>
 public sealed partial class WinArenaResult() : WindowBase(ID, UpdateType.Update), IWindow
 {
+    private const string InviteColor = "00C4FF";
+
     private SceneObject _tab_TotalInfo = null!;
     private SceneObject _tab_PlayInfo = null!;
     private WigArenaResult_TotalInfo _wigTotalInfo = null!;
@@ -96,7 +98,7 @@ public sealed partial class WinArenaResult() : WindowBase(ID, UpdateType.Update)
         if (team.Find(hero => hero.bMvp) is { } best && IsMyHero(best.HIDX))
             Add(rewards.Reward_Mvp, T_WINDOW_ARENA_REWARD_MVP.Text(), "Currency/ETC_Union_Coin");
         if (team.Exists(hero => hero.isRecruitInvited && IsMyHero(hero.HIDX)))
-            Add(rewards.Reward_Invite, T_WINDOW_MACHING_INVITE_REWARD.Text().Tinted("00C4FF"), null);
+            Add(rewards.Reward_Invite, T_WINDOW_MACHING_INVITE_REWARD.Text().Tinted(InviteColor), null);
 
         void Add(int id, string name, string? icon)
         {

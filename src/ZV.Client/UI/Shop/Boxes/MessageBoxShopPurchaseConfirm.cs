@@ -3,6 +3,8 @@ namespace ZV.UI;
 /// <summary>Shows goods and their price before they are bought.</summary>
 public sealed class MessageBoxShopPurchaseConfirm : MessageBox
 {
+    private const string PaidGoodsColor = "FFBF11";
+
     private Picture _goodsIcon = null!;
     private Picture _costIcon = null!;
     private Label _costLabel = null!;
@@ -50,7 +52,7 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
     {
         var desc = Logic.Shop.GetGoodsDesc(info.ShopGoods);
         if (info.IsIAPGoods)
-            return desc.Tinted("FFBF11");
+            return desc.Tinted(PaidGoodsColor);
 
         return $"{desc}\n{T_WINDOW_SHOP_ASK_BUY_ITEM.Text()}{ShopLook.FeeLine(commission)}";
     }

@@ -5,6 +5,8 @@ public sealed class RandomSlot : Component
 {
     private const int LeastUniqueGrade = 4;
     private const int UniqueNameDrop = 10;
+    private const string UniqueNameTop = "FFEC00";
+    private const string UniqueNameBottom = "FF20F4";
     private static readonly string[] _materials =
     [
         "lp_cardplane_Low",
@@ -51,8 +53,8 @@ public sealed class RandomSlot : Component
             (isUnique ? null : Config.TxtGradeColorsForCard.ElementAtOrDefault(grade - 1)) ?? Formats.White
         );
         _itemName.UsesGradient = isUnique;
-        _itemName.GradientTop = Utility.hexToColor("FFEC00");
-        _itemName.GradientBottom = Utility.hexToColor("FF20F4");
+        _itemName.GradientTop = Utility.hexToColor(UniqueNameTop);
+        _itemName.GradientBottom = Utility.hexToColor(UniqueNameBottom);
         _namePosition ??= _itemName.Transform.LocalPosition;
         _itemName.Transform.LocalPosition = _namePosition.Value - new Vector3(0, isUnique ? UniqueNameDrop : 0, 0);
     }

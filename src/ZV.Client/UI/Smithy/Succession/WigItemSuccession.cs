@@ -3,6 +3,8 @@ namespace ZV.UI;
 /// <summary>Passes one item's enchantment on to another.</summary>
 public sealed class WigItemSuccession : SmithyPage
 {
+    private const string ExtraLevelColor = "FFC000";
+
     private readonly InterfaceEffect _objRunFX = new("FX_UI_Succession_Slot");
     private readonly InterfaceEffect _objStoneFX = new("FX_UI_SuccessionStone_Use", InterfaceEffect.Behind);
     private readonly InterfaceEffect _objStatStoneFX = new("FX_UI_SuccessionStone_Use_02", InterfaceEffect.Behind);
@@ -198,7 +200,7 @@ public sealed class WigItemSuccession : SmithyPage
     }
 
     private static string LevelText(string color, int level, int plus) =>
-        plus > 0 ? $"[{color}]+{level}[-][FFC000](+{Utility.ToRoman(plus)})[-]" : $"+[{color}]{level}[-]";
+        plus > 0 ? $"[{color}]+{level}[-][{ExtraLevelColor}](+{Utility.ToRoman(plus)})[-]" : $"+[{color}]{level}[-]";
 
     /// <summary>What each choice would take, made or not.</summary>
     private static ((int ItemID, int Count) Level, (int ItemID, int Count) Stats) StonesFor(SuccessionPlan plan)

@@ -5,6 +5,7 @@ public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellDa
 {
     private const string OneSide = "            {0}";
     private const string TwoSides = "{0}        {0}";
+    private const string SearchingColor = "37A0E3";
 
     private Sprite _modeIcon = null!;
     private Label _modeTitle = null!;
@@ -54,7 +55,7 @@ public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellDa
             return $"{Realms.Own(a, b)}";
 
         return info.MatchState == MatchState.Group_RoomSearch
-            ? T_WINDOW_DEATHMATCH_LOADING.Text().Tinted("37A0E3")
+            ? T_WINDOW_DEATHMATCH_LOADING.Text().Tinted(SearchingColor)
             : $"{a}:{b}";
     }
 

@@ -6,6 +6,8 @@ namespace ZV;
 /// <summary>The player's friends, recommendations, requests and search results, and who has blocked whom.</summary>
 public sealed partial class FriendContainer
 {
+    private const string AwayColor = "BFAB7B";
+
     private readonly Dictionary<FriendState, List<FriendInfo>> _allFriendInfo = [];
     private float _timeCheckSec;
     private bool _initRecommendData;
@@ -163,7 +165,7 @@ public sealed partial class FriendContainer
         var away = Utility.TimeSince(lastPlayTime);
         var time =
             away.TotalMinutes < 1 ? "1" + T_COMMON_MINUTE.Text() : Utility.GetRemainTime_Short(away.TotalSeconds);
-        return $"{time} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}".Tinted("BFAB7B");
+        return $"{time} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}".Tinted(AwayColor);
     }
 
     public bool IsFullFriend()
