@@ -101,7 +101,9 @@ public sealed class FakeServer : Singleton<FakeServer>
                         Introduce(monster, slot);
                 }
                 else if (slot.NeedRespawn && (slot.RespawnTimer -= elapsed_time) <= 0)
+                {
                     Spawn(group, slot);
+                }
             }
         }
     }

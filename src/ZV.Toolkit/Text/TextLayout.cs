@@ -46,7 +46,9 @@ internal sealed class TextLayout
     {
         _fonts = stack;
         if (markup)
+        {
             Plain = TextMarkup.Parse(text, Styles);
+        }
         else
         {
             Plain = text;

@@ -139,13 +139,21 @@ internal sealed partial class Snapshot
             return;
 
         if (value is DateTime time)
+        {
             AddClock(path, time);
+        }
         else if (path == PlayTime)
+        {
             _values[path] = new Clock(DateTime.UnixEpoch.AddSeconds((int)value), Tolerance: 90);
+        }
         else if (value is int or long or float && CountingDown().IsMatch(path))
+        {
             AddClock(path, Time.LocalNow.AddSeconds(Convert.ToDouble(value)));
+        }
         else if (IsSimple(value))
+        {
             _values[path] = Convert.ToString(value, CultureInfo.InvariantCulture)!;
+        }
         else if (IsRecord(value) && _around.Add(value))
         {
             AddParts(path, value);

@@ -82,7 +82,9 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
                 player.Click(button);
             }
             else if (player.CanClick("btnNextTalk"))
+            {
                 player.Click("btnNextTalk");
+            }
         }
     }
 

@@ -46,11 +46,17 @@ internal static class UnitEffects
             fx.setPosition(unit.getPosition());
         }
         else if (unit.getDummy(boneType).OrNull() is not { } bone)
+        {
             fx.setPosition(unit.getPosition());
+        }
         else if (attach == FXAttachType.FAT_None)
+        {
             fx.setPosition(bone.Transform.Position);
+        }
         else
+        {
             Attach(fx, bone, attach);
+        }
     }
 
     public static void Attach(FXHelper fx, SceneObject parent, FXAttachType attach)

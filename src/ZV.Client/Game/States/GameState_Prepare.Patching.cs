@@ -23,12 +23,16 @@ public sealed partial class GameState_Prepare
             CoroutineDelegate.Instance.startTimer(PauseSeconds, FinishWithoutDownload);
         }
         else if (AssetBundleDownloader.ExistBundleFrontAsset())
+        {
             Downloader.Start_BundleAddressInfo_Download(
                 _ => DownloadDataVersion(),
                 _ => OfferRetry(AssetBundleDownload)
             );
+        }
         else
+        {
             DownloadDataVersion();
+        }
     }
 
     private AssetBundleDownloader_Rel CreateDownloader()

@@ -115,7 +115,9 @@ public sealed class GameState_World() : GameState(Type.World)
     private static void ReportRole(PayRoleInfoMessage message, CH_PayRoleInfo role)
     {
         if (message != 0)
+        {
             Logger.error("cn - 캐릭터 월드 진입했는데 RoleInfo 수신에 실패함! error : {0}", message);
+        }
         else if (ZaltMain.PlayerInfo is { } player)
         {
             player.SetWqRoleInfo(role);

@@ -27,7 +27,9 @@ public sealed partial class GameReceiver
             UI.Prompts.EndWait();
         }
         else
+        {
             Slots.Take(ref ReqReceiveJumpingRewardCallback)(result);
+        }
     }
 
     public void ResGetEventHotTimeBuffInfo(List<IntPair> buffs) =>

@@ -74,10 +74,16 @@ public sealed partial class GameReceiver
                 talismans.RemoveData(storage, talisman.ItemIdx);
         }
         else if (isKnown)
+        {
             talismans.ChangeData(talisman);
+        }
         else if (isWorn)
+        {
             talismans.AddData(storage, talisman);
+        }
         else
+        {
             Logic.Talisman.ReceiverTalisman([talisman]);
+        }
     }
 }

@@ -72,8 +72,12 @@ public abstract class JsonService(int timeoutSeconds)
             failed?.Invoke(failure);
         }
         else if (Utility.GetObjectFromJson<T>(request.Text) is { } answer)
+        {
             answered?.Invoke(answer);
+        }
         else
+        {
             failed?.Invoke(failure);
+        }
     }
 }

@@ -9,9 +9,13 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             if (Design.GetData_SecondClass(secondClassID) is not { } row || row.HeroID != MyHeroData.ZParamID)
+            {
                 _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.FAILED_NOT_POSSIBLE_CONTENTS_CLASS, [], []);
+            }
             else if (!ServicePrices.ForClassChange(row).IsAffordable)
+            {
                 _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.FAILED_LACK_COST_USE_CONTENTS, [], []);
+            }
             else
             {
                 new Bill().Add(ServicePrices.ForClassChange(row)).Settle(out var books, out _);

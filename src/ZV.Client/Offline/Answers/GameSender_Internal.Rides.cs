@@ -56,7 +56,9 @@ public sealed partial class GameSender_Internal
                     Design.GetData_RideInfo(Design.GetData_RideInfo(ride.ZParamID)?.EvolutionRideID ?? 0)
                     is not { } next
                 )
+                {
                     Refuse();
+                }
                 else if (new Bill().Add(CompanionPrices.ForMount(next)).Settle(out var stacks, out var gold))
                 {
                     var evolved = ride.Copy(copy =>

@@ -48,7 +48,9 @@ public sealed partial class GameSender_Internal
                     Design.GetData_Item(item.Data.PromotionResultID) is not { } result
                     || SmithyPrices.ForPromotion(item) is not { } price
                 )
+                {
                     Refuse();
+                }
                 else if (new Bill().Add(price).Settle(out var stacks, out var purse))
                 {
                     _receiver.ResPromotionItem([Promoted(item, result), .. stacks], purse);
@@ -137,7 +139,9 @@ public sealed partial class GameSender_Internal
             item =>
             {
                 if (EnchantSteps.PlusStepTo(item, item.ExtraLevel + 1) is not { } step)
+                {
                     Refuse();
+                }
                 else if (new Bill().Add(SmithyPrices.ForPlus(item, step)).Settle(out var stacks, out var purse))
                 {
                     var record = item.DBData.Copy();
@@ -163,7 +167,9 @@ public sealed partial class GameSender_Internal
             item =>
             {
                 if (Bag.GetItemByIdx(resourceItemUID) is not { } food || SmithyPrices.ForFeeding(item) is not { } price)
+                {
                     Refuse();
+                }
                 else if (new Bill().Add(price).Settle(out var stacks, out var purse))
                 {
                     var record = item.DBData.Copy();
@@ -356,7 +362,9 @@ public sealed partial class GameSender_Internal
             item =>
             {
                 if (Bag.GetItemByIdx(bloodIdx)?.Data is not { } blood || ItemHelper.UniqueBaseOf(item) is not { } costs)
+                {
                     Refuse();
+                }
                 else if (new Bill().Add(SmithyPrices.ForUniqueCraft(costs)).Settle(out var stacks, out var purse))
                 {
                     var record = item.DBData.Copy();

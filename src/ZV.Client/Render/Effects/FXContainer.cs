@@ -112,7 +112,9 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
                     _protoptypes.TryAdd(child.Name, child.SceneObject);
             }
             else if (useLoading)
+            {
                 Logger.error("FX프로토 타입 프리펩 로드실패 prefabName : {0}", PrototypePackageName);
+            }
         }
     }
 

@@ -55,11 +55,17 @@ public sealed class UnitRender : MeshRender
     public void ChangeLodLevel(eLodLevel level)
     {
         if (level != eLodLevel.Level_2 && m_renderState == eRenderState.Hidden)
+        {
             StartFadeIn();
+        }
         else if (level == m_lodLevel)
+        {
             return;
+        }
         else if (level == eLodLevel.Level_2)
+        {
             StartFadeOut();
+        }
         else
         {
             ChangeRenderLevel(level == eLodLevel.Level_0 ? eQualityLevel.High : eQualityLevel.Low);

@@ -34,6 +34,8 @@ public sealed class AllianceRewardItem : RecordCell<AllianceRewardCellData>
             amount.Text = Formats.Grouped(reward.RewardMax);
         }
         else
+        {
             Logger.error("AllianceRewardItem, 설정한 보상이 재화가 아니다, {0}", (CostType)reward.RewardType);
+        }
     }
 }

@@ -133,9 +133,13 @@ public sealed class WigExchaneModeUI : Popup
         if (LockWidget || _trade is not { } trade)
             return;
         if (!_enoughCost)
+        {
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
+        }
         else if (!_enoughMaterial)
+        {
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
+        }
         else if (Holdings.Bag.GetRemainStorageCount(false) <= 0)
         {
             Prompts.Notice(T_MB_MESSAGE_FULLINVENTORY);

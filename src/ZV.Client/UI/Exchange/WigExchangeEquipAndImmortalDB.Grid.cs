@@ -95,9 +95,13 @@ public sealed partial class WigExchangeEquipAndImmortalDB
         if (slot.CellItem() is not { } item)
             return;
         if (IsRegistered(item))
+        {
             UnregisterItem(false, item.Idx);
+        }
         else if (item.IsEquipment)
+        {
             Bench.ShowEquipment(item, ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM, RedrawIfShown);
+        }
         else
         {
             CloseDetailInfo(have: true, equip: false);

@@ -73,9 +73,13 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     public void SetExchangeInfo(Item exchangeItem)
     {
         if (!IsSynthesis)
+        {
             _exchangeItem = exchangeItem;
+        }
         else if (Array.IndexOf(_exchangeItemList, null) is >= 0 and int free)
+        {
             _exchangeItemList[free] = exchangeItem;
+        }
         else
         {
             _exchangeItemList[_listFullIndex] = exchangeItem;

@@ -170,9 +170,13 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
             CurrentPage?.SetShown(true);
         }
         else if (_isApplicant == Guilds.IsApplicant)
+        {
             _SetTab(tab);
+        }
         else
+        {
             StartAfresh();
+        }
     }
 
     private void ShowTabAs(GuildTabType tab, bool on) =>

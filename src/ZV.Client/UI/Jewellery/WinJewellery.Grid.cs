@@ -116,7 +116,9 @@ public sealed partial class WinJewellery
             slot.ShowBadgeOf(item);
         }
         else
+        {
             slot.ShowOwned(item);
+        }
         slot.SetChecked(
             CurrentMenuCategory switch
             {

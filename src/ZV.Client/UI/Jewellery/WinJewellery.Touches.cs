@@ -18,11 +18,17 @@ public sealed partial class WinJewellery
                 Prompts.Tell(T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_11);
         }
         else if (CurrentMenuCategory == eMenuTabCategory.Equip && slot.IsChecked())
+        {
             TakeBack(item);
+        }
         else if (item.IsEquipment)
+        {
             ShowEquipment(item);
+        }
         else
+        {
             TouchJewel(item, slot.GetDimmed());
+        }
         slot.Refresh();
     }
 

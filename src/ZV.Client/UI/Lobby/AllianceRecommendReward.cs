@@ -46,9 +46,13 @@ public sealed class AllianceRecommendReward : Component
             Manager.Instance.HideShield();
         }
         else if (this.IsShown())
+        {
             Close();
+        }
         else
+        {
             callback?.Invoke();
+        }
     }
 
     protected override void OnCreate() => ConfirmButton.OnTap(Close);

@@ -125,7 +125,9 @@ public sealed class WigAbilityInfo : Widget
             Logic.PassiveSkill.ReqSetPassiveSkills(Logic.PassiveSkill.RefreshSkillWindowUI);
         }
         else if (board.PassiveSelectInfo is { Type: PassiveType.Stat, Level: > 0 } selection)
+        {
             Logic.PassiveSkill.ReqPassiveSkillLevelUp(selection.Value, null);
+        }
     }
 
     private void _refreshSlotList(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)

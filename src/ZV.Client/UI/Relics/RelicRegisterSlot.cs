@@ -100,7 +100,9 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
             OneShot.Run(ref _completeCallback);
         }
         else if (CurState != State.COMPLETE && Time.LocalNow.Second != _preRemainTime)
+        {
             RefreshRemainTime();
+        }
     }
 
     private void RefreshRemainTime()

@@ -43,7 +43,9 @@ public sealed class WigRelicRegisterSlots : Widget
     private void Show(RelicRegisterSlot slot, ItemContainer.RelicTimeSlot record)
     {
         if (record.ItemZParamID <= 0)
+        {
             slot.SetState(RelicRegisterSlot.State.EMPTY);
+        }
         else if (Design.GetData_Item(record.ItemZParamID) is { } relic)
         {
             if (slot.CurState == RelicRegisterSlot.State.EMPTY && record.RemainTime > 0)

@@ -123,7 +123,9 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
             MarkSeen(BadgeType.EnchantSkill, _active_enchant_badge_list);
         }
         else
+        {
             Passives.ForEach(passive => BadgeManager.AddBadge(BadgeType.PassiveSkill, passive.ID));
+        }
 
         if (save)
             Array.ForEach([BadgeType.NewSkill, BadgeType.EnchantSkill, BadgeType.PassiveSkill], BadgeManager.SaveData);

@@ -250,7 +250,9 @@ public sealed partial class OtherHeroMenu
             return;
 
         if (WaitingForOtherHeroLocation)
+        {
             Prompts.Tell(T_MOVELIMIT_RETRY);
+        }
         else
         {
             WaitingForOtherHeroLocation = true;

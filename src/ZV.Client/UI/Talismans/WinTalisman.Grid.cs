@@ -41,7 +41,9 @@ public sealed partial class WinTalisman
     public void Set_TalismanEnchant(TalismanData talisman, bool enchantUItoggleOn)
     {
         if (_current_widgetState == WigState.Enchant)
+        {
             EnchantData_Clear();
+        }
         else
         {
             _SetWigArea(WigState.Enchant);
@@ -72,14 +74,20 @@ public sealed partial class WinTalisman
             BuildHaveItemGrid();
         }
         else if (_current_widgetState != WigState.Enchant)
+        {
             Logger.error(
                 "현재 위젯 상태가 {0}이다. 강화나 계승 상태일 경우에만 재료 설정을 할 수 있다.",
                 _current_widgetState
             );
+        }
         else if (Owned.GetTalismanDataByIdx(_selected_enchant_talismanIdx) is { } target)
+        {
             ConfirmMaterial(target, material, () => _Set_TalismanMaterial_Data(material));
+        }
         else
+        {
             Logger.error("강화할 탈리스만 데이터가 없다");
+        }
     }
 
     public void EnchantData_Clear()

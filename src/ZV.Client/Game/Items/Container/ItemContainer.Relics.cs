@@ -34,7 +34,9 @@ public sealed partial class ItemContainer
     public void UpdateRelicRegisterSlot(TimeSlotData slot)
     {
         if (_relicRegisterSlots.Count < slot.SlotIdx)
+        {
             _relicRegisterSlots.Add(SlotFrom(slot));
+        }
         else if (_relicRegisterSlots.Find(held => held.SlotIdx + 1 == slot.SlotIdx) is { } held)
         {
             held.SetZParamData(slot.ItemZParamID);

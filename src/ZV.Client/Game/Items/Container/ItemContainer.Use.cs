@@ -102,11 +102,14 @@ public sealed partial class ItemContainer
                 Logger.error("UseSkillItem 히어로가 아닌 유닛이 아이템을 사용하려고 함, itemID:{0}", item.ZParamID);
         }
         else if (item.IsPotion && unit is Hero && unit.getHP() == unit.getMaxHP())
+        {
             Prompts.Tell(T_MB_MESSAGE_FULL_HP_NOTICE);
+        }
         else if (
             item.Data.OnlyNormalStance == 1
             && (unit.getBattleStance() == BattleStance.Battle || Logic.DuelPVP.IsDuel())
         )
+        {
             Prompts.Tell(
                 item.MiddleCategory switch
                 {
@@ -115,14 +118,19 @@ public sealed partial class ItemContainer
                     _ => T_SYSTEM_MESSAGE_CANT_USING_TOWNPORTAL_BATTLE,
                 }
             );
+        }
         else if (
             item.MiddleCategory == IC_Middle_TeleportScroll
             && Main.EnableQuest
             && Me.QuestContainer.FindCurrentMainQuest()?.GetTargetMoveType() == QuestMoveType.CantMoveMap
         )
+        {
             Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_TELEPORTSCROLL_ERROR);
+        }
         else
+        {
             return true;
+        }
         return false;
     }
 

@@ -80,7 +80,9 @@ public sealed partial class ItemContainer
     public bool UpdateItem(ItemData record)
     {
         if (record.ItemStack < 1)
+        {
             RemoveItem(record.ItemIdx);
+        }
         else if (ReplaceItem(record) is null)
         {
             AddItem(new(record));

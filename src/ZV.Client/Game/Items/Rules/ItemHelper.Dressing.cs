@@ -177,7 +177,9 @@ public static partial class ItemHelper
             hero.AttachWeaponEnchantFX(row, piece);
         }
         else
+        {
             Logger.error("The weapon of {0} has no design row: {1}", hero.Name, piece.elementID);
+        }
 
         void Hold(Hero.WeaponHandType hand, string model)
         {

@@ -29,12 +29,14 @@ public static partial class ItemHelper
     public static void ShowItemDetailView(Item item, List<Item>? equipped, WinID window, int depth, Action? onClose)
     {
         if (!item.IsEquipment)
+        {
             ShowItemPopup(
                 depth,
                 onClose,
                 PotionDetailInfo.DISPLAY_MODE.DM_PREVIEW,
                 popup => popup.SetPotionDetailInfo(item)
             );
+        }
         else if (CreateEquipmentPopup(depth) is { } popup)
         {
             popup.SetItemDetailInfo(item, equipped, false);

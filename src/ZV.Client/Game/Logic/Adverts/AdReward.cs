@@ -152,12 +152,16 @@ public static class AdReward
                     notPlayed?.Invoke();
                 }
                 else if (isChoice)
+                {
                     watched();
+                }
                 else
+                {
                     CoroutineDelegate.Instance.startTimer(
                         SharedConstants.AD_VIEWING_COMPLETE_PACKET_DELAY_TIME,
                         watched
                     );
+                }
             }
         );
     }

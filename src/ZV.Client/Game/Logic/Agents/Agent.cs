@@ -105,7 +105,9 @@ public static class Agent
                 (level, exp, isMail, items, costs) =>
                 {
                     if (isMail)
+                    {
                         Prompts.Notice(T_KIKIASSIST_TITLE_REWARD, T_KIKIASSIST_DESC_REWARD_POST);
+                    }
                     else
                     {
                         _ShowAgentResult(items, costs);

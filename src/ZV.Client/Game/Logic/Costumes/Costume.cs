@@ -144,7 +144,9 @@ public static partial class Costume
                 Prompts.EndWait();
                 items.ForEach(item => _batchItems[item.ItemIdx] = item);
                 if (--_enchantCount > 0)
+                {
                     _reservedEnchant = _ReqEnchantCostume;
+                }
                 else
                 {
                     ApplyAnswer(costume, [.. _batchItems.Values], costs, XRL_ACTION_COSTUME_STRENGTHENING);

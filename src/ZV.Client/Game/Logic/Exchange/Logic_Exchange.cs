@@ -73,7 +73,9 @@ public static class Logic_Exchange
                 (result, items, costs) =>
                 {
                     if (result != Error_Extra.SUCCESS)
+                    {
                         Fail(widget, "신화장비교환소 이용중 에러 발생 : {0}", result);
+                    }
                     else if (
                         ApplyAndFindNew(items, costs, widget, "신화 교환 결과에서 새로운 아이템이 없다!!!") is { } item
                     )
@@ -96,7 +98,9 @@ public static class Logic_Exchange
                 (result, items, costs, made) =>
                 {
                     if (result != Error_DragonBlood.SUCCESS)
+                    {
                         Fail(widget, "불멸 용혈 교환소 이용중 에러 발생 : {0}", result);
+                    }
                     else if (
                         ApplyAndFindNew(
                             items,

@@ -201,11 +201,17 @@ public static partial class Guild
                 continue;
 
             if (!isNews(data.QuestZParamID, state))
+            {
                 quest.Restore(state, data.ProgressCount);
+            }
             else if (state == QuestState.Ready)
+            {
                 quest.Ready(data);
+            }
             else if (state == QuestState.Completed)
+            {
                 quest.Completed();
+            }
             else
             {
                 quest.ProgressStart();

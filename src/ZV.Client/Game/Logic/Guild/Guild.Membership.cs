@@ -129,9 +129,13 @@ public static partial class Guild
                 (result, guildIdx, costs) =>
                 {
                     if (result == Error_Guild.FAILED_DUPLICATE_NAME)
+                    {
                         Prompts.Notice(T_MB_MESSAGE_USED_GUILD_NAME_ERROR);
+                    }
                     else if (result != Error_Guild.SUCCESS)
+                    {
                         LogFailure(result, nameof(ReqCreateGuild));
+                    }
                     else
                     {
                         Items.updateCurrency(costs, XRL_ACTION_GUILD_CREATE);
@@ -188,7 +192,9 @@ public static partial class Guild
                         callback?.Invoke();
                     }
                     else if (Succeeded(result, nameof(ReqJoinToGuild)))
+                    {
                         OnApplied(guild, callback);
+                    }
                 }
             )
         );

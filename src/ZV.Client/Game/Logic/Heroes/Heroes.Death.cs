@@ -137,9 +137,13 @@ public static partial class Heroes
             }
         }
         else if (question.NormalReviveType == Choice.GiveUp)
+        {
             screen.SetActionDontRevive(timeOver => OfferToLeave(screen, timeOver));
+        }
         else
+        {
             screen.SetActionDontRevive(_ => GiveUpSingleDungeon());
+        }
 
         if (WorldScreen.DungeonCorner is { ExitRequesting: true })
             screen.Hide();

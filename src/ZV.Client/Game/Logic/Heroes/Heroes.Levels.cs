@@ -122,7 +122,9 @@ public static partial class Heroes
                 );
         }
         else if (isShowFX)
+        {
             _heroAwakenLevelupFX(hero);
+        }
         hero.get().resetHP();
     }
 

@@ -49,13 +49,21 @@ public static partial class Heroes
             _useDiaRevive = false;
         }
         else if (ModeType == GameMode.Type.Dungeon_Guild)
+        {
             Map.prepareChangeField((_ID_Map)(world.LastestFieldMapInfo?.ResourceID ?? Me.LastZoneZParamID), "");
+        }
         else if (ModeType == GameMode.Type.MultiRaid)
+        {
             Map.prepareChangeField(MultiRaid.WayOut, "");
+        }
         else if (InField)
+        {
             HeroRevive(reference, new(false, OnGround(pos), dir, 0, currentHp));
+        }
         else
+        {
             ReturnToLastField(world);
+        }
     }
 
     public static void ReceiveOtherHeroRevival(int unit_idx, Vector3 Pos, Vector3 Dir, long currentHp)

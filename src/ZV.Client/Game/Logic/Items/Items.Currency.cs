@@ -16,12 +16,16 @@ public static partial class Items
         {
             var type = CurrencyContainer.ConvertToCurrencyType(cost.CostSet);
             if (type == CurrencyType.Item)
+            {
                 Logger.error("재화 업데이트인데 아이템타입이 왔네...?{0} {1}", cost.CostSet.Param, cost.CostSet.Amount);
+            }
             else if (cost.CostSet.Amount >= Holdings.Of(type) && Me.CurrencyContainer.IsCurrencyFull(type))
+            {
                 Prompts.Tell(
                     T_SYSTEM_MESSAGE_FULLCURRENCY,
                     StringTable.GetString(CurrencyContainer.GetCostTypeInfo(type)!.Name)
                 );
+            }
             else
             {
                 NoteRecharge(cost);

@@ -176,7 +176,9 @@ public static partial class Items
                 elite.ShowDungeonResultCallback();
             }
             else
+            {
                 elite?.AddGainEther(ether);
+            }
         }
     }
 }

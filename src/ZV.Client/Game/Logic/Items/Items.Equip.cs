@@ -18,13 +18,21 @@ public static partial class Items
     )
     {
         if (item is null)
+        {
             Logger.error("가지고 있지 않은 아이템을 장착시도");
+        }
         else if (!item.IsEquipment)
+        {
             Logger.error("알 수 없는 타입을 장착시도 {0}", item.MainCategory);
+        }
         else if (!ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID))
+        {
             Prompts.Notice(T_MESSAGE_BOX_NOT_FOR_CLASS);
+        }
         else if (Bag.refEquipItemList.Contains(item))
+        {
             Prompts.Tell(T_SYSTEM_MESSAGE_ALREADY_EQUIPED_ITEM);
+        }
         else if (
             RepeatsImmortalOption(item)
             && !(isFromAutoEquip && _isShowedAutoEquipWarning)
@@ -35,7 +43,9 @@ public static partial class Items
             warning.callbackCloseFinshed = Send;
         }
         else
+        {
             Send();
+        }
 
         void Send()
         {

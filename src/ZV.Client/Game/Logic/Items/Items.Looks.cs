@@ -128,9 +128,13 @@ public static partial class Items
                     Costume.AttachWeaponFX(item.DBData, 0, hero);
             }
             else if (item.SubCategory == IC_Sub_Head && !IsHelmetViewing(hero.get().UnitIdx))
+            {
                 hero.get().ApplyDNADNADescription(false);
+            }
             else
+            {
                 drawn.Add(item.DBData);
+            }
         }
         ItemHelper.equipItems(hero, drawn, true, () => RestoreHead(hero, Bag?.refEquipItemList ?? []));
     }

@@ -54,11 +54,17 @@ public static partial class Items
     public static void ReqUseItemEther(Item currentItem)
     {
         if (!Me.WingContainer.IsExistWing())
+        {
             Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_NOWING);
+        }
         else if (Holdings.Of(CurrencyType.Ether) >= Wing.GetMaxEther())
+        {
             Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_NOT_CHARGE_INFO);
+        }
         else if (currentItem.ItemStack == 1)
+        {
             _ReqUseItemEther(currentItem.ZParamID, 1);
+        }
         else if (WorldScreen.Window<WinAmountSelector>() is { } selector)
         {
             var label = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
@@ -157,11 +163,17 @@ public static partial class Items
     private static void UseTicket(byte isPending, TicketTexts texts, Action send)
     {
         if (isPending == 1)
+        {
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.AlreadyUsed);
+        }
         else if (ModeType is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
+        {
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.WrongPlace);
+        }
         else if (MyHero?.getBattleStance() == BattleStance.Battle)
+        {
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.InBattle);
+        }
         else if (MyHero is not null)
         {
             WorldScreen.DestroyPopup<PotionDetailInfo>();

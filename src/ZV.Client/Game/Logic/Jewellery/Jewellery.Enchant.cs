@@ -132,13 +132,17 @@ public static partial class Jewellery
                         callback?.Invoke();
                     }
                     else if (result == Error_Jewel.FAILED_ITEM_STORAGE_SHORTAGE)
+                    {
                         ShowJewelBoxFull();
+                    }
                     else
+                    {
                         Prompts.Notice(
                             result == Error_Jewel.FAILED_NOT_ENOUGH_STUFF
                                 ? T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_ERROR_02
                                 : T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_ERROR_01
                         );
+                    }
                 }
             )
         );

@@ -76,7 +76,9 @@ public static partial class Events
             {
                 Prompts.EndWait();
                 if (result == Error_Event.FAILED_EVENT_OFF)
+                {
                     Running.ClearPurchaseGoodsEventInfo();
+                }
                 else if (records is not null)
                 {
                     Running.UpdatePurchaseGoodsEventInfo(records);
@@ -113,7 +115,9 @@ public static partial class Events
     private static void CompleteExchange(EventShopGoods goods, bool toMail)
     {
         if (goods.IsAutoOpen && !toMail)
+        {
             Items.OpenRandomUI(PurchaseGrants.StartGradeOf(goods.GoodsParam), _grants.Shown ?? [], _grants.Items);
+        }
         else
         {
             var box = Prompts.Show<MessageBoxEventShopExchangeComplete>(

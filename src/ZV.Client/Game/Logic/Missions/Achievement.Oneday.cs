@@ -67,7 +67,9 @@ public static partial class Achievement
     public static void CheckTimeOneday(Action? callback)
     {
         if (Me.TimeContainer.DailyResetTimeInfo is not { } clock)
+        {
             Logger.error("일일업적 DailyResetTimeInfo 를 찾을수 없음");
+        }
         else if (Achievements.ReceivedOnedayTime < clock.LatestReset - clock.MarginServerUtc)
         {
             Req_GetAchievementList_OneDay(callback);

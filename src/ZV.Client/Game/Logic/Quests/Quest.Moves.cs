@@ -189,7 +189,9 @@ public static partial class Quest
                 gimmick.Respawning();
                 WorldScreen.CastingBar?.Disable();
                 if (counted)
+                {
                     Controller.CompleteResearch();
+                }
                 else
                 {
                     Controller.CancelResearch();

@@ -68,7 +68,9 @@ public static partial class Quest
                             BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_HeadQuest);
                     }
                     else if (!ExplainRefusal(result))
+                    {
                         Logger.error("Req_QuestStart 요청실패, 알수없는 퀘스트 실패타입!!, {0}", result);
+                    }
                     _RefreshUI();
                     callback?.Invoke();
                 }
@@ -101,11 +103,13 @@ public static partial class Quest
     public static void Req_Gimmick(QuestTargetType targetType, Gimmick gimmick, Action<bool>? callback)
     {
         if (targetType is not (QuestTargetType.MoveToGimmick or QuestTargetType.GimmickTouch))
+        {
             Logger.error(
                 "올바르지 않은 퀘스트타켓 타입 호출, targetType: {0}/targetZParamId:{1}",
                 targetType,
                 gimmick.GetGimmickZParamID()
             );
+        }
         else if (AimingAt(targetType, gimmick).Any(quest => quest.GetState() == QuestState.Progress))
         {
             Server.ReqGimmick(gimmick.GetGimmickIdx(), () => callback?.Invoke(true));
@@ -156,7 +160,9 @@ public static partial class Quest
                     _procAfterQuestCompleted(quest.GetQuestZParamID());
                 }
                 else if (!ExplainRefusal(result))
+                {
                     Logger.error(CompletionFailed, result, quest.GetQuestZParamID());
+                }
                 callback?.Invoke(result);
                 _RefreshUI();
             })
@@ -178,11 +184,15 @@ public static partial class Quest
                         OpenMenuWindow?.Close();
                     }
                     else if (result == Error_Quest.FAILED_QUICK_CLEAR_ITEM_SHORTAGE)
+                    {
                         Prompts
                             .Notice(T_POPUP_DESC_DAILYQUEST__HAVE_NOT_QUICKCLEAR_TICKET)
                             ?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM);
+                    }
                     else
+                    {
                         Logger.error(CompletionFailed, result, quest.GetQuestZParamID());
+                    }
                     callback?.Invoke(result);
                     _RefreshUI();
                 }

@@ -85,9 +85,13 @@ public static partial class Quest
                     return true;
             }
             else if (_CheckJewelReward(param))
+            {
                 needsJewelBox = true;
+            }
             else
+            {
                 needsBag = true;
+            }
         }
 
         var bagFull = Holdings.Bag.GetRemainStorageCount(true) < 1;

@@ -103,7 +103,9 @@ public static partial class Ride
                     evolution.UpdateCompositionUI();
                 }
                 else
+                {
                     Logger.error("탈 것 아이템 조합 도중 UI가 닫힘!");
+                }
             }
         );
     }

@@ -38,7 +38,9 @@ public static partial class Ride
     public static void EnableRide(bool isEnable, RideLimitFlag flag)
     {
         if (isEnable)
+        {
             DeleteRideLimitFlag(flag);
+        }
         else
         {
             Dismount(MyHero);

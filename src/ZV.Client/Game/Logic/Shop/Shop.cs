@@ -79,7 +79,9 @@ public static partial class Shop
 
         window.UniqueID = winUniqueID;
         if (isRefresh)
+        {
             LoadGoods(shopID);
+        }
         else
         {
             window.addCallbacks(

@@ -22,7 +22,9 @@ public static partial class Items
     {
         Prompts.EndWait();
         if (message != GROWTH_ITEM_SUCCESS)
+        {
             Prompts.Notice(T_COMMON_EQUIPMENT_GROWTH, FailureText(message));
+        }
         else if (itemDatas is [_, ..])
         {
             ApplyGrowth(itemDatas, costDatas, XRL_ACTION_GROWTH_ATTRIBUTE_ENCHANTMENT);
@@ -147,7 +149,9 @@ public static partial class Items
                 Prompts.Notice(T_MESSAGE_BOX_ERROR_TITLE, text);
         }
         else if (items is null or [])
+        {
             Logger.error(noItemError);
+        }
         else
         {
             ApplyGrowth(items, costs, XRL_ACTION_RANDOM_OPTION_CHANGE);

@@ -95,7 +95,9 @@ public static class SpellPattern
                     RefreshWindow(false);
                 }
                 else if (!Enum.IsDefined(result))
+                {
                     Logger.error("ReqLockSpellPattern 요청실패했는데 예상외의 에러타입, {0}", result);
+                }
 
                 if (Preferences.GetInt(LockNoticePreference, 0) == 0)
                 {

@@ -42,9 +42,11 @@ public static class Talisman
             OpenWindow();
         }
         else
+        {
             Server.Req_TalismanListInStorage(
                 (_, board, stored, boardSize, storageSize) => Store(board, stored, boardSize, storageSize)
             );
+        }
         callback?.Invoke();
 
         static void Store(List<TalismanData> board, List<TalismanData> stored, int boardSize, int storageSize)
@@ -285,7 +287,9 @@ public static class Talisman
         foreach (var talisman in talismans)
         {
             if (talisman.StackCount == 0)
+            {
                 Talismans.RemoveData(Inven, talisman.ItemIdx);
+            }
             else if (results is [{ IsSuccess: true }, ..])
             {
                 Replace(talisman);

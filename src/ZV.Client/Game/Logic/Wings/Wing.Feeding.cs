@@ -50,7 +50,9 @@ public static partial class Wing
             EtherPanel?.ShowLevelUpFX();
         }
         else
+        {
             EtherPanel?.ShowChargeFX();
+        }
 
         if (EtherPanel is not { } panel)
             return;

@@ -80,7 +80,9 @@ public static partial class SkillEffectProcessor
             Trigger(StochasticTriggerType.STT_OnHit, hero, target);
         }
         else if (target is Hero victim && !victim.isCorpse())
+        {
             Trigger(StochasticTriggerType.STT_Damaged, victim, attacker);
+        }
 
         static void Trigger(StochasticTriggerType trigger, Hero owner, Unit against) =>
             Logic.Combat.DoStochasticSkill_Local(trigger, new HeroRef(owner), new UnitRef(against));

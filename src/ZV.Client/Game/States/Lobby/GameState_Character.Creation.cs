@@ -63,7 +63,9 @@ public sealed partial class GameState_Character
             answer =>
             {
                 if (answer.ErrorResult != Error_ContetntsServer.SUCCESS)
+                {
                     Logger.error("The new hero's role facts did not arrive: {0}", answer.ErrorResult);
+                }
                 else if (ZaltMain.PlayerInfo is { } player)
                 {
                     player.SetWqRoleInfo(answer, hero.HIDX, hero.HeroName);

@@ -37,14 +37,18 @@ public sealed partial class GameState_Character
     private void ReplaceHeroList(ResGetHeroList? answer)
     {
         if (answer is not { ErrorResult: Error_ContetntsServer.SUCCESS, HeroList: { } heroes })
+        {
             GiveUp(
                 "The hero list did not arrive ({0}). Player {1}, account {2}",
                 answer?.ErrorResult ?? Error_ContetntsServer.FAILED_ETC,
                 PlayerID,
                 Me.AccountIDX
             );
+        }
         else if (!Me.AccountHeroDictionary.ContainsKey(Me.AccountIDX))
+        {
             GiveUp("The hero list is for an unknown account. Player {0}, account {1}", PlayerID, Me.AccountIDX);
+        }
         else
         {
             Me.CurrentAccountData.HeroList = heroes;
@@ -169,7 +173,9 @@ public sealed partial class GameState_Character
     {
         var isNewcomer = isFirst && !_isPreReserveCharacter && Me.CurrentHeroList.Count == 0 && !_isDormancyAccount;
         if (isNewcomer)
+        {
             IntroduceRealms();
+        }
         else
         {
             _character_ui.Setup(CharacterSelectUI.Mode.HeroSelect);

@@ -113,7 +113,9 @@ public sealed partial class GameState_Character
             return;
 
         if (_state == State.Select_Opened)
+        {
             _enterWorld();
+        }
         else if (_state == State.Select_Closed)
         {
             _character_ui.changeMode(CharacterSelectUI.Mode.Create);

@@ -198,13 +198,21 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
             return;
 
         if (_character_ui.GetWidget<WigSimpleOption>() is { IsActiveAndEnabled: true } options)
+        {
             options.Close();
+        }
         else if (_realmIntro.OrNull() is { State: SequenceState.Playing } intro)
+        {
             intro.Skip();
+        }
         else if (Screen.OnTouchEscapeKey is { } closePage)
+        {
             closePage();
+        }
         else if (_state == State.Creation)
+        {
             CancelCustomizing();
+        }
         else if (
             _character_ui.CurrentMode() == Screen.Mode.AllianceSelect
             || _isPreReserveCharacter

@@ -285,7 +285,9 @@ public sealed partial class GameReceiver
 
         var stoneID = 0;
         if (attackerIdx == Me.CurrentUnitIdx)
+        {
             stoneID = Holdings.MagicStone;
+        }
         else if (Holdings.Bag.ContainsUseMagicStoneUnit(attackerIdx))
         {
             stoneID = Holdings.Bag.GetUseMagicStoneZParamID(attackerIdx);

@@ -109,11 +109,17 @@ public sealed class WigGuildTributeDonation : Popup
         if (WigItemTribute.ItemIn(slot) is not { } item)
             return;
         if (item.IsEquipped())
+        {
             Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_EQUIPPED_ITEM);
+        }
         else if (item.IsLock)
+        {
             Prompts.Tell(T_WINDOW_ITEM_TRIBUTE_MESSAGE_WARNING);
+        }
         else if (Logic.Jewellery.IsJewelContain(item))
+        {
             Prompts.Notice(T_WINDOW_BAG_SELL_ITEM, T_MB_MESSAGE_JEWELLERY_NOT_SELL);
+        }
         else if (Bag.IsContainSelectItemList(item.Idx))
         {
             Bag.RemoveSelectItem(item.Idx);
@@ -121,9 +127,13 @@ public sealed class WigGuildTributeDonation : Popup
             ShowChoice(item);
         }
         else if (item.ItemStack < 2)
+        {
             _TributeItemDonation(item, 1);
+        }
         else
+        {
             AskHowMany(item);
+        }
     }
 
     private void AskHowMany(Item item)

@@ -43,7 +43,9 @@ public sealed partial class WinBag
 
         DetailPopups.Close(DetailPopups.Have);
         if (Holdings.Bag.GetItemByIdx(slot.GetItemIdx()) is { } item)
+        {
             DetailPopups.ShowGoods(DetailPopups.Have, item, GoodsMode.DM_EQUIPED_POTION);
+        }
         else if (DetailPopups.CreateGoods(DetailPopups.Have) is { } popup)
         {
             popup.SetPotionSimpleInfo(row, 0);
@@ -111,9 +113,13 @@ public sealed partial class WinBag
         }
 
         if (_selecting is not null)
+        {
             _selecting.Toggle(item);
+        }
         else if (item.IsEquipment)
+        {
             ShowEquipment(item);
+        }
         else
         {
             DetailPopups.Close(DetailPopups.Have);

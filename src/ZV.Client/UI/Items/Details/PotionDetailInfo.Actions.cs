@@ -127,7 +127,9 @@ public sealed partial class PotionDetailInfo
     private void OnTouchEquip(Item item)
     {
         if (IsRelic(item.Data))
+        {
             RegisterRelic(item);
+        }
         else if (item.SubCategory == IC_Sub_LimitBreaker)
         {
             WorldScreen.Window<WinItemWork>()?.RegisterItem(item);
@@ -145,9 +147,13 @@ public sealed partial class PotionDetailInfo
             CloseWithEquipment();
         }
         else if (item.MiddleCategory == IC_Middle_jewellery)
+        {
             InsertJewel(item);
+        }
         else if (!item.SuitsHero())
+        {
             Prompts.Notice(T_MESSAGE_BOX_NOT_FOR_CLASS);
+        }
         else
         {
             ChangePocket(bag => bag.EquipItem(item));
@@ -161,7 +167,9 @@ public sealed partial class PotionDetailInfo
             WorldScreen.TopWindow
             is not WinJewellery { CurrentMenuCategory: WinJewellery.eMenuTabCategory.JewelleryBox } window
         )
+        {
             ChangePocket(bag => bag.ReleasePocketItem(_itemInfoSlot.GetItemID()));
+        }
         else if (Holdings.Bag.JewelleryBoxSlotDatas.Exists(slot => slot.jewelleryItemData.ItemIdx == GetItemIDX()))
         {
             window.ReleaseEquippedJewellery(GetItemIDX());
@@ -214,9 +222,13 @@ public sealed partial class PotionDetailInfo
     {
         var idx = box.Idx;
         if (ItemScreens.BagWindow?.OpenRewardChoiceWig(idx) == true)
+        {
             CloseWithEquipment();
+        }
         else if (box.ItemStack == 1)
+        {
             Logic.Items.RequestOpenUnknownBox(0, idx, 1, CloseIfOpen);
+        }
         else
         {
             CloseWithEquipment();

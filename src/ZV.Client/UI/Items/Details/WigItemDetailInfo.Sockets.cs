@@ -71,9 +71,13 @@ public sealed partial class WigItemDetailInfo
                     or ZParamData_Ziv.SocketType.Triangle
                     or ZParamData_Ziv.SocketType.Circle
             )
+            {
                 icon.ShowIcon($"item/Icon_Furrow_{shape}");
+            }
             else
+            {
                 (icon.Enabled, label.Text) = (false, T_ITEM_DETAIL_CLOSED_SOCKET.Text());
+            }
         }
     }
 }

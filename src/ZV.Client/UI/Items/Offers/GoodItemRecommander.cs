@@ -179,7 +179,9 @@ public sealed class GoodItemRecommander
         ReleasePopup();
         var item = Holdings.Bag.GetItemByIdx(idx);
         if (item is { IsEquipment: true })
+        {
             Logic.Items.RequestEquipItem(item, () => NextItem());
+        }
         else
         {
             if (item is not null && !item.IsBarredHere() && CheckRecommandGoodItem(item))
@@ -202,7 +204,9 @@ public sealed class GoodItemRecommander
             item.MiddleCategory
             is not (IC_Middle_Potion or IC_Middle_Scroll or IC_Middle_PowerStone or IC_Middle_OutLawPotion)
         )
+        {
             Logger.error("소비템/랜덤박스가 아닌 카테고리가 떠서 눌렀다 {0}", item.MiddleCategory);
+        }
     }
 
     // A journey has taken the popup down with the rest of the screen by now.

@@ -52,7 +52,9 @@ public sealed class WigPocketItemArea : Widget
             });
         }
         else if (_findEmptyItemSlot(item.MiddleCategory) is { } type)
+        {
             Place(item, type);
+        }
     }
 
     public void ReleaseItem(int itemID)
@@ -71,7 +73,9 @@ public sealed class WigPocketItemArea : Widget
             return;
 
         if (Holdings.CountOf(item.ZParamID) is > 0 and var left)
+        {
             _useSlots[(int)type].SetCountLabel(left);
+        }
         else if (item.IsEquipped())
         {
             Draw(type, null);

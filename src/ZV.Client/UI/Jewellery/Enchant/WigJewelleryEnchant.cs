@@ -162,16 +162,22 @@ public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IC
         var free = Host?.GetSelectCount(jewel.Idx) ?? 0;
         var most = Math.Min(free, limit - pile.Total);
         if (pile.Total >= limit)
+        {
             Prompts.Tell(
                 corrects && !rules.Confirmed
                     ? T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_07
                     : T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_10,
                 limit
             );
+        }
         else if (!rules.Confirmed || free <= 1)
+        {
             Take(1);
+        }
         else if (!_checkCountToggle.Value)
+        {
             Take(most);
+        }
         else if (ItemScreens.AskAmount(jewel, most, Take) is { } selector)
         {
             var title = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();

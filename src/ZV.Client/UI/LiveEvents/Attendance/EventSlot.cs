@@ -129,6 +129,8 @@ public sealed class EventSlot : Behaviour
             claim(Index);
         }
         else if (!_current && _currencyType != CurrencyType.None)
+        {
             ItemHelper.ShowSimpleView(_currencyType, _param, _amount);
+        }
     }
 }

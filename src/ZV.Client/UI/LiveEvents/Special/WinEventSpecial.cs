@@ -97,7 +97,9 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
     private void Touch()
     {
         if (!_is_first_open)
+        {
             Close();
+        }
         else if (_attend_event_data.AttendCount >= _attend_event_data.Rewards.Count)
         {
             Logic.Events.UpdateEventBanner(EventType.EventType_SpecialAttend, false);

@@ -51,7 +51,9 @@ public sealed partial class RandomOpenUI
 
         CloseDetail();
         if (type == CurrencyType.Item && IsEquipment(param))
+        {
             ShowEquipment(itemIdx);
+        }
         else if (CreateDetail<PotionDetailInfo>() is { } popup)
         {
             popup.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);

@@ -13,12 +13,14 @@ public static class ShopLook
     public static void ExplainParcel(IReadOnlyList<CostSet> rewards, string icon, string title)
     {
         if (rewards is [var only])
+        {
             ItemHelper.ShowSimpleView(
                 CurrencyContainer.ConvertToCurrencyType(only),
                 only.Param,
                 only.Amount,
                 window: WinID.Mail
             );
+        }
         else if (rewards.Count > 1 && WorldScreen.CreatePopup<ShopPreviewPackage>() is { } popup)
         {
             popup.Init(icon, title, T_WINDOW_MAIL_TOOLTIP_NOTICE.Text());
@@ -103,9 +105,13 @@ public static class ShopLook
             isCompanion ? null : (ItemSlot _) => ItemHelper.ShowSimpleView(type, id, amount, window: window)
         );
         if (type == CurrencyType.Item)
+        {
             slot.SetInfo(Design.GetData_Item(id), amount);
+        }
         else if (!isCompanion)
+        {
             slot.SetInfo(type, amount);
+        }
         else if (GoodsLook.Of(type, id) is { } look)
         {
             slot.SetIcon(look.Icon);

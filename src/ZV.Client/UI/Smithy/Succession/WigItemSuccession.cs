@@ -106,7 +106,9 @@ public sealed class WigItemSuccession : SmithyPage
     public void SetItemSlot(Item? destItem, bool isResource)
     {
         if (isResource)
+        {
             _rscItemSlot.ShowNamed(_rscName, Partner = destItem);
+        }
         else
         {
             _targetItemSlot.ShowNamed(_targetName, Target = destItem);

@@ -86,9 +86,13 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
             _scrollView.MoveRelative(new(0, Math.Max(0, shift), 0));
         }
         else if (follows)
+        {
             _scrollView.SetDragAmount(0, 1);
+        }
         else
+        {
             _scrollView.MoveRelative(oldPosition - _scrollView.Transform.LocalPosition);
+        }
     }
 
     public override void update(float elapsed_time) => UpdateChattingMessageDateTime();

@@ -37,7 +37,9 @@ public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
             Logic.Mail.RefreshBadgeAndButton(false);
         }
         else if (mail.RemainTime != _shownTime)
+        {
             ShowTime(mail);
+        }
     }
 
     protected override void OnCreate()
@@ -89,7 +91,9 @@ public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
 
         var kind = CurrencyContainer.ConvertToCurrencyType(reward);
         if (kind == CurrencyType.Item)
+        {
             _costSlot.SetInfo(Design.GetData_Item(reward.Param), reward.Amount);
+        }
         else
         {
             GoodsLook.Of(kind, reward.Param)?.ShowIn(_costSlot);

@@ -62,7 +62,9 @@ public sealed partial class Action_ChangeMap : PassageAction
             return;
 
         if (!Logic.Map.IsOurAllianceMap() || Logic.Map.IsForeign((int)_portalInfo.DedicatedPortal))
+        {
             Prompts.Tell(T_SYSTEM_MESSAGE_DONT_USING_ENEMY_ALLIANCE_PORTAL);
+        }
         else if (!Me.IsWaitEnterMultiMatch && !IsEcho() && !IsAskingAboutOutlawField())
         {
             if (MayGoTo(_map) && HasEarned(hero))

@@ -19,7 +19,9 @@ public abstract class PassageAction : AreaAction
                 OnEntered(hero);
         }
         else
+        {
             Logger.error("내 히어로도 아닌데 왜 포탈메세지를 보냈는가?");
+        }
     }
 
     protected abstract void OnEntered(Hero hero);

@@ -74,11 +74,15 @@ public static partial class GuildDungeon
                         callback?.Invoke(true);
                     }
                     else if (result == Error_GuildRaidDungeon.FAILED_NOT_EXIST_DUNGEON)
+                    {
                         Prompts
                             .Notice(T_SYSTEM_MESSAGE_GUILDDUNGEON_CLOSED)
                             ?.setButtonInfo(MessageBox.ButtonType._1, () => callback?.Invoke(false));
+                    }
                     else
+                    {
                         Logger.error("길드 입장 체크에 실패했습니다!");
+                    }
                 }
             )
         );

@@ -44,7 +44,9 @@ public static partial class GuildWar
     public static void Req_Guild_Occupy_Info(Action? callback)
     {
         if (!Me.GuildContainer.HasGuild)
+        {
             Keep(new());
+        }
         else if (Locks.IsLock(PacketCheckType.GuildWarInfo))
         {
             callback?.Invoke();
@@ -74,7 +76,9 @@ public static partial class GuildWar
     public static void OnClickApplyOrEnter()
     {
         if (Me.GuildWarContainer.GuildWarOccupyData is not { State: var state })
+        {
             Logger.error("길드전 등록/취소/입장 버튼을 눌렀는데 길드전컨테이너의 데이터가 널이다.");
+        }
         else if (IsApplicationOpen)
         {
             var apply = state != GuildMatchType.Apply;
@@ -85,9 +89,13 @@ public static partial class GuildWar
             );
         }
         else if (IsBattleOpen && state == GuildMatchType.Playing)
+        {
             Req_GuildWar_Enter(Guild_Contents.Occupy);
+        }
         else if (IsBattleOpen && state == GuildMatchType.Finish)
+        {
             Prompts.Tell(T_GUILDWAR_FAILED_ENTER_NOT_ENABLE_TIME, GetWarName(Guild_Contents.Occupy));
+        }
     }
 
     public static void Req_Apply_Guild_Contents(Guild_Contents contents, bool apply)
@@ -164,7 +172,9 @@ public static partial class GuildWar
                     Me.MultiMatchContainer.Clear();
                 }
                 else
+                {
                     Prompts.Tell(EntryFailure(result), GetWarName(contents));
+                }
                 RefreshUI();
             })
         );

@@ -50,7 +50,9 @@ public sealed partial class ChatManager
                 GiveUpConnecting(callback);
         }
         else if (!Connection.IsLogin)
+        {
             LogIn(callback);
+        }
         else
         {
             Connection.logging("채팅 서버에 이미 접속되어 있다!!");
@@ -94,7 +96,9 @@ public sealed partial class ChatManager
     public void DisconnectServer(bool isLeaveWorld)
     {
         if (UseWebsocket)
+        {
             WebSocketMessenger.Instance?.DisconnectServer();
+        }
         else if (Interface.containsKey<IChat>())
         {
             Connection.disconnect();

@@ -92,7 +92,9 @@ public static partial class Friend
             addCells();
         }
         else
+        {
             window.RefreshCellDataByHeroIdxList(heroes);
+        }
         window.AllCellUpdate();
         RefreshTabBadges(window);
     }

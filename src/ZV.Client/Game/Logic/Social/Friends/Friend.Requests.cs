@@ -82,7 +82,9 @@ public static partial class Friend
                     Container.DeleteFriendInfo(friendState, heroIdx);
                 }
                 else
+                {
                     Container.DeleteFriendInfo(heroIdx);
+                }
                 RefreshUI(friendState, false);
             })
         );

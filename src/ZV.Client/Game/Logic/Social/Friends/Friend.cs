@@ -110,7 +110,9 @@ public static partial class Friend
     public static void OpenWhisperUI(long heroIdx)
     {
         if (Container.GetFriendInfoByIndex(heroIdx) is not { } friend)
+        {
             Logger.error("오류 - 친구로 등록되지 않은유저에게 귓말시도");
+        }
         else if (!IsBarred(heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
         {
             ChatManager.Instance.SetWhisperHero(heroIdx, friend.Name);

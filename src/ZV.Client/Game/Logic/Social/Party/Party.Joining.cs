@@ -20,11 +20,17 @@ public static partial class Party
     public static void RequestInviteToParty(long target_hero_idx, Action? callbackInviteToParty)
     {
         if (MyEntry is not null && !Container.IsPartyLeader())
+        {
             Prompts.Notice(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_TITLE, T_SYSTEM_MESSAGE_PARTY_INVITE_ONLY_LEADER);
+        }
         else if (IsFull)
+        {
             Prompts.Notice(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_TITLE, T_SYSTEM_MESSAGE_PARTY_DONT_MORE_INVITE);
+        }
         else if (InEliteDungeon)
+        {
             Prompts.Tell(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_DUN);
+        }
         else if (
             !Friend.IsBarred(
                 target_hero_idx,
@@ -150,7 +156,9 @@ public static partial class Party
             Server.ReqAcceptToParty(join, target_hero_idx);
         }
         else
+        {
             inbox.DeleteCard();
+        }
     }
 
     public static void ReceiveAcceptToParty(Error_Party error_result, bool join, bool bChannelMove)

@@ -160,7 +160,9 @@ public static partial class Party
             Container.RemoveInviteData(_requestedHeroIdx);
         }
         else
+        {
             change.Joined.ForEach(member => Prompts.Tell(T_SYSTEM_MESSAGE_PARTY_HERO_JOINED, member.heroName));
+        }
     }
 
     private static void DropWhatNoLongerApplies()

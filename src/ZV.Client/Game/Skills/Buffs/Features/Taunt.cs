@@ -33,7 +33,9 @@ public sealed class Taunt(Origin origin) : Base(origin)
             HandBack();
         }
         else if (Owner is Monster monster && IsLocal)
+        {
             Logic.WorldSync.receivedMonsterStateChanged(monster.getHandle(), Shared.UnitAIState.Patrol);
+        }
         Release();
     }
 

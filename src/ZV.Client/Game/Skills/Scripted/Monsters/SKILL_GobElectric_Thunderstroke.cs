@@ -30,7 +30,9 @@ public sealed class SKILL_GobElectric_Thunderstroke(UnitRef caster, CastingInfo 
             _dmgPrefabName is not null
             && RunsOut(ref _dmgInterval_timer, elapsed_time, Row.CustomParam_2.Unscaled())
         )
+        {
             Drop(_dmgPrefabName, _startTargetPos + _targetDir * 2 * ScopeRadius * ++_projectileCheckCount);
+        }
         base.Step(unit, elapsed_time);
     }
 }

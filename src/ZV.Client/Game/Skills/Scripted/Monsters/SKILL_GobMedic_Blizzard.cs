@@ -42,7 +42,9 @@ public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_
     protected override void Step(Unit unit, float elapsed_time)
     {
         if (_isStart && (_duration_timer += elapsed_time) < Row.CustomParam_1.Unscaled())
+        {
             Storm(elapsed_time);
+        }
         else if (_isStart)
         {
             _isStart = false;

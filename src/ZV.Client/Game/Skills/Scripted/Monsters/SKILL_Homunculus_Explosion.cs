@@ -33,7 +33,9 @@ public sealed class SKILL_Homunculus_Explosion(UnitRef caster, CastingInfo casti
     protected override void Step(Unit unit, float elapsed_time)
     {
         if (Pinned?.isCorpse() != false)
+        {
             finishInstant();
+        }
         else if (_state == State.Instant_Start && IsAniFinished)
         {
             if (TryPlay(LoopAni, loop: true))

@@ -68,7 +68,9 @@ public static class BadWord
             for (var i = 0; i + phrase.Length <= words.Length; i++)
             {
                 if (isPattern && TryMask(ref words[i], entry.GetRegexPatternIncludeNotWord(), Mask(words[i])))
+                {
                     found = true;
+                }
                 else if (lower.AsSpan(i, phrase.Length).SequenceEqual(phrase))
                 {
                     phrase.Select(Mask).ToArray().CopyTo(words, i);

@@ -67,7 +67,9 @@ public sealed partial class ChatManager
     {
         var favorites = is_user_macro ? _user_favorite_list : _general_favorite_list;
         if (favorite_state && target_index >= 0 && target_index < data_length)
+        {
             favorites.Add(target_index);
+        }
         else if (favorite_state || !favorites.Remove(target_index))
         {
             Logger.error(

@@ -22,7 +22,9 @@ public sealed class SKILL_Cerberus_FireField(UnitRef caster, CastingInfo casting
     public override void update(float elapsed_time)
     {
         if (_fireFieldTimer > 0)
+        {
             _fireFieldTimer -= elapsed_time;
+        }
         else
         {
             Burn();
@@ -32,7 +34,9 @@ public sealed class SKILL_Cerberus_FireField(UnitRef caster, CastingInfo casting
         foreach (var (handle, field) in _damageFieldDataList)
         {
             if (field.duration > 0)
+            {
                 field.duration -= elapsed_time;
+            }
             else if (field.DieDown(elapsed_time))
             {
                 while (field.Flames.TryDequeue(out var flames))

@@ -59,9 +59,13 @@ public sealed class SKILL_Cerberus_FireRoad(UnitRef caster, CastingInfo casting_
             );
         }
         else if (_rushCount >= Rushes)
+        {
             forceFinish();
+        }
         else
+        {
             startInstant();
+        }
     }
 
     private void SetOff(Unit unit)
@@ -94,7 +98,9 @@ public sealed class SKILL_Cerberus_FireRoad(UnitRef caster, CastingInfo casting_
             Enter(State.Instant_End, EndAni);
         }
         else
+        {
             Agent?.moveToDir(unit.getDirection());
+        }
 
         SKILL_Cerberus_FireField.Of(unit)?.UpdateLineField(_skillHandle, Position);
         CheckHit();

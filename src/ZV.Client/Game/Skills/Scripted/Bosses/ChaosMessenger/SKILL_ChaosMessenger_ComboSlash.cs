@@ -53,6 +53,8 @@ public sealed class SKILL_ChaosMessenger_ComboSlash(UnitRef caster, CastingInfo 
             _currMoveTime++;
         }
         else
+        {
             (_bMove, _fMoveTime) = (true, MOVE_TIME);
+        }
     }
 }

@@ -22,7 +22,9 @@ public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo c
                 SetSpeed(Number("WhirlwindMoveSpeed"));
         }
         else if (_state == State.Instant_Loop)
+        {
             Spin(unit, elapsed_time);
+        }
     }
 
     private void Spin(Unit unit, float elapsed)
@@ -40,10 +42,14 @@ public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo c
             Agent?.moveToDir(unit.getDirection());
         }
         else
+        {
             Agent?.stop();
+        }
 
         if (_currDamageInterval >= 0)
+        {
             _currDamageInterval -= elapsed;
+        }
         else
         {
             StartEffect(0);

@@ -38,7 +38,9 @@ public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casti
             _createdAcidData = MainTarget is null ? null : new(Front);
         }
         else if (point.Index == 1)
+        {
             _acidBloodFXHelper.Fade();
+        }
     }
 
     public override void update(float elapsed_time)

@@ -125,7 +125,9 @@ public sealed class SKILL_IronJaw_MultiRush(UnitRef caster, CastingInfo casting_
     {
         var previous = _move_dir;
         if (_rush_count < _points.Count)
+        {
             _calcMovePoint();
+        }
         else
         {
             _center_to = (_center - Position).Normalized;

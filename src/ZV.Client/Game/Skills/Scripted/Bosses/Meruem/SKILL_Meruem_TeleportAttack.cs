@@ -9,7 +9,9 @@ public sealed class SKILL_Meruem_TeleportAttack(UnitRef caster, CastingInfo cast
     protected override void Step(Unit unit, float elapsed_time)
     {
         if (Pinned is null)
+        {
             forceFinish();
+        }
         else if (_state == State.Instant_Start && IsAniFinished)
         {
             _state = State.Instant_Loop;

@@ -39,7 +39,9 @@ public sealed class SKILL_SoulAbyss_AmbushAttack(UnitRef caster, CastingInfo cas
             TakeSignal();
         }
         else if (_currentStep == Stage.APPEAR)
+        {
             (_state, _currentStep) = (State.Instant_End, Stage.DONE);
+        }
     }
 
     protected override void Signalled(Unit unit, Vector3 place)

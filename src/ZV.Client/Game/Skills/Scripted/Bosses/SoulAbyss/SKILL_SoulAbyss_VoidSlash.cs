@@ -31,7 +31,9 @@ public sealed class SKILL_SoulAbyss_VoidSlash(UnitRef caster, CastingInfo castin
             return;
 
         if (_atkAniIndex <= Slashes)
+        {
             TryPlay(++_atkAniIndex);
+        }
         else
         {
             _state = State.Instant_End;
