@@ -29,6 +29,11 @@ public sealed class FillCollection : BelongingScenario
         player.ClickAt(SlotOf(player, "wig_have_item", held));
         Press(player, "btnMax", "register");
         var power = MainHero.Power;
+
+        // More of it arrives, which is listed and leaves the choice as it is.
+        var more = Give(essence, 5);
+        player.Wait(0.5f);
+        SlotOf(player, "wig_have_item", more);
         Press(player, "BtnConfirm");
         Confirm(player, "complete");
         Assert.True(player.Sees("30/30") && MainHero.Power > power);

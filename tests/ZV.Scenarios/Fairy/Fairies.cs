@@ -66,6 +66,8 @@ public sealed class Fairies : Scenario
         player.Click("Button_Max");
         player.Click("ButtonOK");
         player.Wait(0.5f);
+        player.ReceiveMaterial("Fairy Nectar", 2);
+        player.WaitForText("6(11)");
         player.Shot("feeding");
         player.Click("enableEnergyChargeButtonObject");
         player.WaitUntil(() => ember.DBData.energy == ember.ZParamData.MaxEnergy);

@@ -9,6 +9,10 @@ namespace ZV;
 
 public static partial class Utility
 {
+    private const string OwnName = "FFFF00FF";
+    private const string FoeName = "D99694";
+    private const string FriendName = "00B0F0";
+
     /// <param name="param">For goods, the id of their design row.</param>
     public static string GetCostName(CurrencyType currency_type, int param = 0) =>
         currency_type switch
@@ -81,9 +85,9 @@ public static partial class Utility
 
         var color = Target.checkRelation(myHero.asUnit(), unit) switch
         {
-            FRT_Same => "FFFF00FF",
-            FRT_Enemy or FRT_Enemy_Ambient => "D99694",
-            FRT_Friendly or FRT_Neutral => "00B0F0",
+            FRT_Same => OwnName,
+            FRT_Enemy or FRT_Enemy_Ambient => FoeName,
+            FRT_Friendly or FRT_Neutral => FriendName,
             _ => colorToHex(Color.White),
         };
         return unit.get().Name.Tinted(color);

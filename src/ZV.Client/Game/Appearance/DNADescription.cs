@@ -7,6 +7,7 @@ public sealed class DNADescription()
 {
     private const float NeutralFace = 100;
     private const float BodySpread = 0.1f;
+    private const string NeutralCheeks = "fcf8ed";
 
     private static readonly Dictionary<string, PropertyInfo> _properties = typeof(DNADescription)
         .GetProperties()
@@ -105,7 +106,7 @@ public sealed class DNADescription()
     {
         dna_desc.Fill(() => NeutralFace, () => 1, CustomColor.ColorToCustom(Color.Black));
         dna_desc.Skin_Color = dna_desc.Lip_Color = CustomColor.ColorToCustom(Color.White);
-        dna_desc.Cheek_Color = CustomColor.ColorToCustom(Utility.hexToColor("fcf8ed"));
+        dna_desc.Cheek_Color = CustomColor.ColorToCustom(Utility.hexToColor(NeutralCheeks));
     }
 
     public void Random() =>

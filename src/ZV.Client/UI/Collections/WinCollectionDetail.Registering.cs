@@ -65,12 +65,12 @@ public sealed partial class WinCollectionDetail
         ListOwned();
     }
 
-    /// <summary>The chosen item stays so while there is as much of it as when it was chosen.</summary>
+    /// <summary>The chosen item stays so while there is as much of it as when it was chosen, or more.</summary>
     private void ListOwned()
     {
         List<ItemCollectionCellData> owned = [.. _Build_Have_Item(_cur_collection_data!)];
         var chosen = owned.Find(item =>
-            (item.refItemIdx, item.have_count) == (_cur_have_item_data?.refItemIdx, _cur_have_item_data?.have_count)
+            item.refItemIdx == _cur_have_item_data?.refItemIdx && item.have_count >= _cur_have_item_data.have_count
         );
         _wig_have_item.BuildHaveItemGrid(owned);
         if (chosen is null)

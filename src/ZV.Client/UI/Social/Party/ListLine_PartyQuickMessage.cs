@@ -3,6 +3,8 @@ namespace ZV.UI;
 /// <summary>An invitation or a request to join, until it is answered or runs out.</summary>
 public sealed class ListLine_PartyQuickMessage : PartyListLine
 {
+    private const string PartyColor = "0054ff";
+
     private SceneObject _objButtonAccept = null!;
     private SceneObject _objButtonRefuse = null!;
     private Label _labelMsg_ContentsType = null!;
@@ -37,7 +39,7 @@ public sealed class ListLine_PartyQuickMessage : PartyListLine
         };
         _labelHeroName.Text = message.Text(name);
         _labelMsg_ContentsType.Text = (isGuild ? T_COMMON_GUILD : T_COMMON_PARTY).Text();
-        _labelMsg_ContentsType.Color = Utility.hexToColor(isGuild ? Formats.Full : "0054ff");
+        _labelMsg_ContentsType.Color = Utility.hexToColor(isGuild ? Formats.Full : PartyColor);
         _labelMsg_MsgType.Text = (isInvite ? T_COMMON_INVITE : T_COMMON_APPLY).Text();
     }
 
