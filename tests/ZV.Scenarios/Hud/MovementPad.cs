@@ -2,7 +2,7 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>The pad and the keys move the hero as the camera sees it, and a disabled pad obeys neither.</summary>
+/// <summary>The pad and the keys move the hero as the camera sees it, a disabled pad obeys neither, and a dodge costs one charge.</summary>
 public sealed class MovementPad : Scenario
 {
     protected override void Play(Player player)
@@ -16,7 +16,9 @@ public sealed class MovementPad : Scenario
         Assert.True(Walk(() => player.ClickAt(middle + Vector2.UnitX * 40, heldSeconds: 0.4f)).X > 1);
         Assert.True(Walk(() => player.Press(Key.A, heldSeconds: 0.4f)).X < -1);
         Assert.True(Walk(() => player.Press(Key.Down, heldSeconds: 0.4f)).Z < -1);
+        var dodge = MySkills!.getProperty(Logic.Heroes.GetCurrentHeroDodgeSkillID())!;
         Assert.True(Walk(() => player.Press(Key.LeftShift)).Length() > 1);
+        Assert.Equal(dodge.MaxStackCount - 1, dodge.RemainStackCount);
 
         pad.disable();
         Assert.True(Walk(() => player.Press(Key.W, heldSeconds: 0.4f)).Length() < 0.1f);

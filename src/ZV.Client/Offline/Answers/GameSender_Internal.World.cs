@@ -347,7 +347,7 @@ public sealed partial class GameSender_Internal
         )
             return;
 
-        if (skill.MaxStackCount > 1 && !InInfinityTower)
+        if (skill.MaxStackCount > 1 && !InInfinityTower && skill.ID != Logic.Heroes.GetCurrentHeroDodgeSkillID())
             SpendStack(heroIdx, skill);
         skill.IsServerLock = false;
         // A button counts its seconds down only once the server has confirmed the skill.
@@ -357,7 +357,7 @@ public sealed partial class GameSender_Internal
             Journal.Did(QuestTargetType.SkillUse, skillID);
     }
 
-    /// <summary>In the infinity tower the client counts the stacks itself.</summary>
+    /// <summary>The stacks of a dodge, and all those of the infinity tower, are counted by the client itself.</summary>
     private static void SpendStack(long heroIdx, Skill.Property skill)
     {
         var isRecharging = skill.Remainder_Stack_Cooltime > 0;
