@@ -44,7 +44,12 @@ public sealed class MoorRoad : Scenario
         player.WaitForMap(_ID_Map.WM_Elite_02);
         MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
         MyHero.resetHP();
+        player.Wait(2);
+        player.ClickText("Where Bells Are Cast (Main)");
+        player.Wait(0.5f);
+        Assert.True(AutoPlay!.IsEnableDungeonBattle);
         player.WaitUntil(() => StateOf("QM_Furnace") == QuestState.Achieve, seconds: 400);
+        Assert.False(AutoPlay.IsEnableDungeonBattle);
         player.WaitUntil(() => player.Sees("Dungeon List"));
         player.Wait(6);
     }

@@ -26,6 +26,11 @@ public sealed class WigAbilityInfo : Widget
 
     private static bool HasLevel => MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
 
+    private static string WhyNoChoice =>
+        HasLevel
+            ? T_REFUSED_PASSIVE_CHOICE.Text(Price)
+            : T_PASSIVE_LEVEL_TOO_LOW.Text(SharedConstants.PASSIVE_USE_HERO_LEVEL);
+
     /// <summary>Every passive that is learned costs a point, and all are learned at once.</summary>
     private static int Price => SharedConstants.PASSIVE_SET_COUNT;
 
@@ -48,7 +53,7 @@ public sealed class WigAbilityInfo : Widget
             canApply,
             ButtonFace.Accent,
             why: confirmed ? T_REFUSED_PASSIVE_POINTS
-                : passives.Count < Price ? T_REFUSED_PASSIVE_CHOICE.Text(Price)
+                : passives.Count < Price ? WhyNoChoice
                 : T_REFUSED_PASSIVE_PRICE.Text(Price)
         );
         _passiveSkillPointBuyBtn.SetUsable(HasLevel, why: T_REFUSED_PASSIVE_LEVEL);
@@ -81,7 +86,7 @@ public sealed class WigAbilityInfo : Widget
             slot.SetTouchCallback(passive =>
             {
                 if (passive is null)
-                    Prompts.Tell(T_REFUSED_PASSIVE_CHOICE, Price);
+                    Prompts.Tell(WhyNoChoice);
                 OnTouchPassiveSlotCallback?.Invoke(passive);
             })
         );

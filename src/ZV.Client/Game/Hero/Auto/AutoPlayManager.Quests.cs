@@ -26,6 +26,9 @@ public sealed partial class AutoPlayManager
 
     private QuestState? StateOfChosenQuest => Me.QuestContainer.Find(_chosenQuest)?.GetState();
 
+    /// <summary>Elite dungeons are fields to the server.</summary>
+    private static bool IsDungeonRun => InDungeon || ModeType == GameMode.Type.Dungeon_Elite;
+
     private static WigMainHelper? Helper => WorldScreen.Widget<WigMainHelper>();
 
     public bool IsEnabledQuest() => Runs(Category.Quest);
@@ -138,6 +141,7 @@ public sealed partial class AutoPlayManager
             || !HeroWorld.IsPlaying
             || !Controller.isEnabled()
             || Logic.DuelPVP.IsDuel()
+            || Logic.Quest.IsCastingPortal
             || HeroWorld.IsPlayerReading
             || !Stage.IsClear;
         if (isBusy)
@@ -181,7 +185,9 @@ public sealed partial class AutoPlayManager
         return Lacks(quest, "AutoPlayManager, QuestBase == null") ? null : quest;
     }
 
-    private static bool IsHere(int mapID) => mapID == (int)HeroWorld.MapID;
+    /// <param name="id">A map's, or that of a dungeon which has a map of its own.</param>
+    private static bool IsHere(int id) =>
+        id == (int)HeroWorld.MapID || Design.GetData_DungeonInfo(id)?.PairMapID == (int)HeroWorld.MapID;
 
     private static void MarkCard(SimpleQuestInfo simpleInfo) =>
         Helper?.ShowProgressLoopFX<UI.HelperCard_Quest>(card => simpleInfo.IsSame(card.GetSimpleInfo()));
@@ -230,7 +236,7 @@ public sealed partial class AutoPlayManager
 
     private bool HandledByDungeon(SimpleQuestInfo simpleInfo)
     {
-        if (!InDungeon)
+        if (!IsDungeonRun)
             return false;
 
         if (
@@ -272,7 +278,7 @@ public sealed partial class AutoPlayManager
             Accept(quest);
         else if (state == QuestState.Achieve && quest.GetCompleteNpcID() == 0)
             Complete();
-        else if (!(InDungeon ? TryFollowInDungeon(quest, simpleInfo) : TryFollowInField(simpleInfo, isDailyRun)))
+        else if (!(IsDungeonRun ? TryFollowInDungeon(quest, simpleInfo) : TryFollowInField(simpleInfo, isDailyRun)))
             Prompts.Tell(T_AUTOPLAY_QUEST_NOT_HERE);
 
         if (!IsEnabledQuest())
