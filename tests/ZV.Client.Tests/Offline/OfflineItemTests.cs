@@ -69,37 +69,6 @@ public sealed class OfflineItemTests : OfflineTest
         Assert.Equal((11, 12), (Bag.GetAllItemByZParam(Compiled.Names[Sword]).Count, Bag.haveAllItemList.Count));
     }
 
-    [Theory]
-    [InlineData(3, 3, 6)]
-    [InlineData(7, 0, 9)]
-    [InlineData(0, 0, 9)]
-    [InlineData(20, 0, 9)]
-    public void AStackMoveMovesTheAmountAsked(int amount, int inBag, int inWarehouse)
-    {
-        MainUI.SceneObject.DestroyNow();
-        var potion = Own(Potion, 5).ZParamID;
-        Own(Potion, 4);
-        for (var time = 0; time < 2; time++)
-            Server.ReqMoveItem_Stackable(ItemState.Warehouse, ItemState.Inven, potion, 0, 0, amount);
-
-        Assert.Equal(inBag, Bag.GetItemTotalCount(potion));
-        Assert.Equal(inWarehouse, Assert.Single(Me.WareHouseContainer.haveAllItemList).ItemStack);
-    }
-
-    [Fact]
-    public void AnEnchantedJewelIsStoredAsItIs()
-    {
-        MainUI.SceneObject.DestroyNow();
-        var jewel = Own("Jewellery_Quadrangle_01", 2);
-        jewel.DBData.EnchantLevel = 3;
-        Own("Jewellery_Quadrangle_01");
-        Server.ReqMoveItem_Stackable(ItemState.JewelWarehouse, ItemState.JewelBox, jewel.ZParamID, 3, 0, 2);
-
-        var stored = Assert.Single(Me.WareHouseContainer.haveAllItemList);
-        Assert.Equal((2, 3, ItemState.JewelWarehouse), (stored.ItemStack, stored.EnchantLV, stored.State));
-        Assert.Equal(0, Assert.Single(Bag.haveAllItemList).EnchantLV);
-    }
-
     [Fact]
     public void WhatIsCombinedOrExchangedJoinsItsKind()
     {

@@ -1,0 +1,37 @@
+using Shared;
+
+namespace ZV.Tests;
+
+public sealed class WarehouseTests : OfflineTest
+{
+    [Theory]
+    [InlineData(3, 3, 6)]
+    [InlineData(7, 0, 9)]
+    [InlineData(0, 0, 9)]
+    [InlineData(20, 0, 9)]
+    public void AStackMoveMovesTheAmountAsked(int amount, int inBag, int inWarehouse)
+    {
+        MainUI.SceneObject.DestroyNow();
+        var potion = Own("Consume_Potion_1", 5).ZParamID;
+        Own("Consume_Potion_1", 4);
+        for (var time = 0; time < 2; time++)
+            Server.ReqMoveItem_Stackable(ItemState.Warehouse, ItemState.Inven, potion, 0, 0, amount);
+
+        Assert.Equal(inBag, Bag.GetItemTotalCount(potion));
+        Assert.Equal(inWarehouse, Assert.Single(Me.WareHouseContainer.haveAllItemList).ItemStack);
+    }
+
+    [Fact]
+    public void AnEnchantedJewelIsStoredAsItIs()
+    {
+        MainUI.SceneObject.DestroyNow();
+        var jewel = Own("Jewellery_Quadrangle_01", 2);
+        jewel.DBData.EnchantLevel = 3;
+        Own("Jewellery_Quadrangle_01");
+        Server.ReqMoveItem_Stackable(ItemState.JewelWarehouse, ItemState.JewelBox, jewel.ZParamID, 3, 0, 2);
+
+        var stored = Assert.Single(Me.WareHouseContainer.haveAllItemList);
+        Assert.Equal((2, 3, ItemState.JewelWarehouse), (stored.ItemStack, stored.EnchantLV, stored.State));
+        Assert.Equal(0, Assert.Single(Bag.haveAllItemList).EnchantLV);
+    }
+}
