@@ -15,6 +15,10 @@ internal static class Lots
             Amount = amount,
         };
 
+    /// <summary>From a row's numbered columns.</summary>
+    public static IEnumerable<CostSet> Of(int[] types, int[] kinds, int[] amounts) =>
+        types.Zip(kinds, amounts).Select(lot => Of(lot.First, lot.Second, lot.Third));
+
     public static CostSet Of(CurrencyType currency, int amount)
     {
         var (type, param) = CurrencyContainer.ConvertToCostType(currency);

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using ZParam3.Schema;
 
 namespace ZV.Generators.DesignData;
@@ -6,6 +7,11 @@ namespace ZV.Generators.DesignData;
 internal static class DesignSource
 {
     private const string Store = "ZParam3.ZParamData_Ziv";
+
+    /// <summary>The number in a column's name, with the S by which some count stars.</summary>
+    private static readonly Regex _number = new(@"(_S|_)?\d+");
+
+    private static readonly Regex _finalY = new("(?<=[^aeiou])y$");
 
     public static string Tables(TableSchema[] tables) =>
         InStore(
@@ -74,10 +80,21 @@ internal static class DesignSource
             )}}
             public sealed class Data_{{name}} : IDesignRow {
               {{string.Join(" ", fields)}}
+              {{string.Join(" ", NumberedLists(table))}}
               void IDesignRow.Read(ref RowReader cells) { {{string.Join(" ", reads)}} }
             }
             """;
     }
+
+    /// <summary>StatID_01 and StatID_02 are also the list StatIDs. Some families leave out the number 1.</summary>
+    private static IEnumerable<string> NumberedLists(TableSchema table) =>
+        from column in table.Columns
+        where _number.Matches(column.Name).Count <= 1
+        group column.Name by (Name: Plural(_number.Replace(column.Name, "")), column.IsText) into family
+        where family.Count() > 1
+        select $"public {(family.Key.IsText ? "string" : "int")}[] {family.Key.Name} => [{string.Join(", ", family)}];";
+
+    private static string Plural(string name) => _finalY.Replace(name, "ie") + "s";
 
     private static string ColumnKeys(TableSchema table) =>
         $"public static class {table.Name} {{ {Constants(table.Columns.Select(column => $"{column.Name} = {column.Key}"))} }}";

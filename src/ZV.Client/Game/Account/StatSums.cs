@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>Adds up stat values by stat.</summary>
 public static class StatSums
 {
-    public static Dictionary<_ID_StatInfo, int> Of(params ReadOnlySpan<(int Stat, int Value)> stats)
+    public static Dictionary<_ID_StatInfo, int> Of(IEnumerable<(int Stat, int Value)> stats)
     {
         Dictionary<_ID_StatInfo, int> sums = [];
         sums.AddStats(stats);
@@ -11,10 +11,7 @@ public static class StatSums
     }
 
     /// <summary>Adds the stats of a design row, skipping its empty slots.</summary>
-    public static void AddStats(
-        this Dictionary<_ID_StatInfo, int> sums,
-        params ReadOnlySpan<(int Stat, int Value)> stats
-    )
+    public static void AddStats(this Dictionary<_ID_StatInfo, int> sums, IEnumerable<(int Stat, int Value)> stats)
     {
         foreach (var (stat, value) in stats)
         {

@@ -39,18 +39,7 @@ public sealed class CompleteSetItemInfo
     }
 
     public static int BonusAt(Data_ItemSetOptionInfo tier, int grade) =>
-        grade switch
-        {
-            <= 0 => 0,
-            1 => tier.BonusStatValue_Star_1,
-            2 => tier.BonusStatValue_Star_2,
-            3 => tier.BonusStatValue_Star_3,
-            4 => tier.BonusStatValue_Star_4,
-            5 => tier.BonusStatValue_Star_5,
-            6 => tier.BonusStatValue_Star_6,
-            7 => tier.BonusStatValue_Star_7,
-            _ => tier.BonusStatValue_Star_8,
-        };
+        grade <= 0 ? 0 : tier.BonusStatValue_Stars[Math.Min(grade, tier.BonusStatValue_Stars.Length) - 1];
 
     private Data_ItemSetOptionInfo? TierOf(int pieces) =>
         Design

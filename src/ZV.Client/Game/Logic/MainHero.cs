@@ -31,7 +31,7 @@ public static class MainHero
         stats.Select(stat => new ItemStatInfo(stat.Key, stat.Value));
 
     /// <summary>The lines of a row's stat columns, without those that name no stat.</summary>
-    public static IEnumerable<ItemStatInfo> LinesOf(params (int Stat, int Value)[] columns) =>
+    public static IEnumerable<ItemStatInfo> LinesOf(params IEnumerable<(int Stat, int Value)> columns) =>
         columns
             .Where(column => column.Stat > 0 && column.Stat != (int)STAT_None)
             .Select(column => new ItemStatInfo(column.Stat, column.Value));

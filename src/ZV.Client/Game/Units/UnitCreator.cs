@@ -98,7 +98,7 @@ public static partial class UnitCreator
         npc.SetNpcData(row);
         npc.setRotateSpeed(Config.NpcRotateSpeed);
         npc.setFaction(FactionGroupType.FGT_NPC_1);
-        foreach (var job in (int[])[row.JobID_1, row.JobID_2, row.JobID_3])
+        foreach (var job in row.JobIDs)
             npc.AddJob((_ID_NpcJob)job);
         return reference;
     }

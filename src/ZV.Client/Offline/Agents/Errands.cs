@@ -32,14 +32,9 @@ internal sealed class Errands
         var minutes = (Time.UtcNow - (agent.Since ?? Time.UtcNow)).TotalMinutes;
         List<CostSet> finds =
         [
-            .. new[]
-            {
-                (row.CompleteTime_1, row.RewardItem_1),
-                (row.CompleteTime_2, row.RewardItem_2),
-                (row.CompleteTime_3, row.RewardItem_3),
-            }
-                .Where(box => box.Item1 <= minutes && box.Item2 != 0)
-                .Select(box => Lots.Of((int)CostType.CT_Item, box.Item2, ItemsInBox)),
+            .. row
+                .RewardItems.Where((box, i) => box != 0 && row.CompleteTimes[i] <= minutes)
+                .Select(box => Lots.Of((int)CostType.CT_Item, box, ItemsInBox)),
         ];
         agent.Since = null;
         if (finds.Count > 0)

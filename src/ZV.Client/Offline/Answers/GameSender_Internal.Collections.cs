@@ -61,10 +61,7 @@ public sealed partial class GameSender_Internal
         );
 
     private static IEnumerable<CostSet> RewardsOf(Data_CollectionInfo entry) =>
-        [
-            Lots.Of(entry.RewardType1, entry.RewardParam1, entry.RewardValue1),
-            Lots.Of(entry.RewardType2, entry.RewardParam2, entry.RewardValue2),
-        ];
+        Lots.Of(entry.RewardTypes, entry.RewardParams, entry.RewardValues);
 
     private static void Register(List<Collection> records, Data_CollectionInfo entry, int count)
     {

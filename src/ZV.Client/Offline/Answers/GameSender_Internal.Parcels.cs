@@ -39,7 +39,7 @@ public sealed partial class GameSender_Internal
                     {
                         Idx = id,
                         ZParamID = id,
-                        RideEssenceZParamIDs = RideInfo.StartEssencesOf(Design.GetData_RideInfo(id) ?? new()),
+                        RideEssenceZParamIDs = [.. (Design.GetData_RideInfo(id) ?? new()).StartEssenceIDs],
                     }
                 );
 
@@ -219,7 +219,7 @@ public sealed partial class GameSender_Internal
         [
             .. Enumerable
                 .Range(0, boxes.Amount)
-                .SelectMany(_ => new[] { box.Group1, box.Group2, box.Group3 })
+                .SelectMany(_ => box.Groups)
                 .SelectMany(group => box.IsChoiceReward == 0 ? RewardsOf(group) : Chosen(group)),
         ];
 

@@ -175,8 +175,7 @@ public sealed partial class GameSender_Internal
         CostSet[] lots =
         [
             Lots.Of((int)CostType.CT_Gold, 0, row.Gold),
-            Lots.Of(row.RewardType_1, row.RewardParam_1, row.RewardAmount_1),
-            Lots.Of(row.RewardType_2, row.RewardParam_2, row.RewardAmount_2),
+            .. Lots.Of(row.RewardTypes, row.RewardParams, row.RewardAmounts),
             Lots.Of((int)CostType.CT_Item, item, count),
         ];
         Award(lots.Where(lot => lot.Type != 0 && lot.Amount > 0));

@@ -28,7 +28,7 @@ public sealed partial class GameSender_Internal
                             {
                                 Idx = highest + 1,
                                 ZParamID = id,
-                                RideEssenceZParamIDs = RideInfo.StartEssencesOf(row),
+                                RideEssenceZParamIDs = [.. row.StartEssenceIDs],
                             },
                         ],
                         stacks
@@ -65,7 +65,7 @@ public sealed partial class GameSender_Internal
                         (copy.ZParamID, copy.EnchantLevel, copy.RideEssenceZParamIDs) = (
                             next.ID,
                             0,
-                            RideInfo.StartEssencesOf(next)
+                            next.StartEssenceIDs.ToList()
                         )
                     );
                     Park(ref ResEvolutionRideCallback, callback).ResEvolutionRide([evolved], stacks, gold);

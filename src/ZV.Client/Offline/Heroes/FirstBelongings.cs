@@ -144,14 +144,11 @@ internal static class FirstBelongings
             .. wing.GetWingEquipStatInfoList()
                 .Where(line => line.IsOpen)
                 .Select(line => new ItemStatInfo(line.StatType, line.Value)),
-            .. MainHero.LinesOf(
-                (band.EffectStat_1, band.EffectStatValue_1),
-                (band.EffectStat_2, band.EffectStatValue_2),
-                (first.BonusOption_1, first.BonusOption_1Value)
-            ),
+            .. MainHero.LinesOf(band.EffectStats.Zip(band.EffectStatValues)),
+            .. MainHero.LinesOf(first.BonusOptions.Zip(first.BonusOptionValues)),
             .. ReadyPattern
                 .Stones.Select(stone => Design.GetData_SpellPattern(stone.ZParamID)!)
-                .SelectMany(stone => MainHero.LinesOf((stone.StatID_01, stone.StatValue_01))),
+                .SelectMany(stone => MainHero.LinesOf(stone.StatIDs.Zip(stone.StatValues))),
         ];
     }
 

@@ -196,14 +196,7 @@ internal sealed class HeroJournal
     {
         var due = Passes.Collect();
         foreach (var row in due)
-            Write([
-                .. new[]
-                {
-                    Lots.Of(row.RewardType_1, row.RewardParam_1, row.RewardAmount_1),
-                    Lots.Of(row.RewardType_2, row.RewardParam_2, row.RewardAmount_2),
-                    Lots.Of(row.RewardType_3, row.RewardParam_3, row.RewardAmount_3),
-                }.Where(lot => lot.Amount > 0),
-            ]);
+            Write([.. Lots.Of(row.RewardTypes, row.RewardParams, row.RewardAmounts).Where(lot => lot.Amount > 0)]);
         if (due.Count > 0)
             Receiver.SendUpdateShopMissionList(due.ConvertAll(Passes.RecordOf));
     }

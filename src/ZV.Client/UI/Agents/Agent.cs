@@ -102,11 +102,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
     }
 
     private static int[] SecondsOf(Data_AgentInfo row) =>
-        [
-            row.CompleteTime_1 * Constants.MINUTE_TO_SECOND,
-            row.CompleteTime_2 * Constants.MINUTE_TO_SECOND,
-            row.CompleteTime_3 * Constants.MINUTE_TO_SECOND,
-        ];
+        [.. row.CompleteTimes.Select(minutes => minutes * Constants.MINUTE_TO_SECOND)];
 
     private Data_AgentInfo RowAt(int level) =>
         Design.GetAllData_AgentInfo().Values.FirstOrDefault(row => row.Type == (int)_agentType && row.Level == level)

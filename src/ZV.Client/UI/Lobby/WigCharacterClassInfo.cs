@@ -16,11 +16,7 @@ public sealed class WigCharacterClassInfo : Widget
 
     public static Data_Skill? LobbySkillOf(_ID_Hero hero_id, int index) =>
         Design.GetData_Hero(hero_id) is { } row
-            ? Design.GetData_Skill(
-                new[] { row.LobbySkill_01, row.LobbySkill_02, row.LobbySkill_03, row.LobbySkill_04 }.ElementAtOrDefault(
-                    index
-                )
-            )
+            ? Design.GetData_Skill(row.LobbySkills.ElementAtOrDefault(index))
             : null;
 
     public void Init(_ID_Hero hero_id)

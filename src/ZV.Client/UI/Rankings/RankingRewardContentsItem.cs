@@ -39,7 +39,7 @@ public sealed class RankingRewardContentsItem : RecordCell<IReuseCellData>
     private void ShowBuffs(Data_RankerBuff row, bool isMine)
     {
         ShowRank(row.Ranker_Number, $"{row.Ranker_Number}", isMine);
-        foreach (var (slot, buff) in _statInfo.Zip([row.BuffType01, row.BuffType02]))
+        foreach (var (slot, buff) in _statInfo.Zip(row.BuffTypes))
         {
             if (
                 Design.GetData_Skill(buff) is not { } skill

@@ -197,14 +197,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
             return;
         }
 
-        (int Type, int Param)[] shown =
-        [
-            (tab.DisplayCostType1, tab.DisplayCostParam1),
-            (tab.DisplayCostType2, tab.DisplayCostParam2),
-            (tab.DisplayCostType3, tab.DisplayCostParam3),
-            (tab.DisplayCostType4, tab.DisplayCostParam4),
-        ];
-        foreach (var (purse, (type, param)) in purses.Zip(shown))
+        foreach (var (purse, type, param) in purses.Zip(tab.DisplayCostTypes, tab.DisplayCostParams))
         {
             purse.SetShown(type != 0);
             if (type != 0)

@@ -50,9 +50,8 @@ public sealed class WinRelayShop() : WindowBase(ID), IWindow
 
         _winFrame?.SetHelpAdviceIDSetter(() => (_ID_Advice)group.Advice);
         _reuseGridItemList.SetItems(
-            Logic
-                .Shop.ShopsOf(group)
-                .Where(link => link != 0)
+            group
+                .Links.Where(link => link != 0)
                 .Select(
                     (link, i) =>
                         new RelayShopSlotCellData
@@ -70,14 +69,13 @@ public sealed class WinRelayShop() : WindowBase(ID), IWindow
 
     private void ShowPurses(Data_ShopGroup group)
     {
-        List<CurrencyType> currencies =
-        [
-            CurrencyContainer.ConvertToCurrencyType((CostType)group.DisplayCostType1, group.DisplayCostParam1),
-            CurrencyContainer.ConvertToCurrencyType((CostType)group.DisplayCostType2, group.DisplayCostParam2),
-            CurrencyContainer.ConvertToCurrencyType((CostType)group.DisplayCostType3, group.DisplayCostParam3),
-            CurrencyContainer.ConvertToCurrencyType((CostType)group.DisplayCostType4, group.DisplayCostParam4),
-        ];
-        currencies.RemoveAll(currency => currency == CurrencyType.None);
+        var currencies = group
+            .DisplayCostTypes.Zip(
+                group.DisplayCostParams,
+                (type, param) => CurrencyContainer.ConvertToCurrencyType((CostType)type, param)
+            )
+            .Where(currency => currency != CurrencyType.None)
+            .ToList();
         foreach (var (i, purse) in Enumerable.Reverse(_currencyDisplay).Index())
         {
             purse.SetShown(i < currencies.Count);

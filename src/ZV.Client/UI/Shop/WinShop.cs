@@ -29,7 +29,7 @@ public sealed partial class WinShop() : ShopWindow(ID, UpdateType.Update), IWind
         var group = Design.GetData_ShopGroup(shopGroupIndex);
         _winFrame?.SetActiveHelperIcon(group is { Advice: not 0 });
         _shortCutTabsObject.SetActive(isShortCutMode);
-        List<int> links = group is null ? [shopID] : [.. Logic.Shop.ShopsOf(group).Take(_shortCutTabInfos.Count)];
+        List<int> links = group is null ? [shopID] : [.. group.Links.Take(_shortCutTabInfos.Count)];
         links.RemoveAll(link => link == 0);
         foreach (var (i, button) in _shortCutTabInfos.Index())
             button.Show(links.ElementAtOrDefault(i), links.ElementAtOrDefault(i) == shopID);

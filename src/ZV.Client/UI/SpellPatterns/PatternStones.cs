@@ -18,18 +18,12 @@ internal static class PatternStones
 
     public static List<(string Name, string Value)> StatsOf(Data_SpellPattern row) =>
         [
-            .. new[]
-            {
-                (row.StatID_01, row.StatValue_01),
-                (row.StatID_02, row.StatValue_02),
-                (row.StatID_03, row.StatValue_03),
-            }
-                .Where(stat => stat.Item2 != 0)
+            .. row
+                .StatIDs.Cast<_ID_StatInfo>()
+                .Zip(row.StatValues)
+                .Where(stat => stat.Second != 0)
                 .Select(stat =>
-                    (
-                        ZParam.GetStatName((_ID_StatInfo)stat.Item1),
-                        Utility.GetStatValueToString((_ID_StatInfo)stat.Item1, stat.Item2)
-                    )
+                    (ZParam.GetStatName(stat.First), Utility.GetStatValueToString(stat.First, stat.Second))
                 ),
         ];
 

@@ -154,9 +154,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
     }
 
     private static (int Stat, int Value)[] LinesOf(Data_SpellPatternGradeSum? row) =>
-        row is null
-            ? new (int, int)[3]
-            : [(row.StatID_01, row.StatValue_01), (row.StatID_02, row.StatValue_02), (row.StatID_03, row.StatValue_03)];
+        row is null ? new (int, int)[3] : [.. row.StatIDs.Zip(row.StatValues)];
 
     private void AfterReveal(Action action) => CallLater(RevealSeconds + Config.SpellPatternFXGap, action);
 

@@ -41,19 +41,15 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
     {
         level.Text = T_WING_SUM_LEVEL.Text(totalLevel);
         step.Text = T_WING_LEVEL_STAT_EFFECT_STEP.Text(row.LevelEffectStep);
-        stats[0].SetInfo((_ID_StatInfo)row.EffectStat_1, row.EffectStatValue_1);
-        stats[1].SetInfo((_ID_StatInfo)row.EffectStat_2, row.EffectStatValue_2);
+        foreach (var (line, stat, value) in stats.Zip(row.EffectStats, row.EffectStatValues))
+            line.SetInfo((_ID_StatInfo)stat, value);
     }
 
     private void ShowBonus(int possessionCnt)
     {
         Dictionary<_ID_StatInfo, int> sums = [];
         foreach (var row in Design.GetAllData_WingBonus().Values.Where(row => row.WingPossession <= possessionCnt))
-            sums.AddStats(
-                (row.BonusOption_1, row.BonusOption_1Value),
-                (row.BonusOption_2, row.BonusOption_2Value),
-                (row.BonusOption_3, row.BonusOption_3Value)
-            );
+            sums.AddStats(row.BonusOptions.Zip(row.BonusOptionValues));
 
         _bonusCntLabel.Text = Formats.Grouped(possessionCnt);
         _bonusStatGrid.Transform.DestroyChildren();

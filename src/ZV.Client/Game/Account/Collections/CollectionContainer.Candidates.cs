@@ -83,11 +83,7 @@ public sealed partial class CollectionContainer
             ));
 
     public static bool Accepts(Data_CollectionInfo row, ItemCollectionCellData item) =>
-        (
-            (int)item.zParamID == row.Demand_ItemID
-            || (int)item.zParamID == row.Demand_ItemID_02
-            || (int)item.zParamID == row.Demand_ItemID_03
-        )
+        ItemHelper.AsksFor(row, (int)item.zParamID)
         && item.Demand_ItemEnchant >= row.Demand_ItemEnchant
         && item.Demand_ItemBreak >= row.Demand_ItemBreak
         && item.Demand_ItemPlusEnchant >= row.Demand_ItemPlusEnchant;

@@ -115,12 +115,8 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
         return skill;
     }
 
-    private static (int Stat, int Value)[] StatsOf(Data_FairyLevelInfo row) =>
-        [
-            (row.BonusStatID_01, row.BonusStatValue_01),
-            (row.BonusStatID_02, row.BonusStatValue_02),
-            (row.BonusStatID_03, row.BonusStatValue_03),
-        ];
+    private static IEnumerable<(int Stat, int Value)> StatsOf(Data_FairyLevelInfo row) =>
+        row.BonusStatIDs.Zip(row.BonusStatValues);
 
     private static IEnumerable<FairyStatOpenInfo> OpeningStatsOf(FairyGradeInfo grade) =>
         StatsOf(grade.ZParamLevelDatas[0])

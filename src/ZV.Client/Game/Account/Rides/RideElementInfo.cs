@@ -14,9 +14,7 @@ public sealed class RideElementInfo
     [MemberNotNullWhen(false, nameof(DataRideElement))]
     public bool IsInvalid => DataRideElement is null;
 
-    public bool IsExistGetContent =>
-        DataRideElement
-            is not (null or { RideElementGetContentID1: 0, RideElementGetContentID2: 0, RideElementGetContentID3: 0 });
+    public bool IsExistGetContent => DataRideElement?.RideElementGetContentIDs.Any(id => id != 0) == true;
     public bool IsExistComplexMaterial => MaterialCount > 0;
     public int MaterialCount => MaterialRideElementInfos.Count(material => !material.IsInvalid);
     public bool IsActiveBadge => IsAbleComplex(1);

@@ -29,8 +29,8 @@ public sealed class RideEssenceInfo(RideInfo rideInfo, Data_RideEssence data_Rid
 
     public Dictionary<_ID_StatInfo, int> CalcEquipStat() => StatSums.Of(StatsOf(DataRideEssence));
 
-    internal static (int Stat, int Value)[] StatsOf(Data_RideEssence row) =>
-        [(row.BasicStat1, row.BasicStatValue1), (row.BasicStat2, row.BasicStatValue2)];
+    internal static IEnumerable<(int Stat, int Value)> StatsOf(Data_RideEssence row) =>
+        row.BasicStats.Zip(row.BasicStatValues);
 
     private bool CanPay(int gold, Func<RideElementInfo, int> countOf) =>
         rideInfo.IsSummoned

@@ -54,7 +54,7 @@ public sealed class RideInfo
         );
         for (var slot = 0; slot < rideEssenceInfos.Count; slot++)
         {
-            var essences = data_RideInfos.SelectMany(row => EssenceChainFrom(StartEssencesOf(row)[slot]));
+            var essences = data_RideInfos.SelectMany(row => EssenceChainFrom(row.StartEssenceIDs[slot]));
             equipStatOpenInfos[slot] = FirstOfEachStat(
                 essences.SelectMany(row => Offers(RideEssenceInfo.StatsOf(row), row.EssenceStar))
             );
@@ -84,7 +84,7 @@ public sealed class RideInfo
                 ZParamID = row.ID,
                 IsEquipped = rideData?.IsEquipped ?? false,
                 IsLoad = rideData?.IsLoad ?? false,
-                RideEssenceZParamIDs = StartEssencesOf(row),
+                RideEssenceZParamIDs = [.. row.StartEssenceIDs],
             },
             currentDataRideInfoIdx = evolutionDataRideInfoIdx,
             EvolutionDataRideInfos = EvolutionDataRideInfos,
@@ -114,15 +114,13 @@ public sealed class RideInfo
         return sums;
     }
 
-    internal static (int Stat, int Value)[] PossessionStatsOf(Data_RideInfo row) =>
-        [(row.PossessionStat_1, row.PossessionStatValue_1), (row.PossessionStat_2, row.PossessionStatValue_2)];
+    internal static IEnumerable<(int Stat, int Value)> PossessionStatsOf(Data_RideInfo row) =>
+        row.PossessionStats.Zip(row.PossessionStatValues);
 
     private void FillSlots() =>
-        rideEssenceInfos = StartEssencesOf(CurrentDataRideInfo)
-            .ConvertAll(id => new RideEssenceInfo(this, Design.GetAllData_RideEssence()[id]));
-
-    internal static List<int> StartEssencesOf(Data_RideInfo row) =>
-        [row.StartEssenceID1, row.StartEssenceID2, row.StartEssenceID3];
+        rideEssenceInfos = CurrentDataRideInfo
+            .StartEssenceIDs.Select(id => new RideEssenceInfo(this, Design.GetAllData_RideEssence()[id]))
+            .ToList();
 
     internal static IEnumerable<Data_RideEssence> EssenceChainFrom(int essenceID)
     {
@@ -133,7 +131,7 @@ public sealed class RideInfo
         }
     }
 
-    private static IEnumerable<RideStatOpenInfo> Offers((int Stat, int Value)[] stats, int grade) =>
+    private static IEnumerable<RideStatOpenInfo> Offers(IEnumerable<(int Stat, int Value)> stats, int grade) =>
         stats
             .Where(slot => slot.Stat != 0)
             .Select(slot => new RideStatOpenInfo((_ID_StatInfo)slot.Stat, slot.Value, grade));

@@ -82,8 +82,12 @@ public static partial class ItemHelper
         if (GetSpecificJewellData(jewelID, level) is not { } row)
             return [];
 
-        List<ItemStatInfo> lines = [new(row.Option1, row.Option1_Value), new(row.Option2, row.Option2_Value)];
-        return lines.FindAll(line => line._type > 0);
+        return
+        [
+            .. row
+                .Options.Zip(row.Option_Values, (stat, value) => new ItemStatInfo(stat, value))
+                .Where(line => line._type > 0),
+        ];
     }
 
     public static Data_JewelleryStat? GetSpecificJewellData(int jewelID, int level) =>
@@ -100,23 +104,7 @@ public static partial class ItemHelper
             Logger.error("탈리스만 강화에 설정 이상의 강화 값이 들어왔음");
             return 0;
         }
-        if (Design.GetData_TalismanStatEnchant(optionIndex) is not { } row)
-            return 0;
-
-        ReadOnlySpan<int> values =
-        [
-            row.EnchantValue_01,
-            row.EnchantValue_02,
-            row.EnchantValue_03,
-            row.EnchantValue_04,
-            row.EnchantValue_05,
-            row.EnchantValue_06,
-            row.EnchantValue_07,
-            row.EnchantValue_08,
-            row.EnchantValue_09,
-            row.EnchantValue_10,
-        ];
-        return values[enchantLevel - 1];
+        return Design.GetData_TalismanStatEnchant(optionIndex)?.EnchantValues[enchantLevel - 1] ?? 0;
     }
 
     public static List<ItemStatInfo> GetTalismanStatInfoList(TalismanData talisman) =>

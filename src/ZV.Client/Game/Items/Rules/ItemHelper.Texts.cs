@@ -167,6 +167,6 @@ public static partial class ItemHelper
     private static string TextAt(_ID_TextTable[] texts, int index) =>
         index >= 0 && index < texts.Length ? texts[index].Text() : "None";
 
-    private static bool AsksFor(Data_CollectionInfo row, int itemID) =>
+    internal static bool AsksFor(Data_CollectionInfo row, int itemID) =>
         row.Demand_ItemID == itemID || row.Demand_ItemID_02 == itemID || row.Demand_ItemID_03 == itemID;
 }

@@ -4,13 +4,7 @@ namespace ZV;
 public static class CompanionPrices
 {
     public static Price ForWing(Data_WingPromotion row) =>
-        Price.Of(
-            row.NeedGold,
-            (row.NeedItemID_1, row.NeedItemAmount_1),
-            (row.NeedItemID_2, row.NeedItemAmount_2),
-            (row.NeedItemID_3, row.NeedItemAmount_3),
-            (row.NeedItemID_4, row.NeedItemAmount_4)
-        );
+        Price.Of(row.NeedGold, row.NeedItemIDs.Zip(row.NeedItemAmounts));
 
     /// <summary>For the step of a mount that the row describes. Summoning the first one takes only the materials.</summary>
     public static Price ForMount(Data_RideInfo row) =>
@@ -18,31 +12,15 @@ public static class CompanionPrices
 
     /// <summary>For leaving the essence's level. Empty columns stay, as the window has a place for each.</summary>
     public static Price ForEssence(Data_RideEssence row) =>
-        new(
-            row.EnchantNeedGold,
-            (row.MaterialItemID1, row.MaterialItemAmount1),
-            (row.MaterialItemID2, row.MaterialItemAmount2),
-            (row.MaterialItemID3, row.MaterialItemAmount3),
-            (row.MaterialItemID4, row.MaterialItemAmount4)
-        );
+        new(row.EnchantNeedGold, [.. row.MaterialItemIDs.Zip(row.MaterialItemAmounts)]);
 
     /// <summary>For one element, made of lesser ones. Empty columns stay here too.</summary>
     public static Price ForElement(Data_RideElement row) =>
-        new(
-            row.NeedGold,
-            (row.MaterialElementID1, row.MaterialElementAmount1),
-            (row.MaterialElementID2, row.MaterialElementAmount2),
-            (row.MaterialElementID3, row.MaterialElementAmount3)
-        );
+        new(row.NeedGold, [.. row.MaterialElementIDs.Zip(row.MaterialElementAmounts)]);
 
     /// <summary>For reaching the row's level; a grade's first level is the evolution, and the very first the fairy itself.</summary>
     public static Price ForFairy(Data_FairyLevelInfo row) =>
-        Price.Of(
-            row.NeedEnchantGoldCost,
-            (row.NeedEnchantItemID_01, row.NeedEnchantItemValue_01),
-            (row.NeedEnchantItemID_02, row.NeedEnchantItemValue_02),
-            (row.NeedEnchantItemID_03, row.NeedEnchantItemValue_03)
-        );
+        Price.Of(row.NeedEnchantGoldCost, row.NeedEnchantItemIDs.Zip(row.NeedEnchantItemValues));
 
     /// <summary>For the levels of an enchant group after the given one; the first is the making of the costume.</summary>
     public static Price ForCostume(int group, int level, int count = 1) =>
@@ -53,14 +31,6 @@ public static class CompanionPrices
         Me.CostumeContainer.DicEnchantInfo.GetValueOrDefault(group) ?? [];
 
     /// <summary>The first empty column ends its materials.</summary>
-    private static Price ForCostumeStep(Data_CoustumeEnchantInfo row)
-    {
-        (int ItemID, int Count)[] needs =
-        [
-            (row.NeedItemID_1, row.NeedItemAmount_1),
-            (row.NeedItemID_2, row.NeedItemAmount_2),
-            (row.NeedItemID_3, row.NeedItemAmount_3),
-        ];
-        return new(row.NeedGold, [.. needs.TakeWhile(need => need.ItemID != 0)]);
-    }
+    private static Price ForCostumeStep(Data_CoustumeEnchantInfo row) =>
+        new(row.NeedGold, [.. row.NeedItemIDs.TakeWhile(id => id != 0).Zip(row.NeedItemAmounts)]);
 }

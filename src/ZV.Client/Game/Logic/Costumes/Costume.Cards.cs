@@ -90,14 +90,11 @@ public static partial class Costume
         foreach (var row in rows.OrderBy(row => row.Level))
         {
             StatInfoPerLevel level = new() { level = row.Level };
-            (int Stat, int Value)[] slots =
-            [
-                (row.BonusStatID_1, row.BonusStatValue_1),
-                (row.BonusStatID_2, row.BonusStatValue_2),
-                (row.BonusStatID_3, row.BonusStatValue_3),
-            ];
-            foreach (var (slot, (stat, value)) in slots.Index().Where(slot => slot.Item.Stat != 0))
+            foreach (var (slot, (stat, value)) in row.BonusStatIDs.Zip(row.BonusStatValues).Index())
             {
+                if (stat == 0)
+                    continue;
+
                 openLevels.TryAdd(slot, row.Level);
                 level.CostumeEffectDatas.Add(
                     new()

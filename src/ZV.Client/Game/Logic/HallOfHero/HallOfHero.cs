@@ -164,13 +164,7 @@ public static partial class HallOfHero
                 .GetAllData_BonusStat()
                 .Values.FirstOrDefault(row => row.Class == leader?.ZParamID && row.Level == leader.Level)
                 is { } bonus
-            ?
-            [
-                .. MainHero.LinesOf(
-                    (bonus.BonusStat01, bonus.BonusStat01Value),
-                    (bonus.BonusStat02, bonus.BonusStat02Value)
-                ),
-            ]
+            ? [.. MainHero.LinesOf(bonus.BonusStats.Zip(bonus.BonusStatValues))]
             : [];
     }
 

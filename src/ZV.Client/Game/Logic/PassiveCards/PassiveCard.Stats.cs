@@ -103,9 +103,7 @@ public static partial class PassiveCard
                     _ => int.MinValue,
                 }
             )
-            .SelectMany(set =>
-                MainHero.LinesOf((set.SetStat01, set.SetStat01_Value), (set.SetStat02, set.SetStat02_Value))
-            );
+            .SelectMany(set => MainHero.LinesOf(set.SetStats.Zip(set.SetStat_Values)));
         return faces.Concat(sets);
     }
 }

@@ -86,11 +86,7 @@ public static partial class PassiveSkill
     public static Data_PassiveBonusGroup? GetBonusEffect(List<int> passiveZparamIDList) =>
         Design
             .GetAllData_PassiveBonusGroup()
-            .Values.FirstOrDefault(row =>
-                passiveZparamIDList.Contains(row.PassiveID_1)
-                && passiveZparamIDList.Contains(row.PassiveID_2)
-                && passiveZparamIDList.Contains(row.PassiveID_3)
-            );
+            .Values.FirstOrDefault(row => row.PassiveIDs.All(passiveZparamIDList.Contains));
 
     /// <param name="isResetPassiveEffect">False only for a hero that was just created, and so carries nothing to take off.</param>
     public static void SetPassiveSkillEffect(

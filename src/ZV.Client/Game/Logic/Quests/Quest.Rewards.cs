@@ -71,9 +71,7 @@ public static partial class Quest
             return false;
 
         var (needsBag, needsJewelBox) = (false, false);
-        foreach (
-            var (type, param) in new[] { (row.RewardType_1, row.RewardParam_1), (row.RewardType_2, row.RewardParam_2) }
-        )
+        foreach (var (type, param) in row.RewardTypes.Zip(row.RewardParams))
         {
             if (type == 0)
                 continue;

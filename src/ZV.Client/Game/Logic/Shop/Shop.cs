@@ -209,20 +209,7 @@ public static partial class Shop
 
     /// <summary>The first group that lists the shop.</summary>
     public static Data_ShopGroup? GroupOf(int shopID) =>
-        Design.GetAllData_ShopGroup().Values.FirstOrDefault(row => shopID != 0 && ShopsOf(row).Contains(shopID));
-
-    /// <summary>The shops of a group, and 0 where a place is empty.</summary>
-    public static int[] ShopsOf(Data_ShopGroup group) =>
-        [
-            group.Link_1,
-            group.Link_2,
-            group.Link_3,
-            group.Link_4,
-            group.Link_5,
-            group.Link_6,
-            group.Link_7,
-            group.Link_8,
-        ];
+        Design.GetAllData_ShopGroup().Values.FirstOrDefault(row => shopID != 0 && row.Links.Contains(shopID));
 
     /// <summary>A shop's shelves. What only other classes can wear comes last.</summary>
     public static List<int> TabsOf(int shopID) =>

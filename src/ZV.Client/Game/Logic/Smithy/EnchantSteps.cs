@@ -29,68 +29,15 @@ public static class EnchantSteps
     public readonly record struct Cost(int StoneKind, int Stones, int Gold, int SuccessionStones, int SuccessionGold);
 
     public static Cost CostOf(int level, int grade) =>
-        Design.GetData_ItemEnchantInfo(level) is not { } row
-            ? default
-            : grade switch
-            {
-                1 => new(
-                    row.CostType_S1,
-                    row.CostValue_S1,
-                    row.Gold_S1,
-                    row.Succession_Stone_S1,
-                    row.Succession_Gold_S1
-                ),
-                2 => new(
-                    row.CostType_S2,
-                    row.CostValue_S2,
-                    row.Gold_S2,
-                    row.Succession_Stone_S2,
-                    row.Succession_Gold_S2
-                ),
-                3 => new(
-                    row.CostType_S3,
-                    row.CostValue_S3,
-                    row.Gold_S3,
-                    row.Succession_Stone_S3,
-                    row.Succession_Gold_S3
-                ),
-                4 => new(
-                    row.CostType_S4,
-                    row.CostValue_S4,
-                    row.Gold_S4,
-                    row.Succession_Stone_S4,
-                    row.Succession_Gold_S4
-                ),
-                5 => new(
-                    row.CostType_S5,
-                    row.CostValue_S5,
-                    row.Gold_S5,
-                    row.Succession_Stone_S5,
-                    row.Succession_Gold_S5
-                ),
-                6 => new(
-                    row.CostType_S6,
-                    row.CostValue_S6,
-                    row.Gold_S6,
-                    row.Succession_Stone_S6,
-                    row.Succession_Gold_S6
-                ),
-                7 => new(
-                    row.CostType_S7,
-                    row.CostValue_S7,
-                    row.Gold_S7,
-                    row.Succession_Stone_S7,
-                    row.Succession_Gold_S7
-                ),
-                8 => new(
-                    row.CostType_S8,
-                    row.CostValue_S8,
-                    row.Gold_S8,
-                    row.Succession_Stone_S8,
-                    row.Succession_Gold_S8
-                ),
-                _ => default,
-            };
+        Design.GetData_ItemEnchantInfo(level) is { } row && grade >= 1 && grade <= row.Golds.Length
+            ? new(
+                row.CostTypes[grade - 1],
+                row.CostValues[grade - 1],
+                row.Golds[grade - 1],
+                row.Succession_Stones[grade - 1],
+                row.Succession_Golds[grade - 1]
+            )
+            : default;
 
     /// <summary>The most levels of one request: within the limit, affordable, and all of one kind of stone.</summary>
     public static int MostLevels(Item item)

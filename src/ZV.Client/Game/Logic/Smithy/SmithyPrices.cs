@@ -57,12 +57,7 @@ public static class SmithyPrices
         );
 
     public static Price ForUniqueCraft(Data_UniqueEnchantBase row) =>
-        new(
-            row.UniqueCostGold,
-            (row.UniqueCostItem01, row.UniqueCostItemValue01),
-            (row.UniqueCostItem02, row.UniqueCostItemValue02),
-            (row.UniqueCostItem03, row.UniqueCostItemValue03)
-        );
+        new(row.UniqueCostGold, [.. row.UniqueCostItems.Zip(row.UniqueCostItemValues)]);
 
     /// <summary>Null for an item whose attributes cannot be fed.</summary>
     public static Price? ForFeeding(Item target)
@@ -89,11 +84,7 @@ public static class SmithyPrices
         ?? 1;
 
     public static Price ForReroll(Data_ItemRandOptionChange rule) =>
-        Price.Of(
-            rule.Cost_Gold,
-            (rule.MaterialItem01, rule.MaterialItem01_Value),
-            (rule.MaterialItem02, rule.MaterialItem02_Value)
-        );
+        Price.Of(rule.Cost_Gold, rule.MaterialItems.Zip(rule.MaterialItem_Values));
 
     /// <summary>The gold, the stones for the whole level, and those that keep the stats; 0 of what the plan leaves out.</summary>
     public static Price ForSuccession(SuccessionPlan plan) =>
@@ -105,13 +96,7 @@ public static class SmithyPrices
 
     /// <summary>The price of exchanging the item for another of its kind; null when it cannot be exchanged.</summary>
     public static Price? ForExchange(Item item) =>
-        ExchangeOf(item) is { } row
-            ? new(
-                row.Cost_Gold,
-                (row.MaterialItem01, row.MaterialItem01_Value),
-                (row.MaterialItem02, row.MaterialItem02_Value)
-            )
-            : null;
+        ExchangeOf(item) is { } row ? new(row.Cost_Gold, [.. row.MaterialItems.Zip(row.MaterialItem_Values)]) : null;
 
     public static Data_ItemEquipmentExchange? ExchangeOf(Item item) =>
         Design

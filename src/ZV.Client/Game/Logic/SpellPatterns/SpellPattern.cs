@@ -129,23 +129,9 @@ public static class SpellPattern
                     .Stones.Select(stone => Design.GetData_SpellPattern(stone.ZParamID))
                     .OfType<Data_SpellPattern>()
             )
-                MainHero.Change(
-                    MainHero.LinesOf(
-                        (row.StatID_01, row.StatValue_01),
-                        (row.StatID_02, row.StatValue_02),
-                        (row.StatID_03, row.StatValue_03)
-                    ),
-                    add
-                );
+                MainHero.Change(MainHero.LinesOf(row.StatIDs.Zip(row.StatValues)), add);
             if (GradeBonusOf(place + 1, page.HighestGradeSum) is { } sum)
-                MainHero.Change(
-                    MainHero.LinesOf(
-                        (sum.StatID_01, sum.StatValue_01),
-                        (sum.StatID_02, sum.StatValue_02),
-                        (sum.StatID_03, sum.StatValue_03)
-                    ),
-                    add
-                );
+                MainHero.Change(MainHero.LinesOf(sum.StatIDs.Zip(sum.StatValues)), add);
         }
         MainHero.Recalculate();
     }

@@ -78,15 +78,16 @@ public static partial class Wing
             );
             return [];
         }
-        return [Line(band.EffectStat_1, band.EffectStatValue_1), Line(band.EffectStat_2, band.EffectStatValue_2)];
-
-        WingStatInfo_TotalEffect Line(int stat, int value) =>
-            new()
-            {
-                StatType = (_ID_StatInfo)stat,
-                Value = value,
-                LevelEffecStep = band.LevelEffectStep,
-            };
+        return band.EffectStats.Zip(
+            band.EffectStatValues,
+            (stat, value) =>
+                new WingStatInfo_TotalEffect
+                {
+                    StatType = (_ID_StatInfo)stat,
+                    Value = value,
+                    LevelEffecStep = band.LevelEffectStep,
+                }
+        );
     }
 
     /// <summary>Every tier reached counts, not only the highest.</summary>
@@ -96,19 +97,12 @@ public static partial class Wing
         return Design
             .GetAllData_WingBonus()
             .Values.Where(tier => count > 0 && tier.WingPossession <= count)
-            .SelectMany(tier =>
-                new (int Stat, int Value)[]
-                {
-                    (tier.BonusOption_1, tier.BonusOption_1Value),
-                    (tier.BonusOption_2, tier.BonusOption_2Value),
-                    (tier.BonusOption_3, tier.BonusOption_3Value),
-                }
-            )
-            .Where(option => option.Stat != 0)
+            .SelectMany(tier => tier.BonusOptions.Zip(tier.BonusOptionValues))
+            .Where(option => option.First != 0)
             .Select(option => new WingStatInfo_PossessionEffect
             {
-                StatType = (_ID_StatInfo)option.Stat,
-                Value = option.Value,
+                StatType = (_ID_StatInfo)option.First,
+                Value = option.Second,
                 PossessionCount = count,
             });
     }

@@ -27,7 +27,7 @@ public sealed class Property
         EffectProcessType = process_type;
         ParentSkillID = parentSkillId;
         EffectData = effect_data ?? new();
-        FeatureList = [.. new[] { row.Feature_1, row.Feature_2, row.Feature_3 }.Where(f => f != 0).Cast<BuffFeature>()];
+        FeatureList = [.. row.Features.Where(f => f != 0).Cast<BuffFeature>()];
         ResetAbleMez = row.ResetAbleMez != 0;
         Level = level;
         Stack = stack;

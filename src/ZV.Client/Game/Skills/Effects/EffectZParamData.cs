@@ -61,38 +61,14 @@ public sealed class EffectZParamData
 
     internal static EffectZParamData From(Data_SkillEffect row)
     {
-        List<int> scope =
-        [
-            row.ApplyScopeParam_1,
-            row.ApplyScopeParam_2,
-            row.ApplyScopeParam_3,
-            row.ApplyScopeParam_4,
-            row.ApplyScopeParam_5,
-        ];
-        List<int> values =
-        [
-            row.EffectParam_1,
-            row.EffectParam_2,
-            row.EffectParam_3,
-            row.EffectParam_4,
-            row.EffectParam_5,
-            row.EffectParam_6,
-        ];
-        List<int> growth =
-        [
-            row.EffectAddParam_1,
-            row.EffectAddParam_2,
-            row.EffectAddParam_3,
-            row.EffectAddParam_4,
-            row.EffectAddParam_5,
-            row.EffectAddParam_6,
-        ];
+        List<int> values = [.. row.EffectParams];
+        List<int> growth = [.. row.EffectAddParams];
         return new EffectZParamData
         {
             ID = (_ID_SkillEffect)row.ID,
             ApplyType = (SkillEffectApplyType)row.ApplyType,
             ApplyScope = (SkillEffectApplyScope)row.ApplyScope,
-            ApplyScopeParams = scope.ConvertAll(DesignUnits.Unscaled),
+            ApplyScopeParams = [.. row.ApplyScopeParams.Select(DesignUnits.Unscaled)],
             ApplyMaxCount = row.ApplyMaxCount < 1 ? int.MaxValue : row.ApplyMaxCount,
             EffectType = (SkillEffectType)row.EffectType,
             EffectParams = Convert(values),

@@ -61,15 +61,13 @@ public sealed partial class Property
 
     private static List<AniData> AnimationsOf(Data_Skill row)
     {
-        List<AniData> slots =
+        var (blends, moves, collisions) = (row.NoBlends, row.AniMoveFiles, row.NoAniMoveCollisions);
+        return
         [
-            new(row.AniName_1, row.NoBlend_1 != 0, row.AniMoveFile_1, row.NoAniMoveCollision_1 != 0),
-            new(row.AniName_2, row.NoBlend_2 != 0, row.AniMoveFile_2, row.NoAniMoveCollision_2 != 0),
-            new(row.AniName_3, row.NoBlend_3 != 0, row.AniMoveFile_3, row.NoAniMoveCollision_3 != 0),
-            new(row.AniName_4, row.NoBlend_4 != 0, row.AniMoveFile_4, row.NoAniMoveCollision_4 != 0),
-            new(row.AniName_5, row.NoBlend_5 != 0, row.AniMoveFile_5, row.NoAniMoveCollision_5 != 0),
+            .. row
+                .AniNames.Select((name, i) => new AniData(name, blends[i] != 0, moves[i], collisions[i] != 0))
+                .Where(ani => !string.IsNullOrEmpty(ani.AniName)),
         ];
-        return slots.FindAll(ani => !string.IsNullOrEmpty(ani.AniName));
     }
 
     private static List<List<EffectZParamData>> EffectsOf(Data_Skill row)

@@ -7,6 +7,9 @@ public sealed partial class Property
 {
     public const int FirstPhase = 1;
 
+    /// <summary>The rows have more columns than count.</summary>
+    private const int NormalSkills = 10;
+
     private const float NeverDrawn = -1;
     private const float FullWeight = 100;
     private const float DrawOffset = 0.001f;
@@ -110,7 +113,7 @@ public sealed partial class Property
         }
     }
 
-    private static List<SkillData> FromColumns(params (int ID, int Level, int Probability)[] columns) =>
+    private static List<SkillData> FromColumns(IEnumerable<(int ID, int Level, int Probability)> columns) =>
         [
             .. columns
                 .Where(column => column.ID != 0)
@@ -122,22 +125,9 @@ public sealed partial class Property
     private void FillSkillTables(Data_AIData row)
     {
         NormalSkillList[FirstPhase] = FromColumns(
-            (row.N_AttackID1, row.N_AttackLV1, row.N_AttackProbability1),
-            (row.N_AttackID2, row.N_AttackLV2, row.N_AttackProbability2),
-            (row.N_AttackID3, row.N_AttackLV3, row.N_AttackProbability3),
-            (row.N_AttackID4, row.N_AttackLV4, row.N_AttackProbability4),
-            (row.N_AttackID5, row.N_AttackLV5, row.N_AttackProbability5),
-            (row.N_AttackID6, row.N_AttackLV6, row.N_AttackProbability6),
-            (row.N_AttackID7, row.N_AttackLV7, row.N_AttackProbability7),
-            (row.N_AttackID8, row.N_AttackLV8, row.N_AttackProbability8),
-            (row.N_AttackID9, row.N_AttackLV9, row.N_AttackProbability9),
-            (row.N_AttackID10, row.N_AttackLV10, row.N_AttackProbability10)
+            row.N_AttackIDs.Take(NormalSkills).Zip(row.N_AttackLVs, row.N_AttackProbabilities)
         );
-        RangeSkillList[FirstPhase] = FromColumns(
-            (row.R_AttackID1, row.R_AttackLV1, row.R_AttackProbability1),
-            (row.R_AttackID2, row.R_AttackLV2, row.R_AttackProbability2),
-            (row.R_AttackID3, row.R_AttackLV3, row.R_AttackProbability3)
-        );
+        RangeSkillList[FirstPhase] = FromColumns(row.R_AttackIDs.Zip(row.R_AttackLVs, row.R_AttackProbabilities));
     }
 
     private SkillData? _getRandomSkillData(Dictionary<int, List<SkillData>> table, int phase, float dist)

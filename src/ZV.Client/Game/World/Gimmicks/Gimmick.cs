@@ -155,7 +155,7 @@ public abstract class Gimmick : Behaviour
     /// <summary>A quest's gimmick: its own model if its row allows one, and an upright effect. It waits for its quest.</summary>
     protected void BuildForQuest(bool modelShown)
     {
-        if (string.IsNullOrEmpty(_zparam.PrefabName1 + _zparam.PrefabName2 + _zparam.PrefabName3))
+        if (_zparam.PrefabNames.All(string.IsNullOrEmpty))
             resourceName = "";
 
         _baseObj = AddModel(resourceName, modelShown);

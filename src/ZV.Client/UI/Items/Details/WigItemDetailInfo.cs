@@ -85,9 +85,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
             sample,
             [
                 new(row.BasicOption, row.BasicOptionValue),
-                new(row.SubOption1, row.SubOptionValue1),
-                new(row.SubOption2, row.SubOptionValue2),
-                new(row.SubOption3, row.SubOptionValue3),
+                .. row.SubOptions.Zip(row.SubOptionValues, (stat, value) => new ItemStatInfo(stat, value)),
             ],
             STAT_OPTION_TYPE.STAT_BASE
         );

@@ -18,24 +18,10 @@ public sealed class WigShop : WigEvents
         _currentEventShopInfo = Running.EventShopInfos.GetValueOrDefault(EventID) ?? new();
         _remainTime.Enabled = row.EnableTimeCheck == 0;
         ShowTimeLeft();
-        (int Type, int Param)[] costs =
+        List<(int Type, int Param)> shown =
         [
-            (row.DisplayCostType1, row.DisplayCostParam1),
-            (row.DisplayCostType2, row.DisplayCostParam2),
-            (row.DisplayCostType3, row.DisplayCostParam3),
-            (row.DisplayCostType4, row.DisplayCostParam4),
-            (row.DisplayCostType5, row.DisplayCostParam5),
-            (row.DisplayCostType6, row.DisplayCostParam6),
-            (row.DisplayCostType7, row.DisplayCostParam7),
-            (row.DisplayCostType8, row.DisplayCostParam8),
-            (row.DisplayCostType9, row.DisplayCostParam9),
-            (row.DisplayCostType10, row.DisplayCostParam10),
-            (row.DisplayCostType11, row.DisplayCostParam11),
-            (row.DisplayCostType12, row.DisplayCostParam12),
-            (row.DisplayCostType13, row.DisplayCostParam13),
-            (row.DisplayCostType14, row.DisplayCostParam14),
+            .. row.DisplayCostTypes.Zip(row.DisplayCostParams).Where(cost => cost.First != 0),
         ];
-        var shown = costs.Where(cost => cost.Type != 0).ToList();
         foreach (var (i, slot) in _costSlots.Index())
         {
             slot.SetShown(i < shown.Count);

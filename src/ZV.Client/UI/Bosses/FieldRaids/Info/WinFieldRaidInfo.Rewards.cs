@@ -82,9 +82,7 @@ public sealed partial class WinFieldRaidInfo
         if (Design.GetData_FieldUnionRaidReward(raid.Reward) is not { } row)
             return [];
 
-        int[] attack = [row.AttackItemID1, row.AttackItemID2, row.AttackItemID3];
-        int[] defence = [row.DefenseItemID1, row.DefenseItemID2, row.DefenseItemID3];
-        int[] perfect = [row.AllItemID1, row.AllItemID2, row.AllItemID3];
+        var (attack, defence, perfect) = (row.AttackItemIDs, row.DefenseItemIDs, row.AllItemIDs);
         int[] all = [.. attack, .. defence, .. perfect, row.DefeatUnionReward];
         return all.Where(IsItem)
             .Select(item => new RaidPrize(
