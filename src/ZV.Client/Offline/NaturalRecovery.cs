@@ -5,15 +5,16 @@ internal sealed class NaturalRecovery
 {
     private const float Interval = 5;
 
-    private float _secondsLeft = Interval;
+    private Ticker _sinceLast;
 
     public void Follow(Hero? hero, float elapsed_time)
     {
-        if ((_secondsLeft -= elapsed_time) > 0)
-            return;
-
-        _secondsLeft = Interval;
-        if (hero is null || hero.isCorpse() || hero.getHP() >= hero.getMaxHP())
+        if (
+            !_sinceLast.Ticks(elapsed_time, Interval)
+            || hero is null
+            || hero.isCorpse()
+            || hero.getHP() >= hero.getMaxHP()
+        )
             return;
 
         var gain = (int)hero.getStat().getStat(STAT_HPRecovery);

@@ -54,5 +54,17 @@ public sealed class TimerTests : ClientTest
         Assert.Null(pool.Pop("unknown", null));
     }
 
+    [Theory]
+    [InlineData(false, "0.75 0.75 0.75 0.75 5 0.75 0.75", ".x.xx.x")]
+    [InlineData(true, "0.25 0.75 0.75", "x.x")]
+    public void ATickerStartsAfreshAtEachTickHoweverLongTheFrame(bool due, string frames, string ticks)
+    {
+        var ticker = due ? Ticker.Due : default;
+        Assert.Equal(
+            ticks,
+            string.Concat(frames.Split(' ').Select(frame => ticker.Ticks(float.Parse(frame), 1) ? 'x' : '.'))
+        );
+    }
+
     private Action Call(string name) => () => _calls.Add($"{name}{Time.Real:0}");
 }

@@ -13,7 +13,7 @@ public sealed partial class SoundManager
     private float _fade_elapsed_time;
     private bool _loop_bgm;
     private float _bgm_restart_time;
-    private float _bgm_play_check_time;
+    private Ticker _bgm_play_check_time;
 
     private bool IsCalmedDown => _bgmCalmDownTypeList.Count > 0;
 
@@ -37,7 +37,7 @@ public sealed partial class SoundManager
         if (string.IsNullOrEmpty(bgm) || _bgm.Name == bgm)
             return;
 
-        (_loop_bgm, _bgm_restart_time, _bgm_play_check_time) = (loop, restart_time, 0);
+        (_loop_bgm, _bgm_restart_time, _bgm_play_check_time) = (loop, restart_time, default);
         _bgm._setSource(AudioSourceContainer.getBGM(bgm));
         _bgm.SetSoundType(eSoundType.BGM);
         _bgm.volume(fade_time > 0 ? 0 : _bgm_volume);
@@ -142,11 +142,7 @@ public sealed partial class SoundManager
         if (_bgm is null || !_loop_bgm || _bgm.isPlaying())
             return;
 
-        _bgm_play_check_time += elapsed;
-        if (_bgm_play_check_time < _bgm_restart_time)
-            return;
-
-        _bgm_play_check_time = 0;
-        _bgm.play();
+        if (_bgm_play_check_time.Ticks(elapsed, _bgm_restart_time))
+            _bgm.play();
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IUpdateListe
     private float _bgm_volume = 1;
     private float _ambient_volume = 1;
     private float _sfx_volume = 1;
-    private float _helper_count_check_timer;
+    private Ticker _helper_count_check_timer;
 
     public SoundManager() => Updater.Instance.Start(this);
 
@@ -155,12 +155,10 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IUpdateListe
     /// <summary>Now and then halves the excess of idle players.</summary>
     public void lateUpdate(float elapsed_time)
     {
-        _helper_count_check_timer += elapsed_time;
-        if (_helper_count_check_timer < Config.SoundHelperCountCheckTime)
-            return;
-
-        _helper_count_check_timer = 0;
-        if (IdleCount < Config.SoundHelperMaxPreloadCount)
+        if (
+            !_helper_count_check_timer.Ticks(elapsed_time, Config.SoundHelperCountCheckTime)
+            || IdleCount < Config.SoundHelperMaxPreloadCount
+        )
             return;
 
         for (var destroyed = 0; destroyed < IdleCount - Config.SoundHelperPreloadCount; destroyed++)

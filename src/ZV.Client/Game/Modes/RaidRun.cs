@@ -10,7 +10,7 @@ internal sealed class RaidRun(RaidPoints points)
 
     private readonly Queue<int> _nextRemainTimeAlarmQueue = [];
     private ModeStateInfo? _modeStateInfo;
-    private float _startGuideTime;
+    private Ticker _startGuideTime = Ticker.Due;
 
     /// <summary>Null until the server's first report.</summary>
     public PartyRaid_ModeState? Phase => _modeStateInfo?.CurrentState;
@@ -19,15 +19,6 @@ internal sealed class RaidRun(RaidPoints points)
     {
         get => _modeStateInfo?.RemainTimeSec ?? 0;
         set => _modeStateInfo?.RemainTimeSec = value;
-    }
-
-    public static bool IsDue(ref float timer, float elapsed, int period)
-    {
-        if ((timer -= elapsed) > 0)
-            return false;
-
-        timer = period;
-        return true;
     }
 
     public void SetPhase(byte phase, int playTime, int elapsed)
@@ -51,7 +42,7 @@ internal sealed class RaidRun(RaidPoints points)
             CountDown(elapsed);
         else if (
             Phase == PartyRaid_ModeState.PartyRaid_Wait
-            && IsDue(ref _startGuideTime, elapsed, SharedConstants.RAIDDUNGEON_START_GUIDE)
+            && _startGuideTime.Ticks(elapsed, SharedConstants.RAIDDUNGEON_START_GUIDE)
         )
             Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_GUIDE.Text());
     }

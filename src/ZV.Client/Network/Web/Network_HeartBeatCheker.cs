@@ -5,7 +5,7 @@ public sealed class Network_HeartBeatCheker(IContentsSender contentsSender, Acti
 {
     private const float CheckIntervalSeconds = 5f;
 
-    private float _elapsedTime;
+    private Ticker _elapsedTime;
 
     public enum State
     {
@@ -20,8 +20,8 @@ public sealed class Network_HeartBeatCheker(IContentsSender contentsSender, Acti
 
     public void Update(float deltaTime)
     {
-        if (CurrentState == State.None && (_elapsedTime += deltaTime) >= CheckIntervalSeconds)
-            (CurrentState, _elapsedTime) = (State.WaitResponse, 0);
+        if (CurrentState == State.None && _elapsedTime.Ticks(deltaTime, CheckIntervalSeconds))
+            CurrentState = State.WaitResponse;
     }
 
     public void Release() => (ContentsServer, InvalidCallback) = (null, null);

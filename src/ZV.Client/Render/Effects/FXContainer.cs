@@ -22,7 +22,7 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
     private readonly Dictionary<string, SceneObject> _protoptypes = [];
     private readonly Queue<FXHelper> _preloaded_helper = [];
     private readonly List<FXHelper> _using_helpers = [];
-    private float _helper_count_check_timer;
+    private Ticker _helper_count_check_timer;
 
     /// <summary>Nobody is looking at the world.</summary>
     internal static bool IsMuted => Logic.PowerSaveMode.isOnPowerSave || UI.WigMainMenu.IsMenuOpen;
@@ -143,12 +143,10 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
 
     protected override void OnLateUpdate()
     {
-        _helper_count_check_timer += Time.UnscaledDelta;
-        if (_helper_count_check_timer < Config.FxHelperCountCheckTime)
-            return;
-
-        _helper_count_check_timer = 0;
-        if (IdleCount >= Config.FxHelperMaxPreloadCount)
+        if (
+            _helper_count_check_timer.Ticks(Time.UnscaledDelta, Config.FxHelperCountCheckTime)
+            && IdleCount >= Config.FxHelperMaxPreloadCount
+        )
             TrimTo(Config.FxHelperPreloadCount);
     }
 

@@ -8,7 +8,7 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
     private bool _activated;
     private bool _destroyed = true;
     private bool _late_updated;
-    private float _sinceAliveCheck;
+    private Ticker _sinceAliveCheck;
 
     /// <summary>The world rotation that it is held at.</summary>
     private Quaternion? _heldRotation;
@@ -138,12 +138,11 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
                 _animate_scale = null;
         }
 
-        _sinceAliveCheck += Time.Delta;
-        if (_sinceAliveCheck < AliveCheckInterval)
-            return;
-
-        _sinceAliveCheck = 0;
-        if (GetComponentInChildren<MeshRenderer>() is null && !HasPlayingParticles())
+        if (
+            _sinceAliveCheck.Ticks(Time.Delta, AliveCheckInterval)
+            && GetComponentInChildren<MeshRenderer>() is null
+            && !HasPlayingParticles()
+        )
             destroy(immediately: false);
     }
 
@@ -162,7 +161,7 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
     internal void _setFX(SceneObject? asset)
     {
         Loan++;
-        (_activated, _destroyed, _late_updated, _sinceAliveCheck) = (true, false, false, 0);
+        (_activated, _destroyed, _late_updated, _sinceAliveCheck) = (true, false, false, default);
         (_heldRotation, _keep_rotation, _charTrans, _animate_scale) = (null, false, null, null);
         fx_asset = asset;
         SceneObject.SetActive(true);

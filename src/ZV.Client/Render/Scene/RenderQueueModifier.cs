@@ -17,7 +17,7 @@ public sealed class RenderQueueModifier : Behaviour
     private int _renderQueueOffset;
     private Renderer[] _renderers = [];
     private (int Order, int Queue)? _applied;
-    private float _oldTime = CheckInterval;
+    private Ticker _oldTime = Ticker.Due;
 
     public bool IsFront => _sortingOrderOffset > 0 || _renderQueueOffset > 0;
 
@@ -37,15 +37,8 @@ public sealed class RenderQueueModifier : Behaviour
 
     protected override void OnUpdate()
     {
-        if (m_target.OrNull()?.DrawCall is not { } batch)
-            return;
-
-        if (_oldTime >= CheckInterval)
-        {
+        if (m_target.OrNull()?.DrawCall is { } batch && _oldTime.Ticks(Time.UnscaledDelta, CheckInterval))
             Apply(batch.SortingOrder + _sortingOrderOffset, batch.RenderQueue + _renderQueueOffset);
-            _oldTime = 0;
-        }
-        _oldTime += Time.UnscaledDelta;
     }
 
     private void Apply(int order, int queue)

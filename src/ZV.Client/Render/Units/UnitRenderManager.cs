@@ -6,10 +6,10 @@ public sealed class UnitRenderManager
     public int _render_count = Options.GetHeroRenderingCount();
     public int _temporary_max_render_count = Options.GetHeroRenderingCount();
 
-    private float _check_elapsed_timer;
+    private Ticker _check_elapsed_timer = Ticker.Due;
     private int _ticket_id_counter;
     private int _loading_ticket_count = Config.HeroMaxLoadingTicketCount;
-    private float _loading_ticket_create_remain_time = Config.HeroLoadingTicketCreateTime;
+    private Ticker _loading_ticket_create_remain_time;
 
     /// <summary>Null while heroes are ranked by their distance from the player's.</summary>
     private Vector3? _renderCenterForce;
@@ -17,12 +17,7 @@ public sealed class UnitRenderManager
     public void update(float elapsedTime)
     {
         RefillTickets(elapsedTime);
-        _check_elapsed_timer -= elapsedTime;
-        if (_check_elapsed_timer >= 0)
-            return;
-
-        _check_elapsed_timer = Config.HeroRenderCheckDelay;
-        if (MyHero is { } mine)
+        if (_check_elapsed_timer.Ticks(elapsedTime, Config.HeroRenderCheckDelay) && MyHero is { } mine)
             ShowNearest(mine);
     }
 
@@ -70,15 +65,11 @@ public sealed class UnitRenderManager
 
     private void RefillTickets(float elapsed)
     {
-        if (_loading_ticket_count >= Config.HeroMaxLoadingTicketCount)
-            return;
-
-        _loading_ticket_create_remain_time -= elapsed;
-        if (_loading_ticket_create_remain_time > 0)
-            return;
-
-        createLoadingTicket();
-        _loading_ticket_create_remain_time = Config.HeroLoadingTicketCreateTime;
+        if (
+            _loading_ticket_count < Config.HeroMaxLoadingTicketCount
+            && _loading_ticket_create_remain_time.Ticks(elapsed, Config.HeroLoadingTicketCreateTime)
+        )
+            createLoadingTicket();
     }
 
     private bool _requestLoadingTicket()

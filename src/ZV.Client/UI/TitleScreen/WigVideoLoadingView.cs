@@ -21,7 +21,7 @@ public sealed class WigVideoLoadingView() : ManagedBehaviour(UpdateType.Update)
     private int? _reserveNextVideoIdx;
     private int _activeTabCount;
     private int _currDescIdx;
-    private float _currInterval;
+    private Ticker _currInterval;
 
     public void Init()
     {
@@ -72,11 +72,9 @@ public sealed class WigVideoLoadingView() : ManagedBehaviour(UpdateType.Update)
             SwitchTo(next);
         }
 
-        _currInterval += elapsed_time;
-        if (_currInterval < DESC_CHANGE_INTERVAL || _listDesc.Length == 0)
+        if (_listDesc.Length == 0 || !_currInterval.Ticks(elapsed_time, DESC_CHANGE_INTERVAL))
             return;
 
-        _currInterval -= DESC_CHANGE_INTERVAL;
         _currDescIdx = (_currDescIdx + 1) % _listDesc.Length;
         _lblLoadingDesc.Text = _listDesc[_currDescIdx];
     }

@@ -6,7 +6,7 @@ namespace ZV;
 public sealed partial class DungeonManager
 {
     private readonly List<ChargedRemainTimeInfo> _chargeRemainTimeInfoList = [];
-    private float _elapsedTime;
+    private Ticker _elapsedTime;
     private bool _updatingFromServer;
     private bool _dungeonTimerStarted;
     private int _limitedPlayTime;
@@ -39,12 +39,7 @@ public sealed partial class DungeonManager
         if (_dungeonTimerStarted && IsTimeGoing())
             UpdatePlayTimer(deltaTime);
 
-        _elapsedTime += deltaTime;
-        if (_elapsedTime < 1f)
-            return;
-
-        _elapsedTime = 0f;
-        if (_updatingFromServer)
+        if (!_elapsedTime.Ticks(deltaTime, 1) || _updatingFromServer)
             return;
 
         RequestDueRecharge();

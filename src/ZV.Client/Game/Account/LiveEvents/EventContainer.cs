@@ -10,7 +10,7 @@ public sealed partial class EventContainer
     private readonly List<EventConnectedTimeData> _connectedTimeDataList = [];
     private readonly List<EventMissionData> _missionDataList = [];
     private readonly List<CH_BattlePowerRankEventInfo> _battlePowerRankEventInfos = [];
-    private float _check_timer;
+    private Ticker _check_timer;
 
     public bool ConndectedTime_OnOff { get; set; }
     public bool ConnectedTime_Stop { get; set; }
@@ -30,11 +30,9 @@ public sealed partial class EventContainer
 
     public void Update(float elapsed_time)
     {
-        _check_timer += elapsed_time;
-        if (_check_timer < 1f)
+        if (!_check_timer.Ticks(elapsed_time, 1))
             return;
 
-        _check_timer = 0f;
         if (!ConnectedTime_Stop && ConnectedTime_NextTime <= Time.LocalNow)
             Logic.Events.ReqGetEventConnectedTimeInfo(null);
         RotateBanners();

@@ -15,7 +15,7 @@ public sealed class FairyObject
     private SceneObject? _model;
     private StateType _currentStateType;
     private Vector3 _destPosition;
-    private float _special_ani_timer;
+    private Ticker _special_ani_timer;
     private bool _startFx;
 
     public FairyObject(HeroRef? owner, string resourceName, Action? callback)
@@ -149,19 +149,17 @@ public sealed class FairyObject
             return;
         }
 
-        _special_ani_timer += elapsed;
-        if (_special_ani_timer < Config.SpecialIdleCheckTime)
-            return;
-
-        _special_ani_timer = 0f;
-        if (Config.SpecialIdlePercent > Rng.Range(0f, 100f))
+        if (
+            _special_ani_timer.Ticks(elapsed, Config.SpecialIdleCheckTime)
+            && Config.SpecialIdlePercent > Rng.Range(0f, 100f)
+        )
             _SetAnimation(Constants.FAIRY_CHARMING_ANI_NAME, isLoop: false, _CarmingAniEnd);
     }
 
     private void EnterIdle()
     {
         _currentStateType = StateType.Idle;
-        _special_ani_timer = 0f;
+        _special_ani_timer = default;
         _SetAnimation(Constants.FAIRY_IDLE_ANI_NAME, isLoop: true);
     }
 

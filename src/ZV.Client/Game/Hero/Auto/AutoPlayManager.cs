@@ -10,7 +10,7 @@ public sealed partial class AutoPlayManager
     private bool _isBattleButton;
     private bool _isBattleButtonForDungeon;
     private Auto.Object? _autoPlay;
-    private float _battleRestartTimer;
+    private Ticker _battleRestartTimer;
     private bool _hasFought;
 
     /// <summary>Searches prefer enemy heroes to monsters.</summary>
@@ -91,7 +91,7 @@ public sealed partial class AutoPlayManager
         _autoPlay.update(elapsed_time);
         _hasFought |= _autoPlay?.CurrentStateType() == HighState.Type.Engage;
         if (!IsActiveBattleButton)
-            _battleRestartTimer = 0;
+            _battleRestartTimer = default;
         else if (_autoPlay?.IsEnabled() == false)
             AwaitRestart(elapsed_time);
     }
@@ -221,12 +221,10 @@ public sealed partial class AutoPlayManager
         if (!Controller.isEnabled() || Mode<GameMode.Dungeon_Single>()?.IsExistOverReason() == true)
             return;
 
-        _battleRestartTimer += elapsed;
-        if (_battleRestartTimer <= Config.AutoPlayBattleRestartTime)
+        if (!_battleRestartTimer.Ticks(elapsed, Config.AutoPlayBattleRestartTime))
             return;
 
         // While the player steers, the brain would only stop the hero and switch itself off again.
-        _battleRestartTimer = 0;
         if (Controller.GetMoveController() == HeroController.Controller.Manual)
             return;
 

@@ -9,7 +9,7 @@ public sealed partial class HeroController
     private const float PotionCheckInterval = 0.5f;
     private const string PotionPopup = "PotionDetailInfo_Have";
 
-    private float _itemQuickslot_autoUse_timer;
+    private Ticker _itemQuickslot_autoUse_timer;
 
     /// <param name="checkHaveItem">Opens the bag when the slot's item has run out.</param>
     public void UseItemFromQuickslot(QuickslotID id, bool checkHaveItem)
@@ -131,11 +131,9 @@ public sealed partial class HeroController
         if (_wigItemQuickslot == null)
             return;
 
-        _itemQuickslot_autoUse_timer += elapsed_time;
-        if (_itemQuickslot_autoUse_timer <= PotionCheckInterval)
+        if (!_itemQuickslot_autoUse_timer.Ticks(elapsed_time, PotionCheckInterval))
             return;
 
-        _itemQuickslot_autoUse_timer = 0;
         if (
             _nowInfinityTower
             || Holdings.QuickSlots is not [not 0 and var potion, ..]

@@ -9,7 +9,7 @@ namespace ZV;
 public sealed partial class HeroController
 {
     private Vector3 _jump_direction;
-    private float _remainAutoRideChckTime;
+    private Ticker _remainAutoRideChckTime;
 
     /// <summary>Where the joystick or auto-play points; zero while standing.</summary>
     public Vector3 MoveDirection { get; set; }
@@ -59,7 +59,7 @@ public sealed partial class HeroController
             return;
 
         if (HandOver(Controller.Auto))
-            _remainAutoRideChckTime = SharedConstants.AUTO_RIDE_TIME;
+            _remainAutoRideChckTime = default;
         MoveDirection = (position - hero.getPosition()).Flat.Normalized;
         if (hero.getStateType() is UnitState.Type.Abnormal or UnitState.Type.Corpse or UnitState.Type.SpecialMove)
             return;
@@ -255,12 +255,8 @@ public sealed partial class HeroController
         }
 
         hero.setDirection(_move_agent?.getDesiredVelocity() ?? Vector3.Zero, immediate: true);
-        _remainAutoRideChckTime -= elapsed;
-        if (_remainAutoRideChckTime >= 0)
-            return;
-
-        _remainAutoRideChckTime = SharedConstants.AUTO_RIDE_TIME;
-        Ride.TryLoadRide();
+        if (_remainAutoRideChckTime.Ticks(elapsed, SharedConstants.AUTO_RIDE_TIME))
+            Ride.TryLoadRide();
     }
 
     private void Steer(Unit hero, Vector3 course)

@@ -10,7 +10,7 @@ public static class TargetAutoDisplay
     /// <summary>Null on a map where the display is off.</summary>
     private static DisaplayData[]? _dataList;
     private static int _targetUnitIdx;
-    private static float _checkTimer;
+    private static Ticker _checkTimer;
 
     public static int CrownUnitIdx { get; set; }
 
@@ -24,7 +24,7 @@ public static class TargetAutoDisplay
             Config.TargetAutoDisplayDisabledMode.Contains(ModeType)
             || Config.TargetAutoDisplayDisabledMap.Contains((_ID_Map)(Here?.CurrentMapResourceID ?? 0));
         _dataList = isOff ? null : [.. Enumerable.Range(0, MAX_ITEMS).Select(_ => new DisaplayData())];
-        (CrownUnitIdx, _targetUnitIdx) = (0, 0);
+        (CrownUnitIdx, _targetUnitIdx, _checkTimer) = (0, 0, Ticker.Due);
         if (isOff)
             Widget?.SceneObject.SetActive(false);
     }
@@ -33,11 +33,9 @@ public static class TargetAutoDisplay
 
     public static void Update(float elapsed_time)
     {
-        _checkTimer -= elapsed_time;
-        if (_dataList is null || _checkTimer > 0)
+        if (_dataList is null || !_checkTimer.Ticks(elapsed_time, Config.TargetAutoDisplayTime))
             return;
 
-        _checkTimer = Config.TargetAutoDisplayTime;
         _SearchForEnemies(_dataList);
         _UpdateUI(_dataList, resetAll: true);
     }

@@ -8,7 +8,7 @@ public static partial class RefreshUI
 {
     private static long _otherHeroMenuOwner;
 
-    private static float _refreshPhoneInfoTimer;
+    private static Ticker _refreshPhoneInfoTimer;
 
     public static Action<BadgeState>? MainMenuBadge { get; set; }
     public static Action<BadgeState>? MailBadge { get; set; }
@@ -18,17 +18,15 @@ public static partial class RefreshUI
     public static Action<bool>? SetBMPopupListButtonState { get; set; }
     public static Action? BattlePowerCallback { get; set; }
 
-    public static void prepare() => _refreshPhoneInfoTimer = Config.PhoneInfoRefreshTime;
+    public static void prepare() => _refreshPhoneInfoTimer = default;
 
     public static void fixedUpdate(float elapsed_time)
     {
-        _refreshPhoneInfoTimer -= elapsed_time;
-        if (_refreshPhoneInfoTimer > 0)
+        if (!_refreshPhoneInfoTimer.Ticks(elapsed_time, Config.PhoneInfoRefreshTime))
             return;
 
         WorldScreen.Main?.WigExpAndPhoneInfo?.RefreshPhoneCondition(false);
         WorldScreen.IfOpen<WinPowerSave>()?.RefreshPowersaveModePhoneUI(false);
-        _refreshPhoneInfoTimer = Config.PhoneInfoRefreshTime;
     }
 
     public static void mainHeroHP()

@@ -9,7 +9,7 @@ public static partial class Shop
     private const float SendShopMissionAttendIntervalTime = TimeSpan.SecondsPerDay;
     private const float BadgeInterval = 1;
 
-    private static float _checkTimer;
+    private static Ticker _checkTimer = Ticker.Due;
     private static DateTime _shopMissionResetTime;
 
     /// <summary>Loads every tab once, to learn of free and flagged goods. Always calls back, since the world's load waits for it.</summary>
@@ -88,12 +88,8 @@ public static partial class Shop
         if (Me.TimeContainer.DailyResetTimeInfo is not { } clock)
             return;
 
-        _checkTimer -= delta_time;
-        if (_checkTimer <= 0)
-        {
-            _checkTimer = BadgeInterval;
+        if (_checkTimer.Ticks(delta_time, BadgeInterval))
             RefreshBadge();
-        }
         if (_shopMissionResetTime <= clock.ServerTimeNow)
         {
             _shopMissionResetTime = _shopMissionResetTime.AddSeconds(SendShopMissionAttendIntervalTime);

@@ -9,7 +9,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전"), 
     private static readonly RaidPoints _points = new() { LeavingEndsCast = true };
 
     private readonly RaidRun _run = new(_points);
-    private float _aparted_guide_time;
+    private Ticker _aparted_guide_time = Ticker.Due;
 
     public int ReviveCount { get; set; }
     public bool IsBinded { get; set; }
@@ -38,7 +38,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전"), 
         if (
             !IsBinded
             && Logic.MultiRaid.LeaderIdxAtCreated != 0
-            && RaidRun.IsDue(ref _aparted_guide_time, elapsed_time, SharedConstants.RAIDDUNGEON_ANOTHER_INSTANCE)
+            && _aparted_guide_time.Ticks(elapsed_time, SharedConstants.RAIDDUNGEON_ANOTHER_INSTANCE)
             && Logic.MultiRaid.CheckBelongAnotherDungeon()
         )
             Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_ANOTHER_INSTANCE.Text());

@@ -6,7 +6,7 @@ public abstract partial class Object
     private const float LeashCheckInterval = 1;
 
     private readonly StateTable<HighState.Type, HighState> _state_table = new(HighState.Type.None);
-    private float _escape_timer;
+    private Ticker _escape_timer = Ticker.Due;
 
     protected Object(Property property, Property.ControlType control)
     {
@@ -81,11 +81,11 @@ public abstract partial class Object
     /// <summary>Once a second, sends home a unit that has been lured too far.</summary>
     protected bool PullLeash(float elapsed)
     {
-        if (Property.EscapeDist == 0 || (_escape_timer -= elapsed) > 0)
-            return false;
-
-        _escape_timer = LeashCheckInterval;
-        if (Vector3.Distance(Owner.getPosition(), Property.SpawnedPosition) <= Property.EscapeDist)
+        if (
+            Property.EscapeDist == 0
+            || !_escape_timer.Ticks(elapsed, LeashCheckInterval)
+            || Vector3.Distance(Owner.getPosition(), Property.SpawnedPosition) <= Property.EscapeDist
+        )
             return false;
 
         changeState(HighState.Type.Escape);

@@ -12,7 +12,7 @@ public sealed class NpcManager : Singleton<NpcManager>
     private NpcRef? _forceRotationNpc;
     private Transform? _forceRotationTransform;
     private bool _usingForceRotation;
-    private float _check_timer;
+    private Ticker _check_timer;
 
     public NpcRef FocusedNpc { get; set; } = NpcRef.Null;
 
@@ -33,7 +33,7 @@ public sealed class NpcManager : Singleton<NpcManager>
         _newFocusedNpc = NpcRef.Null;
         RotationByForceTarget(null, null);
         _usingForceRotation = false;
-        _check_timer = 0;
+        _check_timer = default;
     }
 
     /// <param name="rotation">The direction that it faces.</param>
@@ -106,11 +106,8 @@ public sealed class NpcManager : Singleton<NpcManager>
             return;
 
         TurnFocusedNpc(hero);
-        if ((_check_timer += elapsed_time) <= Config.NpcSearchRepeatTime)
-            return;
-
-        _check_timer = 0;
-        CheckingFocusNpc();
+        if (_check_timer.Ticks(elapsed_time, Config.NpcSearchRepeatTime))
+            CheckingFocusNpc();
     }
 
     public void CheckingFocusNpc()

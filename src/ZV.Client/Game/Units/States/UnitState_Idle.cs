@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>A monster or NPC stands, flinches when hit and fidgets now and then.</summary>
 public sealed class UnitState_Idle(UnitRef owner) : UnitState(owner, Type.Idle)
 {
-    private float _elapsed_time;
+    private Ticker _elapsed_time;
     private State _state;
 
     private enum State
@@ -26,11 +26,14 @@ public sealed class UnitState_Idle(UnitRef owner) : UnitState(owner, Type.Idle)
             leave();
             PlayIdle(noBlend: false);
         }
-        else if ((_elapsed_time += elapsed_time) >= Config.SpecialIdleCheckTime)
+        else if (
+            _elapsed_time.Ticks(elapsed_time, Config.SpecialIdleCheckTime)
+            && Owner.IsEnabledSpeicalIdleAni()
+            && RollSpecialIdle()
+            && TryPlay(Config.SpecialIdleAniNames.Random())
+        )
         {
-            _elapsed_time = 0;
-            if (Owner.IsEnabledSpeicalIdleAni() && RollSpecialIdle() && TryPlay(Config.SpecialIdleAniNames.Random()))
-                _state = State.Special;
+            _state = State.Special;
         }
     }
 
@@ -43,7 +46,7 @@ public sealed class UnitState_Idle(UnitRef owner) : UnitState(owner, Type.Idle)
         _state = State.Hit;
     }
 
-    public override void leave() => (_elapsed_time, _state) = (0, State.None);
+    public override void leave() => (_elapsed_time, _state) = (default, State.None);
 
     private void PlayIdle(bool noBlend) =>
         Owner.playAni(

@@ -7,7 +7,7 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
 {
     private const string CostumePreviewAnimation = "DevCostumeSpacialAni";
 
-    private float _special_ani_timer;
+    private Ticker _special_ani_timer;
     private float _changed_stance_timer;
     private State _state;
 
@@ -40,8 +40,7 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
     {
         switch (_state)
         {
-            case State.None when !InBattle && (_special_ani_timer += elapsed_time) >= Config.SpecialIdleCheckTime:
-                _special_ani_timer = 0;
+            case State.None when !InBattle && _special_ani_timer.Ticks(elapsed_time, Config.SpecialIdleCheckTime):
                 if (RollSpecialIdle() && TryFidget())
                 {
                     LookAround(false);
@@ -51,7 +50,7 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
             case State.Special or State.Hit when Owner.isAnimationFinished():
                 if (_state == State.Special)
                     LookAround(true);
-                (_special_ani_timer, _state) = (0, State.None);
+                (_special_ani_timer, _state) = (default, State.None);
                 PlayIdle();
                 break;
             case State.ChangeStance when (_changed_stance_timer -= elapsed_time) <= 0:
@@ -89,7 +88,7 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
 
     public override void leave()
     {
-        (_special_ani_timer, _state) = (0, State.None);
+        (_special_ani_timer, _state) = (default, State.None);
         LookAround(false);
     }
 

@@ -5,7 +5,7 @@ public sealed class UnitState_Move(UnitRef owner) : UnitState(owner, Type.Move)
 {
     private const float SpeedCheckInterval = 0.1f;
 
-    private float _move_speed_interval;
+    private Ticker _move_speed_interval = Ticker.Due;
 
     public override void enter(Type prev_state_type, UnitStateData? state_data, object[]? prev_state_data) =>
         Owner.playAni(
@@ -17,11 +17,8 @@ public sealed class UnitState_Move(UnitRef owner) : UnitState(owner, Type.Move)
 
     public override void update(float elapsed_time)
     {
-        if ((_move_speed_interval -= elapsed_time) >= 0)
-            return;
-
-        _move_speed_interval = SpeedCheckInterval;
-        Owner.setCurAniSpeed(Owner.getMoveSpeedRatio());
+        if (_move_speed_interval.Ticks(elapsed_time, SpeedCheckInterval))
+            Owner.setCurAniSpeed(Owner.getMoveSpeedRatio());
     }
 
     public override void leave() => Owner.resetGlobalAniSpeed();

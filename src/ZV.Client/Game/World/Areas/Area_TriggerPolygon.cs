@@ -10,7 +10,7 @@ public class Area_TriggerPolygon : Area
 
     private readonly List<Vector3> _pointList = [];
     private readonly HashSet<int> _triggerList = [];
-    private float _checkTimer;
+    private Ticker _checkTimer = Ticker.Due;
 
     /// <summary>Watches every hero instead of the player's alone.</summary>
     [Authored]
@@ -28,11 +28,9 @@ public class Area_TriggerPolygon : Area
 
     protected override void OnUpdate()
     {
-        _checkTimer -= Time.UnscaledDelta;
-        if (_checkTimer > 0 || !World.Exists)
+        if (!World.Exists || !_checkTimer.Ticks(Time.UnscaledDelta, RepeatTime))
             return;
 
-        _checkTimer = RepeatTime;
         if (CheckAllHero)
             UnitManager.Instance.getAllHeroes().ForEach(Check);
         else if (MyHeroRef is { } hero)

@@ -12,7 +12,7 @@ public sealed class Area_TriggerPortal : Area_TriggerBox
 
     private SceneObject? _activeFX;
     private SceneObject? _inactiveFx;
-    private float _colliderCheckTimer;
+    private Ticker _colliderCheckTimer;
 
     public enum Type
     {
@@ -86,12 +86,10 @@ public sealed class Area_TriggerPortal : Area_TriggerBox
         if (_portalType != Type.Portal || !isActivated() || _collider == null)
             return;
 
-        _colliderCheckTimer += Time.Delta;
-        if (_colliderCheckTimer <= ColliderCheckTimeDelay)
+        if (!_colliderCheckTimer.Ticks(Time.Delta, ColliderCheckTimeDelay))
             return;
 
         // Makes the engine report again whoever is standing inside.
-        _colliderCheckTimer = 0;
         _collider.Enabled = false;
         _collider.Enabled = true;
     }

@@ -5,7 +5,7 @@ public sealed class GimmickManager : Singleton<GimmickManager>
 {
     private readonly OrderedDictionary<string, Gimmick> _gimmickTable = [];
     private HeroRef _mainHero = HeroRef.Null;
-    private float _check_timer;
+    private Ticker _check_timer;
     private Action<Gimmick?>? _gimmickChangedCallback;
 
     public void Init(HeroRef mainHero) => _mainHero = mainHero;
@@ -23,12 +23,8 @@ public sealed class GimmickManager : Singleton<GimmickManager>
         foreach (var gimmick in _gimmickTable.Values)
             gimmick.update(elapsed_time);
 
-        _check_timer += elapsed_time;
-        if (_check_timer <= Config.GimmickSearchRepeatTime)
-            return;
-
-        _check_timer = 0;
-        _gimmickChangedCallback?.Invoke(FindClosestGimmick());
+        if (_check_timer.Ticks(elapsed_time, Config.GimmickSearchRepeatTime))
+            _gimmickChangedCallback?.Invoke(FindClosestGimmick());
     }
 
     /// <summary>The nearest active gimmick that has the hero within its radius; of equals, the later.</summary>
@@ -82,6 +78,6 @@ public sealed class GimmickManager : Singleton<GimmickManager>
         foreach (var gimmick in _gimmickTable.Values)
             gimmick.OrNull()?.deactivate();
         _gimmickTable.Clear();
-        (_check_timer, _gimmickChangedCallback) = (0, null);
+        (_check_timer, _gimmickChangedCallback) = (default, null);
     }
 }

@@ -11,7 +11,7 @@ public sealed class Gimmick_Waypoint : Gimmick
     public float radius = 0.5f;
 
     private Collider? _collider;
-    private float _check_reset_timer;
+    private Ticker _check_reset_timer;
     private bool _waitingResponsePacket;
 
     public float GetRadius() => radius;
@@ -40,12 +40,10 @@ public sealed class Gimmick_Waypoint : Gimmick
 
     protected override void OnUpdate()
     {
-        _check_reset_timer += Time.UnscaledDelta;
-        if (_check_reset_timer < ColliderResetTime)
+        if (!_check_reset_timer.Ticks(Time.UnscaledDelta, ColliderResetTime))
             return;
 
         // Makes the engine report again a hero who is already standing inside.
-        _check_reset_timer = 0;
         _collider?.Enabled = false;
         _collider?.Enabled = true;
     }

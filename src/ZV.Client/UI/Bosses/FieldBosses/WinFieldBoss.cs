@@ -13,7 +13,7 @@ public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), 
     private WigFieldBossShop _wigFieldBossShop = null!;
     private WigFieldBossDetail _wigFieldBossDetail = null!;
     private TabType _currentTab;
-    private float _refresh_check_timer;
+    private Ticker _refresh_check_timer;
     private bool _refreshing;
     private BossEventInfo? _curr_bossEventInfo;
 
@@ -35,7 +35,7 @@ public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), 
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        (_refresh_check_timer, _refreshing) = (0, false);
+        (_refresh_check_timer, _refreshing) = (default, false);
         PacketChecker.Instance.UnLock(PacketCheckType.FieldBossShop);
     }
 
@@ -106,11 +106,11 @@ public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), 
     public override void update(float elapsed_time)
     {
         _wigFieldBossInfo.SetCurrEventBossInfo(_curr_bossEventInfo);
-        if ((_refresh_check_timer += elapsed_time) < ExpiryCheckSeconds)
-            return;
-
-        _refresh_check_timer = 0;
-        if (_refreshing || !Bosses.Exists(boss => boss.SecondsLeft <= 0))
+        if (
+            !_refresh_check_timer.Ticks(elapsed_time, ExpiryCheckSeconds)
+            || _refreshing
+            || !Bosses.Exists(boss => boss.SecondsLeft <= 0)
+        )
             return;
 
         _refreshing = true;

@@ -16,7 +16,7 @@ public sealed class WinDaily()
     private List<DailyDungeonInfo> _dailyInfoList = [];
     private DailyOrder _curDay;
     private DailyOrder _shownDay;
-    private float _dateCheckTimer;
+    private Ticker _dateCheckTimer = Ticker.Due;
 
     public static WinID ID => WinID.Daily;
 
@@ -26,10 +26,9 @@ public sealed class WinDaily()
 
     public override void update(float elapsed_time)
     {
-        if ((_dateCheckTimer -= elapsed_time) > 0 || !IsOffered)
+        if (!IsOffered || !_dateCheckTimer.Ticks(elapsed_time, 1))
             return;
 
-        _dateCheckTimer = 1;
         if (Today != _curDay)
             ShowList();
         _dailyInfoList.ForEach(day => day.ShowTimeLeft(Me.TimeContainer.ServerNow));
@@ -47,7 +46,7 @@ public sealed class WinDaily()
 
     protected override void ShowList()
     {
-        (_curDay, _dateCheckTimer) = (Today, 0);
+        (_curDay, _dateCheckTimer) = (Today, Ticker.Due);
         _dailyInfoList.ForEach(day => day.RefreshUI(_curDay));
         _select_DailyOrder(_curDay);
     }

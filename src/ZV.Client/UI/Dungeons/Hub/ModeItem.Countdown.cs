@@ -28,7 +28,7 @@ public sealed partial class ModeItem
 
     private Label _labelStateTimer = null!;
     private Sprite _spriteReadyStateBG = null!;
-    private float _elapsedTime;
+    private Ticker _elapsedTime;
     private int _timerModeRemainTimeSec;
     private _ID_TextTable _timerTextID;
     private bool _isUpdateInActiveState;
@@ -43,10 +43,9 @@ public sealed partial class ModeItem
             _CheckUpdateContentsVersionUI();
             return;
         }
-        if (_alwaysOpen || (_elapsedTime += elapsed_time) < 1)
+        if (_alwaysOpen || !_elapsedTime.Ticks(elapsed_time, 1))
             return;
 
-        _elapsedTime = 0;
         if (--_timerModeRemainTimeSec <= 0)
         {
             (_labelStateTimer.Enabled, _timerModeRemainTimeSec) = (false, 0);

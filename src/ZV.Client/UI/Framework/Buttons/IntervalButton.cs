@@ -8,8 +8,8 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
     private Action? _pressCallback;
     private Action? _intervalCallback;
     private Action? _releaseCallback;
-    private float _total_elapsed_time;
-    private float _elapsed_time;
+    private Ticker _total_elapsed_time;
+    private Ticker _elapsed_time;
     private float _intervalTime;
     private bool _isPress;
     private bool _enable;
@@ -40,7 +40,7 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
         if (press == _isPress)
             return;
 
-        (_isPress, _elapsed_time, _intervalTime) = (press, 0, Config.WingEther_Enchant_InitTime_Sec);
+        (_isPress, _elapsed_time, _intervalTime) = (press, default, Config.WingEther_Enchant_InitTime_Sec);
         (press ? _pressCallback : _releaseCallback)?.Invoke();
     }
 
@@ -49,18 +49,11 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
         if (!_enable || !_isPress)
             return;
 
-        _elapsed_time += elapsed_time;
-        if (_elapsed_time >= _intervalTime)
-        {
-            _elapsed_time = 0;
+        if (_elapsed_time.Ticks(elapsed_time, _intervalTime))
             _intervalCallback?.Invoke();
-        }
-
-        _total_elapsed_time += elapsed_time;
-        if (_total_elapsed_time < Config.WingEther_Enchant_IntervalTime_Sec)
+        if (!_total_elapsed_time.Ticks(elapsed_time, Config.WingEther_Enchant_IntervalTime_Sec))
             return;
 
-        _total_elapsed_time = 0;
         _intervalTime = Math.Max(
             _intervalTime * Config.WingEther_Enchant_DecreaseRatio,
             Config.WingEther_Enchant_LimitTime_Sec

@@ -7,15 +7,11 @@ public sealed class UVController() : ManagedBehaviour(UpdateType.Update)
 
     public float period = 1;
 
-    private float _currTime;
+    private Ticker _currTime;
 
     public override void update(float elapsed_time)
     {
-        _currTime += elapsed_time;
-        if (_currTime < period || GetComponent<Picture>() is not { } picture)
-            return;
-
-        _currTime -= period;
-        picture.UvRect = picture.UvRect with { X = picture.UvRect.X > 0 ? 0 : SecondFrameX };
+        if (_currTime.Ticks(elapsed_time, period) && GetComponent<Picture>() is { } picture)
+            picture.UvRect = picture.UvRect with { X = picture.UvRect.X > 0 ? 0 : SecondFrameX };
     }
 }

@@ -18,7 +18,7 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
     private ItemSlot _itemSlot = null!;
     private GuildRaidBossInfo? _bossInfo;
     private double _remain_sec;
-    private float _check_timer;
+    private Ticker _check_timer = Ticker.Due;
     private int _diaPrice;
     private int _resetLockTime;
     private int _guildLevel;
@@ -26,10 +26,9 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
     public override void update(float elapsed_time)
     {
         _remain_sec -= elapsed_time;
-        if (_bossInfo is not { } boss || (_check_timer -= elapsed_time) > 0)
+        if (_bossInfo is not { } boss || !_check_timer.Ticks(elapsed_time, CheckSeconds))
             return;
 
-        _check_timer = CheckSeconds;
         var isLocked = _IsClosedDoor(boss.StageStep);
         (_remainderResetTime.Text, _remainderResetTime.Color) =
             isLocked ? (T_WINDOW_GUILDRAID_SPAWN_LOCKED.Text(), _red)
@@ -63,7 +62,10 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
         if (Design.GetData_Monster(boss.Data.RaidBossID) is { } monster)
             (_name.Text, _level.Text) = (Names.Monster(monster.ID), T_LOBBY_LEVEL.Text(monster.Level));
         _resetCount.Text = T_WINDOW_GUILDRAID_REMAINDER_RESET_COUNT.Text(boss.Data.ResetCount);
-        (_remain_sec, _check_timer) = (boss.Data.RemainTimeSec - (Time.UtcNow - boss.ReceivedTime).TotalSeconds, 0);
+        (_remain_sec, _check_timer) = (
+            boss.Data.RemainTimeSec - (Time.UtcNow - boss.ReceivedTime).TotalSeconds,
+            Ticker.Due
+        );
         _SetReward(_itemSlot, stage?.Reward ?? 0);
         _bossResetButton.SetUsable(false, ButtonFace.Accent);
         GetComponent<Element>()!.Alpha = 0;

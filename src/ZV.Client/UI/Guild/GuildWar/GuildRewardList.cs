@@ -9,14 +9,14 @@ public abstract class GuildRewardList() : Popup(UpdateType.Update)
     private Label _remainTimeLabel = null!;
     private UIReuseGrid _reusegrid = null!;
     private double _leagueRamainTime;
-    private float _time_refresh_timer;
+    private Ticker _time_refresh_timer;
 
     protected abstract IEnumerable<IReuseCellData> Rows { get; }
 
     public override void Open()
     {
         base.Open();
-        _time_refresh_timer = TIME_REFRESH_INTERVAL;
+        _time_refresh_timer = Ticker.Due;
         _reusegrid.SetItems(Rows);
         _calcSeasonRemainTime();
     }
@@ -24,7 +24,7 @@ public abstract class GuildRewardList() : Popup(UpdateType.Update)
     public override void update(float elapsed_time)
     {
         _leagueRamainTime -= elapsed_time;
-        if (Interval.Ticks(ref _time_refresh_timer, elapsed_time, TIME_REFRESH_INTERVAL))
+        if (_time_refresh_timer.Ticks(elapsed_time, TIME_REFRESH_INTERVAL))
             _remainTimeLabel.Text =
                 _leagueRamainTime > 0
                     ? T_POPUP_GUILDBATTLE_RAKING_REWARD_REMAINTIME.Text(Utility.GetRemainTime(_leagueRamainTime))

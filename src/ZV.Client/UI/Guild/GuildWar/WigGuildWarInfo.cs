@@ -14,9 +14,9 @@ public sealed class WigGuildWarInfo() : Widget(UpdateType.Update)
     private WigGuildWarGuildDetailInfo _myGuildInfo = null!;
     private WigGuildWarGuildDetailInfo _enemyGuildInfo = null!;
     private GuildMatchType _state;
-    private float _memberCheckRefreshTimer;
-    private float _finishCheckRefreshTimer;
-    private float _remainTime_refreshTimer;
+    private Ticker _memberCheckRefreshTimer;
+    private Ticker _finishCheckRefreshTimer;
+    private Ticker _remainTime_refreshTimer;
 
     public void Refresh(GuildOccupyData war)
     {
@@ -48,13 +48,13 @@ public sealed class WigGuildWarInfo() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (Interval.Ticks(ref _remainTime_refreshTimer, elapsed_time, REMAINTIME_REFRESH_INTERVAL))
+        if (_remainTime_refreshTimer.Ticks(elapsed_time, REMAINTIME_REFRESH_INTERVAL))
             _timeLabel.Text = Logic.GuildWar.GetTimeText();
         if (_state != GuildMatchType.Playing)
             return;
-        if (Interval.Ticks(ref _memberCheckRefreshTimer, elapsed_time, MEMBERCHECK_REFRESH_INTERVAL))
+        if (_memberCheckRefreshTimer.Ticks(elapsed_time, MEMBERCHECK_REFRESH_INTERVAL))
             _refreshMemeberCount();
-        if (Interval.Ticks(ref _finishCheckRefreshTimer, elapsed_time, FINISHCHECK_REFRESH_INTERVAL))
+        if (_finishCheckRefreshTimer.Ticks(elapsed_time, FINISHCHECK_REFRESH_INTERVAL))
             Logic.GuildWar.RefreshUI();
     }
 

@@ -14,7 +14,7 @@ public sealed class WigGuildWarMatching() : Widget(UpdateType.Update)
     private SceneObject _rewardTemplate = null!;
     private SceneObject _rankRewardViewBtn = null!;
     private Label _rewardInfoTitleLabel = null!;
-    private float _remainTime_refreshTimer;
+    private Ticker _remainTime_refreshTimer;
 
     public void Refresh(GuildOccupyData war)
     {
@@ -30,7 +30,7 @@ public sealed class WigGuildWarMatching() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (Interval.Ticks(ref _remainTime_refreshTimer, elapsed_time, REMAINTIME_REFRESH_INTERVAL))
+        if (_remainTime_refreshTimer.Ticks(elapsed_time, REMAINTIME_REFRESH_INTERVAL))
             _timeLabel.Text = Logic.GuildWar.GetTimeText();
     }
 

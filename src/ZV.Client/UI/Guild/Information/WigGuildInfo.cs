@@ -56,7 +56,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     private SceneObject _btnChangeGuildName = null!;
     private Label _lblDuplicateGuildName = null!;
     private bool _useChangeEmblem;
-    private float _currRefreshTime;
+    private Ticker _currRefreshTime;
 
     private static Data_GuildLevelInfo? LevelRow => Design.GetData_GuildLevelInfo(Mine.GuildLevel);
     private static bool IsAtTop => Mine.GuildLevel >= Design.GetAllData_GuildLevelInfo().Count;
@@ -74,7 +74,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (Interval.Ticks(ref _currRefreshTime, elapsed_time, REFRESH_INTERVAL))
+        if (_currRefreshTime.Ticks(elapsed_time, REFRESH_INTERVAL))
             _SetGuildOccupyMessage();
     }
 

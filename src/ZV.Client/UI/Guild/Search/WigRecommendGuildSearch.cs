@@ -65,11 +65,11 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
         private readonly Label _uiLabel = button.SceneObject.GetComponentInChildren<Label>(includeInactive: true)!;
         private readonly Sprite? _uiSprite = Utility.findChildComponent<Sprite>(button.SceneObject, "imgIcon", true);
         private int _remainTime;
-        private float _currElapsedTime;
+        private Ticker _currElapsedTime;
 
         public void Start()
         {
-            (_remainTime, _currElapsedTime) = (interval, 0);
+            (_remainTime, _currElapsedTime) = (interval, default);
             _uiSprite?.SetShown(false);
             _uiLabel.Show(countdown(interval));
             button.SetUsable(false, why: T_REFUSED_WAIT);
@@ -77,10 +77,9 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
 
         public void Update(float elapsed)
         {
-            if (_remainTime == 0 || (_currElapsedTime += elapsed) <= StepSeconds)
+            if (_remainTime == 0 || !_currElapsedTime.Ticks(elapsed, StepSeconds))
                 return;
 
-            _currElapsedTime -= StepSeconds;
             _uiLabel.Text = countdown(--_remainTime);
             if (_remainTime == 0)
                 Stop();

@@ -12,7 +12,7 @@ public abstract class MiniMap_Object(MiniMap_Object.Type type) : Behaviour
 
     private Vector2 _ratio;
     private Vector3? _prePos;
-    private float _intervalCheckTimer;
+    private Ticker _intervalCheckTimer;
     private float _intervalCheckTime;
 
     public enum Type
@@ -44,14 +44,8 @@ public abstract class MiniMap_Object(MiniMap_Object.Type type) : Behaviour
             MoveTo(follow.Position);
     }
 
-    public virtual bool UpdateCheck(float elapsed_time)
-    {
-        if (!this.IsShown() || (_intervalCheckTimer += elapsed_time) < _intervalCheckTime)
-            return false;
-
-        _intervalCheckTimer = 0;
-        return true;
-    }
+    public virtual bool UpdateCheck(float elapsed_time) =>
+        this.IsShown() && _intervalCheckTimer.Ticks(elapsed_time, _intervalCheckTime);
 
     public virtual void DataUpdate(float elapsed_time)
     {

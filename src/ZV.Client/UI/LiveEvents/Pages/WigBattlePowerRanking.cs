@@ -15,7 +15,7 @@ public sealed class WigBattlePowerRanking : WigEvents
     private SceneObject battlePowerRankReward = null!;
     private SceneObject closeBtn = null!;
     private UIReuseGrid reusegrid = null!;
-    private float _time_refresh_timer;
+    private Ticker _time_refresh_timer;
 
     private CH_BattlePowerRankEventInfo? Season => Running.GetBattlePowerRankEventData(EventID);
 
@@ -53,7 +53,7 @@ public sealed class WigBattlePowerRanking : WigEvents
 
     public override void update(float elapsed_time)
     {
-        if (battlePowerRankReward.ActiveSelf && (_time_refresh_timer += elapsed_time) >= TIME_REFRESH_INTERVAL)
+        if (battlePowerRankReward.ActiveSelf && _time_refresh_timer.Ticks(elapsed_time, TIME_REFRESH_INTERVAL))
             ShowTimeLeft();
     }
 
@@ -67,7 +67,6 @@ public sealed class WigBattlePowerRanking : WigEvents
 
     private void ShowTimeLeft()
     {
-        _time_refresh_timer = 0;
         var left = (Utility.UnixTimeStampToDateTime(Season?.EndUnixTime ?? 0) - Time.UtcNow).TotalSeconds;
         remainTimeLabel.Text =
             left > 0

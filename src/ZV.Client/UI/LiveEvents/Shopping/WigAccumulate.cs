@@ -7,7 +7,7 @@ public sealed class WigAccumulate : WigEvents
     private Label _remainTime = null!;
     private UIReuseGrid _reuseGrid = null!;
     private bool _isExpire;
-    private float _sinceTick;
+    private Ticker _sinceTick;
 
     public override void Refresh(bool initTab)
     {
@@ -22,10 +22,9 @@ public sealed class WigAccumulate : WigEvents
 
     public override void update(float elapsed_time)
     {
-        if (_isExpire || (_sinceTick += elapsed_time) < TickSeconds)
+        if (_isExpire || !_sinceTick.Ticks(elapsed_time, TickSeconds))
             return;
 
-        _sinceTick = 0;
         ShowTimeLeft();
         var anyEnded = false;
         foreach (var row in _reuseGrid.GetComponentsInChildren<EventAccumulateSlot>())

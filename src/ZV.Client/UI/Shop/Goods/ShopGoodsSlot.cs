@@ -35,7 +35,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
     private Action<CostType, int>? _callbackTouchDetailBtn = ShopLook.ShowDetail;
     private bool _isExpire;
     private double? _buyLimitResetTimer;
-    private float _sinceTick;
+    private Ticker _sinceTick;
 
     [Runtime]
     private SceneObject? _imagePrefab;
@@ -69,11 +69,8 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
             return;
 
         _buyLimitResetTimer = _buyLimitResetTimer is { } left ? Math.Max(0, left - elapsed_time) : null;
-        if ((_sinceTick += elapsed_time) < 1)
-            return;
-
-        _sinceTick %= 1;
-        ShowState(info);
+        if (_sinceTick.Ticks(elapsed_time, 1))
+            ShowState(info);
     }
 
     protected override void Draw(WinShop.ShopGoodsSlotCellData record)

@@ -5,13 +5,13 @@ public sealed class Dungeon(Property property) : BattleBrain(property)
 {
     private const float WaypointCheckInterval = 1;
 
-    private float _checkEventData_Timer;
+    private Ticker _checkEventData_Timer;
 
-    protected override void OnEnabled() => _checkEventData_Timer = 0;
+    protected override void OnEnabled() => _checkEventData_Timer = Ticker.Due;
 
     protected override void Reconsider(float elapsed_time)
     {
-        if (Countdown.Elapses(ref _checkEventData_Timer, elapsed_time, WaypointCheckInterval))
+        if (_checkEventData_Timer.Ticks(elapsed_time, WaypointCheckInterval))
             _CheckWaypoint();
         base.Reconsider(elapsed_time);
     }

@@ -13,7 +13,7 @@ public abstract class HighState(HighState.Type type, params LowState[] lowStates
     );
     private LowState.Type _reserved_low_state_type;
     private LowState? _current_low_state;
-    private float _guide_check_timer = GuideInterval;
+    private Ticker _guide_check_timer;
 
     public enum Type
     {
@@ -62,7 +62,7 @@ public abstract class HighState(HighState.Type type, params LowState[] lowStates
     /// <summary>Keeps the distance in the banner up to date.</summary>
     protected void Guide(float elapsed_time, double beyondThisMap = 0)
     {
-        if (Countdown.Elapses(ref _guide_check_timer, elapsed_time, GuideInterval))
+        if (_guide_check_timer.Ticks(elapsed_time, GuideInterval))
             Manager?.SetMoveMessage(_property, beyondThisMap);
     }
 

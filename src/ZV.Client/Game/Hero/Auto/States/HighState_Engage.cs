@@ -19,8 +19,8 @@ public sealed class HighState_Engage()
         QuickslotID._13,
     ];
     private QuickslotID _selectedQuickslotID = QuickslotID.None;
-    private float _move_timer;
-    private float _attack_timer;
+    private Ticker _move_timer = Ticker.Due;
+    private Ticker _attack_timer = Ticker.Due;
 
     /// <summary>Seconds until a skill may be chosen again.</summary>
     private float _autoPlayDelayTimer;
@@ -30,7 +30,7 @@ public sealed class HighState_Engage()
     public override void leave()
     {
         _StopAttack();
-        _move_timer = 0;
+        _move_timer = Ticker.Due;
     }
 
     protected override void Step(Unit owner, float elapsed_time)
@@ -48,7 +48,7 @@ public sealed class HighState_Engage()
         }
 
         _autoPlayDelayTimer -= elapsed_time;
-        if (Countdown.Elapses(ref _attack_timer, elapsed_time, _property.AttackTryRepeat))
+        if (_attack_timer.Ticks(elapsed_time, _property.AttackTryRepeat))
         {
             if (IsLuredAway(owner, target))
             {
@@ -91,7 +91,7 @@ public sealed class HighState_Engage()
         {
             changeLowState(LowState.Type.Idle);
         }
-        else if (Countdown.Elapses(ref _move_timer, elapsed_time, ApproachInterval))
+        else if (_move_timer.Ticks(elapsed_time, ApproachInterval))
         {
             _Approach(owner, target);
         }

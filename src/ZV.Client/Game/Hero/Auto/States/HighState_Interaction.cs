@@ -16,7 +16,7 @@ public sealed class HighState_Interaction()
     private const float WaypointStopShare = 0.4f;
 
     private MoveState _moveState;
-    private float _searching_timer;
+    private Ticker _searching_timer = Ticker.Due;
     private float _interactionStopRadius;
     private DungeonGateInfo? _targetDungeonGateInfo;
     private List<Gimmick> _targetGimmickList = [];
@@ -47,7 +47,7 @@ public sealed class HighState_Interaction()
     {
         _moveState = MoveState.None;
         _interactionStopRadius = 0;
-        _searching_timer = 0;
+        _searching_timer = Ticker.Due;
         _targetDungeonGateInfo = null;
         _targetGimmickList = [];
     }
@@ -59,7 +59,7 @@ public sealed class HighState_Interaction()
             TryArrive(force: false);
         else if (
             owner.getStateType() != UnitState.Type.Research
-            && Countdown.Elapses(ref _searching_timer, elapsed_time, _property.SearchingRepeat)
+            && _searching_timer.Ticks(elapsed_time, _property.SearchingRepeat)
         )
             _MoveAndResearchGimmick(force_state: false);
     }

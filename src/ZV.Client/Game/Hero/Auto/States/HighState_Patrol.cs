@@ -9,7 +9,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
     /// <summary>The monster that a quest asks for; 0 for any enemy.</summary>
     private int _pinnedTargetZParamId;
     private float _search_repeat_timer;
-    private float _patrol_timer;
+    private Ticker _patrol_timer;
     private float _search_fail_timer;
     private bool _arrivedStartPos;
     private bool _searched_but_not_ready;
@@ -35,7 +35,8 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
     public override void leave()
     {
         _pinnedTargetZParamId = 0;
-        _search_repeat_timer = _patrol_timer = _search_fail_timer = 0;
+        _search_repeat_timer = _search_fail_timer = 0;
+        _patrol_timer = default;
         _arrivedStartPos = _searched_but_not_ready = false;
     }
 
@@ -72,8 +73,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
 
     private void Stroll(Unit owner, float elapsed)
     {
-        _patrol_timer += elapsed;
-        if (_patrol_timer <= _property.PatrolRepeat)
+        if (!_patrol_timer.Ticks(elapsed, _property.PatrolRepeat))
         {
             if (!owner.IsWithin(owner.getRadius(), _property.TargetPos))
                 return;
@@ -83,7 +83,6 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             return;
         }
 
-        _patrol_timer = 0;
         var goal = _property.StartPos;
         var staysPut = _property.PatrolDist == 0;
         if (!staysPut && !Utility.randomCirclePosOnNavi(_property.StartPos, _property.PatrolDist, out goal))

@@ -7,7 +7,7 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
     private const float PostDistance = 2;
     private const float CrowdingDistance = 0.75f;
 
-    private float _subHeroPositionSetting_Timer = _SubHeroPositionSettingInterval;
+    private Ticker _subHeroPositionSetting_Timer;
 
     public override void enter(Type prev_state)
     {
@@ -27,7 +27,7 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
     {
         if (
             owner is Hero { SubHero: true }
-            && Countdown.Elapses(ref _subHeroPositionSetting_Timer, elapsed_time, _SubHeroPositionSettingInterval)
+            && _subHeroPositionSetting_Timer.Ticks(elapsed_time, _SubHeroPositionSettingInterval)
         )
             _updateSubHero(owner);
     }

@@ -8,7 +8,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
     private const float RoadReach = 5;
 
     private readonly List<Vector3> _pathLists = [];
-    private float _move_check_timer;
+    private Ticker _move_check_timer;
     private Vector3 _prevPos;
 
     private Vector3 Goal => _property.TargetPos;
@@ -16,7 +16,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
     public override void enter(Type prev_state)
     {
         _pathLists.Clear();
-        _move_check_timer = FirstCheckDelay;
+        _move_check_timer = new(passed: CheckInterval - FirstCheckDelay);
         if (_property.Owner.InWorld() is not { } owner)
             return;
 
@@ -35,7 +35,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
 
     protected override void Step(Unit owner, float elapsed_time)
     {
-        if (!_property.IsEnabled || !Countdown.Elapses(ref _move_check_timer, elapsed_time, CheckInterval))
+        if (!_property.IsEnabled || !_move_check_timer.Ticks(elapsed_time, CheckInterval))
             return;
 
         if (_pathLists.Count > 1 && _CheckDirectPath(owner))

@@ -20,7 +20,7 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
     private Vector3 _targetCameraDir;
     private float _currentCameraHeight;
     private float _currentAngleFromHorizon;
-    private float _dirCheckIntervalTime;
+    private Ticker _dirCheckIntervalTime;
     private Vector3 _tempPosition = Vector3.Right;
     private Quaternion _tempRotation = Quaternion.Identity;
     private Transform? _myTrans;
@@ -145,11 +145,8 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
         if (_myTrans == null || _targetTrans == null)
             return;
 
-        _dirCheckIntervalTime += elapsed;
-        if (_dirCheckIntervalTime >= Config.PVPCameraCheckIntervalTime)
+        if (_dirCheckIntervalTime.Ticks(elapsed, Config.PVPCameraCheckIntervalTime))
         {
-            _dirCheckIntervalTime =
-                Config.PVPCameraCheckIntervalTime > 0 ? _dirCheckIntervalTime % Config.PVPCameraCheckIntervalTime : 0;
             var side = Turned((_myTrans.Position - _targetTrans.Position).Flat.Normalized, 90);
             _targetCameraDir = Vector3.Dot(side, _currentCameraDir) > 0 ? side : -side;
         }

@@ -14,7 +14,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
     private bool _isGuilwar;
     private bool _startPlanTimer;
     private float _played_time_sec;
-    private float _ui_refresh_timer;
+    private Ticker _ui_refresh_timer = Ticker.Due;
     private float _startRemainTime;
     private int _old_startRemainTime;
 
@@ -32,7 +32,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
 
     public void HideMinimapObj(string handle) => Minimap?.GetMinimapObject(handle)?.Hide();
 
-    public override void UIRefreshNow() => _ui_refresh_timer = 0;
+    public override void UIRefreshNow() => _ui_refresh_timer = Ticker.Due;
 
     public override void update(float elapsed_time)
     {
@@ -45,13 +45,8 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
         if (Frame is { } frame && frame.IsActiveLeaderOrder())
             frame.LeaderCooltimeUpdate(GetLeaderCooltimeByRatio());
 
-        _ui_refresh_timer -= elapsed_time;
-        if (_ui_refresh_timer <= 0)
-        {
-            _ui_refresh_timer = WindowRefreshPeriod;
-            if (!_stopUiRefresh)
-                StatusWindow?.Refresh(_resultDataList, false, _played_time_sec, _isGuilwar);
-        }
+        if (_ui_refresh_timer.Ticks(elapsed_time, WindowRefreshPeriod) && !_stopUiRefresh)
+            StatusWindow?.Refresh(_resultDataList, false, _played_time_sec, _isGuilwar);
         if (!_isGuilwar)
             _idleKick.Update(
                 elapsed_time,

@@ -12,7 +12,7 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
     private UnitRef? _watched;
     private Skill.Property? _normal_attack_skill;
     private int _normal_attack_ani_index;
-    private float _move_timer;
+    private Ticker _move_timer = Ticker.Due;
     private AvoidanceMethod _eAvoidanceMethod;
     private float _specialMoveDelayTimer;
     private float _remainSpecialMoveCoolTime;
@@ -46,7 +46,7 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
 
         if (SelectSkill(OffsetTo(target).Length()) is { } skill)
             ReserveAttack(skill);
-        else if ((_move_timer -= elapsed_time) <= 0)
+        else if (_move_timer.Ticks(elapsed_time, ApproachInterval))
             Approach(target);
     }
 
@@ -99,7 +99,6 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
 
     private void Approach(Unit target)
     {
-        _move_timer = ApproachInterval;
         var direction = OffsetTo(target).Normalized;
         var stand = target.getPosition() - direction * (Owner.getRadius() + target.getRadius());
         var point = stand + direction * Overlap;

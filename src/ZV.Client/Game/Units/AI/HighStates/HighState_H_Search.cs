@@ -3,17 +3,16 @@ namespace ZV.AI;
 /// <summary>A duelling hero looks for the nearest other unit, of whatever side.</summary>
 public sealed class HighState_H_Search() : HighState(Type.Search)
 {
-    private float _target_search_timer;
+    private Ticker _target_search_timer = Ticker.Due;
 
     public override void enter(Type prev_state) => changeState(LowState.Type.Idle);
 
     public override void update(float elapsed_time)
     {
         base.update(elapsed_time);
-        if ((_target_search_timer -= elapsed_time) > 0)
+        if (!_target_search_timer.Ticks(elapsed_time, Property.SearchingDelay))
             return;
 
-        _target_search_timer = Property.SearchingDelay;
         Property.TargetUnit = FindNearest(unit => unit.UnitIdx != Owner.UnitIdx);
         if (Property.TargetUnit is not null)
             AskFor(Type.Battle);

@@ -45,16 +45,10 @@ public sealed class Condition_OnInterval(Object ai_object)
     : Condition(ProcessType.Update, ai_object, ParameterType.Time)
 {
     private float _time;
-    private float _elapsed_time;
+    private Ticker _elapsed_time;
 
-    protected override bool Holds(Property boss, float elapsed_time)
-    {
-        if (boss.TimeAfterActivated <= 0 || (_elapsed_time += elapsed_time) < _time)
-            return false;
-
-        _elapsed_time = 0;
-        return true;
-    }
+    protected override bool Holds(Property boss, float elapsed_time) =>
+        boss.TimeAfterActivated > 0 && _elapsed_time.Ticks(elapsed_time, _time);
 
     protected override void Read(ParameterType type, string text)
     {

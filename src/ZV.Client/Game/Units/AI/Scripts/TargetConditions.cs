@@ -10,17 +10,10 @@ public abstract class TargetCondition(Object ai_object, OperatorType defaultOper
 
     private OperatorType _operator_type = defaultOperator;
     private float _dist;
-    private float _elapsed_time;
+    private Ticker _elapsed_time;
 
     /// <summary>Lets a dear test run only ten times a second.</summary>
-    protected bool IsDue(float elapsed)
-    {
-        if ((_elapsed_time += elapsed) <= CHECK_TIME)
-            return false;
-
-        _elapsed_time = 0;
-        return true;
-    }
+    protected bool IsDue(float elapsed) => _elapsed_time.Ticks(elapsed, CHECK_TIME);
 
     protected bool DistanceHolds(Unit boss, Unit target)
     {
