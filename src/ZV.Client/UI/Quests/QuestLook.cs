@@ -70,7 +70,7 @@ internal static class QuestLook
                 var text = $"{story}{objective}\n{quest.TargetText}\n\n";
 
                 var level = quest.GetRecommandLevel();
-                var shown = MyHeroData.Level < level ? Formats.Alert($"{level}") : $"{level}".Tinted(Formats.White);
+                var shown = MyHeroData.Level < level ? Formats.Alert($"{level}") : $"{level}";
                 return level > 1 ? $"{text}{T_COMMON_LIMIT_LEVEL.Text()} {shown}" : text;
             }
         }
