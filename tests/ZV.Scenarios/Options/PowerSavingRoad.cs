@@ -25,6 +25,7 @@ public sealed class PowerSavingRoad : Scenario
         player.WaitUntil(() => StateOf("QM_Crate") == QuestState.Progress, seconds: 600);
         player.Shot("done");
         Assert.True(Logic.PowerSaveMode.isOnPowerSave);
+        Assert.True(Logic.PowerSaveMode.AcquiredExp > 0);
     }
 
     private static void SavePower(Player player)

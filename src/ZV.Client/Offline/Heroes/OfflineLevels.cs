@@ -20,6 +20,7 @@ internal static class OfflineLevels
         }
 
         var total = MyHeroData.Exp + exp;
+        Logic.PowerSaveMode.UpdateExpAndLevel(Foresee(exp).Reached);
         Logic.Heroes.rewardMonsterKill(total);
         var before = hero.getLevel();
         while (hero.getLevel() < Logic.Heroes.TopOrdinaryLevel && total >= hero.getEndExp())

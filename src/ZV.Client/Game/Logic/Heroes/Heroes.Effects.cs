@@ -80,6 +80,7 @@ public static partial class Heroes
         screen.WigHeroPortrait?.refreshLevel(hero);
         screen.WigHeroPortrait?.ModifyHpBar(hero.get().getHP(), hero.get().getMaxHP());
         screen.WigExpAndPhoneInfo?.refreshHeroExp(hero);
+        WorldScreen.IfOpen<WinPowerSave>()?.refreshLevelAndExp(hero);
     }
 
     public static void PlayCombatResultAnimation(DungeonResult.DisplayType displayType)

@@ -108,7 +108,6 @@ public static class PowerSaveMode
 
         AddGainExp(gain);
         AddGainBeyondExp(isAtTop ? 0 : exp_level_data.BeyondExp - hero.BeyondExp);
-        WorldScreen.IfOpen<WinPowerSave>()?.refreshLevelAndExp(MyHeroRef);
     }
 
     /// <summary>Call before the items go into the bag.</summary>
