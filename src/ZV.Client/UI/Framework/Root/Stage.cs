@@ -3,7 +3,8 @@ namespace ZV.UI;
 /// <summary>Clears the screen for a dialogue or a cut scene, and brings the interface back afterwards.</summary>
 internal static class Stage
 {
-    // From the right edge, beside two purses, or one on a narrow screen; and from the left one while the chat window is open.
+    // From the right edge, beside two purses, or one on a narrow screen; and from the left one while the chat window
+    // is open.
     private const float TitleX = 591;
     private const float NarrowTitleX = 395;
     private const float ChatTitleX = 275;
@@ -21,12 +22,9 @@ internal static class Stage
         IsClear
             ? null
             : new(
-                (
-                    WorldScreen.TopWindow is WinChatting ? ChatTitleX
-                    : NarrowOffset.IsNarrow ? Canvas.Width - NarrowTitleX
-                    : Canvas.Width - TitleX
-                )
-                    - Canvas.Width / 2,
+                WorldScreen.TopWindow is WinChatting
+                    ? ChatTitleX - Canvas.Width / 2
+                    : Canvas.Width / 2 - (NarrowOffset.IsNarrow ? NarrowTitleX : TitleX),
                 TitleY,
                 0
             );
