@@ -7,6 +7,8 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private const float WaitSeconds = 1.5f;
     private const float FadeSeconds = 0.5f;
 
+    private static readonly Vector3 _belowNotices = new(0, -37, 0);
+
     private static AutoEquipValue? _shown;
 
     private Transform _strip = null!;
@@ -32,7 +34,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        _strip.Position = Transform.Parent!.TransformPoint(Stage.TitleBar ?? _place);
+        _strip.Position = Transform.Parent!.TransformPoint(Stage.TitleBar + _belowNotices ?? _place);
         _age += Time.UnscaledDelta;
         _labelResult.Text = $"{_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds)):N0}";
         var alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
