@@ -17,4 +17,29 @@ public sealed class RestoreExpTests() : ControllerTest()
         );
         Assert.True(Argument<bool>("ReqRevivalHero"));
     }
+
+    [Fact]
+    public void ASkippedAdvertIsCreditedAtOnceAndARefusedOneCanBeTriedAgain()
+    {
+        Me.CurrentHeroRestoreBeyondExpDataList = [new() { tableIndex = 8 }];
+        Me.RestoreBeyondExpAdvertiseDataList = [new()];
+        var refusals = 0;
+        void Watch(AdvertiseMessage answer, int serialKey)
+        {
+            Me.Req_RestoreExpAdvertise(() => refusals++);
+            Answer("Req_AdvertiseSkipData", AdvertiseSkipMessage.AD_SUCCESS, new AdvertiseSkipData { IsSkip = true });
+            Answer("Req_StartAdvertise", answer, serialKey);
+        }
+
+        Watch(AdvertiseMessage.AD_OVER_WATCH_COUNT, 0);
+        Assert.Equal((1, 0), (refusals, Count("Req_EndRestoreBeyondExpAdvertise")));
+        Watch(AdvertiseMessage.AD_SUCCESS, 77);
+        Assert.Equal(
+            (77, 8L),
+            (
+                Argument<int>("Req_EndRestoreBeyondExpAdvertise", 1),
+                Argument<long>("Req_EndRestoreBeyondExpAdvertise", 2)
+            )
+        );
+    }
 }

@@ -45,7 +45,7 @@ public sealed partial class Dev_ChangeMapButton
                 else if (message == Outlaw_Message.OUTLAW_IN_HERO_EXIST_ENTER_OUTLAW_IMPOSSIBLE)
                     Prompts.Notice(T_WINDOW_TITLE_OUTLAW_ENTRANCE, T_MAP_OUTLAW_ALREADY_INSIDE);
                 else
-                    Depart(MapID, leaveParty: Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX));
+                    Depart(MapID, leavesParty: Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX));
             }
         );
     }

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>A map that a teleport scroll can take the hero to, with its levels and the checks before going.</summary>
 public sealed partial class Dev_ChangeMapButton : Behaviour
 {
-    private const int Scroll = (int)_ID_Item.Consume_Scroll_Teleport_1;
-
     private Label nameLabel = null!;
     private Label openLevel = null!;
     private SceneObject? objSelect = null;
@@ -67,9 +65,9 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
         if ((int)Target == World.Instance.CurrentMapResourceID || Design.GetData_Map(Target) is not { } map)
             return;
 
-        if (Holdings.Bag.GetHaveTotalAmountByZParamId(Scroll) < 1)
+        if (!Logic.Map.HasTeleportScroll)
             Prompts.Notice(T_MB_MAP_TELEPORT_NEED_TELEPORTSCROLL);
-        else if (!MayEnter(map))
+        else if (MyHeroData.Level < map.OpenLevel || !Logic.Map.IsOpenedByQuest(map))
             Prompts.Tell(T_MAP_TELEPORT_LOCKED, map.OpenLevel);
         else if (Logic.Quest.SingleEvent is null)
             return;
@@ -83,47 +81,15 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
             Prompts.Ask(
                 T_MAP_TELEPORT_TITLE,
                 T_MAP_TELEPORT_QUESTION.Text(Names.Map((int)Target)),
-                () => Depart(Target, leaveParty: false)
+                () => Depart(Target, leavesParty: false)
             );
     }
 
     protected override void OnCreate() => InitMapData(MapID);
 
-    private static void Depart(_ID_Map destination, bool leaveParty)
+    private static void Depart(_ID_Map destination, bool leavesParty)
     {
         WorldScreen.CloseWindow(WinID.Map);
-        Me.ReserveMoveMapID = (int)destination;
-        var hero = MyHeroRef;
-        hero?.get()?.getCurrentSkill()?.forceFinish();
-        if (!leaveParty)
-        {
-            ReadScroll();
-            return;
-        }
-
-        Logic.Party.RequestFromPartyCallback(result =>
-        {
-            if (result == 0)
-                ReadScroll();
-        });
-
-        void ReadScroll() => Holdings.Bag.UseSkillItem(hero, hero, Scroll, false, null);
-    }
-
-    private bool MayEnter(Data_Map map)
-    {
-        var quest = Realms.OpeningQuestOf(map);
-        if (MyHeroData.Level < map.OpenLevel)
-            return false;
-
-        return quest <= 0
-            || (
-                Logic.Quest.Exists(quest)
-                && (
-                    abyssFilted || IsOutlawField
-                        ? Logic.Quest.IsCompletedSubQuest(quest)
-                        : Logic.Quest.IsCompletedMainQuest(quest)
-                )
-            );
+        Logic.Map.TeleportTo((int)destination, leavesParty);
     }
 }

@@ -60,7 +60,7 @@ public static partial class ItemHelper
             && SmithyPrices.ForUniqueCraft(craft).IsAffordable;
     }
 
-    /// <summary>Whether the material can make that piece unique.</summary>
+    /// <summary>Whether the blood lets the piece be marked as ready; the bench, in SmithyCandidates.Suits, also looks at its grade.</summary>
     public static bool IsDragonBloodFor(Item piece, Item blood)
     {
         if (piece.Data.Grade > MythicGrade)

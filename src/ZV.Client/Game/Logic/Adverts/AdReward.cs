@@ -87,14 +87,15 @@ public static class AdReward
     }
 
     /// <summary>Starts a view and plays the advert, or skips it after saying so. Failures are shown here.</summary>
+    /// <param name="skipText">What is said before an advert is skipped; null for nothing.</param>
     /// <param name="watched">Gets the serial key for the caller's end request; the wait indicator is still up.</param>
-    /// <param name="notPlayed">Runs when the advert could not be played.</param>
+    /// <param name="failed">Runs when the view was refused or the advert could not be played.</param>
     public static void Watch(
         AdvertiseData advert,
         eAdType placement,
-        _ID_TextTable skipText,
+        _ID_TextTable? skipText,
         Action<int> watched,
-        Action? notPlayed = null
+        Action? failed = null
     )
     {
         Prompts.BeginWait();
@@ -102,17 +103,23 @@ public static class AdReward
             (message, skip) =>
             {
                 Prompts.EndWait();
-                if (message == AdvertiseSkipMessage.AD_SUCCESS && skip.IsSkip)
+                if (message != AdvertiseSkipMessage.AD_SUCCESS || !skip.IsSkip)
+                    Start(advert, key => Play(placement, () => watched(key), failed), failed);
+                else if (skipText is { } text)
                     Prompts
-                        .Notice(skipText)
-                        ?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Start(advert, watched));
+                        .Notice(text)
+                        ?.setButtonInfo(
+                            MessageBox.ButtonType._1,
+                            T_COMMON_CONFIRM,
+                            () => Start(advert, watched, failed)
+                        );
                 else
-                    Start(advert, key => Play(placement, () => watched(key), notPlayed));
+                    Start(advert, watched, failed);
             }
         );
     }
 
-    private static void Start(AdvertiseData advert, Action<int> started)
+    private static void Start(AdvertiseData advert, Action<int> started, Action? failed)
     {
         Prompts.BeginWait();
         Req_StartAdvertise(
@@ -127,11 +134,12 @@ public static class AdReward
 
                 Prompts.EndWait();
                 ShowError(message);
+                failed?.Invoke();
             }
         );
     }
 
-    private static void Play(eAdType placement, Action watched, Action? notPlayed)
+    private static void Play(eAdType placement, Action watched, Action? failed)
     {
         // An advert outlasts the response time-out, so the wait goes on without it.
         Prompts.EndWait();
@@ -149,7 +157,7 @@ public static class AdReward
                             ? T_WINDOW_DESC_ADVERTISE_PLAY_FAIL
                             : T_DESC_UNKNOWN_ERROR
                     );
-                    notPlayed?.Invoke();
+                    failed?.Invoke();
                 }
                 else if (isChoice)
                 {

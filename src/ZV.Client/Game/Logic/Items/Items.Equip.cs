@@ -54,6 +54,17 @@ public static partial class Items
         }
     }
 
+    /// <summary>Whether a worn accessory has the same main immortal option as another kind that is worn with it.</summary>
+    public static bool IsWornBesideItsOption(Item item) =>
+        item is { MiddleCategory: IC_Middle_Accessory, UniqueOptionSkillList: [var option, ..] }
+        && item.IsEquipped()
+        && Bag.refEquipItemList.Exists(worn =>
+            worn.ZParamID != item.ZParamID
+            && IsImmortalAccessory(worn)
+            && worn.UniqueOptionSkillList is [var other, ..]
+            && other.ZParamID == option.ZParamID
+        );
+
     public static void RequestUnEquipItem(Item item)
     {
         if (BeginEquipChange())
@@ -148,17 +159,16 @@ public static partial class Items
         return true;
     }
 
-    private static bool RepeatsImmortalOption(Item item)
-    {
-        return IsImmortalAccessory(item)
-            && item.UniqueOptionSkillList is [var option, ..]
-            && Bag.refEquipItemList.Exists(worn =>
-                IsImmortalAccessory(worn)
-                && worn.UniqueOptionSkillList.Exists(other => other.ZParamID == option.ZParamID)
-            );
+    /// <summary>Whether an accessory that is about to be worn has an immortal option that is worn already.</summary>
+    private static bool RepeatsImmortalOption(Item item) =>
+        IsImmortalAccessory(item)
+        && item.UniqueOptionSkillList is [var option, ..]
+        && Bag.refEquipItemList.Exists(worn =>
+            IsImmortalAccessory(worn) && worn.UniqueOptionSkillList.Exists(other => other.ZParamID == option.ZParamID)
+        );
 
-        static bool IsImmortalAccessory(Item item) => item is { IsImmortal: true, MiddleCategory: IC_Middle_Accessory };
-    }
+    private static bool IsImmortalAccessory(Item item) =>
+        item is { IsImmortal: true, MiddleCategory: IC_Middle_Accessory };
 
     /// <summary>Follows the server's list of what is worn now, and returns the items that changed.</summary>
     private static List<Item> ApplyEquipChange(List<ItemData> changed, string missingFormat)

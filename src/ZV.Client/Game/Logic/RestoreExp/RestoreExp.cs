@@ -54,24 +54,12 @@ internal static class RestoreExp
             return;
         }
 
-        Prompts.BeginWait();
-        AdReward.Req_AdvertiseSkipData(
-            (skipMessage, skipData) =>
-                AdReward.Req_StartAdvertise(
-                    advert,
-                    (message, serialKey) =>
-                    {
-                        if (message != AdvertiseMessage.AD_SUCCESS)
-                            FailAdvertiseRestore(message, callback);
-                        else if (skipMessage == AdvertiseSkipMessage.AD_SUCCESS && skipData.IsSkip)
-                            _RestoreExpByAdvertise(advert, serialKey, entry.tableIndex, callback);
-                        else
-                            PlayAdvert(
-                                () => _RestoreExpByAdvertise(advert, serialKey, entry.tableIndex, callback),
-                                callback
-                            );
-                    }
-                )
+        AdReward.Watch(
+            advert,
+            eAdType.ExpRecovery,
+            skipText: null,
+            serialKey => _RestoreExpByAdvertise(advert, serialKey, entry.tableIndex, callback),
+            callback
         );
     }
 
@@ -83,33 +71,6 @@ internal static class RestoreExp
             RefreshUI.SetBeyondExpButtonState?.Invoke(entries.Count > 0);
         }
         Me.RestoreBeyondExpAdvertiseDataList = adverts ?? Me.RestoreBeyondExpAdvertiseDataList;
-    }
-
-    private static void PlayAdvert(Action watched, Action? failed)
-    {
-        // An advert outlasts the response time-out, so the wait goes on without it.
-        Prompts.EndWait();
-        Prompts.BeginWait(timed: false);
-        AdManager.Instance.PlayAd(
-            eAdType.ExpRecovery,
-            result =>
-            {
-                if (result == eAdResponState.play_success)
-                {
-                    CoroutineDelegate.Instance.startTimer(
-                        SharedConstants.AD_VIEWING_COMPLETE_PACKET_DELAY_TIME,
-                        () => watched()
-                    );
-                    return;
-                }
-
-                Prompts.EndWait();
-                Prompts.Notice(
-                    result == eAdResponState.play_fail ? T_WINDOW_DESC_ADVERTISE_PLAY_FAIL : T_DESC_UNKNOWN_ERROR
-                );
-                failed?.Invoke();
-            }
-        );
     }
 
     private static void _RestoreExpByAdvertise(
@@ -125,13 +86,14 @@ internal static class RestoreExp
             RestoreBeyondExpCostType.Advertise,
             (message, updated) =>
             {
+                Prompts.EndWait();
                 if (message != AdvertiseMessage.AD_SUCCESS)
                 {
-                    FailAdvertiseRestore(message, completedCallback);
+                    AdReward.ShowError(message);
+                    completedCallback?.Invoke();
                     return;
                 }
 
-                Prompts.EndWait();
                 if (Me.RestoreBeyondExpAdvertiseDataList.Count > 0)
                     Me.RestoreBeyondExpAdvertiseDataList[0] = updated;
                 ShowRestoredThenRefresh(completedCallback);
@@ -158,11 +120,4 @@ internal static class RestoreExp
                     callback?.Invoke();
                 })
             );
-
-    private static void FailAdvertiseRestore(AdvertiseMessage message, Action? callback)
-    {
-        Prompts.EndWait();
-        AdReward.ShowError(message);
-        callback?.Invoke();
-    }
 }

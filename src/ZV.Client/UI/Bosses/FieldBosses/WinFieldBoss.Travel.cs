@@ -3,7 +3,6 @@ namespace ZV.UI;
 public sealed partial class WinFieldBoss
 {
     private const float ArrivalRadius = 2;
-    private const int Scroll = (int)_ID_Item.Consume_Scroll_Teleport_1;
 
     public void MoveToBoss(int mapZParamId, int monsterZParamId)
     {
@@ -13,8 +12,13 @@ public sealed partial class WinFieldBoss
 
     public void TeleportToBoss(int mapZParamId, int monsterZParamId)
     {
-        if (Design.GetData_Map(mapZParamId) is not { } map || BossSites.IsShut(map.ID) || !IsOpenedByQuest(map))
+        if (Design.GetData_Map(mapZParamId) is not { } map || BossSites.IsShut(map.ID))
             return;
+        if (!Logic.Map.IsOpenedByQuest(map))
+        {
+            Logic.Quest.ShowUncompletedQuestMessage(Realms.OpeningQuestOf(map));
+            return;
+        }
 
         Prompts.Ask(
             T_COMMON_MOVE_TELEPORT,
@@ -35,38 +39,19 @@ public sealed partial class WinFieldBoss
         return false;
     }
 
-    /// <summary>Names the quest when it is still to be done.</summary>
-    private static bool IsOpenedByQuest(Data_Map map)
-    {
-        var quest = Realms.OpeningQuestOf(map);
-        var isSideQuest =
-            Logic.Map.IsAbyssMap((_ID_Map)map.ID)
-            || Logic.Map.GetFieldGameModeTypeByMapID((_ID_Map)map.ID) == GameMode.Type.OutLawField;
-        if (
-            quest <= 0
-            || (isSideQuest ? Logic.Quest.IsCompletedSubQuest(quest) : Logic.Quest.IsCompletedMainQuest(quest))
-        )
-            return true;
-
-        Logic.Quest.ShowUncompletedQuestMessage(quest);
-        return false;
-    }
-
     private void Teleport(int map, int monster)
     {
         if (map == Here?.CurrentMapResourceID)
         {
             MoveToBoss(map, monster);
         }
-        else if (Holdings.Bag.GetHaveTotalAmountByZParamId(Scroll) < 1)
+        else if (!Logic.Map.HasTeleportScroll)
         {
             Prompts.Notice(T_COMMON_TELEPORT, T_MB_MAP_TELEPORT_NEED_TELEPORTSCROLL);
         }
         else
         {
-            Me.ReserveMoveMapID = map;
-            MyHero?.getCurrentSkill()?.forceFinish();
-            Holdings.Bag.UseSkillItem(MyHeroRef, MyHeroRef, Scroll, false, _ => WalkTo(map, monster));
+            Logic.Map.TeleportTo(map, scrollUsed: () => WalkTo(map, monster));
             Close();
         }
     }

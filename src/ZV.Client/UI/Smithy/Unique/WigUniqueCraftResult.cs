@@ -29,7 +29,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
         _option2.Show(skills == "" ? null : T_WINDOW_UNIQUE_SKILL.Text() + skills);
         _optionGrid.Reposition();
         _immortalDBDesc.Show(isImmortal ? ImmortalTextOf(item) : null);
-        if (isImmortal && OverlapsWornAccessory(item))
+        if (isImmortal && Logic.Items.IsWornBesideItsOption(item))
             _closeCallback = () => Prompts.Notice(T_MESSAGE_IMMORTAL_ACC_UNIQUE_OVERLAP_CAUTION);
     }
 
@@ -93,13 +93,4 @@ public sealed class WigUniqueCraftResult : WorkPopup
             _ => null,
         };
     }
-
-    private static bool OverlapsWornAccessory(Item item) =>
-        item is { MiddleCategory: IC_Middle_Accessory, UniqueOptionSkillList: [var skill, ..] }
-        && item.IsEquipped()
-        && Holdings.Bag.refEquipItemList.Exists(worn =>
-            worn is { MiddleCategory: IC_Middle_Accessory, IsImmortal: true, UniqueOptionSkillList: [var other, ..] }
-            && worn.ZParamID != item.ZParamID
-            && other.ZParamID == skill.ZParamID
-        );
 }
