@@ -3,10 +3,11 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Steals into the other realm by a quest's portal, does what was asked, and comes home the same way, by itself.</summary>
+/// <summary>Steals into the other realm by a quest's portal, does what was asked, and comes home the same way.</summary>
 public sealed class BorderCrossing : Scenario
 {
     private const string Card = "Over the Fence (Main)";
+    private const float Spell = 5;
 
     protected override void Play(Player player)
     {
@@ -19,17 +20,30 @@ public sealed class BorderCrossing : Scenario
         player.Wait(2);
 
         player.ClickText(Card);
-        player.Agree("Teleport to the quest's location?", "portal");
-        player.WaitForMap(_ID_Map.WM_B_Grass_01);
-        player.Wait(2);
-        player.Picture("arrived");
-        AutoPlay!.SetAutoAccept(true);
+        Cross(player, "Teleport to the quest's location?", _ID_Map.WM_B_Grass_01);
         player.ClickText(Card);
-        player.WaitUntil(() => player.Sees("Teleport back"), seconds: 240);
-        player.WaitUntil(() => !player.IsLoading && IsOn(_ID_Map.WM_Grass_01), seconds: 120);
+        player.WaitUntil(() => StateOf("QM_Border") == QuestState.Achieve, seconds: 240);
+
+        // The dead still reach for the hero.
+        Cross(player, "Teleport back", _ID_Map.WM_Grass_01);
+        player.ClickText(Card);
         player.AnswerQuest("Theirs are walking as well?", "BtnComplete");
         player.WaitUntil(() => HeroJournal.Current.Quests.StoryReached == 22);
     }
 
     private static bool IsOn(_ID_Map map) => World.Instance.CurrentMapResourceID == (int)map;
+
+    private static void Cross(Player player, string question, _ID_Map map)
+    {
+        player.Agree(question, "portal");
+        // A blow may end the spell that takes the hero there; one asks again then.
+        for (player.Wait(Spell); MyHero is not null && !player.IsLoading && !IsOn(map); player.Wait(Spell))
+        {
+            player.ClickText(Card);
+            player.Agree(question);
+        }
+        player.WaitForMap(map);
+        player.Wait(2);
+        player.Picture("arrived");
+    }
 }

@@ -141,7 +141,6 @@ public sealed partial class AutoPlayManager
             || !HeroWorld.IsPlaying
             || !Controller.isEnabled()
             || Logic.DuelPVP.IsDuel()
-            || Logic.Quest.IsCastingPortal
             || HeroWorld.IsPlayerReading
             || !Stage.IsClear;
         if (isBusy)

@@ -8,14 +8,12 @@ public static partial class Quest
 {
     private const _ID_Skill PortalSkill = _ID_Skill.SKILL_InvasionPortal;
 
-    public static bool IsCastingPortal => MyHero?.getCurrentSkill()?.getID() == PortalSkill;
-
     private static HeroController Controller => HeroController.Instance;
 
     /// <summary>Leads into the quest's map from the own realm's fields, and back from inside it.</summary>
     public static void OnClickInvasionPortal(SimpleQuestInfo simpleQuestInfo)
     {
-        if (IsCastingPortal)
+        if (MyHero?.getCurrentSkill()?.getID() == PortalSkill)
             return;
         if (ModeType != GameMode.Type.Field)
         {
@@ -38,9 +36,9 @@ public static partial class Quest
 
         Ui?.CloseViewMode();
         if (IsOnMapOf(quest))
-            AskForPortal(simpleQuestInfo, T_QUEST_PORTAL_RETURN, () => Req_QuestReturnZone(simpleQuestInfo));
+            AskForPortal(T_QUEST_PORTAL_RETURN, () => Req_QuestReturnZone(simpleQuestInfo));
         else if (Map.IsOurAllianceMap())
-            AskForPortal(simpleQuestInfo, T_QUEST_PORTAL_ENTER, () => _Req_QuestMoveZone(simpleQuestInfo));
+            AskForPortal(T_QUEST_PORTAL_ENTER, () => _Req_QuestMoveZone(simpleQuestInfo));
         else
             Prompts.Tell(T_MB_UNABLE_INFILTRATION_QUEST);
     }
@@ -110,33 +108,8 @@ public static partial class Quest
 
     private static bool IsOnMapOf(QuestBase quest) => quest.GetTargetMapID() == World.Instance.CurrentMapResourceID;
 
-    /// <summary>A hero that follows quests by itself leaves when the countdown ends, as it takes quests.</summary>
-    private static void AskForPortal(SimpleQuestInfo quest, _ID_TextTable question, Action travel)
-    {
-        if (AutoPlay is not { IsAutoAccept: true } autoPlay)
-        {
-            Prompts.Ask(T_COMMON_TELEPORT, question, () => TravelByPortal(travel));
-            return;
-        }
-
-        var box = Prompts.CountDown(
-            T_COMMON_TELEPORT.Text(),
-            question.Text(),
-            Config.AutoPlayAutoCountTime,
-            buttonCount: 2,
-            Leave
-        );
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, Leave);
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
-        box?.SetUseBackKey(true);
-
-        void Leave()
-        {
-            // Should a blow end the spell, the hero asks again.
-            autoPlay.ChooseQuest(quest);
-            TravelByPortal(travel);
-        }
-    }
+    private static void AskForPortal(_ID_TextTable question, Action travel) =>
+        Prompts.Ask(T_COMMON_TELEPORT, question, () => TravelByPortal(travel));
 
     private static bool TryCastPortal(HeroRef reference, Skill.Property portal)
     {

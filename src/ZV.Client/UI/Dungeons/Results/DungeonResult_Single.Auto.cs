@@ -4,7 +4,6 @@ namespace ZV.UI;
 public sealed partial class DungeonResult_Single
 {
     private const float AUTO_EXIT_TIME = 30;
-    private const int LastSeconds = 10;
 
     private SceneObject _autoBtnRoot = null!;
     private Grid _autoBtnGrid = null!;
@@ -13,12 +12,10 @@ public sealed partial class DungeonResult_Single
     private SceneObject _restartBtnRoot = null!;
     private SceneObject _restartBtnIcon = null!;
     private Label _labelAutoRepeat = null!;
-    private Label _labelExit = null!;
     private bool _isEnableNextDungeon;
     private float _autoRepeatStartTime;
     private float _auto_exit_timer;
     private int _shownSeconds;
-    private int _secondsToExit;
 
     public enum ChallengeTowerAuto
     {
@@ -39,24 +36,9 @@ public sealed partial class DungeonResult_Single
     protected override void OnUpdate()
     {
         if (_auto_exit_timer > 0 && (_auto_exit_timer -= Time.Delta) <= 0)
-        {
             _OnExit();
-            return;
-        }
-
-        ShowSecondsToExit();
-        if (_labelAutoRepeat.IsShown() && _autoRepeatStartTime > 0)
+        else if (_labelAutoRepeat.IsShown() && _autoRepeatStartTime > 0)
             CountDown(_autoRepeatStartTime - Time.Real);
-    }
-
-    private void ShowSecondsToExit()
-    {
-        if (_secondsToExit == (int)_auto_exit_timer)
-            return;
-
-        _secondsToExit = (int)_auto_exit_timer;
-        var count = _secondsToExit is > 0 and <= LastSeconds ? $" ({_secondsToExit})" : "";
-        _labelExit.Text = T_RESULT_LEAVE.Text() + count;
     }
 
     private void CountDown(float left)
