@@ -63,7 +63,7 @@ public sealed class FakeServer : Singleton<FakeServer>
         }
     }
 
-    /// <summary>Once its only hero has fallen, so that nobody wears down what is too strong for him.</summary>
+    /// <summary>Heals every living monster. It happens once the only hero has fallen, so that nobody wears down what is too strong for him.</summary>
     public static void HealField()
     {
         foreach (var monster in UnitManager.Instance.Monsters.Where(each => !each.isCorpse()))

@@ -10,6 +10,9 @@ public static partial class Options
 
     public static bool IsOn(GameOptionType type) => GetOptionValue(type) != 0;
 
+    /// <summary>Whether the game may remind of what is ready. Until the player chooses, it may.</summary>
+    public static bool AllowsReminders => Preferences.GetInt(GetOptionKey(Option_Push_Game), 1) == 1;
+
     /// <summary>Only stores the value; the apply operations also put theirs into effect.</summary>
     public static void SetOptionValue(GameOptionType type, int value) => Preferences.SetInt(GetOptionKey(type), value);
 

@@ -104,14 +104,8 @@ public sealed partial class World
     // Applying the hero's looks brings the hair back.
     private void PutHelmetBackOn()
     {
-        if (!Logic.Items.IsHelmetViewing(Me.CurrentUnitIdx))
-            return;
-
-        foreach (var item in MyHeroData.EquippedItemList)
-        {
-            if (Design.GetData_Item(item.ZParamID) is { Sub: IC_Sub_Head } helmet)
-                ItemHelper.equipItem(_main_hero, helmet.ID, false, null);
-        }
+        if (Logic.Items.IsHelmetViewing(Me.CurrentUnitIdx))
+            ItemHelper.PutOnHelmet(_main_hero, MyHeroData.EquippedItemList, async: false);
     }
 
     private static void SetUpSecondClassPreview()

@@ -67,24 +67,22 @@ public sealed class WigAdRewardGrowthMatApply : Widget
             placement,
             skipText,
             key =>
-            {
-                Prompts.BeginWait();
                 Logic.AdReward.Req_EndAdvertise(
                     advert,
                     key,
                     choice,
-                    (message, _) =>
-                    {
-                        Prompts.EndWait();
-                        if (message != AdvertiseMessage.AD_SUCCESS)
-                            Prompts.Notice(T_TEXT_FRIEND_TIME_ERROR);
-                        else
-                            Prompts
-                                .Notice(T_POPUP_DESC_ADVERTISE_GET_REWARD)
-                                ?.OnDismissed(() => WorldScreen.CloseWindow(WinID.AdReward));
-                    }
-                );
-            }
+                    Prompts.Awaiting<AdvertiseMessage, AdvertiseData>(
+                        (message, _) =>
+                        {
+                            if (message != AdvertiseMessage.AD_SUCCESS)
+                                Prompts.Notice(T_TEXT_FRIEND_TIME_ERROR);
+                            else
+                                Prompts
+                                    .Notice(T_POPUP_DESC_ADVERTISE_GET_REWARD)
+                                    ?.OnDismissed(() => WorldScreen.CloseWindow(WinID.AdReward));
+                        }
+                    )
+                )
         );
 
     private void Fill(UIReuseGrid grid, IEnumerable<(int ItemID, int Count)> rewards, bool isChoice)

@@ -20,13 +20,8 @@ public sealed class AllianceMapButton : Behaviour
         if (Design.GetData_Map(mapID) is not { } map)
             return;
 
-        var (level, least, most) = (MyHeroData.Level, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
         nameLabel.Text = Names.Map(map.ID);
-        openLevel.Show(T_WINDOW_MAP_RECCOMMEND_LEVEL.Text(least, most));
-        openLevel.Color =
-            level < least ? Color.Red
-            : level > most ? Color.Gray
-            : Color.Green;
+        Dev_ChangeMapButton.ShowLevels(openLevel, map);
         SceneObject.OnTap(() => Visit(map), offset: false);
     }
 

@@ -26,12 +26,18 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
         if (Design.GetData_Map(mapID) is not { } map)
             return;
 
-        int level = MyHeroData.Level;
         nameLabel.Text = Names.Map(map.ID);
-        openLevel.Text = T_WINDOW_MAP_RECCOMMEND_LEVEL.Text(map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
-        openLevel.Color =
-            level < map.RecommendLevelRange_Min ? Color.Red
-            : level > map.RecommendLevelRange_Max ? Color.Gray
+        ShowLevels(openLevel, map);
+    }
+
+    /// <summary>The levels that a map is meant for: red for a hero below them, grey for one beyond.</summary>
+    public static void ShowLevels(Label label, Data_Map map)
+    {
+        var (level, least, most) = (MyHeroData.Level, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
+        label.Show(T_WINDOW_MAP_RECCOMMEND_LEVEL.Text(least, most));
+        label.Color =
+            level < least ? Color.Red
+            : level > most ? Color.Gray
             : Color.Green;
     }
 

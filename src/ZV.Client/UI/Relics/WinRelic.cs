@@ -27,14 +27,14 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
     public void SetRelicRegisterSlots(List<ItemContainer.RelicTimeSlot> slots)
     {
         _wigRelicRegisterSlots.SetRelicRegisterSlots(slots);
-        if (Preferences.GetInt(nameof(GameOptionType.Option_Push_Game), 1) == 1)
+        if (Options.AllowsReminders)
             ZaltNotifications.SetLocalPush_Relic(true);
     }
 
     public void BuildHaveItemGrid()
     {
         var relics = Holdings
-            .Bag.GetAllItemsByCategory(WinBag.eTabCategory.Rest)
+            .Bag.GetAllItemsByCategory(BagTab.Rest)
             .FindAll(item => item.MiddleCategory == IC_Middle_Relic);
         Holdings.Bag.GetSortBySortType(_currentSort.Type, _currentSort.Order > 0, ref relics, equipItemSort: true);
         _wigRelicItemArea.SetSlotCallback(ShowDetails, null, ItemSlotLook.ShowCell);
@@ -46,9 +46,7 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
 
     public void ShowRelicResult(List<ItemData> items, List<CostData> costs)
     {
-        var gains = Logic.Items.ConvertToCostSetForUIResult(items, costs);
-        Logic.Items.updateCurrency(costs, XRL_ACTION_RELIC_IMMEDIATE_OPEN);
-        Logic.Items.ReceiveItemList(items);
+        var gains = Logic.Items.ApplyRelicReward(items, costs);
         _wigRelicRegisterSlots.OpenResultFX(
             Math.Max(0, OpenSlotIndex),
             () =>
@@ -124,7 +122,7 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
 
     private static void ShowDetails(ItemSlot slot)
     {
-        if (Holdings.Bag.GetItemByIdx(slot.GetItemIdx()) is { } relic)
+        if (slot.CellItem() is { } relic)
             DetailPopups
                 .ShowGoods(DetailPopups.Have, relic, PotionDetailInfo.DISPLAY_MODE.DM_RELIC_ITEM)
                 ?.SetForcePosition(PotionDetailInfo.DISPLAY_MODE.DM_HAVE_POTION);

@@ -233,15 +233,8 @@ public sealed partial class OtherHeroMenu
 
     private void Whisper()
     {
-        if (Logic.Friend.IsBarred(_heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
-            return;
-
-        ChatManager.Instance.SetWhisperHero(_heroIdx, _heroName);
-        var chat = WorldScreen.Window<WinChatting>();
-        if (chat?.IsActive() == false)
-            chat.Open();
-        chat?.ChangeChatTypeForce(ChatMsgType.WHISPER);
-        Close();
+        if (Logic.Friend.Whisper(_heroIdx, _heroName))
+            Close();
     }
 
     private void Follow()

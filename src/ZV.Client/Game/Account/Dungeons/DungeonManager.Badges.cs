@@ -84,22 +84,19 @@ public sealed partial class DungeonManager
 
     private static List<Data_DungeonInfo> DungeonsOpenedBy(Message? msg)
     {
-        var account = Me;
-        var hasNoRealm = !account.CurrentAlliance.IsRealm;
+        var hasNoRealm = !Me.CurrentAlliance.IsRealm;
         return msg switch
         {
             Message_MainQuestChanged { SimpleQuestInfo: { QuestState: QuestState.Completed } quest } =>
             [
                 .. AllRows.Where(row =>
-                    account.CurrentHeroData.Level >= row.OpenHeroLevel
+                    MyHeroData.Level >= row.OpenHeroLevel
                     && (hasNoRealm || Realms.OpeningQuestOf(row) == quest.QuestZParamID)
                 ),
             ],
             Message_HeroLevelUp { IsInit: false } =>
             [
-                .. AllRows.Where(row =>
-                    account.CurrentHeroData.Level == row.OpenHeroLevel && (hasNoRealm || IsOpenQuestDone(row))
-                ),
+                .. AllRows.Where(row => MyHeroData.Level == row.OpenHeroLevel && (hasNoRealm || IsOpenQuestDone(row))),
             ],
             _ => [],
         };

@@ -85,10 +85,7 @@ public sealed partial class DungeonManager
         entry.clearMsTime = result.ClearTime;
         SetDungeonEnterCount(entry.dungeonZParamID, row.StartParam - result.StartParam);
 
-        if (
-            row.EnterCost == (int)ModeTicketType.MTT_BloodWings
-            && Preferences.GetInt(nameof(GameOptionType.Option_Push_Game), 1) == 1
-        )
+        if (row.EnterCost == (int)ModeTicketType.MTT_BloodWings && Options.AllowsReminders)
             ZaltNotifications.SetLocalPush_Ticket(true);
     }
 

@@ -49,7 +49,7 @@ public sealed partial class HeroController
             return;
 
         _wigMainMenu.OpenMainMenu(WinID.Bag, 0);
-        Logic.Items.ShowBagTab(WinBag.eTabCategory.Potion);
+        Logic.Items.ShowBagTab(BagTab.Potion);
     }
 
     public void UseItemFromBag(Item item, Action<Item>? callback)

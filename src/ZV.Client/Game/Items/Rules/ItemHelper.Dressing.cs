@@ -97,6 +97,16 @@ public static partial class ItemHelper
     public static void equipItem(HeroRef hero, EquipElementInfo piece, bool async, Action? callback) =>
         Dress(hero, [piece], async, callback);
 
+    public static ItemData? HelmetOf(IEnumerable<ItemData> worn) =>
+        worn.FirstOrDefault(item => Design.GetData_Item(item.ZParamID) is { Sub: IC_Sub_Head });
+
+    /// <summary>Puts on the helmet among what a record wears, if it has one.</summary>
+    public static void PutOnHelmet(HeroRef hero, IEnumerable<ItemData> worn, bool async)
+    {
+        if (Ref.check(hero) && HelmetOf(worn) is { } helmet)
+            equipItem(hero, helmet, async, null);
+    }
+
     /// <summary>An item as that hero shows it, with the helmet hidden when its player wants that.</summary>
     public static EquipElementInfo PieceOf(HeroRef hero, Data_Item row, int breakCount = 0) =>
         new(row)

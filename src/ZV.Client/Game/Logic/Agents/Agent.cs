@@ -8,7 +8,6 @@ namespace ZV.Logic;
 public static class Agent
 {
     private const float RequestPauseSeconds = 5;
-    private const string GamePushOption = "Option_Push_Game";
 
     private static readonly List<AgentData> _agent_list = [];
     private static double _lastStartupTime;
@@ -91,7 +90,7 @@ public static class Agent
                     _updateCompleteTime(started);
 
                     var push = Design.GetAllData_PushInfo().Values.FirstOrDefault(row => row.LinkData == started.Type);
-                    if (push is not null && Preferences.GetInt(GamePushOption, 1) == 1)
+                    if (push is not null && Options.AllowsReminders)
                         ZaltNotifications.CreateLocalPush(push.PushID, 0, started.RemainTime);
                     callback?.Invoke();
                 }

@@ -63,7 +63,7 @@ public static class Collection
     public static void Send_CollectionInfo(List<Shared.Collection> list)
     {
         Store(list, KeepUpdateTime);
-        WorldScreen.Window<WinCollectionDetail>()?.Refresh();
+        WorldScreen.IfOpen<WinCollectionDetail>()?.Refresh();
     }
 
     public static void ApplyStatAfterMapLoading() => _UpdateCollectionStatToMainHero();

@@ -127,7 +127,7 @@ public static partial class Fairy
     {
         if (Items.HeroOf(attackData.HeroObjectIdx) is not { } hero)
             return;
-        if (ZParam.getSkillDataByID(attackData.SkillZParamID) is { } skill)
+        if (Design.GetData_Skill(attackData.SkillZParamID) is { } skill)
             hero.get().StartSkill(skill);
         if (IsMyHero(hero))
             Equipped?.energy = attackData.Energy;

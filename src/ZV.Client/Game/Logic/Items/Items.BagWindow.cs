@@ -19,7 +19,7 @@ public static partial class Items
     }
 
     public static void OnOpenBagWindowForWeapon(WindowBase openWindow) =>
-        (openWindow as WinBag)?.ShowTabCategory(WinBag.eTabCategory.Weapon);
+        (openWindow as WinBag)?.ShowTabCategory(BagTab.Weapon);
 
     public static void OnOpenBagWindowTab(WindowBase openWindow)
     {
@@ -30,7 +30,7 @@ public static partial class Items
             bag.ShowTabCategory(bag.CurrentCategory);
     }
 
-    public static void ShowBagTab(WinBag.eTabCategory tab) => WorldScreen.Window<WinBag>()?.ShowTabCategory(tab);
+    public static void ShowBagTab(BagTab tab) => WorldScreen.Window<WinBag>()?.ShowTabCategory(tab);
 
     private static void _updateBagBattlePower()
     {

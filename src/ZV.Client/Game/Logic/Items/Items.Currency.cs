@@ -6,8 +6,6 @@ namespace ZV.Logic;
 // The amount of a cost entry is the currency's new total, never a difference.
 public static partial class Items
 {
-    private const string GamePushOption = "Option_Push_Game";
-
     /// <summary>Applies the changed currencies of an answer.</summary>
     public static void updateCurrency(List<CostData> cost_data_list, _ID_XRL_Action_ID action_id, int item_id = 0)
     {
@@ -34,7 +32,7 @@ public static partial class Items
             }
         }
 
-        if (changed.Contains(CurrencyType.BloodWing) && Preferences.GetInt(GamePushOption, 1) == 1)
+        if (changed.Contains(CurrencyType.BloodWing) && Options.AllowsReminders)
             ZaltNotifications.SetLocalPush_Ticket(true);
         if (changed.Contains(CurrencyType.Gold))
         {

@@ -69,13 +69,21 @@ public static partial class Items
     {
         Prompts.EndWait();
         Bag.RemoveOpenRelic(_openingRelicSlot);
-        // The window applies the reward itself, as it compares it with what was held.
         if (RelicWindow is { } window)
             window.ShowRelicResult(itemDatas, costDatas);
         else
             ApplyOpened(itemDatas, costDatas);
         RefreshRelicBadge();
         RefreshBagBadge();
+    }
+
+    /// <returns>What came on top of what was held.</returns>
+    public static List<CostSet> ApplyRelicReward(List<ItemData> items, List<CostData> costs)
+    {
+        var gains = ConvertToCostSetForUIResult(items, costs);
+        updateCurrency(costs, XRL_ACTION_RELIC_IMMEDIATE_OPEN);
+        ReceiveItemList(items);
+        return gains;
     }
 
     public static void RefreshRelicBadge() =>

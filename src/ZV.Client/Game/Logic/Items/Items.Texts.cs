@@ -19,7 +19,7 @@ public static partial class Items
     /// <summary>The skill's tooltip, filled with the chance, the cooldown and the rolled effect values.</summary>
     public static string GetSkillItemDesc(OptionSkillData optionSkillData, int grade)
     {
-        if (ZParam.getSkillDataByID(optionSkillData.ZParamID) is not { } skill)
+        if (Design.GetData_Skill(optionSkillData.ZParamID) is not { } skill)
         {
             Logger.error(
                 "스킬옵션 설명 구성 에러 - Skill ZParamID : {0}는 스킬테이블에 없는 스킬이다.",

@@ -144,7 +144,7 @@ public static partial class Items
         }
         if (
             item.MiddleCategory == IC_Middle_ADSkip
-            && ZParam.getSkillDataByID(item.Data.SkillID) is { } skill
+            && Design.GetData_Skill(item.Data.SkillID) is { } skill
             && ZParam.getSkillEffectDataByID(skill.Effect_1_1) is { } effect
         )
             Prompts.Notice(

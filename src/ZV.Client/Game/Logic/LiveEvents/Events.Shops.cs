@@ -132,7 +132,7 @@ public static partial class Events
 
         _grants.Apply(0, goodItemPopup: !goods.IsAutoOpen);
         // Before the badge, which goes by the new purchase count.
-        WorldScreen.Window<WinEvent>()?.UpdatePurchasEventShopGoods(goods);
+        WorldScreen.IfOpen<WinEvent>()?.UpdatePurchasEventShopGoods(goods);
         CheckBadge_Shop();
         RedrawShops();
     }

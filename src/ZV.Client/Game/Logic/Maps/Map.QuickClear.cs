@@ -144,7 +144,7 @@ public static partial class Map
             Prompts
                 .ListItems(T_WINDOW_STORY_SUPPRESSION_RESULT_TITLE, T_COMMON_GET_ITEM, Constants.FX_UI_Antiquity_Open)
                 ?.SetData(uiRewardList[0].Rewards, null);
-            WorldScreen.Window<WinInfinityTower>()?.RefreshFloorButton();
+            WorldScreen.IfOpen<WinInfinityTower>()?.RefreshFloorButton();
         });
 
     /// <summary>Ends the wait, and names a failure in a box.</summary>

@@ -73,7 +73,7 @@ public static partial class Ride
                 Items.updateCurrency(costs, XRL_ACTION_GRADEUP_RIDEESSENCE);
                 ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: false, isNeedCalculate: true);
                 Window?.UpdateGradeUpRideEssence();
-                WorldScreen.Window<WinRideEssenceItem>()?.UpdateGradeUpRideEssence(before);
+                WorldScreen.IfOpen<WinRideEssenceItem>()?.UpdateGradeUpRideEssence(before);
             }
         );
     }

@@ -64,12 +64,15 @@ public static class SaleRules
     public static bool IsAccountWide(ShopGoods goods) => goods.BuyAttribution == AccountWide;
 
     /// <summary>Null for a limit that is never reset.</summary>
-    public static double? SecondsToReset(int buyLimitType)
-    {
-        if (Me.TimeContainer.DailyResetTimeInfo is not { } reset)
-            return null;
+    public static double? SecondsToReset(int buyLimitType) =>
+        Me.TimeContainer.DailyResetTimeInfo is { } reset
+            ? SecondsToReset(buyLimitType, reset.ServerTimeNow, reset.DailyResetTime)
+            : null;
 
-        var (now, hour, minute) = (reset.ServerTimeNow, reset.DailyResetTime.Hour, reset.DailyResetTime.Minute);
+    /// <inheritdoc cref="SecondsToReset(int)"/>
+    public static double? SecondsToReset(int buyLimitType, DateTime now, DateTime dailyReset)
+    {
+        var (hour, minute) = (dailyReset.Hour, dailyReset.Minute);
         TimeSpan? left = (BuyLimitType)buyLimitType switch
         {
             BuyLimitType.BLT_Day => Utility.GetClosestRemainTime_TimeOfDay(now, hour, minute),

@@ -140,10 +140,11 @@ public static partial class WorldSync
 
     private static void PutOnHelmet(HeroRef hero, ZoneHeroData data)
     {
-        if (data.HeroVisibleData.ShowHelmet != 1)
-            return;
-
-        foreach (var item in data.EquippedItems.Where(item => Design.GetData_Item(item)?.Sub == IC_Sub_Head))
-            ItemHelper.equipItem(hero, item, false, null);
+        if (data.HeroVisibleData.ShowHelmet == 1)
+            ItemHelper.PutOnHelmet(
+                hero,
+                data.EquippedItems.Select(item => new ItemData { ZParamID = item }),
+                async: false
+            );
     }
 }

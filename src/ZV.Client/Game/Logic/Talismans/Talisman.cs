@@ -142,8 +142,7 @@ public static class Talisman
         long successionItemUID,
         long resourceItemUID,
         int successionProbUpItemID,
-        List<TalismanExchangeOptionData> talismanExchangeOptionDatas,
-        Action? callback = null
+        List<TalismanExchangeOptionData> talismanExchangeOptionDatas
     ) =>
         Server.Req_TalismanSuccession(
             successionItemUID,

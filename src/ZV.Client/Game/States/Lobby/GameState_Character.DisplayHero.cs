@@ -65,15 +65,11 @@ public sealed partial class GameState_Character
     {
         var helmet = hero.HelmetViewInfo;
         helmet.IsViewCustomizingHair = true;
-        foreach (
-            var item in record.EquippedItemList.Where(item =>
-                showHelmet && Design.GetData_Item(item.ZParamID) is { Sub: IC_Sub_Head }
-            )
-        )
-        {
-            (helmet.IsView, helmet.ZParamID, helmet.IsViewCustomizingHair) = (true, (_ID_Item)item.ZParamID, false);
-            ItemHelper.equipItem(new HeroRef(hero), item.ZParamID, async: false, null);
-        }
+        if (!showHelmet || ItemHelper.HelmetOf(record.EquippedItemList) is not { } worn)
+            return;
+
+        (helmet.IsView, helmet.ZParamID, helmet.IsViewCustomizingHair) = (true, (_ID_Item)worn.ZParamID, false);
+        ItemHelper.PutOnHelmet(new HeroRef(hero), [worn], async: false);
     }
 
     private static void PutOnRealmHeadPiece(Hero hero)

@@ -48,21 +48,12 @@ public sealed class FieldBossShopItem() : RecordCell<FieldBossShopCellData>(Upda
         ShowLimit(cell);
     }
 
-    private static (_ID_TextTable Text, TimeSpan Left)? PeriodOf(BuyLimitType type, DateTime now, DateTime reset) =>
+    private static _ID_TextTable? LimitTextOf(BuyLimitType type) =>
         type switch
         {
-            BuyLimitType.BLT_Day => (
-                T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_DAY,
-                Utility.GetClosestRemainTime_TimeOfDay(now, reset.Hour, reset.Minute)
-            ),
-            BuyLimitType.BLT_Week => (
-                T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_WEEK,
-                Utility.GetClosestRemainTime_DayOfWeek(now, DayOfWeek.Monday, reset.Hour, reset.Minute)
-            ),
-            BuyLimitType.BLT_Month => (
-                T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_MONTH,
-                Utility.GetClosestRemainTime_FristDayOfMonth(now, reset.Hour, reset.Minute)
-            ),
+            BuyLimitType.BLT_Day => T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_DAY,
+            BuyLimitType.BLT_Week => T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_WEEK,
+            BuyLimitType.BLT_Month => T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_MONTH,
             _ => null,
         };
 
@@ -79,20 +70,20 @@ public sealed class FieldBossShopItem() : RecordCell<FieldBossShopCellData>(Upda
     {
         var goods = cell.ShopGoodsInfo.ShopGoods;
         var type = (BuyLimitType)goods.BuyLimitType;
-        var period = PeriodOf(type, cell.ServerTimeNow, cell.DailyResetTime);
+        var limitText = LimitTextOf(type);
         var left = Math.Max(goods.BuyLimitValue1 - goods.BuyLimitUserCount, 0);
         var isUnlimited = type == BuyLimitType.BLT_NoneType;
-        if (period is null && !isUnlimited)
+        if (limitText is null && !isUnlimited)
             Logger.error("FieldBossShopItem, 구현되지 않은 상점 판매타입. {0}", type);
 
         _remainBuyCount.Text =
-            period is { Text: var text } ? text.Text(left, goods.BuyLimitValue1)
+            limitText is { } text ? text.Text(left, goods.BuyLimitValue1)
             : isUnlimited ? T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_UNLIMITED.Text()
             : "";
-        _buyButton.SetActive(isUnlimited || period is not null && left > 0);
-        _soudOut.SetActive(period is not null && left == 0);
-        _resetTime.SetShown(period is not null);
-        _countdown = new(period?.Left.TotalSeconds ?? 0);
+        _buyButton.SetActive(isUnlimited || limitText is not null && left > 0);
+        _soudOut.SetActive(limitText is not null && left == 0);
+        _resetTime.SetShown(limitText is not null);
+        _countdown = new(SaleRules.SecondsToReset(goods.BuyLimitType, cell.ServerTimeNow, cell.DailyResetTime) ?? 0);
         ShowTimer();
     }
 

@@ -30,11 +30,9 @@ public abstract class GrowthHint(string icon, _ID_TextTable text, string name) :
 public sealed class Guide_Equiment() : GrowthHint("button_result", T_HUD_HINT_EQUIPMENT, "[장비]")
 {
     public override bool CheckCondition() =>
-        Holdings
-            .Bag.GetEquipItemList()
-            .Exists(item =>
-                item.Data.Main == IC_Main_Equipment && !(ItemHelper.IsEnchantMax(item) && ItemHelper.IsGradeMax(item))
-            );
+        Holdings.Bag.refEquipItemList.Exists(item =>
+            item.Data.Main == IC_Main_Equipment && !(ItemHelper.IsEnchantMax(item) && ItemHelper.IsGradeMax(item))
+        );
 }
 
 public sealed class Guide_Skill() : GrowthHint("button_skill", T_HUD_HINT_SKILL, "[스킬]")
@@ -79,7 +77,5 @@ public sealed class Guide_Costume() : GrowthHint("button_costume", T_HUD_HINT_CO
 public sealed class Guide_Potion() : GrowthHint("button_hppotion", T_HUD_HINT_POTION, "[포션]")
 {
     public override bool CheckCondition() =>
-        !Holdings
-            .Bag.GetAllItemsByCategory(WinBag.eTabCategory.Potion)
-            .Exists(item => item.Data.Middle == IC_Middle_Potion);
+        !Holdings.Bag.GetAllItemsByCategory(BagTab.Potion).Exists(item => item.Data.Middle == IC_Middle_Potion);
 }

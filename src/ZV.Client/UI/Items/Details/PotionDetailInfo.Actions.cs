@@ -24,13 +24,12 @@ public sealed partial class PotionDetailInfo
         if (Holdings.Bag.GetItemByIdx(idx) is not { } item)
             return;
 
-        var precious =
-            item.Data.Grade > 1 || item.SubCategory == IC_Sub_RelicItemBox || (item.IsJewel && item.EnchantLV > 0);
-        var question = precious
-            ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
-                Names.Item(item.ZParamID).Tinted(Formats.GradeHex(item.Data.Grade))
-            )
-            : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
+        var question =
+            item.IsPrecious || item.SubCategory == IC_Sub_RelicItemBox
+                ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
+                    Names.Item(item.ZParamID).Tinted(Formats.GradeHex(item.Data.Grade))
+                )
+                : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
         ItemScreens.AskToSell(
             T_WINDOW_BAG_SELL_ITEM,
             ItemHelper.SaleValueOf(item.Data, amount),

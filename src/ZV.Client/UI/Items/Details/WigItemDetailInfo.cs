@@ -128,13 +128,11 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
     }
 
     private static Item? WornInPlaceOf(Item item) =>
-        Me
-            ?.ItemContainer?.GetEquipItemList()
-            .Find(worn =>
-                item.MiddleCategory == IC_Middle_Weapon
-                    ? worn.MiddleCategory == IC_Middle_Weapon
-                    : worn.SubCategory == item.SubCategory
-            );
+        Me?.ItemContainer?.refEquipItemList.Find(worn =>
+            item.MiddleCategory == IC_Middle_Weapon
+                ? worn.MiddleCategory == IC_Middle_Weapon
+                : worn.SubCategory == item.SubCategory
+        );
 
     private void ShowHeader(Data_Item row, int subGrade, int breaks, bool bound, ItemPeriodInfo? period)
     {

@@ -42,7 +42,7 @@ public sealed class WigInvenHeroViewer : Widget
         if (newCreatehero)
             RemoveModel();
         Build(record, Logic.Items.IsHelmetViewing(Me.CurrentUnitIdx));
-        Dress(record.EquippedCostumeList, Holdings.Bag.GetEquipItemList());
+        Dress(record.EquippedCostumeList, Holdings.Bag.refEquipItemList);
     }
 
     public void Init(HeroSimpleData2 heroSimpleData, bool showHelmet) =>
@@ -164,15 +164,8 @@ public sealed class WigInvenHeroViewer : Widget
             CustomizingDNAValueConverter.HeroShapeDataToDescription(record.HeroShapeData),
             () =>
             {
-                if (!showHelmet || Model is null)
-                    return;
-
-                foreach (
-                    var helmet in record.EquippedItemList.Where(item =>
-                        Design.GetData_Item(item.ZParamID)?.Sub == IC_Sub_Head
-                    )
-                )
-                    ItemHelper.equipItem(_invenHero, helmet, false, null);
+                if (showHelmet && Model is not null)
+                    ItemHelper.PutOnHelmet(_invenHero, record.EquippedItemList, async: false);
             }
         );
     }

@@ -46,7 +46,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
         }
         hero.ReservedDNADescription(
             CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
-            showHelmet ? () => PutOnHelmet(data) : null
+            showHelmet ? () => ItemHelper.PutOnHelmet(_heroRef, data.EquippedItemList, async: false) : null
         );
         SetApart(hero);
         if (data is { HeroVisibleData.ShowWing: 1, EquippedWingData: { } wing })
@@ -136,14 +136,6 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
             Canvas.Height,
             depth: true
         );
-    }
-
-    private void PutOnHelmet(HeroSimpleData2 data)
-    {
-        foreach (
-            var item in data.EquippedItemList.Where(item => Design.GetData_Item(item.ZParamID) is { Sub: IC_Sub_Head })
-        )
-            ItemHelper.equipItem(_heroRef, item.ZParamID, async: false, null);
     }
 
     // A second class wears its own dress, and keeps only a weapon's costume.

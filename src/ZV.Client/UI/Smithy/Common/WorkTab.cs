@@ -2,7 +2,7 @@ using static ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
 
-/// <summary>A page of work on equipment. The back key does nothing while its effect plays.</summary>
+/// <summary>A page of work on equipment or talismans. The back key does nothing while its effect plays.</summary>
 public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
 {
     private const float EffectLinger = 1;

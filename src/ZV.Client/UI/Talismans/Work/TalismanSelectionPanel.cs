@@ -59,7 +59,7 @@ public abstract class TalismanSelectionPanel(
 
     protected sealed override void SetUp(WinItemGradeSelector selector)
     {
-        selector.Init(onlyEquipment: true, WinBag.eTabCategory.Weapon, Limit - Chosen.Count, isTalismanData: true);
+        selector.Init(onlyEquipment: true, BagTab.Weapon, Limit - Chosen.Count, isTalismanData: true);
         selector.SetLabel(T_WINDOW_TITLE_TALISMAN_SELECT_GRADE.Text(), gradeGuide.Text(), gradeWarning.Text());
     }
 

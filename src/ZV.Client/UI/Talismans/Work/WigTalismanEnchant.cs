@@ -4,7 +4,7 @@ using static ZParam3.ZParamData_Ziv.ProbControlType;
 namespace ZV.UI;
 
 /// <summary>Raises a talisman's level, at the price of another talisman, ink and gold.</summary>
-public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectListner
+public sealed class WigTalismanEnchant : WorkTab
 {
     private const float EffectAfterglow = 0.3f;
 
@@ -17,14 +17,11 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
     private List<WigEnchantPlusCostItem> _costItemList = [];
     private WigTalismanEnchantResult _wigTalismanEnchantResult = null!;
     private SceneObject _gobjBtnEnchant = null!;
-    private SceneObject _goEventUpNotice = null!;
     private TalismanData? _selectEnchantTalisman;
     private TalismanData? _materialTalisman;
     private Data_TalismanEnchantInfo? _step;
-    private ProbControlType _activeEventProbType;
     private Action? afterClearCallback;
     private Action? afterEnchantCallback;
-    private EscapeListenerInfo? _escapeInfo;
 
     private bool HoldsMaterial =>
         _materialTalisman is { } material && TalismanLook.Owned.GetTalismanDataByIdx(material.ItemIdx) is not null;
@@ -80,11 +77,8 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
         SetTalismanMaterialInfo(null);
     }
 
-    public void SetActive_Enchant_EventProbText(bool active, ProbControlType activeEventType)
-    {
-        _activeEventProbType = active ? activeEventType : ProbControlType_None;
-        _goEventUpNotice.SetActive(active);
-    }
+    public void SetActive_Enchant_EventProbText(bool active, ProbControlType activeEventType) =>
+        SetEvent(active, activeEventType);
 
     public void OnReceiveEnchantResult(
         List<TalismanData> changedTalismanList,
@@ -112,30 +106,8 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
                 SetTalismanEnchantInfo(enchanted);
         });
 
-    public void ActiveWorkEffect(Action callback)
-    {
-        _fxEnchantRun.Show(_enchantItemSlot.GetIconTexture(), parent: _enchantItemSlot.Transform);
-        _escapeInfo ??= BackKey.Listen(this);
-        var seconds = _fxEnchantRun.Duration;
-        CallLater(
-            seconds,
-            () =>
-            {
-                BackKey.Release(ref _escapeInfo);
-                callback();
-            }
-        );
-        CallLater(seconds + EffectAfterglow, _fxEnchantRun.Hide);
-    }
-
-    /// <summary>The key is swallowed while the effect plays.</summary>
-    public void OnTouchEscapeKey() { }
-
-    public void OnReconnectedGameServer() { }
-
-    public void OnDisconnectedGameServer() => BackKey.Release(ref _escapeInfo);
-
-    public override void OnCloseWindowDone() => BackKey.Release(ref _escapeInfo);
+    public void ActiveWorkEffect(Action callback) =>
+        PlayWork(_fxEnchantRun, _enchantItemSlot, callback, EffectAfterglow);
 
     /// <summary>The chance is told in words, never as a number. Both arguments are in ten-thousandths.</summary>
     internal static string _GetProbabilityText(int chance, int enchantPoint) =>

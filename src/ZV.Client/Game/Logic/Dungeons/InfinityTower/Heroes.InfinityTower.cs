@@ -144,15 +144,8 @@ public static partial class Heroes
                 CustomizingDNAValueConverter.HeroShapeDataToDescription(entry.HeroShapeData),
                 () =>
                 {
-                    if (!Ref.check(hero) || !Items.IsHelmetViewing(hero.get().UnitIdx))
-                        return;
-
-                    foreach (
-                        var helmet in entry.EquippedItemList.Where(item =>
-                            Design.GetData_Item(item.ZParamID)?.Sub == IC_Sub_Head
-                        )
-                    )
-                        ItemHelper.equipItem(hero, helmet, true, null);
+                    if (Ref.check(hero) && Items.IsHelmetViewing(hero.get().UnitIdx))
+                        ItemHelper.PutOnHelmet(hero, entry.EquippedItemList, async: true);
                 }
             );
 

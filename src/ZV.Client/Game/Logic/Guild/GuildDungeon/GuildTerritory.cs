@@ -92,7 +92,7 @@ public static class GuildTerritory
             {
                 TellRespawn(result, bossName);
                 Req_GuildRaidBossInfo(() =>
-                    WorldScreen.Window<WinGuildRaidBoss>()?.Refresh(Raid.GetGuildRaidBossInfoList(), false)
+                    WorldScreen.IfOpen<WinGuildRaidBoss>()?.Refresh(Raid.GetGuildRaidBossInfoList(), false)
                 );
             })
         );

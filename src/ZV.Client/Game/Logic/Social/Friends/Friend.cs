@@ -109,16 +109,22 @@ public static partial class Friend
 
     public static void OpenWhisperUI(long heroIdx)
     {
-        if (Container.GetFriendInfoByIndex(heroIdx) is not { } friend)
-        {
+        if (Container.GetFriendInfoByIndex(heroIdx) is { } friend)
+            Whisper(heroIdx, friend.Name);
+        else
             Logger.error("오류 - 친구로 등록되지 않은유저에게 귓말시도");
-        }
-        else if (!IsBarred(heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
-        {
-            ChatManager.Instance.SetWhisperHero(heroIdx, friend.Name);
-            var chat = WorldScreen.Open<WinChatting>();
-            chat?.ChangeChatTypeForce(ChatMsgType.WHISPER);
-        }
+    }
+
+    /// <summary>Opens the chat on a whisper to that hero; false, after saying why, when one has blocked the other.</summary>
+    public static bool Whisper(long heroIdx, string name)
+    {
+        if (IsBarred(heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
+            return false;
+
+        ChatManager.Instance.SetWhisperHero(heroIdx, name);
+        var chat = WorldScreen.IfOpen<WinChatting>() ?? WorldScreen.Open<WinChatting>();
+        chat?.ChangeChatTypeForce(ChatMsgType.WHISPER);
+        return true;
     }
 
     public static void InviteFriend(long heroIdx) => Party.RequestInviteToParty(heroIdx, null);

@@ -19,5 +19,8 @@ public sealed class MessageBoxItemListAndCost : ItemGridBox
         );
 
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>
-        new CostLine(_costIcon, _costLabel, _table).Show(this, cost_type, cost_value, check_cost);
+        setButtonEnabledWithColor(
+            ButtonType._1,
+            Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost)
+        );
 }

@@ -27,7 +27,10 @@ public sealed class MessageBoxItemSlot : MessageBox
     }
 
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>
-        new CostLine(_costIcon, _costLabel, _table).Show(this, cost_type, cost_value, check_cost);
+        setButtonEnabledWithColor(
+            ButtonType._1,
+            Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost)
+        );
 
     /// <param name="commission">A delivery fee on top of the price.</param>
     public void InitShopGoods(ShopGoodsInfo goodsInfo, int commission, string desc)
