@@ -98,24 +98,24 @@ public static class AdReward
         Action? failed = null
     )
     {
-        Prompts.BeginWait();
         Req_AdvertiseSkipData(
-            (message, skip) =>
-            {
-                Prompts.EndWait();
-                if (message != AdvertiseSkipMessage.AD_SUCCESS || !skip.IsSkip)
-                    Start(advert, key => Play(placement, () => watched(key), failed), failed);
-                else if (skipText is { } text)
-                    Prompts
-                        .Notice(text)
-                        ?.setButtonInfo(
-                            MessageBox.ButtonType._1,
-                            T_COMMON_CONFIRM,
-                            () => Start(advert, watched, failed)
-                        );
-                else
-                    Start(advert, watched, failed);
-            }
+            Prompts.Awaiting<AdvertiseSkipMessage, AdvertiseSkipData>(
+                (message, skip) =>
+                {
+                    if (message != AdvertiseSkipMessage.AD_SUCCESS || !skip.IsSkip)
+                        Start(advert, key => Play(placement, () => watched(key), failed), failed);
+                    else if (skipText is { } text)
+                        Prompts
+                            .Notice(text)
+                            ?.setButtonInfo(
+                                MessageBox.ButtonType._1,
+                                T_COMMON_CONFIRM,
+                                () => Start(advert, watched, failed)
+                            );
+                    else
+                        Start(advert, watched, failed);
+                }
+            )
         );
     }
 
