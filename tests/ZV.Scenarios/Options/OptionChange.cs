@@ -29,6 +29,7 @@ public sealed class OptionChange : Scenario
         player.Picture("graphics");
 
         player.ClickText("Notifications");
+        player.Click("Option_Push_All/btnList0");
         player.Click("Option_Push_Game/btnList1");
         Assert.Equal(0, Options.GetOptionValue(Option_Push_Game));
         player.Click("Option_Push_All/btnList1");
