@@ -22,7 +22,7 @@ public static partial class Utility
             CurrencyType.Costume => Names.Costume(param),
             CurrencyType.Fairy => Names.Fairy(param),
             CurrencyType.Ride => TextOrEmpty(Design.GetData_RideInfo(param)?.Name),
-            _ => TextOrEmpty(CurrencyContainer.GetCostTypeInfo(currency_type)?.Name),
+            _ => Names.Currency(currency_type),
         };
 
     public static string GetStringByDailyOrder(DailyOrder dailyOrder) =>

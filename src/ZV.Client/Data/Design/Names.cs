@@ -5,6 +5,9 @@ public static class Names
 {
     public static string Item(int id) => StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, id);
 
+    public static string Currency(CurrencyType type) =>
+        CurrencyContainer.GetCostTypeInfo(type) is { } row ? StringTable.GetString(row.Name) : "";
+
     public static string Monster(int id) =>
         StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, id);
 

@@ -15,7 +15,7 @@ public sealed class ExchangeEquipCostSlot : Component
     public bool SetItemCostSlot(CurrencyType type, int amount)
     {
         var row = CurrencyContainer.GetCostTypeInfo(type);
-        return Show(row?.Icon, row is null ? "" : StringTable.GetString(row.Name), Holdings.Of(type), amount);
+        return Show(row?.Icon, Names.Currency(type), Holdings.Of(type), amount);
     }
 
     public void Clear() => (_iconTexture.Enabled, _nameLabel.Text, _valueLabel.Text) = (false, "", "");

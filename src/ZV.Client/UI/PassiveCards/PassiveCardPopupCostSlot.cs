@@ -29,7 +29,7 @@ public sealed class PassiveCardPopupCostSlot : Component
     {
         Clear();
         if (Enum.IsDefined(type) && CurrencyContainer.GetCostTypeInfo(type) is { } row)
-            _SetCost(row.Icon, StringTable.GetString(row.Name), Amount(Holdings.Of(type), amount, showHasAmount));
+            _SetCost(row.Icon, Names.Currency(type), Amount(Holdings.Of(type), amount, showHasAmount));
     }
 
     public void Clear() => (_iconTexture.Enabled, _nameLabel.Text, _valueLabel.Text) = (false, "", "");

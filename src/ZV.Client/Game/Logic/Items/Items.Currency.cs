@@ -19,10 +19,7 @@ public static partial class Items
             }
             else if (cost.CostSet.Amount >= Holdings.Of(type) && Me.CurrencyContainer.IsCurrencyFull(type))
             {
-                Prompts.Tell(
-                    T_SYSTEM_MESSAGE_FULLCURRENCY,
-                    StringTable.GetString(CurrencyContainer.GetCostTypeInfo(type)!.Name)
-                );
+                Prompts.Tell(T_SYSTEM_MESSAGE_FULLCURRENCY, Names.Currency(type));
             }
             else
             {
@@ -69,7 +66,7 @@ public static partial class Items
         )
             return false;
 
-        Prompts.Notice(title, text.Text(StringTable.GetString(row.Name)));
+        Prompts.Notice(title, text.Text(Names.Currency(currency)));
         return true;
     }
 

@@ -31,7 +31,7 @@ public sealed class ChoiceRewardSlot : UIReuseScrollViewCell
             Enum.IsDefined((CurrencyType)_itemId)
             && CurrencyContainer.GetCostTypeInfo((CurrencyType)_itemId) is { } cost
         )
-            Describe(StringTable.GetString(cost.Name), StringTable.GetString(cost.Desc), cost.Icon);
+            Describe(Names.Currency((CurrencyType)_itemId), StringTable.GetString(cost.Desc), cost.Icon);
         else if (Design.GetData_Item(_itemId) is { } row)
             Describe(Names.Item(row.ID), Names.ItemDescription(row.ID), row.IconName);
         else

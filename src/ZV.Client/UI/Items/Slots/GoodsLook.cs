@@ -23,7 +23,7 @@ public sealed record GoodsLook(string Name, string Icon, int Grade = 1, int SubG
                 : null,
             CurrencyType.Fairy => design.GetData_Fairy(id) is { } fairy ? new(Names.Fairy(id), fairy.IconName) : null,
             _ => CurrencyContainer.GetCostTypeInfo(type) is { } currency
-                ? new(StringTable.GetString(currency.Name), currency.Icon)
+                ? new(Names.Currency(type), currency.Icon)
                 : null,
         };
     }

@@ -147,13 +147,7 @@ public sealed class WigTalismanEnchant : WorkTab
                 step.MarterialTalismanValue
             );
         _costItemList[1].ShowCost(stone, stones);
-        _costItemList[2]
-            .SetInfo(
-                (int)CurrencyType.Gold,
-                StringTable.GetString(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)!.Name),
-                Holdings.Gold,
-                price.Money
-            );
+        _costItemList[2].SetInfo((int)CurrencyType.Gold, Names.Currency(CurrencyType.Gold), Holdings.Gold, price.Money);
     }
 
     private void _CheckEnchatButton()

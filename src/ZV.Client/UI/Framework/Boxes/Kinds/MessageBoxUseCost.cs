@@ -18,7 +18,7 @@ public sealed class MessageBoxUseCost : MessageBox
     {
         var row = CurrencyContainer.GetCostTypeInfo(currencyType);
         // Not a format: the text may already hold a player's name, braces and all.
-        init(row?.Icon, amount, desc.Replace("{0}", row is null ? "" : StringTable.GetString(row.Name)), subText);
+        init(row?.Icon, amount, desc.Replace("{0}", Names.Currency(currencyType)), subText);
         if (costCheck)
             SetCostTextColor(Formats.PriceColor(Holdings.Of(currencyType) >= amount));
     }
