@@ -37,12 +37,11 @@ public sealed class ScheduleTests : AccountTest
     [InlineData(OpenEventType.OET_Arena, 1, 21, 3, 20)]
     [InlineData(OpenEventType.OET_Arena, 6, 23, 8, 12)]
     [InlineData(OpenEventType.OET_Occupy, 5, 10, 6, 9)]
-    [InlineData(OpenEventType.OET_Peddler, 5, 10, 5, 10)]
     public void TheNextOpeningIsTheEarliestAhead(OpenEventType type, int day, int hour, int nextDay, int nextHour)
     {
         SetServerClock(day, hour);
-        var rows = ZParam.FindDataList(ZParam.GetAllData_OpenEventInfo(), row => row.Type == (int)type);
-        Assert.Equal(new DateTime(2024, 1, nextDay, nextHour, 0, 0), Me.OpenEventContainer.GetNextEventTime(rows));
+        Assert.Equal(new DateTime(2024, 1, nextDay, nextHour, 0, 0), Me.OpenEventContainer.NextStart(type));
+        Assert.Null(Me.OpenEventContainer.NextStart(OpenEventType.OET_Peddler));
     }
 
     [Fact]

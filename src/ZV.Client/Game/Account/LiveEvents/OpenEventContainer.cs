@@ -14,8 +14,6 @@ public sealed class OpenEventContainer
 
     public int RegionCodeFromServer { get; set; } = NoRegion;
 
-    private static DateTime? ServerNow => Me.TimeContainer?.DailyResetTimeInfo?.ServerTimeNow;
-
     /// <summary>Each map load adds its listeners again; they are called once all the same.</summary>
     public void AddEventCallback(Action<OpenEventInfo> callback) =>
         _receivedServerDataCallback = _receivedServerDataCallback - callback + callback;
@@ -38,7 +36,7 @@ public sealed class OpenEventContainer
 
         var type = (OpenEventType)row.Type;
         var opening = FindOpenEventInfo(type);
-        var now = ServerNow ?? Time.UtcNow;
+        var now = Me.TimeContainer.ServerNow;
         var ends =
             opening is not null && data.OpenEventState == OpenEventState.Close
                 ? NextOpening(RowsOf(type), now)?.Time ?? now
@@ -57,14 +55,21 @@ public sealed class OpenEventContainer
         _openEventList.RemoveAll(stored => stored.NextDestTime < now);
     }
 
+    /// <summary>When a content opens next by its schedule; null when it has none.</summary>
+    public DateTime? NextStart(OpenEventType type) =>
+        RowsOf(type) is { Count: > 0 } rows ? GetNextEventTime(rows) : null;
+
+    /// <summary>When a content opens or closes next: as the server announced, or else by its schedule.</summary>
+    public DateTime? NextChange(OpenEventType type) => FindOpenEventInfo(type)?.NextDestTime ?? NextStart(type);
+
     /// <summary>When the first of these rows opens next; now when none does within a week.</summary>
     public DateTime GetNextEventTime(List<Data_OpenEventInfo> rows)
     {
-        var now = ServerNowOrUtc();
+        var now = ExactNow();
         return NextOpening(rows, now)?.Time ?? now;
     }
 
-    public Data_OpenEventInfo? GetNextEventData(OpenEventType type) => NextOpening(RowsOf(type), ServerNowOrUtc())?.Row;
+    public Data_OpenEventInfo? GetNextEventData(OpenEventType type) => NextOpening(RowsOf(type), ExactNow())?.Row;
 
     /// <summary>Forgets the openings and every listener.</summary>
     public void Clear()
@@ -90,14 +95,8 @@ public sealed class OpenEventContainer
     internal static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
         ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
 
-    private static DateTime ServerNowOrUtc()
-    {
-        if (ServerNow is { } now)
-            return now;
-
-        Logger.error("OpenEventContainer :: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");
-        return Time.UtcNow;
-    }
+    private static DateTime ExactNow() =>
+        Me.TimeContainer.ServerNowOr("OpenEventContainer :: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");
 
     private sealed record Opening(Data_OpenEventInfo Row, DateTime Time);
 }

@@ -8,6 +8,15 @@ public sealed class TimeContainer
     /// <summary>The server's time, or UTC until the server has told it.</summary>
     public DateTime ServerNow => DailyResetTimeInfo?.ServerTimeNow ?? Time.UtcNow;
 
+    /// <summary><see cref="ServerNow"/>, for a countdown that UTC would make wrong.</summary>
+    /// <param name="unknown">Logged as long as the server has not told its time.</param>
+    public DateTime ServerNowOr(string unknown)
+    {
+        if (DailyResetTimeInfo is null)
+            Logger.error(unknown);
+        return ServerNow;
+    }
+
     public void SetDailyResetTimeInfo(ServerTimeInfo serverTimeInfo) =>
         DailyResetTimeInfo = new(serverTimeInfo.RemainTimeDailyToReset, serverTimeInfo);
 

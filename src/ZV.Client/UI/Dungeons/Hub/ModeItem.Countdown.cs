@@ -2,6 +2,8 @@ namespace ZV.UI;
 
 public sealed partial class ModeItem
 {
+    internal const string NoServerTime = "ModeItem :: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당";
+
     private static readonly Dictionary<ModeItemType, Opening> _schedules = new()
     {
         [ModeItemType.DeathMatch_PVP] = new(
@@ -54,20 +56,6 @@ public sealed partial class ModeItem
         ShowTime();
     }
 
-    internal static DateTime ServerNow()
-    {
-        if (Me.TimeContainer?.DailyResetTimeInfo is { } clock)
-            return clock.ServerTimeNow;
-
-        Logger.error("ModeItem :: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");
-        return Time.UtcNow;
-    }
-
-    internal static DateTime? NextPlanned(OpenEventType type) =>
-        ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList() is { Count: > 0 } rows
-            ? Me.OpenEventContainer.GetNextEventTime(rows)
-            : null;
-
     private void _CheckUpdateContentsVersionUI()
     {
         if (!_isUpdateInActiveState)
@@ -82,12 +70,11 @@ public sealed partial class ModeItem
             return;
 
         _alwaysOpen = Me.MultiMatchContainer.IsAllTimeOpen(schedule.Map);
-        var opening = Me.OpenEventContainer.FindOpenEventInfo(schedule.Event);
-        if ((opening?.NextDestTime ?? NextPlanned(schedule.Event)) is not { } target)
+        if (Me.OpenEventContainer.NextChange(schedule.Event) is not { } target)
             return;
 
-        var isRunning = opening?.EventState == Shared.OpenEventState.Open;
-        _timerModeRemainTimeSec = (int)(target - ServerNow()).TotalSeconds;
+        var isRunning = Me.OpenEventContainer.IsOpendContents(schedule.Event);
+        _timerModeRemainTimeSec = (int)(target - Me.TimeContainer.ServerNowOr(NoServerTime)).TotalSeconds;
         _timerTextID = isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME;
         _labelStateTimer.Color = Utility.hexToColor(isRunning ? Formats.Closing : Formats.Opening);
         (_labelStateTimer.Enabled, _spriteReadyStateBG.Enabled) = (!_alwaysOpen, !isRunning);

@@ -29,13 +29,6 @@ public sealed partial class AlarmPopup_TimeCheckManager
         }
     }
 
-    private static DateTime ServerNow()
-    {
-        if (Me.TimeContainer.DailyResetTimeInfo is null)
-            Logger.error("AlarmPopup_TimeCheckManager:: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");
-        return Me.TimeContainer.ServerNow;
-    }
-
     /// <summary>This outlives the account's containers, and must be attached to each new one.</summary>
     internal void ListenToSchedule()
     {
@@ -72,20 +65,24 @@ public sealed partial class AlarmPopup_TimeCheckManager
         var content = Utility.GetConstantType(type);
         if (
             ContentsGate.InfoOf(content) is not { IsCheckQuest: true, IsCheckLevel: true }
-            || OpenEventContainer.RowsOf(type) is not [var first, ..] rows
+            || OpenEventContainer.RowsOf(type) is not [var first, ..]
         )
             return;
 
-        var now = ServerNow();
-        if (schedule.FindOpenEventInfo(type) is null or { EventState: OpenEventState.Close })
+        var now = Me.TimeContainer.ServerNowOr(
+            "AlarmPopup_TimeCheckManager:: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당"
+        );
+        if (
+            schedule.FindOpenEventInfo(type) is null or { EventState: OpenEventState.Close }
+            && schedule.NextStart(type) is { } start
+        )
         {
-            var wait = (int)(schedule.GetNextEventTime(rows) - now).TotalSeconds;
             schedule.OpenEventInfoUpdate(
                 new()
                 {
                     EventID = first.ID,
                     OpenEventState = OpenEventState.Comming,
-                    RemainTime = wait,
+                    RemainTime = (int)(start - now).TotalSeconds,
                 }
             );
         }

@@ -7,13 +7,10 @@ namespace ZV.UI;
 // The line that says when the next step of the guild war comes.
 public sealed partial class WigGuildInfo
 {
-    private static string _GetNextRemainTime(DateTime now, OpenEventType type)
-    {
-        var rows = ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
-        return rows.Count == 0
-            ? ""
-            : Utility.GetRemainTime((long)(Me.OpenEventContainer.GetNextEventTime(rows) - now).TotalSeconds);
-    }
+    private static string _GetNextRemainTime(DateTime now, OpenEventType type) =>
+        Me.OpenEventContainer.NextStart(type) is { } start
+            ? Utility.GetRemainTime((long)(start - now).TotalSeconds)
+            : "";
 
     private void _SetGuildOccupyMessage()
     {

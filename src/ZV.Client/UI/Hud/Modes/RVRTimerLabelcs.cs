@@ -24,7 +24,7 @@ public sealed class RVRTimerLabelcs() : ManagedBehaviour(UpdateType.Update)
         if (
             WigModeIcon.TimeLeftOf(
                 _openEventType,
-                "RVRTimerLabels, DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당, {0}"
+                $"RVRTimerLabels, DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당, {_openEventType}"
             )
             is not { } left
         )

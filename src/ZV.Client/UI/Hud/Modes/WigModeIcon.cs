@@ -99,11 +99,9 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     /// <summary>The time until an open event closes; null when it is not open.</summary>
     internal static TimeSpan? TimeLeftOf(OpenEventType type, string noServerTime)
     {
-        var now = Me.TimeContainer?.DailyResetTimeInfo?.ServerTimeNow;
-        if (now is null)
-            Logger.error(noServerTime, type);
+        var now = Me.TimeContainer.ServerNowOr(noServerTime);
         return Me.OpenEventContainer.FindOpenEventInfo(type) is { EventState: Shared.OpenEventState.Open } open
-            ? open.NextDestTime - (now ?? Time.UtcNow)
+            ? open.NextDestTime - now
             : null;
     }
 
@@ -124,8 +122,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
         ContentsGate.InfoOf(Utility.GetConstantType(entry.Event)) is { isOpen: true, IsCheckLevel: true }
         && (
             Me.MultiMatchContainer.IsAllTimeOpen(entry.Map ?? Utility.GetMapType(entry.Event))
-            || TimeLeftOf(entry.Event, "ModeItem :: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당")
-                >= TimeSpan.Zero
+            || TimeLeftOf(entry.Event, ModeItem.NoServerTime) >= TimeSpan.Zero
         );
 
     private void Press(Category category)

@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.UI;
 
 /// <summary>Applies for the occupation war, and counts down to its next opening or closing.</summary>
@@ -61,10 +59,9 @@ public sealed class WinRVROccupyEntry()
 
     private void _updateContentsOpenInfo()
     {
-        var now = ModeItem.ServerNow();
-        var opening = Me.OpenEventContainer.FindOpenEventInfo(OpenEventType.OET_Occupy);
-        _isRunning = opening?.EventState == OpenEventState.Open;
-        _timerModeRemainTimeSec = (opening?.NextDestTime ?? ModeItem.NextPlanned(OpenEventType.OET_Occupy)) is { } next
+        var now = Me.TimeContainer.ServerNowOr(ModeItem.NoServerTime);
+        _isRunning = Me.OpenEventContainer.IsOpendContents(OpenEventType.OET_Occupy);
+        _timerModeRemainTimeSec = Me.OpenEventContainer.NextChange(OpenEventType.OET_Occupy) is { } next
             ? (long)(next - now).TotalSeconds
             : RetrySeconds;
         _SetTimerDescription();

@@ -9,7 +9,9 @@ public static partial class GuildWar
     /// <summary>Empty when the schedule does not tell.</summary>
     public static string GetTimeText()
     {
-        var now = ServerNow();
+        var now = Me.TimeContainer.ServerNowOr(
+            "길드전 남은시간 표시 - TimeContainer.DailyResetTimeInfo = null, 일단 UtcNow로 할당"
+        );
         var war = Me.GuildWarContainer;
         return war.GuildWarOccupyData?.State switch
         {
@@ -25,13 +27,6 @@ public static partial class GuildWar
                     : T_WINDOW_GUILDBATTLE_FORMAL_APPLICATION_TIME
             ),
         };
-    }
-
-    private static DateTime ServerNow()
-    {
-        if (Me.TimeContainer.DailyResetTimeInfo is null)
-            Logger.warn("길드전 남은시간 표시 - TimeContainer.DailyResetTimeInfo = null, 일단 UtcNow로 할당");
-        return Me.TimeContainer.ServerNow;
     }
 
     private static string BattleText(DateTime now, bool isPractice)
@@ -63,13 +58,10 @@ public static partial class GuildWar
             : WithTime(T_WINDOW_GUILDBATTLE_APPLICATION_DEADLINE, left);
     }
 
-    private static string NextStartText(DateTime now, OpenEventType type, _ID_TextTable text)
-    {
-        var rows = Design.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
-        return rows.Count > 0 && SecondsTo(Me.OpenEventContainer.GetNextEventTime(rows), now) is >= 0 and var seconds
+    private static string NextStartText(DateTime now, OpenEventType type, _ID_TextTable text) =>
+        Me.OpenEventContainer.NextStart(type) is { } start && SecondsTo(start, now) is >= 0 and var seconds
             ? WithTime(text, seconds)
             : "";
-    }
 
     private static long SecondsTo(DateTime then, DateTime now) => (long)(then - now).TotalSeconds;
 
