@@ -5,16 +5,8 @@ internal static class CompanionLook
 {
     public static string Graded(int grade, string text) => text.Tinted(ItemHelper.GetGradeTextColor(grade));
 
-    public static string FrameOf(int grade) => $"window_slot_{grade}";
-
     public static string GoldPrice(long gold) =>
         Holdings.Gold < gold ? Formats.Alert(Formats.Grouped(gold)) : Formats.Grouped(gold);
-
-    public static void ShowStat(Label title, Label value, _ID_StatInfo stat, int amount)
-    {
-        Utility.GetStatNameAndValueToString(stat, amount, out var name, out var figure);
-        (title.Text, value.Text) = (name, figure);
-    }
 
     public static void ShowStars(Grid stars, int grade)
     {

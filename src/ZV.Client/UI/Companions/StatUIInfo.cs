@@ -16,7 +16,7 @@ public sealed class StatUIInfo : Component
 
     public void Show(_ID_StatInfo stat, int amount, bool open)
     {
-        ShowStat(title, value, stat, amount);
+        title.ShowStat(value, stat, amount);
         title.Color = value.Color = open ? Color.White : _locked;
         lockObject.SetActive(!open);
         compare.SetShown(open);

@@ -24,7 +24,7 @@ public sealed class ExchangeTargetItem : RecordCell<WigExchangeEtc.ExchangeTarge
         var fee = PieceTrade.FeeFor(row);
         _costIcon.ShowCoin(fee.Currency);
         _itemSlot.SetInfo(item, Holdings.CountOf(item.ID));
-        Bench.ShowName(_nameLabel, item);
+        _nameLabel.ShowName(item);
         _valueLabel.Text = Formats.Grouped(fee.Money);
         _valueLabel.Color = Formats.PriceColor(fee.HasMoney);
         _selectedObject.SetActive(target.isSelected);

@@ -50,7 +50,7 @@ public sealed class WigExchaneModeUI : Popup
         static void Show(ItemSlot slot, Label name, int itemID)
         {
             slot.SetInfo(Design.GetData_Item(itemID), 0);
-            Bench.ShowName(name, Design.GetData_Item(itemID)!);
+            name.ShowName(Design.GetData_Item(itemID)!);
         }
     }
 
@@ -103,14 +103,7 @@ public sealed class WigExchaneModeUI : Popup
         var price = trade.Price.Times(count);
         var materials = price.Materials[0].Count;
         _enoughMaterial = price.HasMaterials;
-        _enoughCost = Bench.ShowPrice(
-            _texture_Currency,
-            _costValueLabel,
-            _costLine,
-            price.Currency,
-            price.Money,
-            check: true
-        );
+        _enoughCost = _costLine.ShowPrice(_texture_Currency, _costValueLabel, price.Currency, price.Money);
         _costValueLabel.Color = Utility.hexToColor(_enoughCost ? Formats.White : Formats.Short);
         _rscItemSlot.SetCountCheckLabel(trade.Owned, materials, true, Formats.White, Formats.Short);
         _targetItemSlot.SetCountLabel(count);

@@ -30,7 +30,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
         _ChangeBagTabCategory(category);
     }
 
-    public void CloseDetailInfo(bool have, bool equip) => Bench.CloseDetails(have, equip);
+    public void CloseDetailInfo(bool have, bool equip) => DetailPopups.Close(have, equip);
 
     public void BuildHaveItemGrid()
     {
@@ -100,7 +100,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
         }
         else if (item.IsEquipment)
         {
-            Bench.ShowEquipment(item, ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM, RedrawIfShown);
+            DetailPopups.ShowEquipment(item, ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM, RedrawIfShown);
         }
         else
         {

@@ -27,7 +27,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : Popup
         _desc.Show(isDB ? Names.ItemDescription(item.Data.ID) + SkillOf(item) : null);
         _slot.EmptySlot();
         _slot.ShowOwned(item);
-        Bench.ShowName(_itemName, item.Data);
+        _itemName.ShowName(item.Data);
         if (isDB)
             return;
 

@@ -11,6 +11,6 @@ public sealed class WigExchangeEquipItemInfo : ExchangeOffering
         Show(0, item);
         _lblItemName.Text = "";
         if (item is not null)
-            Bench.ShowName(_lblItemName, item.Data);
+            _lblItemName.ShowName(item.Data);
     }
 }

@@ -115,7 +115,7 @@ public sealed class WigExchangeEtc : Widget
 
         slot.ShowPlain(item);
         slot.SetSelected(item == MaterialItem);
-        slot.SetBadge(WorldScreen.BadgeOf(item.IsNewItem()));
+        slot.SetBadge(BadgeState.Of(item.IsNewItem()));
         slot.SetDimmed(item.IsPeriod());
     }
 

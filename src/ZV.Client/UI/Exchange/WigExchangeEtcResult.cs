@@ -17,7 +17,7 @@ public sealed class WigExchangeEtcResult : Popup
             return;
 
         _exchangeItemSlot.SetInfo(row, gainAmount);
-        Bench.ShowName(_resultName, row);
+        _resultName.ShowName(row);
         _gainDescLabel.Text = T_WINDOW_EXCHANGE_GAIN_AMOUNT.Text(gainAmount);
     }
 

@@ -65,9 +65,4 @@ public static class WorldScreen
 
     public static void DestroyPopup<T>(string name = "")
         where T : Widget => Main?.DestroyUI<T>(Manager.Layer.MIDDLE, name);
-
-    public static BadgeState BadgeOf(bool isNew, bool canGrow = false) =>
-        isNew ? BadgeState.New
-        : canGrow ? BadgeState.Always
-        : BadgeState.Hide;
 }

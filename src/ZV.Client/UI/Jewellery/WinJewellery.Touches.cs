@@ -47,10 +47,10 @@ public sealed partial class WinJewellery
     {
         if (CurrentMenuCategory == eMenuTabCategory.Enchant)
         {
-            Bench.ShowEquipment(item, GearMode.DM_SOCKET, RedrawSlots)?.SetSocketInfos();
+            DetailPopups.ShowEquipment(item, GearMode.DM_SOCKET, RedrawSlots)?.SetSocketInfos();
             return;
         }
-        Bench.ShowEquipment(item, GearMode.DM_WORK_ITEM, RedrawSlots);
+        DetailPopups.ShowEquipment(item, GearMode.DM_WORK_ITEM, RedrawSlots);
         _touchedItemIdx = item.Idx;
     }
 

@@ -120,7 +120,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
 
     public void ReleaseEquippedJewellery(long itemIdx) => _wigJewelleryBox.ReleaseJewel(itemIdx);
 
-    public void CloseDetailInfo(bool have, bool equip) => Bench.CloseDetails(have, equip);
+    public void CloseDetailInfo(bool have, bool equip) => DetailPopups.Close(have, equip);
 
     public void SetShield_Compose(bool enable) => _wigCompose.SetShield(enable);
 

@@ -33,7 +33,7 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
     private void Activate()
     {
         var power = TakeStatsOff();
-        Bench.RaiseShield();
+        Manager.Instance.RaiseShield();
         Cards.ReqPassiveCardActivation(
             _cardOrder,
             _cardDirection,

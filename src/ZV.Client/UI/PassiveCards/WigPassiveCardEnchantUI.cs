@@ -43,7 +43,7 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
 
     private void Enchant()
     {
-        Bench.RaiseShield();
+        Manager.Instance.RaiseShield();
         Close();
         Cards.ShowPassiveCardEnchantFX(_cardOrder, _cardDirection, _currentEnchnatCount > 1, Request);
     }

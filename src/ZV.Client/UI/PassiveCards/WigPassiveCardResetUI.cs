@@ -52,7 +52,7 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
 
     private void Pay(PassiveCardResetType payment)
     {
-        Bench.RaiseShield();
+        Manager.Instance.RaiseShield();
         Close();
         Cards.ShowPassiveCardResetFX(_cardOrder, _cardDirection, () => Request(payment));
     }

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>An element that is needed, with how many of it are held.</summary>
@@ -33,7 +31,7 @@ public sealed class RideElementItemSlot : Behaviour
         _icon.Enabled = _count.Enabled = valid;
         GetComponent<TouchBox>()?.Enabled = valid;
         _icon.ShowIcon(Design.GetData_Item(ElementID)?.IconName);
-        _gradeIcon.SpriteName = FrameOf(Design.GetData_Item(ElementID)?.Grade ?? 0);
+        _gradeIcon.SpriteName = Formats.FrameOf(Design.GetData_Item(ElementID)?.Grade ?? 0);
         _ableObtainObject.SetActive(rideElementInfo.IsExistGetContent || rideElementInfo.IsExistComplexMaterial);
         UpdateCout(requireCount);
         UpdateBadge(isForceHide);

@@ -51,7 +51,7 @@ public sealed class WigMaterialCompositionUI : Widget
         _material_name.Text = Names.Item(targetElementID);
         _target_item_icon.Enabled = item is not null;
         _target_item_icon.ShowIcon(item?.IconName);
-        _target_item_grade.SpriteName = FrameOf(item?.Grade ?? 0);
+        _target_item_grade.SpriteName = Formats.FrameOf(item?.Grade ?? 0);
         _texture_icon.ShowCoin(CurrencyType.Gold);
         DeSelectAll();
         UpdateUI();

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>Lets a mount whose essences are complete evolve.</summary>

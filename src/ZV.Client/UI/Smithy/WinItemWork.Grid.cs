@@ -49,7 +49,7 @@ public sealed partial class WinItemWork
             return;
 
         slot.ShowOwned(item);
-        slot.SetBadge(WorldScreen.BadgeOf(false, Page.IsReady(item)));
+        slot.SetBadge(BadgeState.Of(false, Page.IsReady(item)));
         slot.SetChecked(Page.IsRegistered(item));
         slot.SetDimmed(Page.IsDimmed(item));
     }

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>A wing's stat compared with the worn wing's; a locked one tells what opens it.</summary>
@@ -21,7 +19,7 @@ public sealed class EquipWingStatItem : Component
             : worn == entry.Value ? "icon_equal"
             : worn > entry.Value ? "icon_down"
             : "icon_up";
-        ShowStat(_stat_name, _stat_value, entry.StatType, entry.Value);
+        _stat_name.ShowStat(_stat_value, entry.StatType, entry.Value);
         _stat_name.Color = _stat_value.Color = entry.IsOpen ? Color.White : _locked;
         GetComponent<TouchBox>()?.Enabled = !entry.IsOpen;
         (_openGrade, _onClickEquipStatItem) = (entry.OpenGrade, callback);

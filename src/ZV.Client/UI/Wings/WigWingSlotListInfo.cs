@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>The list of wings with its filter, and the buttons for the selected wing.</summary>

@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>A promotion material that can be selected to look up its sources.</summary>
@@ -13,7 +11,7 @@ public sealed class WingMaterialSlot : WingMaterialSlot_Simple
     public void SetMaterial(int itemId, int needAmount, Action<int>? callback)
     {
         _onSelectMaterialCallback ??= callback;
-        _slot?.SpriteName = FrameOf(Design.GetData_Item(itemId)?.Grade ?? 0);
+        _slot?.SpriteName = Formats.FrameOf(Design.GetData_Item(itemId)?.Grade ?? 0);
         SetMaterial(itemId, needAmount);
     }
 

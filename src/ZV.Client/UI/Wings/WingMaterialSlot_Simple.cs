@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>A promotion material with how many are held and needed.</summary>

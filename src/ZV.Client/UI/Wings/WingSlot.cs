@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>A wing's card, with the battle power that wearing it would gain or lose.</summary>
@@ -47,7 +45,7 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
         _selectGO.SetActive(cell.IsSelected);
         _selcetFX.Show(_frame, cell.IsSelected);
         _wingTexture.ShowIcon(wing.WingZParamData.IconName);
-        _frame.SpriteName = FrameOf(wing.HasItem ? wing.WingZParamData.Grade : 1);
+        _frame.SpriteName = Formats.FrameOf(wing.HasItem ? wing.WingZParamData.Grade : 1);
         _level.Show(wing.HasItem ? T_LOBBY_LEVEL.Text(wing.EnchantLevel) + (wing.IsMaxLevel ? "\nMAX" : "") : null);
         _hasItemBlackShield.SetActive(!wing.HasItem);
         _badge.SetBadge(wing.IsNewBadge, wing.IsActiveBadge);

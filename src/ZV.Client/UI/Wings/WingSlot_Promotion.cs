@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>The wing that a promotion makes.</summary>
@@ -11,7 +9,7 @@ public sealed class WingSlot_Promotion : Component
 
     public void SetData(int level, Color levelColor, int grade, string iconName)
     {
-        _slot.SpriteName = FrameOf(grade);
+        _slot.SpriteName = Formats.FrameOf(grade);
         (_level.Text, _level.Color) = (T_LOBBY_LEVEL.Text(level), levelColor);
         _wingTex.ShowIcon(iconName);
     }

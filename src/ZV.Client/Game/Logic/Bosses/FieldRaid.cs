@@ -109,9 +109,7 @@ public static partial class FieldRaid
     public static void RefreshBadge() =>
         WorldScreen.Menu?.SetBadge(
             WinID.FieldRaidInfo,
-            WorldScreen.BadgeOf(
-                BadgeManager.GetEventList().Exists(badge => badge.Active && badge.CloseTime > Time.LocalNow)
-            )
+            BadgeState.Of(BadgeManager.GetEventList().Exists(badge => badge.Active && badge.CloseTime > Time.LocalNow))
         );
 
     internal static bool IsRaid(BossEventType type) =>

@@ -58,7 +58,7 @@ public static class ContentsNavi
                 WorldScreen
                     .IfOpen<WinContentsNavi>()
                     ?.UpdateReceiveContentNavigation(claimedBefore + 1, ClaimedIn(groupIndex));
-                RefreshUI.ContentsNaviBadge?.Invoke(WorldScreen.BadgeOf(false, Guide.IsRewardable()));
+                RefreshUI.ContentsNaviBadge?.Invoke(BadgeState.Of(false, Guide.IsRewardable()));
 
                 CostSet reward = new()
                 {

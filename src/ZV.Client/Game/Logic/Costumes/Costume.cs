@@ -61,7 +61,7 @@ public static partial class Costume
         var cards = Costumes.ListCostumeCardData;
         WorldScreen.Menu?.SetBadge(
             WinID.Costume,
-            WorldScreen.BadgeOf(cards.Exists(card => card.IsNewBadge), cards.Exists(card => card.IsAlwayBadge))
+            BadgeState.Of(cards.Exists(card => card.IsNewBadge), cards.Exists(card => card.IsAlwayBadge))
         );
     }
 

@@ -57,7 +57,7 @@ public static partial class Fairy
     public static void CheckBadge() =>
         WorldScreen.Menu?.SetBadge(
             WinID.Fairy,
-            WorldScreen.BadgeOf(
+            BadgeState.Of(
                 Fairies.FairyInfos.Exists(fairy => fairy.IsNewBadge),
                 Fairies.FairyInfos.Exists(fairy => fairy.IsActiveBadge)
             )

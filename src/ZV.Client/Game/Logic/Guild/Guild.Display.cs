@@ -22,13 +22,13 @@ public static partial class Guild
         var newMember = HasUnseen(Container.GetGuildMemberList(), BadgeType.GuildList);
         var newApplicant =
             Container.IsAdministrator && HasUnseen(Container.GetGuildApplicantList(), BadgeType.GuildRequest);
-        menu.SetBadge(WinID.Guild, WorldScreen.BadgeOf(newMember || newApplicant, canLevelUp));
+        menu.SetBadge(WinID.Guild, BadgeState.Of(newMember || newApplicant, canLevelUp));
         if (WorldScreen.IfOpen<WinGuild>() is not { } window)
             return;
 
-        window.SetBadgeGuildInfo(WorldScreen.BadgeOf(false, canLevelUp));
-        window.SetBadgeGuildMember(WorldScreen.BadgeOf(newMember));
-        window.SetBadgeGuildManager(WorldScreen.BadgeOf(newApplicant));
+        window.SetBadgeGuildInfo(BadgeState.Of(false, canLevelUp));
+        window.SetBadgeGuildMember(BadgeState.Of(newMember));
+        window.SetBadgeGuildManager(BadgeState.Of(newApplicant));
     }
 
     /// <summary>Some hero in sight has joined or left a guild, or its guild has changed its name or emblem.</summary>

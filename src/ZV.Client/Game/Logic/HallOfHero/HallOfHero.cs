@@ -98,7 +98,7 @@ public static partial class HallOfHero
     public static void RefreshBadge() =>
         WorldScreen.Menu?.SetBadge(
             WinID.HallOfHero,
-            WorldScreen.BadgeOf(
+            BadgeState.Of(
                 false,
                 Awaken.AwakenRewardLowAmount > 0
                     || Awaken.AwakenRewardHightAmount > 0

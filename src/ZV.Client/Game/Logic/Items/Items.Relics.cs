@@ -89,7 +89,7 @@ public static partial class Items
     public static void RefreshRelicBadge() =>
         WorldScreen.Menu?.SetBadge(
             WinID.Relic,
-            WorldScreen.BadgeOf(
+            BadgeState.Of(
                 isNew: false,
                 Bag.relicRegisterSlots.Exists(slot => slot is { ItemZParamID: > 0, RemainTime: <= 0 })
             )

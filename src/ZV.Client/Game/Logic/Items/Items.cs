@@ -88,8 +88,8 @@ public static partial class Items
             return;
 
         var canPromote = Bag.haveAllItemList.Exists(item => item.EnablePromotion);
-        menu.SetBadge(WinID.Bag, WorldScreen.BadgeOf(Bag.haveAllItemList.Exists(item => item.IsNewItem()), canPromote));
-        menu.SetBadge(WinID.ItemWork, WorldScreen.BadgeOf(isNew: false, canPromote));
+        menu.SetBadge(WinID.Bag, BadgeState.Of(Bag.haveAllItemList.Exists(item => item.IsNewItem()), canPromote));
+        menu.SetBadge(WinID.ItemWork, BadgeState.Of(isNew: false, canPromote));
     }
 
     public static void RequestExtandItemInventory(ItemState item_state, int unit) =>

@@ -90,7 +90,7 @@ public static partial class Ride
     public static void RefreshBadge() =>
         WorldScreen.Menu?.SetBadge(
             WinID.Ride,
-            WorldScreen.BadgeOf(
+            BadgeState.Of(
                 Rides.RideInfos.Exists(line => line.IsNewBadge),
                 Rides.RideInfos.Exists(line => line.IsActiveBadge)
             )

@@ -68,20 +68,13 @@ public static partial class Shop
         }
         WorldScreen.Menu?.SetBadge(
             WinID.RelayShop,
-            WorldScreen.BadgeOf(
-                false,
-                tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(static flagged => flagged.Show)
-            ),
+            BadgeState.Of(false, tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(static flagged => flagged.Show)),
             CashWindowID
         );
     }
 
     public static void RefreshPremiumShopBadge() =>
-        WorldScreen.Menu?.SetBadge(
-            WinID.Shop,
-            WorldScreen.BadgeOf(false, Stock.ShopMissionRewardable),
-            PremiumWindowID
-        );
+        WorldScreen.Menu?.SetBadge(WinID.Shop, BadgeState.Of(false, Stock.ShopMissionRewardable), PremiumWindowID);
 
     public static void Update(float delta_time)
     {

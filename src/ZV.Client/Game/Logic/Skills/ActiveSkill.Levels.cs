@@ -133,7 +133,7 @@ public static partial class ActiveSkill
         var boardWaits =
             Me.CurrentHeroTotalLevel >= SharedConstants.PASSIVE_USE_HERO_LEVEL
             && MyHeroData.PassiveDataList.Count != SharedConstants.PASSIVE_SET_COUNT;
-        return WorldScreen.BadgeOf(hasNews, boardWaits);
+        return BadgeState.Of(hasNews, boardWaits);
     }
 
     /// <summary>What a reset of the first skills sets free.</summary>

@@ -121,7 +121,7 @@ public static class WareHouse
     public static void RefreshWareHouseBadge() =>
         WorldScreen.Menu?.SetBadge(
             WinID.WareHouse,
-            WorldScreen.BadgeOf(
+            BadgeState.Of(
                 Holdings.Bag.haveAllItemList.Concat(Holdings.Warehouse.haveAllItemList).Any(item => item.IsNewItem())
             )
         );

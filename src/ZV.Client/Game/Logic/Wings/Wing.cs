@@ -178,7 +178,7 @@ public static partial class Wing
         var wings = Wings.GetAllWingDataList();
         WorldScreen.Menu?.SetBadge(
             WinID.Wing,
-            WorldScreen.BadgeOf(wings.Exists(wing => wing.IsNewBadge), wings.Exists(wing => wing.IsActiveBadge))
+            BadgeState.Of(wings.Exists(wing => wing.IsNewBadge), wings.Exists(wing => wing.IsActiveBadge))
         );
     }
 }

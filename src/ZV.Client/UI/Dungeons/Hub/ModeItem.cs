@@ -84,7 +84,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
         _texBG.Grey = !isOpen;
         _labelName.Color = isOpen ? Color.White : _shutName;
         _spriteEnterableSignal.SpriteName = isOpen ? "icon_entry_on" : "icon_entry_off";
-        _badge.SetBadge(isOpen ? WorldScreen.BadgeOf(IsNew(), HasTicket()) : BadgeState.Hide);
+        _badge.SetBadge(isOpen ? BadgeState.Of(IsNew(), HasTicket()) : BadgeState.Hide);
         _labelOpenCondtion.Enabled = false;
         _labelOpenCondtion_2.SetShown(false);
         if (isOpen)

@@ -33,12 +33,7 @@ public sealed class BadgeItem : Behaviour
         OnChangeState?.Invoke(this, drawn);
     }
 
-    public void SetBadge(bool newActive, bool AlwayActive) =>
-        SetBadge(
-            newActive ? BadgeState.New
-            : AlwayActive ? BadgeState.Always
-            : BadgeState.Hide
-        );
+    public void SetBadge(bool newActive, bool AlwayActive) => SetBadge(BadgeState.Of(newActive, AlwayActive));
 
     public void Show() => Suppress(false);
 

@@ -56,7 +56,7 @@ public sealed class WinAmountSelector() : WindowBase(ID), IWindow
     {
         _destItem = destItem;
         var hasLevels = destItem.IsEquipment || destItem.IsJewel;
-        Bench.ShowName(_destItemName, destItem.Data);
+        _destItemName.ShowName(destItem.Data);
         _destItemSlot.EmptySlot();
         _destItemSlot.SetInfo(
             destItem.Idx,
@@ -71,7 +71,7 @@ public sealed class WinAmountSelector() : WindowBase(ID), IWindow
 
     public void SetItemInfo(Data_Item destItem, int amount)
     {
-        Bench.ShowName(_destItemName, destItem);
+        _destItemName.ShowName(destItem);
         _destItemSlot.EmptySlot();
         _destItemSlot.SetInfo(destItem, amount);
     }

@@ -25,6 +25,9 @@ public static partial class Formats
             : White;
     }
 
+    /// <summary>The sprite that frames an icon in its grade's colour.</summary>
+    public static string FrameOf(int grade) => $"window_slot_{grade}";
+
     public static Color GradeColor(int grade) => Utility.hexToColor(GradeHex(grade));
 
     /// <summary>An amount to pay, in red where the player lacks it.</summary>

@@ -21,6 +21,33 @@ public static partial class InterfaceExtensions
             Formats.GradeColor(grade)
         );
 
+    /// <summary>Names an item in its grade's colour.</summary>
+    public static void ShowName(this Label label, Data_Item row) =>
+        (label.Text, label.Color) = (Names.Item(row.ID), Formats.GradeColor(row.Grade));
+
+    public static void ShowStat(this Label title, Label value, _ID_StatInfo stat, int amount)
+    {
+        Utility.GetStatNameAndValueToString(stat, amount, out var name, out var figure);
+        (title.Text, value.Text) = (name, figure);
+    }
+
+    /// <summary>Fills a line of an icon and a price, and tells whether the player can pay.</summary>
+    public static bool ShowPrice(
+        this Table line,
+        Picture icon,
+        Label label,
+        CurrencyType currency,
+        int price,
+        bool check = true
+    )
+    {
+        var affordable = !check || Holdings.Of(currency) >= price;
+        icon.ShowCoin(currency);
+        (label.Text, label.Color) = (Formats.Grouped(price), Formats.PriceColor(affordable));
+        line.Reposition();
+        return affordable;
+    }
+
     /// <summary>Without a name, or an icon of that name, the picture stays as it is.</summary>
     public static void ShowIcon(this Picture picture, string? iconName)
     {
@@ -63,5 +90,5 @@ public static partial class InterfaceExtensions
             medal.SpriteName = $"icon_number_{place}";
     }
 
-    public static void Mark(this BadgeItem badge, bool isNew) => badge.SetBadge(WorldScreen.BadgeOf(isNew));
+    public static void Mark(this BadgeItem badge, bool isNew) => badge.SetBadge(BadgeState.Of(isNew));
 }

@@ -41,6 +41,16 @@ public sealed partial class Manager
 
     public void HideShield() => Lower(_backShield);
 
+    /// <summary>Keeps touches away, unseen, while a window plays the effect of its work.</summary>
+    public void RaiseShield() => ShowShield(Constants.DEPTH_POWERSAVEMODE, alphaZero: true);
+
+    /// <summary>Hands the shield back to the windows and boxes that are open.</summary>
+    public void LowerShield()
+    {
+        HideShield();
+        RefreshShieldHelper();
+    }
+
     public void ShowBlackShield(
         int depth,
         bool touchable = false,

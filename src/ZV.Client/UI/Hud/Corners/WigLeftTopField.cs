@@ -48,7 +48,7 @@ public sealed class WigLeftTopField : Widget
 
         Hud.ShowButton(_buttonGrid, _buttonOnedayMission, Logic.Achievement.IsOpenOnedayMission());
         Hud.ShowButton(_buttonGrid, _buttonZaltNews, ContentsGate.IsOffered(ContentName.CN_Announcement_Button));
-        ZaltPromotion.checkNews(isNew => setZaltNewsBadge(WorldScreen.BadgeOf(isNew)));
+        ZaltPromotion.checkNews(isNew => setZaltNewsBadge(BadgeState.Of(isNew)));
         UpdateContentsVersionUIs();
         Logic.AdReward.SetChoiceAdBtn(SetAdRewardBtn);
         Logic.RefreshUI.SetBMPopupListButtonState = SetBMPopupListButtonState;

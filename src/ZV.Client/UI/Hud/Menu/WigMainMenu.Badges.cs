@@ -16,7 +16,7 @@ public sealed partial class WigMainMenu
             .OfType<BadgeManager.EventProbData>();
 
     private static BadgeState MostUrgent(Dictionary<BadgeItem, BadgeState> badges) =>
-        WorldScreen.BadgeOf(badges.ContainsValue(BadgeState.New), badges.ContainsValue(BadgeState.Always));
+        BadgeState.Of(badges.ContainsValue(BadgeState.New), badges.ContainsValue(BadgeState.Always));
 
     private void WireBadges()
     {
@@ -36,9 +36,7 @@ public sealed partial class WigMainMenu
     }
 
     private void _OnChangeMenuBadgeState() =>
-        Logic.RefreshUI.MainMenuBadge?.Invoke(
-            WorldScreen.BadgeOf(HasBadge(BadgeState.New), HasBadge(BadgeState.Always))
-        );
+        Logic.RefreshUI.MainMenuBadge?.Invoke(BadgeState.Of(HasBadge(BadgeState.New), HasBadge(BadgeState.Always)));
 
     private bool HasBadge(BadgeState state)
     {

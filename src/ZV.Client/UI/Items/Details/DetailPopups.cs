@@ -15,6 +15,14 @@ internal static class DetailPopups
         CloseGoods(side);
     }
 
+    public static void Close(bool have, bool worn)
+    {
+        if (have)
+            Close(Have);
+        if (worn)
+            Close(Worn);
+    }
+
     public static void CloseEquipment(string side) =>
         WorldScreen.DestroyPopup<ItemDetailInfo>($"ItemDetailInfo_{side}");
 
@@ -64,6 +72,16 @@ internal static class DetailPopups
         popup?.SetItemDetailInfo(item, null, false);
         popup?.SetMode(mode, workableItem: true, randomAndPackItem: false);
         popup?.ShowLock(item);
+        return popup;
+    }
+
+    /// <summary>Shows a piece alone, on its own side.</summary>
+    public static ItemDetailInfo? ShowEquipment(Item item, GearMode mode, Action changed)
+    {
+        CloseBagPopups();
+        var popup = ShowEquipment(item.IsEquipped() ? Worn : Have, item, mode);
+        popup?.SetCloseCallback(changed);
+        popup?.SetRefreshCallback(changed);
         return popup;
     }
 }

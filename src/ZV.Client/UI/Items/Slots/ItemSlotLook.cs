@@ -43,15 +43,13 @@ public static class ItemSlotLook
     }
 
     public static void ShowBadgeOf(this ItemSlot slot, Item item) =>
-        slot.SetBadge(WorldScreen.BadgeOf(item.IsNewItem(), item.IsActiveBadge));
+        slot.SetBadge(BadgeState.Of(item.IsNewItem(), item.IsActiveBadge));
 
     /// <summary>A tab's badge for its items, whose new marks may be cleared first.</summary>
     public static void ShowFor(this BadgeItem badge, List<Item> items, bool allOff)
     {
         if (allOff)
             items.ForEach(item => item.SetOldItem());
-        badge.SetBadge(
-            WorldScreen.BadgeOf(items.Exists(item => item.IsNewItem()), items.Exists(item => item.IsActiveBadge))
-        );
+        badge.SetBadge(BadgeState.Of(items.Exists(item => item.IsNewItem()), items.Exists(item => item.IsActiveBadge)));
     }
 }

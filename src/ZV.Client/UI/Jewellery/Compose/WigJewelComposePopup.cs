@@ -31,7 +31,7 @@ public sealed class WigJewelComposePopup : Popup, IConnectListner
 
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>
         _beginButton.SetUsable(
-            Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost),
+            _table.ShowPrice(_costIcon, _costLabel, cost_type, cost_value, check_cost),
             why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY
         );
 

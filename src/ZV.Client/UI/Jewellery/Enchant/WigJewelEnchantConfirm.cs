@@ -42,7 +42,7 @@ public sealed class WigJewelEnchantConfirm : Popup
     {
         _warn_Desc.SetActive(isUnsafe);
         _beginButton.SetUsable(
-            Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost),
+            _table.ShowPrice(_costIcon, _costLabel, cost_type, cost_value, check_cost),
             why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY
         );
     }

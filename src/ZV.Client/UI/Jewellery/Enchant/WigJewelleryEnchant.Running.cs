@@ -90,13 +90,13 @@ public sealed partial class WigJewelleryEnchant
         Burn(_leftSocket, "FX_UI_Jewellery_Enchant", leftShape);
         Burn(_rightSocket, "FX_UI_Jewellery_Enchant_02", rightShape);
         _btnEnchant.SetUsable(false, ButtonFace.Accent);
-        Bench.RaiseShield();
+        Manager.Instance.RaiseShield();
         _escapeInfo ??= BackKey.Listen(this);
         CallLater(
             _effects.Select(effect => effect.Duration).DefaultIfEmpty().Max(),
             () =>
             {
-                Bench.LowerShield();
+                Manager.Instance.LowerShield();
                 BackKey.Release(ref _escapeInfo);
                 Clear();
                 if (SceneObject.ActiveInHierarchy)

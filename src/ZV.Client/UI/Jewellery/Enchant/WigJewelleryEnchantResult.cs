@@ -37,7 +37,7 @@ public sealed class WigJewelleryEnchantResult : Popup
         Open();
         Item jewel = new(record);
         Jewels.Show(_enchantItemSlot, jewel);
-        Bench.ShowName(_lblItemName, jewel.Data);
+        _lblItemName.ShowName(jewel.Data);
         _fxEnchantSlotBack.Restart(_enchantItemSlot.GetFrameSprite());
 
         var several = resultList.Count > 1;

@@ -15,7 +15,7 @@ public sealed partial class JewelleryEquip
     public void StartSocketOpenFX()
     {
         _uiLock = true;
-        Bench.RaiseShield();
+        Manager.Instance.RaiseShield();
         _escapeInfo ??= BackKey.Listen(this);
         Selected.ForEach(socket => socket.PlayOpening());
         if (Selected.Count > 0)
@@ -25,7 +25,7 @@ public sealed partial class JewelleryEquip
 
     private void _StartSocketOpenFX()
     {
-        Bench.LowerShield();
+        Manager.Instance.LowerShield();
         BackKey.Release(ref _escapeInfo);
         SetupAgain();
         Jewels.Window?.RefreshInvenInfos();

@@ -51,7 +51,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
             return;
 
         _itemSlot.ShowOwned(item);
-        Bench.ShowName(_itemName, item.Data);
+        _itemName.ShowName(item.Data);
         if (isEnroll)
             _enrollFX.Restart(_itemSlot.GetFrameSprite());
     }

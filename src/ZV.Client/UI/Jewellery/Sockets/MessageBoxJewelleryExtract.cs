@@ -13,7 +13,7 @@ public class MessageBoxJewelleryExtract : MessageBox
     protected void Offer(CurrencyType priceType, int itemID, int cost, string desc, bool hasMaterials)
     {
         setDesc(desc);
-        var affordable = Bench.ShowPrice(_costIcon, _costLabel, _table, priceType, cost, true);
+        var affordable = _table.ShowPrice(_costIcon, _costLabel, priceType, cost);
         if (priceType == CurrencyType.Item)
             _costIcon.ShowIcon(Design.GetData_Item(itemID)?.IconName);
         var why = affordable ? T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL : T_MESSAGE_BOX_NOT_ENOUGH_MONEY;

@@ -21,6 +21,6 @@ public sealed class MessageBoxItemListAndCost : ItemGridBox
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>
         setButtonEnabledWithColor(
             ButtonType._1,
-            Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost)
+            _table.ShowPrice(_costIcon, _costLabel, cost_type, cost_value, check_cost)
         );
 }

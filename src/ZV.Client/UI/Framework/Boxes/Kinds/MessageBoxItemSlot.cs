@@ -29,7 +29,7 @@ public sealed class MessageBoxItemSlot : MessageBox
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>
         setButtonEnabledWithColor(
             ButtonType._1,
-            Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost)
+            _table.ShowPrice(_costIcon, _costLabel, cost_type, cost_value, check_cost)
         );
 
     /// <param name="commission">A delivery fee on top of the price.</param>
