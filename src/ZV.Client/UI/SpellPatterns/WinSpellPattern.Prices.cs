@@ -41,7 +41,7 @@ public sealed partial class WinSpellPattern
         foreach (var offer in Offers)
         {
             var price = PatternProgress.SealPrice(prices, offer.Kind, _imprintLevel, Pins);
-            offer.Button.GetComponent<ButtonHandler>()?.IsDisableColor = PinIsFull();
+            offer.Button.SetUsable(!PinIsFull(), why: T_MESSAGE_BOX_NOT_SPELLPATTERN_ALLFIXED);
             offer
                 .Button.GetComponentInChildren<Picture>(includeInactive: true)
                 ?.ShowIcon(MessageBoxSpellPatternSeal.IconOf(offer.Currency, prices.ItemID));
@@ -58,14 +58,11 @@ public sealed partial class WinSpellPattern
             return;
 
         var price = PatternProgress.SealPrice(prices, offer.Kind, _imprintLevel, Pins);
-        if (PinIsFull())
-            Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ALLFIXED);
-        else
-            Logic.Shop.Pay(
-                offer.Kind == SpellPatternCost.Item ? new(0, (prices.ItemID, price)) : new(offer.Currency, price),
-                () => ConfirmSeal(offer, prices.ItemID, price),
-                shortage: T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY
-            );
+        Logic.Shop.Pay(
+            offer.Kind == SpellPatternCost.Item ? new(0, (prices.ItemID, price)) : new(offer.Currency, price),
+            () => ConfirmSeal(offer, prices.ItemID, price),
+            shortage: T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY
+        );
     }
 
     private void ConfirmSeal(Offer offer, int itemID, int price)

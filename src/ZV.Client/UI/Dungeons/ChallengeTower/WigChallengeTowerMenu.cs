@@ -62,7 +62,7 @@ public sealed class WigChallengeTowerMenu : Widget
             out _remain_closeTime
         );
         _resetInfo.Text = _isResetTime ? T_RANK_CALCULATING.Text() : Utility.GetRemainTime(untilLock);
-        EnterHandler.IsDisableColor = _isResetTime;
+        SetEnterLimit(0);
     }
 
     public void SetEnterLimit(int amount)
@@ -70,12 +70,17 @@ public sealed class WigChallengeTowerMenu : Widget
         if (!IsActiveAndEnabled || Design.GetData_DungeonInfo(_currDungeonId) is not { } dungeon)
             return;
 
-        // Without a ticket the button still works, to say what is missing.
+        // Without a ticket or while the ranks are worked out, the button still works, to say so.
         var usable =
             Me.DungeonManager.IsEnableEntrance(_currDungeonId, out var reason)
             || reason == DungeonManager.ResultCantEnter.HaveNotCurrency;
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
-        EnterHandler.SetUsable(usable, ButtonFace.Accent, why: Logic.Map.Explain(reason, dungeon));
+        EnterHandler.SetUsable(
+            usable && !_isResetTime,
+            ButtonFace.Accent,
+            explains: usable,
+            why: Logic.Map.Explain(reason, dungeon)
+        );
         _enterBadge.SetBadge(usable ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
     }
 

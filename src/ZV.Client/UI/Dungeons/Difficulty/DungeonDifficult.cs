@@ -44,7 +44,7 @@ public sealed class DungeonDifficult : Component
     {
         _isOpened = opened;
         _limitedGO.SetActive(!opened);
-        GetComponent<ButtonHandler>()?.IsDisableColor = !opened;
+        GetComponent<ButtonHandler>()?.SetUsable(opened, explains: true);
         _spriteLock.Enabled |= !opened;
     }
 

@@ -89,7 +89,7 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
         controller.jump();
     }
 
-    public bool IsEnabledTalkButton() => !_talkButton.IsDisableColor;
+    public bool IsEnabledTalkButton() => _curr_state is State.NpcOnly or State.TownAndNpc;
 
     public bool IsEnabledResearchButton() => _btnResearch.ActiveSelf;
 
@@ -181,11 +181,11 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
 
     private void ShowGroups(State state)
     {
-        var atNpc = state is State.NpcOnly or State.TownAndNpc;
+        var atNpc = IsEnabledTalkButton();
         Switch(state == State.Battle, _wig_battleController.Show, _wig_battleController.Hide);
         Switch(atNpc, _wig_npcJobController.Show, _wig_npcJobController.Hide);
         Switch(state is State.TownOnly or State.TownAndNpc, _wig_townControlPad.Show, _wig_townControlPad.Hide);
-        _talkButton.IsDisableColor = !atNpc;
+        _talkButton.SetUsable(atNpc, explains: true);
         _btnTalk.SetActive(state != State.Battle);
 
         static void Switch(bool shown, Action show, Action hide) => (shown ? show : hide)();

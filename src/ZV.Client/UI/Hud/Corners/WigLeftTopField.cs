@@ -31,7 +31,7 @@ public sealed class WigLeftTopField : Widget
     public void SetAdRewardBtn(bool shown) => Hud.ShowButton(_buttonGrid, _buttonAdReward, shown);
 
     public void UpdateContentsVersionUIs() =>
-        _buttonOnedayMission.GetComponent<ButtonHandler>()?.IsDisableColor = !ContentsGate.IsOpen(ContentsType.Oneday);
+        _buttonOnedayMission.SetUsable(ContentsGate.IsOpen(ContentsType.Oneday), explains: true);
 
     public void OpenPartySetting() => WorldScreen.Open(WinID.PartySetting);
 

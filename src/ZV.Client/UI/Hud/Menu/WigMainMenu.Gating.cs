@@ -68,8 +68,7 @@ public sealed partial class WigMainMenu
 
     private static void Bar(SceneObject? button, int message)
     {
-        if (button is not null)
-            button.OnTap(Explain, replace: true).IsDisableColor = true;
+        button?.OnTap(Explain, replace: true).SetUsable(false, explains: true);
 
         void Explain()
         {
@@ -86,7 +85,7 @@ public sealed partial class WigMainMenu
             return;
 
         feature.IsLocked = !content.isOpen;
-        feature.GetComponent<ButtonHandler>()?.IsDisableColor = feature.IsLocked;
+        feature.GetComponent<ButtonHandler>()?.SetUsable(!feature.IsLocked, explains: true);
         if (feature.IsLocked)
         {
             feature.Badge.Hide();

@@ -36,6 +36,8 @@ public sealed partial class WinBag
                 .Values.Where(costume => Logic.Costume.GetCostumeDataByZparamID(costume.ZParamID)?.Type == (int)type),
         ];
 
+    private static bool Wears(CostumeType type) => CostumesOf(type).Exists(costume => costume.IsEquipped);
+
     private ButtonHandler ButtonOf(ViewOption option) => _viewButtons[(int)option].GetComponent<ButtonHandler>()!;
 
     private void HookViewOptions()
@@ -49,7 +51,7 @@ public sealed partial class WinBag
         _refreshCostumeBtn();
         Array.Clear(_viewOptionBtnCoolTimeList);
         _viewCooltimes.ForEach(sprite => sprite.FillAmount = 1);
-        SetHeroTouch(!ButtonOf(ViewOption.Dress).IsDisableColor);
+        SetHeroTouch(Wears(CostumeType.CT_Body));
         ButtonOf(ViewOption.Helmet).IsDisableColor = !IsOn(HelmetOption);
         ButtonOf(ViewOption.Wing).IsDisableColor = !IsOn(WingOption);
         ButtonOf(ViewOption.SecondClassDress).SetUsable(MyHeroData.SecondClassID != 0, why: T_REFUSED_NO_SECOND_CLASS);
@@ -141,10 +143,10 @@ public sealed partial class WinBag
         if (option <= ViewOption.Dress)
         {
             var type = option == ViewOption.Weapon ? CostumeType.CT_Weapon : CostumeType.CT_Body;
-            if (ButtonOf(option).IsDisableColor)
-                PutOnCostume(type);
-            else
+            if (Wears(type))
                 TakeOffCostume(type);
+            else
+                PutOnCostume(type);
             return;
         }
 
@@ -237,10 +239,8 @@ public sealed partial class WinBag
 
     private void _refreshCostumeBtn()
     {
-        ButtonOf(ViewOption.Dress).IsDisableColor = !CostumesOf(CostumeType.CT_Body)
-            .Exists(costume => costume.IsEquipped);
-        ButtonOf(ViewOption.Weapon).IsDisableColor = !CostumesOf(CostumeType.CT_Weapon)
-            .Exists(costume => costume.IsEquipped);
+        ButtonOf(ViewOption.Dress).IsDisableColor = !Wears(CostumeType.CT_Body);
+        ButtonOf(ViewOption.Weapon).IsDisableColor = !Wears(CostumeType.CT_Weapon);
     }
 
     private void SetHeroTouch(bool playsCostume)

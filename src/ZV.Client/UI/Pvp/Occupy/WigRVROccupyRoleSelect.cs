@@ -97,7 +97,7 @@ public sealed class WigRVROccupyRoleSelect : Widget
         }
         SetRoleCount([]);
         _itemGrid.Reposition();
-        _okButton.OnTap(_ClickOkButton).IsDisableColor = true;
+        _okButton.OnTap(_ClickOkButton).SetUsable(false, ButtonFace.Accent, explains: true);
         _toolTip.OnTap(() => _toolTip.SetActive(false), offset: false);
         this.SetShown(false);
     }
@@ -110,7 +110,7 @@ public sealed class WigRVROccupyRoleSelect : Widget
             : isCurrent ? T_WINDOW_RVR_OCCUPY_ROLE_KEEP
             : T_WINDOW_RVR_OCCUPY_ROLE_CHANGE
         ).Text();
-        _okButton.GetComponent<ButtonHandler>()?.IsDisableColor = !isCurrent && _isCooltime;
+        _okButton.SetUsable(isCurrent || !_isCooltime, ButtonFace.Accent, explains: true);
     }
 
     private void _ClickOkButton()

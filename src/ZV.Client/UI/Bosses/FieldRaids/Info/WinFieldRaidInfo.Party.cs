@@ -54,7 +54,7 @@ public sealed partial class WinFieldRaidInfo
             ?? dungeon.StartParam;
         _remain_count.Text =
             $"[{Formats.Caption}]{T_WINDOW_STORY_DUNGEON_COUNT.Text()}[-] {entries}/{dungeon.StartParam}";
-        TeleportButton.IsDisableColor = entries == 0;
+        TeleportButton.SetUsable(entries > 0, ButtonFace.Accent, explains: true);
         ShowTeleportCost(dungeon);
         _InitMultiDungeonReward((_ID_DungeonInfo)dungeon.ID);
     }

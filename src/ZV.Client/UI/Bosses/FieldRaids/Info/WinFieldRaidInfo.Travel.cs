@@ -14,8 +14,6 @@ public sealed partial class WinFieldRaidInfo
     private ButtonHandler TeleportButton =>
         field ??= _teleportButton.OnTap(() => _TeleportWithCost(_selectedDungeonInfo));
 
-    private ButtonHandler PartyButton => field ??= _toPartyUIButton.OnTap(_ToPartyWindow);
-
     /// <summary>The field's raid icon also calls this, while the window is shut.</summary>
     public void ClickMoveToBoss(BossEventInfo info)
     {
@@ -66,9 +64,10 @@ public sealed partial class WinFieldRaidInfo
 
     private void HookTravelButtons()
     {
+        _toPartyUIButton.OnTap(_ToPartyWindow);
         _FieldMoveButton.OnTap(() => ClickMoveToBoss(_selectedInfo!));
         _DungeonMoveButton.OnTap(() => ClickMoveToPortal(_selectedDungeonInfo!));
-        _resetIcon.OnTap(_OnResetIcon).IsDisableColor = SharedConstants.RAIDDUNGEON_COUNT_ACTIVE_CONTROL == 0;
+        _resetIcon.OnTap(_OnResetIcon).SetUsable(SharedConstants.RAIDDUNGEON_COUNT_ACTIVE_CONTROL != 0, explains: true);
     }
 
     private void _TeleportWithCost(Data_DungeonInfo? dungeon)
@@ -102,9 +101,7 @@ public sealed partial class WinFieldRaidInfo
 
     private void _ToPartyWindow()
     {
-        if (PartyButton.IsDisableColor)
-            Prompts.Tell(T_REFUSED_HAS_PARTY);
-        if (PartyButton.IsDisableColor || WorldScreen.Window<WinPartyFind>() is not { } finder)
+        if (WorldScreen.Window<WinPartyFind>() is not { } finder)
             return;
 
         finder.InitGotoWidow(WinPartyFind.DisplayCategory.RecommandParty, WinPartyFind.FilterType.Raid);

@@ -53,7 +53,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        PartyButton.IsDisableColor = Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX);
+        _toPartyUIButton.SetUsable(!Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX), why: T_REFUSED_HAS_PARTY);
         ValueNotification.Register(ValueNotification.Type.DungeonEnterCount, _OnChangeEnterCount);
     }
 
