@@ -14,7 +14,7 @@ public static partial class Utility
         long statValue,
         out string strName,
         out string strValue
-    ) => (strName, strValue) = (StatName(statType), StatValue(statType, statValue, Formats.Grouped(statValue)));
+    ) => (strName, strValue) = (Names.Stat(statType), StatValue(statType, statValue, Formats.Grouped(statValue)));
 
     /// <summary>As <see cref="GetStatNameAndValueToString"/>, but digits are not grouped.</summary>
     public static void GetStatNameAndValueToStringFormat(
@@ -22,7 +22,7 @@ public static partial class Utility
         int statValue,
         out string strName,
         out string strValue
-    ) => (strName, strValue) = (StatName(statType), StatValue(statType, statValue, $"{statValue}"));
+    ) => (strName, strValue) = (Names.Stat(statType), StatValue(statType, statValue, $"{statValue}"));
 
     public static string GetStatValueToString(_ID_StatInfo statType, int statValue) =>
         StatValue(statType, statValue, Formats.Grouped(statValue));
@@ -74,13 +74,9 @@ public static partial class Utility
             _ => [],
         };
 
-    private static bool IsStat(_ID_StatInfo stat) => stat is not (0 or _ID_StatInfo.STAT_None);
-
-    private static string StatName(_ID_StatInfo stat) => IsStat(stat) ? ZParam.GetStatName(stat) : "";
-
     private static string StatValue(_ID_StatInfo stat, long value, string plain)
     {
-        if (!IsStat(stat))
+        if (stat is 0 or _ID_StatInfo.STAT_None)
             return "";
 
         return ZParam.IsPercentDisplayStat(stat) ? $"{Percent(value):F2}%" : plain;

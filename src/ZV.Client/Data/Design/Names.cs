@@ -27,12 +27,22 @@ public static class Names
 
     public static string Map(int id) => StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, id);
 
-    /// <summary>With the difficulty, if it has several.</summary>
-    public static string Dungeon(Data_DungeonInfo row)
-    {
-        var name = row.Name == 0 ? "" : StringTable.GetString(row.Name);
-        return row.DifficultyText > 0 ? $"{name} [{StringTable.GetString(row.DifficultyText)}]" : name;
-    }
+    /// <summary>With the difficulty, if it has several, as "Gold Mine [Hard]".</summary>
+    public static string Dungeon(Data_DungeonInfo row) =>
+        StringTable.GetString(row.DifficultyText) is { Length: > 0 } difficulty
+            ? $"{StringTable.GetString(row.Name)} [{difficulty}]"
+            : StringTable.GetString(row.Name);
+
+    /// <summary>As <see cref="Dungeon"/>, for a heading: "Gold Mine : Hard".</summary>
+    public static string DungeonHeading(Data_DungeonInfo row) =>
+        StringTable.GetString(row.DifficultyText) is { Length: > 0 } difficulty
+            ? $"{StringTable.GetString(row.Name)} : {difficulty}"
+            : StringTable.GetString(row.Name);
+
+    /// <summary>Empty where there is no stat.</summary>
+    public static string Stat(_ID_StatInfo stat) => stat is 0 or _ID_StatInfo.STAT_None ? "" : ZParam.GetStatName(stat);
+
+    public static string Stat(int? stat) => Stat((_ID_StatInfo)(stat ?? 0));
 
     public static string Title(int id) =>
         StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, id);

@@ -59,7 +59,7 @@ public sealed partial class Item
                 .GetAllData_ImmortalDragonBloodWeaOption()
                 .Values.FirstOrDefault(row => row.Skill == skill.ZParamID && row.Lv == skill.Level)
                 ?.ReferenceID,
-            IC_Middle_Armor => ItemHelper.ImmortalArmorOptionOf(this)?.ReferenceID,
+            IC_Middle_Armor => ItemHelper.ImmortalArmorOptionOf(DBData)?.ReferenceID,
             IC_Middle_Accessory when skill is not null => design
                 .GetAllData_ImmortalDragonBloodAccOption()
                 .Values.FirstOrDefault(row => row.ElementalDamageType == skill.elememtal && row.Lv == skill.Level)

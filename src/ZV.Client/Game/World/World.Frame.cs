@@ -28,9 +28,6 @@ public sealed partial class World
         if (!AutoReconnEnterZone)
             UpdateAccountContainers(unscaled);
 
-        if (getMainUI() is { } ui && ui.GetWindowManager().GetTopWindowID() == UI.WinID.PartyQuickMessage)
-            UI.WorldScreen.Window<UI.WinPartyQuickMessage>()?.UpdateRemainTime();
-
         DropObjectManager?.Update(scaled);
         AutoPlayManager?.update(scaled);
         EnvironmentManager?.update(scaled);

@@ -262,7 +262,7 @@ public sealed partial class GameSender_Internal
             Park(ref ResJewelleryBoxDataCallback, callback)
                 .Res_JewelleryBoxData(
                     [.. kept?.JewelleryBox ?? Bag.JewelleryBoxSlotDatas],
-                    kept?.JewelleryBoxSize ?? 20
+                    kept?.JewelleryBoxSize ?? FirstBelongings.JewelBoxSize
                 )
         );
     }

@@ -17,6 +17,8 @@ public sealed partial class GameSender_Internal
     private const int FirstEmblemBackground = (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_1;
     private const int TopAwakening = 1_400_000;
 
+    private static int PowerRank => HeroRanking(default).Count(line => line.Param > MainHero.Power) + 1;
+
     /// <summary>All the experience that the hero has awakened with; null before it does.</summary>
     private static long? OwnAwakening
     {
@@ -32,8 +34,6 @@ public sealed partial class GameSender_Internal
 
     public override void Req_UnPaidRankRewards(Action? callback) =>
         NextFrame(() => Park(ref Res_UnPaidRankRewardsCallback, callback).Res_UnPaidRankRewards());
-
-    private static int PowerRank => HeroRanking(default).Count(line => line.Param > MainHero.Power) + 1;
 
     public override void Req_GuildRankDatas(
         int startCount,

@@ -6,13 +6,18 @@ namespace ZV.Network;
 // Nothing that is left to chance on a server fails here.
 public sealed partial class GameSender_Internal
 {
+    private const int ReadyTalismanBoard = 25;
+    private const int ReadyTalismanBag = 500;
+
     private static TalismanContainer Talismans => Me.TalismanContainer;
 
     public override void Req_TalismanListInStorage(
         Action<TalismanMessage, List<TalismanData>, List<TalismanData>, short, short>? callback
     )
     {
-        var kept = OfflineAccount.Progress?.Talismans ?? new() { EquipSize = 25, InvenSize = 500 };
+        var kept =
+            OfflineAccount.Progress?.Talismans
+            ?? new() { EquipSize = ReadyTalismanBoard, InvenSize = ReadyTalismanBag };
         callback?.Invoke(
             TalismanMessage.TALISMAN_SUCCESS,
             [.. kept.GetEquipList()],

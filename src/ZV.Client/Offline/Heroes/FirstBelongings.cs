@@ -6,7 +6,8 @@ namespace ZV.Network;
 /// <summary>What a new hero sets out with: its class's weapon, potions, a small purse and a few tickets.</summary>
 internal static class FirstBelongings
 {
-    private const int JewelBoxSize = 20;
+    public const int JewelBoxSize = 20;
+
     private const int TalismanSlots = 25;
     private const int TalismanBag = 100;
 

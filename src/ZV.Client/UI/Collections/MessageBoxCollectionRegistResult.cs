@@ -13,7 +13,7 @@ public sealed class MessageBoxCollectionRegistResult : MessageBox
         SetItemSlot(Design.GetData_Item(row.Demand_ItemID), 0);
         _itemName.Text = Names.Item(row.Demand_ItemID);
         _rewardInfo.Text =
-            (row.StatID != 0 ? Line(ZParam.GetStatName((_ID_StatInfo)row.StatID), row.StatValue) : "")
+            (row.StatID != 0 ? Line(Names.Stat(row.StatID), row.StatValue) : "")
             + Reward(row.RewardType1, row.RewardParam1, row.RewardValue1)
             + Reward(row.RewardType2, row.RewardParam2, row.RewardValue2);
 

@@ -46,7 +46,7 @@ public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
             .Where(totals.ContainsKey)
             .Select(stat => new MessageBoxScrollList.MessageBoxScrollSlotData(
                 stat,
-                ZParam.GetStatName(stat),
+                Names.Stat(stat),
                 $"({Formats.Grouped(earned.GetValueOrDefault(stat))}/{Formats.Grouped(totals[stat])})"
             ));
         Prompts

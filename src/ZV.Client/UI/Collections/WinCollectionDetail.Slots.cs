@@ -42,7 +42,7 @@ public sealed partial class WinCollectionDetail
     private static IEnumerable<CollectionRewardInfo> _FillRewardInfo(Data_CollectionInfo row)
     {
         if (row.StatID != 0)
-            yield return new(ZParam.GetStatName((_ID_StatInfo)row.StatID), row.StatValue);
+            yield return new(Names.Stat(row.StatID), row.StatValue);
         if (row.RewardType1 > 0)
             yield return _FillSlotRewardInfo((CostType)row.RewardType1, row.RewardParam1, row.RewardValue1);
         if (row.RewardType2 > 0)

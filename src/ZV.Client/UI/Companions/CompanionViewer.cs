@@ -32,11 +32,8 @@ public abstract class CompanionViewer() : Widget(UpdateType.Update)
         if (_rideRTTCamera != null)
             return;
 
-        var rig = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, "UIPrefab_HeroRTTCamera")!;
-        rig.Transform.Position = _cameraPosition;
-        _rideRTTCamera = rig.GetComponent<Camera>()!;
-        _rideRTTCamera.CullingMask = Layers.Mask(Constants.RTT_HERO_LAYER);
-        _rideRTTCamera.TargetTexture ??= new RenderTexture(Canvas.Height, Canvas.Height, depth: true);
+        _rideRTTCamera = ModelCamera.Create();
+        _rideRTTCamera.Transform.Position = _cameraPosition;
         (_rtt_Texture.Enabled, _rtt_Texture.Texture) = (true, _rideRTTCamera.TargetTexture);
         Place();
     }
@@ -78,9 +75,7 @@ public abstract class CompanionViewer() : Widget(UpdateType.Update)
             return;
 
         (_rtt_Texture.Enabled, _rtt_Texture.Texture) = (false, null);
-        _rideRTTCamera.TargetTexture.DestroyNow();
-        _rideRTTCamera.TargetTexture = null;
-        _rideRTTCamera.SceneObject.Destroy();
+        ModelCamera.Discard(_rideRTTCamera);
         _rideRTTCamera = null;
     }
 }

@@ -88,7 +88,7 @@ public sealed class HallOfHeroSlot : Behaviour
         if (bonus is null)
             return;
 
-        _labelBonusStatTitle.ShowPair(CardRows.StatName(bonus.BonusStat01), CardRows.StatName(bonus.BonusStat02));
+        _labelBonusStatTitle.ShowPair(Names.Stat(bonus.BonusStat01), Names.Stat(bonus.BonusStat02));
         _labelBonusStatValue.ShowPair($"{bonus.BonusStat01Value}", $"{bonus.BonusStat02Value}");
         _labelBonusStatValue.ForEach(label =>
             label.Color = Utility.hexToColor(level < TopLevel ? BonusColor : TopLevelColor)

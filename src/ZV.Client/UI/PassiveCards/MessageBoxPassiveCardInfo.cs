@@ -21,7 +21,7 @@ public sealed class MessageBoxPassiveCardInfo : MessageBox
         _grade_value.Text = T_WINDOW_SKILL_PASSIVECARD_APPRAISAL5.Text(percentage);
         _passiveCardIcon.ShowIcon(face.CardIconPath);
         var step = CardRows.Steps(face.EnchantGroup).FirstOrDefault();
-        (_statName1.Text, _statValue1.Text) = (CardRows.StatName(step?.CardStatID01), value1);
-        (_statName2.Text, _statValue2.Text) = (CardRows.StatName(step?.CardStatID02), value2);
+        (_statName1.Text, _statValue1.Text) = (Names.Stat(step?.CardStatID01), value1);
+        (_statName2.Text, _statValue2.Text) = (Names.Stat(step?.CardStatID02), value2);
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class PassiveCardItem
 
     private void _SetStatsAndValues(Shared.PassiveCard card, Data_PassiveCardInfo face)
     {
-        var (first, second) = (CardRows.StatName(card.Stat1), CardRows.StatName(card.Stat2));
+        var (first, second) = (Names.Stat(card.Stat1), Names.Stat(card.Stat2));
         var climbed = CardRows.Steps(face.EnchantGroup).Where(step => step.CardLevel <= card.Lv).ToList();
         _labelStats.ShowPair(first, second);
         _labelStatValues.ShowPair(
@@ -74,6 +74,6 @@ public sealed partial class PassiveCardItem
     private void _SetStatsInactive(Data_PassiveCardInfo face)
     {
         var step = CardRows.Steps(face.EnchantGroup).FirstOrDefault();
-        _labelStats_Inactive.ShowPair(CardRows.StatName(step?.CardStatID01), CardRows.StatName(step?.CardStatID02));
+        _labelStats_Inactive.ShowPair(Names.Stat(step?.CardStatID01), Names.Stat(step?.CardStatID02));
     }
 }

@@ -14,7 +14,7 @@ public sealed class PassiveCardResultItem : RecordCell<PassiveCardResultItemCell
         var step = CardRows.Step(result.PassiveEnchantGroup, result.Level);
         _labelNum.Text = $"{result.Index + 1}";
         _labelLevel.Text = T_COMMON_LEVEL_VALUE.Text(result.Level);
-        _labelStats.ShowPair(CardRows.StatName(step?.CardStatID01), CardRows.StatName(step?.CardStatID02));
+        _labelStats.ShowPair(Names.Stat(step?.CardStatID01), Names.Stat(step?.CardStatID02));
         _labelExpectations.ShowPair(
             $"{step?.CardStatValue01_Min} ~ {step?.CardStatValue01_Max}",
             $"{step?.CardStatValue02_Min} ~ {step?.CardStatValue02_Max}"

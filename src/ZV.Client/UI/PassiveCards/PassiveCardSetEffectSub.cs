@@ -19,7 +19,7 @@ public sealed class PassiveCardSetEffectSub : Component
     private static void Show(PassiveCardSetEffectElement line, int? stat, int? value)
     {
         line.SetShown(stat > 0);
-        line.SetPassiveEffectName(CardRows.StatName(stat));
+        line.SetPassiveEffectName(Names.Stat(stat));
         line.SetPassiveEffectValue(value ?? 0);
     }
 }

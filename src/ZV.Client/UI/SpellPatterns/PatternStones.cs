@@ -22,9 +22,7 @@ internal static class PatternStones
                 .StatIDs.Cast<_ID_StatInfo>()
                 .Zip(row.StatValues)
                 .Where(stat => stat.Second != 0)
-                .Select(stat =>
-                    (ZParam.GetStatName(stat.First), Utility.GetStatValueToString(stat.First, stat.Second))
-                ),
+                .Select(stat => (Names.Stat(stat.First), Utility.GetStatValueToString(stat.First, stat.Second))),
         ];
 
     public static void ShowIcons(Data_SpellPattern row, Picture icon, Picture grade)

@@ -205,7 +205,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
         _totalGradeBonusTitle.Text = _totalGradeBonusTitleSub.Text = T_SPELLPATTERN_SUM_GRADE.Text(sum);
         var names = _totalGradeBonusName.Text = string.Join(
             PatternStones.Paragraph,
-            lines.Select(line => ZParam.GetStatName((_ID_StatInfo)line.Stat))
+            lines.Select(line => Names.Stat(line.Stat))
         );
         var values = _totalGradeBonusStat.Text = string.Join(
             PatternStones.Paragraph,

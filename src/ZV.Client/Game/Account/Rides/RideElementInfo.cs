@@ -22,10 +22,7 @@ public sealed class RideElementInfo
     public static RideElementInfo Of(int elementID, int requireCount)
     {
         var element = new RideElementInfo();
-        element.Init(
-            Design.GetAllData_RideElement().Values.FirstOrDefault(row => row.ElementID == elementID),
-            requireCount
-        );
+        element.Init(Logic.Ride.GetData_RideElementByElementID(elementID), requireCount);
         return element;
     }
 

@@ -104,11 +104,8 @@ public static class BattlePower
                     foreach (var option in item.OptionSkillDataList)
                         levels[option.ZParamID] = Math.Max(levels.GetValueOrDefault(option.ZParamID), option.Level);
                     break;
-                case ItemMiddleCategory.IC_Middle_Armor when item.UniqueOptionDataList is [var first, ..]:
-                    var row = Design
-                        .GetAllData_ImmortalDragonBloodArmOption()
-                        .Values.FirstOrDefault(row => row.MainOption1 == first.ZParamID);
-                    armour += (row?.Lv ?? 0) * SharedConstants.UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;
+                case ItemMiddleCategory.IC_Middle_Armor when ItemHelper.ImmortalArmorOptionOf(item) is { } option:
+                    armour += option.Lv * SharedConstants.UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;
                     break;
             }
         }

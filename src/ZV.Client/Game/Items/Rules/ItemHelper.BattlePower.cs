@@ -51,7 +51,7 @@ public static partial class ItemHelper
             item.UniqueOptionSkillList.ForEach(skill => immortalLevels[skill.ZParamID] = skill.Level);
         else if (
             item is { HasImmortalBlood: true, MiddleCategory: IC_Middle_Armor }
-            && ImmortalArmorOptionOf(item) is { } option
+            && ImmortalArmorOptionOf(item.DBData) is { } option
         )
             power += option.Lv * UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;
         return (int)

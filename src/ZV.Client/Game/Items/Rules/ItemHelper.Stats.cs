@@ -127,8 +127,8 @@ public static partial class ItemHelper
             .GetAllData_GrowthAttributeInfo()
             .Values.FirstOrDefault(row => row.GrowthAttributeID == attribute.AttrZParamID);
 
-    internal static Data_ImmortalDragonBloodArmOption? ImmortalArmorOptionOf(Item armor) =>
-        armor.UniqueOptionList is [var first, ..]
+    internal static Data_ImmortalDragonBloodArmOption? ImmortalArmorOptionOf(ItemData armor) =>
+        armor.UniqueOptionDataList is [var first, ..]
             ? Design
                 .GetAllData_ImmortalDragonBloodArmOption()
                 .Values.FirstOrDefault(row => row.MainOption1 == first.ZParamID)

@@ -117,7 +117,7 @@ public static partial class Heroes
         var (before, after) = (BaseStats(row, level - 1), BaseStats(row, level));
         list.Init();
         foreach (var stat in _levelUpStats)
-            list.AddChangedStat(ZParam.GetStatName(stat), after.getStat(stat) - before.getStat(stat));
+            list.AddChangedStat(Names.Stat(stat), after.getStat(stat) - before.getStat(stat));
         list.StartEffect();
     }
 

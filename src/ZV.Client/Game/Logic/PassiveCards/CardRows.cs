@@ -20,7 +20,4 @@ internal static class CardRows
 
     public static string NameOf(Data_PassiveCardInfo face) =>
         StringTable.GetString(TextInfo.PassiveCardInfo.Type, TextInfo.PassiveCardInfo.Field.CardName, face.Index);
-
-    public static string StatName(int? stat) =>
-        Design.GetData_StatInfo(stat ?? 0) is { } row ? StringTable.GetString(row.Name) : "";
 }

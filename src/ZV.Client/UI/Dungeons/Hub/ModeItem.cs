@@ -111,8 +111,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
     {
         base.OnStart();
         SceneObject.OnTap(() => _touchCallback?.Invoke(_modeType), offset: false);
-        if (Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_CommingSoon) is { } art)
-            _textureComingState.ShowArt(art);
+        _textureComingState.ShowLocalized(_ID_ResourceLocalization.RL_CommingSoon);
     }
 
     private bool IsNew() =>

@@ -69,11 +69,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
                 Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost)
             );
 
-        var (name, difficulty) = (
-            StringTable.GetString(dungeon.Name),
-            dungeon.DifficultyText == 0 ? "" : StringTable.GetString(dungeon.DifficultyText)
-        );
-        _labelDungeonName.Text = difficulty == "" ? name : $"{name} : {difficulty}";
+        _labelDungeonName.Text = Names.DungeonHeading(dungeon);
         if (data.IsTimeOver)
             data.PlayTime = dungeon.TimeOverTime * (int)TimeSpan.MillisecondsPerSecond;
         _labelPlayTime.SetData(data.PlayTime / (int)TimeSpan.MillisecondsPerSecond, ResultGains.CountSeconds);
@@ -88,8 +84,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
 
     private void ShowTitle()
     {
-        if (Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_Dungeon) is { Length: > 0 } sheet)
-            _textureResultText.ShowArt(sheet);
+        _textureResultText.ShowLocalized(_ID_ResourceLocalization.RL_Dungeon);
         _textureResultText.UvRect = IsClear ? _clearTitle : _failTitle;
         _textureResultText.Width =
             (LanguageType)Config.LanguageType != LanguageType.LT_Russian ? RESULT_TEXT_BASE_WIDTH

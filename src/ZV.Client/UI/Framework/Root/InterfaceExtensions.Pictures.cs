@@ -81,6 +81,13 @@ public static partial class InterfaceExtensions
             sprite.SpriteName = name;
     }
 
+    /// <summary>The picture stays as laid out where the language has none of its own.</summary>
+    public static void ShowLocalized(this Picture picture, _ID_ResourceLocalization resource)
+    {
+        if (Utility.GetResourceLocalizationString(resource) is { Length: > 0 } name)
+            picture.Texture = ResourceManager.Instance.GetUITexture(name) ?? picture.Texture;
+    }
+
     /// <summary>A medal for the first three places, the text for any other.</summary>
     public static void ShowPlace(this Sprite medal, Label label, int place, string text)
     {

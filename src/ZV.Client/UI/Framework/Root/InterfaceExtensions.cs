@@ -51,6 +51,21 @@ public static partial class InterfaceExtensions
         public void SetShown(bool shown) => component.SceneObject.SetActive(shown);
     }
 
+    /// <summary>Loads a layout into a node.</summary>
+    public static SceneObject? LoadLayout(this SceneObject parent, string path)
+    {
+        var loaded = ResourceManager.Instance.Load<SceneObject>(path, false);
+        loaded?.Transform.SetParent(parent.Transform, keepWorldPose: false);
+        return loaded;
+    }
+
+    /// <summary>Hides first, so that a grid no longer counts what lasts until the end of the frame.</summary>
+    public static void DiscardNow(this SceneObject? node)
+    {
+        node.OrNull()?.SetActive(false);
+        node.Destroy();
+    }
+
     public static void DestroyChildren(this Transform parent)
     {
         foreach (var child in parent.Children.ToList())
@@ -90,6 +105,35 @@ public static partial class InterfaceExtensions
             row.SetShown(i < entries.Count);
             if (i < entries.Count)
                 fill(row, entries[i]);
+        }
+    }
+
+    /// <summary>Replaces the grid's rows by one copy of the template for each entry.</summary>
+    public static void Fill<TRow, TEntry>(
+        this Grid grid,
+        TRow template,
+        IEnumerable<TEntry> entries,
+        Action<TRow, TEntry> fill
+    )
+        where TRow : Component
+    {
+        grid.RemoveRows(template);
+        foreach (var entry in entries)
+            fill(template.SceneObject.CopyAs<TRow>(grid.Transform), entry);
+        grid.Reposition();
+    }
+
+    public static void RemoveRows<TRow>(this Grid grid, TRow template)
+        where TRow : Component
+    {
+        foreach (
+            var row in grid
+                .SceneObject.GetComponentsInChildren<TRow>(includeInactive: true)
+                .Where(row => row != template)
+        )
+        {
+            row.Transform.SetParent(null);
+            row.SceneObject.Destroy();
         }
     }
 }

@@ -90,7 +90,7 @@ public sealed class WigGuildTributeDonation : Popup
     private void _SlotRefreshCallbackInHaveItemArea(ItemSlot slot)
     {
         slot.EmptySlot();
-        if (WigItemTribute.ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
 
         slot.ShowOwned(item);
@@ -106,7 +106,7 @@ public sealed class WigGuildTributeDonation : Popup
 
     private void _SlotTouchCallbackInHaveItemArea(ItemSlot slot)
     {
-        if (WigItemTribute.ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
         if (item.IsEquipped())
         {

@@ -38,9 +38,6 @@ public sealed class WigItemTribute : Widget
     private static List<Item> Chosen =>
         [.. Bag.GetSelectItemList().Select(idx => Bag.GetItemByIdx(idx)).OfType<Item>()];
 
-    public static Item? ItemIn(ItemSlot slot) =>
-        slot.RefItemCellData is { isEmpty: false } cell ? Bag.GetItemByIdx(cell.refItemIdx) : null;
-
     public static void Bind(ItemSlot slot, IReuseCellData cell)
     {
         slot.RefItemCellData = cell as ItemCellData;
@@ -123,7 +120,7 @@ public sealed class WigItemTribute : Widget
     private void Draw(ItemSlot slot)
     {
         slot.EmptySlot();
-        if (ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
 
         slot.ShowOwned(item);
@@ -133,7 +130,7 @@ public sealed class WigItemTribute : Widget
 
     private void TakeBack(ItemSlot slot)
     {
-        if (ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
 
         Bag.RemoveSelectItem(item.Idx);

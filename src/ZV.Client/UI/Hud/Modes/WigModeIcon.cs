@@ -175,12 +175,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
 
         var isGuildWar = type is OpenEventType.OET_GuildOccupy_Noty or OpenEventType.OET_GuldOccupy_MatchStart;
         var realWar = Me.GuildWarContainer.IsPracticeGame ? 0 : 1;
-        if (
-            Design
-                .GetAllData_OpenEventInfo()
-                .Values.FirstOrDefault(row => row.Type == (int)type && (!isGuildWar || row.Param2 == realWar))
-            is not { } info
-        )
+        if (OpenEventContainer.RowsOf(type).Find(row => !isGuildWar || row.Param2 == realWar) is not { } info)
             return;
 
         Manager.Instance.AlarmPopupManager?.AddRVRReadyAlert(

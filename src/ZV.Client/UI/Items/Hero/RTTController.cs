@@ -18,11 +18,9 @@ public sealed class RTTController() : ManagedBehaviour(UpdateType.Update)
     {
         _screenCorrection = (float)Screen.Width / Config.BaseScreenWidth;
         Transform.Position = _defaultPos;
-        var rig = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, "UIPrefab_HeroRTTCamera")!;
-        SceneObject.AddChild(rig);
-        rig.Transform.LocalPosition = Vector3.Zero;
-        RTTCamera = rig.GetComponentInChildren<Camera>()!;
-        RTTCamera.TargetTexture ??= new RenderTexture(Canvas.Height, Canvas.Height, depth: true);
+        RTTCamera = ModelCamera.Create();
+        SceneObject.AddChild(RTTCamera.SceneObject);
+        RTTCamera.Transform.LocalPosition = Vector3.Zero;
     }
 
     public void SetCharacter(UnitRef unitRef)
@@ -53,12 +51,7 @@ public sealed class RTTController() : ManagedBehaviour(UpdateType.Update)
 
     public void Finish()
     {
-        if (RTTCamera != null)
-        {
-            RTTCamera.TargetTexture.DestroyNow();
-            RTTCamera.TargetTexture = null;
-        }
-
+        ModelCamera.Discard(RTTCamera);
         UnitTransform?.SetParent(null);
         this.SetShown(false);
         SceneObject.Destroy();

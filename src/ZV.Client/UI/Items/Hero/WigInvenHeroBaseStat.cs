@@ -161,10 +161,7 @@ public sealed partial class WigInvenHeroBaseStat : Widget
         _stat_limit_info.SetShown(true);
         _stat_limit_info.Transform.Position = button.Transform.Position;
         _stat_limit_info.Transform.LocalPosition += Vector3.UnitX * HelpOffset;
-        _stat_limit_info.SetInfo(
-            ZParam.GetStatName(stat),
-            Formats.Grouped(Design.GetData_StatInfo(stat)?.LimitValue ?? 0)
-        );
+        _stat_limit_info.SetInfo(Names.Stat(stat), Formats.Grouped(Design.GetData_StatInfo(stat)?.LimitValue ?? 0));
     }
 
     private void MarkBonusStep(int step)

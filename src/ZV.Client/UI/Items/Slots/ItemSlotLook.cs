@@ -27,6 +27,10 @@ public static class ItemSlotLook
         slot.SetSockets(item);
     }
 
+    /// <summary>The owned item of a grid's slot.</summary>
+    public static Item? CellItem(this ItemSlot slot) =>
+        slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
+
     /// <summary>Draws a grid's cell; an empty slot for one without an item.</summary>
     public static void ShowCell(this ItemSlot slot, IReuseCellData cell)
     {

@@ -42,5 +42,5 @@ public sealed class EventSpecialItem : Component
         _complete_texture.GetComponent<ScaleTween>()?.Restart();
     }
 
-    protected override void OnCreate() => _complete_texture.ShowStamp();
+    protected override void OnCreate() => _complete_texture.ShowLocalized(_ID_ResourceLocalization.RL_Complete);
 }

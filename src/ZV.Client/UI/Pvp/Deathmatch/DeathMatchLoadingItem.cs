@@ -74,8 +74,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
             UnitManager.Instance?.cleanupDisappeared();
         }
         _heroRef = HeroRef.Null;
-        _heroRTTCamera?.TargetTexture.DestroyNow();
-        _heroRTTCamera?.SceneObject.Destroy();
+        ModelCamera.Discard(_heroRTTCamera);
         _heroRTTCamera = null;
     }
 
@@ -126,16 +125,10 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
 
     private void SetUpCamera()
     {
-        var rig = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, "UIPrefab_HeroRTTCamera")!;
-        rig.SurvivesSceneChange = true;
-        rig.Transform.Position = new(0, -StageSpacing * (_idx + 1), 0);
-        _heroRTTCamera = rig.GetComponentInChildren<Camera>()!;
-        _heroRTTCamera.CullingMask = Layers.Mask(Constants.RTT_HERO_LAYER);
-        _imgCharacterRTT.Texture = _heroRTTCamera.TargetTexture ??= new RenderTexture(
-            Canvas.Height,
-            Canvas.Height,
-            depth: true
-        );
+        _heroRTTCamera = ModelCamera.Create();
+        _heroRTTCamera.SceneObject.SurvivesSceneChange = true;
+        _heroRTTCamera.Transform.Position = new(0, -StageSpacing * (_idx + 1), 0);
+        _imgCharacterRTT.Texture = _heroRTTCamera.TargetTexture;
     }
 
     // A second class wears its own dress, and keeps only a weapon's costume.

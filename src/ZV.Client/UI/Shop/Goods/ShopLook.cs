@@ -145,28 +145,6 @@ public static class ShopLook
             sprite.SpriteName = goods.DiscountRate;
     }
 
-    /// <summary>Loads a layout into a node.</summary>
-    public static SceneObject? LoadLayout(this SceneObject parent, string path)
-    {
-        var loaded = ResourceManager.Instance.Load<SceneObject>(path, false);
-        loaded?.Transform.SetParent(parent.Transform, keepWorldPose: false);
-        return loaded;
-    }
-
-    /// <summary>Puts the player's language on a "complete" stamp, where there is a picture for it.</summary>
-    public static void ShowStamp(this Picture stamp)
-    {
-        if (Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_Complete) is { Length: > 0 } name)
-            stamp.Texture = ResourceManager.Instance.GetUITexture(name) ?? stamp.Texture;
-    }
-
-    /// <summary>Hides first, so that a grid no longer counts what lasts until the end of the frame.</summary>
-    public static void DiscardNow(this SceneObject? node)
-    {
-        node.OrNull()?.SetActive(false);
-        node.Destroy();
-    }
-
     private static WinShopPreview3DModel? OpenPreview() => WorldScreen.Open<WinShopPreview3DModel>();
 
     private static void ShowPackage(Data_Item package)

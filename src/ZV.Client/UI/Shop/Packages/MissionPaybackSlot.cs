@@ -35,5 +35,5 @@ public sealed class MissionPaybackSlot : Component
         _complete.SetShown(isReceived);
     }
 
-    protected override void OnCreate() => _complete.ShowStamp();
+    protected override void OnCreate() => _complete.ShowLocalized(_ID_ResourceLocalization.RL_Complete);
 }

@@ -86,7 +86,7 @@ internal static class GrowthTexts
             (int)EC_StatChange when Design.GetData_ItemOption(option.Effect_Growth_03) is { } bonus => new(
                 bonus.ValueMax,
                 bonus.OptionType == (int)ZParamData_Ziv.OptionType.OT_Ratio,
-                ZParam.GetStatName((_ID_StatInfo)bonus.AdaptStat)
+                Names.Stat(bonus.AdaptStat)
             ),
             _ => new(0, false),
         };

@@ -54,39 +54,6 @@ internal static class SmithyLook
         return enoughGold && enoughMaterial;
     }
 
-    /// <summary>Replaces the grid's rows by one copy of the template for each entry.</summary>
-    public static void Fill<TRow, TEntry>(
-        this Grid grid,
-        TRow template,
-        IEnumerable<TEntry> entries,
-        Action<TRow, TEntry> fill
-    )
-        where TRow : Component
-    {
-        grid.RemoveRows(template);
-        foreach (var entry in entries)
-            fill(template.SceneObject.CopyAs<TRow>(grid.Transform), entry);
-        grid.Reposition();
-    }
-
-    public static void RemoveRows<TRow>(this Grid grid, TRow template)
-        where TRow : Component
-    {
-        foreach (
-            var row in grid
-                .SceneObject.GetComponentsInChildren<TRow>(includeInactive: true)
-                .Where(row => row != template)
-        )
-        {
-            row.Transform.SetParent(null);
-            row.SceneObject.Destroy();
-        }
-    }
-
-    /// <summary>The owned item of a grid's slot.</summary>
-    public static Item? CellItem(this ItemSlot slot) =>
-        slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
-
     /// <summary>The popup through which a piece of equipment is registered.</summary>
     public static void OfferEquipment(ItemSlot slot, Item item)
     {

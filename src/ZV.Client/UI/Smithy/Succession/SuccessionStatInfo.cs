@@ -17,7 +17,7 @@ public sealed class SuccessionStatInfo : StatChangeRow
 
         var color = isBaseStat ? Formats.White : Formats.Gain;
         Show(
-            ZParam.GetStatName(statType),
+            Names.Stat(statType),
             Text(statValue_before),
             useQuestionMark ? "?" : Text(statValue_after),
             useQuestionMark ? "" : MarkOf(statValue_before, statValue_after)

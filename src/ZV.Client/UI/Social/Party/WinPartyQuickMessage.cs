@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The invitations that wait for an answer or, for a party's leader, the requests to join.</summary>
-public sealed class WinPartyQuickMessage() : WindowBase(ID), IWindow
+public sealed class WinPartyQuickMessage() : WindowBase(ID, UpdateType.Update), IWindow
 {
     private SceneObject _refreshButton = null!;
     private SceneObject _closeButton = null!;
@@ -34,6 +34,8 @@ public sealed class WinPartyQuickMessage() : WindowBase(ID), IWindow
         base.OnOpenWindowDone();
         Logic.Party.SetCallbackListModified(Rebuild);
     }
+
+    public override void update(float elapsed_time) => UpdateRemainTime();
 
     protected override void OnCreate()
     {

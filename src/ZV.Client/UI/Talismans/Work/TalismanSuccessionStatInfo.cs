@@ -36,10 +36,7 @@ public sealed class TalismanSuccessionStatInfo : Behaviour
     public void SetInfo(_ID_StatInfo stat_type, int stat_value)
     {
         (_statType, _statValue) = (stat_type, stat_value);
-        (_name.Text, _value.Text) = (
-            ZParam.GetStatName(stat_type),
-            Utility.GetStatValueToString(stat_type, stat_value)
-        );
+        (_name.Text, _value.Text) = (Names.Stat(stat_type), Utility.GetStatValueToString(stat_type, stat_value));
     }
 
     public void Clear() => (_statType, _statValue, _name.Text, _value.Text) = (STAT_None, 0, "", "");

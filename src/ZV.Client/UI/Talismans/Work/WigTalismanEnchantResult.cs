@@ -50,7 +50,7 @@ public sealed class WigTalismanEnchantResult : Popup
             var isNew = !_beforeStatList.Exists(before => before.OptionIndex == option.OptionIndex);
             var row = _prefab_statInfo.CopyUnder(_statInfo_grid.Transform);
             row.Name = $"statInfo_{(int)stat}";
-            row.Part<Label>("Name").Text = ZParam.GetStatName(stat);
+            row.Part<Label>("Name").Text = Names.Stat(stat);
             row.Part<Label>("Before").Text = Utility.GetStatValueToString(
                 stat,
                 isNew ? 0 : ValueAt(resultTalisman.EnchantLevel - levelsGained)
