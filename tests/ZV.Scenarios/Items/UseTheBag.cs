@@ -55,10 +55,11 @@ public sealed class UseTheBag : BagScenario
 
     private static void Wear(Player player, long sword, long helm)
     {
-        long power = MainHero.Power;
+        var promised = MainHero.Power + Bag.GetItemByIdx(sword)!.GainOverWorn();
         ClickItem(player, sword);
         player.Click("ItemDetailInfo_Have/ButtonEquip");
-        player.WaitUntil(() => Bag.GetItemByIdx(sword)!.IsEquipped() && MainHero.Power > power);
+        player.WaitUntil(() => Bag.GetItemByIdx(sword)!.IsEquipped());
+        player.WaitUntil(() => MainHero.Power == promised);
         player.Click("objButtonAutoEquip");
         player.WaitUntil(() => Bag.GetItemByIdx(helm)!.IsEquipped());
         player.Wait(4);

@@ -3,7 +3,7 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>A new hero plays the story's first ten quests with the pointer, led by the quest card: there is nothing else to begin with.</summary>
+/// <summary>A new hero plays the story's first nine quests with the pointer, led by the quest card: there is nothing else to begin with.</summary>
 public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
 {
     public StoryLine()
@@ -15,7 +15,7 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
     {
         player.StartAsNewcomer(heroClass, realm);
         player.Shot("village");
-        PlayUpTo(player, "QM_Lookout");
+        PlayUpTo(player, "QM_Wolves");
     }
 
     protected static void PlayUpTo(Player player, string lastQuest)
