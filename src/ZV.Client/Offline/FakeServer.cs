@@ -117,7 +117,7 @@ public sealed class FakeServer : Singleton<FakeServer>
         {
             foreach (var slot in group.SpawnData)
             {
-                if (!slot.NeedRespawn && (slot.MonsterHandle == dead.getHandle() || !slot.MonsterUnit.alive()))
+                if (!slot.NeedRespawn && (slot.MonsterHandle == dead.getHandle() || !Ref.check(slot.MonsterUnit)))
                 {
                     slot.Wait(group.RespawnIntervalSec);
                     BossReturns.Slain(slot.MonsterID, group.RespawnIntervalSec);

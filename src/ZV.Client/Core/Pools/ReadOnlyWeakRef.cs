@@ -2,7 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace ZV;
 
-/// <summary>Points at something that the world may remove at any time. Test it with <see cref="Ref.check"/> before use.</summary>
+/// <summary>
+/// Points at something that the world may remove at any time. Read a unit with <see cref="UnitRefExtensions.InWorld"/> or
+/// <see cref="UnitRefExtensions.Living"/>; <see cref="Ref.check"/> is for when you only ask whether it is there.
+/// </summary>
 public class ReadOnlyWeakRef<T>
     where T : class
 {
@@ -15,7 +18,7 @@ public class ReadOnlyWeakRef<T>
 
     public virtual bool alive() => _reference?.Target is T;
 
-    /// <summary>The target; null when it is gone.</summary>
+    /// <summary>The target, also while it leaves the world; null when it is gone.</summary>
     public T get() => (_reference?.Target as T)!;
 
     public virtual bool tryGet([NotNullWhen(true)] out T? result)

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace ZV;
 
-/// <summary>The test that comes before every use of a weak reference.</summary>
+/// <summary>Tells whether a weak reference has a target.</summary>
 public static class Ref
 {
     public static bool check<T>([NotNullWhen(true)] ReadOnlyWeakRef<T>? reference)

@@ -84,10 +84,10 @@ public static partial class Utility
     /// <summary>How long the hero's legs are, by class and customising, for cameras that frame it.</summary>
     public static float GetLagHeightWithCustomize(HeroRef hero)
     {
-        if (!Ref.check(hero) || !ZParam.IsLoaded)
+        if (hero.InWorld() is not { } unit || !ZParam.IsLoaded)
             return 0;
 
-        return hero.get().GetHeroLegHeightRatio() * (Logic.HeroClass.Of(hero.get().HeroID)?.LegHeight ?? 0);
+        return unit.GetHeroLegHeightRatio() * (Logic.HeroClass.Of(unit.HeroID)?.LegHeight ?? 0);
     }
 
     public static bool IsIPhoneX() => false;

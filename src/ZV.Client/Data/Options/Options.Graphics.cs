@@ -105,8 +105,7 @@ public static partial class Options
         {
             Quality.Shadows = realTime != 0;
             (Quality.ShadowResolution, Quality.ShadowDistance, Quality.ShadowCascades) = (resolution, distance, 0);
-            if (Here?._main_hero is var hero && Ref.check(hero))
-                hero.get().setBlobShadow(blob != 0);
+            Here?._main_hero.InWorld()?.setBlobShadow(blob != 0);
         }
         SetOptionValue(Option_Graphic_Shadow, (int)quality);
     }

@@ -83,11 +83,10 @@ public sealed partial class SoundHelper
 
     public static void StartFootstepSound(FootstepSound sound, UnitRef target_unit)
     {
-        if (!Ref.check(target_unit))
+        if (target_unit.InWorld() is not { } unit)
             return;
 
         var variant = Rng.Range(1, sound.RandomPrefabCount + 1);
-        var unit = target_unit.get();
         if (!sound.ApplyLandType)
             startSound($"{sound.PrefabFirstName}_{variant}", unit.getRootObject());
         else if (unit is Hero hero)

@@ -10,7 +10,7 @@ public static class InPlay
     public static IGameSender Server => Interface.sender<IGameSender>();
 
     /// <summary>The unit; null while it is not in the world.</summary>
-    public static Hero? MyHero => MyHeroRef?.get();
+    public static Hero? MyHero => MainHero.Source().InWorld();
     public static HeroRef? MyHeroRef => MainHero.Source() is var hero && Ref.check(hero) ? hero : null;
 
     /// <summary>The account's record of the hero.</summary>
@@ -40,6 +40,9 @@ public static class InPlay
 
     public static T? Mode<T>()
         where T : GameMode.Base => Here?.getGameMode<T>();
+
+    /// <summary>The unit with that index on the map, as long as it is in the world.</summary>
+    public static Unit? UnitWith(int unitIdx) => UnitManager.Instance?.getUnit(unitIdx).InWorld();
 
     public static bool IsMyHero(Unit? unit) => unit is not null && unit == MyHero;
 

@@ -12,8 +12,6 @@ internal static class ModeSteps
 
     public static Hero? HeroWith(long heroIdx) => UnitManager.Instance?.Heroes.Find(hero => hero.HeroIdx == heroIdx);
 
-    public static Unit? UnitWith(int unitIdx) => UnitManager.Instance?.getUnit(unitIdx).InWorld();
-
     public static bool IsOwnSide(FactionRelationType relation) =>
         relation is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
 

@@ -65,13 +65,13 @@ public sealed class TargetUnitManager
     {
         var hero = MyHeroRef;
         var panel = UI.WorldScreen.Main?.GetWidget<UI.WigTargetInfo>();
-        if (Ref.check(hero))
+        if (hero is not null)
         {
             UI.WorldScreen.SkillButtons?.SetTargetLock(hero, target);
             panel?.SetTarget(hero, target);
         }
 
-        var unit = Ref.check(hero) || panel is null ? target.Living() : null;
+        var unit = hero is not null || panel is null ? target.Living() : null;
         if (unit is not null && unit == _target_unit.InWorld())
             return;
 

@@ -6,6 +6,10 @@ internal static class UnitWorld
     public static GlobalFxSettingData? FxSettings => Here?.m_fxSettingData;
     public static UI.UnitTagManager? Tags => UI.UnitTagManager.Exists ? UI.UnitTagManager.Instance : null;
 
+    /// <summary>In the lobby, before a hero is chosen, every unit counts as the player's.</summary>
+    public static bool IsOwnUnit(int unitIdx) =>
+        Me is not { CurrentHeroData: not null } account || unitIdx == account.CurrentUnitIdx;
+
     /// <summary>Gives a unit a name tag, with a title line unless <paramref name="title"/> is null.</summary>
     public static void ShowName(Unit unit, string? title)
     {

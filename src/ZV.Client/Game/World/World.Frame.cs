@@ -2,7 +2,7 @@ namespace ZV;
 
 public sealed partial class World
 {
-    private bool FrameRuns => _prepared && LoadCompleted && _main_hero.alive();
+    private bool FrameRuns => _prepared && LoadCompleted && Ref.check(_main_hero);
 
     public void update(float elapsed_time, float unscaled_elasped_time)
     {

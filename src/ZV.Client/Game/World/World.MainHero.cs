@@ -58,7 +58,7 @@ public sealed partial class World
     private bool ReclaimMainHero()
     {
         _main_hero = UnitManager.Instance.getUnit(Me.CurrentUnitIdx).asHero();
-        if (!_main_hero.alive())
+        if (!Ref.check(_main_hero))
         {
             RemoveUnitsButNpcs();
             UnitManager.Instance.cleanupDisappeared();
@@ -90,7 +90,7 @@ public sealed partial class World
                 async: true,
                 heroLoadCompleted
             ) ?? HeroRef.Null;
-        if (!_main_hero.alive())
+        if (!Ref.check(_main_hero))
         {
             Logger.error("메인 히어로 유닛 생성 실패, unit_idx:{0}/{1}", Me.CurrentUnitIdx, MyHeroData.HeroName);
             return false;

@@ -72,7 +72,7 @@ public sealed class CutsceneManager : Behaviour
     {
         foreach (var group in CurrentCutscene?.TrackGroups.OfType<InGameMonsterActorGroup>() ?? [])
         {
-            if (!group.Monster.alive())
+            if (!Ref.check(group.Monster))
                 group.Bind(monster);
         }
     }

@@ -24,7 +24,7 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
 
     private static CostumeCardItemData? Selected => Costumes.GetSelectCardItemData();
 
-    private Hero? Model => _wigCostumeCharacterViewer.GetHero() is var hero && Ref.check(hero) ? hero.get() : null;
+    private Hero? Model => _wigCostumeCharacterViewer.GetHero().InWorld();
 
     public override void OnOpenWindow()
     {

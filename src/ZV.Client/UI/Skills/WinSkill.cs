@@ -71,11 +71,11 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
 
     public void RefreshToSecondSkillID(Skill.PropertyContainer skillContainer)
     {
-        if (!Ref.check(_hero))
+        if (_hero.InWorld() is not { } hero)
             return;
 
         _skill_property_container = skillContainer;
-        _wigActiveSkillList.Setup(_hero.get().getLevel(), skillContainer);
+        _wigActiveSkillList.Setup(hero.getLevel(), skillContainer);
         _wigSkillSlotEditor.Setup(skillContainer, _wigActiveSkillList.Selected);
     }
 

@@ -48,7 +48,7 @@ public sealed class ModelTalkCamera : Behaviour
 
     public void ReplaySameModel(TalkSpeaker framing)
     {
-        if (_owner.alive())
+        if (Ref.check(_owner))
             Play(_owner, framing);
         else
             Logger.error("대화를 다시 재생 하려는 유닛이 없어졌다니!");

@@ -93,10 +93,10 @@ public abstract class BoneCustomizingBase
             root.SetLocalPositionY(lift);
         root.SetLocalPositionY(length == 1 ? 0 : lift + Math.Max(DepthOfLowerFoot(), 0));
 
-        if (_is_spring_bone_reset || !Ref.check(_hero_ref))
+        if (_is_spring_bone_reset || _hero_ref.InWorld() is not { } hero)
             return;
 
-        _hero_ref.get().resetSpringBones();
+        hero.resetSpringBones();
         _is_spring_bone_reset = true;
     }
 

@@ -39,7 +39,7 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
     private readonly Dictionary<FACE_ELEMENT_TYPE, int> _blender_index = [];
     private HeroRef? _hero_ref;
 
-    private Hero? Owner => Ref.check(_hero_ref) ? _hero_ref.get() : null;
+    private Hero? Owner => _hero_ref.InWorld();
     private MeshData? Face => Owner?.getRenderManager().GetValidMeshData(MeshRender.eMeshType.Face);
     private DNADescription? Look => Owner?.GetCustomizing()?.GetDNADescription();
 

@@ -16,10 +16,10 @@ public sealed partial class HeroPortraitStudio
     {
         yield return null;
         _waitingShot = null;
-        if (!Ref.check(subject) || Pose(subject.get(), withoutWing) is not { } clone)
+        if (subject.InWorld() is not { } hero || Pose(hero, withoutWing) is not { } clone)
             yield break;
 
-        var heroID = subject.get().HeroID;
+        var heroID = hero.HeroID;
         yield return null;
         if ((type == TextureType.Second ? Second : Current) is { } portrait && clone != null)
             Capture(portrait, heroID);

@@ -86,13 +86,12 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
             showHelmet: false,
             null
         );
-        if (!Ref.check(_dummy_hero))
+        if (_dummy_hero.InWorld() is not { } hero)
         {
             Logger.error("히어로 유닛 생성 실패, UnitHIdx:{0}/{1}", beginner.HIDX, beginner.HeroName);
             return;
         }
 
-        var hero = _dummy_hero.get();
         hero.ReservedDNADescription(
             CustomizingDNAValueConverter.HeroShapeDataToDescription(beginner.HeroShapeData),
             null
@@ -112,11 +111,11 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
 
     public void destroySecond()
     {
-        if (!Ref.check(_dummy_hero))
+        if (_dummy_hero.InWorld() is not { } hero)
             return;
 
         StopRoutine(_waitingShot);
-        UnitManager.Instance.disappear(_dummy_hero.get().UnitIdx);
+        UnitManager.Instance.disappear(hero.UnitIdx);
         Second.Destroy();
         (_dummy_hero, Second) = (HeroRef.Null, null);
     }

@@ -29,12 +29,12 @@ public sealed partial class CameraAnchor
     /// <param name="immediately_slap">Jumps there instead of gliding.</param>
     public void setFollowTarget(HeroRef? hero, bool immediately_slap)
     {
-        if (!Ref.check(hero))
+        if (hero?.InWorld() is not { } followed)
             return;
 
         (_target_hero, _follow_target_type) = (hero, FollowTargetType.Unit);
         if (immediately_slap)
-            JumpTo(hero.get().getPosition());
+            JumpTo(followed.getPosition());
     }
 
     public void setFollowTarget(Vector3 position, bool immediately_slap)

@@ -84,12 +84,12 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
         bool immediately
     )
     {
-        if (!Ref.check(follow_hero) || !Ref.check(view_object))
+        if (follow_hero.InWorld() is not { } hero || !Ref.check(view_object))
             return;
 
         changeMode(hero_id, mode);
         setFollowTarget(follow_hero, immediately);
-        setDofHeroFocus(follow_hero.get());
+        setDofHeroFocus(hero);
         setViewObject(view_object, view_offset_y, false);
     }
 

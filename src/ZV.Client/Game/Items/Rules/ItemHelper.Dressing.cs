@@ -112,7 +112,7 @@ public static partial class ItemHelper
         new(row)
         {
             BreakCount = breakCount,
-            ViewHeadItem = !Ref.check(hero) || Logic.Items.IsHelmetViewing(hero.get().UnitIdx),
+            ViewHeadItem = hero.InWorld() is not { } wearer || Logic.Items.IsHelmetViewing(wearer.UnitIdx),
         };
 
     private static void Dress(HeroRef hero, IEnumerable<EquipElementInfo> pieces, bool async, Action? callback)
@@ -127,7 +127,7 @@ public static partial class ItemHelper
 
     private static void _CaptureHeroPortrait()
     {
-        if (World.Instance is not null)
+        if (Here is not null)
             HeroPortraitStudio.Instance?.shotMyHero(true);
     }
 
@@ -144,17 +144,17 @@ public static partial class ItemHelper
             return;
         else if (string.IsNullOrEmpty(piece.prefabName + piece.prefabNameEX + piece.prefabNameEX2))
             Logger.error("ItemHelper::EquipEquipmentItem, prefabName(EX,EX2)이 Empty 이다");
-        else if (!Ref.check(hero))
+        else if (hero.InWorld() is not { } wearer)
             Logger.error("ItemHelper::EquipEquipmentItem, 장비를 장착할 Hero가 NULL이다");
         else if (piece.equipType == DisplayEquipType.Weapon)
-            PutInHands(hero.get(), piece, async, listener);
+            PutInHands(wearer, piece, async, listener);
         else
-            PutOnBody(hero.get(), piece, async, listener);
+            PutOnBody(wearer, piece, async, listener);
     }
 
     private static void PutOnBody(Hero hero, EquipElementInfo piece, bool async, EquipElementLoadListner listener)
     {
-        if (piece.equipType == DisplayEquipType.Head && World.Instance is not null)
+        if (piece.equipType == DisplayEquipType.Head && Here is not null)
         {
             hero.HelmetViewInfo.IsViewCustomizingHair = piece.isDefaultItem;
             if (!piece.isDefaultItem)

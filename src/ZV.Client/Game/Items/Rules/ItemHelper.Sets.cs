@@ -13,13 +13,13 @@ public static partial class ItemHelper
 
     public static void ChangeStatByEquipment(HeroRef? hero, Item item, bool add)
     {
-        if (!Ref.check(hero))
+        if (hero.InWorld() is not { } wearer)
             return;
 
         var lines = item.GetAllStatInfoList();
-        hero.get().getStat().Change(lines, add);
-        if (IsMyHero(hero))
-            hero.get()._StatForBattlePower?.Change(lines, add);
+        wearer.getStat().Change(lines, add);
+        if (IsMyHero(wearer))
+            wearer._StatForBattlePower?.Change(lines, add);
     }
 
     public static void ChangeStatBySetItem(UnitStat stat, UnitStat? battlePowerStat, List<Item> equipped, bool add)

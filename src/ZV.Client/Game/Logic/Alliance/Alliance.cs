@@ -64,28 +64,28 @@ public static partial class Alliance
 
     public static void SetAllianceFX(HeroRef hero, int classesZParamID)
     {
-        if (!Ref.check(hero))
+        if (hero.InWorld() is not { } member)
             return;
 
-        hero.get().DestroyAllianceFX();
+        member.DestroyAllianceFX();
         if (Design.GetData_AllianceClasses(classesZParamID) is not { ClassFX: not "" and var name })
             return;
 
         var effect = FXContainer.Instance.getFX(name, eFxLodLevel.High, true);
-        effect?.setParent(hero.get().getRootObject());
-        hero.get().SetAllianceFX(effect);
+        effect?.setParent(member.getRootObject());
+        member.SetAllianceFX(effect);
         RefreshAliianceFX(hero);
     }
 
     public static void RefreshAliianceFX(HeroRef? hero)
     {
-        if (!Ref.check(hero) || hero.get().GetAllianceFX().OrNull() is not { } effect)
+        if (hero.InWorld() is not { } member || member.GetAllianceFX().OrNull() is not { } effect)
             return;
-        if (UnitWorld.Tags?.GetUnitTagBase(hero.get().UnitTagIdx) is not { } tag)
+        if (UnitWorld.Tags?.GetUnitTagBase(member.UnitTagIdx) is not { } tag)
             return;
 
         var wanted =
-            !IsMyHero(hero) || (Options.IsEnableAllianceFX() && hero.get().GetRideMode() != UnitState.RideMode.flying);
+            !IsMyHero(member) || (Options.IsEnableAllianceFX() && member.GetRideMode() != UnitState.RideMode.flying);
         effect.setOffset(Vector3.Up * tag.OffsetY);
         var isHidden = World.Instance.IsPlayingCutscene() || Rig?.getCurrentMode() == CameraMode.Npc;
         effect.SceneObject.SetActive(wanted && !isHidden);

@@ -107,15 +107,14 @@ public static class ChangeClass
 
     public static void Received_Send_ChangeSecondClass(int actorUnitIdx, int secondClassID)
     {
-        if (Items.HeroOf(actorUnitIdx) is not { } reference)
+        if (UnitWith(actorUnitIdx) is not Hero hero)
             return;
 
-        var hero = reference.get();
         _ShowChangeClassFX(actorUnitIdx);
         (hero.SecondDressViewInfo.IsView, hero.SecondClassID) = (true, secondClassID);
         if (Here?.RemoteInfoManager.GetRemoteInfo(hero.HeroIdx) is { } known)
             (known.SecondClassID, known.HeroVisibleData.ShowSecondClassDress) = (secondClassID, 1);
-        Costume.ShowSecondClassDress(reference, true);
+        Costume.ShowSecondClassDress(new(hero), true);
         if (Me.PartyDataContainer.IsPartyMember(hero.HeroIdx))
             WorldScreen
                 .Widget<WigPartyMemberPortrait>()
@@ -155,8 +154,8 @@ public static class ChangeClass
 
     private static void _ShowChangeClassFX(int destActorUnitIdx)
     {
-        if (Items.HeroOf(destActorUnitIdx) is { } hero)
-            Heroes.AttachEffect(hero.get(), "FX_CM_UpgradeJob", eFxLodLevel.High);
+        if (UnitWith(destActorUnitIdx) is Hero hero)
+            Heroes.AttachEffect(hero, "FX_CM_UpgradeJob", eFxLodLevel.High);
     }
 
     private static void _UI_ClassChangeFront_LoadDone(EngineObject? asset)

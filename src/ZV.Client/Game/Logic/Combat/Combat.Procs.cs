@@ -35,7 +35,7 @@ public static partial class Combat
                 proc.ZParamID
             );
         else if (
-            UnitManager.Instance.getUnit(casterUnitIdx).InWorld() is not { } caster
+            UnitWith(casterUnitIdx) is not { } caster
             || UnitManager.Instance.getUnit(targetUnitIdx).Living() is not { } target
         )
             return;
@@ -103,7 +103,7 @@ public static partial class Combat
         if (WorldScreen.Main is null || Design.GetData_StochasticSkill((int)skillID) is not { ShowHeroFX: not 0 })
             return;
 
-        if (UnitManager.Instance.getUnit(unitIdx).InWorld()?.getDummy(DummyBone.DummyBoneType.Center) is { } centre)
+        if (UnitWith(unitIdx)?.getDummy(DummyBone.DummyBoneType.Center) is { } centre)
             FXContainer.Instance?.getFX("FX_Item_DragonBlood_Hand", eFxLodLevel.High, false)?.setParent(centre);
     }
 

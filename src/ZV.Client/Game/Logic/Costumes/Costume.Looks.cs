@@ -31,13 +31,13 @@ public static partial class Costume
             Logger.error("코스튬 장착을 시도했지만 costumeZParamID : {0}는 지파람테이블에 없다.", costumeZParamID);
             return;
         }
-        if (!Ref.check(heroRef))
+        if (heroRef?.InWorld() is not { } wearer)
             return;
 
         var type = (CostumeType)row.Type;
         if (type == CT_Body && row.NoItem == 0)
         {
-            heroRef.get().SecondDressViewInfo.normalCostumeZParamID = (_ID_CostumeInfo)row.ID;
+            wearer.SecondDressViewInfo.normalCostumeZParamID = (_ID_CostumeInfo)row.ID;
             if (!Ignore_SecondDress_View_Check && IsWear_SecondClassCostume(heroRef))
                 return;
         }
@@ -48,10 +48,9 @@ public static partial class Costume
             true,
             () =>
             {
-                if (!Ref.check(heroRef))
+                if (heroRef.InWorld() is not { } hero)
                     return;
 
-                var hero = heroRef.get();
                 hero.ApplyDNADNADescription(false);
                 hero.AddEquippedCostume(
                     type,
@@ -86,7 +85,7 @@ public static partial class Costume
         List<Item> equipedItemList
     )
     {
-        if (!Ref.check(heroRef) || GetCostumeDataByZparamID(costumeZParamID) is not { } row)
+        if (heroRef.InWorld() is not { } wearer || GetCostumeDataByZparamID(costumeZParamID) is not { } row)
             return;
 
         var isDress = row.Type == (int)CT_Body;
@@ -99,7 +98,7 @@ public static partial class Costume
                     isDress ? DisplayEquipType.Chest : DisplayEquipType.Weapon
                 );
         if (isDress)
-            heroRef.get().SecondDressViewInfo.normalCostumeZParamID = 0;
+            wearer.SecondDressViewInfo.normalCostumeZParamID = 0;
         if (piece is not null)
         {
             ItemHelper.equipItem(
@@ -108,13 +107,13 @@ public static partial class Costume
                 true,
                 () =>
                 {
-                    if (!Ref.check(heroRef))
+                    if (heroRef.InWorld() is not { } hero)
                         return;
 
                     Items.RestoreHead(heroRef, equipedItemList);
                     if (isDress)
-                        heroRef.get().removeCostumeTimeline();
-                    heroRef.get().RemoveEquippedCostume((CostumeType)row.Type);
+                        hero.removeCostumeTimeline();
+                    hero.RemoveEquippedCostume((CostumeType)row.Type);
                 }
             );
         }
@@ -151,17 +150,17 @@ public static partial class Costume
 
     public static void ResetAnimatorController(HeroRef heroRef)
     {
-        heroRef.get().ChangeAnimatorController(null);
-        heroRef.get().playAni(Constants.UNIT_IDLE_ANI_NAME, true);
+        var hero = heroRef.get();
+        hero.ChangeAnimatorController(null);
+        hero.playAni(Constants.UNIT_IDLE_ANI_NAME, true);
     }
 
     /// <summary>Plays the costume's showcase motion, or for id 0 the hero's own.</summary>
     public static void PlayCostumeAnimation(HeroRef heroRef, int costumeID, Action? finishCallback)
     {
-        if (!Ref.check(heroRef))
+        if (heroRef.InWorld() is not { } hero)
             return;
 
-        var hero = heroRef.get();
         var noBlend = GetCostumeDataByZparamID(costumeID)?.IsNoBlend == 1;
         if (noBlend)
         {
@@ -222,13 +221,13 @@ public static partial class Costume
     private static void ChangeFace(HeroRef heroRef, string materialName)
     {
         if (
-            !Ref.check(heroRef)
+            heroRef.InWorld() is not { } hero
             || FaceMaterialContainer.Instance?.GetMaterial(materialName) is not { } material
-            || heroRef.get().IsSameMaterial(MeshRender.eMeshType.Face, material)
+            || hero.IsSameMaterial(MeshRender.eMeshType.Face, material)
         )
             return;
 
-        heroRef.get().ChangeMaterial(MeshRender.eMeshType.Face, material);
-        heroRef.get().ApplyDNADNADescription(false);
+        hero.ChangeMaterial(MeshRender.eMeshType.Face, material);
+        hero.ApplyDNADNADescription(false);
     }
 }

@@ -73,7 +73,7 @@ public static partial class Costume
     public static bool IsWear_SecondClassCostume(HeroRef? heroRef)
     {
         if (GameStateManager.Instance?.current?._type != GameState.Type.Character)
-            return Ref.check(heroRef) && heroRef.get() is { SecondClassID: not 0, SecondDressViewInfo.IsView: true };
+            return heroRef.InWorld() is { SecondClassID: not 0, SecondDressViewInfo.IsView: true };
 
         var account = Me;
         return account.CurrentHeroList?.Find(hero => hero.ZParamID == (int)account.CurrentHeroID)
@@ -83,7 +83,7 @@ public static partial class Costume
 
     public static void ShowSecondClassDress(HeroRef destHero, bool isviewing, bool rttHero = false)
     {
-        if (!Ref.check(destHero) || BonusDressOf(destHero.get()) is not { } bonusID)
+        if (destHero.InWorld() is not { } hero || BonusDressOf(hero) is not { } bonusID)
             return;
 
         var isOwn = rttHero || IsMyHero(destHero);
@@ -93,7 +93,7 @@ public static partial class Costume
             return;
         }
 
-        var view = destHero.get().SecondDressViewInfo;
+        var view = hero.SecondDressViewInfo;
         var dressID = isOwn ? Costumes.GetEquippedCostumeTypeToZParamID(CT_Body) : (int)view.normalCostumeZParamID;
         if (dressID >= 1)
             EquipCostume(dressID, isOwn ? OwnEquipment : view.EquippedItems, destHero, false, 0, isOwn, null);
@@ -111,8 +111,8 @@ public static partial class Costume
     {
         if (
             !IsWear_SecondClassCostume(heroRef)
-            || !Ref.check(heroRef)
-            || BonusDressOf(heroRef.get()) is not { } bonusID
+            || heroRef.InWorld() is not { } hero
+            || BonusDressOf(hero) is not { } bonusID
         )
             return srcCostumeDataList;
 
@@ -124,14 +124,14 @@ public static partial class Costume
 
     public static void Receive_Send_SyncGameOption_ShowSecondClassDress(int actor_unit_idx, bool isviewing)
     {
-        if (Items.HeroOf(actor_unit_idx) is not { } hero)
+        if (UnitWith(actor_unit_idx) is not Hero hero)
             return;
 
-        hero.get().SecondDressViewInfo.IsView = isviewing;
-        World
-            .Instance?.RemoteInfoManager?.GetRemoteInfo(hero.get().HeroIdx)
-            ?.HeroVisibleData.ShowSecondClassDress = Convert.ToByte(isviewing);
-        ShowSecondClassDress(hero, isviewing);
+        hero.SecondDressViewInfo.IsView = isviewing;
+        Here?.RemoteInfoManager.GetRemoteInfo(hero.HeroIdx)?.HeroVisibleData.ShowSecondClassDress = Convert.ToByte(
+            isviewing
+        );
+        ShowSecondClassDress(new(hero), isviewing);
     }
 
     public static void Send_EquippedCostume(
@@ -141,22 +141,22 @@ public static partial class Costume
     )
     {
         if (
-            Items.HeroOf(actorUnitIdx) is not { } hero
+            UnitWith(actorUnitIdx) is not Hero hero
             || GetCostumeDataByZparamID(equippedCoustume.ZParamID) is not { } row
         )
             return;
 
         if (!equippedCoustume.IsEquipped)
         {
-            hero.get().DetachWeaponEnchantFX();
-            UnEquipCostume(row.ID, hero, false, Item.ListKnown(equippedItems));
+            hero.DetachWeaponEnchantFX();
+            UnEquipCostume(row.ID, new(hero), false, Item.ListKnown(equippedItems));
             return;
         }
 
-        var worn = hero.get().GetEquippedCostumeData((CostumeType)row.Type);
+        var worn = hero.GetEquippedCostumeData((CostumeType)row.Type);
         var gainsEffects = worn?.EnchantLevel < row.CostumeLevel && equippedCoustume.EnchantLevel >= row.CostumeLevel;
         if (worn?.ZParamID != row.ID || gainsEffects)
-            EquipCostume(row.ID, equippedItems, hero, false, equippedCoustume.EnchantLevel, isMyHero: false, null);
+            EquipCostume(row.ID, equippedItems, new(hero), false, equippedCoustume.EnchantLevel, isMyHero: false, null);
     }
 
     private static bool MayChange(_ID_TextTable inBattleText)

@@ -161,8 +161,7 @@ public static partial class Costume
                     || costume.EnchantLevel < row.CostumeLevel
                 )
                     return;
-                if (Ref.check(_RTTHero))
-                    _RTTHero.get().setCostumeTimeline(row.TimelineName, true);
+                _RTTHero.InWorld()?.setCostumeTimeline(row.TimelineName, true);
                 if (costume.IsEquipped)
                     MyHero?.setCostumeTimeline(row.TimelineName, true);
             }

@@ -90,8 +90,7 @@ public static partial class Fairy
     {
         if (
             equippedFairyData is null
-            || !Ref.check(unit)
-            || unit.get() is not Hero hero
+            || unit.InWorld() is not Hero hero
             || Design.GetData_Fairy(equippedFairyData.ZParamID) is not { } row
         )
             return;
@@ -100,20 +99,16 @@ public static partial class Fairy
         {
             DBData = equippedFairyData,
         };
-        FairyObject model = new(unit.asHero(), fairy.ModelPrefabName, null);
+        FairyObject model = new(new(hero), fairy.ModelPrefabName, null);
         model.SetStartFx(isPlayFx);
         hero.EquipFairy(model);
     }
 
-    public static void UnEquipFairy(UnitRef? unit, bool isPlayFx)
-    {
-        if (Ref.check(unit) && unit.get() is Hero hero)
-            hero.UnEquipFairy(isPlayFx);
-    }
+    public static void UnEquipFairy(UnitRef? unit, bool isPlayFx) => (unit.InWorld() as Hero)?.UnEquipFairy(isPlayFx);
 
     public static void Send_EquippedFairy(int actorUnitIdx, FairyData fairyData)
     {
-        var unit = Items.HeroOf(actorUnitIdx)?.asUnit();
+        var unit = new UnitRef(UnitWith(actorUnitIdx));
         if (fairyData.IsEquipped)
             EquipFairy(unit, fairyData, false, isPlayFx: true);
         else
@@ -121,14 +116,14 @@ public static partial class Fairy
     }
 
     public static void Send_SyncEnchantEvolutionFairy(int actorUnitIdx, FairyData fairyData) =>
-        EquipFairy(Items.HeroOf(actorUnitIdx)?.asUnit(), fairyData, false, isPlayFx: false);
+        EquipFairy(new(UnitWith(actorUnitIdx)), fairyData, false, isPlayFx: false);
 
     public static void Send_Fairy_StartSkill(FairyAttackData attackData)
     {
-        if (Items.HeroOf(attackData.HeroObjectIdx) is not { } hero)
+        if (UnitWith(attackData.HeroObjectIdx) is not Hero hero)
             return;
         if (Design.GetData_Skill(attackData.SkillZParamID) is { } skill)
-            hero.get().StartSkill(skill);
+            hero.StartSkill(skill);
         if (IsMyHero(hero))
             Equipped?.energy = attackData.Energy;
     }

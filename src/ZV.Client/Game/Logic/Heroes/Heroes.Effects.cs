@@ -24,31 +24,31 @@ public static partial class Heroes
     /// <param name="_onlyEffectShowLevel">Without the banner, the level whose gains are listed; -1 for none.</param>
     public static void heroLevelupEffect(bool isShowLevelupSprite, int _onlyEffectShowLevel)
     {
-        if (MyHeroRef is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
         if (isShowLevelupSprite)
             Banner?.ShowLevelup();
         _heroLevelupFX(hero);
         refreshMainHeroLevelAndExp(true);
-        var level = isShowLevelupSprite ? hero.get().getLevel() : _onlyEffectShowLevel;
+        var level = isShowLevelupSprite ? hero.getLevel() : _onlyEffectShowLevel;
         if (level == NoLevel)
             return;
 
-        ListStatGains(hero.get().getHeroData(), level);
-        SoundHelper.startSound(LevelUpSound, hero.get().getRootObject());
+        ListStatGains(hero.getHeroData(), level);
+        SoundHelper.startSound(LevelUpSound, hero.getRootObject());
     }
 
     public static void heroAwakenLevelupEffect(bool isShowLevelupSprite, int _onlyEffectShowLevel)
     {
-        if (MyHeroRef is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
         if (isShowLevelupSprite)
             Banner?.ShowAwakenLevelup();
         _heroAwakenLevelupFX(hero);
         refreshMainHeroLevelAndExp(true);
-        SoundHelper.startSound(LevelUpSound, hero.get().getRootObject());
+        SoundHelper.startSound(LevelUpSound, hero.getRootObject());
     }
 
     /// <summary>Counts a rise in battle power up. Without one there is no popup, and no callback.</summary>
@@ -74,13 +74,14 @@ public static partial class Heroes
 
     public static void refreshMainHeroLevelAndExp(bool isShowLevelupProgress)
     {
-        if (!isShowLevelupProgress || MyHeroRef is not { } hero || WorldScreen.Main is not { } screen)
+        if (!isShowLevelupProgress || MyHero is not { } hero || WorldScreen.Main is not { } screen)
             return;
 
-        screen.WigHeroPortrait?.refreshLevel(hero);
-        screen.WigHeroPortrait?.ModifyHpBar(hero.get().getHP(), hero.get().getMaxHP());
-        screen.WigExpAndPhoneInfo?.refreshHeroExp(hero);
-        WorldScreen.IfOpen<WinPowerSave>()?.refreshLevelAndExp(hero);
+        var reference = new HeroRef(hero);
+        screen.WigHeroPortrait?.refreshLevel(reference);
+        screen.WigHeroPortrait?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
+        screen.WigExpAndPhoneInfo?.refreshHeroExp(reference);
+        WorldScreen.IfOpen<WinPowerSave>()?.refreshLevelAndExp(reference);
     }
 
     public static void PlayCombatResultAnimation(DungeonResult.DisplayType displayType)
@@ -128,14 +129,14 @@ public static partial class Heroes
         return stats;
     }
 
-    private static void _heroLevelupFX(HeroRef hero) => PlayOn(hero, hero.get().getHeroData().LevelupFX_01);
+    private static void _heroLevelupFX(Hero hero) => PlayOn(hero, hero.getHeroData().LevelupFX_01);
 
-    private static void _heroAwakenLevelupFX(HeroRef hero) => PlayOn(hero, hero.get().getHeroData().LevelupFX_02);
+    private static void _heroAwakenLevelupFX(Hero hero) => PlayOn(hero, hero.getHeroData().LevelupFX_02);
 
-    private static void PlayOn(HeroRef hero, string effect)
+    private static void PlayOn(Hero hero, string effect)
     {
-        if (hero.get().IsShow())
-            AttachEffect(hero.get(), effect, FXHelper.GetLodLevel(hero, true));
+        if (hero.IsShow())
+            AttachEffect(hero, effect, FXHelper.GetLodLevel(new HeroRef(hero), true));
     }
 
     private static void Pose(string animation)

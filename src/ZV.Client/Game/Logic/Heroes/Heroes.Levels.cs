@@ -79,23 +79,22 @@ public static partial class Heroes
     /// <summary>Only ever raises a level. False when nothing changed, and when the player's hero has reached the cap.</summary>
     public static bool heroLevelup(int unit_idx, int level, bool isShowFX)
     {
-        if (Items.HeroOf(unit_idx) is not { } reference || reference.get().GetOriginalLevel() >= level)
+        if (UnitWith(unit_idx) is not Hero hero || hero.GetOriginalLevel() >= level)
             return false;
 
-        var hero = reference.get();
         int previous = hero.GetOriginalLevel();
         hero.SetOriginalLevel((short)level);
         var member = Me.PartyDataContainer.GetMemberData(hero.HeroIdx);
         member?.heroLv = level;
-        if (IsMyHero(reference))
+        if (IsMyHero(hero))
         {
-            LevelUpMainHero(reference, previous, level, isShowFX);
+            LevelUpMainHero(hero, previous, level, isShowFX);
             return level < Account.GetHeroMaxLevel();
         }
 
         hero.setLevel(level, true);
         if (isShowFX)
-            _heroLevelupFX(reference);
+            _heroLevelupFX(hero);
         if (member is not null)
             Party.UpdatePartyPortraitLv(hero.HeroIdx, level);
         hero.resetHP();
@@ -104,7 +103,7 @@ public static partial class Heroes
 
     public static void heroAwakenLevelup(int unit_idx, int level, long exp, bool isShowFX)
     {
-        if (level < 1 || Items.HeroOf(unit_idx) is not { } hero)
+        if (level < 1 || UnitWith(unit_idx) is not Hero hero)
             return;
 
         if (IsMyHero(hero))
@@ -115,7 +114,7 @@ public static partial class Heroes
             Me.AwakenData.AwakenLevel = level;
             HallOfHero.UpdateAwakenLevelUI(level, exp);
             HallOfHero.UpdateHallOfHeroSlotsUI();
-            if (isShowFX && hero.get().getLevel() >= TopOrdinaryLevel)
+            if (isShowFX && hero.getLevel() >= TopOrdinaryLevel)
                 CoroutineDelegate.Instance.When(
                     () => Ui?.AlarmPopupManager?.IsInSight == true,
                     () => heroAwakenLevelupEffect(true, NoLevel)
@@ -125,7 +124,7 @@ public static partial class Heroes
         {
             _heroAwakenLevelupFX(hero);
         }
-        hero.get().resetHP();
+        hero.resetHP();
     }
 
     /// <summary>The total experience at which the level ends.</summary>
@@ -182,9 +181,9 @@ public static partial class Heroes
         HallOfHero.UpdateHallOfHeroSlotsUI();
     }
 
-    private static void LevelUpMainHero(HeroRef reference, int previous, int level, bool isShowFX)
+    private static void LevelUpMainHero(Hero hero, int previous, int level, bool isShowFX)
     {
-        var hero = reference.get();
+        var reference = new HeroRef(hero);
         Ui?.AlaramPopupTimeCheckManager?.UpdateOpenEvent();
         var powerBefore = MainHero.Power;
         hero.setLevel(level, true);

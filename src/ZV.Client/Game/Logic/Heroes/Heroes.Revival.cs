@@ -68,11 +68,11 @@ public static partial class Heroes
 
     public static void ReceiveOtherHeroRevival(int unit_idx, Vector3 Pos, Vector3 Dir, long currentHp)
     {
-        if (Items.HeroOf(unit_idx) is not { } hero)
+        if (UnitWith(unit_idx) is not Hero hero)
             return;
 
-        hero.get().getSynchronizer()?.dead();
-        HeroRevive(hero, new(false, OnGround(Pos), Dir, 0, currentHp));
+        hero.getSynchronizer()?.dead();
+        HeroRevive(new(hero), new(false, OnGround(Pos), Dir, 0, currentHp));
     }
 
     public static void HeroRevive(HeroRef reviveHero, ReviveInfo reviveInfo)
@@ -200,10 +200,10 @@ public static partial class Heroes
 
     private static void _procMyHeroReviveDone()
     {
-        if (MyHeroRef is not { } reference || reference.get().ReviveInfo is not { } info)
+        if (MyHero is not { ReviveInfo: { } info } hero)
             return;
 
-        var (hero, world, camera) = (reference.get(), World.Instance, CameraAnchor.Instance);
+        var (reference, world, camera) = (new HeroRef(hero), World.Instance, CameraAnchor.Instance);
         Ui?.UIBase?.Unlock();
         if (!HeroController.Instance.isEnabled())
             HeroController.Instance.enable();

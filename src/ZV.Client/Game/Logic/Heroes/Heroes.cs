@@ -47,12 +47,12 @@ public static partial class Heroes
     /// <summary>Puts the hero on the fixed level of this kind of map. Its real level is kept apart.</summary>
     public static void SetHeroLevelCorretionPerMode(HeroRef? hero)
     {
-        if (World.Instance is not { } world)
+        if (Here is not { } world)
         {
             Logger.error("World.Instance가 null 이다!!!");
             return;
         }
-        if (!Ref.check(hero))
+        if (hero.InWorld() is not { } unit)
         {
             Logger.error("SetLevelCorretionPerMode 대상 영웅이 null이다!!!");
             return;
@@ -64,13 +64,13 @@ public static partial class Heroes
             .GetAllData_LevelCorrectionPerMode()
             .Values.LastOrDefault(row => row.Mode == mode && (row.TargetMapID == 0 || row.TargetMapID == mapID));
         if (correction is not null)
-            hero.get().setLevel(correction.Level, true);
+            unit.setLevel(correction.Level, true);
     }
 
     public static _ID_Skill GetHeroDodgeSkillID(UnitRef? unit) => GetHeroDodgeSkillID(unit?.asHero());
 
     public static _ID_Skill GetHeroDodgeSkillID(HeroRef? hero) =>
-        Ref.check(hero) ? GetHeroDodgeSkillID(hero.get().HeroID) : _ID_Skill.SKILL_ImmuneDodge;
+        hero.InWorld() is { } unit ? GetHeroDodgeSkillID(unit.HeroID) : _ID_Skill.SKILL_ImmuneDodge;
 
     public static _ID_Skill GetHeroDodgeSkillID(_ID_Hero heroID) => DodgeOf(heroID, nameof(GetHeroDodgeSkillID));
 
@@ -100,15 +100,19 @@ public static partial class Heroes
 
     public static void Receive_ActiveAncientPower(int objectIDX, bool active, int remainMSec)
     {
-        if (Items.HeroOf(objectIDX) is not { } hero)
+        if (UnitWith(objectIDX) is not Hero hero)
             return;
 
         if (active)
             GrantAncientPower(hero, remainMSec);
         else
-            hero.get().getBuffManager().deactivate(_ID_Buff.BUFF_RVR_Occupy_AncientPower);
+            hero.getBuffManager().deactivate(_ID_Buff.BUFF_RVR_Occupy_AncientPower);
 
-        UnitStat.ApplyCorrectionPerModeData(hero, World.Instance.MapType, World.Instance.CurrentMapResourceID);
+        UnitStat.ApplyCorrectionPerModeData(
+            new HeroRef(hero),
+            World.Instance.MapType,
+            World.Instance.CurrentMapResourceID
+        );
         if (IsMyHero(hero))
             RefreshUI.RefreshInvenHeroBaseStat();
     }
@@ -146,13 +150,13 @@ public static partial class Heroes
         return _ID_Skill.SKILL_ImmuneDodge;
     }
 
-    private static void GrantAncientPower(HeroRef hero, int remainMSec)
+    private static void GrantAncientPower(Hero hero, int remainMSec)
     {
         Buff.Manager.AddBuff(
-            hero,
+            new HeroRef(hero),
             new Shared.BuffData
             {
-                CasterObjIdx = hero.get().UnitIdx,
+                CasterObjIdx = hero.UnitIdx,
                 LeftTime = remainMSec,
                 Level = 1,
                 BuffZParamID = (int)_ID_Buff.BUFF_RVR_Occupy_AncientPower,
@@ -161,8 +165,8 @@ public static partial class Heroes
                 StackCount = 1,
             }
         );
-        SoundHelper.startSound(Constants.OCCUPY_ANCIENTPOWER_BUFF, hero.get().getPosition());
-        var relation = RelationTo(hero.InWorld());
+        SoundHelper.startSound(Constants.OCCUPY_ANCIENTPOWER_BUFF, hero.getPosition());
+        var relation = RelationTo(hero);
         if (relation is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly)
             Prompts.Tell(T_RVR_WARNING_ANCIENT_POWER_ALLIED);
         else if (relation == FactionRelationType.FRT_Enemy)

@@ -8,13 +8,13 @@ public static partial class Items
 
     public static void OnOpenBagWindow(WindowBase openWindow)
     {
-        if (HeroSummary is not { } summary || MyHeroRef is not { } hero)
+        if (HeroSummary is not { } summary || MyHero is not { } hero)
             return;
 
-        summary.SetStats(hero.get().getStat());
-        summary.SetHeroInfo(hero);
+        summary.SetStats(hero.getStat());
+        summary.SetHeroInfo(new(hero));
         summary.SetCurrency();
-        summary.SetBattlePower(hero.get().GetBattlePowerSync());
+        summary.SetBattlePower(hero.GetBattlePowerSync());
         RefreshUI.BattlePowerCallback = _updateBagBattlePower;
     }
 

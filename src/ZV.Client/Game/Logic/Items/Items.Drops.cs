@@ -96,10 +96,9 @@ public static partial class Items
         )
             return;
 
-        var actor = UnitManager.Instance.getUnit(actor_unit_idx);
         if (
-            !Ref.check(actor)
-            || Vector3.Distance(actor.get().getPosition(), center) > DropViewDistance
+            UnitWith(actor_unit_idx) is not { } actor
+            || Vector3.Distance(actor.getPosition(), center) > DropViewDistance
             || Design.GetData_Monster(monsterID) is not { } monster
         )
             return;
@@ -137,7 +136,7 @@ public static partial class Items
     {
         if (MonsterManager.Instance?.GetDeadMonsterInfo(unitIdx) is { } dead)
             return ((int)dead.ZParamId, dead.CenterPosition, dead.Height);
-        if (UnitManager.Instance.getUnit(unitIdx) is var unit && Ref.check(unit) && unit.get() is Monster monster)
+        if (UnitWith(unitIdx) is Monster monster)
             return (
                 monster.ZParamID,
                 monster.getCenter(),

@@ -6,27 +6,27 @@ namespace ZV.Logic;
 public static partial class Items
 {
     public static bool IsHelmetViewing(int unitIdx) =>
-        IsOwnUnit(unitIdx)
-            ? Options.GetOptionValue(GameOptionType.Option_Game_HelmetView) == 1
-            : HeroOf(unitIdx)?.get().HelmetViewInfo.IsView ?? true;
+        UnitWorld.IsOwnUnit(unitIdx)
+            ? Options.IsOn(GameOptionType.Option_Game_HelmetView)
+            : (UnitWith(unitIdx) as Hero)?.HelmetViewInfo.IsView ?? true;
 
     public static void SetHelmetViewing(int unitIdx, bool isViewing)
     {
-        if (HeroOf(unitIdx) is not { } hero)
+        if (UnitWith(unitIdx) is not Hero hero)
             return;
 
-        var view = hero.get().HelmetViewInfo;
+        var view = hero.HelmetViewInfo;
         view.IsView = isViewing;
-        var helmetID = IsOwnUnit(unitIdx)
+        var helmetID = UnitWorld.IsOwnUnit(unitIdx)
             ? Bag.refEquipItemList.Find(item => item.SubCategory == IC_Sub_Head)?.ZParamID ?? 0
             : (int)view.ZParamID;
         if (helmetID == 0)
             return;
 
         if (!isViewing)
-            hero.get().ApplyDNADNADescription(true);
+            hero.ApplyDNADNADescription(true);
         else if (Design.GetData_Item(helmetID) is { } helmet)
-            ItemHelper.equipItem(hero, new EquipElementInfo(helmet), true, null);
+            ItemHelper.equipItem(new(hero), new EquipElementInfo(helmet), true, null);
     }
 
     public static void Receive_Send_SyncGameOption_ShowHelmet(int actor_unit_idx, bool isviewing) =>
@@ -35,10 +35,10 @@ public static partial class Items
     /// <summary>Another player's hero changed its equipment.</summary>
     public static void Send_ChangeEquipped(int actor_unit_idx, List<ItemData> change_item_list)
     {
-        if (HeroOf(actor_unit_idx) is not { } reference)
+        if (UnitWith(actor_unit_idx) is not Hero hero)
             return;
 
-        var hero = reference.get();
+        var reference = new HeroRef(hero);
         var chestIsCovered = hero.SecondDressViewInfo.IsView || hero.IsEquippedCostume(CostumeType.CT_Body);
         List<EquipElementInfo> bare = [],
             worn = [];
@@ -80,14 +80,6 @@ public static partial class Items
         );
     }
 
-    /// <summary>The living hero of a unit index, or null.</summary>
-    internal static HeroRef? HeroOf(int unitIdx) =>
-        UnitManager.Instance?.getUnit(unitIdx).asHero() is var hero && Ref.check(hero) ? hero : null;
-
-    /// <summary>In the lobby, before a hero is chosen, every unit counts as the player's.</summary>
-    internal static bool IsOwnUnit(int unitIdx) =>
-        Me is not { CurrentHeroData: not null } account || unitIdx == account.CurrentUnitIdx;
-
     /// <summary>Applying the hero's own face and hair displaces its helmet, so that is put on again.</summary>
     internal static void RestoreHead(HeroRef hero, List<Item> equipped)
     {
@@ -98,13 +90,13 @@ public static partial class Items
     }
 
     /// <returns>Whether the hero shows a helmet.</returns>
-    private static bool RestoreFace(HeroRef hero)
+    private static bool RestoreFace(HeroRef reference)
     {
-        if (!Ref.check(hero))
+        if (reference.InWorld() is not { } hero)
             return false;
 
-        hero.get().ApplyDNADNADescription(false);
-        return IsHelmetViewing(hero.get().UnitIdx);
+        hero.ApplyDNADNADescription(false);
+        return IsHelmetViewing(hero.UnitIdx);
     }
 
     private static EquipElementInfo? BarePiece(Hero hero, Data_Item removed) =>
@@ -116,35 +108,36 @@ public static partial class Items
 
     private static void DrawEquipped(List<Item> items)
     {
-        if (MyHeroRef is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
+        var reference = new HeroRef(hero);
         List<ItemData> drawn = [];
         foreach (var item in items)
         {
-            if (IsCovered(item, hero))
+            if (IsCovered(item, reference))
             {
                 if (item.MiddleCategory == IC_Middle_Weapon)
-                    Costume.AttachWeaponFX(item.DBData, 0, hero);
+                    Costume.AttachWeaponFX(item.DBData, 0, reference);
             }
-            else if (item.SubCategory == IC_Sub_Head && !IsHelmetViewing(hero.get().UnitIdx))
+            else if (item.SubCategory == IC_Sub_Head && !IsHelmetViewing(hero.UnitIdx))
             {
-                hero.get().ApplyDNADNADescription(false);
+                hero.ApplyDNADNADescription(false);
             }
             else
             {
                 drawn.Add(item.DBData);
             }
         }
-        ItemHelper.equipItems(hero, drawn, true, () => RestoreHead(hero, Bag?.refEquipItemList ?? []));
+        ItemHelper.equipItems(reference, drawn, true, () => RestoreHead(reference, Bag?.refEquipItemList ?? []));
     }
 
     private static void DrawReleased(List<Item> items)
     {
-        if (MyHeroRef is not { } reference)
+        if (MyHero is not { } hero)
             return;
 
-        var hero = reference.get();
+        var reference = new HeroRef(hero);
         List<EquipElementInfo> bare = [];
         foreach (var item in items)
         {

@@ -51,7 +51,7 @@ public static partial class NPC
         {
             if (info.BoxType == eTalkBoxType.Quest)
                 _npcCloseup(
-                    UnitManager.Instance.getUnit(info.UnitIDX).InWorld() as Npc,
+                    UnitWith(info.UnitIDX) as Npc,
                     TalkSideStep + Math.Max(0, Canvas.DesignWidth - Canvas.Width) * MetresPerLostUnit,
                     null
                 );

@@ -145,17 +145,17 @@ public static partial class PassiveSkill
 
     public static void ResetPassiveSkillEffect(HeroRef? heroRef)
     {
-        if (!Ref.check(heroRef))
+        if (heroRef?.InWorld() is not { } hero)
             return;
 
         if (Board.GetPassiveEffectInfo(heroRef) is { } effect)
         {
             ChangeStats(heroRef, effect, add: false);
             if (Main.PlayWithoutServer)
-                EndBonus(heroRef.get(), effect.skillID);
+                EndBonus(hero, effect.skillID);
         }
         Board.RemovePassiveEffectInfo(heroRef);
-        if (IsMyHero(heroRef))
+        if (IsMyHero(hero))
             MySkills?.ClearPartySkill();
     }
 
@@ -169,7 +169,7 @@ public static partial class PassiveSkill
     {
         if (unitIdx == Me.CurrentUnitIdx)
             SetPassiveAddLevelDataSync(passiveDatas);
-        SetPassiveSkillEffect(Items.HeroOf(unitIdx), passiveDatas, true);
+        SetPassiveSkillEffect(new(UnitWith(unitIdx) as Hero), passiveDatas, true);
     }
 
     /// <summary>The cell at which a line is marked. Lines 1-3 are the rows, 5-7 the columns, 4 and 8 the diagonals.</summary>
@@ -225,7 +225,8 @@ public static partial class PassiveSkill
             return;
         }
 
-        hero.get().getStat().Change(MainHero.LinesOf(effect.dicStatEffect), add);
-        hero.get().getStat().calculate();
+        var stats = hero.get().getStat();
+        stats.Change(MainHero.LinesOf(effect.dicStatEffect), add);
+        stats.calculate();
     }
 }

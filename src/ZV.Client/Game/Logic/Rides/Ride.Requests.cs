@@ -123,17 +123,12 @@ public static partial class Ride
 
     public static void Receive_SyncDisplayRideInfo(int actorUnitIdx, int rideZParamID)
     {
-        if (
-            Items.HeroOf(actorUnitIdx) is not { } reference
-            || IsMyHero(reference)
-            || reference.get().GetDisplayRideInfo()?.ID == rideZParamID
-        )
+        if (UnitWith(actorUnitIdx) is not Hero hero || IsMyHero(hero) || hero.GetDisplayRideInfo()?.ID == rideZParamID)
             return;
 
-        var hero = reference.get();
         hero.SetDisplayRideInfo(rideZParamID);
         if (IsRiding(hero))
-            LoadRide(reference.asUnit(), hero.GetEquippedRideInfo(), hero.GetDisplayRideInfo(), isPlayFx: false);
+            LoadRide(new(hero), hero.GetEquippedRideInfo(), hero.GetDisplayRideInfo(), isPlayFx: false);
     }
 
     private static void ChangeEquipped(Action<Action<List<RideData>>> send)

@@ -147,7 +147,7 @@ public static partial class Ride
         bool isPlayFx
     )
     {
-        if (HeroOf(unit) is not { } hero || (displayRideInfo ?? equippedRideInfo) is not { } row)
+        if (unit.InWorld() is not Hero hero || (displayRideInfo ?? equippedRideInfo) is not { } row)
             return;
 
         if (hero.getStateType() is UnitState.Type.Idle or UnitState.Type.Move or UnitState.Type.SpecialMove)
@@ -158,7 +158,7 @@ public static partial class Ride
 
     public static void ReserveLoadRide(UnitRef? unit, Data_RideInfo rideInfo, bool isPlayFx)
     {
-        if (HeroOf(unit) is not { } hero)
+        if (unit?.InWorld() is not Hero hero)
             return;
 
         if (IsRiding(hero))
@@ -182,7 +182,7 @@ public static partial class Ride
 
     public static void UnLoadRide(UnitRef? unit, bool isPlayFx = true)
     {
-        if (HeroOf(unit) is not { } hero)
+        if (unit?.InWorld() is not Hero hero)
             return;
 
         hero.reserveAttachRideInfo = null;
@@ -190,29 +190,24 @@ public static partial class Ride
             return;
 
         hero.DettachRide();
-        ShowSeatChange(unit!, isPlayFx, DismountEffect, DismountSound);
+        ShowSeatChange(unit, isPlayFx, DismountEffect, DismountSound);
     }
 
     /// <summary>The name of a motion on the hero's mount; empty without one.</summary>
     public static string GetAnimationName(string charAnimationName, HeroRef targetHero) =>
-        Ref.check(targetHero) && targetHero.get().GetRideObject() is { } mount
-            ? mount.GetResourceName() + charAnimationName
-            : "";
+        targetHero.InWorld()?.GetRideObject() is { } mount ? mount.GetResourceName() + charAnimationName : "";
 
     public static void Send_EquippedRide(int actor_unit_idx, RideData ride_data)
     {
-        if (Items.HeroOf(actor_unit_idx) is not { } reference)
+        if (UnitWith(actor_unit_idx) is not Hero hero)
             return;
 
-        var hero = reference.get();
         hero.SetEquippedRideInfo(ride_data.IsLoad ? ride_data.ZParamID : 0);
         if (ride_data.IsLoad)
-            LoadRide(reference.asUnit(), hero.GetEquippedRideInfo(), hero.GetDisplayRideInfo(), isPlayFx: true);
+            LoadRide(new(hero), hero.GetEquippedRideInfo(), hero.GetDisplayRideInfo(), isPlayFx: true);
         else
-            UnLoadRide(reference.asUnit());
+            UnLoadRide(new(hero));
     }
-
-    private static Hero? HeroOf(UnitRef? unit) => Ref.check(unit) ? unit.get() as Hero : null;
 
     private static bool IsRiding(Hero? hero) => hero?.GetRideMode() == UnitState.RideMode.On;
 

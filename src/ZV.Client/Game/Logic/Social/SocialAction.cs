@@ -48,8 +48,7 @@ public static class SocialAction
     public static void PlaySocialAction(HeroRef? heroRef, int socialActionZParamID)
     {
         if (
-            !Ref.check(heroRef)
-            || heroRef.get() is not { } hero
+            heroRef.InWorld() is not { } hero
             || Design.GetData_SocialActionInfo(socialActionZParamID) is not { } action
         )
             return;

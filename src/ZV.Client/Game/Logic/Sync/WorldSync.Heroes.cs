@@ -43,7 +43,7 @@ public static partial class WorldSync
             return;
         }
 
-        UnitManager.Instance.getUnit(unit_idx).InWorld()?.finishSkill();
+        UnitWith(unit_idx)?.finishSkill();
         UnitManager.Instance.disappear(unit_idx);
     }
 
@@ -71,11 +71,11 @@ public static partial class WorldSync
     public static void ClearSyncData(UnitRef? unit) => unit.InWorld()?.getSynchronizer()?.clear();
 
     private static Hero? OtherHero(int unitIdx) =>
-        MyHero is { } mine && mine.UnitIdx != unitIdx ? UnitManager.Instance.getUnit(unitIdx).InWorld() as Hero : null;
+        MyHero is { } mine && mine.UnitIdx != unitIdx ? UnitWith(unitIdx) as Hero : null;
 
     private static HeroRef _appearRemoteHero(ZoneHeroData data)
     {
-        if (data.state == FlyingState && Ref.check(UnitManager.Instance.getUnit(data.UnitIdx)))
+        if (data.state == FlyingState && UnitWith(data.UnitIdx) is not null)
             return HeroRef.Null;
 
         var reference = Spawn(data);

@@ -62,8 +62,8 @@ public static partial class WorldSync
 
     public static void receivedMonsterTargetChanged(int monster_unit_idx, int target_unit_idx)
     {
-        if (UnitManager.Instance.getUnit(target_unit_idx) is var target && Ref.check(target))
-            Order(monster_unit_idx, UnitAIState.Engage, DataType.Monster_TargetChanged, target);
+        if (UnitWith(target_unit_idx) is { } target)
+            Order(monster_unit_idx, UnitAIState.Engage, DataType.Monster_TargetChanged, new UnitRef(target));
     }
 
     public static void receivedMonsterEscapePosition(int monster_unit_idx, Vector3 position, int timeMs) =>

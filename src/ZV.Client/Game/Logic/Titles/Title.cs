@@ -84,7 +84,7 @@ public static class Title
         );
 
     public static void Send_SelectTitle(int unitIdx, int selectedTitleID) =>
-        Label(Items.HeroOf(unitIdx)?.get(), selectedTitleID == 0 ? null : Titles.GetTitleByID(selectedTitleID));
+        Label(UnitWith(unitIdx) as Hero, selectedTitleID == 0 ? null : Titles.GetTitleByID(selectedTitleID));
 
     public static void RefreshUI()
     {

@@ -15,19 +15,13 @@ public static partial class Wing
         Action? callback = null
     )
     {
-        if (Ref.check(targethero) && Design.GetData_WingInfo(wingID) is not null)
-            targethero
-                .get()
-                .EquipWing(
-                    new WingObject(targethero, (_ID_WingInfo)wingID, (_ID_WingInfo)displayWingID, layer, callback)
-                );
+        if (targethero?.InWorld() is { } hero && Design.GetData_WingInfo(wingID) is not null)
+            hero.EquipWing(
+                new WingObject(targethero, (_ID_WingInfo)wingID, (_ID_WingInfo)displayWingID, layer, callback)
+            );
     }
 
-    public static void UnequipWingObject(HeroRef? targethero)
-    {
-        if (Ref.check(targethero))
-            targethero.get().DetachWing();
-    }
+    public static void UnequipWingObject(HeroRef? targethero) => targethero.InWorld()?.DetachWing();
 
     public static void ReqChangeDisplayItem(long wingItemIdx, Action<bool>? callback) =>
         Server.Req_ChangeDisplayItem(
@@ -38,21 +32,21 @@ public static partial class Wing
 
     public static void Receive_SyncEquippedWing(int actorUnitIdx, Shared.WingData wingData)
     {
-        if (Items.HeroOf(actorUnitIdx) is not { } hero || IsMyHero(hero))
+        if (UnitWith(actorUnitIdx) is not Hero hero || IsMyHero(hero))
             return;
 
         if (wingData.IsEquipped)
-            EquipWingObject(hero, wingData.ZParamID, hero.get().GetDisplayWingID());
+            EquipWingObject(new(hero), wingData.ZParamID, hero.GetDisplayWingID());
         else
-            UnequipWingObject(hero);
+            hero.DetachWing();
     }
 
     public static void Receive_SyncDisplayWingInfo(int actorUnitIdx, int wingZparamID, int wingLevel)
     {
-        if (Items.HeroOf(actorUnitIdx) is not { } hero || IsMyHero(hero))
+        if (UnitWith(actorUnitIdx) is not Hero hero || IsMyHero(hero))
             return;
 
-        hero.get().SetDisplayWingID(wingZparamID);
+        hero.SetDisplayWingID(wingZparamID);
         Redress(hero, wingZparamID);
     }
 
@@ -61,7 +55,7 @@ public static partial class Wing
 
     public static void SetWingViewing(int actor_unit_idx, bool isviewing)
     {
-        if (Items.HeroOf(actor_unit_idx)?.get() is not { } hero)
+        if (UnitWith(actor_unit_idx) is not Hero hero)
             return;
 
         hero.SetWingViewOption(isviewing);
@@ -71,15 +65,15 @@ public static partial class Wing
     public static bool IsWingViewing(int unitIdx) =>
         Me is null
         || (
-            Items.IsOwnUnit(unitIdx)
-                ? Options.GetOptionValue(GameOptionType.Option_Game_WingView) == 1
-                : Items.HeroOf(unitIdx)?.get().IsWingView() ?? true
+            UnitWorld.IsOwnUnit(unitIdx)
+                ? Options.IsOn(GameOptionType.Option_Game_WingView)
+                : (UnitWith(unitIdx) as Hero)?.IsWingView() ?? true
         );
 
     /// <summary>Rebuilds the wing model, if the hero has one, with that look.</summary>
-    private static void Redress(HeroRef? hero, int displayWingID)
+    private static void Redress(Hero? hero, int displayWingID)
     {
-        if (hero?.get().GetWingObject() is { } model)
-            EquipWingObject(hero, (int)model.GetWingID(), displayWingID);
+        if (hero?.GetWingObject() is { } model)
+            EquipWingObject(new(hero), (int)model.GetWingID(), displayWingID);
     }
 }

@@ -110,7 +110,7 @@ public static partial class Wing
                 WorldScreen
                     .Widget<WigWingPromotionResult>()
                     ?.SetData(wingZParamID, before, [.. after[true]], [.. after[false]]);
-                Redress(MyHeroRef, DisplayedID);
+                Redress(MyHero, DisplayedID);
                 RefreshWingUI(wing.ZParamID, forceAllRefresh: true);
                 RefreshBadge();
                 successCallback?.Invoke();
@@ -156,7 +156,7 @@ public static partial class Wing
                 }
                 Wings.SetDisplayWingByItemIdx(idx);
                 RefreshWingUI(selectedWingID, forceAllRefresh: true);
-                Redress(MyHeroRef, DisplayedID);
+                Redress(MyHero, DisplayedID);
             }
         );
     }

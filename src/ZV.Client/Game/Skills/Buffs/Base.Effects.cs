@@ -119,7 +119,7 @@ public partial class Base
         int input_value = 0
     )
     {
-        if (effect_list.Count == 0 || !IsLocal || !_caster.alive() || _createCastingInfo() is not { } aim)
+        if (effect_list.Count == 0 || !IsLocal || !Ref.check(_caster) || _createCastingInfo() is not { } aim)
             return;
 
         List<SkillEffectResult> results = [];

@@ -113,7 +113,7 @@ public partial class Object
                 not Hero => null,
                 Hero hero when IsMyHero(hero) => applyType == SkillEffectApplyType.SEAT_Friendly ? 0 : null,
                 Hero hero when SkillWorld.IsPartyMember(hero) => 1,
-                _ when mine.alive() && Target.checkRelation(mine, target) == FactionRelationType.FRT_Friendly => 2,
+                _ when Ref.check(mine) && Target.checkRelation(mine, target) == FactionRelationType.FRT_Friendly => 2,
                 _ => null,
             };
     }
@@ -204,7 +204,7 @@ public partial class Object
 
         if (attacker is Hero)
             MessageCenter.Instance.Post(attacker, new Message_HeroSkill_Hit { Caster = caster, SkillID = skillId });
-        if (hardest.TargetUnit.alive())
+        if (Ref.check(hardest.TargetUnit))
             attacker.getBuffManager().sendMessage(Buff.Message.Attack, hardest.TargetUnit, hardest.EffectValue);
     }
 }

@@ -90,7 +90,7 @@ public static class MultipleDamageDisplay
     private static bool Advance(DisplayData display, float elapsed_time)
     {
         var (attacker, defender, parts) = display;
-        if (!attacker.alive() || !defender.alive())
+        if (!Ref.check(attacker) || !Ref.check(defender))
             return false;
 
         for (var i = parts.Count - 1; i >= 0; i--)

@@ -74,7 +74,7 @@ public static partial class SkillEffectProcessor
             case SkillEffectType.SET_DamageHP when caster.InWorld() is { } attacker:
                 ApplyDamage(attacker, target, skill_id, result);
                 break;
-            case SkillEffectType.SET_RecoveryHP when caster.alive():
+            case SkillEffectType.SET_RecoveryHP when Ref.check(caster):
                 target.increaseHP(result.EffectValue);
                 Logic.Combat.occurHeal(
                     caster,
@@ -85,7 +85,7 @@ public static partial class SkillEffectProcessor
                     false
                 );
                 break;
-            case SkillEffectType.SET_ActivateBuff when caster.alive() && result.BuffData is { } buff:
+            case SkillEffectType.SET_ActivateBuff when Ref.check(caster) && result.BuffData is { } buff:
                 ApplyBuff(caster, target, skill_id, buff);
                 break;
             case SkillEffectType.SET_StatIncrease or SkillEffectType.SET_StatDecrease when result.StatData is { } stat:

@@ -60,7 +60,7 @@ public sealed class Targets
         for (var i = 0; i < Math.Min(unit_list.Count, _target_table.Count); i++)
         {
             var unit = UnitManager.Instance.getUnit(unit_list[i]);
-            if (unit.alive())
+            if (Ref.check(unit))
                 _target_table.SetAt(i, unit);
         }
     }

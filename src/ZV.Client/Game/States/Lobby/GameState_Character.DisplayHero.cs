@@ -19,7 +19,7 @@ public sealed partial class GameState_Character
     /// <summary>The head follows the camera.</summary>
     private bool _bLook = true;
 
-    private Hero? DisplayHero => Ref.check(_display_hero) ? _display_hero.get() : null;
+    private Hero? DisplayHero => _display_hero.InWorld();
 
     public HeroRef getDisplayHero() => _display_hero;
 

@@ -60,7 +60,7 @@ public abstract partial class Object
     /// <summary>A unit without a target takes whoever hits it.</summary>
     protected void TurnOnAttacker(Message_Hit hit)
     {
-        if (hit.Attacker.Living() is null || Owner.getMainTargetUnit().alive())
+        if (hit.Attacker.Living() is null || Ref.check(Owner.getMainTargetUnit()))
             return;
 
         Owner.setMainTargetUnit(hit.Attacker);

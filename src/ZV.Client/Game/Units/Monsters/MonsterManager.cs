@@ -172,18 +172,16 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
             for (var n = 0; n < summons.Count; n++)
             {
                 var handle = UnitCreator.GET_INSTANT_HANDLE;
-                if (
-                    spawn(
-                            summons.ID,
-                            handle,
-                            summons.spawnPos,
-                            summons.spawnDir,
-                            false,
-                            FactionGroupType.FGT_MOB_1,
-                            summons.Tag
-                        )
-                        .alive()
-                )
+                var summoned = spawn(
+                    summons.ID,
+                    handle,
+                    summons.spawnPos,
+                    summons.spawnDir,
+                    false,
+                    FactionGroupType.FGT_MOB_1,
+                    summons.Tag
+                );
+                if (Ref.check(summoned))
                     _summonMonIdxList.Add(handle);
             }
         }

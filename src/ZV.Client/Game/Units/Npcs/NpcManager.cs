@@ -71,8 +71,8 @@ public sealed class NpcManager : Singleton<NpcManager>
 
     public void RemoveNpc(NpcRef? npc)
     {
-        if (Ref.check(npc))
-            RemoveNpc(npc.get().getHandle());
+        if (npc.InWorld() is { } leaving)
+            RemoveNpc(leaving.getHandle());
     }
 
     public void RemoveNpc(int handle)
@@ -117,7 +117,7 @@ public sealed class NpcManager : Singleton<NpcManager>
             Ref.check(TriggerNpc) ? TriggerNpc
             : IsInAutoBattle ? NpcRef.Null
             : FindClosest(withinReach: true) ?? NpcRef.Null;
-        if (previous.alive() && previous.Equals(_newFocusedNpc))
+        if (Ref.check(previous) && previous.Equals(_newFocusedNpc))
             return;
 
         FocusedNpc = _newFocusedNpc;

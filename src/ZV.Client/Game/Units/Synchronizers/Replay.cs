@@ -73,7 +73,7 @@ public sealed partial class Replay : Object
 
     public void clear()
     {
-        if (_owner.alive())
+        if (Ref.check(_owner))
             ResetMove();
         _replay_data.Clear();
     }
@@ -127,7 +127,7 @@ public sealed partial class Replay : Object
             );
             Hero.setDirection(record.Direction, immediate: true);
         }
-        else if (target.alive())
+        else if (Ref.check(target))
         {
             var triggered = Skill.Executor.execute_NonCast(
                 caster,

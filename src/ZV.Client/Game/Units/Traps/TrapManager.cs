@@ -28,7 +28,7 @@ public sealed class TrapManager : Singleton<TrapManager>
 
     /// <summary>The spawned traps that the script knows by a tag.</summary>
     public List<TrapRef> FindTraps(string tag) =>
-        [.. _trapInfoTable.Where(trap => trap.Value.Tag == tag && trap.Key.alive()).Select(trap => trap.Key)];
+        [.. _trapInfoTable.Where(trap => trap.Value.Tag == tag && Ref.check(trap.Key)).Select(trap => trap.Key)];
 
     /// <param name="rotation">The direction that it faces.</param>
     public TrapRef Spawn(Event.TrapRegisterInfo info, Vector3 position, Vector3 rotation)
@@ -45,7 +45,7 @@ public sealed class TrapManager : Singleton<TrapManager>
 
     public void ActivateTrap(TrapRef trap, UnitRef target)
     {
-        if (!trap.alive() || _coolingTrapList.Exists(trap.Equals))
+        if (!Ref.check(trap) || _coolingTrapList.Exists(trap.Equals))
             return;
         if (!_trapInfoTable.TryGetValue(trap, out var info))
         {
@@ -107,7 +107,7 @@ public sealed class TrapManager : Singleton<TrapManager>
         if (
             _coolingTrapList.RemoveAll(trap.Equals) > 0
             && _trapInfoTable.GetValueOrDefault(trap)?.Cooltime > 0
-            && target.alive()
+            && Ref.check(target)
         )
             ActivateTrap(trap, target);
     }

@@ -16,13 +16,13 @@ public partial class Unit
     /// <param name="force">Pins an enemy: unforced requests are then refused while it lives.</param>
     public void setMainTargetUnit(UnitRef? main_target_unit, bool force = false, bool show_log = false)
     {
-        if (!Ref.check(main_target_unit))
+        if (main_target_unit?.InWorld() is not { } target)
         {
             DropTarget();
             return;
         }
 
-        var kind = main_target_unit.get().getType();
+        var kind = target.getType();
         if (
             kind is not (UnitType.Hero or UnitType.Monster or UnitType.Npc)
             || (!force && _pinnedTarget.Living() is not null)
@@ -64,7 +64,7 @@ public partial class Unit
 
     private void DropTarget()
     {
-        if (!_main_target_unit.alive() && !_pinnedTarget.alive())
+        if (!Ref.check(_main_target_unit) && !Ref.check(_pinnedTarget))
             return;
 
         _main_target_unit = UnitRef.Null;

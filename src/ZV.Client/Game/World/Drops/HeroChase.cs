@@ -20,7 +20,7 @@ internal sealed class HeroChase(Transform target, Vector3 start, Vector3 startOf
     /// <summary>Null when the hero has left.</summary>
     public static HeroChase? Begin(int heroIdx, Vector3 start, Vector3 startOffset, Vector3 endOffset)
     {
-        if (UnitManager.Instance.getUnit(heroIdx).InWorld() is not { } hero)
+        if (UnitWith(heroIdx) is not { } hero)
             return null;
 
         var center = hero.getDummy(DummyBone.DummyBoneType.Center).OrNull();

@@ -17,7 +17,7 @@ public sealed class GimmickManager : Singleton<GimmickManager>
 
     public void update(float elapsed_time)
     {
-        if (!_mainHero.alive())
+        if (!Ref.check(_mainHero))
             return;
 
         foreach (var gimmick in _gimmickTable.Values)

@@ -138,7 +138,7 @@ public sealed partial class GameReceiver
             return;
 
         var offset = (unit.getPosition() - me.getPosition()) with { Y = 0 };
-        if (IsMine(resister))
+        if (IsMyHero(resister))
             UI.Manager.Instance.DamageFlotter?.allianceResist(resister);
         else if (offset.LengthSquared() <= ResistTextRange * ResistTextRange)
             UI.Manager.Instance.DamageFlotter?.enemyResist(resister);

@@ -12,7 +12,7 @@ public sealed partial class GameReceiver
         if (!SetHealth(unit, health))
             return;
 
-        if (IsMine(unit))
+        if (IsMyHero(unit))
             RefreshUI.mainHeroHP();
         else
             Party.UpdatePartyMemberHpData(unitIdx, health);
@@ -43,11 +43,11 @@ public sealed partial class GameReceiver
         int lostWarPoints
     )
     {
-        var (dead, isMyKill) = (UnitAt(deadIdx), IsMine(UnitAt(killerIdx)));
+        var (dead, isMyKill) = (UnitAt(deadIdx), IsMyHero(UnitAt(killerIdx)));
         switch (dead.Living())
         {
             case Hero hero:
-                if (IsMine(dead))
+                if (IsMyHero(dead))
                     hero.questionInfo_Revive = new()
                     {
                         NormalReviveType = normalRevival,
@@ -74,8 +74,6 @@ public sealed partial class GameReceiver
         }
     }
 
-    private static bool IsMine(UnitRef unit) => Ref.check(unit) && IsMyHero(unit);
-
     /// <returns>Whether the unit exists.</returns>
     private static bool SetHealth(UnitRef target, long health)
     {
@@ -83,7 +81,7 @@ public sealed partial class GameReceiver
             return false;
 
         unit.setHP(health);
-        if (IsMine(target))
+        if (IsMyHero(target))
             MyHeroData.HP = (int)health;
         return true;
     }
@@ -177,7 +175,7 @@ public sealed partial class GameReceiver
         if (!SetHealth(target, hit.CurrentHP))
             return;
 
-        if (IsMine(target))
+        if (IsMyHero(target))
             PresentHit(attacker, target, hit, withMagicStone: false);
         else
             Mode<GameMode.HeadBattle>()?.UpdateBossCurrentHP(hit.TargetUnitIdx, hit.CurrentHP);
@@ -189,7 +187,7 @@ public sealed partial class GameReceiver
         if (!SetHealth(target, hit.CurrentHP))
             return;
 
-        if (!IsMine(target))
+        if (!IsMyHero(target))
             Mode<GameMode.HeadBattle>()?.UpdateBossCurrentHP(hit.TargetUnitIdx, hit.CurrentHP);
         else if (ModeType == GameMode.Type.MultiRaid)
             MultiRaid.ExcuteMultiRaidMsg(hit.SkillZParamID, hit.AttackUnitIdx);
@@ -214,7 +212,7 @@ public sealed partial class GameReceiver
     private static bool ShowInParts(UnitRef attacker, UnitRef target, UnitDamagedData hit)
     {
         if (
-            !IsMine(attacker)
+            !IsMyHero(attacker)
             || hit.IsFairyAttack
             || hit.byStochasticSkill
             || !MultipleDamageDisplay.check(hit.AttackUnitIdx, hit.AttackID)

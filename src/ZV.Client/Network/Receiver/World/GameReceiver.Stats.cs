@@ -39,7 +39,7 @@ public sealed partial class GameReceiver
         if (target.InWorld() is not { } unit)
             return;
 
-        var (stat, isMine) = ((_ID_StatInfo)data.StatType, IsMine(target));
+        var (stat, isMine) = ((_ID_StatInfo)data.StatType, IsMyHero(target));
         if (stat is STAT_MaxHP or STAT_MoveSpeed or STAT_BattlePower or STAT_AttackSpeed)
             unit.getStat().overriding(stat, data.Value);
         else

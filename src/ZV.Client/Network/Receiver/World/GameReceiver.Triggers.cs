@@ -19,7 +19,7 @@ public sealed partial class GameReceiver
         if (!UnitManager.Exists)
             return;
 
-        if (UnitManager.Instance.getUnit(objectIDX).InWorld() is not { } unit)
+        if (UnitWith(objectIDX) is not { } unit)
         {
             Logger.error("텔레포트 처리하는데 objectIdx {0} 인 유닛이 메니저 상 없다.", objectIDX);
         }

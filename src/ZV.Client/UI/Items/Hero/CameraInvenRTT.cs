@@ -17,10 +17,10 @@ public sealed class CameraInvenRTT : Behaviour
 
     public void SetTarget(UnitRef invenHero)
     {
-        if (targetObj != null || !Ref.check(invenHero))
+        if (targetObj != null || invenHero.InWorld() is not { } hero)
             return;
 
-        targetObj = invenHero.get().getRootObject();
+        targetObj = hero.getRootObject();
         rttCam.Transform.SetParent(targetObj.Transform);
         (rttCam.Transform.LocalPosition, rttCam.Transform.LocalRotation) = (_place, Quaternion.Euler(_facing));
     }

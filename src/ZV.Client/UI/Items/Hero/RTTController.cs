@@ -12,7 +12,7 @@ public sealed class RTTController() : ManagedBehaviour(UpdateType.Update)
     [Runtime]
     public Camera RTTCamera { get; private set; } = null!;
 
-    public Transform? UnitTransform => Ref.check(_unitRef) ? _unitRef!.get().getRootTransform() : null;
+    public Transform? UnitTransform => _unitRef.InWorld()?.getRootTransform();
 
     public void Init()
     {

@@ -18,7 +18,7 @@ public sealed class WigInvenHeroViewer : Widget
     [Runtime]
     private RTTController? _rttController;
 
-    public Hero? Model => Ref.check(_invenHero) ? _invenHero.get() : null;
+    public Hero? Model => _invenHero.InWorld();
 
     public void Init(Action? modelLoadComplete, bool newCreatehero) =>
         Init(HeroViewPose.InBag, modelLoadComplete, newCreatehero);

@@ -20,7 +20,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     [Runtime]
     private Camera? _heroRTTCamera;
 
-    private Hero? Model => Ref.check(_heroRef) ? _heroRef.get() : null;
+    private Hero? Model => _heroRef.InWorld();
 
     public void SetData(int idx, HeroSimpleData2 data)
     {

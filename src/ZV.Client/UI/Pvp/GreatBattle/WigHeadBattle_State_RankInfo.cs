@@ -37,7 +37,7 @@ public sealed class WigHeadBattle_State_RankInfo : Widget
         var (rank, tied, shown) = (1, 1, 0);
         foreach (var (i, entry) in sorted.Index())
         {
-            if (GameMode.ModeSteps.UnitWith(entry.UnitIdx) is not Hero hero)
+            if (UnitWith(entry.UnitIdx) is not Hero hero)
                 continue;
             if (i > 0)
                 (rank, tied) =

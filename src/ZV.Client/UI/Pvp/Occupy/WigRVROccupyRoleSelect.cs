@@ -75,7 +75,7 @@ public sealed class WigRVROccupyRoleSelect : Widget
 
     public void SetRoleEmblem(int unitIdx, Occupy_Role roleType)
     {
-        if (roleType != Occupy_Role.OR_NONE && GameMode.ModeSteps.UnitWith(unitIdx) is { } unit)
+        if (roleType != Occupy_Role.OR_NONE && UnitWith(unitIdx) is { } unit)
             Ui?.UnitLabelManager?.UpdateIcon(unit.UnitTagIdx, IconType.RVRRole, OccupyRole.Of(roleType)?.Emblem ?? "");
     }
 

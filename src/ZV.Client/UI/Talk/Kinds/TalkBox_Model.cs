@@ -140,7 +140,7 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
 
         if (speaker.SpeakerName == speakerBefore)
             camera.ReplaySameModel(speaker);
-        else if (CreateSpeaker(speaker.SpeakerName) is var unit && unit.alive())
+        else if (CreateSpeaker(speaker.SpeakerName) is var unit && Ref.check(unit))
             camera.Play(unit, speaker);
         else
             Logger.error(

@@ -21,7 +21,7 @@ public sealed class TalkBox_Quest : DialogueBox
 
     protected override bool ShowSpeakers()
     {
-        if (UnitManager.Instance.getUnit(_info.UnitIDX).InWorld() is not { } unit)
+        if (UnitWith(_info.UnitIDX) is not { } unit)
         {
             Logger.error("퀘스트 대화의 소유 Unit을 알 수 없다, linkId:{0}", _info.SimpleInfo?.QuestZParamID);
             return false;

@@ -72,7 +72,7 @@ public abstract class BattleBrain(Property property)
 
     protected override void _TouchTarget(Message_TouchTarget msg)
     {
-        if (!Ref.check(msg.Target))
+        if (msg.Target?.InWorld() is not { } target)
         {
             LookForAnother(patrols: Accepts(msg));
             return;
@@ -81,7 +81,7 @@ public abstract class BattleBrain(Property property)
         if (!Accepts(msg) || IsTarget(msg.Target))
             return;
 
-        switch (msg.Target.get())
+        switch (target)
         {
             case Monster or Hero when !Target.AreEnemies(_property.Owner, msg.Target):
                 UI.Prompts.Tell(T_AUTOPLAY_NO_ENEMY);

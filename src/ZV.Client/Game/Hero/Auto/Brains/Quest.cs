@@ -44,12 +44,12 @@ public sealed class Quest(Property property)
         if (IsEnabled() && !isHunting && !InDungeon)
             return;
 
-        if (!Ref.check(msg.Target))
+        if (msg.Target?.InWorld() is not { } target)
             LookForAnother(patrols: IsEnabled());
         else if (
             IsEnabled()
             && !IsTarget(msg.Target)
-            && msg.Target.get() is Monster or Hero
+            && target is Monster or Hero
             && Target.AreEnemies(_property.Owner, msg.Target)
         )
             TurnOn(msg);

@@ -17,12 +17,12 @@ public sealed class TouchNpc(Property property)
 
     protected override void _TouchTarget(Message_TouchTarget msg)
     {
-        if (!IsEnabled() || !Ref.check(msg.Target) || IsTarget(msg.Target))
+        if (!IsEnabled() || msg.Target?.InWorld() is not { } target || IsTarget(msg.Target))
             return;
 
-        if (msg.Target.get() is Monster or Hero)
+        if (target is Monster or Hero)
             Manager?.DisableTouchNpc();
-        else if (msg.Target.get() is Npc npc && npc.IsInteractionNpc())
+        else if (target is Npc npc && npc.IsInteractionNpc())
             Manager?.EnableTouchNpc(msg.Target);
     }
 

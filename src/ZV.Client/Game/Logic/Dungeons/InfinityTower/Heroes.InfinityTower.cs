@@ -104,15 +104,15 @@ public static partial class Heroes
             async: true,
             skills
         );
-        if (!Ref.check(spawned))
+        if (spawned?.InWorld() is not { } hero)
             return;
 
-        spawned.get().OptionSkillDatas_For_Sub = companion.UniqueSkills;
+        hero.OptionSkillDatas_For_Sub = companion.UniqueSkills;
         companion.UniqueSkills.ForEach(skill => skills.UpdateSkillProperty((_ID_Skill)skill.ZParamID, 1));
         DressCompanion(spawned, entry);
         World.Instance.getGameMode()?.unitAppear(spawned);
         RefreshUI.CreateUnitlabel(spawned, 0, 0, null);
-        ListCompanion(spawned.get(), entry);
+        ListCompanion(hero, entry);
         Wing.SetWingViewing(unitIdx, IsShown(heroID, GameOptionType.Option_Game_WingView));
         Items.SetHelmetViewing(unitIdx, IsShown(heroID, GameOptionType.Option_Game_HelmetView));
     }
@@ -144,7 +144,7 @@ public static partial class Heroes
                 CustomizingDNAValueConverter.HeroShapeDataToDescription(entry.HeroShapeData),
                 () =>
                 {
-                    if (Ref.check(hero) && Items.IsHelmetViewing(hero.get().UnitIdx))
+                    if (hero.InWorld() is { } wearer && Items.IsHelmetViewing(wearer.UnitIdx))
                         ItemHelper.PutOnHelmet(hero, entry.EquippedItemList, async: true);
                 }
             );

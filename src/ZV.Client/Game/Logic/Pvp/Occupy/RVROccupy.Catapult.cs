@@ -90,7 +90,7 @@ public static partial class RVROccupy
     public static void Received_BombAttack(int unitIdx, int gimmickIdx, int gimmickZParamId, Vector3 attackPos)
     {
         (PvpMatch.StrategyObject(gimmickIdx, gimmickZParamId) as Gimmick_Catapult)?.Attack();
-        CastBomb(GameMode.ModeSteps.UnitWith(unitIdx), attackPos);
+        CastBomb(UnitWith(unitIdx), attackPos);
     }
 
     private static bool CloseAiming()

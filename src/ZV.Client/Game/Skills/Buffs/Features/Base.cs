@@ -67,7 +67,7 @@ public abstract class Base(Origin origin)
 
     protected void Release()
     {
-        if (_owner.alive())
+        if (Ref.check(_owner))
             Logic.Combat.finishedMez(_owner);
     }
 

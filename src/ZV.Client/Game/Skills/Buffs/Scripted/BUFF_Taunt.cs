@@ -6,7 +6,7 @@ public sealed class BUFF_Taunt(UnitRef owner, UnitRef caster) : Base(owner, cast
     public override void UpdateFromServer(Shared.BuffData buff_data)
     {
         var taunter = UnitManager.Instance.getUnit(buff_data.CasterObjIdx);
-        if (!taunter.alive())
+        if (!Ref.check(taunter))
             return;
 
         _caster = taunter;

@@ -51,7 +51,7 @@ public sealed class SKILL_ExplosionShooting(UnitRef caster, CastingInfo casting_
     {
         var old = _casting_info;
         _casting_info =
-            old.PinnedPosition != Vector3.Zero && old.PinnedTarget.alive()
+            old.PinnedPosition != Vector3.Zero && Ref.check(old.PinnedTarget)
                 ? CastingInfo.createForceTarget(_caster, old.PinnedTarget)
                 : CastingInfo.createForceTarget(_caster, old.ClosestEnemy, _target_pos, Vector3.Zero);
         _GetFX(AimFX)?.setPosition(_casting_info.PinnedPosition);

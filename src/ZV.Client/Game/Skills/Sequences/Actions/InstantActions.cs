@@ -42,7 +42,7 @@ public sealed class Action_ChangeTarget(UnitRef actor_unit, ActionData_ChangeTar
     protected override void Begin(Unit actor, Positions positions, Targets targets)
     {
         var target = targets.getTarget(_data.TargetID);
-        if (target.alive())
+        if (Ref.check(target))
             actor.getSynchronizer()?.receive(Network.Synchronizer.DataType.Monster_TargetChanged, target);
     }
 }

@@ -30,7 +30,7 @@ public sealed class HighState_Activate : EncirclingState
             return;
         }
 
-        if (!Owner.getMainTargetUnit().alive())
+        if (!Ref.check(Owner.getMainTargetUnit()))
             Owner.setMainTargetUnit(Property.TargetUnit);
         if (
             !TryAttack(target, elapsed_time)

@@ -121,7 +121,7 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
     private void EnemyStartSkillCallback(_ID_Skill skillID)
     {
         if (
-            !Property.Owner.alive()
+            !Ref.check(Property.Owner)
             || TargetUnit is not { } target
             || Design.GetData_Skill(skillID) is not { AvoidanceMethod: not 0 } row
         )

@@ -45,7 +45,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol)
 
     private UnitRef? FindTarget()
     {
-        if (Owner.getMainTargetUnit().alive())
+        if (Ref.check(Owner.getMainTargetUnit()))
             return Owner.getMainTargetUnit();
 
         return MonsterRow?.IsNpc == 1 && Monster.IsOurNPC(Property.Owner)

@@ -47,7 +47,7 @@ public sealed class Hero(Property property) : Object(property, Property.ControlT
 
     public override void update(float elapsed_time)
     {
-        if (!Property.Owner.alive())
+        if (!Ref.check(Property.Owner))
             return;
 
         Property.update(elapsed_time);

@@ -82,7 +82,7 @@ public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_
 
     private static bool Crumble(CollisionData collision)
     {
-        if (collision.Unit.alive())
+        if (Ref.check(collision.Unit))
             return false;
 
         collision.ThisProjectile.playEndFX(collision.ContactPoint);

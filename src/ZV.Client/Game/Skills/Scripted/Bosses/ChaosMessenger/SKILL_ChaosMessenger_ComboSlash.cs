@@ -27,7 +27,7 @@ public sealed class SKILL_ChaosMessenger_ComboSlash(UnitRef caster, CastingInfo 
     public override bool collisionProjectile(CollisionData collision_data)
     {
         collision_data.ThisProjectile.playEndFX(collision_data.ContactPoint);
-        if (collision_data.Unit.alive())
+        if (Ref.check(collision_data.Unit))
             StartEffect(1);
         return true;
     }

@@ -93,7 +93,7 @@ public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casti
         {
             Release();
         }
-        else if (!_debuffUnit.alive())
+        else if (!Ref.check(_debuffUnit))
         {
             _debuffUnit = new(wading);
             ChangePace(wading, _ID_SkillEffect.BE_FleshGolem_AcidBlood_SpeedDec, wading.getStat().decrease);
