@@ -63,6 +63,21 @@ public class ControlTests : ToolkitTest
     }
 
     [Fact]
+    public void FillingAGridAgainReplacesItsRowsOnly()
+    {
+        Show(
+            "<Grid name='grid' columns='1' cell='80 40'><Label name='head' text='head' /><Label name='row' active='false' /></Grid>"
+        );
+        var (grid, template) = (Get<Grid>("grid"), Get<Label>("row"));
+        grid.Fill(template, ["a", "b"], (row, text) => row.Text = text);
+        var rows = grid.Fill(template, ["c"], (row, text) => row.Text = text);
+
+        var labels = grid.Transform.Children.Select(child => child.GetComponent<Label>()!);
+        Assert.Equal([Get<Label>("head"), template, rows[0]], labels);
+        Assert.Equal(new Vector3(0, -60, 0), rows[0].Transform.LocalPosition);
+    }
+
+    [Fact]
     public void ATableMakesRoomForGrownLabelsAndFitsItsTouchBox()
     {
         Show(

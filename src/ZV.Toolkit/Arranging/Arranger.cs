@@ -1,7 +1,7 @@
 namespace ZV.Toolkit;
 
 /// <summary>Lines up its object's children: once at the start, and whenever it is asked to.</summary>
-public abstract class Arranger : Behaviour
+public abstract partial class Arranger : Behaviour
 {
     private bool _pending = true;
 

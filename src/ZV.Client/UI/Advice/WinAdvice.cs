@@ -5,8 +5,8 @@ public sealed class WinAdvice() : WindowBase(ID), IWindow
 {
     private ScrollView _scrollView = null!;
     private Table _table = null!;
-    private SceneObject _sampleMainTab = null!;
-    private SceneObject _sampleSubTab = null!;
+    private WigAdviceMainTab _sampleMainTab = null!;
+    private WigAdviceSubTab _sampleSubTab = null!;
     private WigAdviceContents _wigAdvice = null!;
     private readonly Dictionary<int, AdviceGroup> _adviceGroupDictionary = [];
     private AdviceGroup? _currentGroup;
@@ -42,7 +42,7 @@ public sealed class WinAdvice() : WindowBase(ID), IWindow
         base.OnCreate();
         foreach (var type in Design.GetAllData_AdviceType().Values)
         {
-            var main = _sampleMainTab.CopyAs<WigAdviceMainTab>(_table.Transform);
+            var main = _table.AddRow(_sampleMainTab);
             var group = _adviceGroupDictionary[type.ID] = new(
                 main,
                 [.. Design.GetAllData_Advice().Values.Where(row => row.Type == type.ID).Select(AddSubTab)]
@@ -59,7 +59,7 @@ public sealed class WinAdvice() : WindowBase(ID), IWindow
 
     private WigAdviceSubTab AddSubTab(Data_Advice row)
     {
-        var tab = _sampleSubTab.CopyAs<WigAdviceSubTab>(_table.Transform);
+        var tab = _table.AddRow(_sampleSubTab);
         tab.AdviceID = row.ID;
         tab.Init(StringTable.GetString(TextInfo.Advice.Type, TextInfo.Advice.Field.Desc, row.ID));
         tab.SceneObject.OnTap(() => _SelectSubTab(tab), offset: false);

@@ -7,7 +7,8 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
 {
     private const float TouchEffectSeconds = 0.25f;
 
-    private readonly List<SceneObject> _skillInfoObjList = [];
+    [Runtime]
+    private List<SceneObject> _skillInfoObjList = [];
 
     private List<WigChangeClassTypeInfo> _changeClassTypeInfoList = [];
     private Picture _tex_Select_Illust = null!;
@@ -178,22 +179,17 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
         _obj_Btn_RunChange.SetUsable(_EnoughItemForRun(row), why: T_SYSTEM_MESSAGE_2NDCLASS_HAVE_NOT_BOOK);
     }
 
-    private void BuildSkillInfo(IEnumerable<int> skillIDs)
-    {
-        foreach (var (index, id) in skillIDs.Index())
-        {
-            if (index == _skillInfoObjList.Count)
-                _skillInfoObjList.Add(_obj_PrefabSkillInfo.CopyUnder(_grid_SkillInfo.Transform));
-
-            var row = _skillInfoObjList[index];
-            row.SetActive(true);
-            PartOf<Picture>(row, "TextureIcon")?.ShowIcon(Design.GetData_Skill(id)?.Icon);
-            PartOf<Label>(row, Constants.LABEL_NAME)?.Text = Names.Skill(id);
-            PartOf<Label>(row, "LabelDesc")?.Text = Names.SkillDescription(id);
-        }
-
-        _grid_SkillInfo.Reposition();
-    }
+    private void BuildSkillInfo(IEnumerable<int> skillIDs) =>
+        _skillInfoObjList = _grid_SkillInfo.Fill(
+            _obj_PrefabSkillInfo,
+            skillIDs,
+            (row, id) =>
+            {
+                PartOf<Picture>(row, "TextureIcon")?.ShowIcon(Design.GetData_Skill(id)?.Icon);
+                PartOf<Label>(row, Constants.LABEL_NAME)?.Text = Names.Skill(id);
+                PartOf<Label>(row, "LabelDesc")?.Text = Names.SkillDescription(id);
+            }
+        );
 
     private void _OnTouchChangeRun()
     {
@@ -209,12 +205,8 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
 
     private void _CloseDetailPopup()
     {
-        foreach (var row in _skillInfoObjList)
-        {
-            Release(PartOf<Picture>(row, "TextureIcon"));
-            row.SetActive(false);
-        }
-
+        _skillInfoObjList.ForEach(row => Release(PartOf<Picture>(row, "TextureIcon")));
+        _skillInfoObjList.Clear();
         _obj_PopupDetailInfo.SetActive(false);
     }
 }

@@ -7,7 +7,7 @@ namespace ZV.UI;
 public sealed class MessageBoxScrollCollectionProgress : MessageBox
 {
     private Grid _grid = null!;
-    private SceneObject _slot = null!;
+    private MessageBoxScrollCollectionProgressSlot _slot = null!;
 
     /// <summary>Lists an item's entries; choosing one opens the book at it.</summary>
     public static void ShowFor(int itemID, Action? leaving = null)
@@ -33,12 +33,8 @@ public sealed class MessageBoxScrollCollectionProgress : MessageBox
         );
     }
 
-    public void Input_Datas(List<CollectionProgressInfo> list_data, Action<CollectionProgressInfo> callback)
-    {
-        foreach (var data in list_data)
-            _slot.CopyAs<MessageBoxScrollCollectionProgressSlot>(_grid.Transform).Input_Data(data, callback);
-        _grid.Reposition();
-    }
+    public void Input_Datas(List<CollectionProgressInfo> list_data, Action<CollectionProgressInfo> callback) =>
+        _grid.Fill(_slot, list_data, (row, data) => row.Input_Data(data, callback));
 
     public void Close() => _CloseBoxDone();
 }

@@ -4,14 +4,10 @@ namespace ZV.UI;
 public sealed class MessageBoxScrollList : MessageBox
 {
     private Grid _grid = null!;
-    private SceneObject _slot = null!;
+    private MessageBoxScrollListSlot _slot = null!;
 
-    public void Input_Datas(List<MessageBoxScrollSlotData> list_data, Action<MessageBoxScrollListSlot>? callback)
-    {
-        foreach (var data in list_data)
-            _slot.CopyAs<MessageBoxScrollListSlot>(_grid.Transform).Input_Data(data, callback);
-        _grid.Reposition();
-    }
+    public void Input_Datas(List<MessageBoxScrollSlotData> list_data, Action<MessageBoxScrollListSlot>? callback) =>
+        _grid.Fill(_slot, list_data, (row, data) => row.Input_Data(data, callback));
 
     public readonly record struct MessageBoxScrollSlotData(
         _ID_StatInfo id_stat_info,

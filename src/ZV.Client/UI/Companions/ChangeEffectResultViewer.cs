@@ -38,7 +38,7 @@ public sealed class ChangeEffectResultViewer : ChangeList
             _increseSkillInfo.SetFairySkillInfo(after, 1, before.Level);
 
         foreach (var (stat, value) in newStats)
-            AddRow(_originalNewStatInfo, _newStatInfoTable).SetInfo(stat, value);
+            _newStatInfoTable.AddRow(_originalNewStatInfo).SetInfo(stat, value);
         ShowSection(_newStatInfoTable, newStats.Count > 0);
 
         // The table has two columns, so that each pair of rows stands side by side.
@@ -49,8 +49,8 @@ public sealed class ChangeEffectResultViewer : ChangeList
         }
         foreach (var (stat, value) in increseCurrentStats.Where(stat => increseNextStats.ContainsKey(stat.Key)))
         {
-            AddRow(_originalIncreaseCurrentStatInfo, _increseStatInfoTable).SetInfo(stat, value);
-            AddRow(_originalIncreaseNextStatInfo, _increseStatInfoTable).SetInfo(stat, increseNextStats[stat]);
+            _increseStatInfoTable.AddRow(_originalIncreaseCurrentStatInfo).SetInfo(stat, value);
+            _increseStatInfoTable.AddRow(_originalIncreaseNextStatInfo).SetInfo(stat, increseNextStats[stat]);
         }
         _increseStatInfoTable.Reposition();
         ShowSection(_increseStatInfoParentTable, _increseStatInfoTable.Transform.Children.Any());

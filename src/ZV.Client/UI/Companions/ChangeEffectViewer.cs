@@ -22,15 +22,15 @@ public sealed class ChangeEffectViewer : ChangeList
     {
         RemoveRows();
         if (newFairySkill is not null)
-            AddRow(_originalNewSkillInfo, _newSkillTable).SetFairySkillInfo(newFairySkill, 1);
+            _newSkillTable.AddRow(_originalNewSkillInfo).SetFairySkillInfo(newFairySkill, 1);
         if (changeFairySkill is not null)
-            AddRow(_originalChangeSkillInfo, _changeSkillTable).SetFairySkillInfo(changeFairySkill, 1);
+            _changeSkillTable.AddRow(_originalChangeSkillInfo).SetFairySkillInfo(changeFairySkill, 1);
         foreach (var (stat, value) in newStats)
-            AddRow(_originalNewStatInfo, _newStatTable).SetInfo(stat, value);
+            _newStatTable.AddRow(_originalNewStatInfo).SetInfo(stat, value);
         if (increaseMoveSpeed is { } speed)
             AddSpeedRow(_originalIncreseStatInfo, _increseStatTable, speed);
         foreach (var (stat, value) in increseStats)
-            AddRow(_originalIncreseStatInfo, _increseStatTable).SetInfo(stat, value);
+            _increseStatTable.AddRow(_originalIncreseStatInfo).SetInfo(stat, value);
 
         ShowSection(_newSkillTable, newFairySkill is not null);
         ShowSection(_changeSkillTable, changeFairySkill is not null);

@@ -5,32 +5,34 @@ public class WigCostumeCardItemList : Widget
 {
     public Action<int, int>? OnSelectCostumeCardItemCallback;
 
-    private readonly List<WigCostumeCardItem> _listChildCostumeCardItem = [];
+    [Runtime]
+    private List<WigCostumeCardItem> _listChildCostumeCardItem = [];
+
     private readonly InterfaceEffect _fxCostumeCardSelect = new(InterfaceEffect.Selection);
     private Grid _grid = null!;
     private ScrollView _scrollview = null!;
-    private SceneObject _costumeCardItem = null!;
+    private WigCostumeCardItem _costumeCardItem = null!;
 
     public void Init(List<CostumeCardItemData> listCostumeCard, int selectItemIdx)
     {
-        _grid.Transform.DestroyChildren();
-        _listChildCostumeCardItem.Clear();
-        foreach (var (i, data) in listCostumeCard.Index())
-        {
-            var card = _costumeCardItem.CopyAs<WigCostumeCardItem>(_grid.Transform);
-            card.SceneObject.Name = $"Card{i}";
-            card.SetData(data);
-            card.SceneObject.OnTap(
-                () =>
-                {
-                    OnSelectCostumeCardItemCallback?.Invoke(i, data.zparamData.ID);
-                    _SelectCostumeCard(i);
-                },
-                offset: false
-            );
-            _listChildCostumeCardItem.Add(card);
-        }
-        _grid.Reposition();
+        _listChildCostumeCardItem = _grid.Fill(
+            _costumeCardItem,
+            listCostumeCard.Index(),
+            (card, entry) =>
+            {
+                var (i, data) = entry;
+                card.SceneObject.Name = $"Card{i}";
+                card.SetData(data);
+                card.SceneObject.OnTap(
+                    () =>
+                    {
+                        OnSelectCostumeCardItemCallback?.Invoke(i, data.zparamData.ID);
+                        _SelectCostumeCard(i);
+                    },
+                    offset: false
+                );
+            }
+        );
         _scrollview.ResetPosition();
         _SelectCostumeCard(selectItemIdx);
     }

@@ -6,10 +6,10 @@ public sealed class WigCostumeEffectItem : Widget
     private StatInfo _StatInfo = null!;
     private SceneObject _imgIcon = null!;
 
-    public static void AddLines(SceneObject template, Arranger list, IEnumerable<CostumeEffectData> effects)
+    public static void AddLines(WigCostumeEffectItem template, Arranger list, IEnumerable<CostumeEffectData> effects)
     {
         foreach (var effect in effects)
-            template.CopyAs<WigCostumeEffectItem>(list.Transform).SetData(effect);
+            list.AddRow(template).SetData(effect);
         list.Reposition();
     }
 

@@ -6,7 +6,7 @@ public sealed class WigCostumeEffectViewer : Widget
     private SceneObject _folding = null!;
     private SceneObject _unFolding = null!;
     private Table _unFoldingTable = null!;
-    private SceneObject _WigCostumeEffectItem = null!;
+    private WigCostumeEffectItem _WigCostumeEffectItem = null!;
     private SceneObject _WigCostumeEffectBarItem = null!;
     private ScrollView _scrollView = null!;
     private List<CostumeEffectData> _listCostumeEffctData = [];
@@ -55,11 +55,11 @@ public sealed class WigCostumeEffectViewer : Widget
 
     private void _SetUnFoldingData()
     {
-        _unFoldingTable.Transform.DestroyChildren();
+        _unFoldingTable.RemoveRows();
         WigCostumeEffectItem.AddLines(_WigCostumeEffectItem, _unFoldingTable, [PowerLine]);
         foreach (var group in _listCostumeEffctData.OrderBy(PlaceOf).GroupBy(GroupOf))
         {
-            _WigCostumeEffectBarItem.CopyUnder(_unFoldingTable.Transform);
+            _unFoldingTable.AddRow(_WigCostumeEffectBarItem);
             WigCostumeEffectItem.AddLines(_WigCostumeEffectItem, _unFoldingTable, group);
         }
         _scrollView.ResetPosition();

@@ -10,8 +10,8 @@ public sealed class WigCostumeEnchant : Popup
     private WigCostumeCardItem _wigCostumeCardItem = null!;
     private WigEnchantCounter _wigEnchantCounter = null!;
     private Table _statViewerTable = null!;
-    private SceneObject _costumeEffectItem = null!;
-    private SceneObject _newEffectItem = null!;
+    private WigCostumeEffectItem _costumeEffectItem = null!;
+    private WigCostumeEffectItem _newEffectItem = null!;
     private Grid _materialGrid = null!;
     private List<WigCostumeEnchantMaterialItem> _listEnchantMaterialItem = [];
     private Label _lblGold = null!;
@@ -84,7 +84,7 @@ public sealed class WigCostumeEnchant : Popup
     private void _SetStat(int level)
     {
         var lines = Logic.Costume.GetCostumeEffectData(_costumeCardItemData.zparamData.StatGroupID, level);
-        _statViewerTable.Transform.DestroyChildren();
+        _statViewerTable.RemoveRows();
         WigCostumeEffectItem.AddLines(_newEffectItem, _statViewerTable, lines.Where(line => line.openLevel == level));
         WigCostumeEffectItem.AddLines(
             _costumeEffectItem,

@@ -4,7 +4,7 @@ namespace ZV.UI;
 public sealed class WigCostumeEnchantMaterialViewer : Widget
 {
     private Grid _grid = null!;
-    private SceneObject _itemSlot = null!;
+    private ItemSlot _itemSlot = null!;
 
     public void SetData(CostumeCardItemData? card)
     {
@@ -12,15 +12,17 @@ public sealed class WigCostumeEnchantMaterialViewer : Widget
         if (!this.IsShown())
             return;
 
-        _grid.Transform.DestroyChildren();
-        foreach (var (id, need) in card!.PriceOfNext(1).Materials)
-        {
-            var slot = _itemSlot.CopyAs<ItemSlot>(_grid.Transform);
-            slot.SetInfo(id, 0);
-            slot.SetCountCheckLabel(Holdings.CountOf(id), need, false, Formats.White, Formats.Lacking);
-            slot.SetCallbackWhenTouch((ItemSlot _) => ItemHelper.ShowSimpleView(Design.GetData_Item(id)));
-        }
-        _grid.Reposition();
+        _grid.Fill(
+            _itemSlot,
+            card!.PriceOfNext(1).Materials,
+            (slot, material) =>
+            {
+                var (id, need) = material;
+                slot.SetInfo(id, 0);
+                slot.SetCountCheckLabel(Holdings.CountOf(id), need, false, Formats.White, Formats.Lacking);
+                slot.SetCallbackWhenTouch((ItemSlot _) => ItemHelper.ShowSimpleView(Design.GetData_Item(id)));
+            }
+        );
     }
 
     public override void OnCloseWindowDone() => SetData(null);

@@ -9,7 +9,7 @@ public sealed class WigCostumeEnchantResult : Popup
     private WigCostumeCardItem _wigCostumeCardItem = null!;
     private Grid _prevStatGrid = null!;
     private Grid _currStatGrid = null!;
-    private SceneObject _costumeEffectItem = null!;
+    private WigCostumeEffectItem _costumeEffectItem = null!;
     private SceneObject _btnOk = null!;
 
     public void Init(int prevEnchantLevel)
@@ -26,12 +26,11 @@ public sealed class WigCostumeEnchantResult : Popup
 
         void List(Grid grid, int level)
         {
-            grid.Transform.DestroyChildren();
             var group = Me.CostumeContainer.CostumeStatInfoTable.GetGroup(card.zparamData.StatGroupID);
-            WigCostumeEffectItem.AddLines(
+            grid.Fill(
                 _costumeEffectItem,
-                grid,
-                group?.listStatInfoPerLevel.ElementAtOrDefault(level - 1)?.CostumeEffectDatas ?? []
+                group?.listStatInfoPerLevel.ElementAtOrDefault(level - 1)?.CostumeEffectDatas ?? [],
+                (line, effect) => line.SetData(effect)
             );
         }
     }

@@ -7,7 +7,7 @@ public sealed class WigSelectCostumeEffectViewer : Widget
 
     private SceneObject _title = null!;
     private Grid _grid = null!;
-    private SceneObject _selectCostumeEffectItem = null!;
+    private WigSelectCostumeEffectItem _selectCostumeEffectItem = null!;
     private SceneObject _btnFold = null!;
     private Sprite _imgFold = null!;
     private bool IS_START_FOLDING = false;
@@ -22,28 +22,29 @@ public sealed class WigSelectCostumeEffectViewer : Widget
         if (effects.Count == 0)
             return;
 
-        _grid.Transform.DestroyChildren();
-        foreach (var effect in effects)
-        {
-            var line = _selectCostumeEffectItem.CopyAs<WigSelectCostumeEffectItem>(_grid.Transform);
-            line.SetData(effect);
-            line.SceneObject.OnTap(
-                () =>
-                    OnClickSelectEffectItemCallback?.Invoke(
-                        line.GetLockIconPosition(),
-                        effect.isLock,
-                        effect.openLevel
-                    ),
-                offset: effect.isLock
-            );
-        }
-        _grid.Reposition();
+        _grid.Fill(
+            _selectCostumeEffectItem,
+            effects,
+            (line, effect) =>
+            {
+                line.SetData(effect);
+                line.SceneObject.OnTap(
+                    () =>
+                        OnClickSelectEffectItemCallback?.Invoke(
+                            line.GetLockIconPosition(),
+                            effect.isLock,
+                            effect.openLevel
+                        ),
+                    offset: effect.isLock
+                );
+            }
+        );
     }
 
     public void SetEmptyData()
     {
         _title.SetActive(false);
-        _grid.Transform.DestroyChildren();
+        _grid.RemoveRows();
     }
 
     public override void OnOpenWindowDone()

@@ -117,7 +117,7 @@ public sealed class WinCredit() : WindowBase(ID, UpdateType.Update), IWindow
 
     private CreditItem? Append(Layout layout)
     {
-        var row = _creditItemPrefabs.ElementAtOrDefault((int)layout)?.CopyUnder(_table.Transform);
+        var row = _creditItemPrefabs.ElementAtOrDefault((int)layout) is { } template ? _table.AddRow(template) : null;
         _sumHeight += row?.GetComponent<Element>()?.Height ?? 0;
         return row?.GetComponent<CreditItem>();
     }

@@ -3,12 +3,11 @@ namespace ZV.UI;
 /// <summary>Presents the armour or the dragon blood that an exchange gave.</summary>
 public sealed class WigExchangeEquipAndImmortalDBResult : Popup
 {
-    private readonly List<SceneObject> _lines = [];
     private Label _title = null!;
     private Label _desc = null!;
     private ItemSlot _slot = null!;
     private Label _itemName = null!;
-    private SceneObject _prefab_statInfo = null!;
+    private StatInfo _prefab_statInfo = null!;
     private Grid _statInfo_grid = null!;
     private SceneObject _button = null!;
 
@@ -31,16 +30,22 @@ public sealed class WigExchangeEquipAndImmortalDBResult : Popup
         if (isDB)
             return;
 
-        AddLines(item.GetBaseStatInfoList(), Color.White);
-        AddLines(item.GetBonusStatInfoList(), Utility.hexToColor(Formats.Gain));
-        _statInfo_grid.Reposition();
+        var basic = item.GetBaseStatInfoList();
+        _statInfo_grid.Fill(
+            _prefab_statInfo,
+            basic.Concat(item.GetBonusStatInfoList()).Index().Where(entry => entry.Item._type != STAT_None),
+            (line, entry) =>
+            {
+                line.SetInfo(entry.Item._type, entry.Item._value);
+                line._nameLabel.Color = Utility.hexToColor(entry.Index < basic.Count ? Formats.White : Formats.Gain);
+            }
+        );
     }
 
     public override void Close()
     {
         base.Close();
-        _lines.ForEach(line => line.Destroy());
-        _lines.Clear();
+        _statInfo_grid.RemoveRows();
     }
 
     protected override void OnCreate()
@@ -55,15 +60,4 @@ public sealed class WigExchangeEquipAndImmortalDBResult : Popup
             is { } option
             ? $"\n\n{Names.Skill(option.Skill)}\n{Names.SkillDescription(option.Skill)}"
             : "";
-
-    private void AddLines(List<ItemStatInfo> stats, Color color)
-    {
-        foreach (var stat in stats.Where(stat => stat._type != STAT_None))
-        {
-            var line = _prefab_statInfo.CopyAs<StatInfo>(_statInfo_grid.Transform);
-            _lines.Add(line.SceneObject);
-            line.SetInfo(stat._type, stat._value);
-            line._nameLabel.Color = color;
-        }
-    }
 }

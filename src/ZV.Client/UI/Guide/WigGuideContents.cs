@@ -5,30 +5,24 @@ public sealed class WigGuideContents : Widget
 {
     private ScrollView _scrollView = null!;
     private Table _list = null!;
-    private SceneObject _objGuideCap = null!;
-    private SceneObject _objGuideParagraghSample = null!;
+    private GuideCap _objGuideCap = null!;
+    private GuideParagragh _objGuideParagraghSample = null!;
 
     public void SetContents(int index)
     {
-        foreach (
-            var old in _list
-                .Transform.Children.Select(child => child.SceneObject)
-                .Except([_objGuideCap, _objGuideParagraghSample])
-                .ToArray()
-        )
-            old.DestroyNow();
-
-        _objGuideCap
-            .CopyAs<GuideCap>(_list.Transform)
+        _list.RemoveRows();
+        _list
+            .AddRow(_objGuideCap)
             .Init(TopicText(TextInfo.GuideList.Field.GuideListName), TopicText(TextInfo.GuideList.Field.GuideListDesc));
         foreach (var row in Design.GetAllData_GuideParagraph().Values.Where(row => row.GuideParagraphGroup == index))
         {
-            var paragraph = _objGuideParagraghSample.CopyAs<GuideParagragh>(_list.Transform);
-            paragraph.Init(
-                TextOf(row, TextInfo.GuideParagraph.Field.GuideParagraphName),
-                row.GuideParagraphImage,
-                TextOf(row, TextInfo.GuideParagraph.Field.GuideParagraphDesc)
-            );
+            _list
+                .AddRow(_objGuideParagraghSample)
+                .Init(
+                    TextOf(row, TextInfo.GuideParagraph.Field.GuideParagraphName),
+                    row.GuideParagraphImage,
+                    TextOf(row, TextInfo.GuideParagraph.Field.GuideParagraphDesc)
+                );
         }
         _list.Reposition();
         _scrollView.ResetPosition();

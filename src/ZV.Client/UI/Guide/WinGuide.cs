@@ -5,7 +5,7 @@ public sealed class WinGuide() : WindowBase(ID), IWindow
 {
     private ScrollView _scrollView = null!;
     private Table _table = null!;
-    private SceneObject _objMainTabSample = null!;
+    private WigGuideMainTab _objMainTabSample = null!;
     private Label _labelTitle = null!;
     private WigGuideContents _wigGuideContents = null!;
 
@@ -32,20 +32,20 @@ public sealed class WinGuide() : WindowBase(ID), IWindow
             TextInfo.GuideInfo.Field.Name,
             (int)guideInfoID
         );
-        foreach (var old in _table.Transform.Children.Where(child => child.SceneObject != _objMainTabSample).ToArray())
-            old.SceneObject.DestroyNow();
-
-        foreach (var row in Design.GetAllData_GuideList().Values.Where(row => row.GuideListGroup == (int)guideInfoID))
-        {
-            var tab = _objMainTabSample.CopyAs<WigGuideMainTab>(_table.Transform);
-            tab.Init(
-                StringTable.GetString(TextInfo.GuideList.Type, TextInfo.GuideList.Field.GuideListName, row.Index),
-                row.GuideListIcon
-            );
-            tab.SceneObject.OnTap(() => _SelectMainTab(tab, row.Index), offset: false);
-            if (_currentMainTab is null)
-                (_currentMainTab, _currentMainTabIndex) = (tab, row.Index);
-        }
+        _table.Fill(
+            _objMainTabSample,
+            Design.GetAllData_GuideList().Values.Where(row => row.GuideListGroup == (int)guideInfoID),
+            (tab, row) =>
+            {
+                tab.Init(
+                    StringTable.GetString(TextInfo.GuideList.Type, TextInfo.GuideList.Field.GuideListName, row.Index),
+                    row.GuideListIcon
+                );
+                tab.SceneObject.OnTap(() => _SelectMainTab(tab, row.Index), offset: false);
+                if (_currentMainTab is null)
+                    (_currentMainTab, _currentMainTabIndex) = (tab, row.Index);
+            }
+        );
         _table.RepositionLater();
     }
 

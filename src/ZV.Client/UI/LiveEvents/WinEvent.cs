@@ -116,7 +116,7 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
 
     private SceneObject AddTab(SceneObject template, string name, string caption, Action touched)
     {
-        var tab = template.CopyUnder(_grid_tab.Transform);
+        var tab = _grid_tab.AddRow(template);
         tab.Name = name;
         Utility.SetLabelValue(tab, "LabelButton", caption);
         tab.OnTap(touched, offset: false);
@@ -240,14 +240,13 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
 
     private void _clear()
     {
-        foreach (var (tab, page) in _dic_events.Values)
+        foreach (var (_, page) in _dic_events.Values)
         {
             page.Remove();
             page.SceneObject.DiscardNow();
-            tab.DiscardNow();
         }
 
-        _pellquorTabs.ForEach(tab => tab.DiscardNow());
+        _grid_tab.RemoveRows();
         _pellquorTabs.Clear();
         _dic_events.Clear();
     }

@@ -4,7 +4,7 @@ namespace ZV.UI;
 public sealed class WigLanguageOptions : Widget
 {
     private readonly Dictionary<LanguageType, OptionButton> _dicBtn = [];
-    private SceneObject _buttonPrefab = null!;
+    private OptionButton _buttonPrefab = null!;
     private Grid _grid = null!;
     private SceneObject _changeButton = null!;
     private SceneObject? _btnChatLang = null;
@@ -17,20 +17,22 @@ public sealed class WigLanguageOptions : Widget
 
     public void Refresh()
     {
-        _grid.Transform.DestroyChildren();
         _dicBtn.Clear();
         _select = null;
-        foreach (var row in Offered)
-        {
-            var type = (LanguageType)row.Type;
-            var isCurrent = row.Type == Config.LanguageType;
-            var button = _dicBtn[type] = _buttonPrefab.CopyAs<OptionButton>(_grid.Transform);
-            button.SetLabel(row.Language);
-            button.SetLabelColor(isCurrent);
-            button.SetCallback(isCurrent ? null : _ => Pick(type));
-            button.GetComponent<Sprite>()?.SpriteName = isCurrent ? "window_select_4" : "window_07";
-        }
-        _grid.Reposition();
+        _grid.Fill(
+            _buttonPrefab,
+            Offered,
+            (button, row) =>
+            {
+                var type = (LanguageType)row.Type;
+                var isCurrent = row.Type == Config.LanguageType;
+                _dicBtn[type] = button;
+                button.SetLabel(row.Language);
+                button.SetLabelColor(isCurrent);
+                button.SetCallback(isCurrent ? null : _ => Pick(type));
+                button.GetComponent<Sprite>()?.SpriteName = isCurrent ? "window_select_4" : "window_07";
+            }
+        );
         _changeButton.SetUsable(_dicBtn.Count > 1, ButtonFace.Accent, why: T_REFUSED_ONLY_LANGUAGE);
     }
 

@@ -26,7 +26,7 @@ public sealed partial class WigOptions : Widget
 
     public void SetList(Category category)
     {
-        _grid.Transform.DestroyChildren();
+        _grid.RemoveRows();
         _forms.Clear();
         foreach (var row in Design.GetAllData_Options().Values)
         {
@@ -72,20 +72,20 @@ public sealed partial class WigOptions : Widget
             _ => true,
         };
 
-    private SceneObject? TemplateFor(Data_Options row)
+    private OptionForm? TemplateFor(Data_Options row)
     {
         var form = (Form)row.Form;
-        return Utility.findChild(
+        return Utility.findChildComponent<OptionForm>(
             _templates,
             form is Form.Button or Form.SubButton ? $"{form}Row{OptionForm.CaptionsOf(row).Count}" : $"{form}Row",
             includeInactive: true
         );
     }
 
-    private void AddRow(Data_Options row, SceneObject template)
+    private void AddRow(Data_Options row, OptionForm template)
     {
         var type = (GameOptionType)row.OptionType;
-        var form = _forms[type] = template.CopyAs<OptionForm>(_grid.Transform);
+        var form = _forms[type] = _grid.AddRow(template);
         form.SceneObject.Name = $"{type}";
         form.Init(row);
         form.Refresh(ValueOf(type));

@@ -8,7 +8,7 @@ public sealed class WinOptionChat() : WindowBase(ID), IWindow
     [Runtime]
     private readonly List<OptionChatItem> _option_chat_item_list = [];
     private Grid _grid = null!;
-    private SceneObject _prefab_item = null!;
+    private OptionChatItem _prefab_item = null!;
     private SceneObject _btn_ok = null!;
 
     public static WinID ID => WinID.OptionChat;
@@ -32,7 +32,7 @@ public sealed class WinOptionChat() : WindowBase(ID), IWindow
 
     private void Add(int type, string name, bool dim)
     {
-        var row = _prefab_item.CopyAs<OptionChatItem>(_grid.Transform);
+        var row = _grid.AddRow(_prefab_item);
         row.SetData(type, name, GetLanguageFilterSetting(type, Config.LanguageFilter), dim);
         _option_chat_item_list.Add(row);
     }

@@ -16,9 +16,7 @@ public sealed class WinNpcQuestList() : WindowBase(ID), IWindow
         QuestType.Repeat,
     ];
 
-    [Runtime]
-    private readonly List<NpcQuestListItem> _itemList = [];
-    private SceneObject _rowTemplate = null!;
+    private NpcQuestListItem _rowTemplate = null!;
     private SceneObject btnClose = null!;
     private Label labelTitle = null!;
     private Grid uiGrid = null!;
@@ -34,18 +32,16 @@ public sealed class WinNpcQuestList() : WindowBase(ID), IWindow
         var listed = quests
             .Take(MostRows)
             .Where(IsListed)
-            .OrderBy(quest => Array.IndexOf(_order, quest.GetQuestType()))
-            .ToList();
-        while (_itemList.Count < listed.Count)
-            _itemList.Add(_rowTemplate.CopyAs<NpcQuestListItem>(uiGrid.Transform));
-        foreach (var (i, row) in _itemList.Index())
-        {
-            row.SetShown(i < listed.Count);
-            row.ClickItemCallback = Choose;
-            if (i < listed.Count)
-                row.UpdateItem(listed[i]);
-        }
-        uiGrid.Reposition();
+            .OrderBy(quest => Array.IndexOf(_order, quest.GetQuestType()));
+        uiGrid.Fill(
+            _rowTemplate,
+            listed,
+            (row, quest) =>
+            {
+                row.ClickItemCallback = Choose;
+                row.UpdateItem(quest);
+            }
+        );
 
         GetComponent<Panel>()!.Alpha = 0;
         subContainer.Transform.LocalPosition = _originPos;

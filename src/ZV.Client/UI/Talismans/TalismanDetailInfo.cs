@@ -13,7 +13,7 @@ public sealed class TalismanDetailInfo : LockablePopup
     private Label _labelItemName = null!;
     private Label _labelSubCategory = null!;
     private Label _labelGrade = null!;
-    private SceneObject _item_info_list = null!;
+    private StatInfo _item_info_list = null!;
     private Grid _stat_grid = null!;
     private Grid _actionGrid = null!;
     private SceneObject _buttonSell = null!;
@@ -56,15 +56,15 @@ public sealed class TalismanDetailInfo : LockablePopup
         _labelGrade.Text = group == 0 ? "" : ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)group);
         _labelGrade.Color = _labelItemName.Color;
         _labelSubCategory.Text = ItemHelper.KindOf(data_Item);
-        _stat_grid.Transform.DestroyChildren();
-        foreach (var option in talismanData.TalismanOptionDataList)
-            _item_info_list
-                .CopyAs<StatInfo>(_stat_grid.Transform)
-                .SetInfo(
+        _stat_grid.Fill(
+            _item_info_list,
+            talismanData.TalismanOptionDataList,
+            (line, option) =>
+                line.SetInfo(
                     TalismanLook.StatOf(option),
                     ItemHelper.GetTalismanStatValue(option.OptionIndex, talismanData.EnchantLevel)
-                );
-        _stat_grid.Reposition();
+                )
+        );
         ShowLock();
         OfferCollection(data_Item.ID);
     }

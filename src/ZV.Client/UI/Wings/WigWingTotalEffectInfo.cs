@@ -17,7 +17,7 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
     private SceneObject _maxTotalLevelLabel = null!;
     private SceneObject _scrollRoot = null!;
     private Grid _bonusStatGrid = null!;
-    private SceneObject _bonusStatPrefab = null!;
+    private StatInfo _bonusStatPrefab = null!;
     private Label _bonusCntLabel = null!;
 
     public void SetTotalEffectInfo(int totalLevel, int possessionCnt)
@@ -52,9 +52,6 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
             sums.AddStats(row.BonusOptions.Zip(row.BonusOptionValues));
 
         _bonusCntLabel.Text = Formats.Grouped(possessionCnt);
-        _bonusStatGrid.Transform.DestroyChildren();
-        foreach (var (stat, value) in sums)
-            _bonusStatPrefab.CopyAs<StatInfo>(_bonusStatGrid.Transform).SetInfo(stat, value);
-        _bonusStatGrid.Reposition();
+        _bonusStatGrid.Fill(_bonusStatPrefab, sums, (line, sum) => line.SetInfo(sum.Key, sum.Value));
     }
 }

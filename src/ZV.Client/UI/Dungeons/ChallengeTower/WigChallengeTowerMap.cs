@@ -63,8 +63,7 @@ public sealed class WigChallengeTowerMap : Widget
         foreach (var (index, dungeons) in blocks.Index())
         {
             // The grid sorts by name, which puts the lowest floors at the bottom.
-            var block = _stagePrefab[index % _stagePrefab.Count]
-                .SceneObject.CopyAs<ChallengeTowerMapItem>(_blockGrid.Transform);
+            var block = _blockGrid.AddRow(_stagePrefab[index % _stagePrefab.Count]);
             block.SceneObject.Name = $"B_{blocks.Count - index:00}";
             foreach (var (place, button) in block.GetLevelItemList().Index())
             {

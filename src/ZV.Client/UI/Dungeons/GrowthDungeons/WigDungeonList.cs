@@ -6,10 +6,11 @@ public sealed class WigDungeonList : Widget
     private const int INVALID_DUNGEON_INDEX = -1;
     private const float SpringStrength = 20;
 
-    private readonly List<DungeonListScrollItem> _dungeonItemList = [];
+    [Runtime]
+    private List<DungeonListScrollItem> _dungeonItemList = [];
 
     private ScrollView _dungeonScrollView = null!;
-    private SceneObject _dungeonListScrollItem = null!;
+    private DungeonListScrollItem _dungeonListScrollItem = null!;
     private Grid _dungeonScrollGrid = null!;
     private SceneObject _prevDungeonBtn = null!;
     private SceneObject _nextDungeonBtn = null!;
@@ -35,13 +36,11 @@ public sealed class WigDungeonList : Widget
 
     public void SetDungeonList(IEnumerable<_ID_DungeonInfo> dungeonIDList, Action<_ID_DungeonInfo>? selectCallback)
     {
-        foreach (var (index, id) in dungeonIDList.Index())
-        {
-            var item = _dungeonListScrollItem.CopyAs<DungeonListScrollItem>(_dungeonScrollGrid.Transform);
-            item.Init(id, index, _onClickItem);
-            _dungeonItemList.Add(item);
-        }
-        _dungeonScrollGrid.Reposition();
+        _dungeonItemList = _dungeonScrollGrid.Fill(
+            _dungeonListScrollItem,
+            dungeonIDList.Index(),
+            (item, dungeon) => item.Init(dungeon.Item, dungeon.Index, _onClickItem)
+        );
         _dungeonScrollView.ResetPosition();
         _selectCallback = selectCallback;
     }
@@ -85,11 +84,7 @@ public sealed class WigDungeonList : Widget
 
     public void Clear()
     {
-        foreach (var item in _dungeonItemList)
-        {
-            item.SetShown(false);
-            item.SceneObject.Destroy();
-        }
+        _dungeonScrollGrid.RemoveRows();
         _dungeonItemList.Clear();
         (_selectedDungeonIndex, _selectCallback, _enterWarning) = (INVALID_DUNGEON_INDEX, null, WarningType.None);
     }

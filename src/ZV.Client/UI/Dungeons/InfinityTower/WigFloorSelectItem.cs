@@ -13,7 +13,7 @@ public sealed class WigFloorSelectItem : Component
     private Label _labelFloor = null!;
     private Label _label_Border = null!;
     private Grid _uiGrid_Reward = null!;
-    private SceneObject _prefab_rewardSlot = null!;
+    private ItemSlot _prefab_rewardSlot = null!;
 
     public int floor { get; private set; }
 
@@ -28,14 +28,16 @@ public sealed class WigFloorSelectItem : Component
     public void SetFloorInfo(int number, IEnumerable<Data_RewardGroupInfo> rewards)
     {
         (floor, _labelFloor.Text) = (number, Utility.GetInfinityTowerFloorName(number));
-        foreach (var reward in rewards.Take(MostIcons))
-        {
-            var slot = _prefab_rewardSlot.CopyAs<ItemSlot>(_uiGrid_Reward.Transform);
-            slot.GetComponent<TouchBox>()?.Enabled = false;
-            Logic.Items.SetReward_OnlyIcon(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax);
-            slot.SetDimmed(floor >= Current);
-        }
-        _uiGrid_Reward.Reposition();
+        _uiGrid_Reward.Fill(
+            _prefab_rewardSlot,
+            rewards.Take(MostIcons),
+            (slot, reward) =>
+            {
+                slot.GetComponent<TouchBox>()?.Enabled = false;
+                Logic.Items.SetReward_OnlyIcon(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax);
+                slot.SetDimmed(floor >= Current);
+            }
+        );
         SetState(isSelected: false);
     }
 

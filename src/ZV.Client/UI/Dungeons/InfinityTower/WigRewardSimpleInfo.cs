@@ -7,7 +7,7 @@ public sealed class WigRewardSimpleInfo : Component
 
     private SceneObject _objBtnOK = null!;
     private Grid _gridObj = null!;
-    private SceneObject _prefab_InfoFloorRange = null!;
+    private WigRewradSimpleInfoListItem _prefab_InfoFloorRange = null!;
 
     /// <summary>One range for each group of rows.</summary>
     public static IEnumerable<GuideInfo> Summarize(IEnumerable<Data_InfinityReward> rows) =>
@@ -23,17 +23,16 @@ public sealed class WigRewardSimpleInfo : Component
     protected override void OnCreate()
     {
         _objBtnOK.OnTap(() => this.SetShown(false));
-        foreach (var range in Summarize(Design.GetAllData_InfinityReward().Values))
-        {
-            var row = _prefab_InfoFloorRange.CopyAs<WigRewradSimpleInfoListItem>(_gridObj.Transform);
-            row.SetFloorRewardInfo(
-                range.startFloor,
-                range.endFloor,
-                range.txtID == 0 ? NoReward : StringTable.GetString(range.txtID)
-            );
-        }
-
-        _gridObj.Reposition();
+        _gridObj.Fill(
+            _prefab_InfoFloorRange,
+            Summarize(Design.GetAllData_InfinityReward().Values),
+            (row, range) =>
+                row.SetFloorRewardInfo(
+                    range.startFloor,
+                    range.endFloor,
+                    range.txtID == 0 ? NoReward : StringTable.GetString(range.txtID)
+                )
+        );
     }
 
     /// <param name="endFloor">0 for a range without an end.</param>

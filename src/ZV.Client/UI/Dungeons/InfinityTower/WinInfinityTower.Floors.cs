@@ -2,10 +2,11 @@ namespace ZV.UI;
 
 public sealed partial class WinInfinityTower
 {
-    private readonly List<WigFloorSelectItem> _floorSelectItemList = [];
+    [Runtime]
+    private List<WigFloorSelectItem> _floorSelectItemList = [];
 
     private Grid _uiGrid_FloorSelect = null!;
-    private SceneObject _prefab_FloorSelect = null!;
+    private WigFloorSelectItem _prefab_FloorSelect = null!;
     private SceneObject _obj_BtnGoLastFloor = null!;
     private Label _lastFloorBtn_MapName = null!;
 
@@ -23,33 +24,31 @@ public sealed partial class WinInfinityTower
             .Range(first, half * 2 + 1)
             .Where(floor => ZParam.GetInfinityRewardData(floor) is not null)
             .ToList();
-        if (first > 1)
-            Add().SetBorder(WigFloorSelectItem.FloorTopBorder, T_WINDOW_INFINITY_CANT_SCROLL_UP);
-        foreach (var floor in floors)
-            Add().SetFloorInfo(floor, RewardsOf(floor));
-
         var reachesEnd = floors.LastOrDefault() == ZParam.FindLastFloor_InifintyTower();
-        Add()
-            .SetBorder(
-                WigFloorSelectItem.FloorBottomBorder,
-                reachesEnd ? T_WINDOW_INFINITY_CANT_SCROLL_DOWN_2 : T_WINDOW_INFINITY_CANT_SCROLL_DOWN
-            );
-        _uiGrid_FloorSelect.Reposition();
-
-        WigFloorSelectItem Add()
-        {
-            _floorSelectItemList.Add(_prefab_FloorSelect.CopyAs<WigFloorSelectItem>(_uiGrid_FloorSelect.Transform));
-            return _floorSelectItemList[^1];
-        }
+        if (first > 1)
+            floors.Insert(0, WigFloorSelectItem.FloorTopBorder);
+        floors.Add(WigFloorSelectItem.FloorBottomBorder);
+        _floorSelectItemList = _uiGrid_FloorSelect.Fill(
+            _prefab_FloorSelect,
+            floors,
+            (row, floor) =>
+            {
+                if (floor == WigFloorSelectItem.FloorTopBorder)
+                    row.SetBorder(floor, T_WINDOW_INFINITY_CANT_SCROLL_UP);
+                else if (floor == WigFloorSelectItem.FloorBottomBorder)
+                    row.SetBorder(
+                        floor,
+                        reachesEnd ? T_WINDOW_INFINITY_CANT_SCROLL_DOWN_2 : T_WINDOW_INFINITY_CANT_SCROLL_DOWN
+                    );
+                else
+                    row.SetFloorInfo(floor, RewardsOf(floor));
+            }
+        );
     }
 
     private void _ClearFloorItems()
     {
-        foreach (var item in _floorSelectItemList)
-        {
-            item.SetShown(false);
-            item.SceneObject.Destroy();
-        }
+        _uiGrid_FloorSelect.RemoveRows();
         _floorSelectItemList.Clear();
     }
 

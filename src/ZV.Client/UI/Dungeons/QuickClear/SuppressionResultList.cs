@@ -8,7 +8,7 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
     private const float SpringStrength = 30;
 
     private readonly InterfaceEffect _fxObj = new("FX_UI_subjugation_1_4");
-    private SceneObject _itemPrefab = null!;
+    private ItemSlot _itemPrefab = null!;
     private Grid _itemListGrid = null!;
     private Label _countLabel = null!;
     private Sprite _selectFrame = null!;
@@ -23,7 +23,7 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
         // Gold is shown among the totals.
         if ((CostType)reward.Type != CostType.CT_Gold)
             Logic.Items.SetReward(
-                _itemPrefab.CopyAs<ItemSlot>(_itemListGrid.Transform),
+                _itemListGrid.AddRow(_itemPrefab),
                 (CostType)reward.Type,
                 reward.Param,
                 reward.Amount

@@ -5,14 +5,16 @@ public sealed class WinSuppressionResult() : WindowBase(ID, UpdateType.Update), 
 {
     private const int SlotsPerRow = 6;
 
-    private readonly List<SuppressionResultList> _resultItemList = [];
+    [Runtime]
+    private List<SuppressionResultList> _resultItemList = [];
+
     private readonly InterfaceEffect _background = new("FX_UI_subjugation_1_3", InterfaceEffect.Behind);
     private readonly Queue<SuppressionResultList> _roundsToShow = [];
 
     private Sprite _mainFrame = null!;
     private ResultGains _group1 = null!;
     private ResultGains _group2 = null!;
-    private SceneObject _resultListPrefab = null!;
+    private SuppressionResultList _resultListPrefab = null!;
     private Grid _resultListGrid = null!;
     private ScrollView _itemRootScrollView = null!;
     private SceneObject _skipBtn = null!;
@@ -26,23 +28,25 @@ public sealed class WinSuppressionResult() : WindowBase(ID, UpdateType.Update), 
 
     public void SetReward(int exp, int beyondExp, int gold, List<Shared.QuickClearReward> rewards)
     {
-        foreach (var round in rewards)
-        {
-            foreach (var (index, chunk) in round.Rewards.Chunk(SlotsPerRow).Index())
+        var lines =
+            from round in rewards
+            from line in round.Rewards.Chunk(SlotsPerRow).Index()
+            select (round.Round, line.Index, Rewards: line.Item);
+        _resultItemList = _resultListGrid.Fill(
+            _resultListPrefab,
+            lines,
+            (row, line) =>
             {
-                var row = _resultListPrefab.CopyAs<SuppressionResultList>(_resultListGrid.Transform);
-                Array.ForEach(chunk, row.AddReward);
+                Array.ForEach(line.Rewards, row.AddReward);
                 row.RefreshUI();
-                row.SetCount(round.Round);
-                row.SetFirst(index == 0);
-                _resultItemList.Add(row);
+                row.SetCount(line.Round);
+                row.SetFirst(line.Index == 0);
             }
-        }
+        );
 
         var totals = ResultGains.Choose(_group1, _group2, beyondExp);
         totals.Prepare(gold, exp, beyondExp, Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost));
         totals.Complete();
-        _resultListGrid.Reposition();
         _itemRootScrollView.ResetPosition();
     }
 
@@ -87,11 +91,7 @@ public sealed class WinSuppressionResult() : WindowBase(ID, UpdateType.Update), 
         base.OnCloseWindow();
         _background.Hide();
         _effectFinished = true;
-        foreach (var row in _resultItemList)
-        {
-            row.SetShown(false);
-            row.SceneObject.Destroy();
-        }
+        _resultListGrid.RemoveRows();
         _resultItemList.Clear();
     }
 

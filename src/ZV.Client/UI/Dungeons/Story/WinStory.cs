@@ -3,9 +3,10 @@ namespace ZV.UI;
 /// <summary>The story's chapters, each in three difficulties.</summary>
 public sealed partial class WinStory() : WindowBase(ID), ITicketClearWindow, IWindow
 {
-    private readonly List<StoryDungeonScrollItem> _dungeonItemList = [];
+    [Runtime]
+    private List<StoryDungeonScrollItem> _dungeonItemList = [];
 
-    private SceneObject _contentsScrollItemPrefab = null!;
+    private StoryDungeonScrollItem _contentsScrollItemPrefab = null!;
     private Grid _contentsGrid = null!;
     private ScrollView _contentsScrollView = null!;
     private List<StoryDifficultButton> _difficultList = [];
@@ -95,13 +96,11 @@ public sealed partial class WinStory() : WindowBase(ID), ITicketClearWindow, IWi
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var chapter in Design.GetAllData_StoryDungeonList().Values)
-        {
-            var card = _contentsScrollItemPrefab.CopyAs<StoryDungeonScrollItem>(_contentsGrid.Transform);
-            card.Init(chapter, OnClickItem);
-            _dungeonItemList.Add(card);
-        }
-        _contentsGrid.Reposition();
+        _dungeonItemList = _contentsGrid.Fill(
+            _contentsScrollItemPrefab,
+            Design.GetAllData_StoryDungeonList().Values,
+            (card, chapter) => card.Init(chapter, OnClickItem)
+        );
 
         foreach (var (index, button) in _difficultList.Index())
             button.SceneObject.OnTap(() => _onDifficultClick((Difficult)index), offset: false);

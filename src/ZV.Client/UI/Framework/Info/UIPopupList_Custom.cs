@@ -10,7 +10,7 @@ public sealed class UIPopupList_Custom() : ManagedBehaviour(UpdateType.Update)
     private readonly List<PopupItemInfo> _popupItemList = [];
 
     [Runtime]
-    private readonly List<SceneObject> _entries = [];
+    private List<SceneObject> _entries = [];
     private Grid _gridForPopupItems = null!;
     private SceneObject _objPrefabPopupItem = null!;
     private Label? _labelSelectItem = null;
@@ -40,16 +40,16 @@ public sealed class UIPopupList_Custom() : ManagedBehaviour(UpdateType.Update)
             return;
 
         (mSelection, _listOpened) = (Pointer.Selected, true);
-        foreach (var item in _popupItemList)
-        {
-            var entry = _objPrefabPopupItem.CopyUnder(_gridForPopupItems.Transform);
-            entry.Name = ItemNamePrefix + item.id;
-            entry.GetComponentInChildren<Label>(includeInactive: true)!.Text = item.Name;
-            entry.OnTap(() => Choose(item));
-            _entries.Add(entry);
-        }
-
-        _gridForPopupItems.Reposition();
+        _entries = _gridForPopupItems.Fill(
+            _objPrefabPopupItem,
+            _popupItemList,
+            (entry, item) =>
+            {
+                entry.Name = ItemNamePrefix + item.id;
+                entry.GetComponentInChildren<Label>(includeInactive: true)!.Text = item.Name;
+                entry.OnTap(() => Choose(item));
+            }
+        );
         var width = Utility.findChildComponent<Sprite>(SceneObject, "ButtonListOpen", true)?.Width ?? 0;
         var height = _entries.Count * (int)Math.Abs(_gridForPopupItems.CellHeight);
         _spriteBG?.SetSize(width + (int)_backgroundMargin.X, height + (int)_backgroundMargin.Y);
@@ -79,7 +79,7 @@ public sealed class UIPopupList_Custom() : ManagedBehaviour(UpdateType.Update)
 
     private void CloseList()
     {
-        _entries.ForEach(entry => entry.Destroy());
+        _gridForPopupItems.RemoveRows();
         _entries.Clear();
         _spriteBG?.SetShown(false);
         (mSelection, _listOpened) = (null, false);

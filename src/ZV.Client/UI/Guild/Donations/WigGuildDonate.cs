@@ -6,8 +6,10 @@ namespace ZV.UI;
 /// <summary>The day's donations, and the time until they can be made again.</summary>
 public sealed class WigGuildDonate : GuildPage
 {
-    private readonly List<WigGuildDonateItem> _listDonateItem = [];
-    private SceneObject _donateItem = null!;
+    [Runtime]
+    private List<WigGuildDonateItem> _listDonateItem = [];
+
+    private WigGuildDonateItem _donateItem = null!;
     private Grid _gridNormal = null!;
     private Grid _gridSpacial = null!;
     private SceneObject _donationInfo = null!;
@@ -41,14 +43,14 @@ public sealed class WigGuildDonate : GuildPage
         base.OnCreate();
         WigGuildDonateItem.OnclickDonateCallback = id => Logic.Guild.ReqDonateGuild(id, _GuildDonateRefresh);
         WigGuildDonateItem.OnclickInfoPopupCallback = _donateInfoPopup.ShowPopup;
-        foreach (var row in Design.GetAllData_GuildDonationInfo().Values)
-        {
-            var item = _donateItem.CopyAs<WigGuildDonateItem>(
-                (row.DonationType == (int)GDT_Normal ? _gridNormal : _gridSpacial).Transform
-            );
-            item.Init(row);
-            _listDonateItem.Add(item);
-        }
+        var donations = Design
+            .GetAllData_GuildDonationInfo()
+            .Values.ToLookup(row => row.DonationType == (int)GDT_Normal);
+        _listDonateItem =
+        [
+            .. _gridNormal.Fill(_donateItem, donations[true], (item, row) => item.Init(row)),
+            .. _gridSpacial.Fill(_donateItem, donations[false], (item, row) => item.Init(row)),
+        ];
     }
 
     protected override void OnDestroy()

@@ -5,29 +5,32 @@ public sealed class WigGuildEmblemList : Widget
 {
     public static Action<int>? SelectEmblemItemCallback;
 
-    private readonly List<WigGuildEmblemItem> _listEmblem = [];
+    [Runtime]
+    private List<WigGuildEmblemItem> _listEmblem = [];
+
     private Table _table = null!;
-    private SceneObject _gobEmblemItem = null!;
+    private WigGuildEmblemItem _gobEmblemItem = null!;
     private SceneObject _Selector = null!;
 
     public void Init(List<Data_GuildEmblemInfo> listEmblem, int SelectItemIdx)
     {
-        Leave();
-        foreach (var (index, row) in listEmblem.Index())
-        {
-            var item = _gobEmblemItem.CopyAs<WigGuildEmblemItem>(_table.Transform);
-            item.SetData(row);
-            item.SceneObject.OnTap(
-                () =>
-                {
-                    SelectEmblemItemCallback?.Invoke(index);
-                    MarkRow(index);
-                },
-                offset: false
-            );
-            _listEmblem.Add(item);
-        }
-        _table.Reposition();
+        _Selector.SetActive(false);
+        _listEmblem = _table.Fill(
+            _gobEmblemItem,
+            listEmblem.Index(),
+            (item, row) =>
+            {
+                item.SetData(row.Item);
+                item.SceneObject.OnTap(
+                    () =>
+                    {
+                        SelectEmblemItemCallback?.Invoke(row.Index);
+                        MarkRow(row.Index);
+                    },
+                    offset: false
+                );
+            }
+        );
         MarkRow(SelectItemIdx);
         _table.GetComponentInParent<ScrollView>()?.ResetPosition();
     }
@@ -35,7 +38,7 @@ public sealed class WigGuildEmblemList : Widget
     public void Leave()
     {
         _Selector.SetActive(false);
-        _listEmblem.ForEach(item => item.SceneObject.DestroyNow());
+        _table.RemoveRows();
         _listEmblem.Clear();
     }
 

@@ -11,7 +11,7 @@ public sealed class WigGuildWarMatching() : Widget(UpdateType.Update)
     private WigGuildWarReward _wigGuildWarReward = null!;
     private Label _timeLabel = null!;
     private Grid _rewardGrid = null!;
-    private SceneObject _rewardTemplate = null!;
+    private GuildWarPlayRewardItem _rewardTemplate = null!;
     private SceneObject _rankRewardViewBtn = null!;
     private Label _rewardInfoTitleLabel = null!;
     private Ticker _remainTime_refreshTimer;
@@ -42,7 +42,6 @@ public sealed class WigGuildWarMatching() : Widget(UpdateType.Update)
 
     private void _setReward()
     {
-        _rewardGrid.Transform.DestroyChildren();
         var (title, id) = Me.GuildWarContainer.IsPracticeGame
             ? (T_GUILDWAR_PRACTICE_REWARD_INFO, _ID_RVRReward.RVR_Reward_Guild_Occupy_Practice)
             : (T_GUILDWAR_REWARD_INFO, _ID_RVRReward.RVR_Reward_Guild_Occupy);
@@ -50,16 +49,18 @@ public sealed class WigGuildWarMatching() : Widget(UpdateType.Update)
         if (Design.GetData_RVRReward(id) is not { } reward)
         {
             Logger.error("The guild war has no reward row {0}", id);
+            _rewardGrid.RemoveRows();
             return;
         }
-        AddReward(reward.Reward_Join, T_WINDOW_RVR_REWARD_JOIN);
-        AddReward(reward.Reward_Win, T_WINDOW_RVR_REWARD_WIN);
-        _rewardGrid.Reposition();
-    }
-
-    private void AddReward(int group, _ID_TextTable caption)
-    {
-        if (group != 0)
-            _rewardTemplate.CopyAs<GuildWarPlayRewardItem>(_rewardGrid.Transform).SetReward(group, caption.Text());
+        (int Group, _ID_TextTable Caption)[] rewards =
+        [
+            (reward.Reward_Join, T_WINDOW_RVR_REWARD_JOIN),
+            (reward.Reward_Win, T_WINDOW_RVR_REWARD_WIN),
+        ];
+        _rewardGrid.Fill(
+            _rewardTemplate,
+            rewards.Where(entry => entry.Group != 0),
+            (row, entry) => row.SetReward(entry.Group, entry.Caption.Text())
+        );
     }
 }

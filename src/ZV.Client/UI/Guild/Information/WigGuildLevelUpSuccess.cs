@@ -12,17 +12,15 @@ public sealed class WigGuildLevelUpSuccess : Popup
     private Picture _texEmblem = null!;
     private Picture _texEmblemBg = null!;
     private Grid _grid = null!;
-    private SceneObject _wigGuildLevelUpGridItem = null!;
+    private WigGuildLevelUpGridItem _wigGuildLevelUpGridItem = null!;
     private SceneObject _btnOk = null!;
 
     public void Init()
     {
         Open();
-        _grid.Transform.DestroyChildren();
         ShowEmblem(_texEmblem, _texEmblemBg, Mine.EmblemSymbol, Mine.EmblemBackground);
         if (Design.GetData_GuildLevelInfo(Mine.GuildLevel) is { } now)
             Compare(Design.GetData_GuildLevelInfo(Mine.GuildLevel - 1) ?? now, now);
-        _grid.Reposition();
         _fxEmblem.Restart(_texEmblem);
     }
 
@@ -36,17 +34,19 @@ public sealed class WigGuildLevelUpSuccess : Popup
 
     private void Compare(Data_GuildLevelInfo before, Data_GuildLevelInfo now)
     {
-        Add(T_WINDOW_GUILD_LEVEL_TITLE, level => level.Level);
-        Add(T_WINDOW_GUILD_MAX_MEMBER_VALUE, level => level.MaxGuildMember);
-        Add(T_WINDOW_GUILD_MAX_POINT_VALUE, level => level.MaxGuildPower);
-        if (now.Level <= LastLabLevel)
-            Add(T_WINDOW_GUILD_SKILL_LAB_LV, level => level.GuildSkillLevel);
-        else
-            Add(T_WINDOW_GUILD_GUILDDUNGEON_LV, level => level.Level - LastLabLevel);
-
-        void Add(_ID_TextTable title, Func<Data_GuildLevelInfo, int> figure) =>
-            _wigGuildLevelUpGridItem
-                .CopyAs<WigGuildLevelUpGridItem>(_grid.Transform)
-                .SetData(title.Text(), $"{figure(before)}", $"{figure(now)}");
+        (_ID_TextTable Title, Func<Data_GuildLevelInfo, int> Figure)[] rows =
+        [
+            (T_WINDOW_GUILD_LEVEL_TITLE, level => level.Level),
+            (T_WINDOW_GUILD_MAX_MEMBER_VALUE, level => level.MaxGuildMember),
+            (T_WINDOW_GUILD_MAX_POINT_VALUE, level => level.MaxGuildPower),
+            now.Level <= LastLabLevel
+                ? (T_WINDOW_GUILD_SKILL_LAB_LV, level => level.GuildSkillLevel)
+                : (T_WINDOW_GUILD_GUILDDUNGEON_LV, level => level.Level - LastLabLevel),
+        ];
+        _grid.Fill(
+            _wigGuildLevelUpGridItem,
+            rows,
+            (line, row) => line.SetData(row.Title.Text(), $"{row.Figure(before)}", $"{row.Figure(now)}")
+        );
     }
 }

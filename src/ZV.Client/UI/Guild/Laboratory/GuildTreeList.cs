@@ -6,13 +6,13 @@ public abstract class GuildTreeList : Widget
     protected readonly List<WigGuildSkillTreeItem> _items = [];
 
     private SceneObject _ItemSelector = null!;
-    private SceneObject _gobSkillTree = null!;
+    private WigGuildSkillTree _gobSkillTree = null!;
     private Grid _grid = null!;
 
     public void Leave()
     {
         _ItemSelector.SetActive(false);
-        _grid.Transform.DestroyChildren();
+        _grid.RemoveRows();
         _items.Clear();
     }
 
@@ -32,13 +32,15 @@ public abstract class GuildTreeList : Widget
     protected void Build(IEnumerable<int> rowLengths)
     {
         Leave();
-        foreach (var length in rowLengths)
-        {
-            var row = _gobSkillTree.CopyAs<WigGuildSkillTree>(_grid.Transform);
-            foreach (var position in Enumerable.Range(_items.Count, length))
-                _items.Add(row.CreateItem(() => SelectItem(position)));
-            row.Reposition();
-        }
-        _grid.Reposition();
+        _grid.Fill(
+            _gobSkillTree,
+            rowLengths,
+            (row, length) =>
+            {
+                foreach (var position in Enumerable.Range(_items.Count, length))
+                    _items.Add(row.CreateItem(() => SelectItem(position)));
+                row.Reposition();
+            }
+        );
     }
 }

@@ -3,13 +3,13 @@ namespace ZV.UI;
 /// <summary>A row of skills or enchants, strung on a line.</summary>
 public sealed class WigGuildSkillTree : Widget
 {
-    private SceneObject _gobSkillTreeItem = null!;
+    private WigGuildSkillTreeItem _gobSkillTreeItem = null!;
     private Grid _grid = null!;
     private Sprite _link = null!;
 
     public WigGuildSkillTreeItem CreateItem(Action chosen)
     {
-        var item = _gobSkillTreeItem.CopyAs<WigGuildSkillTreeItem>(_grid.Transform);
+        var item = _grid.AddRow(_gobSkillTreeItem);
         item.SceneObject.OnTap(chosen, offset: false);
         return item;
     }

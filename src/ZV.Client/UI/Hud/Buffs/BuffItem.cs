@@ -82,23 +82,23 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
 
     /// <summary>So many idle copies of an item, under a grid.</summary>
     internal static List<BuffItem> Create(
-        SceneObject master,
+        BuffItem master,
         Grid grid,
         int count,
         Action<int> touched,
         Action<int> ended,
         int baseDepth = 0
-    )
-    {
-        List<BuffItem> items = [.. Enumerable.Range(0, count).Select(_ => master.CopyAs<BuffItem>(grid.Transform))];
-        foreach (var item in items)
-        {
-            (item._touchCallback, item._destroyCallback) = (touched, ended);
-            item.SetBaseDepth(baseDepth);
-            item.SetShown(false);
-        }
-        return items;
-    }
+    ) =>
+        grid.Fill(
+            master,
+            Enumerable.Range(0, count),
+            (item, _) =>
+            {
+                (item._touchCallback, item._destroyCallback) = (touched, ended);
+                item.SetBaseDepth(baseDepth);
+                item.SetShown(false);
+            }
+        );
 
     /// <summary>Shows as many of the buffs as there are items, and hides the items left over.</summary>
     internal static void ShowAll(List<BuffItem> items, Grid grid, List<Buff.Base> buffs, bool showTime)

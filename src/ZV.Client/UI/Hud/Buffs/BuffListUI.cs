@@ -9,7 +9,7 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
     private const float SIMPLE_BUFF_TOOTIP_POS_Y = -70;
     private const float DETAIL_BUFF_TOOTIP_POS_Y = -298;
 
-    private SceneObject _itemTemplate = null!;
+    private BuffItem _itemTemplate = null!;
     private BuffTooltipUI _tooltip = null!;
     private SceneObject _noBuffs = null!;
     private SceneObject _detail_obj = null!;

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The debuffs on a target, the longest first.</summary>
 public sealed class DebuffListUI() : ManagedBehaviour(UpdateType.LateUpdate)
 {
-    private SceneObject _itemTemplate = null!;
+    private BuffItem _itemTemplate = null!;
     private Grid _grid = null!;
     private BuffTooltipUI _tooltip = null!;
     private List<Buff.Base> _debuffList = [];

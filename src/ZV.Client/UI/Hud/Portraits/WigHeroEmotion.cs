@@ -4,11 +4,11 @@ namespace ZV.UI;
 public sealed class WigHeroEmotion() : Widget(UpdateType.Update), IEscapeKeyListener
 {
     [Runtime]
-    private readonly List<WigHeroEmotionItem> _heroEmotionItems = [];
+    private List<WigHeroEmotionItem> _heroEmotionItems = [];
     private SceneObject _btnEmotion = null!;
     private SceneObject _btnClose = null!;
     private SceneObject _socialActionBar = null!;
-    private SceneObject _emotionItem = null!;
+    private WigHeroEmotionItem _emotionItem = null!;
     private Grid _emotionGrid = null!;
     private UIReuseGrid _reuseGridEmoticonItemList = null!;
     private float currEmotionCoolTime;
@@ -70,16 +70,15 @@ public sealed class WigHeroEmotion() : Widget(UpdateType.Update), IEscapeKeyList
     {
         ShowBar(!_socialActionBar.ActiveSelf);
         var actions = Me.SocialActionContainer;
-        _heroEmotionItems.ForEach(item => item.SceneObject.DestroyNow());
-        _heroEmotionItems.Clear();
-        foreach (var row in actions.CurrentHeroEmotionZParamDatas)
-        {
-            var item = _emotionItem.CopyAs<WigHeroEmotionItem>(_emotionGrid.Transform);
-            item.SetData(row.IconName);
-            item.SceneObject.OnTap(() => Play(row.ID, ref currEmotionCoolTime));
-            _heroEmotionItems.Add(item);
-        }
-        _emotionGrid.Reposition();
+        _heroEmotionItems = _emotionGrid.Fill(
+            _emotionItem,
+            actions.CurrentHeroEmotionZParamDatas,
+            (item, row) =>
+            {
+                item.SetData(row.IconName);
+                item.SceneObject.OnTap(() => Play(row.ID, ref currEmotionCoolTime));
+            }
+        );
         _reuseGridEmoticonItemList.SetItems(
             actions.CurrentHeroEmoticonZParamDatas.Select(row => new EmoticonItemCellData(row, this))
         );

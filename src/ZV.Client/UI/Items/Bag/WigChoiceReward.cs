@@ -19,9 +19,7 @@ public sealed class WigChoiceReward : Popup
 
     public void Init(long boxIdx)
     {
-        foreach (var old in _grid.SceneObject.GetComponentsInChildren<ChoiceRewardSlot>(includeInactive: true).ToList())
-            old.SceneObject.DestroyNow();
-
+        _grid.Transform.DestroyChildren();
         var box = Design.GetData_UnidentifiedItemInfo(Holdings.Bag.GetItemByIdx(boxIdx)?.ZParamID ?? 0);
         foreach (var reward in RewardRows.Of(box?.Group1 ?? 0).Where(IsOffered))
         {

@@ -136,8 +136,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
 
     private void ShowHeader(Data_Item row, int subGrade, int breaks, bool bound, ItemPeriodInfo? period)
     {
-        foreach (var line in _tableInfo.Transform.Children)
-            line.SceneObject.DestroyNow();
+        _tableInfo.RemoveRows();
         labelItemName.Text = Names.Item(row.ID);
         labelGrade.Text = $"{ItemHelper.GetStringGrade(row.ID)} {Logic.Items.GetItemSubGradeName(subGrade)}";
         labelItemName.Color = labelGrade.Color = Formats.GradeColor(row.Grade);
@@ -177,7 +176,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         _tableInfo.GetComponentInParent<ScrollView>()?.ResetPosition();
     }
 
-    private SceneObject Add(SceneObject template) => template.CopyUnder(_tableInfo.Transform);
+    private SceneObject Add(SceneObject template) => _tableInfo.AddRow(template);
 
     private void AddHeading(string text) => Add(_headingTemplate).GetComponentInChildren<Label>()!.Text = text;
 

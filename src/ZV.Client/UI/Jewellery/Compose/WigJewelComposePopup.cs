@@ -11,8 +11,7 @@ public sealed class WigJewelComposePopup : Popup, IConnectListner
     private SceneObject _beginButton = null!;
     private SceneObject _descNormal = null!;
     private SceneObject _warning = null!;
-    private SceneObject _slotTemplate = null!;
-    private readonly List<ItemSlot> _slots = [];
+    private ItemSlot _slotTemplate = null!;
     private readonly List<long> _receivedList = [];
 
     public void InitComposePopup(List<long> itemIdxList)
@@ -35,17 +34,8 @@ public sealed class WigJewelComposePopup : Popup, IConnectListner
             why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY
         );
 
-    public void SetWarnUI(List<long> itemDataList)
-    {
-        while (_slots.Count < itemDataList.Count)
-            _slots.Add(_slotTemplate.CopyAs<ItemSlot>(_grid.Transform));
-        foreach (var (i, slot) in _slots.Index())
-        {
-            slot.SetShown(i < itemDataList.Count);
-            Jewels.ShowDescribed(slot, itemDataList.ElementAtOrDefault(i), this);
-        }
-        _grid.Reposition();
-    }
+    public void SetWarnUI(List<long> itemDataList) =>
+        _grid.Fill(_slotTemplate, itemDataList, (slot, jewel) => Jewels.ShowDescribed(slot, jewel, this));
 
     public void OnReconnectedGameServer() { }
 

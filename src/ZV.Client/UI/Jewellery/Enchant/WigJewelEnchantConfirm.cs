@@ -5,12 +5,10 @@ namespace ZV.UI;
 /// <summary>Confirms an enchant by chance: each material over its correction, the price and the risk.</summary>
 public sealed class WigJewelEnchantConfirm : Popup
 {
-    private readonly List<ItemSlot> material_Slots = [];
-    private readonly List<ItemSlot> correction_Slots = [];
     private readonly List<LongPair> _pairList = [];
     private Grid _grid = null!;
     private Grid _Correction_Grid = null!;
-    private SceneObject _slotTemplate = null!;
+    private ItemSlot _slotTemplate = null!;
     private Picture _costIcon = null!;
     private Label _costLabel = null!;
     private Table _table = null!;
@@ -34,8 +32,8 @@ public sealed class WigJewelEnchantConfirm : Popup
         Open();
         _pairList.Clear();
         _pairList.AddRange(pairList.TakeWhile(pair => pair.Second != 0 || pairList[0].Second == 0));
-        Fill(_grid, material_Slots, pair => pair.First);
-        Fill(_Correction_Grid, correction_Slots, pair => pair.Second);
+        Fill(_grid, pair => pair.First);
+        Fill(_Correction_Grid, pair => pair.Second);
     }
 
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost, bool isUnsafe)
@@ -66,14 +64,13 @@ public sealed class WigJewelEnchantConfirm : Popup
         _beginButton.OnTap(_BeginEnchant);
     }
 
-    private void Fill(Grid grid, List<ItemSlot> slots, Func<LongPair, long> jewelOf)
-    {
-        while (slots.Count < Logic.Jewellery.GetMaxEnchantMaterialCount())
-            slots.Add(_slotTemplate.CopyAs<ItemSlot>(grid.Transform));
-        foreach (var (i, slot) in slots.Index())
-            Jewels.ShowDescribed(slot, i < Attempts ? jewelOf(_pairList[i]) : Constants.INVALID_ITEM_IDX, this);
-        grid.Reposition();
-    }
+    private void Fill(Grid grid, Func<LongPair, long> jewelOf) =>
+        grid.Fill(
+            _slotTemplate,
+            Enumerable.Range(0, Logic.Jewellery.GetMaxEnchantMaterialCount()),
+            (slot, i) =>
+                Jewels.ShowDescribed(slot, i < Attempts ? jewelOf(_pairList[i]) : Constants.INVALID_ITEM_IDX, this)
+        );
 
     private void _BeginEnchant()
     {

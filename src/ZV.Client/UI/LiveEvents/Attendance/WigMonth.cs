@@ -4,11 +4,11 @@ namespace ZV.UI;
 public sealed class WigMonth : WigEvents
 {
     private const int ATTEND_MAX_COUNT = 28;
-    private SceneObject _prefab_slot = null!;
+    private EventSlot _prefab_slot = null!;
     private Grid _grid = null!;
 
     [Runtime]
-    private readonly List<EventSlot> _slots = [];
+    private List<EventSlot> _slots = [];
 
     public int SlotCount() => _slots.Count;
 
@@ -33,16 +33,17 @@ public sealed class WigMonth : WigEvents
     protected override void OnCreate()
     {
         base.OnCreate();
-        for (var day = 1; day <= ATTEND_MAX_COUNT; day++)
-        {
-            var slot = _prefab_slot.CopyAs<EventSlot>(_grid.Transform);
-            (slot.SceneObject.Name, slot.Index) = ($"month_slot_{day - 1}", day);
-            slot.SetTime($"{day}");
-            slot.SetHighlight(day % Utility.DaysPerWeek == 0);
-            slot.SetFXName("FX_UI_Daily", "FX_UI_Daily_02", "FX_UI_Daily_03");
-            _slots.Add(slot);
-        }
-        _grid.Reposition();
+        _slots = _grid.Fill(
+            _prefab_slot,
+            Enumerable.Range(1, ATTEND_MAX_COUNT),
+            (slot, day) =>
+            {
+                (slot.SceneObject.Name, slot.Index) = ($"month_slot_{day - 1}", day);
+                slot.SetTime($"{day}");
+                slot.SetHighlight(day % Utility.DaysPerWeek == 0);
+                slot.SetFXName("FX_UI_Daily", "FX_UI_Daily_02", "FX_UI_Daily_03");
+            }
+        );
     }
 
     private (int Type, int Param, int Amount)? RewardOf(int day) =>

@@ -4,14 +4,14 @@ namespace ZV.UI;
 public sealed class WigWeekly : WigEvents
 {
     private const int UpperDays = 4;
-    private SceneObject _prefab_slot = null!;
+    private EventSlot _prefab_slot = null!;
     private Grid _grid_up = null!;
     private Grid _grid_down = null!;
     private Label _title = null!;
     private Label _desc = null!;
 
     [Runtime]
-    private readonly List<EventSlot> _slots = [];
+    private List<EventSlot> _slots = [];
 
     public void SetInfo(string title, string desc) => (_title.Text, _desc.Text) = (title, desc);
 
@@ -23,15 +23,18 @@ public sealed class WigWeekly : WigEvents
     protected override void OnCreate()
     {
         base.OnCreate();
-        for (var day = 1; day <= Utility.DaysPerWeek; day++)
-        {
-            var slot = _prefab_slot.CopyAs<EventSlot>((day <= UpperDays ? _grid_up : _grid_down).Transform);
-            (slot.SceneObject.Name, slot.Index) = ($"weekly_slot_{day - 1}", day);
-            slot.SetTime($"{day}");
-            slot.SetSpriteBack(day == Utility.DaysPerWeek ? "box_back_2" : "box_back_1");
-            _slots.Add(slot);
-        }
-        _grid_up.Reposition();
-        _grid_down.Reposition();
+        _slots = [.. MakeDays(_grid_up, 1, UpperDays), .. MakeDays(_grid_down, UpperDays + 1, Utility.DaysPerWeek)];
     }
+
+    private List<EventSlot> MakeDays(Grid grid, int first, int last) =>
+        grid.Fill(
+            _prefab_slot,
+            Enumerable.Range(first, last - first + 1),
+            (slot, day) =>
+            {
+                (slot.SceneObject.Name, slot.Index) = ($"weekly_slot_{day - 1}", day);
+                slot.SetTime($"{day}");
+                slot.SetSpriteBack(day == Utility.DaysPerWeek ? "box_back_2" : "box_back_1");
+            }
+        );
 }

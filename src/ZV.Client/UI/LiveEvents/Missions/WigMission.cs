@@ -11,7 +11,7 @@ public sealed class WigMission : WigEvents
     private const int FinalReward = 0;
     private List<SceneObject> _tab = [];
     private EventMissionSlot _daliyMissionSlot = null!;
-    private SceneObject _missionSlot_prefab = null!;
+    private EventMissionSlot _missionSlot_prefab = null!;
     private SceneObject _eventImage = null!;
     private SceneObject _eventButton = null!;
     private Grid _mission_grid = null!;
@@ -24,7 +24,7 @@ public sealed class WigMission : WigEvents
     private int _day = 1;
 
     [Runtime]
-    private readonly List<EventMissionSlot> _missionSlotList = [];
+    private List<EventMissionSlot> _missionSlotList = [];
 
     private Data_EventMissionTitle Title => Design.GetData_EventMissionTitle(EventID) ?? new();
 
@@ -61,13 +61,15 @@ public sealed class WigMission : WigEvents
         }
 
         _daliyMissionSlot.SetReceiveRewardCallback(Claim);
-        for (var i = 0; i < MissionsPerDay; i++)
-        {
-            var slot = _missionSlot_prefab.CopyAs<EventMissionSlot>(_mission_grid.Transform);
-            slot.SceneObject.Name = $"mission_slot_{i}";
-            slot.SetReceiveRewardCallback(Claim);
-            _missionSlotList.Add(slot);
-        }
+        _missionSlotList = _mission_grid.Fill(
+            _missionSlot_prefab,
+            Enumerable.Range(0, MissionsPerDay),
+            (slot, i) =>
+            {
+                slot.SceneObject.Name = $"mission_slot_{i}";
+                slot.SetReceiveRewardCallback(Claim);
+            }
+        );
 
         var title = Title;
         if (!string.IsNullOrEmpty(title.ImagePrefabName))

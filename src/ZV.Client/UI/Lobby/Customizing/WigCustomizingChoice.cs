@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>A control that chooses one cell of a grid. Cells count from 1.</summary>
 public abstract class WigCustomizingChoice : WigCustomizingControl
 {
-    private readonly List<Transform> _cells = [];
+    private List<SceneObject> _cells = [];
 
     private Grid _grid = null!;
     private SceneObject _cellTemplate = null!;
@@ -17,7 +17,7 @@ public abstract class WigCustomizingChoice : WigCustomizingControl
         if (cell is null)
             return;
 
-        _selector.Transform.SetParent(cell, keepWorldPose: false);
+        _selector.Transform.SetParent(cell.Transform, keepWorldPose: false);
         _selector.Transform.LocalPosition = Vector3.Zero;
     }
 
@@ -31,17 +31,15 @@ public abstract class WigCustomizingChoice : WigCustomizingControl
         Report(idx);
     }
 
-    protected void AddCells<T>(IEnumerable<T> rows, Action<SceneObject, T> paint)
-    {
-        foreach (var (index, row) in rows.Index())
-        {
-            var cell = _cellTemplate.CopyUnder(_grid.Transform);
-            cell.Name = $"Choice{index + 1}";
-            paint(cell, row);
-            cell.OnTap(() => OnCellClicked(index + 1), offset: false);
-            _cells.Add(cell.Transform);
-        }
-
-        _grid.Reposition();
-    }
+    protected void AddCells<T>(IEnumerable<T> rows, Action<SceneObject, T> paint) =>
+        _cells = _grid.Fill(
+            _cellTemplate,
+            rows.Index(),
+            (cell, row) =>
+            {
+                cell.Name = $"Choice{row.Index + 1}";
+                paint(cell, row.Item);
+                cell.OnTap(() => OnCellClicked(row.Index + 1), offset: false);
+            }
+        );
 }

@@ -13,7 +13,7 @@ public sealed class WigCustomizingMainMenu : Widget
     private readonly Dictionary<int, (WigCustomizingMainMenuTabItem Category, SceneObject Button)> _dictMenuItem = [];
 
     private Table _table = null!;
-    private SceneObject _categoryItem = null!;
+    private WigCustomizingMainMenuTabItem _categoryItem = null!;
     private SceneObject _menuItem = null!;
 
     public void SelectMenu(int menuID)
@@ -56,7 +56,7 @@ public sealed class WigCustomizingMainMenu : Widget
         if (menus.Count == 0)
             return;
 
-        var header = _categoryItem.CopyAs<WigCustomizingMainMenuTabItem>(_table.Transform);
+        var header = _table.AddRow(_categoryItem);
         header.SetTabName(
             StringTable.GetString(
                 TextInfo.CustomizingCategoryInfo.Type,
@@ -67,7 +67,7 @@ public sealed class WigCustomizingMainMenu : Widget
         header.Button.OnTap(() => Choose(menus[0].ID), offset: false);
         foreach (var menu in menus)
         {
-            var button = _menuItem.CopyUnder(header.GetUIGrid().Transform);
+            var button = header.GetUIGrid().AddRow(_menuItem);
             button.Name = menu.MenuIcon;
             button.GetComponent<Sprite>()?.SpriteName = menu.MenuIcon;
             button.OnTap(() => Choose(menu.ID), offset: false);

@@ -30,10 +30,8 @@ public sealed class WigCustomizingSubMenu : Widget
 
     public void SetTabPage(int tabPageID)
     {
-        foreach (var control in _controls.Values)
-            control.SceneObject.DestroyNow();
+        _tapPageTable.RemoveRows();
         _controls.Clear();
-
         foreach (var id in CustomizingControls.On(tabPageID))
             _controls[id] = _CreateWidget(id);
         _tapPageTable.Reposition();
@@ -48,7 +46,7 @@ public sealed class WigCustomizingSubMenu : Widget
             WidgetType.ColorPicker => _colorPickerGameobject,
             _ => _sliderGameobject,
         };
-        var control = template.SceneObject.CopyAs<WigCustomizingControl>(_tapPageTable.Transform);
+        var control = _tapPageTable.AddRow(template);
         control.OnChangeValue += _OnChangeValue;
         (control as WigCustomizingPicker)?.OnClickPresetItem = OnClickPresetItem;
         control.SetInitValue(CustomizingControls.ValueOf(id, WigCharacterCustomizing.InitPresetDNADesc));

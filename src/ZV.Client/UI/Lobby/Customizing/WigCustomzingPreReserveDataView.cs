@@ -33,23 +33,22 @@ public sealed class WigCustomzingPreReserveDataView : Widget
     private SceneObject _btnTwitter = null!;
     private SceneObject _btnFinish = null!;
     private Grid _grid = null!;
-    private SceneObject _preReserveDataItem = null!;
+    private WigCustomzingPreReserveDataItem _preReserveDataItem = null!;
 
     public void Init(Customizing customizing)
     {
         this.SetShown(true);
-        _grid.OrderedChildren().ForEach(row => row.SceneObject.DestroyNow());
-        foreach (var (page, title) in _rows)
-        {
-            var values = CustomizingControls
-                .On((int)page)
-                .Select(id => ShownValue(id, customizing.GetDNADescription()));
-            _preReserveDataItem
-                .CopyAs<WigCustomzingPreReserveDataItem>(_grid.Transform)
-                .SetData(title.Text(), string.Join(", ", values));
-        }
-
-        _grid.Reposition();
+        _grid.Fill(
+            _preReserveDataItem,
+            _rows,
+            (line, row) =>
+            {
+                var values = CustomizingControls
+                    .On((int)row.Page)
+                    .Select(id => ShownValue(id, customizing.GetDNADescription()));
+                line.SetData(row.Title.Text(), string.Join(", ", values));
+            }
+        );
     }
 
     protected override void OnCreate()

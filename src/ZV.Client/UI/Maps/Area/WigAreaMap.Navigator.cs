@@ -9,7 +9,7 @@ public sealed partial class WigAreaMap
     private readonly List<MapNavigator_Object> _navList = [];
     private List<MapNavigator_Filter> _menus = [];
     private Table _objectRoot = null!;
-    private SceneObject _objectNavigator = null!;
+    private MapNavigator_Object _objectNavigator = null!;
     private SceneObject _nothingHere = null!;
 
     public void Init() => ClickMapMenuButton(eMapObjectType.Monster);
@@ -28,7 +28,7 @@ public sealed partial class WigAreaMap
 
     public void AddNavigator(int handle, string info, Vector3 position, Action? buttonCallback)
     {
-        var entry = _objectNavigator.CopyAs<MapNavigator_Object>(_objectRoot.Transform);
+        var entry = _objectRoot.AddRow(_objectNavigator);
         entry.InitButton(handle, info, position, buttonCallback);
         entry.SetSelect(IsHeadingFor(position));
         entry.SceneObject.OnTap(
@@ -55,7 +55,7 @@ public sealed partial class WigAreaMap
 
     public void ClearAllNavList()
     {
-        _navList.ForEach(entry => entry.SceneObject.DestroyNow());
+        _objectRoot.RemoveRows();
         _navList.Clear();
     }
 

@@ -6,15 +6,15 @@ public sealed class WinOnedayMission() : WindowBase(ID), IWindow
     private const float BarWidth = 600;
 
     [Runtime]
-    private readonly List<OnedayRewardSlot> _rewardSlotList = [];
+    private List<OnedayRewardSlot> _rewardSlotList = [];
     private Label _claimedLabel = null!;
     private ProgressBar _claimedBar = null!;
     private SceneObject _allClaimed = null!;
     private WigOnedayMission _wig_oneday = null!;
     private Grid _labelGrid = null!;
     private Grid _rewardGrid = null!;
-    private SceneObject _labelTemplate = null!;
-    private SceneObject _slotTemplate = null!;
+    private Label _labelTemplate = null!;
+    private OnedayRewardSlot _slotTemplate = null!;
 
     public static WinID ID => WinID.OnedayMission;
 
@@ -91,21 +91,19 @@ public sealed class WinOnedayMission() : WindowBase(ID), IWindow
 
     private void BuildBar(int steps)
     {
-        _labelGrid.Transform.DestroyChildren();
-        _rewardGrid.Transform.DestroyChildren();
-        _rewardSlotList.Clear();
-        for (var step = 1; step <= steps; step++)
-        {
-            _labelTemplate.CopyAs<Label>(_labelGrid.Transform).Text = $"{step}";
-            _rewardSlotList.Add(_slotTemplate.CopyAs<OnedayRewardSlot>(_rewardGrid.Transform));
-        }
-
         // Each step stands at the end of its stretch of the bar.
         foreach (var grid in new[] { _labelGrid, _rewardGrid })
         {
             grid.CellWidth = BarWidth / steps;
             grid.Transform.LocalPosition = grid.Transform.LocalPosition with { X = grid.CellWidth / 2 };
-            grid.Reposition();
         }
+
+        var numbers = Enumerable.Range(1, steps);
+        _labelGrid.Fill(_labelTemplate, numbers, (label, step) => label.Text = $"{step}");
+        _rewardSlotList = _rewardGrid.Fill(
+            _slotTemplate,
+            numbers,
+            (slot, step) => slot.SceneObject.Name = $"Reward{step}"
+        );
     }
 }

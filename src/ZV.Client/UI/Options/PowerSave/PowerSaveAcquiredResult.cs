@@ -19,18 +19,17 @@ public sealed class PowerSaveAcquiredResult : Popup, IBackShieldHelper
         _labelBeyondExpValue.Text = Formats.Grouped(gainBeyondExp);
         _beyondExpLine.SetActive(gainBeyondExp >= 1);
         _noItems.SetActive(gainItems.Count == 0);
-        foreach (var item in gainItems)
-        {
-            if (Design.GetData_Item(item.ZParamID) is not { } design)
-                continue;
-
-            var row = _prefab.CopyUnder(_grid.Transform);
-            Utility.findChildComponent<Picture>(row, "Icon")?.Texture = ItemHelper.GetCurrencyOrItemIcon(design.ID);
-            Utility.findChildComponent<Label>(row, Constants.LABEL_NAME)?.Color = Formats.GradeColor(design.Grade);
-            Utility.SetLabelValue(row, Constants.LABEL_NAME, Names.Item(design.ID));
-            Utility.SetLabelValue(row, "LabelAmount", $"X {Formats.Grouped(item.ItemStack)}");
-        }
-        _grid.Reposition();
+        _grid.Fill(
+            _prefab,
+            gainItems.Where(item => Design.GetData_Item(item.ZParamID) is not null),
+            (row, item) =>
+            {
+                var design = Design.GetData_Item(item.ZParamID)!;
+                Utility.findChildComponent<Picture>(row, "Icon")?.Texture = ItemHelper.GetCurrencyOrItemIcon(design.ID);
+                Utility.findChildComponent<Label>(row, Constants.LABEL_NAME)?.ShowName(design);
+                Utility.SetLabelValue(row, "LabelAmount", $"X {Formats.Grouped(item.ItemStack)}");
+            }
+        );
     }
 
     public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = this.PanelDepth };

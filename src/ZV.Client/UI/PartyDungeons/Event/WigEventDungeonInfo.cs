@@ -4,7 +4,7 @@ namespace ZV.UI;
 public sealed class WigEventDungeonInfo : Widget
 {
     private const float RewardScale = 0.8f;
-    private SceneObject _stageButtonItem = null!;
+    private WigEventDungeonStageButtonItem _stageButtonItem = null!;
     private SceneObject _Lock = null!;
     private SceneObject _UnLock = null!;
     private SceneObject _btnPrev = null!;
@@ -25,7 +25,7 @@ public sealed class WigEventDungeonInfo : Widget
     private int _dungeonID;
 
     [Runtime]
-    private readonly List<WigEventDungeonStageButtonItem> _stageButtons = [];
+    private List<WigEventDungeonStageButtonItem> _stageButtons = [];
 
     public Action<int>? OnClickStageButton { get; set; }
 
@@ -48,18 +48,18 @@ public sealed class WigEventDungeonInfo : Widget
         if (!data.IsEnterable)
             return;
 
-        _stageButtons.ForEach(button => button.SceneObject.DiscardNow());
-        _stageButtons.Clear();
-        foreach (var (i, dungeonID) in data.StageDungeonIDList.Index())
-        {
-            var button = _stageButtonItem.CopyAs<WigEventDungeonStageButtonItem>(_stageButtonGrid.Transform);
-            button.SetData(i + 1, Design.GetData_DungeonInfo(dungeonID)?.Type == (int)DungeonType.Elite);
-            button.SetLock(i > data.LastOpenStageIdx);
-            if (i <= data.LastOpenStageIdx)
-                button.SceneObject.OnTap(() => OnClickStageButton?.Invoke(i));
-            _stageButtons.Add(button);
-        }
-        _stageButtonGrid.Reposition();
+        _stageButtons = _stageButtonGrid.Fill(
+            _stageButtonItem,
+            data.StageDungeonIDList.Index(),
+            (button, stage) =>
+            {
+                var (i, dungeonID) = stage;
+                button.SetData(i + 1, Design.GetData_DungeonInfo(dungeonID)?.Type == (int)DungeonType.Elite);
+                button.SetLock(i > data.LastOpenStageIdx);
+                if (i <= data.LastOpenStageIdx)
+                    button.SceneObject.OnTap(() => OnClickStageButton?.Invoke(i));
+            }
+        );
         SelectStage(stageIdx);
     }
 
@@ -98,7 +98,7 @@ public sealed class WigEventDungeonInfo : Widget
 
     private void ShowRewards(Data_DungeonInfo row)
     {
-        Array.ForEach(_rewardGrid.GetComponentsInChildren<ItemSlot>(), slot => slot.SceneObject.DiscardNow());
+        _rewardGrid.Transform.DestroyChildren();
         foreach (var reward in Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)row.ID, out _))
             Logic.Items.SetReward(
                 ItemHelper.CreateItemSlot(_rewardGrid.Transform, RewardScale),

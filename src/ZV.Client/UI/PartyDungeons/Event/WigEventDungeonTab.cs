@@ -13,12 +13,12 @@ public sealed class WigEventDungeonTab : Widget
 
     public void CreateTabList(List<Logic.EventDungeon.EventDungeonData> list)
     {
-        _tabItems.ForEach(tab => tab.SceneObject.DiscardNow());
+        _grid.RemoveRows();
         _tabItems.Clear();
         foreach (var (i, entry) in list.Index())
         {
-            var tab = (Utility.findChild(SceneObject, entry.EventDungeonTabPrefabName, true) ?? _defaultTab).CopyUnder(
-                _grid.Transform
+            var tab = _grid.AddRow(
+                Utility.findChild(SceneObject, entry.EventDungeonTabPrefabName, true) ?? _defaultTab
             );
             tab.Name = $"EventTab{i}";
             tab.OnTap(() => OnClickTab?.Invoke(i), offset: false);

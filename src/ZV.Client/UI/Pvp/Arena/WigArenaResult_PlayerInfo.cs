@@ -9,14 +9,11 @@ public sealed class WigArenaResult_PlayerInfo : Widget
     private Grid _otherTeamPlayerGridRoot = null!;
     private Label _labelMyTeam = null!;
     private Label _labelOtherTeam = null!;
-    private SceneObject _playerResultInfoPrefab = null!;
+    private ArenaPlayerResultInfo _playerResultInfoPrefab = null!;
     private Sprite _myTeamResult = null!;
     private Sprite _otherTeamResult = null!;
     private UIProgressBarRunner _progressExp = null!;
     private Sprite _spriteExpFill = null!;
-
-    [Runtime]
-    private readonly List<ArenaPlayerResultInfo> _allPlayerList = [];
 
     private ExpRun Exp => field ??= new(_progressExp, _spriteExpFill, Logic.Heroes.TopOrdinaryLevel);
 
@@ -32,21 +29,20 @@ public sealed class WigArenaResult_PlayerInfo : Widget
     public void SetPlayerResult(AllianceType alliance, int totalScore, List<ArenaHeroResult> heroResultDataList)
     {
         var grid = alliance == Me.CurrentAlliance ? _myTeamPlayerGridRoot : _otherTeamPlayerGridRoot;
-        foreach (var hero in heroResultDataList.OrderByDescending(hero => hero.Score))
-        {
-            var row = _playerResultInfoPrefab.CopyAs<ArenaPlayerResultInfo>(grid.Transform);
-            row.SetPlayerReulstInfo(
-                Utility.GetHeroClassIconNameByHeroID((_ID_Hero)hero.HeroZParamID),
-                hero.HeroName,
-                hero.KillCount,
-                hero.Score,
-                ArenaPlayerResultInfo.ShareOf(hero.Score, totalScore),
-                IsMyHero(hero.HIDX),
-                hero.bMvp
-            );
-            _allPlayerList.Add(row);
-        }
-        grid.Reposition();
+        grid.Fill(
+            _playerResultInfoPrefab,
+            heroResultDataList.OrderByDescending(hero => hero.Score),
+            (row, hero) =>
+                row.SetPlayerReulstInfo(
+                    Utility.GetHeroClassIconNameByHeroID((_ID_Hero)hero.HeroZParamID),
+                    hero.HeroName,
+                    hero.KillCount,
+                    hero.Score,
+                    ArenaPlayerResultInfo.ShareOf(hero.Score, totalScore),
+                    IsMyHero(hero.HIDX),
+                    hero.bMvp
+                )
+        );
     }
 
     public void SetExpProgressData(int startExp, int gainExp, int boundExp, int currentLevel, int currentAwakenLevel) =>
@@ -58,7 +54,7 @@ public sealed class WigArenaResult_PlayerInfo : Widget
 
     public void ClearAll()
     {
-        _allPlayerList.ForEach(row => row.SceneObject.DestroyNow());
-        _allPlayerList.Clear();
+        _myTeamPlayerGridRoot.RemoveRows();
+        _otherTeamPlayerGridRoot.RemoveRows();
     }
 }

@@ -24,16 +24,13 @@ public sealed class WigArenaResult_TotalInfo : Widget
     private Label _labelMyTeam = null!;
     private Label _labelOtherTeam = null!;
     private Grid _rewardGrid = null!;
-    private SceneObject _rewardPrefab = null!;
+    private ArenaResultRewardInfo _rewardPrefab = null!;
     private Grid _playerResultInfoGrid = null!;
-    private SceneObject _playerResultInfoPrefab = null!;
+    private ArenaPlayerResultInfo _playerResultInfoPrefab = null!;
     private readonly GaugeSound _gaugeSound = new();
 
     [Runtime]
     private readonly List<ArenaResultRewardInfo> _rewardList = [];
-
-    [Runtime]
-    private readonly List<ArenaPlayerResultInfo> _allPlayerList = [];
 
     private readonly InterfaceEffect _objMyTeamGauzeBarFX = new(BarEffect);
     private readonly InterfaceEffect _objOtherTeamGauzeBarFX = new(BarEffect);
@@ -149,7 +146,7 @@ public sealed class WigArenaResult_TotalInfo : Widget
 
     public void AddReward(string rewardName, int rewardValue, string textureName, int rewardParam, bool needReposition)
     {
-        _rewardList.Add(_rewardPrefab.CopyAs<ArenaResultRewardInfo>(_rewardGrid.Transform));
+        _rewardList.Add(_rewardGrid.AddRow(_rewardPrefab));
         _rewardList[^1].SetReward(rewardName, rewardValue, textureName, rewardParam);
         if (needReposition)
             _rewardGrid.Reposition();
@@ -166,8 +163,8 @@ public sealed class WigArenaResult_TotalInfo : Widget
         bool needReposition
     )
     {
-        _allPlayerList.Add(_playerResultInfoPrefab.CopyAs<ArenaPlayerResultInfo>(_playerResultInfoGrid.Transform));
-        _allPlayerList[^1]
+        _playerResultInfoGrid
+            .AddRow(_playerResultInfoPrefab)
             .SetPlayerReulstInfo(Utility.GetHeroClassIconNameByHeroID(heroID), name, kill, score, percent, myHero, mvp);
         if (needReposition)
             _playerResultInfoGrid.Reposition();
@@ -175,9 +172,8 @@ public sealed class WigArenaResult_TotalInfo : Widget
 
     public void ClearAll()
     {
-        _allPlayerList.ForEach(row => row.SceneObject.DestroyNow());
-        _rewardList.ForEach(row => row.SceneObject.DestroyNow());
-        _allPlayerList.Clear();
+        _playerResultInfoGrid.RemoveRows();
+        _rewardGrid.RemoveRows();
         _rewardList.Clear();
         Init();
     }

@@ -4,7 +4,7 @@ namespace ZV.UI;
 public sealed class WinDeathmatchReward() : WindowBase(ID), IWindow
 {
     private Grid _grid = null!;
-    private SceneObject _rewardPrefab = null!;
+    private DeathmatchRewardItem _rewardPrefab = null!;
     private SceneObject _closeButton = null!;
 
     public static WinID ID => WinID.DeathmatchReward;
@@ -12,29 +12,19 @@ public sealed class WinDeathmatchReward() : WindowBase(ID), IWindow
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        foreach (var row in Design.GetAllData_DeathMatchReward().Values)
-            _rewardPrefab
-                .CopyAs<DeathmatchRewardItem>(_grid.Transform)
-                .SetReward(
+        _grid.Fill(
+            _rewardPrefab,
+            Design.GetAllData_DeathMatchReward().Values,
+            (line, row) =>
+                line.SetReward(
                     row.RewardGroup,
                     StringTable.GetString(
                         TextInfo.DeathMatchReward.Type,
                         TextInfo.DeathMatchReward.Field.Desc,
                         row.Index
                     )
-                );
-        _grid.Reposition();
-    }
-
-    public override void OnCloseWindow()
-    {
-        base.OnCloseWindow();
-        foreach (
-            var row in _grid
-                .GetComponentsInChildren<DeathmatchRewardItem>(includeInactive: true)
-                .Where(row => row.SceneObject != _rewardPrefab)
-        )
-            row.SceneObject.DestroyNow();
+                )
+        );
     }
 
     public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };

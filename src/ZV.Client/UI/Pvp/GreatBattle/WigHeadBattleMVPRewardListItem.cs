@@ -16,7 +16,7 @@ public sealed class WigHeadBattleMVPRewardListItem : Widget
     /// <summary>Without an item, the amount is one of realm coins.</summary>
     public void SetReward(Data_Item? itemData, int amount)
     {
-        var entry = _rewardItem.CopyUnder(_grid.Transform);
+        var entry = _grid.AddRow(_rewardItem);
         entry.Part<Label>("lblAmount").Text = Formats.Grouped(amount);
         if (itemData is null)
             return;

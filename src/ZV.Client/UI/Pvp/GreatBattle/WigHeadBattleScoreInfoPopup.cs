@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>How points are scored in the great battle, and what the best players earn.</summary>
 public sealed class WigHeadBattleScoreInfoPopup : Popup
 {
-    private SceneObject _rewardListItem = null!;
+    private WigHeadBattleMVPRewardListItem _rewardListItem = null!;
     private SceneObject _btnClose = null!;
     private Grid _rewardGrid = null!;
     private ScrollView _scrollview = null!;
@@ -18,20 +18,20 @@ public sealed class WigHeadBattleScoreInfoPopup : Popup
     {
         base.OnCreate();
         _btnClose.OnTap(Close);
-        foreach (
-            var reward in Design
+        _rewardGrid.Fill(
+            _rewardListItem,
+            Design
                 .GetAllData_RVRMVPReward()
                 .Values.Where(row => row.RVRReward == (int)_ID_RVRReward.RVR_Reward_GreatBattle)
-                .OrderBy(row => row.Rank)
-        )
-        {
-            var line = _rewardListItem.CopyAs<WigHeadBattleMVPRewardListItem>(_rewardGrid.Transform);
-            line.SetRank(reward.Rank);
-            line.SetReward(null, reward.RewardCoin);
-            if (Design.GetData_Item(reward.RewardItemID) is { } item)
-                line.SetReward(item, reward.RewardItemAmount);
-            line.Reposition();
-        }
-        _rewardGrid.Reposition();
+                .OrderBy(row => row.Rank),
+            (line, reward) =>
+            {
+                line.SetRank(reward.Rank);
+                line.SetReward(null, reward.RewardCoin);
+                if (Design.GetData_Item(reward.RewardItemID) is { } item)
+                    line.SetReward(item, reward.RewardItemAmount);
+                line.Reposition();
+            }
+        );
     }
 }

@@ -7,7 +7,7 @@ public sealed class WigRVROccupyRank : Widget
 {
     private Grid _grid_verere = null!;
     private Grid _grid_zivaradi = null!;
-    private SceneObject _prefabRankItem = null!;
+    private RVROccupyRankItem _prefabRankItem = null!;
     private RVROccupyRankItem _verereLeaderItem = null!;
     private RVROccupyRankItem _zivaradiLeaderItem = null!;
 
@@ -21,7 +21,7 @@ public sealed class WigRVROccupyRank : Widget
     {
         _verereRankItemList = MakeRows(_grid_verere, max_entry_number);
         _zivaradiRankItemList = MakeRows(_grid_zivaradi, max_entry_number);
-        _prefabRankItem.SetActive(false);
+        _prefabRankItem.SetShown(false);
     }
 
     public void RefreshVerere(List<OccupyHeroResult> dataList, Action<long, string>? touch_callback) =>
@@ -48,15 +48,6 @@ public sealed class WigRVROccupyRank : Widget
         }
     }
 
-    private List<RVROccupyRankItem> MakeRows(Grid grid, int count)
-    {
-        List<RVROccupyRankItem> rows = [];
-        for (var i = 0; i < count; i++)
-        {
-            rows.Add(_prefabRankItem.CopyAs<RVROccupyRankItem>(grid.Transform));
-            rows[i].SceneObject.Name = $"Item_{i}";
-        }
-        grid.Reposition();
-        return rows;
-    }
+    private List<RVROccupyRankItem> MakeRows(Grid grid, int count) =>
+        grid.Fill(_prefabRankItem, Enumerable.Range(0, count), (row, i) => row.SceneObject.Name = $"Item_{i}");
 }

@@ -7,7 +7,7 @@ public sealed class WigRVROccupyRoleSelect : Widget
 {
     public static Action<Occupy_Role, bool>? ClickOkButtonCallback;
 
-    private SceneObject _prefabRoleSelectItem = null!;
+    private RVROccupyRoleSelectItem _prefabRoleSelectItem = null!;
     private Grid _itemGrid = null!;
     private SceneObject _okButton = null!;
     private Label _okButtonLabel = null!;
@@ -88,15 +88,16 @@ public sealed class WigRVROccupyRoleSelect : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var role in OccupyRole.All)
-        {
-            var card = _itemList[role.Role] = _prefabRoleSelectItem.CopyAs<RVROccupyRoleSelectItem>(
-                _itemGrid.Transform
-            );
-            card.Init(role.Role, this);
-        }
+        _itemGrid.Fill(
+            _prefabRoleSelectItem,
+            OccupyRole.All,
+            (card, role) =>
+            {
+                _itemList[role.Role] = card;
+                card.Init(role.Role, this);
+            }
+        );
         SetRoleCount([]);
-        _itemGrid.Reposition();
         _okButton.OnTap(_ClickOkButton).SetUsable(false, ButtonFace.Accent, explains: true);
         _toolTip.OnTap(() => _toolTip.SetActive(false), offset: false);
         this.SetShown(false);

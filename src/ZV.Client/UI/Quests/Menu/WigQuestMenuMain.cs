@@ -19,7 +19,7 @@ public sealed partial class WigQuestMenuMain : Widget
     ];
 
     [Runtime]
-    private readonly List<QuestMenuMainItem> _itemList = [];
+    private List<QuestMenuMainItem> _itemList = [];
     private Table uiGrid = null!;
     private QuestMenuMainItem _rowTemplate = null!;
     private List<SceneObject> _menuItem = [];
@@ -36,16 +36,17 @@ public sealed partial class WigQuestMenuMain : Widget
         _tabType = tab;
         var events = tab == TabType.Event ? RunningEvents() : [];
         var groups = list.ConvertAll(quest => GroupOf(quest, events));
-        while (_itemList.Count < list.Count)
-            _itemList.Add(_rowTemplate.SceneObject.CopyAs<QuestMenuMainItem>(uiGrid.Transform));
-
         // The table sorts by name, which puts each row under its group's header.
-        foreach (var (i, row) in _itemList.Index())
-        {
-            var group = i < list.Count ? groups[i] : Unlisted;
-            row.UpdateItem(group == Ungrouped || (group != Unlisted && IsUnfolded(group)) ? list[i] : null);
-            row.SceneObject.Name = $"{(group is Unlisted or Ungrouped ? "" : HeaderName(group))}_{i:00}";
-        }
+        _itemList = uiGrid.Fill(
+            _rowTemplate,
+            list.Zip(groups).Index().Where(entry => IsShown(entry.Item.Second)),
+            (row, entry) =>
+            {
+                var (i, (quest, group)) = entry;
+                row.UpdateItem(quest);
+                row.SceneObject.Name = $"{(group == Ungrouped ? "" : HeaderName(group))}_{i:00}";
+            }
+        );
 
         var titles =
             tab == TabType.Event ? events.ConvertAll(EventTitle) : [.. _groupTitles.Select(title => title.Text())];
@@ -110,6 +111,8 @@ public sealed partial class WigQuestMenuMain : Widget
 
     private string FoldKey(int group) =>
         $"PLAYER_PREFS_QUEST_MENU_{group + 1 + (_tabType == TabType.MainAndSub ? 0 : Groups)}";
+
+    private bool IsShown(int group) => group == Ungrouped || (group != Unlisted && IsUnfolded(group));
 
     private bool IsUnfolded(int group) => Preferences.GetInt(FoldKey(group), 0) != 0;
 

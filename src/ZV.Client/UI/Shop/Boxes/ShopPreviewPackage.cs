@@ -24,7 +24,7 @@ public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
         if (GoodsLook.Of(type, rewardParam) is not { } look)
             return;
 
-        var row = _prefabProduct.CopyUnder(_grid.Transform);
+        var row = _grid.AddRow(_prefabProduct);
         var isItem = type == CurrencyType.Item;
         Utility.findChildComponent<Picture>(row, "TextureProduct", true)?.ShowIcon(look.Icon);
         Utility.SetLabelValue(

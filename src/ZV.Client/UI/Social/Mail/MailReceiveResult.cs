@@ -58,7 +58,7 @@ public sealed class MailReceiveResult : Popup, IBackShieldHelper
         if (GoodsLook.Of(kind, reward.Param) is not { } look)
             return;
 
-        var line = _lineTemplate.CopyUnder(_grid.Transform);
+        var line = _grid.AddRow(_lineTemplate);
         line.Part<Picture>("Icon").ShowIcon(look.Icon);
         line.Part<Label>("LabelAmount").Text = $"X {Formats.Grouped(reward.Amount)}";
         var name = line.Part<Label>(Constants.LABEL_NAME);

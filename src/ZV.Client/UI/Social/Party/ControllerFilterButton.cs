@@ -25,7 +25,7 @@ public sealed class ControllerFilterButton : Behaviour
             return;
 
         _buttonInfoList.Add(new(filterID, buttonTextID));
-        var button = _objFilterButton_ProtoType.CopyUnder(_Grid_Buttons.Transform);
+        var button = _Grid_Buttons.AddRow(_objFilterButton_ProtoType);
         button.GetComponentInChildren<Label>(includeInactive: true)?.Text = buttonTextID.Text();
         button.OnTap(() =>
         {

@@ -43,27 +43,28 @@ public sealed class WigTalismanEnchantResult : Popup
         };
         _slot.ShowTalisman(resultTalisman, _itemName);
         _lblResult.Text = text.Text();
-        _statInfo_grid.Transform.DestroyChildren();
-        foreach (var option in resultTalisman.TalismanOptionDataList)
-        {
-            var stat = TalismanLook.StatOf(option);
-            var isNew = !_beforeStatList.Exists(before => before.OptionIndex == option.OptionIndex);
-            var row = _prefab_statInfo.CopyUnder(_statInfo_grid.Transform);
-            row.Name = $"statInfo_{(int)stat}";
-            row.Part<Label>("Name").Text = Names.Stat(stat);
-            row.Part<Label>("Before").Text = Utility.GetStatValueToString(
-                stat,
-                isNew ? 0 : ValueAt(resultTalisman.EnchantLevel - levelsGained)
-            );
-            row.Part<Label>("After").Text = Utility
-                .GetStatValueToString(stat, ValueAt(resultTalisman.EnchantLevel))
-                .Tinted(color);
-            row.Part<Sprite>("New").SetShown(isNew);
-            row.Part<Sprite>("Arrow").SpriteName = arrow;
+        _statInfo_grid.Fill(
+            _prefab_statInfo,
+            resultTalisman.TalismanOptionDataList,
+            (row, option) =>
+            {
+                var stat = TalismanLook.StatOf(option);
+                var isNew = !_beforeStatList.Exists(before => before.OptionIndex == option.OptionIndex);
+                row.Name = $"statInfo_{(int)stat}";
+                row.Part<Label>("Name").Text = Names.Stat(stat);
+                row.Part<Label>("Before").Text = Utility.GetStatValueToString(
+                    stat,
+                    isNew ? 0 : ValueAt(resultTalisman.EnchantLevel - levelsGained)
+                );
+                row.Part<Label>("After").Text = Utility
+                    .GetStatValueToString(stat, ValueAt(resultTalisman.EnchantLevel))
+                    .Tinted(color);
+                row.Part<Sprite>("New").SetShown(isNew);
+                row.Part<Sprite>("Arrow").SpriteName = arrow;
 
-            int ValueAt(int level) => ItemHelper.GetTalismanStatValue(option.OptionIndex, level);
-        }
-        _statInfo_grid.Reposition();
+                int ValueAt(int level) => ItemHelper.GetTalismanStatValue(option.OptionIndex, level);
+            }
+        );
     }
 
     public override void Close()
