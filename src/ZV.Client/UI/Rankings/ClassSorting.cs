@@ -28,8 +28,7 @@ public sealed class ClassSorting : SortBox<Category>
     public void ChangeBoxLayOut(int visibleCount, bool restore)
     {
         var count = restore ? _sortList.Count : visibleCount;
-        foreach (var (index, row) in _sortList.Index())
-            row.SetShown(index < count);
+        _sortList.Select(row => row.SceneObject).ShowFirst(count);
         SortBoxBackGround?.Height = count * _onceHeight + BoxPadding;
     }
 

@@ -76,12 +76,10 @@ public sealed class WinRelayShop() : WindowBase(ID), IWindow
             )
             .Where(currency => currency != CurrencyType.None)
             .ToList();
-        foreach (var (i, purse) in Enumerable.Reverse(_currencyDisplay).Index())
-        {
-            purse.SetShown(i < currencies.Count);
-            if (i < currencies.Count)
-                purse.SetCurrencyType(currencies[i]);
-        }
+        Enumerable
+            .Reverse(_currencyDisplay)
+            .ToList()
+            .Fill(currencies, (purse, currency) => purse.SetCurrencyType(currency));
     }
 
     public sealed class RelayShopSlotCellData : IReuseCellData

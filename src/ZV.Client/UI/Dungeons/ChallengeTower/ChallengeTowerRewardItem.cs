@@ -37,11 +37,10 @@ public sealed class ChallengeTowerRewardItem : RecordCell<ChallengeTowerRewardCe
             band.RewardCalcMethod == (int)RewardCalcMethod.Rank && band.MinValue == band.MaxValue ? band.MinValue : 0,
             text
         );
-        foreach (var (index, slot) in _rewardSlot.Index())
-        {
-            slot.SetShown(index < rewards.Count);
-            if (rewards.ElementAtOrDefault(index) is { } reward)
-                Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax);
-        }
+        _rewardSlot.Fill(
+            rewards,
+            (slot, reward) =>
+                Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax)
+        );
     }
 }

@@ -65,15 +65,16 @@ public sealed class WigChallengeTowerMap : Widget
             // The grid sorts by name, which puts the lowest floors at the bottom.
             var block = _blockGrid.AddRow(_stagePrefab[index % _stagePrefab.Count]);
             block.SceneObject.Name = $"B_{blocks.Count - index:00}";
-            foreach (var (place, button) in block.GetLevelItemList().Index())
-            {
-                button.SetShown(place < dungeons.Length);
-                if (place >= dungeons.Length)
-                    continue;
-
-                _levelItemList.Add(button);
-                button.Init(dungeons[place], _levelItemList.Count, id => SelectLevelItemCallback?.Invoke(id));
-            }
+            block
+                .GetLevelItemList()
+                .Fill(
+                    dungeons,
+                    (button, dungeon) =>
+                    {
+                        _levelItemList.Add(button);
+                        button.Init(dungeon, _levelItemList.Count, id => SelectLevelItemCallback?.Invoke(id));
+                    }
+                );
         }
         _blockGrid.Reposition();
         _towerView.ResetPosition();

@@ -19,12 +19,9 @@ public sealed class WigNpcJobController : Widget
 
     public void SetJobButtons(List<JobInfo> list, int heroLevel)
     {
-        foreach (var (i, button) in btnJobList.Index())
+        btnJobList.ShowFirst(list.Count);
+        foreach (var (i, job) in list.Take(btnJobList.Count).Index())
         {
-            button.SetActive(i < list.Count);
-            if (list.ElementAtOrDefault(i) is not { } job)
-                continue;
-
             jobIcons[i].ShowIcon(job.Icon);
             labelJobName[i].Text = job.Name;
 

@@ -18,23 +18,10 @@ public sealed class WigShop : WigEvents
         _currentEventShopInfo = Running.EventShopInfos.GetValueOrDefault(EventID) ?? new();
         _remainTime.Enabled = row.EnableTimeCheck == 0;
         ShowTimeLeft();
-        List<(int Type, int Param)> shown =
-        [
-            .. row.DisplayCostTypes.Zip(row.DisplayCostParams).Where(cost => cost.First != 0),
-        ];
-        foreach (var (i, slot) in _costSlots.Index())
-        {
-            slot.SetShown(i < shown.Count);
-            if (i < shown.Count)
-                slot.UpdateData(
-                    new EventCostTypeSlotCellData
-                    {
-                        Index = i,
-                        type = shown[i].Type,
-                        param = shown[i].Param,
-                    }
-                );
-        }
+        _costSlots.Fill(
+            [.. row.DisplayCostTypes.Zip(row.DisplayCostParams).Where(cost => cost.First != 0)],
+            (slot, cost) => slot.UpdateData(new EventCostTypeSlotCellData { type = cost.First, param = cost.Second })
+        );
         ListGoods();
     }
 

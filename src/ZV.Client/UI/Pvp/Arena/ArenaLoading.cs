@@ -23,12 +23,7 @@ public sealed class ArenaLoading : LoadingScreenController
 
     private static void Fill(Grid grid, List<ArenaLoadingItem> rows, List<HeroSimpleData2> team, bool showBattlePower)
     {
-        foreach (var (index, row) in rows.Index())
-        {
-            row.SetShown(index < team.Count);
-            if (index < team.Count)
-                row.SetPlayerInfo(team[index], showBattlePower);
-        }
+        rows.Fill(team, (row, hero) => row.SetPlayerInfo(hero, showBattlePower));
         grid.Reposition();
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
     private bool _restoreCameraControlArea;
 
     [Runtime]
-    private RandomItem[] _cardList = [];
+    private List<RandomItem> _cardList = [];
 
     public static bool IsOpen { get; private set; }
 
@@ -55,12 +55,10 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
         [
             .. (updateItems ?? []).Where(item => item.ItemStack > 0).OrderByDescending(item => item.ItemIdx),
         ];
-        foreach (var (i, card) in _cardList.Index())
-        {
-            card.SetShown(i < count);
-            if (i < count)
-                bestGrade = Math.Max(bestGrade, Deal(card, uiResults[i], unmatched, startGrade));
-        }
+        _cardList.Fill(
+            uiResults,
+            (card, result) => bestGrade = Math.Max(bestGrade, Deal(card, result, unmatched, startGrade))
+        );
 
         _button_group.SetActive(false);
         _setButton(false);
@@ -111,7 +109,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
         _button_again.OnTap(Again, offset: false);
         _button_exit.OnTap(Close, offset: false).AnswerTo(Key.Enter);
         _random_root.SetCallback(CompletedOpenAni, RequestAgain);
-        _cardList = _random_root.GetComponentsInChildren<RandomItem>(includeInactive: true);
+        _cardList = [.. _random_root.GetComponentsInChildren<RandomItem>(includeInactive: true)];
         foreach (var card in _cardList)
             card.SetCallback(_completeCardOpen, _showTooltip);
         _escapeInfo = BackKey.Listen(this);

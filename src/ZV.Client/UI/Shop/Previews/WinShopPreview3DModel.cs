@@ -178,16 +178,10 @@ public sealed class WinShopPreview3DModel() : WindowBase(ID), IWindow
     private static string NameOf(CurrencyType type, int id) =>
         GoodsLook.Of(type, id) is { } look ? look.Name.Tinted(Formats.GradeHex(look.Grade)) : "";
 
-    private static void Fill(List<PreviewStatRow> rows, IEnumerable<(_ID_StatInfo Stat, int Value, int? Current)> stats)
-    {
-        var shown = stats.ToList();
-        foreach (var (i, row) in rows.Index())
-        {
-            row.SetShown(i < shown.Count);
-            if (i < shown.Count)
-                row.Show(shown[i].Stat, shown[i].Value, shown[i].Current);
-        }
-    }
+    private static void Fill(
+        List<PreviewStatRow> rows,
+        IEnumerable<(_ID_StatInfo Stat, int Value, int? Current)> stats
+    ) => rows.Fill([.. stats], (row, stat) => row.Show(stat.Stat, stat.Value, stat.Current));
 
     private void Begin(Mode mode, _ID_TextTable title, Widget viewer, string name)
     {

@@ -8,18 +8,8 @@ public sealed class FieldRaidResultRankItem : RecordCell<FieldRaidRankReuseItemD
     private Sprite _heroTypeIcon = null!;
     private Label _point = null!;
 
-    /// <summary>Fills as many rows as there are entries, in the order given, and hides the rest.</summary>
-    public static void Fill(
-        List<FieldRaidResultRankItem> rows,
-        List<(int Rank, Shared.HeroDisplayData Hero, long Damage)> entries
-    )
-    {
-        foreach (var (i, row) in rows.Index())
-            row.SetShown(i < entries.Count);
-
-        foreach (var (row, (rank, hero, damage)) in rows.Zip(entries))
-            row.SetData(rank, IsMyHero(hero.HIDX), hero.HeroName, hero.HeroZParamID, damage);
-    }
+    public void SetData(int rank, Shared.HeroDisplayData hero, long damage) =>
+        SetData(rank, IsMyHero(hero.HIDX), hero.HeroName, hero.HeroZParamID, damage);
 
     public void SetData(int rank, bool isHero, string heroName, int heroZparamID, long damage)
     {

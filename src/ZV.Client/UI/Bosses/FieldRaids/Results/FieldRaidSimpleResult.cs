@@ -61,10 +61,7 @@ public sealed class FieldRaidSimpleResult : Behaviour
         );
         _victroyImg.SetShown(result.isClear);
         _failImg.SetActive(!result.isClear);
-        FieldRaidResultRankItem.Fill(
-            _rankList,
-            [.. result.rankDatas.Select(entry => (entry.Rank, entry.HeroDisplayData, entry.Damage))]
-        );
+        _rankList.Fill(result.rankDatas, (row, entry) => row.SetData(entry.Rank, entry.HeroDisplayData, entry.Damage));
         _title.SetShown(result.isGetRewardItem);
         _guildDungeonRewardNotice.SetShown(!result.isGetRewardItem);
         _slotList.ForEach(slot => slot.SetShown(false));

@@ -51,10 +51,7 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
         damage <= 0 || total <= 0 ? 0 : Math.Min(Math.Round(damage / total * 10000) / 100, 100);
 
     public void ShowRanks(List<FieldRaidResultRankItem> rows) =>
-        FieldRaidResultRankItem.Fill(
-            rows,
-            [.. Ranks.Select(entry => (entry.Rank, entry.HeroDisplayData, entry.Damage))]
-        );
+        rows.Fill(Ranks, (row, entry) => row.SetData(entry.Rank, entry.HeroDisplayData, entry.Damage));
 
     /// <param name="slots">For the kill, the outcome and the conquest; those without a reward are hidden.</param>
     public void ShowRewards(List<ItemSlot> slots, int depth)
