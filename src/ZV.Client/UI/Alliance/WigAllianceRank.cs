@@ -13,14 +13,9 @@ public sealed class WigAllianceRank : Widget
     {
         _notice.SetActive(rankList.Count == 0);
         _myAllianceRankItem.UpdateData(
-            new AllianceRankCellData(myRankData)
-            {
-                Index = -1,
-                IsMyItem = true,
-                TotalRanker = totalRanker,
-            }
+            new AllianceRankCellData(myRankData) { IsMyItem = true, TotalRanker = totalRanker }
         );
         _myAllianceRankItem.SetShown(true);
-        reuseGrid.SetItems(rankList.Select(entry => new AllianceRankCellData(entry) { Index = entry.Rank }));
+        reuseGrid.SetItems(rankList.Select(entry => new AllianceRankCellData(entry)));
     }
 }

@@ -14,6 +14,6 @@ public sealed class WigAllianceReward : Widget
                     && linked.IsRankerLevel != (isRanker ? 0 : 1)
                 )
                 .Reverse()
-                .Select((row, i) => new AllianceRewardCellData(row) { Index = i })
+                .Select(row => new AllianceRewardCellData(row))
         );
 }

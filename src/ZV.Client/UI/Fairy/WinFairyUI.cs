@@ -176,15 +176,11 @@ public sealed partial class WinFairyUI()
 
     private void _CreateFairySlotCellDatas() =>
         Cells.SetItems(
-            _viewFairyList.Select(
-                (fairy, i) =>
-                    new FairySlotCellData(fairy)
-                    {
-                        Index = i,
-                        Selected = fairy == _selectedFairyInfo,
-                        isUpdateBadge = true,
-                    }
-            )
+            _viewFairyList.Select(fairy => new FairySlotCellData(fairy)
+            {
+                Selected = fairy == _selectedFairyInfo,
+                isUpdateBadge = true,
+            })
         );
 
     private void OpenUpgrade() => WorldScreen.Open<WinFairyUpgrade>()?.Init(_selectedFairyInfo);

@@ -15,7 +15,6 @@ public sealed class WigPassiveCardEnchantResultUI : PassiveCardView
                 (gains, index) =>
                     new PassiveCardResultItemCellData
                     {
-                        Index = index,
                         Level = initLevel + index + 1,
                         EnchantIncrease_1 = gains.First,
                         EnchantIncrease_2 = gains.Second,

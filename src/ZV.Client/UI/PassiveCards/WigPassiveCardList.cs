@@ -23,7 +23,6 @@ public sealed class WigPassiveCardList : Widget
                     (front, index) =>
                         new PassiveCardItemCellData
                         {
-                            Index = index,
                             Order = index + 1,
                             PassiveCardInfoList =
                             [

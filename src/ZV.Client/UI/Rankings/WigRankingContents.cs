@@ -24,12 +24,7 @@ public sealed class WigRankingContents : Widget
         if (
             Fill(
                 CharContentsGrid,
-                ranks?.Select(rank => new RankContentsCellData
-                {
-                    Index = rank.Rank,
-                    ViewRankData = rank,
-                    RankTypeKey = key,
-                })
+                ranks?.Select(rank => new RankContentsCellData { ViewRankData = rank, RankTypeKey = key })
             )
         )
             _CreateMyRankItem(mine, filter, key);
@@ -40,39 +35,26 @@ public sealed class WigRankingContents : Widget
         if (
             Fill(
                 CharContentsGrid,
-                ranks?.Select(rank => new RankContentsCellData
-                {
-                    Index = rank.Rank,
-                    guildWarPointMvpRankData = rank,
-                    RankTypeKey = key,
-                })
+                ranks?.Select(rank => new RankContentsCellData { guildWarPointMvpRankData = rank, RankTypeKey = key })
             )
         )
             _CreateMyRankItem(null, DropDown_Category.RDC_ALL, key);
     }
 
     public void RefreshGrid_GuildBattlePower(List<GuildRankData>? ranks, IntPair? mine) =>
-        ShowGuilds(
-            ranks?.Select(rank => new GuildContentsCellData { Index = rank.Rank, guildCpRankData = rank }),
-            mine
-        );
+        ShowGuilds(ranks?.Select(rank => new GuildContentsCellData { guildCpRankData = rank }), mine);
 
     public void RefreshGrid_GuildOccupy(List<GuildOccupyRankData>? ranks, IntPair? mine) =>
-        ShowGuilds(ranks?.Select(rank => new GuildContentsCellData { Index = rank.Rank, guildRankData = rank }), mine);
+        ShowGuilds(ranks?.Select(rank => new GuildContentsCellData { guildRankData = rank }), mine);
 
     public void RefreshGrid_GuildWarPointRanking(List<GuildWarRankData>? ranks, IntPair? mine) =>
-        ShowGuilds(
-            ranks?.Select(rank => new GuildContentsCellData { Index = rank.Rank, guildWarPointRankData = rank }),
-            mine
-        );
+        ShowGuilds(ranks?.Select(rank => new GuildContentsCellData { guildWarPointRankData = rank }), mine);
 
     public void RefreshGrid_BattlePowerRankingReward(IEnumerable<Data_RankBonusReward> rows, int myRewardIndex) =>
-        ShowRewards(
-            rows.Select((row, i) => new RankingBonusStatCellData(row, row.Index == myRewardIndex) { Index = i })
-        );
+        ShowRewards(rows.Select(row => new RankingBonusStatCellData(row, row.Index == myRewardIndex)));
 
     public void RefreshGrid_RankerBuff(IEnumerable<Data_RankerBuff> rows, int myRank) =>
-        ShowRewards(rows.Select((row, i) => new RankerBuffCellData(row, row.Ranker_Number == myRank) { Index = i }));
+        ShowRewards(rows.Select(row => new RankerBuffCellData(row, row.Ranker_Number == myRank)));
 
     private static bool AdmitsMe(DropDown_Category filter) =>
         filter switch
@@ -130,7 +112,6 @@ public sealed class WigRankingContents : Widget
         _myRankItem.UpdateData(
             new RankContentsCellData
             {
-                Index = -1,
                 ViewRankData = own,
                 IsMyItem = true,
                 RankTypeKey = key,

@@ -168,9 +168,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
                 .OrderBy(ride => (!ride.IsSummoned, ride.CurrentDataRideInfo.Order)),
         ];
         Cells.SetItems(
-            _viewRideList.Select(
-                (ride, i) => new RideSlotCellData(ride) { Index = i, Selected = ride == _selectedRideInfo }
-            )
+            _viewRideList.Select(ride => new RideSlotCellData(ride) { Selected = ride == _selectedRideInfo })
         );
     }
 

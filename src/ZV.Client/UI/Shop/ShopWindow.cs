@@ -120,16 +120,12 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
 
     protected void FillTabs(UIReuseGrid grid, IEnumerable<int> tabIDs) =>
         grid.SetItems(
-            tabIDs.Select(
-                (tabID, i) =>
-                    new WinShop.ShopTabSlotCellData
-                    {
-                        Index = i,
-                        tabID = tabID,
-                        isDisable = IsDisabled(tabID),
-                        Selected = tabID == CurrentTab?.Index,
-                    }
-            )
+            tabIDs.Select(tabID => new WinShop.ShopTabSlotCellData
+            {
+                tabID = tabID,
+                isDisable = IsDisabled(tabID),
+                Selected = tabID == CurrentTab?.Index,
+            })
         );
 
     protected void MarkSelected(UIReuseGrid grid)
@@ -144,20 +140,16 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
     {
         _reuseGridGoodsList.SetItems(
             GoodsOf(tab.Index)
-                .Select(
-                    (info, i) =>
-                        new WinShop.ShopGoodsSlotCellData
-                        {
-                            Index = i,
-                            goodsInfo = info,
-                            shopGroupIndex = CurrentShopGroupIndex,
-                            isAdGoods =
-                                !showsHours
-                                && info.Data_ShopGoods is { ID_AD: not 0 } row
-                                && Stock.GetAdvertiseData(row.ID_AD) is not null,
-                            AppearanceTime = showsHours ? info.Data_ShopGoods?.AppearanceTime ?? 0 : 0,
-                        }
-                )
+                .Select(info => new WinShop.ShopGoodsSlotCellData
+                {
+                    goodsInfo = info,
+                    shopGroupIndex = CurrentShopGroupIndex,
+                    isAdGoods =
+                        !showsHours
+                        && info.Data_ShopGoods is { ID_AD: not 0 } row
+                        && Stock.GetAdvertiseData(row.ID_AD) is not null,
+                    AppearanceTime = showsHours ? info.Data_ShopGoods?.AppearanceTime ?? 0 : 0,
+                })
         );
         _reuseGridGoodsList.UpdateAllCellData(true);
     }

@@ -52,16 +52,12 @@ public sealed class WinRelayShop() : WindowBase(ID), IWindow
         _reuseGridItemList.SetItems(
             group
                 .Links.Where(link => link != 0)
-                .Select(
-                    (link, i) =>
-                        new RelayShopSlotCellData
-                        {
-                            Index = i,
-                            shopBaseID = link,
-                            currentShopGroupIndex = group.Index,
-                            relayShopUniqueID = UniqueID,
-                        }
-                )
+                .Select(link => new RelayShopSlotCellData
+                {
+                    shopBaseID = link,
+                    currentShopGroupIndex = group.Index,
+                    relayShopUniqueID = UniqueID,
+                })
         );
 
         ShowPurses(group);

@@ -58,22 +58,18 @@ public sealed partial class WinShop
         _reuseGridTabList_GroupList.SetItems(
             Design
                 .GetAllData_ShopTabGroup()
-                .Values.Select(
-                    (row, i) =>
-                        new ShopTabGroupCellData
-                        {
-                            Index = i,
-                            tabGroupID = row.GroupID,
-                            belongID =
-                            [
-                                .. row
-                                    .BelongID.Split(',', StringSplitOptions.RemoveEmptyEntries)
-                                    .Select(Utility.IntParse)
-                                    .Where(_tabIDs.Contains),
-                            ],
-                            onClickCallback = OpenGroup,
-                        }
-                )
+                .Values.Select(row => new ShopTabGroupCellData
+                {
+                    tabGroupID = row.GroupID,
+                    belongID =
+                    [
+                        .. row
+                            .BelongID.Split(',', StringSplitOptions.RemoveEmptyEntries)
+                            .Select(Utility.IntParse)
+                            .Where(_tabIDs.Contains),
+                    ],
+                    onClickCallback = OpenGroup,
+                })
         );
     }
 

@@ -49,15 +49,11 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
         var wings = Me.WingContainer.GetAllWingDataList().FindAll(IsListed);
         wings.Sort(Logic.Wing.WingSlotSort);
         _wingSlotGrid.SetItems(
-            wings.Select(
-                (wing, i) =>
-                    new WingSlotCellData
-                    {
-                        Index = i,
-                        WingZParamID = wing.ZParamID,
-                        IsSelected = wing.ZParamID == _selectedWingZParamID,
-                    }
-            )
+            wings.Select(wing => new WingSlotCellData
+            {
+                WingZParamID = wing.ZParamID,
+                IsSelected = wing.ZParamID == _selectedWingZParamID,
+            })
         );
     }
 

@@ -37,6 +37,7 @@ public sealed partial class UIReuseGrid : Behaviour
     public void InsertItem(int idx, IReuseCellData record, bool Update = false)
     {
         GetAllCellData().Insert(idx, record);
+        Number();
         RedrawIf(Update);
     }
 
@@ -56,7 +57,11 @@ public sealed partial class UIReuseGrid : Behaviour
     }
 
     /// <summary>Takes the list itself as its records, without redrawing.</summary>
-    public void ChangeItem(List<IReuseCellData> list) => m_listData = list;
+    public void ChangeItem(List<IReuseCellData> list)
+    {
+        m_listData = list;
+        Number();
+    }
 
     /// <summary>
     /// Makes the cells if need be, and shows these records in place of the present ones.
@@ -65,7 +70,7 @@ public sealed partial class UIReuseGrid : Behaviour
     /// <param name="scroll">Lets a movement in progress go on.</param>
     public void SetItems(IEnumerable<IReuseCellData> records, bool scroll = false)
     {
-        m_listData = [.. records];
+        ChangeItem([.. records]);
         InitData();
         UpdateAllCellData(scroll);
     }
@@ -98,6 +103,12 @@ public sealed partial class UIReuseGrid : Behaviour
             Logger.error("Check... m_ReuseScrollView.movement");
         else if (m_InitCreateData && CellTemplate != null)
             InitData();
+    }
+
+    private void Number()
+    {
+        foreach (var (i, record) in GetAllCellData().Index())
+            record.Index = i;
     }
 
     private void RedrawIf(bool wanted)

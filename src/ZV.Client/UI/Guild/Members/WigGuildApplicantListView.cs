@@ -16,17 +16,13 @@ public sealed class WigGuildApplicantListView : Widget
         _lblGuildEmpty.SetShown(applicants.Count == 0);
         _lblApplicantCount.Text = OutOf(applicants.Count, SharedConstants.MAX_APPLY_TO_GUILD);
         _grid.SetItems(
-            applicants.Select(
-                (applicant, index) =>
-                    new GuildApplicantListItemData
-                    {
-                        Index = index,
-                        HeroIdx = applicant.HeroDisplayData.HIDX,
-                        ButtonEnable = Guilds.IsAdministrator,
-                        OnClickAccept = Refresh,
-                        OnClickReject = Refresh,
-                    }
-            )
+            applicants.Select(applicant => new GuildApplicantListItemData
+            {
+                HeroIdx = applicant.HeroDisplayData.HIDX,
+                ButtonEnable = Guilds.IsAdministrator,
+                OnClickAccept = Refresh,
+                OnClickReject = Refresh,
+            })
         );
         _btnAllReject.SetUsable(Guilds.IsGuildMaster, why: T_REFUSED_MASTER_ONLY);
     }

@@ -26,7 +26,7 @@ public sealed class WigGuildMemberListView : Widget
         _grid.SetItems(
             Guilds
                 .GetGuildMemberList()
-                .Select((member, index) => new GuildMemberListItemData { Index = index, GuildMemberData = member })
+                .Select(member => new GuildMemberListItemData { GuildMemberData = member })
                 .Where(cell => cell.GuildMemberData.HeroDisplayData.HeroZParamID != 0)
         );
 }

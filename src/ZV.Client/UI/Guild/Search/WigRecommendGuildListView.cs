@@ -31,16 +31,12 @@ public sealed class WigRecommendGuildListView : Widget
         _grid.SetItems(
             Guilds
                 .GetRecommendGuildList()
-                .Select(
-                    (guild, index) =>
-                        new RecommendGuildItemData
-                        {
-                            Index = index,
-                            GuildIdx = guild.GIDX,
-                            SymbolName = EmblemImage(guild.EmblemSymbol),
-                            SymbolBackName = EmblemImage(guild.EmblemBackground),
-                            OnClickListItem = OnClickListItem,
-                        }
-                )
+                .Select(guild => new RecommendGuildItemData
+                {
+                    GuildIdx = guild.GIDX,
+                    SymbolName = EmblemImage(guild.EmblemSymbol),
+                    SymbolBackName = EmblemImage(guild.EmblemBackground),
+                    OnClickListItem = OnClickListItem,
+                })
         );
 }

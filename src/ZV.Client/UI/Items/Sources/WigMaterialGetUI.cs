@@ -26,17 +26,13 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
             _escape_info = BackKey.Listen(this);
         _material_cell_datas =
         [
-            .. nodes.Select(
-                (node, i) =>
-                    new MaterialGetCellData
-                    {
-                        Index = i,
-                        IsShop = node.IsShop,
-                        MaterialGetContentsID = node.MaterialGetContentsID,
-                        MaterialGetContentsIcon = node.MaterialGetContentIcon,
-                        UpdateSlotAndButtonStateHandler = Choose,
-                    }
-            ),
+            .. nodes.Select(node => new MaterialGetCellData
+            {
+                IsShop = node.IsShop,
+                MaterialGetContentsID = node.MaterialGetContentsID,
+                MaterialGetContentsIcon = node.MaterialGetContentIcon,
+                UpdateSlotAndButtonStateHandler = Choose,
+            }),
         ];
         _reuse_grid.SetItems(_material_cell_datas);
         _reuse_grid.SetPostion(0);

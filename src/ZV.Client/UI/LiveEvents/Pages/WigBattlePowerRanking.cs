@@ -45,7 +45,7 @@ public sealed class WigBattlePowerRanking : WigEvents
     public void CheckReceiveReward()
     {
         battlePowerRankReward.SetActive(true);
-        reusegrid.SetItems(Ranges.Select((row, i) => new BattlePowerRankingRewardItemData(row) { Index = i }));
+        reusegrid.SetItems(Ranges.Select(row => new BattlePowerRankingRewardItemData(row)));
         ShowTimeLeft();
     }
 

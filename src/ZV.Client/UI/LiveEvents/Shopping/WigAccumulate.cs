@@ -15,7 +15,7 @@ public sealed class WigAccumulate : WigEvents
             Running
                 .PurchaseGoodsCumulateInfos.Values.Select(goal => Design.GetData_PurchaseGoodsEvent(goal.EventIndex))
                 .OfType<Data_PurchaseGoodsEvent>()
-                .Select((row, i) => new EventAccumulateSlotCellData(row) { Index = i })
+                .Select(row => new EventAccumulateSlotCellData(row))
         );
         ShowTimeLeft();
     }

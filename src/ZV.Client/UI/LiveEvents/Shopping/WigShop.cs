@@ -51,9 +51,7 @@ public sealed class WigShop : WigEvents
 
     private void ListGoods() =>
         _reuseGoodsList.SetItems(
-            _currentEventShopInfo.EventShopGoodsInfoList.Select(
-                (info, i) => new EventGoodsSlotCellData(info, this) { Index = i }
-            )
+            _currentEventShopInfo.EventShopGoodsInfoList.Select(info => new EventGoodsSlotCellData(info, this))
         );
 
     private void ShowTimeLeft() => IsExpire = ShowTimeLeft(_remainTime, _currentEventShopInfo.ExpireTime);

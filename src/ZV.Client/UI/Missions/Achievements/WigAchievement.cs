@@ -8,7 +8,7 @@ public sealed class WigAchievement : Widget
     public void Refresh(List<AchievementInfo> infoList)
     {
         var wasEmpty = reuseGrid.MaxCellData == 0;
-        reuseGrid.SetItems(infoList.Select((info, i) => new AchievementCellData { Index = i, AchievementInfo = info }));
+        reuseGrid.SetItems(infoList.Select(info => new AchievementCellData { AchievementInfo = info }));
         if (wasEmpty)
             reuseGrid.UpdateAllCellData(true);
     }

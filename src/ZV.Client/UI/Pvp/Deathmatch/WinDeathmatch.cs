@@ -41,8 +41,7 @@ public sealed partial class WinDeathmatch() : WindowBase(ID, UpdateType.Update),
     {
         if (_currentTab == TabType.RankInfo)
             _rankGird.SetItems(
-                Me.RankContainer.GetDeathmatchRankingList()
-                    .Select((row, i) => new DeathmatchRankCellData(row) { Index = i })
+                Me.RankContainer.GetDeathmatchRankingList().Select(row => new DeathmatchRankCellData(row))
             );
         else if (Me.RankContainer.GetMyDeathMatchRecordData() is { } record)
             ShowRecord(record);
@@ -53,7 +52,7 @@ public sealed partial class WinDeathmatch() : WindowBase(ID, UpdateType.Update),
     public void StopRankItemScroll() => _rankGird.m_ScrollView?.StopScroll();
 
     public void AddRankData(DeathMatchRankData rankData, bool refreshCell) =>
-        _rankGird.AddItem(new DeathmatchRankCellData(rankData) { Index = _rankGird.MaxCellData }, refreshCell);
+        _rankGird.AddItem(new DeathmatchRankCellData(rankData), refreshCell);
 
     public override void OnOpenWindow()
     {

@@ -21,6 +21,6 @@ public sealed class WigHeadBattle_Result_HeroRecordTab : Widget
         IEnumerable<HeadBattleReuseItemCellData> Side(bool isTeamA) =>
             ranks
                 .Where(rank => rank.TeamCode == TeamCode._A == isTeamA)
-                .Select((rank, i) => new HeadBattleReuseItemCellData(rank) { Index = i });
+                .Select(rank => new HeadBattleReuseItemCellData(rank));
     }
 }

@@ -34,7 +34,7 @@ public sealed class WigHeadBattle_State_RankInfo : Widget
     /// <summary>Equal totals share a rank, and the next total skips the ranks that they took up.</summary>
     private static IEnumerable<HeadBattleStateReuseItemCellData> Ranked(List<Logic.HeadBattle.PointInfo> sorted)
     {
-        var (rank, tied, shown) = (1, 1, 0);
+        var (rank, tied) = (1, 1);
         foreach (var (i, entry) in sorted.Index())
         {
             if (UnitWith(entry.UnitIdx) is not Hero hero)
@@ -42,7 +42,7 @@ public sealed class WigHeadBattle_State_RankInfo : Widget
             if (i > 0)
                 (rank, tied) =
                     sorted[i - 1].GetTotalPoint() == entry.GetTotalPoint() ? (rank, tied + 1) : (rank + tied, 1);
-            yield return new(new(entry, rank, hero.ZParamID, hero.Name)) { Index = shown++ };
+            yield return new(new(entry, rank, hero.ZParamID, hero.Name));
         }
     }
 }

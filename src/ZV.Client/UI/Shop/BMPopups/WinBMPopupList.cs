@@ -74,7 +74,7 @@ public sealed class WinBMPopupList() : WindowBase(ID), IWindow
         var position = offers.FindIndex(offer => offer.bmPopupGroupData.index == selected);
         _selectedTabIndex = position >= 0 ? position : Math.Clamp(_selectedTabIndex - 1, 0, offers.Count - 1);
         _reuseGridTabList.SetItems(
-            offers.Select((offer, i) => new BMPopupTabCellData(offer) { Index = i, Selected = i == _selectedTabIndex })
+            offers.Select((offer, i) => new BMPopupTabCellData(offer) { Selected = i == _selectedTabIndex })
         );
     }
 

@@ -111,9 +111,7 @@ public sealed class ShopPackagePanel : Component
 
     private void ListMissions(List<Data_PrimiumShopMissionList> missions)
     {
-        _reuseGridMissionList?.SetItems(
-            missions.Select((row, i) => new WinShop.ShopMissionSlotCellData(row) { Index = i })
-        );
+        _reuseGridMissionList?.SetItems(missions.Select(row => new WinShop.ShopMissionSlotCellData(row)));
         _missionPaybackSlots.ForEach(slot => slot.SceneObject.DiscardNow());
         _missionPaybackSlots.Clear();
         foreach (var (anchor, row) in _missionItemAnchors.Zip(missions))

@@ -46,7 +46,7 @@ public sealed class WigMacroChat : Widget
         ChatManager.Instance.SendMessageCallbackFromMacro(index, contents);
 
     private static void Fill(UIReuseGrid grid, IEnumerable<MacroNode> macros, Action<MacroNode> refresh) =>
-        grid.SetItems(macros.Select((macro, i) => new MacroChatCellData(macro, refresh, _SendCallback) { Index = i }));
+        grid.SetItems(macros.Select(macro => new MacroChatCellData(macro, refresh, _SendCallback)));
 
     private void _InitGeneralMacroView(List<MacroChatNode> macros) =>
         Fill(GeneralMacroReuseGrid, _general_macro_data_list = macros, _Refresh_General_Macro_Callback);

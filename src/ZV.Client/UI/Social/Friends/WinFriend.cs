@@ -82,16 +82,12 @@ public sealed class WinFriend() : WindowBase(ID, UpdateType.Update), IConnectLis
     {
         var listed = ReuseGrid.GetAllCellData().OfType<FriendCellData>().Select(cell => cell.HeroIdx);
         ReuseGrid.ChangeItem([
-            .. listed
-                .Intersect(heroIdxList)
-                .Union(heroIdxList)
-                .Select((hero, i) => new FriendCellData { Index = i, HeroIdx = hero }),
+            .. listed.Intersect(heroIdxList).Union(heroIdxList).Select(hero => new FriendCellData { HeroIdx = hero }),
         ]);
         AllCellUpdate();
     }
 
-    public void AddContents(long heroIdx) =>
-        ReuseGrid.AddItem(new FriendCellData { Index = ReuseGrid.MaxCellData, HeroIdx = heroIdx }, true);
+    public void AddContents(long heroIdx) => ReuseGrid.AddItem(new FriendCellData { HeroIdx = heroIdx }, true);
 
     public void DeleteContents(long heroIdx) =>
         ReuseGrid.RemoveItem(ReuseGrid.GetAllCellData().FindLast(cell => (cell as FriendCellData)?.HeroIdx == heroIdx));

@@ -48,9 +48,7 @@ public sealed class WinMail() : WindowBase(ID), IWindow
     public void AddAdvertiseMailList(List<Shared.AdvertiseMailData> adverts, List<MailData> mails)
     {
         AdvertiseMailSlotGrid.SetItems(
-            adverts.Select(
-                (advert, i) => new AdvertiseMailCellData { Index = i, advertisZparamID = advert.PostInfoZParamID }
-            )
+            adverts.Select(advert => new AdvertiseMailCellData { advertisZparamID = advert.PostInfoZParamID })
         );
         Fill(WithAdMailSlotGrid, mails);
     }
@@ -110,15 +108,7 @@ public sealed class WinMail() : WindowBase(ID), IWindow
     private void Fill(UIReuseGrid grid, IReadOnlyList<MailEntry> mails)
     {
         grid.SetItems(
-            mails.Select(
-                (mail, i) =>
-                    new MailCellData
-                    {
-                        Index = i,
-                        MailIndex = mail.MailIdx,
-                        isServerMail = mail is ServerMailData,
-                    }
-            )
+            mails.Select(mail => new MailCellData { MailIndex = mail.MailIdx, isServerMail = mail is ServerMailData })
         );
         TextEmpty.SetActive(mails.Count == 0);
         RefreshRemainCount();

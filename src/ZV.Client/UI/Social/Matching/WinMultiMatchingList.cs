@@ -12,7 +12,7 @@ public sealed class WinMultiMatchingList() : WindowBase(ID, UpdateType.Update), 
     public static WinID ID => WinID.MultiMatchingList;
 
     public void Refresh(List<MultiMatchInfo> infoList) =>
-        _reuseGrid.SetItems(infoList.Select((info, i) => new MultiMatchingListCellData(info) { Index = i }));
+        _reuseGrid.SetItems(infoList.Select(info => new MultiMatchingListCellData(info)));
 
     public override void OnOpenWindowDone()
     {

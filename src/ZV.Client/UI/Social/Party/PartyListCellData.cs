@@ -6,5 +6,5 @@ public sealed class PartyListCellData(PartyData entry) : IReuseCellData
     public PartyData Entry => entry;
 
     public static IEnumerable<PartyListCellData> Of(IEnumerable<PartyData> entries) =>
-        entries.Select((each, i) => new PartyListCellData(each) { Index = i });
+        entries.Select(each => new PartyListCellData(each));
 }

@@ -30,6 +30,6 @@ public sealed class WigRVROccupyResult_Right : Widget
     private static void Fill(UIReuseGrid grid, List<Label> roles, List<OccupyHeroResult> members)
     {
         OccupyRole.ShowCounts(members, roles);
-        grid.SetItems(members.Select((member, i) => new OccupyRankReuseItemData(member) { Index = i }));
+        grid.SetItems(members.Select(member => new OccupyRankReuseItemData(member)));
     }
 }
