@@ -107,33 +107,4 @@ public static partial class InterfaceExtensions
                 fill(row, entries[i]);
         }
     }
-
-    /// <summary>Replaces the grid's rows by one copy of the template for each entry.</summary>
-    public static void Fill<TRow, TEntry>(
-        this Grid grid,
-        TRow template,
-        IEnumerable<TEntry> entries,
-        Action<TRow, TEntry> fill
-    )
-        where TRow : Component
-    {
-        grid.RemoveRows(template);
-        foreach (var entry in entries)
-            fill(template.SceneObject.CopyAs<TRow>(grid.Transform), entry);
-        grid.Reposition();
-    }
-
-    public static void RemoveRows<TRow>(this Grid grid, TRow template)
-        where TRow : Component
-    {
-        foreach (
-            var row in grid
-                .SceneObject.GetComponentsInChildren<TRow>(includeInactive: true)
-                .Where(row => row != template)
-        )
-        {
-            row.Transform.SetParent(null);
-            row.SceneObject.Destroy();
-        }
-    }
 }

@@ -61,7 +61,7 @@ public abstract class StatResultPopup : WorkPopup
 
     protected override void OnClosed()
     {
-        _statInfo_grid.RemoveRows(_prefab_statInfo);
+        _statInfo_grid.RemoveRows();
         _beforeStatList.Clear();
         base.OnClosed();
     }
