@@ -20,7 +20,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.Collection_Detail;
 
-    protected override ItemContainer[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag];
 
     private static CollectionContainer Book => Me.CollectionContainer;
 

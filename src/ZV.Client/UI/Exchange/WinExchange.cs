@@ -26,7 +26,7 @@ public sealed class WinExchange() : WindowBase(ID), IWindow
         set => _tabCategory = value;
     }
 
-    protected override ItemContainer[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag];
 
     private bool ShowsEquipment => TabCategory is Equipment or DragonBlood;
 

@@ -20,13 +20,12 @@ public sealed partial class WinFairyUI
     private ItemSorting _energyChargeItemSorting = null!;
 
     private readonly FairyMeal _meal = new();
-    private readonly Dictionary<BagTab, SortType> _currentEnergyChargeItemSortType = [];
+    private TabSorts<BagTab> _currentEnergyChargeItemSortType = new();
     private List<EnergyChargeItemInfo> _energyChargeItemInfo = [];
     private bool _isEnergyChargeMode;
     private BagTab _currentEnergyChargeTab;
 
     private int PreviewEnergy => Energy + _meal.Energy;
-    private SortType Sort => _currentEnergyChargeItemSortType[_currentEnergyChargeTab];
 
     public void UpdateFeedFairy()
     {
@@ -75,8 +74,7 @@ public sealed partial class WinFairyUI
     {
         ShowMode(charging: true);
         _meal.Clear();
-        foreach (var tab in Enum.GetValues<BagTab>())
-            _currentEnergyChargeItemSortType[tab] = new(ItemSortType.Basic, 1);
+        _currentEnergyChargeItemSortType = new();
         ShowTab(BagTab.Weapon);
     }
 
@@ -91,33 +89,30 @@ public sealed partial class WinFairyUI
     {
         _currentEnergyChargeTab = tab;
         _CreateEnergyChargeItemList();
-        List<ItemSortType> ofGear = tab switch
+        var offers = tab switch
         {
-            BagTab.Weapon => [ItemSortType.Stat],
-            BagTab.Equip or BagTab.Accessory => [ItemSortType.Stat, ItemSortType.Set],
-            _ => [],
+            BagTab.Weapon => SortOffers.Accessories,
+            BagTab.Equip or BagTab.Accessory => SortOffers.SetPieces,
+            _ => SortOffers.Goods,
         };
-        _energyChargeItemSorting.Init(
-            [ItemSortType.Grade, ItemSortType.Name, .. ofGear, ItemSortType.Basic],
-            Sort.Type,
-            Sort.Order
-        );
+        _currentEnergyChargeItemSortType.Offer(_energyChargeItemSorting, tab, offers);
         ShowMeal();
     }
 
     private void _changeEnergyChargeItemSortType(ItemSortType type, int order)
     {
-        if ((type, order) == (Sort.Type, Sort.Order))
-            return;
-
-        (Sort.Type, Sort.Order) = (type, order);
+        _currentEnergyChargeItemSortType.Choose(_currentEnergyChargeTab, type, order);
         _CreateEnergyChargeItemList();
     }
 
     private void _CreateEnergyChargeItemList()
     {
-        var items = Holdings.Bag.GetAllItemsByCategory(_currentEnergyChargeTab);
-        Holdings.Bag.GetSortBySortType(Sort.Type, Sort.Order > 0, ref items, equipItemSort: true);
+        var items = _currentEnergyChargeItemSortType.Sort(
+            _currentEnergyChargeTab,
+            Holdings.Bag.GetAllItemsByCategory(_currentEnergyChargeTab),
+            newFirst: false,
+            breakCount: false
+        );
         _energyChargeItemInfo = EnergyChargeItemInfo.Group(items);
         _energyChargeHaveItem.SetSlotCallback(_energyChargeItemSlotClicked, null, _energyChargeItemSlotUpdate);
         _energyChargeHaveItem.BuildHaveItemGrid(_energyChargeItemInfo.ConvertAll(entry => entry.ItemInfo));

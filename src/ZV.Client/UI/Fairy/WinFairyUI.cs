@@ -28,7 +28,7 @@ public sealed partial class WinFairyUI()
 
     protected override UIReuseGrid Cells => _reuseGridFairyList;
 
-    protected override ItemContainer[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag];
 
     private static FairyContainer Fairies => Me.FairyContainer;
 

@@ -43,7 +43,7 @@ public sealed partial class WinJewellery
         wig_haveItemArea.BuildHaveItemGrid(items);
         wig_haveItemArea.EmptyText = jewels ? T_JEWELLERY_NO_JEWELS : T_JEWELLERY_NO_GEAR;
         wig_haveItemArea.ShowEmptyText(items.Count == 0);
-        _changeInventorySize(Holdings.Of(CurrencyType.InventorySize));
+        _changeInventorySize();
     }
 
     /// <summary>Drops the jewels that the menu has no use for, and puts those that it can take now first.</summary>

@@ -43,7 +43,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
     public eTabCategory CurrentCategory { get; private set; }
     public eMenuTabCategory CurrentMenuCategory { get; private set; }
 
-    protected override ItemContainer[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.InventorySize];
 
     private bool TakesOnlyJewels => CurrentMenuCategory is eMenuTabCategory.Compose or eMenuTabCategory.JewelleryBox;
 
@@ -194,7 +194,6 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
     public override void OnDisappear()
     {
         base.OnDisappear();
-        ValueNotification.Unregister(ValueNotification.Type.InventorySize, _changeInventorySize);
         CloseDetailInfo(have: true, equip: true);
     }
 
@@ -206,7 +205,6 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
         foreach (var (i, tab) in _bagTabs.Index())
             tab.OnTab(() => _changeBagTabCategory((eTabCategory)i));
         _itemSorting.SetCallback(_sortCallback);
-        ValueNotification.Register(ValueNotification.Type.InventorySize, _changeInventorySize);
     }
 
     protected override void Redraw()
@@ -253,11 +251,8 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
         Logic.Items.RefreshBagBadge();
     }
 
-    private void _changeInventorySize(int capacity)
+    private void _changeInventorySize()
     {
-        if (!IsActive())
-            return;
-
         // Jewels have room of their own.
         if (CurrentCategory == eTabCategory.Jewel)
             wig_haveItemArea.SetBagSize(
@@ -266,7 +261,11 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
                 isJewel: false
             );
         else
-            wig_haveItemArea.SetBagSize(Holdings.Bag.GetHaveItemCount(), capacity, isJewel: false);
+            wig_haveItemArea.SetBagSize(
+                Holdings.Bag.GetHaveItemCount(),
+                Holdings.Of(CurrencyType.InventorySize),
+                isJewel: false
+            );
     }
 
     private void _OnCallbackPeriodItemTimeEnd(Item item) => wig_haveItemArea.RefreshSlot(item.Idx);

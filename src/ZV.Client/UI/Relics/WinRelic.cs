@@ -16,7 +16,7 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
 
     public int OpenSlotIndex { get; private set; } = -1;
 
-    protected override ItemContainer[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.InventorySize];
 
     public void RefreshInvenInfos()
     {
@@ -109,13 +109,6 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
                 BuildHaveItemGrid();
             }
         );
-        ValueNotification.Register(ValueNotification.Type.InventorySize, _changeInventorySize);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        ValueNotification.Unregister(ValueNotification.Type.InventorySize, _changeInventorySize);
     }
 
     protected override void Redraw() => BuildHaveItemGrid();
@@ -126,12 +119,6 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
             DetailPopups
                 .ShowGoods(DetailPopups.Have, relic, PotionDetailInfo.DISPLAY_MODE.DM_RELIC_ITEM)
                 ?.SetForcePosition(PotionDetailInfo.DISPLAY_MODE.DM_HAVE_POTION);
-    }
-
-    private void _changeInventorySize(int size)
-    {
-        if (IsActive())
-            ShowBagSize();
     }
 
     private void ShowBagSize() =>

@@ -25,6 +25,8 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
 
     public static WinID ID => WinID.RestoreBeyondExp;
 
+    protected override Followed[] Follows => [CurrencyType.Gold, CurrencyType.Dia, _ID_Item.Consume_Elixir];
+
     private static AdvertiseData? Advert =>
         Me.RestoreBeyondExpAdvertiseDataList is [var first, ..] && first.curCount < first.maxCount ? first : null;
 
@@ -42,9 +44,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
 
         _grid.SetItems(losses.Select(loss => new RestoreBeyondExpCellData(loss)));
         _prices = Design.GetData_BeyondLevel(first.restoreBeyondLevel) ?? new();
-        ShowPrice(_restoreGoldButton, _requiredGoldText, RestoreBeyondExpCostType.Gold);
-        ShowPrice(_restoreDiaButton, _requiredDiaText, RestoreBeyondExpCostType.Dia);
-        ShowPrice(_restoreElixirButton, _requiredElixirText, RestoreBeyondExpCostType.Elixir);
+        Redraw();
         if (Advert is not null && !AdManager.Instance.IsLoadedAd())
             AdManager.Instance.LoadAd();
         ShowAdvert();
@@ -92,6 +92,14 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
         );
         _restoreAdButton.OnTap(() => Confirm(AdvertsLeft, RestoreBeyondExpCostType.Advertise));
         _confirmPopup.Confirmed = Restore;
+    }
+
+    /// <summary>The prices alone, as the losses change only with an answer.</summary>
+    protected override void Redraw()
+    {
+        ShowPrice(_restoreGoldButton, _requiredGoldText, RestoreBeyondExpCostType.Gold);
+        ShowPrice(_restoreDiaButton, _requiredDiaText, RestoreBeyondExpCostType.Dia);
+        ShowPrice(_restoreElixirButton, _requiredElixirText, RestoreBeyondExpCostType.Elixir);
     }
 
     private void ShowPrice(SceneObject button, Label label, RestoreBeyondExpCostType payment)

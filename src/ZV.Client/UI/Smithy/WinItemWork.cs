@@ -29,7 +29,7 @@ public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWi
     /// <summary>From a request until its effect has played. The shield stays until the result is closed.</summary>
     public bool IsDoingWork { get; set; }
 
-    protected override ItemContainer[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag];
 
     /// <summary>Indexed by eTabCategory, and asked even before the window is first shown.</summary>
     private List<SmithyPage> Pages => field ??= [.. GetComponentsInChildren<SmithyPage>(includeInactive: true)];

@@ -38,6 +38,8 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.SpellPattern;
 
+    protected override Followed[] Follows => [CurrencyType.Dia, CurrencyType.Gold, CurrencyType.Ruby, Holdings.Bag];
+
     private static List<SpellPatternData> Pages => Me.CurrentHeroSpellPatternData;
 
     private static int MaxPins => Constant(_ID_ShareConstant.MAX_PATTERN_PIN_02);
@@ -106,6 +108,8 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
         foreach (var offer in Offers)
             offer.Button.OnTap(() => Seal(offer));
     }
+
+    protected override void Redraw() => SetCosts();
 
     private static bool IsOffered(int page) =>
         page switch

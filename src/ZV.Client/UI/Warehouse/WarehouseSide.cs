@@ -81,7 +81,7 @@ public sealed class WarehouseSide : Behaviour
             UpdateBadge(tab, allOff: false);
     }
 
-    public void ShowSize(int _ = 0)
+    private void ShowSize()
     {
         var jewels = Tab == BagTab.Jewelry;
         var count =

@@ -22,7 +22,8 @@ public sealed class WinWareHouse() : WindowBase(ID), IWindow
 
     public BagTab CurrentCategory { get; private set; }
 
-    protected override ItemContainer[] Follows => [Holdings.Bag, Holdings.Warehouse];
+    protected override Followed[] Follows =>
+        [Holdings.Bag, Holdings.Warehouse, CurrencyType.InventorySize, CurrencyType.WarehouseSize];
 
     public WarehouseState GetWareHouseState() => _warehouse_State;
 
@@ -93,13 +94,6 @@ public sealed class WinWareHouse() : WindowBase(ID), IWindow
         Network.GameReceiver.Send_UpdateItemDataListCallback = Logic.Items.ReceiveItemList;
     }
 
-    public override void OnDisappear()
-    {
-        base.OnDisappear();
-        ValueNotification.Unregister(ValueNotification.Type.WarehouseSize, _wareHouseSide.ShowSize);
-        ValueNotification.Unregister(ValueNotification.Type.InventorySize, _bagSide.ShowSize);
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -115,8 +109,6 @@ public sealed class WinWareHouse() : WindowBase(ID), IWindow
                 )
         );
         _wareHouseSide.Attach(this, ChangeTab, _OnTouchGainSlot_WareHouse);
-        ValueNotification.Register(ValueNotification.Type.WarehouseSize, _wareHouseSide.ShowSize);
-        ValueNotification.Register(ValueNotification.Type.InventorySize, _bagSide.ShowSize);
     }
 
     protected override void Redraw() => Refresh(isFocused_Inven: false, isFocused_WareHouse: false);

@@ -102,7 +102,7 @@ public sealed class WindowTests : UITest
     }
 
     [Fact]
-    public void AnOpenWindowRedrawsOnceAFrameHoweverManyItemsCome()
+    public void AnOpenWindowRedrawsOnceAFrameHoweverMuchChanges()
     {
         var window = Make(WinID.Bag);
         var bag = window.Items;
@@ -117,10 +117,15 @@ public sealed class WindowTests : UITest
         Host.Step(3);
         Assert.Equal(2, window.Redraws);
 
+        ValueNotification.Notification(ValueNotification.Type.Gold, 5);
+        Host.Step();
+        Assert.Equal(3, window.Redraws);
+
         ChangeTwice();
+        ValueNotification.Notification(ValueNotification.Type.Gold, 6);
         window.Close();
         Host.Step();
-        Assert.Equal(2, window.Redraws);
+        Assert.Equal(3, window.Redraws);
 
         void ChangeTwice()
         {
@@ -292,7 +297,7 @@ public sealed class WindowTests : UITest
         public ItemContainer Items { get; } = new(ItemContainer.ContainerType.Bag);
         public int ListDepth => GetComponentInChildren<ScrollView>(includeInactive: true)!.PanelDepth;
 
-        protected override ItemContainer[] Follows => [Items];
+        protected override Followed[] Follows => [Items, CurrencyType.Gold];
 
         protected override void OnCreate()
         {

@@ -47,7 +47,6 @@ public static partial class Items
             CountFinishGold(gold);
         updateCurrency(costDataList, action_id);
         costDataList.ForEach(NoteRecharge);
-        WorldScreen.IfOpen<WinSpellPattern>()?.SetCosts();
     }
 
     /// <summary>Sets a total and tells its watchers, without the cap test and the badges.</summary>

@@ -225,6 +225,10 @@ public static partial class Shop
     public static Data_ShopBase? WithTab(int tabID) =>
         Design.GetAllData_ShopBase().Values.FirstOrDefault(shop => TabsOf(shop.ID).Contains(tabID));
 
+    /// <summary>A shelf's shop and its place there, to open it at; null for a shelf that no shop has.</summary>
+    public static (int ShopID, int Place)? ShelfOf(int tabID) =>
+        WithTab(tabID) is { ID: var shop } ? (shop, TabsOf(shop).IndexOf(tabID)) : null;
+
     public static string GetGoodsName(ShopGoods goods) =>
         IsInApp(goods)
             ? StringTable.GetString(

@@ -63,10 +63,8 @@ public static class Shortcut
                 shopbaseID,
                 tabIndex
             );
-        else if (Shop.GroupOf(shopbaseID) is not { } group)
+        else if (!Shop.OpenAt(shopbaseID, position))
             Logger.error("상점 숏컷연결을 하려는데 ShopBaseID : {0}에 해당하는 ShopGroup을 찾을 수 없다.", shopbaseID);
-        else
-            Shop.OpenAt(shopbaseID, position, group.Index);
     }
 
     private static void _dungeonLink(int dungeonID)

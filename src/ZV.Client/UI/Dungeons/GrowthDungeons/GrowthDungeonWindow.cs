@@ -5,7 +5,7 @@ public abstract class GrowthDungeonWindow(
     WinID id,
     DungeonType kind,
     ContentName content,
-    ValueNotification.Type ticket,
+    CurrencyType ticket,
     BadgeType badges
 ) : TicketDungeonWindow(id, kind, content, ticket)
 {

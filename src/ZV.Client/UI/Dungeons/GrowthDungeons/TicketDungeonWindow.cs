@@ -5,7 +5,7 @@ public abstract class TicketDungeonWindow(
     WinID id,
     DungeonType kind,
     ContentName content,
-    ValueNotification.Type ticket,
+    CurrencyType ticket,
     UpdateType updateType = UpdateType.None
 ) : WindowBase(id, updateType), ITicketClearWindow
 {
@@ -21,6 +21,8 @@ public abstract class TicketDungeonWindow(
     private WigSuppression _wigSuppression = null!;
 
     public int TicketClearCount { get; set; } = 1;
+
+    protected override Followed[] Follows => [ticket];
 
     protected bool IsOffered => ContentsGate.IsOffered(content);
     protected IEnumerable<Data_DungeonInfo> Rows =>
@@ -53,12 +55,6 @@ public abstract class TicketDungeonWindow(
         WorldScreen.CloseWindow(WinID.SuppressionResult);
     }
 
-    public override void OnDisappear()
-    {
-        base.OnDisappear();
-        ValueNotification.Unregister(ticket, OnTicketsChanged);
-    }
-
     public virtual void OnSelectDungeon(_ID_DungeonInfo dungeonID)
     {
         if (Design.GetData_DungeonInfo(dungeonID) is not { } dungeon)
@@ -74,12 +70,6 @@ public abstract class TicketDungeonWindow(
     }
 
     protected abstract void ShowList();
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        ValueNotification.Register(ticket, OnTicketsChanged);
-    }
 
     /// <summary>As many of the rows as this edition offers.</summary>
     protected List<_ID_DungeonInfo> Offered(IEnumerable<Data_DungeonInfo> rows) =>
@@ -98,13 +88,9 @@ public abstract class TicketDungeonWindow(
         OnSelectDungeon(dungeonID);
     }
 
-    protected void OnTicketsChanged(int amount)
+    protected override void Redraw()
     {
-        if (
-            this == null
-            || !IsActive()
-            || Design.GetData_DungeonInfo(_wigDungeonList.GetSelectedDungeonID()) is not { } dungeon
-        )
+        if (Design.GetData_DungeonInfo(_wigDungeonList.GetSelectedDungeonID()) is not { } dungeon)
             return;
 
         ShowEntry(dungeon);

@@ -4,13 +4,7 @@ namespace ZV.UI;
 
 /// <summary>Each day of the week has its own dungeons; only today's can be entered.</summary>
 public sealed class WinDaily()
-    : TicketDungeonWindow(
-        ID,
-        DungeonType.Daily,
-        ContentName.CN_Daily,
-        ValueNotification.Type.GolemTicket,
-        UpdateType.Update
-    ),
+    : TicketDungeonWindow(ID, DungeonType.Daily, ContentName.CN_Daily, CurrencyType.GolemTicket, UpdateType.Update),
         IWindow
 {
     private List<DailyDungeonInfo> _dailyInfoList = [];

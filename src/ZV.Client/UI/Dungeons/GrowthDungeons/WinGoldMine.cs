@@ -6,22 +6,12 @@ public sealed class WinGoldMine()
         ID,
         DungeonType.GoldMine,
         ContentName.CN_GoldMine,
-        ValueNotification.Type.GoldTicket,
+        CurrencyType.GoldTicket,
         BadgeType.Dungeon_Gold
     ),
         IWindow
 {
     public static WinID ID => WinID.GoldMine;
 
-    public override void OnDisappear()
-    {
-        base.OnDisappear();
-        ValueNotification.Unregister((int)_ID_Item.ClearTicket_GoldMine_Normal, OnTicketsChanged);
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        ValueNotification.Register((int)_ID_Item.ClearTicket_GoldMine_Normal, OnTicketsChanged);
-    }
+    protected override Followed[] Follows => [.. base.Follows, _ID_Item.ClearTicket_GoldMine_Normal];
 }

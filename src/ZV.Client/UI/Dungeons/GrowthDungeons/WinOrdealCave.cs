@@ -6,6 +6,6 @@ public sealed class WinOrdealCave()
         WinID.OrdealCave,
         DungeonType.OrdealCave,
         ContentName.CN_OrdealCave,
-        ValueNotification.Type.ExpTicket,
+        CurrencyType.ExpTicket,
         BadgeType.Dungeon_Cave
     );

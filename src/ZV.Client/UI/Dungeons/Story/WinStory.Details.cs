@@ -76,10 +76,4 @@ public sealed partial class WinStory
         _enterBadge.SetBadge(Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID));
         _wigSuppression.Refresh();
     }
-
-    private void _OnChangeEnterCount(int value)
-    {
-        if (this != null && IsActive())
-            _SetEnterLimit();
-    }
 }

@@ -38,6 +38,9 @@ public sealed partial class WinStory() : WindowBase(ID), ITicketClearWindow, IWi
 
     public int TicketClearCount { get; set; } = 1;
 
+    protected override Followed[] Follows =>
+        [ValueNotification.Type.DungeonEnterCount, CurrencyType.BloodWing, _ID_Item.ClearTicket_Story_Normal];
+
     public _ID_DungeonInfo SelectDungeonZParamID => _selectedDungeonItem?.GetDungeon(_currentDifficult) ?? 0;
 
     /// <param name="parms">A chapter, and one of its dungeons.</param>
@@ -85,14 +88,6 @@ public sealed partial class WinStory() : WindowBase(ID), ITicketClearWindow, IWi
         WorldScreen.CloseWindow(WinID.SuppressionResult);
     }
 
-    public override void OnDisappear()
-    {
-        base.OnDisappear();
-        ValueNotification.Unregister(ValueNotification.Type.DungeonEnterCount, _OnChangeEnterCount);
-        ValueNotification.Unregister(ValueNotification.Type.BloodWing, _OnChangeEnterCount);
-        ValueNotification.Unregister((int)_ID_Item.ClearTicket_Story_Normal, _OnChangeEnterCount);
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -106,10 +101,9 @@ public sealed partial class WinStory() : WindowBase(ID), ITicketClearWindow, IWi
             button.SceneObject.OnTap(() => _onDifficultClick((Difficult)index), offset: false);
         _reset = _resetButton.OnTap(() => Logic.Map.RequestDungeonEnterCountInit(SelectDungeonZParamID));
         _enter = _enterButton.OnTap(Enter);
-        ValueNotification.Register(ValueNotification.Type.DungeonEnterCount, _OnChangeEnterCount);
-        ValueNotification.Register(ValueNotification.Type.BloodWing, _OnChangeEnterCount);
-        ValueNotification.Register((int)_ID_Item.ClearTicket_Story_Normal, _OnChangeEnterCount);
     }
+
+    protected override void Redraw() => _SetEnterLimit();
 
     private void OnClickItem(int handle)
     {

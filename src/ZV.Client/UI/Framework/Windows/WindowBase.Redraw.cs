@@ -2,13 +2,13 @@ namespace ZV.UI;
 
 public abstract partial class WindowBase
 {
-    private readonly List<ItemContainer> _followed = [];
+    private readonly List<Action> _unfollow = [];
 
     [Runtime]
     private Routine? _redraw;
 
-    /// <summary>Whose items the window shows. It is redrawn when they change while it is open.</summary>
-    protected virtual ItemContainer[] Follows => [];
+    /// <summary>Which items, currencies and other figures the window shows. It is redrawn when they change while it is open.</summary>
+    protected virtual Followed[] Follows => [];
 
     /// <summary>Shows the present state, and leaves scrolling and selection as they are.</summary>
     protected virtual void Redraw() { }
@@ -29,13 +29,12 @@ public abstract partial class WindowBase
     private void StartFollowing()
     {
         StopFollowing();
-        _followed.AddRange(Follows);
-        _followed.ForEach(items => items.Changed += RedrawSoon);
+        _unfollow.AddRange(Follows.Select(followed => followed.Start(RedrawSoon)));
     }
 
     private void StopFollowing()
     {
-        _followed.ForEach(items => items.Changed -= RedrawSoon);
-        _followed.Clear();
+        _unfollow.ForEach(end => end());
+        _unfollow.Clear();
     }
 }

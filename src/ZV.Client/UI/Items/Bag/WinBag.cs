@@ -40,7 +40,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
 
     public eTabCategory CurrentCategory { get; private set; }
 
-    protected override ItemContainer[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.InventorySize];
 
     public void ShowTabCategory(eTabCategory category)
     {
@@ -193,7 +193,6 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
     public override void OnDisappear()
     {
         base.OnDisappear();
-        ValueNotification.Unregister(ValueNotification.Type.InventorySize, _changeInventorySize);
         DetailPopups.CloseBagPopups();
     }
 
@@ -227,7 +226,6 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
             objButtonMulitSell.Transform.LocalPosition,
             objButtonAutoEquip.Transform.LocalPosition
         );
-        ValueNotification.Register(ValueNotification.Type.InventorySize, _changeInventorySize);
     }
 
     protected override void Redraw() => RefreshInvenInfos();
@@ -341,7 +339,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
         Logic.Items.RefreshBagBadge();
     }
 
-    private void _changeInventorySize(int _ = 0)
+    private void _changeInventorySize()
     {
         var isJewel = CurrentCategory == eTabCategory.Jewelry;
         wig_haveItemArea.SetBagSize(

@@ -138,10 +138,13 @@ public sealed class WigPocketItemArea : Widget
             return;
         }
 
-        if (Logic.Shop.WithTab(tabID) is not { } shop)
+        if (Logic.Shop.ShelfOf(tabID) is not { } shelf)
             Logger.error("가방 퀵슬롯 퀵링크 tabIndex {0}에 해당하는 tab을 찾을 수 없음", tabID);
-        else if (!Logic.Shop.OpenAt(shop.ID, Logic.Shop.TabsOf(shop.ID).IndexOf(tabID)))
-            Logger.error("가방 퀵슬롯 퀵링크 문제 있음 ShopBaseID {0}에 해당하는 ShopGroup을 찾을 수 없다.", shop.ID);
+        else if (!Logic.Shop.OpenAt(shelf.ShopID, shelf.Place))
+            Logger.error(
+                "가방 퀵슬롯 퀵링크 문제 있음 ShopBaseID {0}에 해당하는 ShopGroup을 찾을 수 없다.",
+                shelf.ShopID
+            );
     }
 
     private bool IsFilled(SlotType type) => _useSlots[(int)type].GetItemIdx() != Constants.INVALID_ITEM_IDX;

@@ -42,15 +42,11 @@ internal static class MaterialSources
 
     public static void GoToShop(int tabIndex)
     {
-        if (Logic.Shop.WithTab(tabIndex) is not { } shop)
+        if (Logic.Shop.ShelfOf(tabIndex) is not var (shop, place) || Logic.Shop.OpenAt(shop, place))
             return;
 
-        var place = Logic.Shop.TabsOf(shop.ID).IndexOf(tabIndex);
-        if (Logic.Shop.OpenAt(shop.ID, place))
-            return;
-
-        Logger.error("ShopGroupIndex 값을 알아낼 수 없음. 일단 1로 설정, ShopBasdID : {0}", shop.ID);
-        Logic.Shop.OpenAt(shop.ID, place, FallbackShopGroup);
+        Logger.error("ShopGroupIndex 값을 알아낼 수 없음. 일단 1로 설정, ShopBasdID : {0}", shop);
+        Logic.Shop.OpenAt(shop, place, FallbackShopGroup);
     }
 
     public static void GoToDungeon(Data_DungeonInfo dungeon)

@@ -28,6 +28,8 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.Elite;
 
+    protected override Followed[] Follows => [CurrencyType.EliteTickets];
+
     private Data_DungeonInfo? Dungeon =>
         CardOf(_currentDifficult) is { } card ? Design.GetData_DungeonInfo(card.DungeonID) : null;
 
@@ -56,12 +58,6 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
         base.OnCloseWindow();
         Me.DungeonManager.SetCurrenctPlayDungeon(_windowCloseByDungeonEnter ? Dungeon?.ID ?? 0 : 0);
         (_windowCloseByDungeonEnter, _currentDifficult, _reservedPlace) = (false, Difficulty.NotSelect, 0);
-    }
-
-    public override void OnDisappear()
-    {
-        base.OnDisappear();
-        ValueNotification.Unregister(ValueNotification.Type.EliteTickets, _OnValueModified);
     }
 
     public void SetActiveEnterButtons(bool active)
@@ -95,8 +91,9 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
         _dungeonDifficultList.ForEach(SetUp);
         _buttonHandler_EnterImmediatly = SceneObject.OnTap(BUTTON_IMMEDIATE, () => Enter(immediately: true));
         _buttonHandler_EnterMatch = SceneObject.OnTap(BUTTON_MACHING, () => Enter(immediately: false));
-        ValueNotification.Register(ValueNotification.Type.EliteTickets, _OnValueModified);
     }
+
+    protected override void Redraw() => _setEntranceButton();
 
     private EliteDungeonDifficult? CardOf(Difficulty difficulty) =>
         _dungeonDifficultList.Find(card => card.GetDifficult() == difficulty);
@@ -113,12 +110,6 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
         card.SetButtonCallback(_select_Difficulty);
 
         static string Condition(_ID_TextTable text, object value) => $"[ {text.Text(value)} ]";
-    }
-
-    private void _OnValueModified(int value)
-    {
-        if (IsActive())
-            _setEntranceButton();
     }
 
     private void _select_Difficulty(Difficulty difficulty)

@@ -11,6 +11,8 @@ public sealed class WinEventDungeon() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.EventDungeon;
 
+    protected override Followed[] Follows => [CurrencyType.EventTicket];
+
     public override void OnOpenWindowDone()
     {
         base.OnOpenWindowDone();
@@ -37,13 +39,13 @@ public sealed class WinEventDungeon() : WindowBase(ID), IWindow
                 _eventDungeonList[_currTabIdx].EventDungeonIndex,
                 _currStageIdx
             );
-        ValueNotification.Register(ValueNotification.Type.EventTicket, _refreshTicektAmount);
     }
 
-    protected override void OnDestroy()
+    protected override void Redraw()
     {
-        base.OnDestroy();
-        ValueNotification.Unregister(ValueNotification.Type.EventTicket, _refreshTicektAmount);
+        Logic.EventDungeon.RefreshEventDungeonUI();
+        if (_currTabIdx < _eventDungeonList.Count)
+            _SelectTab(_currTabIdx, _currStageIdx);
     }
 
     private static void _ShowNoticeMessage(Logic.EventDungeon.EventDungeonData entry)
@@ -71,12 +73,5 @@ public sealed class WinEventDungeon() : WindowBase(ID), IWindow
             _wigEventDungeonInfo.SetBadge(entry.LastOpenStageIdx);
         if (entry.StageCount > 1)
             _ShowNoticeMessage(entry);
-    }
-
-    private void _refreshTicektAmount(int amount)
-    {
-        Logic.EventDungeon.RefreshEventDungeonUI();
-        if (IsActive() && _currTabIdx < _eventDungeonList.Count)
-            _SelectTab(_currTabIdx, _currStageIdx);
     }
 }

@@ -4,7 +4,6 @@ namespace ZV.UI;
 public sealed partial class WinDeathmatch
 {
     private const int TicketsPerMatch = 1;
-    private const ValueNotification.Type TicketNotice = (ValueNotification.Type)CurrencyType.DeathMatchPVPTicket;
 
     private Label _leagueFinishTimeLabel = null!;
     private ProgressBar _leagueFinishTimeSlider = null!;
@@ -18,6 +17,8 @@ public sealed partial class WinDeathmatch
     private float _remain_closeTime;
     private SecondsCountdown _leagueRamainTime;
     private bool _serachStepFlag;
+
+    protected override Followed[] Follows => [CurrencyType.DeathMatchPVPTicket];
 
     private static bool HasTicket => Holdings.Of(CurrencyType.DeathMatchPVPTicket) != 0;
     private static string OptionKey => $"DeathmatchMatching_{Me.AccountIDX}";
@@ -48,25 +49,18 @@ public sealed partial class WinDeathmatch
             _setSeasonTimer(_leagueRamainTime.Seconds);
     }
 
-    public override void OnDisappear()
-    {
-        base.OnDisappear();
-        ValueNotification.Unregister(TicketNotice, OnTicketsChanged);
-    }
+    protected override void Redraw() => RefreshBtnState();
 
     private void SetUpSearch()
     {
         _searchButton.OnTap(_searchStart);
         _matchingInfoBtn.OnTap(_wigDeathmatchMatchingPopup.ShowPopup);
         _matchingCheckBtn.OnTap(_onClickMatchingCheckBtn, offset: false);
-        ValueNotification.Register(TicketNotice, OnTicketsChanged);
         Me.OpenEventContainer.AddEventCallback(_ => RefreshBtnState());
         _setSeasonTimer(0);
         RefreshBtnState();
         _setMatchingInfo(StoredOption, send: true);
     }
-
-    private void OnTicketsChanged(int tickets) => RefreshBtnState();
 
     private void OnSeasonKnown(RankContainer.ResetData season)
     {

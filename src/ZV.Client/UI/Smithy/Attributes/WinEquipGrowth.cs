@@ -25,7 +25,7 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
 
     public Item? OptionChangeItem { get; private set; }
 
-    protected override ItemContainer[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag];
 
     private bool IsRerolling => _curr_tabCategory == eTabCategory.OptionChange;
 

@@ -28,6 +28,8 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
         set => field = ContentsGate.IsOffered(ContentName.CN_PartyRaid_BTN) ? value : RaidCategory.FieldRaid;
     }
 
+    protected override Followed[] Follows => [ValueNotification.Type.DungeonEnterCount];
+
     internal static WinFieldRaidInfo? Current => WorldScreen.Window<WinFieldRaidInfo>();
 
     public BossEventInfo? GetSelectedRaidInfo() => _selectedInfo;
@@ -54,7 +56,6 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
     {
         base.OnOpenWindow();
         _toPartyUIButton.SetUsable(!Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX), why: T_REFUSED_HAS_PARTY);
-        ValueNotification.Register(ValueNotification.Type.DungeonEnterCount, _OnChangeEnterCount);
     }
 
     public override void OnCloseWindow()
@@ -67,7 +68,6 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
         Logic.FieldRaid.RefreshBadge();
         _contentsContainer_Field.SetActive(false);
         _contentsContainer_Dungeon.SetActive(false);
-        ValueNotification.Unregister(ValueNotification.Type.DungeonEnterCount, _OnChangeEnterCount);
     }
 
     public override void update(float elapsed_time)
@@ -75,6 +75,8 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
         if (_countdown.Tick(elapsed_time))
             _ShowTimer();
     }
+
+    protected override void Redraw() => _Refresh();
 
     protected override void OnCreate()
     {
@@ -87,8 +89,6 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
         RaidDungeonInfoItem.ClickItemCallback = ChooseDungeon;
         HookTravelButtons();
     }
-
-    private void _OnChangeEnterCount(int count) => _Refresh();
 
     private void _Refresh()
     {
