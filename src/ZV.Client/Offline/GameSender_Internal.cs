@@ -15,7 +15,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
 
     private GameReceiver _receiver = null!;
 
-    private static ItemContainer Bag => Me.ItemContainer;
+    private static ItemContainer Bag => Holdings.Bag;
 
     public static ItemData _createItem(Data_Item row) => NewItem(row.ID);
 

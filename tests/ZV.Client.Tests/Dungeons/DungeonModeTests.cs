@@ -145,7 +145,7 @@ public sealed class DungeonModeTests : ModeTest
     public void TheReportShowsGainsAndNotTotals()
     {
         var potion = Compiled.Names["Consume_Potion_1"];
-        Me.ItemContainer.UpdateItems([
+        Holdings.Bag.UpdateItems([
             new ItemData
             {
                 ItemIdx = 1,

@@ -169,6 +169,6 @@ public sealed class ItemContainerTests()
             .. ListOf(ring, potion).Select(item => Changed(item, record => record.ItemState = ItemState.Warehouse)),
         ]);
         Assert.Equal([potion], Bag.haveAllItemList);
-        Assert.Equal(2, Me.WareHouseContainer.haveAllItemList.Count);
+        Assert.Equal(2, Holdings.Warehouse.haveAllItemList.Count);
     }
 }

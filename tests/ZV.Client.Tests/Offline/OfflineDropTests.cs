@@ -33,7 +33,7 @@ public sealed class OfflineDropTests : UnitTest
         Assert.Equal(12, Me.getCurrency(CurrencyType.Gold));
         Assert.Equal(
             expected is null ? [] : [Compiled.Names[expected]],
-            Me.ItemContainer.haveAllItemList.Select(item => item.ZParamID)
+            Holdings.Bag.haveAllItemList.Select(item => item.ZParamID)
         );
     }
 }

@@ -35,7 +35,7 @@ public abstract class ItemTest : AccountTest
         Array.ForEach(controllers, prepare => prepare());
     }
 
-    protected static ItemContainer Bag => Me.ItemContainer;
+    protected static ItemContainer Bag => Holdings.Bag;
     protected Hero Hero { get; private set; } = null!;
     protected List<Request> Sent => _server.Requests;
 

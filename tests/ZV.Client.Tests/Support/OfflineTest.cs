@@ -22,7 +22,7 @@ public abstract class OfflineTest : UITest
 
     protected static IGameSender Server => Interface.sender<IGameSender>();
     protected static IContentsSender Contents => Interface.sender<IContentsSender>();
-    protected static ItemContainer Bag => Me.ItemContainer;
+    protected static ItemContainer Bag => Holdings.Bag;
     protected static int Gold => Me.getCurrency(CurrencyType.Gold);
 
     protected Item Own(string name, int stack = 1)

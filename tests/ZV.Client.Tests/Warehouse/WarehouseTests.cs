@@ -18,7 +18,7 @@ public sealed class WarehouseTests : OfflineTest
             Server.ReqMoveItem_Stackable(ItemState.Warehouse, ItemState.Inven, potion, 0, 0, amount);
 
         Assert.Equal(inBag, Bag.GetItemTotalCount(potion));
-        Assert.Equal(inWarehouse, Assert.Single(Me.WareHouseContainer.haveAllItemList).ItemStack);
+        Assert.Equal(inWarehouse, Assert.Single(Holdings.Warehouse.haveAllItemList).ItemStack);
     }
 
     [Fact]
@@ -30,7 +30,7 @@ public sealed class WarehouseTests : OfflineTest
         Own("Jewellery_Quadrangle_01");
         Server.ReqMoveItem_Stackable(ItemState.JewelWarehouse, ItemState.JewelBox, jewel.ZParamID, 3, 0, 2);
 
-        var stored = Assert.Single(Me.WareHouseContainer.haveAllItemList);
+        var stored = Assert.Single(Holdings.Warehouse.haveAllItemList);
         Assert.Equal((2, 3, ItemState.JewelWarehouse), (stored.ItemStack, stored.EnchantLV, stored.State));
         Assert.Equal(0, Assert.Single(Bag.haveAllItemList).EnchantLV);
     }

@@ -45,7 +45,7 @@ public sealed class CollectRewards : ShopScenario
         Confirm(player, "agent-back");
         player.Wait(1);
         Confirm(player, "agent-reward");
-        Assert.True(Me.ItemContainer.GetItemTotalCount((int)_ID_Item.Item_Chat_ticket) >= 3);
+        Assert.True(Holdings.Bag.GetItemTotalCount((int)_ID_Item.Item_Chat_ticket) >= 3);
         player.WaitUntil(() => player.CanClick("agents2/btnAdditionalRequest"));
         Look(player, "agents-after");
         player.Click("objCloseButton");

@@ -28,7 +28,7 @@ public sealed class WearCostume : BelongingScenario
         player.Wait(4);
         player.Shot("enchanted");
         Assert.DoesNotContain(
-            Me.ItemContainer.haveAllItemList,
+            Holdings.Bag.haveAllItemList,
             item => item.Name is "Parade Dress Pattern" or "Golden Thread"
         );
         Press(player, "btnOk");

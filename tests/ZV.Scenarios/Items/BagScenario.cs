@@ -9,7 +9,7 @@ public abstract class BagScenario : Scenario
 {
     private long _lastIdx = 9000;
 
-    protected static ItemContainer Bag => Me.ItemContainer;
+    protected static ItemContainer Bag => Holdings.Bag;
 
     protected static void OpenBag(Player player)
     {

@@ -28,7 +28,7 @@ public sealed class DaysMissions : BagScenario
         Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 5000, 0, 0);
         player.Buy(1101);
         player.OpenFromMenu("buttonBlacksmith");
-        var weapon = Me.ItemContainer.refEquipItemList.First(item => item.IsEquipment);
+        var weapon = Holdings.Bag.refEquipItemList.First(item => item.IsEquipment);
         ClickItem(player, weapon.Idx);
         player.Click("ButtonRegister");
         while (EverDone(AM_EnchantCount) < 3)

@@ -168,7 +168,7 @@ public sealed class Online : Scenario
         player.WaitUntil(() => game.Monsters.Count == 0, seconds: 120);
         player.Wait(0.5f);
         player.WaitUntil(() => Drops == 0);
-        Assert.Equal(Sporelings, Me.ItemContainer.GetItemByIdx(1)!.DBData.ItemStack);
+        Assert.Equal(Sporelings, Holdings.Bag.GetItemByIdx(1)!.DBData.ItemStack);
 
         FollowQuest(player, "BtnComplete");
         player.WaitUntil(() => Gold == 2 * GameServer.QuestGold + Sporelings * GameServer.DroppedGold);

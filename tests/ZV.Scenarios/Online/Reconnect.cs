@@ -35,7 +35,7 @@ public sealed class Reconnect : Scenario
     private static (long Gold, int Potions, Vector3 Place) Model() =>
         (
             Me.getCurrency(CurrencyType.Gold),
-            Me.ItemContainer.GetItemByIdx(1)?.DBData.ItemStack ?? 0,
+            Holdings.Bag.GetItemByIdx(1)?.DBData.ItemStack ?? 0,
             Vector3.Round(Hero.getPosition())
         );
 

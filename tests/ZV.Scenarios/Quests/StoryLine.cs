@@ -147,7 +147,7 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
 
     private static void EnchantWeapon(Player player)
     {
-        var weapon = Me.ItemContainer.refEquipItemList.First(item =>
+        var weapon = Holdings.Bag.refEquipItemList.First(item =>
             item.MiddleCategory == ZParam3.ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon
         );
         player.Wait(1);

@@ -9,7 +9,7 @@ public sealed class LockedWays : BagScenario
     {
         player.StartAsNewcomer(level: 2);
         player.OpenFromMenu("buttonBlacksmith");
-        ClickItem(player, Me.ItemContainer.refEquipItemList.First(item => item.IsEquipment).Idx);
+        ClickItem(player, Holdings.Bag.refEquipItemList.First(item => item.IsEquipment).Idx);
         player.Click("ButtonRegister");
         player.Wait(1);
         player.Shot("smithy");

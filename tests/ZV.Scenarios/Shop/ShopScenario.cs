@@ -11,7 +11,7 @@ public abstract class ShopScenario : Scenario
         Me.CurrencyContainer.SetCurrency(currency, amount, 0, 0);
 
     protected static int CountOf(int goods) =>
-        Me.ItemContainer.GetItemTotalCount(Design.GetData_ShopGoods(goods)!.GoodsParam);
+        Holdings.Bag.GetItemTotalCount(Design.GetData_ShopGoods(goods)!.GoodsParam);
 
     protected static void Look(Player player, string shot)
     {

@@ -8,7 +8,7 @@ public sealed class StoreAndFetch : BagScenario
     private const string Mine = "bagSide/area";
     private const string Stored = "wareHouseSide/area";
 
-    private static ItemContainer Warehouse => Me.WareHouseContainer;
+    private static ItemContainer Warehouse => Holdings.Warehouse;
 
     protected override void Play(Player player)
     {

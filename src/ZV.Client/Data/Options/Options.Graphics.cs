@@ -143,7 +143,7 @@ public static partial class Options
     /// <summary>Switches off the costly parts of the scene while something covers it, or on again. Cut scenes are left alone unless forced.</summary>
     public static void temporaryLimitRender(object? caller, bool flag, bool force = false)
     {
-        if (!force && World.Exists && World.Instance.IsPlayingCutscene())
+        if (!force && InCutscene)
             return;
 
         if (flag)

@@ -70,7 +70,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IUpdateListe
     {
         if (string.IsNullOrEmpty(name) || (ignoreCalmDown && IsCalmedDown))
             return null;
-        if (ignoreInCutScene && World.Exists && World.Instance.IsPlayingCutscene())
+        if (ignoreInCutScene && InCutscene)
             return null;
         if (AudioSourceContainer.getSource(name, allow_short_cycle_play) is not { } source)
             return null;

@@ -3,8 +3,11 @@ namespace ZV;
 /// <summary>What the player owns: the bag, the warehouse, the quick slots and the currencies.</summary>
 internal static class Holdings
 {
-    public static ItemContainer Bag => Me.ItemContainer;
-    public static ItemContainer Warehouse => Me.WareHouseContainer;
+    /// <summary>Null outside the world, as all containers are.</summary>
+    public static ItemContainer Bag => Me?.ItemContainer!;
+
+    /// <inheritdoc cref="Bag"/>
+    public static ItemContainer Warehouse => Me?.WareHouseContainer!;
 
     /// <summary>The item id in each quick slot.</summary>
     public static List<int> QuickSlots => MyHeroData.ItemQuickSlotZParamIDs;

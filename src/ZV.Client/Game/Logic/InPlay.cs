@@ -38,6 +38,8 @@ public static class InPlay
     /// <summary>The map is a floor of the infinity tower.</summary>
     public static bool InInfinityTower => Here?.CurrentInifinityTower() == true;
 
+    public static bool InCutscene => Here?.IsPlayingCutscene() == true;
+
     public static T? Mode<T>()
         where T : GameMode.Base => Here?.getGameMode<T>();
 

@@ -8,7 +8,6 @@ internal static class SkillWorld
 
     public const string CastingGauge = "gauge_bar_3";
 
-    public static bool InCutscene => Here?.IsPlayingCutscene() == true;
     public static bool UsesMagicStone => Account.Exists && Me.UseMagicStone;
     public static UI.DamageFlotter? Floater => Ui?.DamageFlotter;
 

@@ -140,7 +140,7 @@ public sealed partial class World
         DestroyMapObjects();
         MultipleDamageDisplay.clear();
         ResetPresentation();
-        Me?.ItemContainer?.RemoveCallbackPeriodEnd(_OnPeriodItemTimeEnd);
+        Holdings.Bag?.RemoveCallbackPeriodEnd(_OnPeriodItemTimeEnd);
     }
 
     private void ForgetMap()

@@ -14,7 +14,7 @@ public sealed partial class GameSender_Internal
     public override void ReqItemListInWarehouse() =>
         NextFrame(() =>
             _receiver.ResItemListInWarehouse(
-                Me.WareHouseContainer.Prepared
+                Holdings.Warehouse.Prepared
                     ? []
                     :
                     [

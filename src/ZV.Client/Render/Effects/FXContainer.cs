@@ -29,7 +29,7 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
 
     internal int IdleCount => _preloaded_helper.Count;
 
-    private static bool IsSuppressed => IsMuted || Here?.IsPlayingCutscene() == true;
+    private static bool IsSuppressed => IsMuted || InCutscene;
 
     public FXHelper? getFX(string name, eFxLodLevel lodLevel, bool force) => getFX_New(name, lodLevel, force);
 

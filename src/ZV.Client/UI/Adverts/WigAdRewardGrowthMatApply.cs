@@ -31,7 +31,7 @@ public sealed class WigAdRewardGrowthMatApply : Widget
             Logger.error("서버로부터 선택형 광고 데이터를 받지 못했다. {0}", message);
             return;
         }
-        if (this == null)
+        if (IsDestroyed)
             return;
 
         offers.ForEach(offer =>

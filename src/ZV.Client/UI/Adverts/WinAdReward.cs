@@ -21,7 +21,7 @@ public sealed class WinAdReward() : WindowBase(ID), IWindow
 
     public void SetAdSkipRemainTime(AdvertiseSkipMessage message, AdvertiseSkipData data)
     {
-        if (this != null && message == AdvertiseSkipMessage.AD_SUCCESS)
+        if (!IsDestroyed && message == AdvertiseSkipMessage.AD_SUCCESS)
             _adSkip_remainTime_label.Text = data.IsSkip
                 ? T_WINDOW_DESC_AD_SkIP_PERIOD.Text(TimeSpan.FromSeconds(data.RemainTime).Days + 1)
                 : "";

@@ -9,8 +9,6 @@ internal static class Hud
 
     public static Camera? UICamera => Ui?.UICamera.OrNull();
 
-    public static bool IsCutScenePlaying => Here?.CutsceneManager.OrNull()?.IsPlayingCutScene == true;
-
     /// <summary>A talk box that takes over the screen is open.</summary>
     public static bool IsTalking =>
         TalkBoxManager.Instance is { } boxes

@@ -47,7 +47,7 @@ public abstract class WigEvents() : Widget(UpdateType.Update)
     protected Action Claimed(Action show) =>
         () =>
         {
-            if (this != null)
+            if (!IsDestroyed)
                 show();
             RefreshBadges?.Invoke();
         };

@@ -66,7 +66,7 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
 
     private void Appear()
     {
-        if (this == null)
+        if (IsDestroyed)
             return;
 
         base.OnOpenWindow();
@@ -229,7 +229,7 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
 
     private void _refreshBadge()
     {
-        if (this == null)
+        if (IsDestroyed)
             return;
 
         foreach (var ((type, id), (tab, _)) in _dic_events)

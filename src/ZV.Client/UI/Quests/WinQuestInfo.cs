@@ -97,14 +97,14 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
     }
 
     public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() =>
-        Here?.IsPlayingCutscene() == true ? new() { AlphaZero = true }
+        InCutscene ? new() { AlphaZero = true }
         : _blockInput ? new() { Depth = Constants.DEPTH_QUEST_INFO_WINDOW, AlphaZero = !_showBlackImg }
         : null;
 
     public override void update(float elapsed_time)
     {
         AwaitButton(elapsed_time);
-        StandAside(WigMainMenu.IsMenuOpen || Here?.IsPlayingCutscene() == true);
+        StandAside(WigMainMenu.IsMenuOpen || InCutscene);
         CountDown(elapsed_time);
     }
 

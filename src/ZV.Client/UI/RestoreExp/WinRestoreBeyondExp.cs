@@ -152,7 +152,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
 
         void Done()
         {
-            if (this == null)
+            if (IsDestroyed)
                 return;
 
             SetProgressingState(false);

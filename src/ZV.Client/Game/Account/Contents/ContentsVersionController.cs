@@ -128,12 +128,7 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
 
     internal Data_ContentsControll? TakeDueNotice()
     {
-        if (
-            _alertList.Count == 0
-            || Time.Now < _alertsLockedUntil
-            || Logic.ActiveSkill.IsSkillAler()
-            || Here?.IsPlayingCutscene() == true
-        )
+        if (_alertList.Count == 0 || Time.Now < _alertsLockedUntil || Logic.ActiveSkill.IsSkillAler() || InCutscene)
             return null;
 
         var type = _alertList.Dequeue();

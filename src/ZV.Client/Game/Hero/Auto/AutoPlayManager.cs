@@ -216,7 +216,7 @@ public sealed partial class AutoPlayManager
             return;
         }
 
-        if (!world.NowPlaying || world.IsPlayingCutscene() || world.IsInTown)
+        if (!world.NowPlaying || InCutscene || world.IsInTown)
             return;
         if (!Controller.isEnabled() || Mode<GameMode.Dungeon_Single>()?.IsExistOverReason() == true)
             return;

@@ -87,7 +87,7 @@ public static partial class Alliance
         var wanted =
             !IsMyHero(member) || (Options.IsEnableAllianceFX() && member.GetRideMode() != UnitState.RideMode.flying);
         effect.setOffset(Vector3.Up * tag.OffsetY);
-        var isHidden = World.Instance.IsPlayingCutscene() || Rig?.getCurrentMode() == CameraMode.Npc;
+        var isHidden = InCutscene || Rig?.getCurrentMode() == CameraMode.Npc;
         effect.SceneObject.SetActive(wanted && !isHidden);
     }
 

@@ -10,7 +10,7 @@ public static partial class Combat
         Here is { } world
         && (
             world.IsInTown
-            || world.IsPlayingCutscene()
+            || InCutscene
             || TutorialManager.Instance?.IsStartTutorial == true
             || WorldScreen.Main is { IsHidden: true }
         );

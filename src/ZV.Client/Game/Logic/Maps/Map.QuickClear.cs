@@ -27,6 +27,7 @@ public static partial class Map
         List<CostData> cost_datas
     )
     {
+        Prompts.EndWait();
         if (!Succeeded(error_result))
             return;
 
@@ -55,19 +56,20 @@ public static partial class Map
             return false;
         }
 
-        Prompts.BeginWait();
         Server.ReqQuickClearSingleGame(
             (int)dungeonID,
             suppressCount,
-            (error, result, rewards) =>
-            {
-                if (!Succeeded(error))
-                    return;
+            Prompts.Awaiting<ErrorResult, GameResult, List<QuickClearReward>>(
+                (error, result, rewards) =>
+                {
+                    if (!Succeeded(error))
+                        return;
 
-                var goldBefore = Holdings.Gold;
-                ApplyQuickClear((int)dungeonID, suppressCount, result);
-                callback?.Invoke(result.AcquireExp, result.AcquireBeyondExp, Holdings.Gold - goldBefore, rewards);
-            }
+                    var goldBefore = Holdings.Gold;
+                    ApplyQuickClear((int)dungeonID, suppressCount, result);
+                    callback?.Invoke(result.AcquireExp, result.AcquireBeyondExp, Holdings.Gold - goldBefore, rewards);
+                }
+            )
         );
         return true;
     }
@@ -83,6 +85,7 @@ public static partial class Map
             (int)dungeonZparamID,
             (error, _, heroType, name, level, time, secondClass) =>
             {
+                Prompts.EndWait();
                 if (
                     Succeeded(error, "ReqDungeonRecordInfo Error")
                     && Dungeons.GetEnterableDungeonInfo(dungeonZparamID) is { } entry
@@ -147,10 +150,9 @@ public static partial class Map
             WorldScreen.IfOpen<WinInfinityTower>()?.RefreshFloorButton();
         });
 
-    /// <summary>Ends the wait, and names a failure in a box.</summary>
+    /// <summary>Names an answer's failure in a box.</summary>
     private static bool Succeeded(ErrorResult result, string title = "Error")
     {
-        Prompts.EndWait();
         if (result != ErrorResult.SUCCESS)
             Prompts.Show<MessageBox>(eMessageBox.OK, title, result.ToString());
         return result == ErrorResult.SUCCESS;

@@ -24,7 +24,7 @@ public static partial class ActiveSkill
 
     public static void Update(float elapsed_time)
     {
-        if (AlertLock || !IsSkillAler() || Here?.IsPlayingCutscene() == true)
+        if (AlertLock || !IsSkillAler() || InCutscene)
             return;
         if (Design.GetData_Skill(_learnSkills.Dequeue()) is not { } row)
             return;

@@ -17,7 +17,7 @@ public sealed class ProjectileContainer : HideSingletonMB<ProjectileContainer>
     public ProjectileData? GetProjectileData(string projectileName, UnitRef caster_unit, eFxLodLevel forceLODLevel)
     {
         var lod = forceLODLevel == eFxLodLevel.None ? LevelOf(caster_unit) : forceLODLevel;
-        if (lod == eFxLodLevel.None || SkillWorld.InCutscene)
+        if (lod == eFxLodLevel.None || InCutscene)
             return null;
 
         var plain = projectileName + LowDetailSuffix;

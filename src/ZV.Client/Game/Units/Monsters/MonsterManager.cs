@@ -103,8 +103,8 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
         _SetMonsterName(monster);
 
         Here?.getGameMode()?.unitAppear(unit);
-        if (Here is { } world && world.IsPlayingCutscene())
-            world.CutsceneManager?.InitActor_InGameMonster(reference);
+        if (InCutscene)
+            World.Instance.CutsceneManager!.InitActor_InGameMonster(reference);
         return reference;
     }
 

@@ -39,7 +39,7 @@ public class Area_TriggerPolygon : Area
 
     private void Switch(bool on)
     {
-        if (this == null)
+        if (IsDestroyed)
             return;
 
         SetActivated(on);

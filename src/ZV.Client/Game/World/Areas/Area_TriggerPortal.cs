@@ -59,7 +59,7 @@ public sealed class Area_TriggerPortal : Area_TriggerBox
     {
         var root = map_root.OrNull()?.GetComponent<MapRoot>()?.portalRootGO;
         var fault =
-            this == null ? "gameObject 가 null"
+            IsDestroyed ? "gameObject 가 null"
             : map_root == null ? "map_root 가 null"
             : root == null ? "기믹내에 포탈 FX를 붙일 Portal 오브젝트가 없다."
             : BuildEffects(root);

@@ -53,7 +53,7 @@ public sealed partial class SplinePointSteering
             seconds,
             () =>
             {
-                if (this != null)
+                if (!IsDestroyed)
                     action();
             }
         );

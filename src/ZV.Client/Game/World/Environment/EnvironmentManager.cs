@@ -77,9 +77,7 @@ public sealed class EnvironmentManager
     }
 
     private static Camera? CutsceneCamera() =>
-        Here?.IsPlayingCutscene() == true
-            ? World.Instance.CutsceneManager!.CurrentCutscene?.GetComponentInChildren<Camera>()
-            : null;
+        InCutscene ? World.Instance.CutsceneManager!.CurrentCutscene?.GetComponentInChildren<Camera>() : null;
 
     private static void PlaceForCutscene(VolumeFog normal, VolumeFog chosen, Transform camera)
     {

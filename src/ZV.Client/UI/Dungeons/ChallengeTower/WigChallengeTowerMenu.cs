@@ -117,7 +117,7 @@ public sealed class WigChallengeTowerMenu : Widget
 
         void Draw(int hero, string name, int level, int milliseconds, int secondClass)
         {
-            if (this == null || floor.DungeonID != _currDungeonId)
+            if (IsDestroyed || floor.DungeonID != _currDungeonId)
                 return;
 
             _recordObj.SetActive(name != "");

@@ -41,7 +41,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
             Delay,
             () =>
             {
-                if (this != null && IsActive())
+                if (IsActive())
                     Rebuild();
             }
         );

@@ -71,7 +71,7 @@ public sealed partial class WinStory() : WindowBase(ID), ITicketClearWindow, IWi
         _enter.IsEnabled = false;
         Logic.Map.ReqDungeonClearInfo(() =>
         {
-            if (this == null || !IsActive())
+            if (!IsActive())
                 return;
 
             _rehreshDifficultButtons();

@@ -129,7 +129,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
         if (ShowsItem)
         {
-            _currencyAmount.Text = Formats.Grouped(Me?.ItemContainer?.GetItemTotalCount(_last_zparamID) ?? 0);
+            _currencyAmount.Text = Formats.Grouped(Holdings.Bag?.GetItemTotalCount(_last_zparamID) ?? 0);
             return;
         }
 

@@ -82,7 +82,7 @@ public sealed class WigCameraMode : Widget
             rig.RestoreFieldCamera();
             return;
         }
-        if (World.Instance.IsPlayingCutscene())
+        if (InCutscene)
             return;
 
         if (Mode<GameMode.PVP>() is not { } match)

@@ -145,7 +145,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
         return middle + (eye - middle).Normalized * unit.getRadius();
     }
 
-    private Unit? Subject(UnitRef unit) => EnabledFlot && !Hud.IsCutScenePlaying ? unit.InWorld() : null;
+    private Unit? Subject(UnitRef unit) => EnabledFlot && !InCutscene ? unit.InWorld() : null;
 
     private DamageFlot CreateItem() => _master.Instantiate(Transform).GetComponent<DamageFlot>()!;
 

@@ -67,7 +67,7 @@ public sealed class SimpleTargetManager : Behaviour
     private static bool MayShow(Unit unit) =>
         unit != MyHero
         && ModeType is not (GameMode.Type.PVP_Single or GameMode.Type.PVP_Multi)
-        && !Hud.IsCutScenePlaying
+        && !InCutscene
         && unit != WorldScreen.Widget<WigTargetInfo>()?.Boss.InWorld()
         && (unit as Monster)?.Kind != MonsterType.MONSTER_RAID_BOSS
         && !unit.IsHpAnimationCleared();

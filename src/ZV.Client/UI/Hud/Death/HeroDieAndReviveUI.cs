@@ -107,7 +107,7 @@ public sealed partial class HeroDieAndReviveUI()
         base.OnStart();
         Manager.RecalculatePanelDepth(SceneObject);
         Transform.SetLocalPositionZ(PANEL_Z_POS);
-        if (Hud.IsCutScenePlaying)
+        if (InCutscene)
         {
             Pause();
             Hide();
@@ -189,7 +189,7 @@ public sealed partial class HeroDieAndReviveUI()
                 or GameMode.Type.Arena
                 or GameMode.Type.HeadBattle;
         var hints =
-            isMatch || Me?.ItemContainer is null ? [] : GrowthHint.All.Where(hint => hint.CheckCondition()).ToArray();
+            isMatch || Holdings.Bag is null ? [] : GrowthHint.All.Where(hint => hint.CheckCondition()).ToArray();
         _objGuide.SetActive(hints.Length > 0);
         if (hints.Length == 0)
             return;

@@ -61,7 +61,7 @@ public sealed class UnitChatBubbleManager
     public void OnRecvWhisperMessage(ChatData recvInfo)
     {
         if (
-            Hud.IsCutScenePlaying
+            InCutscene
             || MyHero is not { } me
             || FindUnit(recvInfo.refHeroIdx, recvInfo.senderName).InWorld() is not { } speaker
         )

@@ -17,7 +17,7 @@ public sealed class UnitNameTagIconManager() : OverlayManager<UnitNameTagIcon>("
 
     public void ShowAll(bool forceShowInCutScene)
     {
-        if (forceShowInCutScene || !Hud.IsCutScenePlaying)
+        if (forceShowInCutScene || !InCutscene)
             _overlays.Values.ToList().ForEach(icon => icon.Show());
     }
 

@@ -154,7 +154,7 @@ public sealed partial class WinBag
 
     private void RedrawSlots()
     {
-        if (!IsDestroyed && IsActive() && World.Exists)
+        if (IsActive() && World.Exists)
             wig_haveItemArea.RefreshSlot();
     }
 }

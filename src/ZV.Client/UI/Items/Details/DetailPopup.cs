@@ -65,13 +65,13 @@ public abstract class DetailPopup : LockablePopup
         base.OnCreate();
         Hook(_btnLock.SceneObject, _OnTouchLockButton);
         Hook(_btnCollection, _OnTouchCollectionButton);
-        Me?.ItemContainer?.AddCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
+        Holdings.Bag?.AddCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        Me?.ItemContainer?.RemoveCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
+        Holdings.Bag?.RemoveCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
         if (WorldScreen.Main != null)
             OneShot.Run(ref _closeCallback);
     }

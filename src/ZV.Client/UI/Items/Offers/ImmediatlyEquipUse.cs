@@ -68,7 +68,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     public override void update(float elapsed_time)
     {
         // The bag goes before the display when the world is left.
-        if (Pause || Me?.ItemContainer is null)
+        if (Pause || Holdings.Bag is null)
             return;
 
         StepAside(!Stage.IsClear);

@@ -148,7 +148,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
     }
 
     private static Item? FindOwned(long itemIdx, bool isWarehouse) =>
-        (isWarehouse ? Me?.WareHouseContainer : Me?.ItemContainer)?.GetItemByIdx(itemIdx);
+        (isWarehouse ? Holdings.Warehouse : Holdings.Bag)?.GetItemByIdx(itemIdx);
 
     private bool ShowCurrency(CurrencyType type)
     {

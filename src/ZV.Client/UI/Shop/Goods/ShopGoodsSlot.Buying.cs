@@ -72,7 +72,7 @@ public sealed partial class ShopGoodsSlot
                     // Kept in the container, as this cell may show other goods by now, or later.
                     if (updated is not null)
                         Me.ShopDataContainer.UpdateShopAdGoodsDatas([updated]);
-                    if (this != null && Shown == info)
+                    if (!IsDestroyed && Shown == info)
                         ShowAdvert(_advertiseData = updated ?? advert);
                 }
             );

@@ -41,7 +41,7 @@ public sealed class Action_PlayCutScene : OneTimeAction, IConnectListner
         )
             return;
 
-        if (world.IsPlayingCutscene())
+        if (InCutscene)
             Logger.error("Action_PlayCutScene {0} 실패, 이미 플레이중인 컷씬이 있다", _cutscene_file_name);
         else if (!Logic.Quest.IsProgressMainQuest(_mainQuestZParamId, false))
             Finish();

@@ -35,14 +35,13 @@ public static partial class Mail
         }
 
         (_mailRecPopup, _openPackage) = (true, null);
-        Prompts.BeginWait();
+        var answered = Prompts.Awaiting<ErrorResult, List<long>>(
+            (result, received) => OnReceivedAll(fromServer, result, received.Count, offered.Count)
+        );
         if (fromServer)
-            Server.ReqReceiveServerMail_All(indexes, OnAnswer);
+            Server.ReqReceiveServerMail_All(indexes, answered);
         else
-            Server.ReqReceiveMail_All(indexes, OnAnswer);
-
-        void OnAnswer(ErrorResult result, List<long> received) =>
-            OnReceivedAll(fromServer, result, received.Count, offered.Count);
+            Server.ReqReceiveMail_All(indexes, answered);
     }
 
     /// <summary>The mails whose every reward has room.</summary>
@@ -152,7 +151,6 @@ public static partial class Mail
 
     private static void OnReceivedAll(bool fromServer, ErrorResult result, int received, int offered)
     {
-        Prompts.EndWait();
         var isShort = result == ErrorResult.FAILED_ITEM_STORAGE_SHORTAGE;
         if (isShort ? received == 0 : result != ErrorResult.SUCCESS)
         {

@@ -80,7 +80,11 @@ public static partial class Party
         Server.ReqPartySetting(me.partyIDX, partyInfo);
     }
 
-    public static void ReceivePartySetting(Error_Party error_result) => Succeeded(error_result);
+    public static void ReceivePartySetting(Error_Party error_result)
+    {
+        Prompts.EndWait();
+        Succeeded(error_result);
+    }
 
     public static void SendPartySettingData(PartyInfoBase partyInfoBase)
     {
@@ -122,6 +126,7 @@ public static partial class Party
         Action<WinPartyFind, List<PartyData>> display
     )
     {
+        Prompts.EndWait();
         if (!Succeeded(result))
         {
             Finder?.SetSearchButton(false);

@@ -47,6 +47,7 @@ public static partial class Party
 
     public static void ReceiveInviteToParty(Error_Party party_sys_msg, int joinable_part_idx)
     {
+        Prompts.EndWait();
         if (!Succeeded(party_sys_msg))
             return;
 
@@ -85,9 +86,9 @@ public static partial class Party
 
     public static void ReceiveJoinToParty(Error_Party party_sys_msg)
     {
+        Prompts.EndWait();
         if (party_sys_msg == Error_Party.BlockedHero)
         {
-            Prompts.EndWait();
             Prompts.Notice(T_MB_FRIEND_TITLE_BLOCK2, T_MB_MESSAGE_FRIEND_BLOCK_PARTY_JOIN2);
         }
         else if (Succeeded(party_sys_msg))
@@ -123,6 +124,7 @@ public static partial class Party
     {
         // A chain that broke must not resume at some later refusal: it may end in leaving the party.
         var next = receiveType == RefusedByOption ? null : Slots.TryTake(ref _callbackRefuse);
+        Prompts.EndWait();
         if (!Succeeded(error_result) || receiveType == RefusedByOption)
             return;
 
@@ -164,6 +166,7 @@ public static partial class Party
     public static void ReceiveAcceptToParty(Error_Party error_result, bool join, bool bChannelMove)
     {
         // The entry is used up whatever the result.
+        Prompts.EndWait();
         Succeeded(error_result);
         InboxOf(join).Remove(_requestedHeroIdx);
         InboxOf(join).DeleteCard();

@@ -96,9 +96,17 @@ public static partial class Party
             _RequestExpelFromParty
         );
 
-    public static void ReceiveTurnOverPartyOwner(Error_Party error_result) => Succeeded(error_result);
+    public static void ReceiveTurnOverPartyOwner(Error_Party error_result)
+    {
+        Prompts.EndWait();
+        Succeeded(error_result);
+    }
 
-    public static void ReceiveExpelFromParty(Error_Party error_result) => Succeeded(error_result);
+    public static void ReceiveExpelFromParty(Error_Party error_result)
+    {
+        Prompts.EndWait();
+        Succeeded(error_result);
+    }
 
     private static void ConfirmOnMember(
         long heroIdx,

@@ -88,10 +88,9 @@ public static partial class Party
             PacketResult.ShowErrorResult(errorResult, null);
     }
 
-    /// <summary>Ends the wait for an answer and shows its error.</summary>
+    /// <summary>Shows an answer's error.</summary>
     private static bool Succeeded(Error_Party result)
     {
-        Prompts.EndWait();
         _showMessageBox(result);
         return result == Error_Party.Sucess;
     }

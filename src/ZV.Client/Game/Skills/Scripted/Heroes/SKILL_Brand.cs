@@ -32,7 +32,7 @@ public sealed partial class SKILL_Brand : Object
     public SKILL_Brand(UnitRef caster, CastingInfo casting_info, Property property)
         : base(caster, casting_info, property)
     {
-        if (SkillWorld.InCutscene)
+        if (InCutscene)
             return;
 
         var curve = CurveDataContainer.Instance?.getCurve(BRAND_DISAPPEAR_CURVE_NAME);
