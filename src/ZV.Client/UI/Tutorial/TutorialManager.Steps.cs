@@ -44,10 +44,10 @@ public sealed partial class TutorialManager
             return;
         }
 
-        // Windows shrink as the canvas narrows.
-        AddEffect(step)?.Transform.LocalPosition =
-            new Vector3(step.FXPositionOffset_X, step.FXPositionOffset_Y, 0)
-            * Math.Min(1, Canvas.Width / Canvas.DesignWidth);
+        // Windows shrink towards their title bar as the canvas narrows.
+        var top = Vector3.UnitY * Canvas.Height / 2;
+        var place = new Vector3(step.FXPositionOffset_X, step.FXPositionOffset_Y, 0);
+        AddEffect(step)?.Transform.LocalPosition = top + (place - top) * Math.Min(1, Canvas.Width / Canvas.DesignWidth);
         (_currElapsedTime, _hasLetGo) = (0, false);
         SwallowTouches(false);
     }
@@ -65,9 +65,13 @@ public sealed partial class TutorialManager
 
         _targetObject = target;
         var isRound = step.StepFXType == StepFxType.Circle;
+
+        // In a narrow window the target itself is drawn smaller.
         var size = isRound
             ? new(CircleSize)
-            : (target.GetComponent<TouchBox>()?.Size ?? Vector2.Zero) + new Vector2(MASK_PADDING);
+            : (target.GetComponent<TouchBox>()?.Size ?? Vector2.Zero)
+                * (target.Transform.WorldScale.X / Transform.WorldScale.X)
+                + new Vector2(MASK_PADDING);
         if (
             AddStepObject(isRound ? TUTORIAL_PREFAB_PATH_MASK_CIRCLE : TUTORIAL_PREFAB_PATH_MASK_RACTANGLE)
                 ?.GetComponent<TutorialMaskController>() is

@@ -43,7 +43,6 @@ public sealed class DrillGround : Scenario
     private static void Follow(Player player, string step)
     {
         player.WaitUntil(() => player.CanClick("UIPrefab_Tutorial_item_Circle"), seconds: 30, step);
-        player.Wait(1);
         player.Shot(step);
         player.Click("UIPrefab_Tutorial_item_Circle");
     }

@@ -10,6 +10,9 @@ internal static class Stage
     private const float ChatTitleX = 275;
     private const float TitleY = 330;
 
+    // On a narrow screen, two purses leave room only below them.
+    private const float BelowPursesY = 295;
+
     /// <summary>The player sees the world, with no window, large map, box or talk before it.</summary>
     public static bool IsClear =>
         !SystemMessageDeliverer.IsSystemLineCovered
@@ -17,17 +20,16 @@ internal static class Stage
         && WorldScreen.Minimap?.IsFullScreen != true
         && TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;
 
-    /// <summary>Where an open window's title bar is free, between its name and its purses; null while the world is seen.</summary>
+    /// <summary>Where an open window's title bar is free of its name and its purses; null while the world is seen.</summary>
     public static Vector3? TitleBar =>
-        IsClear
-            ? null
-            : new(
-                WorldScreen.TopWindow is WinChatting
-                    ? ChatTitleX - Canvas.Width / 2
-                    : Canvas.Width / 2 - (NarrowOffset.IsNarrow ? NarrowTitleX : TitleX),
-                TitleY,
-                0
-            );
+        IsClear ? null
+        : WorldScreen.TopWindow is WinChatting ? new(ChatTitleX - Canvas.Width / 2, TitleY, 0)
+        : !NarrowOffset.IsNarrow ? new(Canvas.Width / 2 - TitleX, TitleY, 0)
+        : new(Canvas.Width / 2 - NarrowTitleX, HasTwoPurses ? BelowPursesY : TitleY, 0);
+
+    private static bool HasTwoPurses =>
+        WorldScreen.TopWindow?.GetComponentInChildren<WindowFrame>()?.GetComponentsInChildren<WigNewCurrencyUI>()
+            is [_, _, ..];
 
     public static void HideInterface()
     {
