@@ -22,12 +22,7 @@ public sealed class WigHallOfHeroExpInfo : Widget, IConnectListner
         _labelBonusExpAmount.Show(open ? $"{Formats.Grouped(bonusExp)}/{Formats.Grouped(most)}" : null);
     }
 
-    public void EnableBtn(bool enable)
-    {
-        enable &= MyHero?.getBattleStance() != BattleStance.Battle;
-        _expBtn.Enable(enable);
-        Utility.SetColorAtButtonSpriteAndLabel(_expBtn.SceneObject, enable, true, ButtonFace.Plain, ButtonFace.Greyed);
-    }
+    public void EnableBtn(bool enable) => _expBtn.Enable(enable && MyHero?.getBattleStance() != BattleStance.Battle);
 
     public void OnDisconnectedGameServer() => EnableBtn(false);
 

@@ -153,10 +153,11 @@ public sealed partial class CharacterSelectUI : Base
             }
         ).Text();
 
+    /// <param name="grey">Not for a button that only waits until the hero has struck its pose.</param>
     public void SetEnableActionButton(bool enabled, bool grey)
     {
+        _buttonHandlerAction?.SetUsable(!grey);
         _buttonHandlerAction?.IsEnabled = enabled;
-        _buttonHandlerAction?.IsDisableColor = grey;
     }
 
     public void SetAlliance(bool visible)

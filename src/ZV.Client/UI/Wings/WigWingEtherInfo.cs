@@ -46,17 +46,7 @@ public sealed class WigWingEtherInfo : Widget, IConnectListner
 
     public void SetEtherBadge(bool active) => _etherBadge?.SetBadge(false, active);
 
-    public void EnableEtherBtn(bool enable)
-    {
-        _etherBtn.Enable(enable);
-        Utility.SetColorAtButtonSpriteAndLabel(
-            _etherBtn.SceneObject,
-            enable,
-            true,
-            ButtonFace.Plain,
-            ButtonFace.Greyed
-        );
-    }
+    public void EnableEtherBtn(bool enable) => _etherBtn.Enable(enable);
 
     public void ShowLevelUpFX() => _levelupFXGO.Play(this, _fx_anchor_wingExp);
 

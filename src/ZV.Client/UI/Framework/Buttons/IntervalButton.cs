@@ -23,6 +23,7 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
     {
         _enable = enable;
         _enableColor(enable);
+        Utility.SetColorAtButtonSpriteAndLabel(SceneObject, enable, true, ButtonFace.Plain, ButtonFace.Greyed);
         if (!enable)
             OnPress(false);
     }
