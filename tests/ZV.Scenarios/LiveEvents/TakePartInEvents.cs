@@ -37,13 +37,14 @@ public sealed class TakePartInEvents : ShopScenario
         player.ClickText("Rest Reward");
         Look(player, "rest");
 
-        SetFunds(CurrencyType.Gold, 1000);
+        var token = QuestSteps.Id("Material_Event_Token");
+        Holdings.Bag.AddItem(new Item(new() { ItemIdx = 1_000_000, ZParamID = token, ItemStack = 3 }));
         player.ClickText("Festival Stall");
         player.Click("exchangeEnableButton");
         Confirm(player, "exchange");
         Confirm(player, "exchanged");
         Look(player, "stall");
-        Assert.Equal(0, Funds(CurrencyType.Gold));
+        Assert.Equal(0, Holdings.CountOf(token));
 
         player.ClickText("Change Realm");
         Look(player, "realm");
