@@ -70,7 +70,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
         _talk.SetActive(!data.IsDone);
         _btnRequest.SetActive(!data.IsDone && !costs);
         _btnAdditionalRequest.SetActive(costs);
-        _costTypeTexture.ShowIcon(Logic.Shop.getCurrencyIconName(ServicePrices.ForAgent(1).Currency));
+        _costTypeTexture.ShowCoin(ServicePrices.ForAgent(1).Currency);
         _amountLabel.Text = $"{_GetAdditionalRequestCost()}";
         _talkLabel.Text = Enum.TryParse(
             $"T_KIKIASSIST_{$"{_agentType}".Split('_')[^1]}_{Rng.Range(TALK_START_INDEX, TALK_MAX_INDEX)}",

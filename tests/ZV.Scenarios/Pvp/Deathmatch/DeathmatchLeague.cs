@@ -27,8 +27,9 @@ public sealed class DeathmatchLeague : PvpScenario
         player.WaitUntil(() => Me.RankContainer.GetRankListCount() > RankContainer.DeathmatchRankPageDataCount);
 
         GiveTickets(0);
-        Assert.False(player.CanClick("SearchButton"));
+        player.WaitUntil(() => !player.CanClick("SearchButton"));
         GiveTickets(3);
+        player.WaitUntil(() => player.CanClick("SearchButton"));
         player.Click("SearchButton");
         Heard(
             T_SYSTEM_MESSAGE_MATCHING_CANT_PARTY_MATCHING,

@@ -122,7 +122,7 @@ public sealed class OutLawField() : Field(Type.OutLawField)
     {
         _outlawPoint = points;
         Panel?._SetScore(points);
-        Me.CurrencyContainer.SetCurrency(CurrencyType.OutLawPoint, points, XRL_ACTION_NONE, 0);
+        Logic.Items.SetCurrency(CurrencyType.OutLawPoint, points, XRL_ACTION_NONE);
     }
 
     private void PassTime(WigOutLawField panel, float elapsed)

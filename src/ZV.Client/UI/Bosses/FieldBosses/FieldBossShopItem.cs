@@ -63,7 +63,7 @@ public sealed class FieldBossShopItem() : RecordCell<FieldBossShopCellData>(Upda
         _costIcon.SetShown(!goods.IsIAPGoods);
         _costLabel.Text = goods.IsIAPGoods ? goods.DisplayPrice : Formats.Grouped(price.Amount);
         if (!goods.IsIAPGoods)
-            _costIcon.ShowIcon(Logic.Shop.getCurrencyIconName(CurrencyContainer.ConvertToCurrencyType(price)));
+            _costIcon.ShowCoin(price);
     }
 
     private void ShowLimit(FieldBossShopCellData cell)

@@ -58,6 +58,9 @@ public static partial class InterfaceExtensions
     public static void ShowCoin(this Picture picture, CurrencyType currency) =>
         picture.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
 
+    public static void ShowCoin(this Picture picture, Shared.CostSet price) =>
+        picture.ShowIcon(Logic.Shop.getCurrencyIconName(CurrencyContainer.ConvertToCurrencyType(price)));
+
     /// <summary>Hides the picture when there is no name.</summary>
     public static void ShowOrHide(this Picture picture, string? icon)
     {

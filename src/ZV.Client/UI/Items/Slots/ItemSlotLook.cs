@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>The ways in which the item windows draw an owned item into a slot.</summary>
+/// <summary>The ways to draw an owned item, or anything that can be bought or won, into a slot.</summary>
 public static class ItemSlotLook
 {
     /// <summary>The icon, frame, levels and count.</summary>
@@ -37,6 +37,44 @@ public static class ItemSlotLook
         slot.EmptySlot();
         if (cell is ItemCellData { isEmpty: false } filled && Holdings.Bag.GetItemByIdx(filled.refItemIdx) is { } item)
             slot.ShowOwned(item);
+    }
+
+    /// <summary>Shows any kind of goods in a slot; a touch explains it.</summary>
+    public static void ShowGoods(this ItemSlot slot, CurrencyType type, int id, int amount, WinID window = WinID.NONE)
+    {
+        slot.EmptySlot();
+        var isCompanion = type is CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy;
+        slot.SetCallbackWhenTouch(
+            isCompanion ? null : (ItemSlot _) => ItemHelper.ShowSimpleView(type, id, amount, window: window)
+        );
+        if (type == CurrencyType.Item)
+        {
+            slot.SetInfo(Design.GetData_Item(id), amount);
+        }
+        else if (!isCompanion)
+        {
+            slot.SetInfo(type, amount);
+        }
+        else if (GoodsLook.Of(type, id) is { } look)
+        {
+            slot.SetIcon(look.Icon);
+            slot.SetCountLabel(amount);
+        }
+    }
+
+    /// <summary>Fills a row of slots, and hides those that get nothing.</summary>
+    public static void ShowGoods(
+        this List<ItemSlot> slots,
+        params IReadOnlyList<(int Type, int Param, int Amount)> lots
+    )
+    {
+        for (var i = 0; i < slots.Count; i++)
+        {
+            var (type, param, amount) = lots.ElementAtOrDefault(i);
+            slots[i].SetShown(type != 0);
+            if (type != 0)
+                slots[i].ShowGoods(CurrencyContainer.ConvertToCurrencyType((CostType)type, param), param, amount);
+        }
     }
 
     /// <summary>Marks equipment that is better than what the hero wears in its place.</summary>

@@ -96,47 +96,6 @@ public static class ShopLook
             }
         );
 
-    /// <summary>Shows any kind of goods in a slot; a touch explains it.</summary>
-    public static void ShowGoods(this ItemSlot slot, CurrencyType type, int id, int amount, WinID window = WinID.NONE)
-    {
-        slot.EmptySlot();
-        var isCompanion = type is CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy;
-        slot.SetCallbackWhenTouch(
-            isCompanion ? null : (ItemSlot _) => ItemHelper.ShowSimpleView(type, id, amount, window: window)
-        );
-        if (type == CurrencyType.Item)
-        {
-            slot.SetInfo(Design.GetData_Item(id), amount);
-        }
-        else if (!isCompanion)
-        {
-            slot.SetInfo(type, amount);
-        }
-        else if (GoodsLook.Of(type, id) is { } look)
-        {
-            slot.SetIcon(look.Icon);
-            slot.SetCountLabel(amount);
-        }
-    }
-
-    /// <summary>Fills a row of slots, and hides those that get nothing.</summary>
-    public static void ShowGoods(
-        this List<ItemSlot> slots,
-        params IReadOnlyList<(int Type, int Param, int Amount)> lots
-    )
-    {
-        for (var i = 0; i < slots.Count; i++)
-        {
-            var (type, param, amount) = lots.ElementAtOrDefault(i);
-            slots[i].SetShown(type != 0);
-            if (type != 0)
-                slots[i].ShowGoods(CurrencyContainer.ConvertToCurrencyType((CostType)type, param), param, amount);
-        }
-    }
-
-    public static void ShowCoin(this Picture picture, CostSet price) =>
-        picture.ShowIcon(Logic.Shop.getCurrencyIconName(CurrencyContainer.ConvertToCurrencyType(price)));
-
     public static void ShowDiscount(this Sprite sprite, ShopGoods goods)
     {
         var isDiscounted = !string.IsNullOrEmpty(goods.DiscountRate);

@@ -100,8 +100,7 @@ public static partial class Friend
         {
             TellIfPointsFull();
             updateFriends();
-            Me.CurrencyContainer.SetCurrency(CurrencyType.FriendPoint, points, XRL_ACTION_FRIENDPOINT, 0);
-            ValueNotification.Notification(ValueNotification.Type.FriendPoint, points);
+            Items.SetCurrency(CurrencyType.FriendPoint, points, XRL_ACTION_FRIENDPOINT);
         }
         RefreshUI(FriendState.Friend, false);
     }
