@@ -88,15 +88,7 @@ public sealed class WigAdRewardGrowthMatApply : Widget
     private void Fill(UIReuseGrid grid, IEnumerable<(int ItemID, int Count)> rewards, bool isChoice)
     {
         grid.SetItems(
-            rewards.Select(
-                (reward, i) =>
-                    new ItemCellData
-                    {
-                        Index = i,
-                        zParamID = (_ID_Item)reward.ItemID,
-                        have_count = reward.Count,
-                    }
-            )
+            rewards.Select(reward => new ItemCellData { zParamID = (_ID_Item)reward.ItemID, have_count = reward.Count })
         );
         foreach (var slot in grid.CellListData.OfType<ItemSlot>())
         {
@@ -104,10 +96,9 @@ public sealed class WigAdRewardGrowthMatApply : Widget
                 (ItemSlot _, IReuseCellData record) =>
                 {
                     var reward = (ItemCellData)record;
-                    var isChosen = isChoice && (int)reward.zParamID == _selectItemID;
                     slot.SetInfo((int)reward.zParamID, reward.have_count);
-                    slot.SetChecked(isChosen);
-                    slot.SetSelected(isChosen);
+                    slot.SetChecked(record.Selected);
+                    slot.SetSelected(record.Selected);
                 }
             );
             slot.SetCallbackWhenPress(_ =>
@@ -118,11 +109,13 @@ public sealed class WigAdRewardGrowthMatApply : Widget
                     (ItemSlot _) =>
                     {
                         _selectItemID = slot.GetItemID();
-                        grid.UpdateAllCellData();
+                        MarkChoice();
                     }
                 );
         }
-        grid.UpdateAllCellData();
+        MarkChoice();
+
+        void MarkChoice() => grid.Select<ItemCellData>(reward => isChoice && (int)reward.zParamID == _selectItemID);
     }
 
     private void _onTouchPlayButton(AdvertiseChoiceType type)

@@ -162,7 +162,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
 
     private void Fill(WigScrollView list, IEnumerable<Data_CollectionInfo> rows)
     {
-        list.SetScrollviewSlotCallback((cell, data) => Touch(list, cell, data), _Update_SlotInfo);
+        list.SetScrollviewSlotCallback((_, data) => Touch(list, data), _Update_SlotInfo);
         list.SetSlotBtnCallback(eArgument._1, slot => _OnClick_ItemSlot_Register(RowOf(slot.Data)!));
         list.SetSlotBtnCallback(eArgument._2, slot => _OnClick_ItemSlot_DiaComplete(RowOf(slot.Data)!));
         list.BuildHaveItemGrid([
@@ -177,10 +177,9 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
     }
 
     /// <summary>The head of a group opens it, and closes it again.</summary>
-    private void Touch(WigScrollView list, UIReuseScrollViewCell cell, IReuseCellData? data)
+    private void Touch(WigScrollView list, IReuseCellData? data)
     {
-        list.DeselectAll();
-        cell.SetSelected(true);
+        list.uiReuseGrid.Select(data);
         if (RowOf(data) is not { } row || !IsHead(row))
             return;
 

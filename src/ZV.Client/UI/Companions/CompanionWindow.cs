@@ -74,12 +74,6 @@ public abstract class CompanionWindow<TRecord>(WinID id, string summonEffect) : 
 
     protected void RebindCells() => Cells.GetAllCellData().ForEach(cell => Cells.UpdateCellData(cell.Index));
 
-    protected void MarkSelected(Predicate<IReuseCellData> isSelected)
-    {
-        Cells.GetAllCellData().ForEach(cell => cell.Selected = isSelected(cell));
-        RebindCells();
-    }
-
     protected void ShowSources(List<MaterialGetNode> nodes) => _material_get_ui.Init(nodes);
 
     protected void AskToSummon(_ID_TextTable title, _ID_TextTable question, string name, Action summon) =>

@@ -100,9 +100,7 @@ public sealed partial class WinContentsNavi() : WindowBase(ID), IWindow
     private void ShowGroup(int position)
     {
         _selectedTabIndex = position;
-        foreach (var (i, tab) in _reuseGridTabList.GetAllCellData().Index())
-            tab.Selected = i == position;
-        RefreshBadge();
+        _reuseGridTabList.Select(_reuseGridTabList.GetCellData(position));
 
         var blocks = Group.contentsNaviBlocks;
         _reuseGridBlockColumnList.SetItems(Snake(blocks));

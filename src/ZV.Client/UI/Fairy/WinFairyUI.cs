@@ -75,7 +75,7 @@ public sealed partial class WinFairyUI()
             return false;
 
         _selectedFairyInfo = selectedFairyInfo;
-        MarkSelected(cell => ((FairySlotCellData)cell).fairyInfo == selectedFairyInfo);
+        Cells.Select<FairySlotCellData>(cell => cell.fairyInfo == selectedFairyInfo);
         _UpdateSelectedFairyModel();
         ShowDetails();
         return true;

@@ -87,7 +87,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
             return false;
 
         _selectedRideInfo = selectedRideInfo;
-        MarkSelected(cell => ((RideSlotCellData)cell).rideInfo == selectedRideInfo);
+        Cells.Select<RideSlotCellData>(cell => cell.rideInfo == selectedRideInfo);
         ShowModel();
         ShowDetails();
         return true;

@@ -128,13 +128,8 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
             })
         );
 
-    protected void MarkSelected(UIReuseGrid grid)
-    {
-        foreach (var cell in grid.GetAllCellData().OfType<WinShop.ShopTabSlotCellData>())
-            cell.Selected = cell.tabID == CurrentTab?.Index;
-        if (grid.MaxCellData > 0)
-            grid.UpdateAllCellData();
-    }
+    protected void MarkSelected(UIReuseGrid grid) =>
+        grid.Select<WinShop.ShopTabSlotCellData>(cell => cell.tabID == CurrentTab?.Index);
 
     protected void FillShelves(Data_ShopTab tab, bool showsHours)
     {

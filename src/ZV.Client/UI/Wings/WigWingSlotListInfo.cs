@@ -52,7 +52,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
             wings.Select(wing => new WingSlotCellData
             {
                 WingZParamID = wing.ZParamID,
-                IsSelected = wing.ZParamID == _selectedWingZParamID,
+                Selected = wing.ZParamID == _selectedWingZParamID,
             })
         );
     }
@@ -60,9 +60,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
     public void OnSelectWingSlot(int wingId)
     {
         _selectedWingZParamID = wingId;
-        foreach (var cell in Cells)
-            cell.IsSelected = cell.WingZParamID == wingId;
-        RefreshWingSlotCell();
+        _wingSlotGrid.Select<WingSlotCellData>(cell => cell.WingZParamID == wingId);
         _refreshButtons();
     }
 

@@ -4,7 +4,8 @@ namespace ZV.UI;
 public sealed class WingSlotCellData : IReuseCellData
 {
     public int WingZParamID;
-    public bool IsSelected;
     public bool BattlePowerUpdateFlag = true;
     public long BattlePowerGain;
+
+    public bool IsSelected => Selected;
 }

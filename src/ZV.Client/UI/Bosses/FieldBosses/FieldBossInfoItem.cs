@@ -14,8 +14,6 @@ public sealed class FieldBossInfoItem() : RecordCell<FieldBossInfoCellData>(Upda
 
     public BossEventInfo? EventInfo { get; private set; }
 
-    public override void SetSelected(bool selected) => _selectedFrame.SetActive(selected);
-
     public override void update(float elapsed_time)
     {
         if (EventInfo is null || !_countdown.Tick(Time.UnscaledDelta) || ShowTimer(EventInfo) || !_currently_spawned)
@@ -35,6 +33,7 @@ public sealed class FieldBossInfoItem() : RecordCell<FieldBossInfoCellData>(Upda
     protected override void Draw(FieldBossInfoCellData cell)
     {
         var boss = EventInfo = cell.BossEventInfo;
+        _selectedFrame.SetActive(cell.Selected);
         _bossTexture.ShowIcon(boss.ZParamData.MiniImageName);
         (_name.Text, _level.Text) = (Names.Monster(boss.MonsterZParamID), T_LOBBY_LEVEL.Text(boss.Monster().ShowLevel));
         _countdown = new(boss.SecondsLeft);

@@ -26,11 +26,8 @@ public sealed class WigFieldBossInfo : Widget
         _noBosses.SetActive(_reuseGrid.MaxCellData == 0);
     }
 
-    public void SetCurrEventBossInfo(BossEventInfo? bossEventInfo)
-    {
-        foreach (var cell in _reuseGrid.CellListData)
-            cell.SetSelected(((FieldBossInfoItem)cell).EventInfo == bossEventInfo);
-    }
+    public void SetCurrEventBossInfo(BossEventInfo? bossEventInfo) =>
+        _reuseGrid.Select<FieldBossInfoCellData>(cell => cell.BossEventInfo == bossEventInfo);
 
     protected override void OnCreate()
     {

@@ -91,6 +91,7 @@ public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), 
 
         var wantsDetail = _curr_bossEventInfo is null || _wigFieldBossDetail.IsShown();
         _curr_bossEventInfo = chosen;
+        _wigFieldBossInfo.SetCurrEventBossInfo(chosen);
         if (wantsDetail && !string.IsNullOrEmpty(chosen.ZParamData.ImageName))
             ShowBossDatail(chosen);
     }
@@ -105,7 +106,6 @@ public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), 
 
     public override void update(float elapsed_time)
     {
-        _wigFieldBossInfo.SetCurrEventBossInfo(_curr_bossEventInfo);
         if (
             !_refresh_check_timer.Ticks(elapsed_time, ExpiryCheckSeconds)
             || _refreshing

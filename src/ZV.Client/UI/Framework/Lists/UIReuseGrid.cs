@@ -82,6 +82,10 @@ public sealed partial class UIReuseGrid : Behaviour
         UpdateAllCellData();
     }
 
+    /// <summary>Selects the first record that fits.</summary>
+    public void Select<T>(Predicate<T> isChosen)
+        where T : IReuseCellData => Select(GetAllCellData().OfType<T>().FirstOrDefault(record => isChosen(record)));
+
     /// <summary>Redraws the cell that shows the record with that index.</summary>
     public void UpdateCellData(int idx)
     {

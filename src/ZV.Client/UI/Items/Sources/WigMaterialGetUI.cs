@@ -8,7 +8,6 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
     private SceneObject? _close_button = null;
     private bool _is_solo_view = false;
 
-    private List<MaterialGetCellData> _material_cell_datas = [];
     private int _current_selected_materialgetcontents_id = -1;
     private bool _is_current_selected_shop;
     private EscapeListenerInfo? _escape_info;
@@ -24,17 +23,15 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
         this.SetShown(true);
         if (_is_solo_view)
             _escape_info = BackKey.Listen(this);
-        _material_cell_datas =
-        [
-            .. nodes.Select(node => new MaterialGetCellData
+        _reuse_grid.SetItems(
+            nodes.Select(node => new MaterialGetCellData
             {
                 IsShop = node.IsShop,
                 MaterialGetContentsID = node.MaterialGetContentsID,
                 MaterialGetContentsIcon = node.MaterialGetContentIcon,
                 UpdateSlotAndButtonStateHandler = Choose,
-            }),
-        ];
-        _reuse_grid.SetItems(_material_cell_datas);
+            })
+        );
         _reuse_grid.SetPostion(0);
         Choose(nodes[0].MaterialGetContentsID, nodes[0].IsShop);
     }
@@ -59,10 +56,9 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
     private void Choose(int contentID, bool isShop)
     {
         (_current_selected_materialgetcontents_id, _is_current_selected_shop) = (contentID, isShop);
-        _material_cell_datas.ForEach(cell =>
-            cell.IsOn = (cell.MaterialGetContentsID, cell.IsShop) == (contentID, isShop)
+        _reuse_grid.Select<MaterialGetCellData>(cell =>
+            (cell.MaterialGetContentsID, cell.IsShop) == (contentID, isShop)
         );
-        _reuse_grid.UpdateAllCellData();
         var reachable = isShop
             ? contentID != 0
             : MaterialSources.Dungeon(contentID) is { } dungeon && MaterialSources.CanEnter(dungeon);

@@ -6,5 +6,5 @@ public sealed class ChannelSelectorItemCellData(Shared.ChannelInfo channel, Acti
 {
     public Shared.ChannelInfo ChannelInfo => channel;
     public Action<int, bool> UpdateSlotAndButtonStatesHandler => touched;
-    public bool IsOn { get; set; }
+    public bool IsOn => Selected;
 }

@@ -51,9 +51,7 @@ public sealed class WinChannelSelector() : WindowBase(ID), IWindow
 
     private void Mark(int channelIndex, bool saturated)
     {
-        foreach (var record in _reuseGrid.GetAllCellData().Cast<ChannelSelectorItemCellData>())
-            record.IsOn = record.ChannelInfo.channelIndex == channelIndex;
-        _reuseGrid.UpdateAllCellData(true);
+        _reuseGrid.Select<ChannelSelectorItemCellData>(record => record.ChannelInfo.channelIndex == channelIndex);
         _btnOk.SetUsable(!saturated && channelIndex != CurrentChannel, why: T_REFUSED_CHOOSE_CHANNEL);
     }
 

@@ -113,12 +113,9 @@ public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
             return;
 
         _selctIndex = index;
-        foreach (var (i, record) in _grid.GetAllCellData().Index())
-        {
-            record.Selected = i == index;
-            _listPathLine[i].SpriteName = record.Selected ? "icon_flow_2" : "icon_flow_1";
-        }
-        _grid.UpdateAllCellData(true);
+        _grid.Select(_grid.GetCellData(index));
+        foreach (var (i, line) in _listPathLine.Index())
+            line.SpriteName = i == index ? "icon_flow_2" : "icon_flow_1";
         _confirmButton.SetUsable(
             _questFlight is not null || ServicePrices.ForFlight(route).IsAffordable,
             why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY

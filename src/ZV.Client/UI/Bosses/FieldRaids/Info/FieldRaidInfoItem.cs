@@ -15,7 +15,6 @@ public sealed class FieldRaidInfoItem() : RecordCell<FieldRaidInfoCellData>(Upda
 
     public override void update(float elapsed_time)
     {
-        _focusEffect.SetActive(_info == WinFieldRaidInfo.Current?.GetSelectedRaidInfo());
         if (_info is not null && _info.EventState != _prev_state)
             ShowState(_info);
     }
@@ -33,6 +32,7 @@ public sealed class FieldRaidInfoItem() : RecordCell<FieldRaidInfoCellData>(Upda
         if (PortraitOf(raid) is { } portrait)
             _monsterIcon.ShowIcon(portrait);
 
+        _focusEffect.SetActive(cell.Selected);
         ShowState(raid);
     }
 

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A party raid's row, in colour while it is chosen.</summary>
-public sealed class RaidDungeonInfoItem() : RecordCell<RaidDungoenInfoCellData>(UpdateType.Update)
+public sealed class RaidDungeonInfoItem : RecordCell<RaidDungoenInfoCellData>
 {
     private Label _name = null!;
     private Label _location = null!;
@@ -10,13 +10,6 @@ public sealed class RaidDungeonInfoItem() : RecordCell<RaidDungoenInfoCellData>(
     private Data_DungeonInfo? _info;
 
     public static Action<int>? ClickItemCallback { get; set; }
-
-    public override void update(float elapsed_time)
-    {
-        var isChosen = _info == WinFieldRaidInfo.Current?.GetSelectedDungeonInfo();
-        _focusEffect.SetActive(isChosen);
-        _monsterIcon.Grey = !isChosen;
-    }
 
     protected override void OnCreate()
     {
@@ -30,5 +23,7 @@ public sealed class RaidDungeonInfoItem() : RecordCell<RaidDungoenInfoCellData>(
         _name.Text = StringTable.GetString(_info.Name);
         _location.Text = Design.GetData_Map(_info.Dungeon_LinkMapID) is { } map ? Names.Map(map.ID) : "";
         _monsterIcon.ShowArt(_info.RepresentTexture);
+        _monsterIcon.Grey = !cell.Selected;
+        _focusEffect.SetActive(cell.Selected);
     }
 }

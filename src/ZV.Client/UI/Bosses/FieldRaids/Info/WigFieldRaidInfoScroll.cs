@@ -36,6 +36,11 @@ public sealed class WigFieldRaidInfoScroll : Widget
         _reuseGridMulti.SetItems(PartyRaids.Select(row => new RaidDungoenInfoCellData(row)));
     }
 
+    public void Select(BossEventInfo chosen) => _reuseGrid.Select<FieldRaidInfoCellData>(cell => cell.Info == chosen);
+
+    public void Select(Data_DungeonInfo chosen) =>
+        _reuseGridMulti.Select<RaidDungoenInfoCellData>(cell => cell.Info == chosen);
+
     private void ShowList(RaidCategory category)
     {
         _fieldList.SetActive(category == RaidCategory.FieldRaid);

@@ -32,6 +32,7 @@ public sealed partial class WinFieldRaidInfo
     private void _ShowMultiRaidDetailInfo(Data_DungeonInfo dungeon)
     {
         _selectedDungeonInfo = dungeon;
+        _wig_raidInfoScroll.Select(dungeon);
         (_raidDungeon_Title.Text, _raidDungeon_Desc.Text) = (
             StringTable.GetString(dungeon.Name),
             StringTable.GetString(dungeon.Desc)

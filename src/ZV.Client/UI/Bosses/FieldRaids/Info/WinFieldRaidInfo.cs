@@ -136,6 +136,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
     private void _ShowDetailInfo(BossEventInfo info)
     {
         (_selectedInfo, _countdown) = (info, new(info.SecondsLeft));
+        _wig_raidInfoScroll.Select(info);
         var row = info.ZParamData;
         _mapAndBossInfo.Text = $"[{Names.Map(info.MapZParamID)}] {Names.Monster(info.MonsterZParamID)}";
         _recommandLV.Text = row.RecommandLevel == 0 ? "" : T_WINDOW_FIELDRAID_RECOMMANDLEVEL.Text(row.RecommandLevel);
