@@ -22,7 +22,7 @@ public sealed class QuickClear : Scenario
 
         player.OpenHub();
         player.Click("Gob_GoldMine");
-        player.Click("plusBtn");
+        player.Click("btnPlus");
         player.Wait(1);
         Assert.Equal("4", player.Find("wigSuppression/input")!.GetComponent<Toolkit.TextInput>()!.Text);
 

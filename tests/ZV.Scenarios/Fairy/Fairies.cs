@@ -35,7 +35,7 @@ public sealed class Fairies : Scenario
         foreach (var level in ember.NextUpgradeLevelInfos(3).DistinctBy(row => row.NeedEnchantItemID_01))
             player.ReceiveMaterial(level.NeedEnchantItemID_01, 15);
         player.Click("enableEnchantButtonObject");
-        player.Click("enchantCountMaxButton");
+        player.Click("btnMax");
         player.Click("enableEnchantButton");
         player.ConfirmResult("Enchantment Complete", "enchanted");
         Assert.True(ember.IsMaxLevel);

@@ -159,7 +159,7 @@ public sealed class GrowFromGold : BelongingScenario
         player.OpenFromMenu("buttonRide");
         player.Click("enableEnchantButton");
         player.Click("essenceItemUIInfos0");
-        player.Click("enchantCountMaxButton");
+        player.Click("btnMax");
         player.Click("left_transform/enableEnchantButton");
         player.ConfirmResult("Enchantment Complete", "mount");
         player.Click("closeButton");

@@ -14,7 +14,7 @@ public sealed class RestartTests : IDisposable
         {
             player.Click("Option_Game_CountAttack/btnList1");
             player.ClickText("Sound");
-            player.Click("Option_Sound_BGM/plusBtn");
+            player.Click("Option_Sound_BGM/btnPlus");
         });
         Play(player =>
         {

@@ -24,7 +24,7 @@ public sealed class Mounts : Scenario
         for (var i = 0; i < 3; i++)
         {
             player.Click($"essenceItemUIInfos{i}");
-            player.Click("enchantCountMaxButton");
+            player.Click("btnMax");
             player.Click("left_transform/enableEnchantButton");
             player.ConfirmResult("Enchantment Complete", "enchanted");
         }
@@ -47,7 +47,7 @@ public sealed class Mounts : Scenario
         player.Click("enableEnchantButton");
         player.Click("open_buttons1");
         player.Wait(0.5f);
-        player.Click("plus_button");
+        player.Click("material_composition_ui/btnPlus");
         player.Shot("combine");
         player.Click("composition_button");
         player.WaitForText("2/1");

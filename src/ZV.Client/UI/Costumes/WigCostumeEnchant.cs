@@ -17,8 +17,6 @@ public sealed class WigCostumeEnchant : Popup
     private Label _lblGold = null!;
     private SceneObject _btnEnchant = null!;
     private SceneObject _btnClose = null!;
-    private SceneObject _btnMin = null!;
-    private SceneObject _btnMax = null!;
     private WigMaterialGetManager _material_get_manager = null!;
     private CostumeCardItemData _costumeCardItemData = null!;
     private int _count;
@@ -39,7 +37,11 @@ public sealed class WigCostumeEnchant : Popup
         _costumeCardItemData = Me.CostumeContainer.GetSelectCardItemData()!;
         _wigCostumeCardItem.SetData(_costumeCardItemData);
         _wigCostumeCardItem.HideCount();
-        SetCount(Math.Min(_count, _GetEnchantEnableCount()));
+        _wigEnchantCounter.Begin(
+            _GetEnchantEnableMaxCount(),
+            count => _costumeCardItemData.PriceOfNext(count).IsAffordable,
+            Math.Min(_count, _GetEnchantEnableCount())
+        );
     }
 
     public void DeSelectAll() => _listEnchantMaterialItem.ForEach(slot => slot.DeSelect());
@@ -49,9 +51,6 @@ public sealed class WigCostumeEnchant : Popup
         base.OnCreate();
         _btnClose.OnTap(Close);
         _btnEnchant.OnTap(Enchant);
-        _btnMin.OnTap(() => SetCount(1));
-        _btnMax.OnTap(() => SetCount(_GetEnchantEnableCount()));
-        _wigEnchantCounter.Init();
         _wigEnchantCounter.SetOnClickBtnCallback(SetCount);
         _material_get_manager.DeSelectCallback = DeSelectAll;
         foreach (var (i, slot) in _listEnchantMaterialItem.Index())
@@ -73,9 +72,6 @@ public sealed class WigCostumeEnchant : Popup
     private void SetCount(int count)
     {
         _count = count;
-        _wigEnchantCounter.SetCount(count);
-        _wigEnchantCounter.SetEnableBtnMinus(count > 1);
-        _wigEnchantCounter.SetEnableBtnPlus(count < _GetEnchantEnableMaxCount());
         _wigCostumeCardItem.SetLevel(Level + count, Level + count == TopLevel);
         _SetStat(Level + count);
         _SetEnchantMaterialItemAndGold(_costumeCardItemData.PriceOfNext(count));

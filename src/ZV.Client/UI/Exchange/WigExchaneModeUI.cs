@@ -9,9 +9,7 @@ public sealed class WigExchaneModeUI : Popup
     private readonly InterfaceEffect _fxExchangeRun = new("FX_UI_Gear_PieceExchange_Slot");
     private SceneObject _btnClose = null!;
     private SceneObject _btnRunExchange = null!;
-    private SceneObject _btnMin = null!;
-    private SceneObject _btnMax = null!;
-    private WigEnchantCounter _wigEnchantCounter = null!;
+    private WigCounter _wigEnchantCounter = null!;
     private ItemSlot _targetItemSlot = null!;
     private ItemSlot _rscItemSlot = null!;
     private Label _targetName = null!;
@@ -45,7 +43,7 @@ public sealed class WigExchaneModeUI : Popup
         Open();
         Show(_targetItemSlot, _targetName, _trade.Target.ItemID);
         Show(_rscItemSlot, _materialName, _trade.Material.ItemID);
-        _SetExchangeInfo(1);
+        _wigEnchantCounter.Set_MinMax(1, Math.Max(1, _trade.Price.TimesAffordable), 1);
 
         static void Show(ItemSlot slot, Label name, int itemID)
         {
@@ -87,19 +85,15 @@ public sealed class WigExchaneModeUI : Popup
         base.OnCreate();
         _btnClose.OnTap(OnTouchEscapeKey);
         _btnRunExchange.OnTap(OnTouchExchange);
-        _btnMin.OnTap(() => _SetExchangeInfo(1));
-        _btnMax.OnTap(() => _SetExchangeInfo(int.MaxValue));
-        _wigEnchantCounter.Init();
         _wigEnchantCounter.SetOnClickBtnCallback(_SetExchangeInfo);
     }
 
-    private void _SetExchangeInfo(int wanted)
+    private void _SetExchangeInfo(int count)
     {
         if (_trade is not { } trade)
             return;
 
-        var most = trade.Price.TimesAffordable;
-        var count = _gainItemCount = Math.Max(1, Math.Min(wanted, most));
+        _gainItemCount = count;
         var price = trade.Price.Times(count);
         var materials = price.Materials[0].Count;
         _enoughMaterial = price.HasMaterials;
@@ -111,11 +105,6 @@ public sealed class WigExchaneModeUI : Popup
         _consumeDescLabel.Text = T_WINDOW_EXCHANGE_CONSUME_AMOUNT.Text(
             $"{materials}".Tinted(_enoughMaterial ? AmountColor : Formats.Short)
         );
-        _wigEnchantCounter.SetCount(count);
-        _wigEnchantCounter.SetEnableBtnMinus(count > 1);
-        _wigEnchantCounter.SetEnableBtnPlus(count < most);
-        _btnMin.SetSteps(count > 1);
-        _btnMax.SetSteps(count < most);
 
         // The button only looks dead when something is short, so that a touch can say what.
         _btnRunExchange.SetUsable(_enoughCost && _enoughMaterial, ButtonFace.Accent, explains: true);

@@ -201,10 +201,9 @@ public sealed partial class WinFairyUI
 
     private void AskAmount(EnergyChargeItemInfo entry, int most)
     {
-        if (WorldScreen.Open<WinAmountSelector>() is not { } selector)
-            return;
-
-        selector.SetTitle(
+        var selector = ItemScreens.AskAmount(entry.ItemInfo, most, amount => Choose(entry, amount));
+        selector?.SetItemInfo(entry.ItemInfo, entry.ItemStack);
+        selector?.SetTitle(
             T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_TITLE.Text(),
             T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_MAIN_DESC_FORMAT.Text(
                 SharedConstants.FAIRY_FEED_ITEM_MAX_COUNT
@@ -212,8 +211,5 @@ public sealed partial class WinFairyUI
             T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_SUB_DESC_FORMAT.Text(most),
             T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_AMOUNT_TITLE.Text()
         );
-        selector.SetMaxValue(most);
-        selector.SetItemInfo(entry.ItemInfo.Data, entry.ItemStack);
-        selector.SetCallbackTouchOK(amount => Choose(entry, amount));
     }
 }

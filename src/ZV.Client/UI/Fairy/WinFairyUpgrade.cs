@@ -8,7 +8,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
     private Grid _materialGrid = null!;
     private List<ItemSlot> _materialItemSlot = [];
     private List<SceneObject> _plus_buttons = [];
-    private EnchantCounter _upgradeCountObject = null!;
+    private WigEnchantCounter _upgradeCountObject = null!;
     private SceneObject _enableEnchantButton = null!;
     private SceneObject _disableEnchantButton = null!;
     private SceneObject _enableEvolutionButton = null!;
@@ -17,7 +17,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
 
     public static WinID ID => WinID.FairyUpgrade;
 
-    public int CurrentUpgradeCount => _upgradeCountObject.Count;
+    public int CurrentUpgradeCount => _upgradeCountObject.GetCount();
 
     private bool Evolves => _currentFairyInfo.IsMaxLevel;
     private Price Price => _currentFairyInfo.PriceOfNext(CurrentUpgradeCount);
@@ -29,7 +29,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
         SelectMaterial(null);
         _material_get_manager.DeSelectCallback = () => SelectMaterial(null);
         _upgradeCountObject.SetShown(!Evolves);
-        _upgradeCountObject.CountChanged = Refresh;
+        _upgradeCountObject.SetOnClickBtnCallback(_ => Refresh());
         _upgradeCountObject.Begin(
             Evolves ? 1 : fairyInfo.MaxLevel - fairyInfo.DBData!.EnchantLevel,
             count => fairyInfo.IsEnchantable(count, false)

@@ -64,7 +64,7 @@ internal static class ItemScreens
     }
 
     /// <summary>Opens the amount selector for an item; the caller gives it its texts.</summary>
-    public static WinAmountSelector? AskAmount(Item item, int max, Action<int> chosen)
+    public static WinAmountSelector? AskAmount(Item item, int max, Action<int>? chosen = null)
     {
         var selector = WorldScreen.Open<WinAmountSelector>();
         selector?.SetMaxValue(max);

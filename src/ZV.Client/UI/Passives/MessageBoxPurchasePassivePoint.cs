@@ -5,12 +5,10 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
 {
     private const string LackingColor = "e2260c";
 
-    private Label costInfoLabel = null!;
     private Label currentCostLabel = null!;
     private Label limiteLabel = null!;
     private Slider silder = null!;
-    private SceneObject minusButton = null!;
-    private SceneObject plusButton = null!;
+    private WigCounter counter = null!;
     private Picture iconTex = null!;
     private Table costTable = null!;
 
@@ -24,9 +22,8 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
         _purchaseAblePoint = purchaseAblePoint;
         silder.Steps = purchaseAblePoint + 1;
         iconTex.ShowCoin(CurrencyType.Dia);
-        Choose(purchaseAblePoint);
-        minusButton.OnTap(() => Choose(_currentCost > 1 ? _currentCost - 1 : _currentCost), replace: true);
-        plusButton.OnTap(() => Choose(Math.Min(_currentCost + 1, _purchaseAblePoint)), replace: true);
+        counter.SetOnClickBtnCallback(Choose);
+        counter.Set_MinMax(1, purchaseAblePoint, purchaseAblePoint);
         limiteLabel.Text =
             string.Format(T_MB_PASSIVE_PURCHASEPOINT_SUM.Text(), purchasePointSum)
             + "\n"
@@ -35,8 +32,12 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
 
     public int GetCost() => _currentCost;
 
-    // The slider rests on steps, whose product with the maximum may fall just short of a whole number.
-    public void ChangeSilderValue(float value) => Choose((int)MathF.Round(value * _purchaseAblePoint));
+    // The slider rests on steps, whose product with the maximum may fall just short of a whole number. It alone goes to 0.
+    public void ChangeSilderValue(float value)
+    {
+        counter.SetCount((int)MathF.Round(value * _purchaseAblePoint));
+        Choose(counter.GetCount());
+    }
 
     private void Choose(int count)
     {
@@ -45,9 +46,6 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
         var price = (ServicePrices.Of(_ID_ContentsCostInfo.CostPassivePoint) ?? new(0)).Times(count);
         currentCostLabel.Color = price.IsAffordable ? Color.White : Utility.hexToColor(LackingColor);
         currentCostLabel.Text = Formats.Grouped(price.Money);
-        costInfoLabel.Text = $"{count}";
-        minusButton.SetSteps(count > 1);
-        plusButton.SetSteps(count < _purchaseAblePoint);
         setButtonEnabledWithColor(ButtonType._1, true);
         costTable.Reposition();
     }

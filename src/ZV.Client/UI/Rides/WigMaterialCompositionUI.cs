@@ -30,8 +30,7 @@ public sealed class WigMaterialCompositionUI : Widget
     private Picture _texture_icon = null!;
     private Label _required_gold = null!;
     private TextInput _input_item_count = null!;
-    private SceneObject _plus_button = null!;
-    private SceneObject _minus_button = null!;
+    private WigCounter _counter = null!;
 
     private int _composition_target_item_id = -1;
     private int _slot_index = -1;
@@ -71,7 +70,7 @@ public sealed class WigMaterialCompositionUI : Widget
             Logger.error("합성 재료의 갯수가 유효하지 않습니다. 갯수 : {0}", materials.Count);
         _material_grid.CellWidth = materials.Count == TWO_ELEMENT_VALUE ? PitchOfTwo : PitchOfThree;
         _material_grid.Reposition();
-        SetCount(INITIAL_COMPOSITION_COUNT);
+        _counter.Set_MinMax(INITIAL_COMPOSITION_COUNT, COMPOSITION_INPUT_LIMIT, INITIAL_COMPOSITION_COUNT);
     }
 
     public void PlayFX() =>
@@ -100,13 +99,12 @@ public sealed class WigMaterialCompositionUI : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _plus_button.OnTap(() => SetCount(_current_count + 1));
-        _minus_button.OnTap(() => SetCount(_current_count - 1));
+        _counter.SetOnClickBtnCallback(SetCount);
         _target_item_grade.SceneObject.OnTap(() => ShowElement(_target), offset: false);
         _input_item_count.Changed = text =>
         {
             if (int.TryParse(text, out var count))
-                SetCount(count);
+                _counter.Choose(count);
         };
         _composition_button.OnTap(() =>
         {
@@ -129,7 +127,7 @@ public sealed class WigMaterialCompositionUI : Widget
 
     private void SetCount(int count)
     {
-        _current_count = Math.Clamp(count, INITIAL_COMPOSITION_COUNT, COMPOSITION_INPUT_LIMIT);
+        _current_count = count;
         _target_item_count.Text = $"{_current_count}";
         if (_input_item_count.Text != _target_item_count.Text)
             _input_item_count.Text = _target_item_count.Text;
@@ -139,7 +137,6 @@ public sealed class WigMaterialCompositionUI : Widget
         foreach (var (slot, material) in _material_item_list.Zip(Materials))
             slot.UpdateCout(_current_count * material.RequireCount);
 
-        _minus_button.SetSteps(_current_count > INITIAL_COMPOSITION_COUNT);
         _composition_button.SetUsable(
             _target.IsAbleComplex(_current_count),
             ButtonFace.Accent,

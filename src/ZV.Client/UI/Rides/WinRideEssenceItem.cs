@@ -12,7 +12,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
     private RideEssenceItemSlot _enchantResultEssenceItemSlot = null!;
     private List<RideElementItemSlot> _enchantMaterialElementItemSlots = [];
     private Grid _enchantMaterialItemSlotGrid = null!;
-    private EnchantCounter _counter = null!;
+    private WigEnchantCounter _counter = null!;
     private SceneObject _enableEnchantButton = null!;
     private SceneObject _disableEnchantButton = null!;
     private List<SceneObject> _plus_buttons = [];
@@ -36,7 +36,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
         Lock(false);
         foreach (var (i, essence) in rideInfo.rideEssenceInfos.Index())
             _essenceItemUIInfos[i].Show(essence, rideInfo.equipStatOpenInfos[i], i == essenceIndex);
-        _counter.CountChanged = _ChangeCurrentEnchantCount;
+        _counter.SetOnClickBtnCallback(_ => _ChangeCurrentEnchantCount());
         _UpdateMaterialElementItemInfo();
         _counter.Begin(Chain.Count - 1, CanPay);
         _enchantMaterialElementItemSlots.ForEach(slot => slot.StopCompositionFx());
@@ -61,7 +61,6 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
     public void UpdateCompositionUI()
     {
         _counter.Afford(CanPay);
-        _ChangeCurrentEnchantCount();
         _material_get_manager.UpdateCompositionUI();
     }
 
@@ -92,12 +91,16 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
         _enableEnchantButton.OnTap(() =>
         {
             _reserveEnchantRideEssenceID = Essence.DataRideEssence.ID;
-            Logic.Ride.ReqGradeUpRideEssence(_rideInfo.rideData!.Idx, _reserveEnchantRideEssenceID, _counter.Count);
+            Logic.Ride.ReqGradeUpRideEssence(
+                _rideInfo.rideData!.Idx,
+                _reserveEnchantRideEssenceID,
+                _counter.GetCount()
+            );
         });
         _disableEnchantButton.OnTap(() =>
             Prompts.Tell(
                 Essence.IsMaxEnchantLevel ? T_SYSTEM_MESSAGE_MAX_UPGRADE_RIDE_ESSENCE
-                : PriceOf(_counter.Count).HasMoney ? T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ELEMENT
+                : PriceOf(_counter.GetCount()).HasMoney ? T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ELEMENT
                 : T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD
             )
         );
@@ -146,7 +149,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
 
     private void _ChangeCurrentEnchantCount()
     {
-        var count = _counter.Count;
+        var count = _counter.GetCount();
         var result = RideEssenceItemSlot.Unbound(Chain[count].ID);
         _enchantResultEssenceItemSlot.Init(result, null, isRideSummon: true);
         StatChanges stats = new(Essence.CalcEquipStat(), result.CalcEquipStat());

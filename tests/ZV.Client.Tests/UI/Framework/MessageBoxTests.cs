@@ -105,7 +105,7 @@ public sealed class MessageBoxTests()
     {
         var counter = Boxes.Show<MessageBoxCounter>(eMessageBox.Counter)!;
         counter.Init("How many?", 2, CurrencyType.Gold);
-        Array.ForEach(["minusButton", "plusButton", "plusButton"], name => Tap(name));
+        Array.ForEach(["btnMinus", "btnPlus", "btnPlus"], name => Tap(name));
         Assert.Equal(2, counter.GetCurrentValue());
 
         var channels = Boxes.Show<MessageBoxChatChannelSelect>(eMessageBox.ChatChannelSelect)!;

@@ -65,15 +65,16 @@ public static partial class Items
         {
             _ReqUseItemEther(currentItem.ZParamID, 1);
         }
-        else if (WorldScreen.Window<WinAmountSelector>() is { } selector)
+        else
         {
             var label = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
-            selector.Open(WinID.NONE, recvEscape: true, 0, useEmptyEscape: false);
-            selector.SetTitle(label, "", "", label);
-            selector.SetMaxValue(currentItem.ItemStack);
-            selector.SetItemInfo(currentItem);
-            selector.SetAmount(1);
-            selector.SetCallbackTouchOK(amount => _ReqUseItemEther(currentItem.ZParamID, amount));
+            var selector = ItemScreens.AskAmount(
+                currentItem,
+                currentItem.ItemStack,
+                amount => _ReqUseItemEther(currentItem.ZParamID, amount)
+            );
+            selector?.SetTitle(label, "", "", label);
+            selector?.SetAmount(1);
         }
     }
 

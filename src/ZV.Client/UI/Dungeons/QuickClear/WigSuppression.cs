@@ -6,8 +6,7 @@ namespace ZV.UI;
 /// <summary>Clears a dungeon that was beaten with the best rank several times at once, without playing it.</summary>
 public sealed class WigSuppression : Widget
 {
-    private SceneObject _minusBtn = null!;
-    private SceneObject _plusBtn = null!;
+    private WigCounter _counter = null!;
     private SceneObject _suppressionBtn = null!;
     private TextInput _input = null!;
     private ProgressBar _slider = null!;
@@ -35,7 +34,7 @@ public sealed class WigSuppression : Widget
             entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
         _suppressionCnt = canQuickClear ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
         QuickClearButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot());
-        _minusBtn.SetSteps(_suppressionCnt > 0);
+        _counter.SetCount(_suppressionCnt);
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
         _input.Text = Formats.Grouped(_suppressionCnt);
         _blockCollider.SetActive(!canQuickClear);
@@ -55,16 +54,8 @@ public sealed class WigSuppression : Widget
     {
         base.OnCreate();
         _input.Changed = OnChangeInputValue;
-        _minusBtn.OnTap(() =>
-        {
-            _suppressionCnt--;
-            Refresh();
-        });
-        _plusBtn.OnTap(() =>
-        {
-            if (_suppressionCnt < Most)
-                AskFor(_suppressionCnt + 1);
-        });
+        _counter.Set_MinMax(0, Most, Most);
+        _counter.SetOnClickBtnCallback(AskFor);
     }
 
     private static int Affordable(Data_DungeonInfo dungeon, DungeonManager.EnterableDungeonInfo entry)

@@ -138,14 +138,9 @@ public sealed class WigGuildTributeDonation : Popup
 
     private void AskHowMany(Item item)
     {
-        if (WorldScreen.Window<WinAmountSelector>() is not { } selector)
-            return;
-
-        selector.Open();
-        selector.SetMaxValue(item.ItemStack);
-        selector.SetItemInfo(item);
-        selector.SetCallbackGuildTributeTouchOK(_TributeItemDonation);
-        selector.SetTitle(
+        var selector = ItemScreens.AskAmount(item, item.ItemStack);
+        selector?.SetCallbackGuildTributeTouchOK(_TributeItemDonation);
+        selector?.SetTitle(
             T_WINDOW_TITEL_TRIBUTE_ITEM.Text(),
             T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR_GUIDE.Text(),
             "",

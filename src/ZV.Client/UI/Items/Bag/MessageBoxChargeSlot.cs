@@ -10,8 +10,7 @@ public class MessageBoxChargeSlot : MessageBox
     private ProgressBar _slider = null!;
     private Label _minLabel = null!;
     private Label _maxLabel = null!;
-    private SceneObject _minusButton = null!;
-    private SceneObject _plusButton = null!;
+    private WigCounter _counter = null!;
     private Picture _costIcon = null!;
     private Label _costLabel = null!;
     private Table _costTable = null!;
@@ -23,7 +22,6 @@ public class MessageBoxChargeSlot : MessageBox
     private int _cost;
     private int _page;
     private int _currTotalCost;
-    private int _count = 1;
 
     public void Init(
         string desc,
@@ -62,24 +60,17 @@ public class MessageBoxChargeSlot : MessageBox
         _currentValueLabel.Text = _minLabel.Text = $"{current}";
         _maxLabel.Text = $"{max}";
         _costIcon.ShowCoin(currency);
-        SetCount(1);
-        SetCallbackOpenFinished(() => SetCount(_count));
+        _counter.SetOnClickBtnCallback(SetCount);
+        _counter.Set_MinMax(1, Math.Max(1, (max - current + step - 1) / Math.Max(1, step)), 1);
+        SetCallbackOpenFinished(() => SetCount(GetCount()));
     }
 
-    public int GetCount() => _count;
+    public int GetCount() => _counter.GetCount();
 
     public int GetTotalCost() => _currTotalCost;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _plusButton.OnTap(() => SetCount(HasRoomFor(_count) ? _count + 1 : _count));
-        _minusButton.OnTap(() => SetCount(Math.Max(1, _count - 1)));
-    }
-
     private void SetCount(int count)
     {
-        _count = count;
         if (_kind == MessageBoxChargeSlotType.None)
             return;
 
@@ -94,12 +85,8 @@ public class MessageBoxChargeSlot : MessageBox
         _costLabel.Text = Formats.Grouped(_currTotalCost);
         _costLabel.Color = Formats.PriceColor(Holdings.Of(_costType) >= _currTotalCost);
         _slider.Value = (float)count * _measurement / Math.Max(1, _max - _currentValue);
-        _minusButton.SetSteps(count > 1);
-        _plusButton.SetSteps(HasRoomFor(count));
         _costTable.Reposition();
     }
-
-    private bool HasRoomFor(int count) => _currentValue + _measurement * count < _max;
 
     private int PriceOfCells(int count)
     {

@@ -8,17 +8,10 @@ public sealed class AutoPocketItem : Behaviour
     private SceneObject activeRoot = null!;
     private SceneObject optionSet = null!;
     private SceneObject btnAutoCheck = null!;
-    private SceneObject btnPlus = null!;
-    private SceneObject btnMinus = null!;
+    private WigCounter counter = null!;
     private Label lable_ratio = null!;
     private Sprite spriteAutoCheck = null!;
     private ProgressBar progressBar = null!;
-
-    [Runtime]
-    private ButtonHandler _buttonPlus = null!;
-
-    [Runtime]
-    private ButtonHandler _buttonMinus = null!;
 
     [Runtime]
     private WigItemQuickslot? _wig_itemQuickslot;
@@ -39,11 +32,11 @@ public sealed class AutoPocketItem : Behaviour
     {
         _wig_itemQuickslot = WorldScreen.QuickSlotBar;
         btnAutoCheck.OnTap(Toggle);
-        _buttonPlus = btnPlus.OnTap(() => SetRatio(_curr_autoRatio + Config.AutoUsePotionRatio));
-        _buttonMinus = btnMinus.OnTap(() => SetRatio(_curr_autoRatio - Config.AutoUsePotionRatio));
         if (_wig_itemQuickslot?.GetAutoInfo(quickslotID) is { } saved)
             (_bAuto, _curr_autoRatio) = (saved.IsAuto, saved.AutoRatio);
-        SetRatio(_curr_autoRatio);
+        counter.Step = Config.AutoUsePotionRatio;
+        counter.SetOnClickBtnCallback(SetRatio);
+        counter.Set_MinMax(Config.AutoUsePotionRatio_Min, Config.AutoUsePotionRatio_Max, _curr_autoRatio);
     }
 
     private void Toggle()
@@ -60,9 +53,7 @@ public sealed class AutoPocketItem : Behaviour
 
     private void SetRatio(int percent)
     {
-        _curr_autoRatio = Math.Clamp(percent, Config.AutoUsePotionRatio_Min, Config.AutoUsePotionRatio_Max);
-        _buttonPlus.SceneObject.SetSteps(_curr_autoRatio < Config.AutoUsePotionRatio_Max);
-        _buttonMinus.SceneObject.SetSteps(_curr_autoRatio > Config.AutoUsePotionRatio_Min);
+        _curr_autoRatio = percent;
         lable_ratio.Text = $"{titleName} {_curr_autoRatio}%";
         progressBar.Value = _curr_autoRatio * Constants.DIVIDE_VALUE_HUNDRED;
         _wig_itemQuickslot?.SetAutoInfo(quickslotID, _curr_autoRatio);

@@ -3,11 +3,10 @@ namespace ZV.UI;
 /// <summary>A slider from 0 to 100, with a step button at either end.</summary>
 public sealed class OptionSlider : Behaviour
 {
-    private const float Top = 100;
+    private const int Top = 100;
 
     private Slider _slider = null!;
-    private SceneObject _plusBtn = null!;
-    private SceneObject _minusBtn = null!;
+    private WigCounter _counter = null!;
     private Label _valueLabel = null!;
     private Action<int>? _touchedCallback;
 
@@ -17,18 +16,24 @@ public sealed class OptionSlider : Behaviour
 
     public void SetValue(int value)
     {
-        _slider.Value = value / Top;
-        _valueLabel.Text = $"{Value}";
+        _slider.Value = (float)value / Top;
+        ShowValue();
     }
 
     protected override void OnCreate()
     {
-        _plusBtn.OnTap(() => SetValue(Value + 1));
-        _minusBtn.OnTap(() => SetValue(Value - 1));
+        _counter.Set_MinMax(0, Top, Value);
+        _counter.SetOnClickBtnCallback(SetValue);
         _slider.Changed += _ =>
         {
-            _valueLabel.Text = $"{Value}";
+            ShowValue();
             _touchedCallback?.Invoke(Value);
         };
+    }
+
+    private void ShowValue()
+    {
+        _counter.SetCount(Value);
+        _valueLabel.Text = $"{Value}";
     }
 }

@@ -11,11 +11,9 @@ public sealed class WigItemEnchant : SmithyPage
     private WigSelectItemInfo wigSelectItemInfo = null!;
     private WigEnchantInfo wigEnchantInfo = null!;
     private WigEnchantNotice wigEnchantNotice = null!;
-    private WigEnchantCounter _wigEnchantCounter = null!;
+    private WigCounter _wigEnchantCounter = null!;
     private WigEnchantResult wigEnchantResult = null!;
     private SceneObject _gobjBtnEnchant = null!;
-    private SceneObject _btnMin = null!;
-    private SceneObject _btnMax = null!;
     private int _selectItemEnchantLeval;
     private ItemStatInfo _selectItemStat = ItemStatInfo.Empty();
     private bool _Enchantable;
@@ -65,7 +63,7 @@ public sealed class WigItemEnchant : SmithyPage
         );
         if (_Enchantable && _requireStoneItemID == 0)
             Logger.error("대상 아이템 {0}의 강화석 정보를 제대로 못찾았다.", item.ZParamID);
-        Choose(_formerEnchanted);
+        OfferLevels();
     }
 
     public override void Clear()
@@ -76,7 +74,8 @@ public sealed class WigItemEnchant : SmithyPage
         wigEnchantInfo.SetEmptyInfo();
         wigEnchantInfo.Show(bShow: false, bItem: false);
         wigEnchantNotice.Show(false);
-        Choose(0);
+        _formerEnchanted = 0;
+        OfferLevels();
     }
 
     /// <summary>Whether each attempt succeeded.</summary>
@@ -129,9 +128,6 @@ public sealed class WigItemEnchant : SmithyPage
     {
         base.OnCreate();
         _gobjBtnEnchant.OnTap(OnTouchEnchant);
-        _btnMin.OnTap(() => Choose(1));
-        _btnMax.OnTap(() => Choose(_enchantEnableCount));
-        _wigEnchantCounter.Init();
         _wigEnchantCounter.SetOnClickBtnCallback(Choose);
         wigSelectItemInfo.SetOnTouchSlotCallback(_ => Smithy?.Unregister(Target));
         Clear();
@@ -139,20 +135,20 @@ public sealed class WigItemEnchant : SmithyPage
 
     private static ItemStatInfo FirstStatOf(Item item) => item.GetBaseStatInfo(0) ?? ItemStatInfo.Empty();
 
-    private void Choose(int levels)
+    private void OfferLevels()
     {
-        var count = _formerEnchanted = _Enchantable ? Math.Max(1, Math.Min(levels, _enchantEnableCount)) : 0;
-        _wigEnchantCounter.SetCount(count);
+        var most = _Enchantable ? Math.Max(1, _enchantEnableCount) : 0;
+        _wigEnchantCounter.WhyNoLess = Target is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED : T_REFUSED_NO_FURTHER;
+        _wigEnchantCounter.WhyNoMore = Target is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED : T_REFUSED_MORE_LEVELS;
+        _wigEnchantCounter.Set_MinMax(Math.Min(1, most), most, _formerEnchanted);
+    }
+
+    private void Choose(int count)
+    {
+        _formerEnchanted = count;
         if (Target is { } item)
             ShowEstimate(item, count);
 
-        var (fewer, more) = (count != 1 && _enchantEnableCount > 0, count < _enchantEnableCount);
-        var why = Target is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED : T_REFUSED_NO_FURTHER;
-        _wigEnchantCounter.SetEnableBtnMinus(fewer, why);
-        _btnMin.SetSteps(fewer, why);
-        var whyNoMore = Target is null ? why : T_REFUSED_MORE_LEVELS;
-        _wigEnchantCounter.SetEnableBtnPlus(more, whyNoMore);
-        _btnMax.SetSteps(more, whyNoMore);
         _gobjBtnEnchant.SetUsable(
             _Enchantable && _isSatisfyNeedGold && _isSatisfyNeedMaterial,
             ButtonFace.Accent,
