@@ -60,7 +60,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
 
     public void UpdateCompositionUI()
     {
-        _counter.Afford(CanPay);
+        _counter.Choose(_counter.GetCount());
         _material_get_manager.UpdateCompositionUI();
     }
 

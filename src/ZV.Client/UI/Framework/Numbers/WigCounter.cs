@@ -59,7 +59,7 @@ public class WigCounter : Widget
         _btnMinus.SetSteps(count > _min_count, WhyNoLess);
         _btnMin?.SetSteps(count > _min_count, WhyNoLess);
         _btnPlus.SetSteps(count < _max_count, WhyNoMore);
-        _btnMax?.SetSteps(count != Most, WhyNoMore);
+        _btnMax?.SetSteps(count < _max_count || count != Most, WhyNoMore);
     }
 
     protected override void OnCreate()

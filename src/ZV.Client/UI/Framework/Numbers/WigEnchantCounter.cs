@@ -4,17 +4,15 @@ namespace ZV.UI;
 public sealed class WigEnchantCounter : WigCounter
 {
     private int _levelsLeft;
-    private int _affordable;
+    private Func<int, bool> _canPay = _ => true;
 
-    protected override int Most => _affordable;
+    // What the player holds may change at any time.
+    protected override int Most =>
+        Math.Min(_levelsLeft, Math.Max(1, Enumerable.Range(1, _levelsLeft).TakeWhile(_canPay).Count()));
 
     public void Begin(int levelsLeft, Func<int, bool> canPay, int count = 1)
     {
-        _levelsLeft = levelsLeft;
-        _affordable = Math.Min(levelsLeft, Math.Max(1, Enumerable.Range(1, levelsLeft).TakeWhile(canPay).Count()));
+        (_levelsLeft, _canPay) = (levelsLeft, canPay);
         Set_MinMax(1, levelsLeft, count);
     }
-
-    /// <summary>The player may have come by more, or by less.</summary>
-    public void Afford(Func<int, bool> canPay) => Begin(_levelsLeft, canPay, GetCount());
 }
