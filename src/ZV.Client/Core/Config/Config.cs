@@ -24,6 +24,10 @@ public static partial class Config
 
     public static int LanguageType { get; set; } = (int)ZParam3.ZParamData_Ziv.LanguageType.LT_SimpleChinese;
 
+    public static bool IsKorean => LanguageType == (int)ZParam3.ZParamData_Ziv.LanguageType.LT_Korean;
+
+    public static bool IsJapanese => LanguageType == (int)ZParam3.ZParamData_Ziv.LanguageType.LT_Japanese;
+
     /// <summary>A bit for each language whose chat is shown.</summary>
     public static int LanguageFilter { get; set; } = 1;
 

@@ -23,7 +23,7 @@ public static partial class StringTable
 
     public static string GetString(int p_table, int p_column, int p_id)
     {
-        if (Config.LanguageType == (int)LanguageType.LT_Korean)
+        if (Config.IsKorean)
             return _GetStringFromKorean(p_table, p_column, p_id) ?? "";
         if (TranslatedColumn(p_table, p_column) is not { } column)
             return "";

@@ -45,7 +45,7 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
     public void ShowCostInfo()
     {
         if (_advertiseMailData is { Rewards: { } rewards } mail)
-            ShopLook.ExplainParcel(
+            ItemHelper.ExplainParcel(
                 rewards,
                 mail.advertiseData.remainTime < 1 ? Letter.Icon_O : Letter.Icon_N,
                 TitleLabel.Text

@@ -41,7 +41,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
 
     protected bool IsFromRelay => CurrentShopGroupIndex is Logic.Shop.RelayShopIndex or Logic.Shop.CashShopIndex;
 
-    protected virtual bool ShowsWithdrawal => ShopLook.IsKorean;
+    protected virtual bool ShowsWithdrawal => Config.IsKorean;
 
     protected virtual bool ShowsRates => true;
 

@@ -18,9 +18,9 @@ public sealed partial class WinShop() : ShopWindow(ID, UpdateType.Update), IWind
 
     public static WinID ID => WinID.Shop;
 
-    protected override bool ShowsWithdrawal => ShopLook.IsKorean || ShopLook.IsJapanese;
+    protected override bool ShowsWithdrawal => Config.IsKorean || Config.IsJapanese;
 
-    protected override bool ShowsRates => IsShortCutMode || ShopLook.IsKorean;
+    protected override bool ShowsRates => IsShortCutMode || Config.IsKorean;
 
     public override void Init(int shopID, int tabIndex, int shopGroupIndex, bool isShortCutMode)
     {

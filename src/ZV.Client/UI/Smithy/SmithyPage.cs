@@ -25,6 +25,8 @@ public abstract class SmithyPage : WorkTab
     /// <summary>The chances that an event may raise.</summary>
     public virtual ProbControlType[] Boosts => [];
 
+    protected static WinItemWork? Smithy => WorldScreen.Window<WinItemWork>();
+
     public bool IsRegistered(Item item) => item == Target || item == Partner;
 
     /// <summary>Whether the work could be done on the item at once.</summary>

@@ -129,6 +129,26 @@ public static partial class ItemHelper
         }
     }
 
+    /// <summary>Explains what a letter brings: a single thing by itself, several in a list.</summary>
+    public static void ExplainParcel(IReadOnlyList<Shared.CostSet> rewards, string icon, string title)
+    {
+        if (rewards is [var only])
+        {
+            ShowSimpleView(CurrencyContainer.ConvertToCurrencyType(only), only.Param, only.Amount, window: WinID.Mail);
+        }
+        else if (rewards.Count > 1 && WorldScreen.CreatePopup<ShopPreviewPackage>() is { } popup)
+        {
+            popup.Init(icon, title, T_WINDOW_MAIL_TOOLTIP_NOTICE.Text());
+            foreach (var reward in rewards)
+                popup.AddContentsProduct(
+                    CurrencyContainer.ConvertToCurrencyType(reward),
+                    reward.Type,
+                    reward.Param,
+                    reward.Amount
+                );
+        }
+    }
+
     private static Data_Item? RequireMaterial(int itemID)
     {
         var row = Design.GetData_Item(itemID);

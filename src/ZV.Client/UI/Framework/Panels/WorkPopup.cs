@@ -13,7 +13,6 @@ public abstract class WorkPopup : Popup
             return;
 
         base.Close();
-        (_ownerWindow as WinItemWork)?.SetShield(false);
         OnClosed();
     }
 

@@ -11,8 +11,6 @@ public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
     private SceneObject? _goEventUpNotice = null;
     private EscapeListenerInfo? _escapeInfo;
 
-    protected static WinItemWork? Smithy => WorldScreen.Window<WinItemWork>();
-
     public void OnTouchEscapeKey() { }
 
     public void OnReconnectedGameServer() { }

@@ -25,7 +25,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
     {
         (_currentActiveBMPopupData, _openWithPopupList) = (data, openWithPopupList);
         _BackShield.SetActive(!openWithPopupList);
-        _WithdrawalObject.SetActive(ShopLook.IsKorean);
+        _WithdrawalObject.SetActive(Config.IsKorean);
         if (!openWithPopupList)
             _escapeInfo ??= BackKey.Listen(this);
         if (Design.GetData_BMPopup(data.bmPopupGroupData.popupID) is { } row)

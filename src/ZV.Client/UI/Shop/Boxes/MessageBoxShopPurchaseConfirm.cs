@@ -32,7 +32,7 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
             : T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE.Text();
         _costLabel.Color = Formats.PriceColor(canPay);
         _table.Reposition();
-        _withdrawallRoot.SetActive(goodsInfo.IsIAPGoods && ShopLook.IsKorean);
+        _withdrawallRoot.SetActive(goodsInfo.IsIAPGoods && Config.IsKorean);
         // Too few diamonds lead on to the shop that sells them.
         SetCallbackOpenFinished(() =>
             setButtonEnabledWithColor(ButtonType._1, canPay || SaleRules.IsPricedInDia(goods))

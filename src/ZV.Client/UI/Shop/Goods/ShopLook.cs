@@ -5,35 +5,6 @@ namespace ZV.UI;
 /// <summary>The boxes and previews that every kind of shop opens over its goods.</summary>
 public static class ShopLook
 {
-    public static bool IsKorean => Config.LanguageType == (int)LanguageType.LT_Korean;
-
-    public static bool IsJapanese => Config.LanguageType == (int)LanguageType.LT_Japanese;
-
-    /// <summary>Explains what a letter brings: a single thing by itself, several in a list.</summary>
-    public static void ExplainParcel(IReadOnlyList<CostSet> rewards, string icon, string title)
-    {
-        if (rewards is [var only])
-        {
-            ItemHelper.ShowSimpleView(
-                CurrencyContainer.ConvertToCurrencyType(only),
-                only.Param,
-                only.Amount,
-                window: WinID.Mail
-            );
-        }
-        else if (rewards.Count > 1 && WorldScreen.CreatePopup<ShopPreviewPackage>() is { } popup)
-        {
-            popup.Init(icon, title, T_WINDOW_MAIL_TOOLTIP_NOTICE.Text());
-            foreach (var reward in rewards)
-                popup.AddContentsProduct(
-                    CurrencyContainer.ConvertToCurrencyType(reward),
-                    reward.Type,
-                    reward.Param,
-                    reward.Amount
-                );
-        }
-    }
-
     public static void ShowDetail(CostType goodsType, int goodsParam)
     {
         switch (goodsType)

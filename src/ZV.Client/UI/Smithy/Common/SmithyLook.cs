@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>How the growth windows draw items, costs and their run buttons.</summary>
+/// <summary>The marks, refusals and item popups that the growth windows share.</summary>
 internal static class SmithyLook
 {
     public const string Rising = "shape_01";
@@ -10,35 +10,6 @@ internal static class SmithyLook
     extension(ItemSlot slot)
     {
         public bool IsEmpty => slot.GetItemID() == 0;
-    }
-
-    /// <summary>An item with its name in its grade's colour; without one, an empty slot and the placeholder.</summary>
-    public static void ShowNamed(this ItemSlot slot, Label name, Item? item, string placeholder = "")
-    {
-        slot.EmptySlot();
-        if (item is not null)
-            slot.ShowOwned(item);
-        name.Text = item is null ? placeholder : Names.Item(item.ZParamID);
-        name.Color = item is null ? Color.White : Formats.GradeColor(item.Data.Grade);
-    }
-
-    /// <summary>Returns whether the player can pay.</summary>
-    public static bool ShowGoldCost(this ItemSlot slot, int need) =>
-        slot.ShowCost((int)CurrencyType.Gold, Holdings.Gold, need, false);
-
-    public static bool ShowItemCost(this ItemSlot slot, int itemID, int need, bool slash = true) =>
-        slot.ShowCost(itemID, Holdings.CountOf(itemID), need, slash);
-
-    public static bool ShowCost(this ItemSlot slot, int id, int have, int need, bool slash)
-    {
-        slot.EmptySlot();
-        if (id == 0)
-            return need == 0;
-
-        slot.SetInfo(id, need);
-        slot.SetCountCheckLabel(have, need, slash, Formats.White, Formats.Short);
-        slot.SetNameLabel($"· {slot.GetName()}");
-        return have >= need;
     }
 
     public static void LeadToSourceOf(this SceneObject button, int itemID) =>

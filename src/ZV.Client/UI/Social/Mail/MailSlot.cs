@@ -148,6 +148,6 @@ public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
     private void ShowCostInfo()
     {
         if (_mail is { Rewards: { } rewards })
-            ShopLook.ExplainParcel(rewards, LetterIcon, PostTitle);
+            ItemHelper.ExplainParcel(rewards, LetterIcon, PostTitle);
     }
 }
