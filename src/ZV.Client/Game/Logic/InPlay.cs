@@ -30,6 +30,12 @@ public static class InPlay
     /// <summary>On an open field, or a map that the server runs for several: those with a <see cref="MapRow"/>.</summary>
     public static bool InField => Here?.MapType == MapType.Field;
 
+    /// <summary>In the mode of open fields: a realm's, or a guild's territory.</summary>
+    public static bool OnOpenField => ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
+
+    /// <summary>On an open field or the practice ground of the occupation war, where all come and go as they please.</summary>
+    public static bool InOpenZone => OnOpenField || ModeType == GameMode.Type.RVROccupyTutorial;
+
     /// <summary>In a dungeon for one.</summary>
     public static bool InDungeon => Here?.MapType == MapType.Dungeon;
 
@@ -58,6 +64,17 @@ public static class InPlay
         MyHero is { } hero && unit is not null ? Target.checkRelation(hero, unit) : FactionRelationType.FRT_None;
 
     public static bool IsEnemy(Unit? unit) => RelationTo(unit) == FactionRelationType.FRT_Enemy;
+
+    /// <summary>Tells the player the reason while the hero fights.</summary>
+    /// <returns>Whether it does.</returns>
+    public static bool RefusesInBattle(_ID_TextTable reason)
+    {
+        if (MyHero?.IsFighting != true)
+            return false;
+
+        UI.Prompts.Tell(reason);
+        return true;
+    }
 
     public static Shared.HeroSimpleData2? HeroEntryOf(int heroID) =>
         Me.CurrentHeroList.Find(hero => hero.ZParamID == heroID);

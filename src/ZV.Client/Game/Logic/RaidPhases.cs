@@ -69,11 +69,8 @@ internal static class RaidPhases
     /// <summary>Casts the portal that takes the hero out, unless it fights.</summary>
     public static void Leave(_ID_Map destination)
     {
-        if (MyHero?.getBattleStance() == BattleStance.Battle)
-        {
-            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE);
+        if (RefusesInBattle(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE))
             return;
-        }
 
         Skill.SKILL_InvasionPortal.FinishedCallback = () => Map.prepareChangeField(destination, "");
         Quest.ExecutePortalSkill();

@@ -118,8 +118,7 @@ public static partial class UnitCreator
         hero.setBeyondExp(hero_data.BeyondExp);
         hero.SecondClassID = hero_data.SecondClassID;
         if (IsMyHero(hero_data.HIDX))
-            hero.SecondDressViewInfo.IsView =
-                Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1;
+            hero.SecondDressViewInfo.IsView = Options.IsOn(GameOptionType.Option_Game_SecondClassDressView);
         hero.setFaction((FactionGroupType)hero_data.FactionGroupType);
         _dressHero(
             hero,

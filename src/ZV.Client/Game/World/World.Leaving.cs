@@ -40,7 +40,7 @@ public sealed partial class World
     public bool StartSkillAction_PortalCasting(AfterAction_PortalCasting after)
     {
         AfterAction_PortalCasting = after;
-        if (MyHero is not { } hero || hero.getBattleStance() != BattleStance.Battle)
+        if (MyHero is not { } hero || !hero.IsFighting)
             return false;
 
         hero.finishSkill();

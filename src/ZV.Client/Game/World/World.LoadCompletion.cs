@@ -140,7 +140,7 @@ public sealed partial class World
             MapCollider?.Transform.SetParent(MapRoot!.Transform);
         }
 
-        if (IsOpenFieldMode && Logic.Map.IsOurAllianceMap(map.ResourceID))
+        if (InOpenZone && Logic.Map.IsOurAllianceMap(map.ResourceID))
             LastestFieldMapInfo = map;
 
         MessageCenter.Instance.Add<Message_HeroLevelUp>(_ChangeContentsVersion);

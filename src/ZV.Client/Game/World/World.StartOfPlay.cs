@@ -123,7 +123,7 @@ public sealed partial class World
             ShowLoginOffers();
         if (!playsIntro)
             OfferTodaysEvent();
-        if (IsOpenFieldMode)
+        if (InOpenZone)
             Me.EventContainer.StartEventBanner();
         Logic.Map.ShowChannelInfo(Logic.Quest.IsSingleEventCompleted());
 
@@ -185,7 +185,7 @@ public sealed partial class World
             CoroutineDelegate.Instance.startTimer(InfiltrationReturnDelay, () => _HideLoadingUI_Delay_Spawn(returnMap));
         }
 
-        if (Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1 && hero.SecondClassID == 0)
+        if (Options.IsOn(GameOptionType.Option_Game_SecondClassDressView) && hero.SecondClassID == 0)
         {
             Logic.ChangeClass.SetDressViewOptionValue(false);
             Logic.Heroes.SyncOptionFlags();

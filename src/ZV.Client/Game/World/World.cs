@@ -72,12 +72,6 @@ public sealed partial class World : SingletonMB<World>
     public int CurrentMapResourceID => CurrentMapInfo?.ResourceID ?? 0;
     public MapType MapType => CurrentMapInfo?.MapType ?? MapType.None;
 
-    private bool IsOpenFieldMode =>
-        getCurrentGameModeType()
-            is GameMode.Type.Field
-                or GameMode.Type.RVROccupyTutorial
-                or GameMode.Type.GuildTerritory;
-
     public Network.Mode getCurrentNetworkMode() => CurrentMapInfo?.NetworkMode ?? Network.Mode.None;
 
     public GameMode.Base? getGameMode() => _gamemode;

@@ -104,8 +104,7 @@ public static class Disconnection
             useBackKey: true,
             Constants.DEPTH_NETWORK_MESSAGE_BOX
         );
-        box?.setButtonInfo(MessageBox.ButtonType._1, () => _PostProcessing(postProcessing));
-        box?.SetCallbackTouchEscape(() => _PostProcessing(postProcessing));
+        box?.OnDismissed(() => _PostProcessing(postProcessing));
         return box;
     }
 

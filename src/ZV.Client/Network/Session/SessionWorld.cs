@@ -10,9 +10,7 @@ internal class SessionWorld
     public virtual bool WasLoading => Here?.DisconnectedWhileLoading == true;
 
     /// <summary>Only open zones can be entered again from the start.</summary>
-    public virtual bool AllowsRelogin =>
-        State != null
-        && ModeType is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
+    public virtual bool AllowsRelogin => State != null && InOpenZone;
 
     private static GameState_World? State => GameStateManager.Instance?.current as GameState_World;
 

@@ -148,10 +148,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
         if (ClassOf(area) is not { } row)
             return;
 
-        if (
-            MyHero?.getBattleStance() == BattleStance.Battle
-            || WorldScreen.SkillButtons?.GetExistQuickSlotCooltime() == true
-        )
+        if (MyHero?.IsFighting == true || WorldScreen.SkillButtons?.GetExistQuickSlotCooltime() == true)
             Prompts.Tell(T_SYSTEM_MESSAGE_2NDCLASS_CANT_SELECT_02);
         else if (row.ID == MyHeroData.SecondClassID)
             Prompts.Tell(T_SYSTEM_MESSAGE_2NDCLASS_CANT_SELECT);

@@ -22,7 +22,7 @@ public sealed class WigHallOfHeroExpInfo : Widget, IConnectListner
         _labelBonusExpAmount.Show(open ? $"{Formats.Grouped(bonusExp)}/{Formats.Grouped(most)}" : null);
     }
 
-    public void EnableBtn(bool enable) => _expBtn.Enable(enable && MyHero?.getBattleStance() != BattleStance.Battle);
+    public void EnableBtn(bool enable) => _expBtn.Enable(enable && MyHero?.IsFighting != true);
 
     public void OnDisconnectedGameServer() => EnableBtn(false);
 

@@ -79,7 +79,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
             return;
         else if (!Logic.Quest.IsSingleEventCompleted())
             Prompts.Announce("싱글이벤트 중에는 맵이동을 할수 없습니다.");
-        else if (MyHero?.getBattleStance() == BattleStance.Battle)
+        else if (MyHero?.IsFighting == true)
             Prompts.Tell(T_SYSTEM_MAP_TELEPORT_CANT_USE_BATTLE);
         else if (IsOutlawField)
             ConfirmOutlawField();

@@ -15,7 +15,7 @@ internal static class PushOptions
             return;
         }
 
-        var allowed = Options.GetOptionValue(Option_Push_All) != 0;
+        var allowed = Options.IsOn(Option_Push_All);
         on &= allowed;
         if (type == Option_Push_Night)
             SetNight(on);

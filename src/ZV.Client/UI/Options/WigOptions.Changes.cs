@@ -111,7 +111,7 @@ public sealed partial class WigOptions
             case Option_Game_PinnedTargetByTouch or Option_Game_ClearTargetByScreen:
                 Logic.Targeting.SetOption_Game_TouchTarget(type, value);
                 break;
-            case Option_Game_CharacterEscape when MayEscape:
+            case Option_Game_CharacterEscape when OnOpenField:
                 Logic.Map.AskToEscape();
                 break;
             case Option_Game_EnableNormalAttackOnly:

@@ -22,8 +22,6 @@ public sealed partial class WigOptions : Widget
     private Table _grid = null!;
     private ScrollView _scrollView = null!;
 
-    private static bool MayEscape => ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
-
     public void SetList(Category category)
     {
         _grid.RemoveRows();
@@ -68,7 +66,7 @@ public sealed partial class WigOptions : Widget
             Option_Push_Night => PushOptions.IsInKorea,
             // The consent is the push service's, without which the switch would do nothing.
             Option_Push_Notice => ZaltNotifications.PlayerPushInfo is not null,
-            Option_Game_CharacterEscape => MayEscape && !Hud.HeroHas(_ID_Buff.BUFF_Escape_Cooltime),
+            Option_Game_CharacterEscape => OnOpenField && !Hud.HeroHas(_ID_Buff.BUFF_Escape_Cooltime),
             _ => true,
         };
 

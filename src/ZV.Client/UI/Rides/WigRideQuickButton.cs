@@ -47,7 +47,7 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
     }
 
     private static _ID_TextTable? WhyNotMount(Hero hero) =>
-        hero.getBattleStance() == BattleStance.Battle ? T_SYSTEM_MESSAGE_CAN_NOT_LOAD_WHEN_BATTLE
+        hero.IsFighting ? T_SYSTEM_MESSAGE_CAN_NOT_LOAD_WHEN_BATTLE
         : Ride.RideLimit.HasFlag(Ride.RideLimitFlag.Map) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_MAP
         : Ride.RideLimit.HasFlag(Ride.RideLimitFlag.Area) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_AREA
         : Ride.RideLimit.HasFlag(Ride.RideLimitFlag.Stable) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_STABLE

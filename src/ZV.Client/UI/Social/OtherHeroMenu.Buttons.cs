@@ -37,7 +37,6 @@ public sealed partial class OtherHeroMenu
 
     private static PartyDataContainer Party => Me.PartyDataContainer;
     private static bool AllowsParty => ModeType is not (GameMode.Type.RVROccupy or GameMode.Type.HeadBattle);
-    private static bool IsInOpenWorld => ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
 
     private static void GiveUpWaiting()
     {
@@ -54,7 +53,7 @@ public sealed partial class OtherHeroMenu
         AddButton(ButtonType.PowerSaveMode);
         AddButton(ButtonType.PartySetting, Party.IsPartyLeader() && AllowsParty, T_REFUSED_LEADER_ONLY);
         AddButton(ButtonType.ViewMode);
-        if (IsInOpenWorld)
+        if (OnOpenField)
             AddButton(ButtonType.Escape, !Hud.HeroHas(_ID_Buff.BUFF_Escape_Cooltime), T_REFUSED_WAIT);
     }
 
@@ -89,7 +88,7 @@ public sealed partial class OtherHeroMenu
                 : T_REFUSED_CANNOT_INVITE
         );
         AddButton(ButtonType.Follow, IsMyAlly, T_REFUSED_OTHER_REALM);
-        AddButton(ButtonType.DualPVP, hero is null || (IsInOpenWorld && !hero.IsAtPeace && MyHero?.IsAtPeace != true));
+        AddButton(ButtonType.DualPVP, hero is null || (OnOpenField && !hero.IsAtPeace && MyHero?.IsAtPeace != true));
         if (isMember && Party.IsPartyLeader())
             AddPartyLeaderButtons();
         if (Me.GuildContainer is { HasGuild: true, IsGuildMaster: true } guild && guild.IsGuildMember(_heroIdx))

@@ -164,7 +164,7 @@ public abstract partial class QuestBase
         static bool IsHeroFree() =>
             Here is not { NowPlaying: false }
             && ModeType is GameMode.Type.None or GameMode.Type.Field
-            && (MyHero is not { } hero || (hero.getBattleStance() != BattleStance.Battle && !hero.isCorpse()));
+            && (MyHero is not { } hero || (!hero.IsFighting && !hero.isCorpse()));
     }
 
     private void ShowCompletion()

@@ -306,15 +306,7 @@ public sealed partial class AutoPlayManager
 
     private bool TryFollowInField(SimpleQuestInfo simpleInfo, bool isDailyRun)
     {
-        if (
-            ModeType
-            is not (
-                GameMode.Type.Field
-                or GameMode.Type.RVROccupyTutorial
-                or GameMode.Type.GuildTerritory
-                or GameMode.Type.OutLawField
-            )
-        )
+        if (!InOpenZone && ModeType != GameMode.Type.OutLawField)
             return false;
 
         if (isDailyRun)

@@ -46,7 +46,7 @@ public sealed partial class AutoPlayManager
         HelperCard_Quest.InvasionButtonCallback = Logic.Quest.OnClickInvasionPortal;
         WinAutoProgressDailyQuest.AutoProgressQuestStartCallback = _ProgressQuestHelperCallback;
         BindTrackButtons(_QuestHelperCallback);
-        CounterAttackFlag = Options.GetOptionValue(GameOptionType.Option_Game_CountAttack) != 0;
+        CounterAttackFlag = Options.IsOn(GameOptionType.Option_Game_CountAttack);
         SearchingDistRatio = 1;
     }
 
@@ -99,10 +99,9 @@ public sealed partial class AutoPlayManager
     /// <param name="modeCount">1 for a tap, 0 to apply the state again, 3 to switch off.</param>
     public void _BattleButtonCallback(int modeCount)
     {
-        var highest =
-            Options.GetOptionValue(GameOptionType.Option_Game_EnableNormalAttackOnly) == 1
-                ? AutoButtonState.WithoutSkill
-                : AutoButtonState.UseSkill;
+        var highest = Options.IsOn(GameOptionType.Option_Game_EnableNormalAttackOnly)
+            ? AutoButtonState.WithoutSkill
+            : AutoButtonState.UseSkill;
         SetAutoState(AutoState + modeCount > highest ? AutoButtonState.Off : AutoState + modeCount);
         IsActiveBattleButton = AutoState != AutoButtonState.Off;
         if (Here?.LoadCompleted == true && (IsActiveBattleButton || !IsEnableDungeonBattle))

@@ -90,7 +90,7 @@ public sealed partial class CameraAnchor
 
     private CameraShake? NewShake()
     {
-        if (Options.GetOptionValue(GameOptionType.Option_Game_CameraShake) != 1)
+        if (!Options.IsOn(GameOptionType.Option_Game_CameraShake))
             return null;
 
         var added = new CameraShake();

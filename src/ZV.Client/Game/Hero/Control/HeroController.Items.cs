@@ -90,8 +90,7 @@ public sealed partial class HeroController
             _ when item.ID == (int)_ID_Item.Consume_Scroll_Teleport_2 && !(inField && IsOnOwnGround()) =>
                 T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
             IC_Middle_Non_PvP when !inField => T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
-            IC_Middle_TeleportScroll when !inField && ModeType != GameMode.Type.GuildTerritory =>
-                T_SYSTEM_MAP_TELEPORT_CANT_USE_MAP,
+            IC_Middle_TeleportScroll when !OnOpenField => T_SYSTEM_MAP_TELEPORT_CANT_USE_MAP,
             _ => null,
         };
         if (reason is null)

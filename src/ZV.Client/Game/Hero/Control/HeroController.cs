@@ -222,7 +222,7 @@ public sealed partial class HeroController : Singleton<HeroController>
 
     private static void RelaxStance(Unit hero)
     {
-        if (hero.getBattleStance() != BattleStance.Battle || hero.getBattleStanceTimer() < Config.BattleStanceTime)
+        if (!hero.IsFighting || hero.getBattleStanceTimer() < Config.BattleStanceTime)
             return;
 
         hero.setBattleStance(BattleStance.Normal);

@@ -105,10 +105,7 @@ public sealed partial class ItemContainer
         {
             Prompts.Tell(T_MB_MESSAGE_FULL_HP_NOTICE);
         }
-        else if (
-            item.Data.OnlyNormalStance == 1
-            && (unit.getBattleStance() == BattleStance.Battle || Logic.DuelPVP.IsDuel())
-        )
+        else if (item.Data.OnlyNormalStance == 1 && (unit.IsFighting || Logic.DuelPVP.IsDuel()))
         {
             Prompts.Tell(
                 item.MiddleCategory switch

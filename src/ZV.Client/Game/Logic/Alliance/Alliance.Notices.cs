@@ -5,8 +5,6 @@ namespace ZV.Logic;
 
 public static partial class Alliance
 {
-    private static bool IsInOpenField => ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
-
     public static void Received_SystemMessagePVP(
         PVP_KillType killType,
         string heroName,
@@ -16,7 +14,7 @@ public static partial class Alliance
         int warPoint
     )
     {
-        if (!IsInOpenField)
+        if (!OnOpenField)
             return;
 
         if (killType == PVP_KillType.Dead)
@@ -27,7 +25,7 @@ public static partial class Alliance
 
     public static void Received_SystemMessageRankerKill(string killHeroName, string deathHeroName)
     {
-        if (!IsInOpenField)
+        if (!OnOpenField)
             return;
 
         Prompts.Tell(

@@ -6,8 +6,8 @@ namespace ZV.Logic;
 /// <summary>The bosses that the server spawns in the fields on a schedule.</summary>
 public static partial class FieldBoss
 {
-    internal static bool IsInField =>
-        WorldScreen.IsReady && ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
+    /// <summary>There is a screen to show what happens on the fields.</summary>
+    internal static bool IsShown => WorldScreen.IsReady && OnOpenField;
 
     public static void prepare()
     {
@@ -42,7 +42,7 @@ public static partial class FieldBoss
             return;
 
         var info = Me.BossEventContainer.EventInfoUpdate(data);
-        if (!IsInField)
+        if (!IsShown)
             return;
 
         if (info?.EventState == BossEventState.Open && row.StartMessageID > 0)
@@ -55,7 +55,7 @@ public static partial class FieldBoss
 
     public static void Received_BossEventMsgNotify(int bossEventID, int remainSec)
     {
-        if (!IsInField || BossRow(bossEventID) is not { NoticeMessageID: > 0 } row)
+        if (!IsShown || BossRow(bossEventID) is not { NoticeMessageID: > 0 } row)
             return;
 
         Prompts.Tell(
@@ -68,7 +68,7 @@ public static partial class FieldBoss
 
     public static void Received_BossEventEndMsg(int bossEventID, bool isKilled)
     {
-        if (IsInField && BossRow(bossEventID) is { } row)
+        if (IsShown && BossRow(bossEventID) is { } row)
             TellEnd(row, isKilled);
     }
 

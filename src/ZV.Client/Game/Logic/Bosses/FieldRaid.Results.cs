@@ -18,7 +18,7 @@ public static partial class FieldRaid
 
     public static void Received_RaidBossClearInfo(RaidBossResult result)
     {
-        if (!FieldBoss.IsInField || result is { verereTotalDamage: 0, zivaradiTotalDamage: 0 })
+        if (!FieldBoss.IsShown || result is { verereTotalDamage: 0, zivaradiTotalDamage: 0 })
             return;
 
         LogScore(result);
@@ -40,7 +40,7 @@ public static partial class FieldRaid
         RaidBossResult_UnionRaidType? typeData
     )
     {
-        if (!FieldBoss.IsInField || MainUI() is not { } ui)
+        if (!FieldBoss.IsShown || MainUI() is not { } ui)
             return;
 
         Show();

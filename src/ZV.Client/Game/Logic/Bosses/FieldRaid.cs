@@ -37,7 +37,7 @@ public static partial class FieldRaid
             return;
 
         UpdateBadge(data);
-        if (FieldBoss.IsInField)
+        if (FieldBoss.IsShown)
             ExecuteBossEvent(info, true, data.bBossDead);
     }
 
@@ -55,7 +55,7 @@ public static partial class FieldRaid
 
     public static void Received_BossEventMsgNotify(int bossEventID, int remainSec)
     {
-        if (!FieldBoss.IsInField || RaidRow(bossEventID) is not { } row)
+        if (!FieldBoss.IsShown || RaidRow(bossEventID) is not { } row)
             return;
 
         var minutes = Math.Max((remainSec + RoundingSeconds) / Constants.MINUTE_TO_SECOND, 1);
@@ -119,7 +119,7 @@ public static partial class FieldRaid
         Design.GetData_BossEventInfo(id) is { Type: not (int)BossEventType.BET_FIELD_BOSS } row ? row : null;
 
     private static BossEventInfo? RaidAgainst(int monsterID) =>
-        FieldBoss.IsInField
+        FieldBoss.IsShown
             ? Me.BossEventContainer.FindOpendBossEventInfo(World.Instance.CurrentMapResourceID, monsterID)
             : null;
 

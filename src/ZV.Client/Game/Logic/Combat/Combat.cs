@@ -91,8 +91,7 @@ public static partial class Combat
             && Me.PartyDataContainer.IsPartyMember(member.HeroIdx)
                 ? Vector3.Distance(mine.getPosition2D(), member.getPosition2D())
                 : null;
-        var isWanted =
-            !isHpRecovery && (!isDrain || Options.GetOptionValue(GameOptionType.Option_Game_DisplayDrain) == 1);
+        var isWanted = !isHpRecovery && (!isDrain || Options.IsOn(GameOptionType.Option_Game_DisplayDrain));
         if (isWanted && (isMine || partyDistance <= PartyHealRange))
             Numbers?.heal(defender, heal, isMine, partyDistance <= NearHealRange, isDrain);
         Here?.getGameMode()?.ChangeHp(defender);

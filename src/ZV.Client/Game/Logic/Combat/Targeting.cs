@@ -23,8 +23,8 @@ public static class Targeting
 
     public static void prepare()
     {
-        UseTouchPin = Options.GetOptionValue(GameOptionType.Option_Game_PinnedTargetByTouch) == 1;
-        UseTouchClear = Options.GetOptionValue(GameOptionType.Option_Game_ClearTargetByScreen) == 1;
+        UseTouchPin = Options.IsOn(GameOptionType.Option_Game_PinnedTargetByTouch);
+        UseTouchClear = Options.IsOn(GameOptionType.Option_Game_ClearTargetByScreen);
     }
 
     public static void Update(float elapsed_time)

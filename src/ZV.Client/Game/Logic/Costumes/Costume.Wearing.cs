@@ -78,7 +78,7 @@ public static partial class Costume
         var account = Me;
         return account.CurrentHeroList?.Find(hero => hero.ZParamID == (int)account.CurrentHeroID)
                 is { SecondClassID: not 0 }
-            && Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1;
+            && Options.IsOn(GameOptionType.Option_Game_SecondClassDressView);
     }
 
     public static void ShowSecondClassDress(HeroRef destHero, bool isviewing, bool rttHero = false)
@@ -161,11 +161,9 @@ public static partial class Costume
 
     private static bool MayChange(_ID_TextTable inBattleText)
     {
-        if (MyHero?.getBattleStance() == BattleStance.Battle)
-        {
-            Prompts.Tell(inBattleText);
+        if (RefusesInBattle(inBattleText))
             return false;
-        }
+
         Prompts.BeginWait();
         return true;
     }

@@ -20,11 +20,8 @@ public static partial class HallOfHero
         var isPlayed = heroID == MyHeroData.ZParamID;
         if (MyHero is null)
             Logger.error("메인히어로가 null이다!!! - ReqUseAwakenBonusExp");
-        if (isPlayed && MyHero?.getBattleStance() == BattleStance.Battle)
-        {
-            Prompts.Tell(T_SYSTEM_MESSAGE_HALLOFHERO_NOT_INTO_BONUSEXP);
+        if (isPlayed && RefusesInBattle(T_SYSTEM_MESSAGE_HALLOFHERO_NOT_INTO_BONUSEXP))
             return;
-        }
         if (LevelOf(heroID) is not { } level)
         {
             Logger.error(HeroNotOwned);

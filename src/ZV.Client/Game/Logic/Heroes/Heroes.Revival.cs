@@ -86,9 +86,7 @@ public static partial class Heroes
 
     private static void ShowRevivalError(Error_Revival error)
     {
-        var inOpenWorld =
-            ModeType is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
-        if (error == Error_Revival.FAILED_NOT_EXIST_DATA && !inOpenWorld)
+        if (error == Error_Revival.FAILED_NOT_EXIST_DATA && !InOpenZone)
             return;
 
         var text = error switch
@@ -99,8 +97,7 @@ public static partial class Heroes
         };
         var box = Prompts.Show<MessageBoxErrorLogOK>(eMessageBox.ErrorLogOK, T_COMMON_NOTICE, text.Text());
         box?.SetErrorLog(MessageBoxErrorLogOK.Sector.Disconnection_Rmi, error);
-        box?.setButtonInfo(MessageBox.ButtonType._1, ZaltMain.logout);
-        box?.SetCallbackTouchEscape(ZaltMain.logout);
+        box?.OnDismissed(ZaltMain.logout);
     }
 
     private static void ReturnToLastField(World world)

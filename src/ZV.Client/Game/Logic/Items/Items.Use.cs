@@ -167,11 +167,11 @@ public static partial class Items
         {
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.AlreadyUsed);
         }
-        else if (ModeType is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
+        else if (!OnOpenField)
         {
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.WrongPlace);
         }
-        else if (MyHero?.getBattleStance() == BattleStance.Battle)
+        else if (MyHero?.IsFighting == true)
         {
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.InBattle);
         }

@@ -10,7 +10,7 @@ public static partial class Events
         FindBanner(row => row.EventType == (int)eventType)?.IsEnabled = enable;
 
     public static bool IsEnabledEventBanner(EventType eventType) =>
-        ModeType is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory
+        InOpenZone
         && Running
             .GetEventBannerList()
             .Exists(banner => banner.IsEnabled && banner.ZParamData.EventType == (int)eventType);

@@ -106,8 +106,8 @@ public static partial class Events
                 if (result == Error_AllianceMove.SUCCESS)
                 {
                     var box = Prompts.Notice(T_MB_TITLE_ALLIANCE_SWAP_INFO, T_MB_MESSAGE_ALLIANCE_SWAP_COMPLETE);
-                    box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, LeaveForLobby);
-                    box?.SetCallbackTouchEscape(LeaveForLobby);
+                    box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES);
+                    box?.OnDismissed(LeaveForLobby);
                     return;
                 }
 

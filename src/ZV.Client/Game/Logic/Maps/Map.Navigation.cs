@@ -7,7 +7,7 @@ public static partial class Map
 {
     public static void OpenMapWindow()
     {
-        if (ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory or GameMode.Type.OutLawField)
+        if (OnOpenField || ModeType == GameMode.Type.OutLawField)
             FieldBoss.Req_BossOntimeEvent(BossEventType.BET_FIELD_BOSS, () => WorldScreen.Open(WinID.Map));
         else if (Here is not null)
             Prompts.Notice(T_AREAMAP_MESSAGE_DISABLE_LOCATE);

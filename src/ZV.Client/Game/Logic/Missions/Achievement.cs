@@ -200,8 +200,7 @@ public static partial class Achievement
             buttonCount: 1
         );
         box?.ShowFX(Constants.FX_UI_KiKiAssist_Reward_L);
-        box?.setButtonInfo(MessageBox.ButtonType._1, closed);
-        box?.SetCallbackTouchEscape(closed);
+        box?.OnDismissed(closed);
         return box;
     }
 }

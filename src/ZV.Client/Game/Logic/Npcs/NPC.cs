@@ -36,7 +36,7 @@ public static partial class NPC
         }
         else
         {
-            if (job.JobType == JobType.JT_Shop && RefusesInBattle())
+            if (job.JobType == JobType.JT_Shop && RefusesInBattle(T_MB_MESSAGE_CANTWHENBATTLESTANCE))
                 return;
             if (job.JobType == JobType.JT_Shop)
                 WorldScreen.Window(WinID.PopupShop)?.UniqueID = NpcShopWindow;
@@ -96,18 +96,10 @@ public static partial class NPC
 
     private static void Face(Npc npc) => MyHero?.setMainTargetUnit(new UnitRef(npc), force: false, show_log: true);
 
-    private static bool RefusesInBattle()
-    {
-        var isFighting = MyHero?.getBattleStance() == BattleStance.Battle;
-        if (isFighting)
-            Prompts.Tell(T_MB_MESSAGE_CANTWHENBATTLESTANCE);
-        return isFighting;
-    }
-
     private static bool MayFly()
     {
         if (MyHero?.GetRideMode() != UnitState.RideMode.On)
-            return !RefusesInBattle() && MyHero?.getHP() >= 1;
+            return !RefusesInBattle(T_MB_MESSAGE_CANTWHENBATTLESTANCE) && MyHero?.getHP() >= 1;
 
         Prompts.Notice(T_MB_MESSAGE_UNMOUNT_FIRST);
         return false;

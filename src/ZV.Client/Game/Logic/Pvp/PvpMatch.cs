@@ -125,10 +125,5 @@ internal static class PvpMatch
             _ => 0,
         };
 
-    private static void NoticeThen(_ID_TextTable text, Action closed)
-    {
-        var box = Prompts.Notice(text);
-        box?.setButtonInfo(MessageBox.ButtonType._1, closed);
-        box?.SetCallbackTouchEscape(closed);
-    }
+    private static void NoticeThen(_ID_TextTable text, Action closed) => Prompts.Notice(text)?.OnDismissed(closed);
 }

@@ -64,11 +64,7 @@ public static partial class Ride
             return;
         if (Control?.GetMoveController() != HeroController.Controller.Auto || MyHero is not { } hero)
             return;
-        if (
-            hero.getBattleStance() != BattleStance.Battle
-            && !hero.isCorpse()
-            && hero.getStateType() != UnitState.Type.Research
-        )
+        if (!hero.IsFighting && !hero.isCorpse() && hero.getStateType() != UnitState.Type.Research)
             ReqLoadRide(mount.Idx);
     }
 

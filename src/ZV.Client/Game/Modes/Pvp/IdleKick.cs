@@ -13,10 +13,7 @@ internal sealed class IdleKick
     public void Update(float elapsed_time, int warningTime, int kickTime)
     {
         _afkUserTimer += elapsed_time;
-        if (
-            Control?.GetMoveController() == HeroController.Controller.Manual
-            || MyHero?.getBattleStance() == BattleStance.Battle
-        )
+        if (Control?.GetMoveController() == HeroController.Controller.Manual || MyHero?.IsFighting == true)
             Reset();
         if (_afkUserTimer < warningTime)
             return;

@@ -21,8 +21,7 @@ public sealed class NpcManager : Singleton<NpcManager>
     public Action? NpcChangedCallback { get; set; }
 
     /// <summary>No talk is offered meanwhile, as its buttons would take the place of those for the fight.</summary>
-    private static bool IsInAutoBattle =>
-        AutoPlay?.IsEnabledBattle() == true && MyHero?.getBattleStance() == BattleStance.Battle;
+    private static bool IsInAutoBattle => AutoPlay?.IsEnabledBattle() == true && MyHero?.IsFighting == true;
 
     public void Init(UnitRef mainHero) => _mainHero = mainHero;
 

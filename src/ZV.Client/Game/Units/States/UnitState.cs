@@ -49,7 +49,6 @@ public abstract class UnitState(UnitRef owner, UnitState.Type type)
     public Type ThisType { get; } = type;
 
     protected Unit Owner => _owner.get();
-    protected bool InBattle => Owner.getBattleStance() == BattleStance.Battle;
 
     public virtual void update(float elapsed_time) { }
 

@@ -50,7 +50,7 @@ public sealed class UnitState_Idle(UnitRef owner) : UnitState(owner, Type.Idle)
 
     private void PlayIdle(bool noBlend) =>
         Owner.playAni(
-            InBattle ? Constants.UNIT_BATTLE_IDLE_ANI_NAME : Constants.UNIT_IDLE_ANI_NAME,
+            Owner.IsFighting ? Constants.UNIT_BATTLE_IDLE_ANI_NAME : Constants.UNIT_IDLE_ANI_NAME,
             loop: true,
             no_blend: noBlend
         );

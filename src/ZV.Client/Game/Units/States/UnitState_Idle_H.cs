@@ -32,7 +32,7 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
         }
 
         PlayIdle(noBlend: state_data is UnitStateData_Idle { NoBlend: true });
-        if (!InBattle)
+        if (!Owner.IsFighting)
             LookAround(true);
     }
 
@@ -40,7 +40,8 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
     {
         switch (_state)
         {
-            case State.None when !InBattle && _special_ani_timer.Ticks(elapsed_time, Config.SpecialIdleCheckTime):
+            case State.None
+                when !Owner.IsFighting && _special_ani_timer.Ticks(elapsed_time, Config.SpecialIdleCheckTime):
                 if (RollSpecialIdle() && TryFidget())
                 {
                     LookAround(false);
@@ -163,7 +164,7 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
 
     private void QueueIdle() => Owner.nextAni(IdleName, loop: true);
 
-    private void LookAroundAtEase() => LookAround(!InBattle);
+    private void LookAroundAtEase() => LookAround(!Owner.IsFighting);
 
     private void LookAround(bool on)
     {

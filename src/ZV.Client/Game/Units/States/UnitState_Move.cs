@@ -9,7 +9,7 @@ public sealed class UnitState_Move(UnitRef owner) : UnitState(owner, Type.Move)
 
     public override void enter(Type prev_state_type, UnitStateData? state_data, object[]? prev_state_data) =>
         Owner.playAni(
-            InBattle ? Constants.NPC_BATTLE_MOVE_ANI_NAME : Constants.NPC_MOVE_ANI_NAME,
+            Owner.IsFighting ? Constants.NPC_BATTLE_MOVE_ANI_NAME : Constants.NPC_MOVE_ANI_NAME,
             loop: true,
             Owner.getMoveSpeedRatio(),
             no_blend: state_data is UnitStateData_Move { NoBlend: true }

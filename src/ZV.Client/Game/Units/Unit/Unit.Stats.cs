@@ -58,6 +58,8 @@ public partial class Unit
 
     public BattleStance getBattleStance() => _battle_stance;
 
+    public bool IsFighting => _battle_stance == BattleStance.Battle;
+
     /// <summary>Seconds since the battle stance was last asked for.</summary>
     public float getBattleStanceTimer() => _battle_stance_timer;
 
@@ -70,14 +72,14 @@ public partial class Unit
             _battle_stance = stance;
             getCurrentState().message(UnitState.Message.ChangedStance, stance);
         }
-        if (_battle_stance == BattleStance.Battle)
+        if (IsFighting)
             _battle_stance_timer = 0;
         return changes;
     }
 
     public void _updateBattleStanceTimer(float elapsed_time)
     {
-        if (_battle_stance == BattleStance.Battle)
+        if (IsFighting)
             _battle_stance_timer += elapsed_time;
     }
 

@@ -52,7 +52,7 @@ public partial class Unit
     /// <summary>Ranks heroes for the limit on how many are drawn: fighters first, the rest by a lot that they keep.</summary>
     public float GetShowPriority()
     {
-        _showPriority = _battle_stance == BattleStance.Battle ? null : _showPriority ?? Rng.Range(1, ShowPriorityLimit);
+        _showPriority = IsFighting ? null : _showPriority ?? Rng.Range(1, ShowPriorityLimit);
         return _showPriority ?? 0;
     }
 

@@ -32,8 +32,7 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
     public bool isFinished() => _finished;
 
     /// <summary>The name of a clip in the unit's stance.</summary>
-    protected static string InStance(Unit unit, string clip) =>
-        (unit.getBattleStance() == BattleStance.Battle ? "B_" : "N_") + clip;
+    protected static string InStance(Unit unit, string clip) => (unit.IsFighting ? "B_" : "N_") + clip;
 
     /// <summary>A dodge covers the same ground whatever slows or hastens the hero.</summary>
     protected void UseBaseSpeed(Unit unit)

@@ -75,7 +75,7 @@ public partial class MessageBox(UpdateType updateType)
 
     public void SetCallbackTouchEscape(Action? callback) => _callbackTouchEscape = callback;
 
-    /// <summary>The first button and the back key both run the action.</summary>
+    /// <summary>The first button and the back key both run the action, for a box that can only be closed.</summary>
     public void OnDismissed(Action? action)
     {
         setButtonInfo(ButtonType._1, action);

@@ -84,7 +84,7 @@ public sealed partial class WigGuildInfo
 
     private void AskToTravel()
     {
-        if (Logic.GuildTerritory.RefusesInBattle())
+        if (RefusesInBattle(T_MESSAGE_UNABLE_GUILD_MOVE_INBATTLE))
             return;
         if (ModeType == GameMode.Type.GuildTerritory)
             Prompts.Notice(T_GUILD_ALREADY_IN_TERRITORY);

@@ -40,7 +40,7 @@ public sealed class TownControlPadSlot() : RecordCell<WigTownControlPad.TownCont
             return;
         if (npc.GetJobInfoList().Find(job => job.CheckHeroLevel <= hero.getLevel()) is not { } job)
             TalkBoxManager.Instance.Show(npc.GetBaseTalkID(), npc.getHandle(), null, 0, false);
-        else if (job.JobType == ZParamData_Ziv.JobType.JT_Shop && hero.getBattleStance() == BattleStance.Battle)
+        else if (job.JobType == ZParamData_Ziv.JobType.JT_Shop && hero.IsFighting)
             Prompts.Tell(T_HUD_NO_SHOP_IN_BATTLE);
         else if (job.JobType == ZParamData_Ziv.JobType.JT_Dragonfootman)
             // Riders may not fly, and the way here may have put the hero on the horse.

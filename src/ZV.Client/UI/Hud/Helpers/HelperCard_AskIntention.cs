@@ -77,7 +77,7 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
 
     private void _OnTouchAccept()
     {
-        var isFighting = MyHero?.getBattleStance() == BattleStance.Battle;
+        var isFighting = MyHero?.IsFighting == true;
         if (isFighting)
             Prompts.Notice(T_MB_TITLE_NOTICE, T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_BATTLE);
         (isFighting ? ActionRefuse : ActionAccept)?.Invoke();

@@ -133,11 +133,10 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         }
         WireButtons();
         WireBadges();
-        var leavesWorld =
-            ModeType is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
+
         _buttonExit
             .GetComponentInChildren<Label>(includeInactive: true)
-            ?.Text = (leavesWorld ? T_MENU_EXIT : T_MENU_LEAVE).Text();
+            ?.Text = (InOpenZone ? T_MENU_EXIT : T_MENU_LEAVE).Text();
     }
 
     protected override void OnDestroy()

@@ -27,8 +27,6 @@ public sealed partial class WinBag
     private bool WearsSecondDress => Logic.Costume.IsWear_SecondClassCostume(ViewHero);
     private bool ShowsHelmet => wig_invenHeroViewer.Model?.HelmetViewInfo.IsView == true;
 
-    private static bool IsOn(GameOptionType option) => Options.GetOptionValue(option) == 1;
-
     private static List<CostumeData> CostumesOf(CostumeType type) =>
         [
             .. Me
@@ -52,11 +50,11 @@ public sealed partial class WinBag
         Array.Clear(_viewOptionBtnCoolTimeList);
         _viewCooltimes.ForEach(sprite => sprite.FillAmount = 1);
         SetHeroTouch(Wears(CostumeType.CT_Body));
-        ButtonOf(ViewOption.Helmet).IsDisableColor = !IsOn(HelmetOption);
-        ButtonOf(ViewOption.Wing).IsDisableColor = !IsOn(WingOption);
+        ButtonOf(ViewOption.Helmet).IsDisableColor = !Options.IsOn(HelmetOption);
+        ButtonOf(ViewOption.Wing).IsDisableColor = !Options.IsOn(WingOption);
         ButtonOf(ViewOption.SecondClassDress).SetUsable(MyHeroData.SecondClassID != 0, why: T_REFUSED_NO_SECOND_CLASS);
         if (MyHeroData.SecondClassID != 0)
-            ButtonOf(ViewOption.SecondClassDress).IsDisableColor = !IsOn(DressOption);
+            ButtonOf(ViewOption.SecondClassDress).IsDisableColor = !Options.IsOn(DressOption);
     }
 
     private void RunViewOptionCooldowns(float elapsed)
@@ -92,7 +90,7 @@ public sealed partial class WinBag
         if (Me.WingContainer.GetEquippedWing() is not { } wing)
             return;
 
-        hero.SetWingViewOption(IsOn(WingOption));
+        hero.SetWingViewOption(Options.IsOn(WingOption));
         Logic.Wing.EquipWingObject(
             ViewHero,
             wing.ZParamID,
@@ -127,12 +125,8 @@ public sealed partial class WinBag
 
     private void OnTouchViewOption(ViewOption option)
     {
-        if (option <= ViewOption.Dress && MyHero?.getBattleStance() == BattleStance.Battle)
-        {
-            Prompts.Tell(T_MESSAGE_BOX_DO_NOT_EQUIP_COSTUME_BATTLE);
+        if (option <= ViewOption.Dress && RefusesInBattle(T_MESSAGE_BOX_DO_NOT_EQUIP_COSTUME_BATTLE))
             return;
-        }
-
         if (_viewOptionBtnCoolTimeList[(int)option] > 0)
             return;
 
@@ -156,7 +150,7 @@ public sealed partial class WinBag
             ViewOption.Wing => WingOption,
             _ => DressOption,
         };
-        var show = !IsOn(setting);
+        var show = !Options.IsOn(setting);
         ButtonOf(option).IsDisableColor = !show;
         Options.SetOptionValue(setting, show ? 1 : 0);
         Action<Hero, bool> apply = option switch

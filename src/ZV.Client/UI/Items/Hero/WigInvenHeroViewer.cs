@@ -26,9 +26,7 @@ public sealed class WigInvenHeroViewer : Widget
     public void Init(Dictionary<_ID_Hero, HeroViewPose> poses, Action? modelLoadComplete, bool newCreatehero)
     {
         (_poses, _heroLoadCompleteCallBack) = (poses, modelLoadComplete);
-        var showsDress =
-            Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1
-            && MyHeroData.SecondClassID > 0;
+        var showsDress = Options.IsOn(GameOptionType.Option_Game_SecondClassDressView) && MyHeroData.SecondClassID > 0;
         var record = new HeroSimpleData2
         {
             ZParamID = MyHeroData.ZParamID,

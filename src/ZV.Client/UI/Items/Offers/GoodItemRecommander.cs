@@ -13,7 +13,7 @@ public sealed class GoodItemRecommander
     private long _offered;
     private bool _hide;
 
-    public bool IsActiveAutoEquip => Options.GetOptionValue(GameOptionType.Option_Game_AutoEquip) == 1;
+    public bool IsActiveAutoEquip => Options.IsOn(GameOptionType.Option_Game_AutoEquip);
 
     public bool IsRemainRecommandItem() => _goodItemIdxList.Count > 0;
 

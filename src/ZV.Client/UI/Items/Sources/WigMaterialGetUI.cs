@@ -67,7 +67,7 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
 
     private void _ClickGotoContentsButton()
     {
-        if (ModeType is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
+        if (!OnOpenField)
         {
             Prompts.Tell(T_SYSTEM_MESSAGE_DUNGEON_ROUTE_ENTER_ERROR);
             return;

@@ -61,7 +61,7 @@ public sealed class WinChannelSelector() : WindowBase(ID), IWindow
         if (hero is null)
             Logger.error("메인히어로가 null이다!!! - Confirm");
 
-        if (hero?.getBattleStance() == BattleStance.Battle)
+        if (hero?.IsFighting == true)
             Prompts.Tell(T_SYSTEM_MESSAGE_CHANGECHANNEL_CANT_INBATTLE);
         else if (hero is not null && Logic.DuelPVP.IsDuel())
             Prompts.Tell(T_SYSTEM_MESSAGE_CHANGECHANNEL_CANT_DUEL);

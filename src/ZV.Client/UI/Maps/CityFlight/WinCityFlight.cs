@@ -135,7 +135,7 @@ public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
 
     private void Board(Data_CityFlightPathInfo route)
     {
-        if (MyHero is not { } hero || hero.getBattleStance() == BattleStance.Battle || hero.getHP() <= 0)
+        if (MyHero is not { } hero || hero.IsFighting || hero.getHP() <= 0)
             return;
 
         Logic.CityFlight.ReqGetOnPublicTransportation(

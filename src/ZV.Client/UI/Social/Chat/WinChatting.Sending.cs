@@ -124,12 +124,7 @@ public sealed partial class WinChatting
 
     private static void OnTouchMapCoord()
     {
-        if (
-            ModeType is not (GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory)
-            || !Logic.Map.IsOurAllianceMap()
-            || Here is not { } world
-            || MyHero is not { } hero
-        )
+        if (!InOpenZone || !Logic.Map.IsOurAllianceMap() || Here is not { } world || MyHero is not { } hero)
         {
             Prompts.Tell(T_SYSTEM_MESSAGE_IMPOSSIBLE_MOVE);
             return;

@@ -12,12 +12,8 @@ public sealed partial class Action_ChangeMap
 
     private static void RestoreControl() => Control?.enable(false);
 
-    private static void Refuse(_ID_TextTable reason, System.Action closed)
-    {
-        var box = Prompts.Notice(T_WINDOW_TITLE_OUTLAW_ENTRANCE, reason);
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, closed);
-        box?.SetCallbackTouchEscape(closed);
-    }
+    private static void Refuse(_ID_TextTable reason, System.Action closed) =>
+        Prompts.Notice(T_WINDOW_TITLE_OUTLAW_ENTRANCE, reason)?.OnDismissed(closed);
 
     private bool IsAskingAboutOutlawField()
     {

@@ -14,16 +14,8 @@ public static class GuildTerritory
     /// <summary>Casts the portal, unless the hero is fighting.</summary>
     public static void TravelByPortal(Action travel)
     {
-        if (!RefusesInBattle())
+        if (!RefusesInBattle(T_MESSAGE_UNABLE_GUILD_MOVE_INBATTLE))
             Quest.TravelByPortal(travel);
-    }
-
-    public static bool RefusesInBattle()
-    {
-        var isFighting = MyHero?.getBattleStance() == BattleStance.Battle;
-        if (isFighting)
-            Prompts.Tell(T_MESSAGE_UNABLE_GUILD_MOVE_INBATTLE);
-        return isFighting;
     }
 
     public static void Req_GuildRaidInfo() =>

@@ -35,7 +35,7 @@ public static partial class DuelPVP
 
     public static void SendHeroDuelInvite(long inviteHIDX)
     {
-        if (Options.GetOptionValue(GameOptionType.Option_Game_ReceiveDuelInvite) != 1)
+        if (!Options.IsOn(GameOptionType.Option_Game_ReceiveDuelInvite))
         {
             ReqHeroDuelInviteAccept(false);
             return;

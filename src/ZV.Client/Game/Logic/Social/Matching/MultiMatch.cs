@@ -169,7 +169,7 @@ public static partial class MultiMatch
         : MyHero?.isCorpse() == true ? T_MB_MESSAGE_CANTENTER_MODE_HERO_DIE
         : Me.CurrencyContainer.IsCurrencyFull(CurrencyType.Gold) ? T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX
         : Holdings.Bag.GetRemainStorageCount(true) <= 0 ? T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG
-        : ModeType is not (GameMode.Type.Field or GameMode.Type.GuildTerritory) ? T_MESSSAGE_MATCHING_NOT_IN_FIELD
+        : !OnOpenField ? T_MESSSAGE_MATCHING_NOT_IN_FIELD
         : null;
 
     private static MultiMatchInfo Store(DesignMapType mapType, int zone, MatchState state, int groupIndex = 0) =>

@@ -50,14 +50,8 @@ public static partial class Party
     public static bool CheckDungeonWithParty() =>
         MyEntry is { } me && Members.Find(member => member.isLeader)?.zoneZParamID == me.zoneZParamID;
 
-    public static void ErrorHandle_NotFound_Member()
-    {
-        static void Refresh() => FinderOnTop?.Refresh();
-
-        var box = Prompts.Notice(T_PARTY_SYSTEM_MESSAGE_33);
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, Refresh);
-        box?.SetCallbackTouchEscape(Refresh);
-    }
+    public static void ErrorHandle_NotFound_Member() =>
+        Prompts.Notice(T_PARTY_SYSTEM_MESSAGE_33)?.OnDismissed(() => FinderOnTop?.Refresh());
 
     public static void _partySysMsgToString(Error_Party partySysMsg, out string title, out string desc, out int msgId)
     {

@@ -24,7 +24,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol)
     public override void update(float elapsed_time)
     {
         base.update(elapsed_time);
-        var hostile = Owner.getBattleStance() == BattleStance.Battle || Property.Propensity == Propensity.AGGRESSIVE;
+        var hostile = Owner.IsFighting || Property.Propensity == Propensity.AGGRESSIVE;
         if (hostile && (_searching_timer -= elapsed_time) <= 0)
         {
             _searching_timer = Property.Vary(Property.SearchingDelay);

@@ -42,9 +42,7 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
         if (_turnAnimation is not null && (facing || Owner.isAnimationFinished(_turnAnimation)))
         {
             Owner.playAni(
-                Owner.getBattleStance() == BattleStance.Battle
-                    ? Constants.UNIT_BATTLE_IDLE_ANI_NAME
-                    : Constants.UNIT_IDLE_ANI_NAME,
+                Owner.IsFighting ? Constants.UNIT_BATTLE_IDLE_ANI_NAME : Constants.UNIT_IDLE_ANI_NAME,
                 loop: true
             );
             _turnAnimation = null;

@@ -6,8 +6,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
     private Vector3 _last_pos;
 
     private ReserveData_Move Order => Property.ReservedData_Move;
-    private bool InBattle => Owner.getBattleStance() == BattleStance.Battle;
-    private float Pace => InBattle ? Owner.getMoveSpeed() : Property.WalkSpeed;
+    private float Pace => Owner.IsFighting ? Owner.getMoveSpeed() : Property.WalkSpeed;
 
     public override void enter(Type prev_state)
     {
@@ -60,7 +59,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
         var speed = length / Utility.Seconds(Order.TimeMS);
         Agent.setSpeed(speed);
         Agent.moveFrom(path);
-        if ((InBattle ? Owner.getBaseMoveSpeed() : Property.WalkSpeed) is > 0 and var stride)
+        if ((Owner.IsFighting ? Owner.getBaseMoveSpeed() : Property.WalkSpeed) is > 0 and var stride)
             Owner.setGlobalAniSpeed(speed / stride);
     }
 }

@@ -93,9 +93,9 @@ public sealed partial class WinFieldRaidInfo
 
     private void CastPortal(int map)
     {
-        if (MyHero?.getBattleStance() == BattleStance.Battle)
-            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE);
-        else if (Logic.Quest.TravelByPortal(() => RequestTeleport(map)))
+        if (RefusesInBattle(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE))
+            return;
+        if (Logic.Quest.TravelByPortal(() => RequestTeleport(map)))
             Close();
     }
 
