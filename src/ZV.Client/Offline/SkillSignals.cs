@@ -8,18 +8,17 @@ internal sealed class SkillSignals
     private const float Distance = 2;
 
     private Skill.Object? _skill;
-    private float _secondsLeft;
+    private Ticker _interval;
 
     public void Follow(Monster monster, float elapsed_time)
     {
         if (monster.getCurrentSkill() is not Skill.SoulAbyssSkill skill)
             return;
         if (skill != _skill)
-            (_skill, _secondsLeft) = (skill, FirstSeconds);
-        if ((_secondsLeft -= elapsed_time) > 0 || monster.getMainTargetUnit().InWorld() is not { } target)
+            (_skill, _interval) = (skill, new(Interval - FirstSeconds));
+        if (monster.getMainTargetUnit().InWorld() is not { } target || !_interval.Ticks(elapsed_time, Interval))
             return;
 
-        _secondsLeft = Interval;
         var (sin, cos) = MathF.SinCos(Rng.Value * MathF.Tau);
         List<Vector3> places = [target.getPosition() + new Vector3(sin, 0, cos) * Distance];
         skill.receivedSyncData(Skill.SyncDataType.ActionPositionList, places);

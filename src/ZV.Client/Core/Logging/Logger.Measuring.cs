@@ -9,7 +9,7 @@ public sealed partial class Logger
 
     private float _accum;
     private int _frames;
-    private float _timeleft = UpdateInterval;
+    private Ticker _timeleft;
 
     /// <summary>The build that is running; known after <see cref="init"/>.</summary>
     public static int Revision { get; private set; }
@@ -46,14 +46,13 @@ public sealed partial class Logger
         if (delta <= 0)
             return;
 
-        _timeleft -= delta;
         _accum += Time.Scale / delta;
         _frames++;
-        if (_timeleft > 0)
+        if (!_timeleft.Ticks(delta, UpdateInterval))
             return;
 
         Fps = (int)MathF.Ceiling(_accum / _frames);
-        (_accum, _frames, _timeleft) = (0, 0, UpdateInterval);
+        (_accum, _frames) = (0, 0);
     }
 
     private static void Create(string name) =>

@@ -43,7 +43,7 @@ public sealed class SKILL_Beast_RampageAttack(UnitRef caster, CastingInfo castin
     {
         if (_currentAttackStep == AttackStep.GROGGY)
         {
-            if ((_elapsedTime += elapsed_time) >= Number("RampageGroggyTime", _groggyTime))
+            if (Reaches(ref _elapsedTime, elapsed_time, Number("RampageGroggyTime", _groggyTime)))
                 (_state, _cur_ani_name) = (State.Instant_End, "");
             return;
         }

@@ -21,15 +21,8 @@ public sealed class SKILL_Cerberus_FireField(UnitRef caster, CastingInfo casting
 
     public override void update(float elapsed_time)
     {
-        if (_fireFieldTimer > 0)
-        {
-            _fireFieldTimer -= elapsed_time;
-        }
-        else
-        {
+        if (RunsOut(ref _fireFieldTimer, elapsed_time, Interval))
             Burn();
-            _fireFieldTimer = Interval;
-        }
 
         foreach (var (handle, field) in _damageFieldDataList)
         {

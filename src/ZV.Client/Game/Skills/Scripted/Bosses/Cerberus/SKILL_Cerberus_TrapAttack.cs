@@ -61,7 +61,10 @@ public sealed class SKILL_Cerberus_TrapAttack(UnitRef caster, CastingInfo castin
     {
         if (_state == State.Instant_Start)
             Travel(elapsed_time);
-        else if (_state == State.Instant_Loop && (_curDelayTime += elapsed_time) >= Number("TrapAttackDelayTime"))
+        else if (
+            _state == State.Instant_Loop
+            && Reaches(ref _curDelayTime, elapsed_time, Number("TrapAttackDelayTime"))
+        )
             Ignite();
     }
 

@@ -35,7 +35,7 @@ public sealed class SKILL_ChaosMessenger_BladeRush(UnitRef caster, CastingInfo c
                 _stun = Stun.Loop;
                 Play(Text("BladeRushStunLoop"), loop: true);
                 break;
-            case Stun.Loop when (_stunnedTime += elapsed_time) >= Number("BladeRushStunTime"):
+            case Stun.Loop when Reaches(ref _stunnedTime, elapsed_time, Number("BladeRushStunTime")):
                 _state = State.Instant_End;
                 Play(Text("BladeRushStunLoopEnd"));
                 break;

@@ -29,7 +29,7 @@ public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo c
 
     private void Spin(Unit unit, float elapsed)
     {
-        if ((_spunTime += elapsed) >= Number("WhirlwindLoopTime"))
+        if (Reaches(ref _spunTime, elapsed, Number("WhirlwindLoopTime")))
         {
             EndDash();
             Enter(State.Instant_End, EndAni);

@@ -42,7 +42,10 @@ public sealed class SKILL_FleshGolem_DeathGrab(UnitRef caster, CastingInfo casti
             return;
 
         _targetPos -= _dirToTarget * elapsed_time * _pullSpeed;
-        if (Vector3.Distance(_targetPos, _bossFrontPos) < SnapDist || (_pullElapsedTime += elapsed_time) >= PullTime)
+        if (
+            Vector3.Distance(_targetPos, _bossFrontPos) < SnapDist
+            || Reaches(ref _pullElapsedTime, elapsed_time, PullTime)
+        )
             (_currentAttackStep, _targetPos) = (AttackStep.ATTACK, _bossFrontPos);
         Pinned?.setPosition(_targetPos);
     }

@@ -32,7 +32,8 @@ public abstract class DimensionSkill(UnitRef caster, CastingInfo casting_info, P
                 TryPlay(GroggyAni, loop: true);
                 unit.getBuffManager().deactivate(_ID_Buff.BUFF_GodScrap_SwordRecover, 0);
                 break;
-            case Stage.Groggy when (_groggyElapsedTime += elapsed_time) >= Number(GroggyTimeVariable, _groggyTime):
+            case Stage.Groggy
+                when Reaches(ref _groggyElapsedTime, elapsed_time, Number(GroggyTimeVariable, _groggyTime)):
                 _stage = Stage.StandUp;
                 Play(StandUpAni, like: GroggyAni);
                 break;

@@ -21,7 +21,7 @@ public sealed class SKILL_Meruem_TeleportAttack(UnitRef caster, CastingInfo cast
         }
         else if (
             _state == State.Instant_Loop
-            && (_currentTeleportDelayTime += elapsed_time) > Number("TeleportAttackDelayTime")
+            && Reaches(ref _currentTeleportDelayTime, elapsed_time, Number("TeleportAttackDelayTime"))
         )
         {
             Show();
