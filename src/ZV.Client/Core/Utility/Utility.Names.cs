@@ -38,15 +38,7 @@ public static partial class Utility
             _ => check - Day_1st == (int)input,
         };
 
-    public static string GetAllianceName(AllianceType alliance) =>
-        (
-            alliance switch
-            {
-                AllianceType.Verere => T_COMMON_ALLIANCE_VEVOR,
-                AllianceType.Zivaradi => T_COMMON_ALLIANCE_DEDARA,
-                _ => T_COMMON_ALLIANCE_EMPTY,
-            }
-        ).Text();
+    public static string GetAllianceName(AllianceType alliance) => alliance.Name;
 
     public static string GetTeamName(TeamCode teamCode) =>
         teamCode switch

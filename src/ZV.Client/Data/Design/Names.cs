@@ -78,4 +78,28 @@ public static class Names
         StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, id);
 
     public static string Fairy(int id) => StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, id);
+
+    public static string SpellPattern(int id) =>
+        StringTable.GetString(TextInfo.SpellPattern.Type, TextInfo.SpellPattern.Field.Name, id);
+
+    public static string PassiveCard(int index) =>
+        StringTable.GetString(TextInfo.PassiveCardInfo.Type, TextInfo.PassiveCardInfo.Field.CardName, index);
+
+    public static string SecondClass(int id) =>
+        StringTable.GetString(TextInfo.SecondClass.Type, TextInfo.SecondClass.Field.Name, id);
+
+    /// <summary>A rank within the realm.</summary>
+    public static string RealmClass(int id) =>
+        StringTable.GetString(TextInfo.AllianceClasses.Type, TextInfo.AllianceClasses.Field.Name, id);
+
+    public static string Achievement(int id) =>
+        StringTable.GetString(TextInfo.Achievement.Type, TextInfo.Achievement.Field.Name, id);
+
+    public static string AchievementDescription(int id) =>
+        StringTable.GetString(TextInfo.Achievement.Type, TextInfo.Achievement.Field.Desc, id);
+
+    public static string NpcJob(int id) => StringTable.GetString(TextInfo.NpcJob.Type, TextInfo.NpcJob.Field.Name, id);
+
+    public static string Server(int index) =>
+        StringTable.GetString(TextInfo.ServerListInfo.Type, TextInfo.ServerListInfo.Field.Name, index);
 }

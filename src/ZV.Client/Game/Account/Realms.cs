@@ -19,6 +19,13 @@ public static class Realms
 
         public _ID_Map Home => realm.Choose(_ID_Map.WM_Grass_01, _ID_Map.WM_B_Grass_01);
 
+        public string Name =>
+            (
+                realm.IsRealm
+                    ? realm.Choose(T_COMMON_ALLIANCE_VEVOR, T_COMMON_ALLIANCE_DEDARA)
+                    : T_COMMON_ALLIANCE_EMPTY
+            ).Text();
+
         /// <summary>The long form of its name; empty for none.</summary>
         public string Title =>
             realm.IsRealm ? realm.Choose(T_COMMON_ALLIANCE_VEVOR_TTILE, T_COMMON_ALLIANCE_DEDARA_TITLE).Text() : "";
@@ -35,6 +42,27 @@ public static class Realms
 
     /// <summary>The quest that opens a map to the player's realm; 0 for none.</summary>
     public static int OpeningQuestOf(Data_Map map) => Own(map.OpenQuestID_Verere, map.OpenQuestID_Zedezure);
+
+    /// <summary>The quests that only one realm has: main, side, daily and repeated ones.</summary>
+    public static IEnumerable<RealmQuest> QuestsOf(AllianceType realm) =>
+        realm.Choose(
+            Design
+                .GetAllData_QuestMain_Verere()
+                .Values.Select(row => new RealmQuest(row.Category, row.ID, row.StartNpcID, row.CompleteNpcID))
+                .Concat(
+                    Design
+                        .GetAllData_QuestDaily_Verere()
+                        .Values.Select(row => new RealmQuest(row.Category, row.ID, row.StartNpcID, row.CompleteNpcID))
+                ),
+            Design
+                .GetAllData_QuestMain_Zedezure()
+                .Values.Select(row => new RealmQuest(row.Category, row.ID, row.StartNpcID, row.CompleteNpcID))
+                .Concat(
+                    Design
+                        .GetAllData_QuestDaily_Zedezure()
+                        .Values.Select(row => new RealmQuest(row.Category, row.ID, row.StartNpcID, row.CompleteNpcID))
+                )
+        );
 
     /// <summary>What belongs to the player's realm, of two things that both realms have.</summary>
     public static T Own<T>(T verere, T zivaradi) => Me.CurrentAlliance.Choose(verere, zivaradi);

@@ -39,7 +39,7 @@ public static class MaintenancePopup
     public static void gotoTitle()
     {
         Loading.Instance?.LoadCancel();
-        if (World.Instance is { } world)
+        if (Here is { } world)
             world.ReqLeaveZone(ReserveTitle, ReserveTitle);
         else
             ReserveTitle();

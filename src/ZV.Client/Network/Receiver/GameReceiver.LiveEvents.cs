@@ -10,12 +10,12 @@ public sealed partial class GameReceiver
 
     public void ResGetEventJumpingInfo(Error_Event result, bool isJumping)
     {
-        ResponseLock.Unlock(Common.Res_GetEventJumpingInfo);
+        var done = Answered(Common.Res_GetEventJumpingInfo, ref ReqJumpingEventInfoCallback);
         if (result == Error_Event.FAILED_ETC)
             Logger.error("원인을 알 수 없는 에러, Error Result : {0}", result);
 
         // The world's loading waits for this answer, whatever it says.
-        Slots.Take(ref ReqJumpingEventInfoCallback)(result, isJumping);
+        done(result, isJumping);
     }
 
     public void ResReceiveJumpingReward(JumpingEventMessage result, bool isCostReward)

@@ -7,16 +7,16 @@ public sealed partial class GameReceiver
 {
     public void ResGetMailList(List<Shared.MailData> mails, IntPair totalCount, List<AdvertiseMailData> adverts)
     {
-        ResponseLock.Unlock(Common.Res_GetMailList);
+        var done = Answered(Common.Res_GetMailList, ref ResGetMailListCallback);
         Logic.Mail.ReceiverMailDataList(mails, adverts, totalCount);
-        Slots.Take(ref ResGetMailListCallback)();
+        done();
     }
 
     public void ResGetServerMailList(List<Shared.ServerMailData> mails, int totalCount)
     {
-        ResponseLock.Unlock(Common.Res_GetServerMailList);
+        var done = Answered(Common.Res_GetServerMailList, ref ResGetServerMailListCallback);
         Logic.Mail.ReceiverServerMailDataList(mails, totalCount);
-        Slots.Take(ref ResGetServerMailListCallback)();
+        done();
     }
 
     public void Send_NewMailInfo(Shared.MailData mail) => Logic.Mail.Send_NewMailInfo(mail);

@@ -13,9 +13,9 @@ public sealed partial class GameReceiver
 
     public void Res_GetAchievementList_OneDay(List<AchievementData> achievements)
     {
-        ResponseLock.Unlock(Common.Res_GetAchievementList_OneDay);
+        var done = Answered(Common.Res_GetAchievementList_OneDay, ref ResGetAchievementListOneDayCallback);
         Logic.Achievement.Received_AchievementList(achievements);
-        Slots.Take(ref ResGetAchievementListOneDayCallback)();
+        done();
     }
 
     public void Send_UpdateAchievementList(List<AchievementData> datas) =>

@@ -25,7 +25,7 @@ public sealed partial class GameReceiver
                 victimRank,
                 killerRank,
                 killer,
-                Utility.GetAllianceName((AllianceType)victimRealm),
+                ((AllianceType)victimRealm).Name,
                 victimRank,
                 victim
             );
@@ -45,7 +45,7 @@ public sealed partial class GameReceiver
             realm,
             rank,
             heroName,
-            Utility.GetAllianceName((AllianceType)realm),
+            ((AllianceType)realm).Name,
             StringTable.GetString(buff.Buff_Title)
         );
         Logic.ActiveSkill.CheckBuff();

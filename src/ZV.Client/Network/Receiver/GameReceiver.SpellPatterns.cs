@@ -7,20 +7,20 @@ public sealed partial class GameReceiver
 {
     public void Res_GetSpellPatterns(List<SpellPatternData>? pages)
     {
-        ResponseLock.Unlock(Common.Res_GetSpellPatterns);
+        var done = Answered(Common.Res_GetSpellPatterns, ref ResGetSpellPatternsCallback);
         if (pages is null)
             _LOG_ERROR("수신된 spellPatternData 리스트가 Null이다!");
 
         Me.CurrentHeroSpellPatternData = [];
-        Slots.Take(ref ResGetSpellPatternsCallback)();
+        done();
         Logic.SpellPattern.SetSpellPatternDatas(pages ?? []);
     }
 
     public void Res_TurnSpellPatterns(SpellPatternData page, List<ItemData> items, List<CostData> costs)
     {
-        ResponseLock.Unlock(Common.Res_TurnSpellPatterns);
+        var done = Answered(Common.Res_TurnSpellPatterns, ref ResTurnSpellPatternsCallback);
         ReplaceSpellPattern(page);
-        Slots.Take(ref ResTurnSpellPatternsCallback)(items, costs);
+        done(items, costs);
     }
 
     public void Send_SpellPatternData(SpellPatternData page)

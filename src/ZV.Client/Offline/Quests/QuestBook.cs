@@ -124,22 +124,12 @@ internal sealed class QuestBook
 
     private static IEnumerable<QuestInfo> RowsOf(AllianceType realm)
     {
-        var design = Design;
-        var rows =
-            realm == AllianceType.Verere
-                ? design
-                    .GetAllData_QuestMain_Verere()
-                    .Values.Select(row => (row.Category, row.ID))
-                    .Concat(design.GetAllData_QuestDaily_Verere().Values.Select(row => (row.Category, row.ID)))
-                : design
-                    .GetAllData_QuestMain_Zedezure()
-                    .Values.Select(row => (row.Category, row.ID))
-                    .Concat(design.GetAllData_QuestDaily_Zedezure().Values.Select(row => (row.Category, row.ID)));
-        var events = design
+        var own = Realms.QuestsOf(realm).Select(row => new QuestInfo(row.Type, row.ID));
+        var events = Design
             .GetAllData_QuestEvent()
             .Values.Where(row => row.AllianceType == 0 || row.AllianceType == (int)realm)
-            .Select(row => (row.Category, row.ID));
-        return rows.Concat(events).Select(row => new QuestInfo((QuestType)row.Item1, row.Item2));
+            .Select(row => new QuestInfo((QuestType)row.Category, row.ID));
+        return own.Concat(events);
     }
 
     private static bool IsErrand(QuestInfo row) => row.QuestType is QuestType.Daily or QuestType.Repeat;

@@ -24,6 +24,6 @@ internal static class RealmStanding
     public static void ShowClass(Data_AllianceClasses? row, Picture icon, Label name)
     {
         icon.Texture = row is null ? null : ResourceManager.Instance.GetIcon(row.IconName);
-        name.Text = row is null ? "" : PvpLook.ClassName(row.ID);
+        name.Text = row is null ? "" : Names.RealmClass(row.ID);
     }
 }

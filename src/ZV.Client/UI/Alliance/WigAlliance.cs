@@ -16,7 +16,7 @@ public sealed class WigAlliance : Widget
             return;
 
         _currentAlliaceType = alliance;
-        _allianceName.Text = alliance.IsRealm ? Utility.GetAllianceName(alliance) : "";
+        _allianceName.Text = alliance.IsRealm ? alliance.Name : "";
         _verereRoot.SetActive(alliance == AllianceType.Verere);
         _zivaradiRoot.SetActive(alliance == AllianceType.Zivaradi);
     }

@@ -55,7 +55,7 @@ public sealed class WigAllianceInfo : Widget
             ShowOutlook(
                 T_WINDOW_ALLIANCE_WAR_POINT_SCORE,
                 T_WINDOW_ALLIANCE_NEXT_CLASS,
-                next is null ? T_WINDOW_ALLIANCE_MAX_CLASS.Text() : PvpLook.ClassName(next.ID)
+                next is null ? T_WINDOW_ALLIANCE_MAX_CLASS.Text() : Names.RealmClass(next.ID)
             );
         }
         else if (rank < 1)

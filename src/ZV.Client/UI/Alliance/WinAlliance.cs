@@ -42,7 +42,7 @@ public sealed class WinAlliance() : WindowBase(ID), IWindow
             Ui?.AlarmPopupManager?.AddAllianceClassUpAlaram(
                 row.IconName,
                 row.IconFrameName,
-                PvpLook.ClassName(row.ID),
+                Names.RealmClass(row.ID),
                 true
             );
         ranks.IsShowAlliancePeerageTitle = false;

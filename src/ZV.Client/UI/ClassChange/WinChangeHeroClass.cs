@@ -116,7 +116,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
             return;
         }
 
-        area.SetClassName(TextOf(row, TextInfo.SecondClass.Field.Name));
+        area.SetClassName(Names.SecondClass(row.ID));
         area.SetClassComment(TextOf(row, TextInfo.SecondClass.Field.Comment));
         if (selectIllustTexName == "")
             selectIllustTexName = row.TexImage_Select;
@@ -160,7 +160,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
     {
         _chosen = row;
         _obj_PopupDetailInfo.SetActive(true);
-        _label_popup_SecondClassName.Text = TextOf(row, TextInfo.SecondClass.Field.Name);
+        _label_popup_SecondClassName.Text = Names.SecondClass(row.ID);
         _label_popup_SecondClassDesc.Text = TextOf(row, TextInfo.SecondClass.Field.Desc);
         (_label_popup_CostAmount.Text, _label_popup_CostAmount.Color) = (
             Formats.Grouped(ServicePrices.ForClassChange(row).Materials[0].Count),

@@ -16,7 +16,7 @@ public sealed class MessageBoxPassiveCardInfo : MessageBox
         if (Design.GetData_PassiveCardInfo(ZParamID) is not { } face)
             return;
 
-        setTitle(CardRows.NameOf(face));
+        setTitle(Names.PassiveCard(face.Index));
         _level.Text = T_LOBBY_LEVEL.Text(SharedConstants.PASSIVE_CARD_SET_LEVEL);
         _grade_value.Text = T_WINDOW_SKILL_PASSIVECARD_APPRAISAL5.Text(percentage);
         _passiveCardIcon.ShowIcon(face.CardIconPath);

@@ -68,7 +68,7 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
         if (place.RowOf(Direction) is not { } row)
             return;
 
-        _labelName.Text = CardRows.NameOf(row);
+        _labelName.Text = Names.PassiveCard(row.Index);
         if (card is null)
         {
             _SetStatsInactive(row);

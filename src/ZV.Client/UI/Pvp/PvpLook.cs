@@ -39,9 +39,6 @@ internal static class PvpLook
 
     public static string Highlight(string name, bool isMine) => isMine ? name.Tinted(Formats.Own) : name;
 
-    public static string ClassName(int classID) =>
-        StringTable.GetString(TextInfo.AllianceClasses.Type, TextInfo.AllianceClasses.Field.Name, classID);
-
     public static string LevelOf(HeroSimpleData2 hero) => T_TEXT_LEVEL_TEXT_DEFAULT.Text(hero.Level + hero.BeyondLevel);
 
     public static void ShowClass(Sprite icon, int heroID)

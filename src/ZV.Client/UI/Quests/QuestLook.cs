@@ -38,8 +38,6 @@ internal static class QuestLook
         pursue(info);
     }
 
-    public static BadgeState BadgeOf(bool wanted) => wanted ? BadgeState.Always : BadgeState.Hide;
-
     extension(QuestBase quest)
     {
         public QuestState ShownState => Logic.Quest.CheckQuestStateForUI(quest.GetTargetType(), quest.GetState());

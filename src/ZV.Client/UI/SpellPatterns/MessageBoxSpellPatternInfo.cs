@@ -19,7 +19,7 @@ public sealed class MessageBoxSpellPatternInfo : MessageBox
         if (Design.GetData_SpellPattern(stone.ZParamID) is not { } row)
             return;
 
-        setTitle(PatternStones.NameOf(row));
+        setTitle(Names.SpellPattern(row.ID));
         setTitleColor(_gradeLabel.Color = _gradeNumber.Color = PatternStones.ColorOf(row));
         _gradeNumber.Text = $"{row.Grade}";
         PatternStones.ShowIcons(row, _slotIcon, _gradeIcon);

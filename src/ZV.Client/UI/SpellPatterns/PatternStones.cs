@@ -10,9 +10,6 @@ internal static class PatternStones
 
     public static WinSpellPattern? Window => WorldScreen.IfOpen<WinSpellPattern>();
 
-    public static string NameOf(Data_SpellPattern row) =>
-        StringTable.GetString(TextInfo.SpellPattern.Type, TextInfo.SpellPattern.Field.Name, row.ID);
-
     public static Color ColorOf(Data_SpellPattern row) =>
         Utility.hexToColor(Config.TxtGradeColors[Math.Min(row.Grade / 2, Config.TxtGradeColors.Count - 1)]);
 

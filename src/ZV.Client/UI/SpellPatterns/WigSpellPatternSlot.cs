@@ -76,7 +76,7 @@ public sealed class WigSpellPatternSlot : Behaviour
 
     private void Show(SpellPatternStone stone, Data_SpellPattern row)
     {
-        (_nameLabel.Text, _nameLabel.Color) = (PatternStones.NameOf(row), PatternStones.ColorOf(row));
+        (_nameLabel.Text, _nameLabel.Color) = (Names.SpellPattern(row.ID), PatternStones.ColorOf(row));
         _descLabel.Text = string.Join('\n', PatternStones.StatsOf(row).Select(stat => $"{stat.Name} {stat.Value}"));
         PatternStones.ShowIcons(row, _iconTexture, _gradeTexture);
         _iconBackLocked.SetActive(stone.IsLock);

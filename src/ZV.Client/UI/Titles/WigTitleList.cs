@@ -25,11 +25,8 @@ public sealed class WigTitleList : Widget
         if (Design.GetAllData_Achievement().Values.FirstOrDefault(row => row.RewardTitleID == zparamId) is not { } deed)
             return;
 
-        _achievementName.Text = StringTable.GetString(TextInfo.Achievement.Type, Text.Name, deed.ID);
-        _achievementGoal.Text = string.Format(
-            StringTable.GetString(TextInfo.Achievement.Type, Text.Desc, deed.ID),
-            deed.ConditionAmount
-        );
+        _achievementName.Text = Names.Achievement(deed.ID);
+        _achievementGoal.Text = string.Format(Names.AchievementDescription(deed.ID), deed.ConditionAmount);
         _popup.SetActive(true);
     }
 

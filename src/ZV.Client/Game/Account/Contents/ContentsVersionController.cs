@@ -104,7 +104,7 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
             JudgeAll(contentsInfos, isEnableAlert);
 
         var rewardable = Me.ContentsNaviContainer?.IsRewardable() == true;
-        Logic.RefreshUI.ContentsNaviBadge?.Invoke(rewardable ? BadgeState.Always : BadgeState.Hide);
+        Logic.RefreshUI.ContentsNaviBadge?.Invoke(WorldScreen.BadgeOf(rewardable));
         WorldScreen.IfOpen<WinContentsNavi>()?.RefreshBadge();
     }
 

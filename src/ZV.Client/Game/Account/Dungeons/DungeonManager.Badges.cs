@@ -50,15 +50,15 @@ public sealed partial class DungeonManager
     }
 
     public BadgeState GetBadgeStateByDungeonID(int dungeonId) =>
-        Design.GetData_DungeonInfo(dungeonId) is { } row
-        && TicketsHeld(row.EnterCost) > 0
-        && EnterableDungeonPortalCheck((_ID_DungeonInfo)dungeonId, MyHeroData.Level, null)
-            ? BadgeState.Always
-            : BadgeState.Hide;
+        WorldScreen.BadgeOf(
+            Design.GetData_DungeonInfo(dungeonId) is { } row
+                && TicketsHeld(row.EnterCost) > 0
+                && EnterableDungeonPortalCheck((_ID_DungeonInfo)dungeonId, MyHeroData.Level, null)
+        );
 
     public void RefreshBadge()
     {
-        if (Here?.getMainUI() is not { } ui)
+        if (WorldScreen.Main is not { } ui)
             return;
 
         var windowHasBadge =
@@ -69,12 +69,11 @@ public sealed partial class DungeonManager
 
     internal static BadgeState OpenKindsBadge()
     {
-        var contents = ContentsVersionController.Instance.contentsInfos;
-        var open = Array.FindAll(_badgedKinds, kind => contents?.GetValueOrDefault(kind.Contents) is { isOpen: true });
+        var open = Array.FindAll(_badgedKinds, kind => ContentsGate.InfoOf(kind.Contents) is { isOpen: true });
         if (Array.Exists(open, HasNewDungeon))
             return BadgeState.New;
 
-        return Array.Exists(open, kind => TicketsHeld((int)kind.Ticket) > 0) ? BadgeState.Always : BadgeState.Hide;
+        return WorldScreen.BadgeOf(Array.Exists(open, kind => TicketsHeld((int)kind.Ticket) > 0));
     }
 
     private static bool HasNewDungeon(BadgedKind kind) =>

@@ -136,7 +136,7 @@ public sealed partial class DungeonManager
 
     private static ITicketClearWindow? TicketWindowOf(Data_DungeonInfo dungeon) =>
         DungeonLink.To((DungeonType)dungeon.Type) is { } link
-            ? Here?.getMainUI()?.GetWindow(link.Window) as ITicketClearWindow
+            ? WorldScreen.Window(link.Window) as ITicketClearWindow
             : null;
 
     private EnterableDungeonInfo GetOrAddEntry(_ID_DungeonInfo dungeonID)

@@ -32,8 +32,8 @@ public sealed class AchievementInfo
         }
 
         ZParamID = row.ID;
-        Title = StringTable.GetString(TextInfo.Achievement.Type, TextInfo.Achievement.Field.Name, row.ID);
-        Desc = StringTable.GetString(TextInfo.Achievement.Type, TextInfo.Achievement.Field.Desc, row.ID);
+        Title = Names.Achievement(row.ID);
+        Desc = Names.AchievementDescription(row.ID);
         AllianceType = (AllianceType)row.AllianceType;
         Category = (AchievementCategory)row.Category;
         Group = row.Group;

@@ -197,7 +197,7 @@ public abstract partial class QuestBase
 
     private static void Announce(string text)
     {
-        if (World.Instance is { LoadCompleted: true } world)
+        if (Here is { LoadCompleted: true } world)
             world.SystemMsgDeliverer.PushSystemMessage(text, soundName: "", outputChat: false);
     }
 

@@ -58,8 +58,12 @@ public static partial class Alliance
         if (Design.GetData_AllianceClasses(classID) is not { } row)
             return;
 
-        var name = StringTable.GetString(TextInfo.AllianceClasses.Type, TextInfo.AllianceClasses.Field.Name, row.ID);
-        Ui?.AlarmPopupManager?.AddAllianceClassUpAlaram(row.IconName, row.IconFrameName, name, false);
+        Ui?.AlarmPopupManager?.AddAllianceClassUpAlaram(
+            row.IconName,
+            row.IconFrameName,
+            Names.RealmClass(row.ID),
+            false
+        );
     }
 
     public static void SetAllianceFX(HeroRef hero, int classesZParamID)

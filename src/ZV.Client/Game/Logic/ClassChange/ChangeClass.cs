@@ -170,10 +170,9 @@ public static class ChangeClass
 
         screen.SceneObject.AddChild(loaded);
         (loaded.Transform.LocalPosition, loaded.Transform.LocalScale) = (new(0, BannerY, 0), Vector3.One);
-        banner.SetName(TextOf(TextInfo.SecondClass.Field.Name));
-        banner.SetDesc(TextOf(TextInfo.SecondClass.Field.Desc));
-
-        static string TextOf(int column) =>
-            StringTable.GetString(TextInfo.SecondClass.Type, column, MyHeroData.SecondClassID);
+        banner.SetName(Names.SecondClass(MyHeroData.SecondClassID));
+        banner.SetDesc(
+            StringTable.GetString(TextInfo.SecondClass.Type, TextInfo.SecondClass.Field.Desc, MyHeroData.SecondClassID)
+        );
     }
 }

@@ -67,7 +67,7 @@ public static partial class Costume
                     hero.setCostumeTimeline(row.TimelineName, enchantLevel >= row.CostumeLevel);
                 if (type == CT_Body && isChangeAnimatorController)
                     _ChangeAnimatorController(heroRef, row, animatorControllerchangeCallback);
-                if (isMyHero && World.Instance is not null && !IsMyHero(heroRef))
+                if (isMyHero && Here is not null && !IsMyHero(heroRef))
                     _RTTHero = heroRef;
                 if (row.FaceMaterial != "" && FaceMaterialContainer.Instance != null)
                     CoroutineDelegate.Instance.frame(

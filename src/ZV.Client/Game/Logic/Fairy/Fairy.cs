@@ -131,7 +131,7 @@ public static partial class Fairy
     public static void ShowFairySkillInfoPopup(FairySkillInfo fairySkillInfo, Vector3 position, Vector2 offset)
     {
         var missing =
-            World.Instance is null ? "World.Instance"
+            Here is null ? "World.Instance"
             : WorldScreen.Main is not { } ui ? "World.Instance.getMainUI()"
             : ui.GetWindowManager() is null ? "World.Instance.getMainUI().GetWindowManager()"
             : WorldScreen.TopWindow is null ? "World.Instance.getMainUI().GetWindowManager().GetTopWindow()"

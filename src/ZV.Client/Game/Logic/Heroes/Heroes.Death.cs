@@ -96,7 +96,7 @@ public static partial class Heroes
     private static void _callbackHeroDieAniDone()
     {
         Ui?.CloseViewMode();
-        if (IsMatchOver || MyHero is not { } hero || !hero.isCorpse() || World.Instance is not { } world)
+        if (IsMatchOver || MyHero is not { } hero || !hero.isCorpse() || Here is not { } world)
             return;
 
         var onField = InField;

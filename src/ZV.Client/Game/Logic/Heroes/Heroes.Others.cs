@@ -90,8 +90,7 @@ public static partial class Heroes
         };
 
     public static string GetHeroClassName(_ID_Hero heroID, int secondClassID) =>
-        Design.GetData_SecondClass(secondClassID) is { } second
-            ? StringTable.GetString(TextInfo.SecondClass.Type, TextInfo.SecondClass.Field.Name, second.ID)
+        Design.GetData_SecondClass(secondClassID) is { } second ? Names.SecondClass(second.ID)
         : HeroClass.Of(heroID) is { } first ? first.Name.Text()
         : "invalid";
 

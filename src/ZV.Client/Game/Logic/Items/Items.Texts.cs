@@ -29,7 +29,7 @@ public static partial class Items
         }
 
         var parameters = new[] { skill.Effect_1_1, skill.Effect_1_2 }
-            .Select(ZParam.getSkillEffectDataByID)
+            .Select(Design.GetData_SkillEffect)
             .OfType<Data_SkillEffect>()
             .SelectMany(effect => new[] { effect.EffectParam_1, effect.EffectParam_4 })
             .Where(parameter => parameter > 0)
@@ -102,7 +102,7 @@ public static partial class Items
             return (SkillDamageType)EffectParam is SDT_AttackRatio or SDT_DestValueRatio or SDT_MaxHPRatio
                 ? effectValue * Constants.DIVIDE_VALUE
                 : effectValue;
-        if (ZParam.getBuffDataByID(EffectParam) is not null)
+        if (Design.GetData_Buff(EffectParam) is not null)
             return effectValue * Constants.DIVIDE_VALUE;
         if (Design.GetData_StatInfo(EffectParam)?.ViewType != (int)ZParamData_Ziv.StatViewType.SVT_Percent)
             return effectValue;

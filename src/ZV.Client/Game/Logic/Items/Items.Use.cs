@@ -146,7 +146,7 @@ public static partial class Items
         if (
             item.MiddleCategory == IC_Middle_ADSkip
             && Design.GetData_Skill(item.Data.SkillID) is { } skill
-            && ZParam.getSkillEffectDataByID(skill.Effect_1_1) is { } effect
+            && Design.GetData_SkillEffect(skill.Effect_1_1) is { } effect
         )
             Prompts.Notice(
                 T_COMMON_NOTICE,

@@ -14,20 +14,20 @@ public static class OutLawField
     public static Action? _changed_EnvironmentType_Close_Shop_Callback;
 
     public static void _Req_OutlawField_Time(Action<bool, uint>? callback) =>
-        Server?.Req_OutlawField_Time((isDay, seconds) => callback?.Invoke(isDay, seconds));
+        Server.Req_OutlawField_Time((isDay, seconds) => callback?.Invoke(isDay, seconds));
 
     public static void _Req_OutlawField_StayRemainTime(Action<Outlaw_Message, uint>? callback) =>
-        Server?.Req_OutlawField_StayRemainTime((message, seconds) => callback?.Invoke(message, seconds));
+        Server.Req_OutlawField_StayRemainTime((message, seconds) => callback?.Invoke(message, seconds));
 
     public static void _Req_OutlawField_OutlawPoint(Action<uint>? callback) =>
-        Server?.Req_OutlawField_OutlawPoint(points => callback?.Invoke(points));
+        Server.Req_OutlawField_OutlawPoint(points => callback?.Invoke(points));
 
     public static void Req_OutlawField_Latest_Exchange_Point(Action<List<OutlawFieldExchangeItem>>? callback) =>
-        Server?.Req_OutlawField_Latest_Exchange_Point(items => callback?.Invoke(items));
+        Server.Req_OutlawField_Latest_Exchange_Point(items => callback?.Invoke(items));
 
     public static void Req_OutlawField_Latest_Exchange_Point_Info(
         Action<List<OutlawFieldPointExchangeItemInfo>>? callback
-    ) => Server?.Req_OutlawField_Point_Exchanged_Item_Info(items => callback?.Invoke(items));
+    ) => Server.Req_OutlawField_Point_Exchanged_Item_Info(items => callback?.Invoke(items));
 
     public static void _Receive_OutlawField_Reset_RemainTime(uint seconds) =>
         _reset_RemainTime_Callback?.Invoke(seconds);

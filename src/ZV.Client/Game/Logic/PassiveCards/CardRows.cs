@@ -17,7 +17,4 @@ internal static class CardRows
 
     public static Data_PassiveCardEnchant? Step(int group, int level) =>
         Steps(group).FirstOrDefault(row => row.CardLevel == level);
-
-    public static string NameOf(Data_PassiveCardInfo face) =>
-        StringTable.GetString(TextInfo.PassiveCardInfo.Type, TextInfo.PassiveCardInfo.Field.CardName, face.Index);
 }

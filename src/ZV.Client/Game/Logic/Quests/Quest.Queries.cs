@@ -67,7 +67,7 @@ public static partial class Quest
 
     private static bool IsCompleted(int id, QuestType line, string noRow, string noIndex)
     {
-        if (World.Instance is null or { DisconnectedWhileLoading: true })
+        if (Here is null or { DisconnectedWhileLoading: true })
             return false;
         if (id == 0 || !Main.EnableQuest)
             return true;

@@ -40,7 +40,7 @@ public static partial class Wing
         var hasNewWing = false;
         foreach (var record in wingDataList)
         {
-            if (World.Instance is { LoadCompleted: true })
+            if (Here is { LoadCompleted: true })
             {
                 if (Design.GetData_WingInfo(record.ZParamID) is not { } row)
                 {

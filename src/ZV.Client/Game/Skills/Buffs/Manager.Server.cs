@@ -8,7 +8,7 @@ public sealed partial class Manager
         var data = shared_buff_data;
         if (
             owner.InWorld() is not { } unit
-            || ZParam.getBuffDataByID(data.BuffZParamID) is not { } row
+            || Design.GetData_Buff(data.BuffZParamID) is not { } row
             || Skill.Property.convertEffectData(data.SkillEffectZParamID) is not { } effect
         )
             return;

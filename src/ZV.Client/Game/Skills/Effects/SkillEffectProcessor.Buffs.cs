@@ -12,7 +12,7 @@ public static partial class SkillEffectProcessor
 
     private static void ApplyBuff(UnitRef caster, Unit target, _ID_Skill skill, BuffData data)
     {
-        if (!World.Exists || ZParam.getBuffDataByID((int)data.BuffID) is not { } row)
+        if (!World.Exists || Design.GetData_Buff((int)data.BuffID) is not { } row)
             return;
 
         var property = new Buff.Property(

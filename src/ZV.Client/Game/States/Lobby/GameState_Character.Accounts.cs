@@ -27,7 +27,7 @@ public sealed partial class GameState_Character
     private static string? ServerName() =>
         ZParam.GetServerListInfoData(Me.CurrentAccountData.ServiceGroupID, Me.CurrentRegionData?.ZaltServerID ?? "")
             is { } row
-            ? StringTable.GetString(TextInfo.ServerListInfo.Type, TextInfo.ServerListInfo.Field.Name, row.Index)
+            ? Names.Server(row.Index)
             : null;
 
     private void _OnClickAccountMoveButtonCallback(AccountMove accountMove)

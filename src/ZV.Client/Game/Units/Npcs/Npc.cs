@@ -37,7 +37,9 @@ public sealed class Npc : Unit
     public void SetNpcData(Data_Npc data)
     {
         _npcData = data;
-        _isQuestNpc = QuestNpcs().Any(quest => quest.Start == data.ID || quest.Complete == data.ID);
+        _isQuestNpc = Realms
+            .QuestsOf(PlayersRealm)
+            .Any(quest => quest.StartNpcID == data.ID || quest.CompleteNpcID == data.ID);
     }
 
     public Data_Npc GetNpcData() => _npcData;
@@ -120,7 +122,7 @@ public sealed class Npc : Unit
             {
                 JobID = jobId,
                 JobType = (JobType)row.Type,
-                Name = StringTable.GetString(TextInfo.NpcJob.Type, TextInfo.NpcJob.Field.Name, row.ID),
+                Name = Names.NpcJob(row.ID),
                 Desc = row.Desc,
                 Icon = row.Icon,
                 CheckHeroLevel = row.OpenLevel,
@@ -142,27 +144,5 @@ public sealed class Npc : Unit
         asset.OrNull()?.Name = ModelName;
         if (TryAdopt(asset, _isFieldUnit))
             UpdateVisibleState();
-    }
-
-    private static IEnumerable<(int Start, int Complete)> QuestNpcs()
-    {
-        var design = Design;
-        return PlayersRealm == AllianceType.Verere
-            ? design
-                .GetAllData_QuestMain_Verere()
-                .Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID))
-                .Concat(
-                    design
-                        .GetAllData_QuestDaily_Verere()
-                        .Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID))
-                )
-            : design
-                .GetAllData_QuestMain_Zedezure()
-                .Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID))
-                .Concat(
-                    design
-                        .GetAllData_QuestDaily_Zedezure()
-                        .Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID))
-                );
     }
 }

@@ -149,8 +149,7 @@ public sealed partial class Replay
     {
         ResetMove();
         StopSpecialMove();
-        if (Hero.GetRideMode() == UnitState.RideMode.On)
-            Logic.Ride.UnLoadRide(_owner.asUnit(), true);
+        Logic.Ride.Dismount(Hero);
         Hero.finishSkill();
         PlaceAt(record);
         _special_move = true;

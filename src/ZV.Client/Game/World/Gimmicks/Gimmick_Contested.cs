@@ -19,7 +19,7 @@ public abstract class Gimmick_Contested : Gimmick
     private bool _isOurStateUnionType;
     private SoundHelper? _loopingSound;
 
-    protected static UI.WorldMainUI? MainUI => Here?.getMainUI();
+    protected static UI.WorldMainUI? MainUI => UI.WorldScreen.Main;
 
     protected bool HoldsSound => _loopingSound is not null;
 

@@ -40,7 +40,7 @@ public sealed partial class GameReceiver
 
     public void Send_Unit_Buff_End(int unitIdx, int buffID)
     {
-        if (ZParam.getBuffDataByID(buffID) != null)
+        if (Design.GetData_Buff(buffID) != null)
             BuffsOf(UnitAt(unitIdx))?.deactivate((_ID_Buff)buffID);
     }
 
@@ -164,7 +164,7 @@ public sealed partial class GameReceiver
 
     private static void ActivateBuff(UnitRef caster, UnitRef target, BuffData buff)
     {
-        if (Ref.check(caster) && Ref.check(target) && ZParam.getBuffDataByID((int)buff.BuffID) != null)
+        if (Ref.check(caster) && Ref.check(target) && Design.GetData_Buff((int)buff.BuffID) != null)
             SkillEffectProcessor.apply(
                 caster,
                 0,
@@ -218,7 +218,7 @@ public sealed partial class GameReceiver
 
     private static void PlayBuffHit(UnitRef attacker, UnitRef defender, int effectID)
     {
-        if (ZParam.getSkillEffectDataByID(effectID) is { } row)
+        if (Design.GetData_SkillEffect(effectID) is { } row)
             Skill.Object.hitFXProc(
                 attacker,
                 defender,

@@ -115,7 +115,7 @@ public sealed partial class GameReceiver
 
     private static void _Send_Unit_DamagedData(List<UnitDamagedData> hits)
     {
-        if (World.Instance == null)
+        if (Here is null)
             return;
 
         ApplyHits(hits, IsPlain, _Send_Unit_DamagedData_Damage);
@@ -268,7 +268,7 @@ public sealed partial class GameReceiver
     private static void _Send_Unit_DamagedData_DrainBoold(UnitDamagedData hit)
     {
         var healed = UnitAt(hit.TargetUnitIdx);
-        if (SetVisibleHealth(healed, hit.CurrentHP) && ZParam.getSkillEffectDataByID(hit.SkillEffectZParamID) != null)
+        if (SetVisibleHealth(healed, hit.CurrentHP) && Design.GetData_SkillEffect(hit.SkillEffectZParamID) != null)
             Combat.occurHeal(UnitRef.Null, healed, hit.Damage, critical: false, isDrain: true, isHpRecovery: false);
     }
 

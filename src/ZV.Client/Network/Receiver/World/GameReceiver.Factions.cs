@@ -30,7 +30,7 @@ public sealed partial class GameReceiver
 
     public void Send_NonPVP_End_Postion_Info(long heroIdx, byte faction, Vector3 position, byte angle)
     {
-        if (World.Instance == null || !ChangeHeroFaction(heroIdx, faction) || heroIdx != Me.ConnectedHeroIdx)
+        if (Here is null || !ChangeHeroFaction(heroIdx, faction) || heroIdx != Me.ConnectedHeroIdx)
             return;
 
         var hero = Units.getHero(heroIdx);

@@ -31,7 +31,7 @@ public sealed partial class GameReceiver
     {
         if (ModeType == GameMode.Type.MultiRaid)
             Logic.MultiRaid.ReceivedModeCurrentState(map_type, zone_idx, zone_state, total_time, elapsed_time);
-        else if (World.Instance != null)
+        else if (Here is not null)
             Logic.GuildDungeon.ReceivedModeCurrentState(map_type, zone_idx, zone_state, total_time, elapsed_time);
     }
 

@@ -71,12 +71,12 @@ public sealed partial class GameReceiver
 
     private static bool HasWorldFor(string message)
     {
-        if (World.Instance == null)
+        if (Here is null)
             Logger.error("World 가 존재 하지 않는 상황에서 {0} 패킷 !!!", message);
-        return World.Instance != null;
+        return Here is not null;
     }
 
-    private static UnitRef UnitAt(int unitIdx) => World.Instance == null ? UnitRef.Null : Units.getUnit(unitIdx);
+    private static UnitRef UnitAt(int unitIdx) => Here is null ? UnitRef.Null : Units.getUnit(unitIdx);
 
     private static void removeMonster(List<int> handles) => handles.ForEach(Units.disappear);
 

@@ -17,7 +17,7 @@ internal static class RaidLook
     public static string RankingIcon(bool conquered) => conquered ? "Menu/icon_raid_2" : "Menu/button_RvR";
 
     public static string DamageTitle(AllianceType realm) =>
-        $"{Utility.GetAllianceName(realm)} {T_WINDOW_FIELDRAID_SIMPLERESULT_DAMAGE_AMOUNT.Text()}";
+        $"{realm.Name} {T_WINDOW_FIELDRAID_SIMPLERESULT_DAMAGE_AMOUNT.Text()}";
 
     /// <summary>The first item of a reward group.</summary>
     public static CostSet? ItemOf(int group) => RewardRows.Of(group).FirstOrDefault() is { } row ? One(row) : null;

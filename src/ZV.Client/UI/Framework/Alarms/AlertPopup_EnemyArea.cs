@@ -12,7 +12,7 @@ public sealed class AlertPopup_EnemyArea : AlertPopup
             return;
 
         _enemyAllianceIcon.ShowIcon(enemyAlliance.CrestIcon());
-        _enemyAllianceName.Text = Utility.GetAllianceName(enemyAlliance);
+        _enemyAllianceName.Text = enemyAlliance.Name;
         Hold(Config.PortalQuestPopup_RemainTime);
     }
 }

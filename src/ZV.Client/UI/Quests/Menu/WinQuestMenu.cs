@@ -52,11 +52,7 @@ public sealed class WinQuestMenu() : WindowBase(ID), IWindow
         _tabGrid.Reposition();
 
         void Offer(TabType tab, ContentsType contents) =>
-            _tabs[(int)tab]
-                .SetShown(
-                    ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(contents)
-                        is { isServerOpen: true, isOpen: true }
-                );
+            _tabs[(int)tab].SetShown(ContentsGate.InfoOf(contents) is { isServerOpen: true, isOpen: true });
     }
 
     public override void OnOpenWindow()

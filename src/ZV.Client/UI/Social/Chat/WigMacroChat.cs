@@ -18,7 +18,7 @@ public sealed class WigMacroChat : Widget
 
     public void InitMacroWidget()
     {
-        if (World.Instance is { CurrentMapResourceID: var map } && map != _prev_map_id)
+        if (Here is { CurrentMapResourceID: var map } && map != _prev_map_id)
         {
             _prev_map_id = map;
             GeneralTabButton.TurnOn();

@@ -21,13 +21,13 @@ public sealed partial class ChatManager
         ConvertPositionLinkString_MiniChat(mapID, position).Tinted(postionLinkColorCode);
 
     public static string ConvertSpellPatternLinkString_MiniChat(Data_SpellPattern patternData) =>
-        $"[{PatternName(patternData.ID)}]";
+        $"[{Names.SpellPattern(patternData.ID)}]";
 
     public static string ConvertSpellPatternLinkString(Data_SpellPattern patternData) =>
         ConvertSpellPatternLinkString_MiniChat(patternData).Tinted(GradeColour(patternData));
 
     public static string ConvertPassiveCardLinkString_MiniChat(Data_PassiveCardInfo passiveCardData) =>
-        $"[{CardName(passiveCardData.Index)}]";
+        $"[{Names.PassiveCard(passiveCardData.Index)}]";
 
     public static string ConvertPassiveCardLinkString(Data_PassiveCardInfo passiveCardData) =>
         ConvertPassiveCardLinkString_MiniChat(passiveCardData).Tinted(passiveCardSuperiorColorCode);
@@ -37,10 +37,4 @@ public sealed partial class ChatManager
 
     private static string GradeColour(Data_SpellPattern? pattern) =>
         Config.TxtGradeColors[Math.Clamp(pattern?.Grade / 2 ?? 0, 0, Config.TxtGradeColors.Count - 1)];
-
-    private static string PatternName(int id) =>
-        StringTable.GetString(TextInfo.SpellPattern.Type, TextInfo.SpellPattern.Field.Name, id);
-
-    private static string CardName(int id) =>
-        StringTable.GetString(TextInfo.PassiveCardInfo.Type, TextInfo.PassiveCardInfo.Field.CardName, id);
 }

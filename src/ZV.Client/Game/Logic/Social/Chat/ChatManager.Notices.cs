@@ -139,7 +139,7 @@ public sealed partial class ChatManager
             spellPatternZParmIDKey,
             id,
             GradeColour(pattern),
-            PatternName(id)
+            Names.SpellPattern(id)
         );
     }
 
@@ -157,7 +157,7 @@ public sealed partial class ChatManager
             SharedConstants.PASSIVE_CARD_SET_LEVEL,
             T_PASSIVE_CARD_SUPERIOR_NAME.Text(),
             percentage,
-            CardName(id)
+            Names.PassiveCard(id)
         );
         return Boast(
             T_SYSTEM_MESSAGE_PASSIVECARD_GET_BEST,

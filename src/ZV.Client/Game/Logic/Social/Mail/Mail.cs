@@ -116,7 +116,6 @@ public static partial class Mail
     public static void RefreshBadgeAndButton(bool dumpMail)
     {
         static bool Holds(MailType type) => Box.GetMailCount(type) > 0;
-        static BadgeState Badge(bool shown) => shown ? BadgeState.Always : BadgeState.Hide;
 
         if (Me?.MailContainer is null)
             return;
@@ -125,15 +124,15 @@ public static partial class Mail
         if (WorldScreen.Menu is not { } menu)
             return;
 
-        var badge = Badge(Box.DumpMail || Enum.GetValues<MailType>().Any(Holds));
+        var badge = WorldScreen.BadgeOf(Box.DumpMail || Enum.GetValues<MailType>().Any(Holds));
         menu.SetBadge(WinID.Mail, badge);
         Logic.RefreshUI.MailBadge?.Invoke(badge);
         if (OpenWindow is not { } window)
             return;
 
-        window.SetBadgePersonal(Badge(Holds(MailType.Hero)));
-        window.SetBadgeAccount(Badge(Holds(MailType.Account)));
-        window.SetBadgeServerMail(Badge(Holds(MailType.Server)));
+        window.SetBadgePersonal(WorldScreen.BadgeOf(Holds(MailType.Hero)));
+        window.SetBadgeAccount(WorldScreen.BadgeOf(Holds(MailType.Account)));
+        window.SetBadgeServerMail(WorldScreen.BadgeOf(Holds(MailType.Server)));
         window.ButtonEnable(Holds(window.CurrentTab));
         window.RefreshRemainCount();
     }

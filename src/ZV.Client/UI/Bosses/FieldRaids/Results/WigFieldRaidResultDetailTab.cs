@@ -18,7 +18,7 @@ public sealed class WigFieldRaidResultDetailTab : Widget
         var mine = RaidSide.Mine(result);
         foreach (var (i, side) in new[] { mine, mine.Rival }.Index())
         {
-            _teamTitles[i].Text = Utility.GetAllianceName(side.Realm);
+            _teamTitles[i].Text = side.Realm.Name;
             _teamHeadings[i].Text = RaidLook.RankingTitle(side.IsConqueror);
             _teamStamps[i].SpriteName = side.Stamp;
             _teamIcons[i].ShowIcon(RaidLook.RankingIcon(side.IsConqueror));

@@ -44,7 +44,7 @@ public sealed class WigFieldRaidResultResultTab : Widget
             Formats.Percent(RaidSide.GetAllianceRatio(mine, result.maxHP))
         );
 
-        _labelMyRankTitle.Text = $"{Utility.GetAllianceName(side.Realm)} {RaidLook.RankingTitle(side.IsConqueror)}";
+        _labelMyRankTitle.Text = $"{side.Realm.Name} {RaidLook.RankingTitle(side.IsConqueror)}";
         _textureMyRankTitleIcon.ShowIcon(RaidLook.RankingIcon(side.HeroConquered));
         side.ShowRanks(_myTeamRankList);
         side.ShowRewards(_slotList, RaidLook.DefaultDepth);
