@@ -3,7 +3,7 @@ using static ZParam3.ZParamData_Ziv.ProbControlType;
 namespace ZV.UI;
 
 /// <summary>The smithy: six kinds of work on equipment, beside a grid of the items that suit the chosen one.</summary>
-public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWindow
+public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWorkWindow, IWindow
 {
     public eTabCategory _curr_tabCategory;
 
