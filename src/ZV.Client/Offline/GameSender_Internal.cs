@@ -77,16 +77,6 @@ public sealed partial class GameSender_Internal : SilentGameSender
     private static int Plus(CurrencyType currency, long change) =>
         (int)Math.Clamp(Holdings.Of(currency) + change, 0, int.MaxValue);
 
-    /// <summary>Refuses the request when the balance is short.</summary>
-    private static bool Affords(CurrencyType currency, long price)
-    {
-        if (Holdings.Of(currency) >= price)
-            return true;
-
-        Refuse(T_OFFLINE_CANNOT_PAY);
-        return false;
-    }
-
     /// <summary>Leaves the callback where the live sender would, for the handler that is called next.</summary>
     private GameReceiver Park<T>(ref T? slot, T? callback)
         where T : Delegate

@@ -125,6 +125,33 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void WhatCannotBePaidIsNotServed()
+    {
+        Give(CurrencyType.Dia, 0);
+        Give(CurrencyType.Gold, 0);
+        HeroJournal.Current.Guild.Data.GuildPower = 0;
+        var (offer, served) = (Design.GetAllData_ItemExchangeETCInfo().Keys.First(), 0);
+        Server.Req_ExtraExchangedItem(offer, 1, (_, _, _, _) => served++);
+        Server.ReqExtandItemStorage(ItemState.Inven, 1, _ => served++);
+        Server.ReqChangeGuildEmblem(1, 1, _ => served++);
+        Server.ReqRevivalHero(useDia: true);
+        Await();
+
+        Assert.Equal((0, 0), (served, HeroJournal.Current.Guild.Data.GuildPower));
+    }
+
+    [Fact]
+    public void TheChoiceOfWhatToSellOpensInSpiteOfADamagedFile()
+    {
+        LocalFiles.Write($"itemSelectFillter/sell_{Me.AccountIDX}_{MyHeroData.HIDX}", "{ \"Bits\": ");
+        var window = MainUI.GetWindow(UI.WinID.ItemGradeSelector)!;
+        window.Open();
+        Host.Run(1);
+
+        Assert.True(window.IsActive());
+    }
+
+    [Fact]
     public void ABoxThatLeavesAChoiceIsNotOpenedOnTheWay()
     {
         const string Crate = "Choice_Box_Supplies";

@@ -19,10 +19,8 @@ public sealed partial class GameSender_Internal
             return;
         }
 
-        var fee = ServicePrices.ForAgent(Journal.Errands.Out);
-        if (Affords(fee.Currency, fee.Money))
-            Park(ref ResStartAgentCallback, callback)
-                .ResStartAgent([Changed(fee.Currency, -fee.Money)], Journal.Errands.Start(agentType));
+        if (new Bill().Add(ServicePrices.ForAgent(Journal.Errands.Out)).Settle(out _, out var purse))
+            Park(ref ResStartAgentCallback, callback).ResStartAgent(purse, Journal.Errands.Start(agentType));
     }
 
     public override void ReqRewardAgent(

@@ -10,13 +10,12 @@ public sealed partial class GameSender_Internal
     {
         private readonly OrderedDictionary<int, int> _materials = [];
 
-        private readonly OrderedDictionary<CurrencyType, long> _money = new() { [CurrencyType.Gold] = 0 };
+        private readonly OrderedDictionary<CurrencyType, long> _money = [];
 
-        public Bill Add(Price price) => Add(0, price.Materials).Add(price.Currency, price.Money);
+        public Bill Add(Price price) => Add(price.Materials).Add(price.Currency, price.Money);
 
-        public Bill Add(long gold, params (int ItemID, int Count)[] materials)
+        public Bill Add(params (int ItemID, int Count)[] materials)
         {
-            Add(CurrencyType.Gold, gold);
             foreach (var (itemID, count) in materials)
             {
                 if (itemID != 0 && count > 0)
@@ -27,7 +26,9 @@ public sealed partial class GameSender_Internal
 
         public Bill Add(CurrencyType currency, long amount)
         {
-            _money[currency] = _money.GetValueOrDefault(currency) + amount;
+            // What is free has no currency.
+            if (currency != CurrencyType.None)
+                _money[currency] = _money.GetValueOrDefault(currency) + amount;
             return this;
         }
 
@@ -45,6 +46,37 @@ public sealed partial class GameSender_Internal
             Refuse(T_OFFLINE_CANNOT_PAY);
             return false;
         }
+
+        /// <summary>For answers that name only what is left of the one currency charged.</summary>
+        public bool Settle(out int left)
+        {
+            var isPaid = Settle(out _, out var purse);
+            left = (int)purse[0].CostSet.Amount;
+            return isPaid;
+        }
+    }
+
+    /// <summary>Charges by a notice, for answers that carry no money.</summary>
+    private bool Charge(Price price, int action = (int)XRL_ACTION_NONE)
+    {
+        if (!new Bill().Add(price).Settle(out _, out var purse))
+            return false;
+
+        _receiver.Send_UpdateCostDataList(action, purse);
+        return true;
+    }
+
+    /// <summary>Takes from the power, points or tribute of the guild, or refuses the request.</summary>
+    private static bool Charge(ref int held, int price)
+    {
+        if (held < price)
+        {
+            Refuse(T_OFFLINE_CANNOT_PAY);
+            return false;
+        }
+
+        held -= price;
+        return true;
     }
 
     private static bool Holds(int itemID, long count) =>

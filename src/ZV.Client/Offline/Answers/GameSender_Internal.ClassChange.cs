@@ -12,13 +12,8 @@ public sealed partial class GameSender_Internal
             {
                 _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.FAILED_NOT_POSSIBLE_CONTENTS_CLASS, [], []);
             }
-            else if (!ServicePrices.ForClassChange(row).IsAffordable)
+            else if (new Bill().Add(ServicePrices.ForClassChange(row)).Settle(out var books, out _))
             {
-                _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.FAILED_LACK_COST_USE_CONTENTS, [], []);
-            }
-            else
-            {
-                new Bill().Add(ServicePrices.ForClassChange(row)).Settle(out var books, out _);
                 _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.SUCCESS, books, []);
                 Journal.Did(QuestTargetType.ItemUse, row.CostItemID);
             }

@@ -38,17 +38,14 @@ public sealed partial class GameSender_Internal
                         ]
                         : [row];
                 var price = UseDia ? entries.Sum(entry => Book.GetSubDiaDemand(entry.Index)) : 0;
-                if (!Affords(CurrencyType.Dia, price))
-                    return;
-
                 List<Collection> records = [.. Records];
                 foreach (var entry in entries)
                     Register(records, entry, UseDia ? entry.DemandValue : Count);
                 CompleteGroup(records, row.GroupIndex);
-                var parcel = Parcel.Of(
-                    entries.Where(entry => IsComplete(records, entry)).SelectMany(RewardsOf),
-                    price == 0 ? [] : [Lots.Of(CurrencyType.Dia, price)]
-                )!;
+                var rewards = entries.Where(entry => IsComplete(records, entry)).SelectMany(RewardsOf);
+                if (PackForDia(rewards, price) is not { } parcel)
+                    return;
+
                 Park(ref Req_ApplyCollectionCallback, callback)
                     .Res_ApplyCollection(
                         Error_Collection.SUCCESS,

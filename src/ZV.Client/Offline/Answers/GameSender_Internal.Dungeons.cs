@@ -163,12 +163,11 @@ public sealed partial class GameSender_Internal
             () => Design.GetData_DungeonInfo(dungeon_zparam_id),
             row =>
             {
-                var price = ServicePrices.ForEntries(row).Money;
-                if (!Affords(CurrencyType.Dia, price))
+                if (!new Bill().Add(ServicePrices.ForEntries(row)).Settle(out _, out var purse))
                     return;
 
                 Runs.Reset(dungeon_zparam_id);
-                _receiver.ResResetSingleGameLimitStartCount(dungeon_zparam_id, [Changed(CurrencyType.Dia, -price)]);
+                _receiver.ResResetSingleGameLimitStartCount(dungeon_zparam_id, purse);
             }
         );
 
@@ -216,17 +215,12 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    /// <summary>Takes the tickets and counts the entries; false when there are too few.</summary>
+    /// <summary>Takes the tickets and counts the entries, or refuses the request.</summary>
     private bool PayEntry(Data_DungeonInfo row, int times)
     {
-        if (row.EnterCost != 0)
-        {
-            var ticket = DungeonEntry.TicketOf(row);
-            if (Holdings.Of(ticket) < times)
-                return false;
+        if (row.EnterCost != 0 && !Charge(new(DungeonEntry.TicketOf(row), times), row.Action_id))
+            return false;
 
-            _receiver.Send_UpdateCostDataList(row.Action_id, [Changed(ticket, -times)]);
-        }
         Runs.Enter(row.ID, times);
         Journal.Did(QuestTargetType.ModeEnter, row.ID);
         return true;
@@ -242,8 +236,10 @@ public sealed partial class GameSender_Internal
     private (GameResult Result, List<QuickClearReward> Rewards) QuickClear(int dungeonID, int rounds)
     {
         var row = Design.GetData_DungeonInfo(dungeonID) ?? new();
-        var vouchers = ServicePrices.ForQuickClear(row, rounds);
-        if (!vouchers.IsAffordable || !PayEntry(row, ServicePrices.EntryTickets(row) * rounds))
+        if (
+            !new Bill().Add(ServicePrices.ForQuickClear(row, rounds)).Settle(out var vouchers, out _)
+            || !PayEntry(row, ServicePrices.EntryTickets(row) * rounds)
+        )
             return (Result(dungeonID, GameClearType.GCT_GiveUp), []);
 
         var terms = Design.GetData_DungeonClearInfo(dungeonID) ?? new();
@@ -259,7 +255,7 @@ public sealed partial class GameSender_Internal
         );
         var result = QuickClearResult(dungeonID, pay);
         result.RankType = (byte)Runs.BestOf(dungeonID);
-        result.UpdateItems.AddRange(vouchers.Materials.SelectMany(need => Take(need.ItemID, need.Count)));
+        result.UpdateItems.AddRange(vouchers);
         return (result, rewards);
     }
 

@@ -106,24 +106,29 @@ public sealed partial class GameSender_Internal
             () => Design.GetData_ItemExchangeETCInfo(changeIndex),
             offer =>
             {
-                var receiver = Park(ref Req_ExtraExchangedItemCallback, callback);
                 var bought = Journal.Exchanges.CountOf(changeIndex);
                 if (exchangeCount < 1 || exchangeCount > MaterialExchange.MostExchanges(offer, bought))
                 {
-                    receiver.Res_ExtraExchangedItem(Error_Exchange.FAILED_ITEM_EXCHANGE_COUNT, [], [], []);
+                    Park(ref Req_ExtraExchangedItemCallback, callback)
+                        .Res_ExtraExchangedItem(Error_Exchange.FAILED_ITEM_EXCHANGE_COUNT, [], [], []);
                     return;
                 }
 
-                new Bill()
-                    .Add(MaterialExchange.PriceOf(offer).Times(exchangeCount))
-                    .Settle(out var stacks, out var purse);
+                if (
+                    !new Bill()
+                        .Add(MaterialExchange.PriceOf(offer).Times(exchangeCount))
+                        .Settle(out var stacks, out var purse)
+                )
+                    return;
+
                 Journal.Exchanges.Take(changeIndex, offer.BuyLimitType, exchangeCount);
-                receiver.Res_ExtraExchangedItem(
-                    Error_Exchange.SUCCESS,
-                    [.. Gains(offer.ItemID, exchangeCount), .. stacks],
-                    purse,
-                    MaterialExchanges()
-                );
+                Park(ref Req_ExtraExchangedItemCallback, callback)
+                    .Res_ExtraExchangedItem(
+                        Error_Exchange.SUCCESS,
+                        [.. Gains(offer.ItemID, exchangeCount), .. stacks],
+                        purse,
+                        MaterialExchanges()
+                    );
             }
         );
 

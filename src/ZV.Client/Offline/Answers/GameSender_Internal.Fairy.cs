@@ -77,7 +77,7 @@ public sealed partial class GameSender_Internal
                     if (item.IsEquipment)
                         gear.Add(WithStack(item, Math.Max(0, item.ItemStack - feed.stack)));
                     else
-                        bill.Add(0, (item.ZParamID, feed.stack));
+                        bill.Add((item.ZParamID, feed.stack));
                 }
                 if (bill.Settle(out var stacks, out _))
                     Park(ref ResFeedFairyCallback, callback)

@@ -123,11 +123,13 @@ public sealed partial class GameSender_Internal
         }
 
         var price = ServicePrices.Of(_ID_ContentsCostInfo.CostCreateGuild) ?? new(0);
+        if (!new Bill().Add(price).Settle(out _, out var purse))
+            return;
+
         var guild = OfflineGuild.Founded(guild_name, emblem_symbol, emblem_background);
         Guilds.Add(guild);
         Enter(guild);
-        Park(ref ResCreateGuildCallback, callback)
-            .ResCreateGuild(Error_Guild.SUCCESS, guild.Data.GIDX, [Changed(price.Currency, -price.Money)]);
+        Park(ref ResCreateGuildCallback, callback).ResCreateGuild(Error_Guild.SUCCESS, guild.Data.GIDX, purse);
     }
 
     /// <summary>Strangers look at an application after a while, and the account's own heroes when they are played.</summary>
@@ -161,8 +163,11 @@ public sealed partial class GameSender_Internal
 
     public override void ReqExpelGuildMember(long memberIdx, Action<Error_Guild, int, int>? callback)
     {
+        var price = SharedConstants.NEED_GUILD_POWER_FOR_EXPEL_GUILD_MEMBER;
+        if (!Charge(ref Journal.Guild.Data.GuildPower, price))
+            return;
+
         Journal.Guild.Dismiss(memberIdx);
-        Journal.Guild.Data.GuildPower -= SharedConstants.NEED_GUILD_POWER_FOR_EXPEL_GUILD_MEMBER;
         Park(ref ResExpelGuildMemberCallback, callback)
             .ResExpelGuildMember(Error_Guild.SUCCESS, Journal.Guild.Data.GuildPower, 0);
     }
@@ -187,15 +192,19 @@ public sealed partial class GameSender_Internal
 
     public override void ReqActiveGuildSkill(int linkID, Action<Error_Guild, int, ActiveBuffData>? callback)
     {
-        Journal.Guild.SkillStarts[linkID] = Time.UtcNow;
-        if (Design.GetData_GuildSkillInfo(linkID) is { } skill)
+        if (Design.GetData_GuildSkillInfo(linkID) is not { } skill)
         {
-            Journal.Guild.Data.GuildPower -= ServicePrices.PowerFor(skill);
-            var level = Design
-                .GetAllData_GuildSkillInfo()
-                .Values.Count(row => row.GroupIdx == skill.GroupIdx && row.PreGuildLevel <= skill.PreGuildLevel);
-            Journal.Blessings.Begin(skill.SkillID, level);
+            Refuse();
+            return;
         }
+        if (!Charge(ref Journal.Guild.Data.GuildPower, ServicePrices.PowerFor(skill)))
+            return;
+
+        Journal.Guild.SkillStarts[linkID] = Time.UtcNow;
+        var level = Design
+            .GetAllData_GuildSkillInfo()
+            .Values.Count(row => row.GroupIdx == skill.GroupIdx && row.PreGuildLevel <= skill.PreGuildLevel);
+        Journal.Blessings.Begin(skill.SkillID, level);
         Park(ref ResActiveGuildSkillCallback, callback)
             .ResActiveGuildSkill(Error_Guild.SUCCESS, Journal.Guild.Data.GuildPower, new() { SkillID = linkID });
     }
@@ -207,9 +216,9 @@ public sealed partial class GameSender_Internal
     public override void ReqDonateGuild(int linkID, Action<List<CostData>, int>? callback)
     {
         var gift = Design.GetData_GuildDonationInfo(linkID) ?? new();
-        List<CostData> totals = [Changed(CurrencyType.GuildCoin, gift.AddGuildCoin)];
-        if (ServicePrices.ForDonation(gift) is { Money: > 0 } price)
-            totals.Add(Changed(price.Currency, -price.Money));
+        if (!new Bill().Add(ServicePrices.ForDonation(gift)).Settle(out _, out var purse))
+            return;
+
         Journal.Guild.Data.GuildPower += gift.AddGuildPower;
         Journal.GuildToday.Donations.Add(new() { DonationID = linkID, ChainCount = 1 });
         if (Journal.Guild.Player is { } giver)
@@ -219,14 +228,20 @@ public sealed partial class GameSender_Internal
             giver.WarPoint += points;
             Journal.Guild.Data.WarTotalPoint += points;
         }
-        Park(ref ResDonateGuildCallback, callback).ResDonateGuild(totals, Journal.Guild.Data.GuildPower);
+        Park(ref ResDonateGuildCallback, callback)
+            .ResDonateGuild(
+                [Changed(CurrencyType.GuildCoin, gift.AddGuildCoin), .. purse],
+                Journal.Guild.Data.GuildPower
+            );
     }
 
     public override void ReqChangeGuildEmblem(int symbolZParamID, int backZParamID, Action<int>? callback)
     {
         var guild = Journal.Guild.Data;
+        if (!Charge(ref guild.GuildPower, SharedConstants.CHANGE_EMBLEM_GUILD_POWER))
+            return;
+
         (guild.EmblemSymbol, guild.EmblemBackground) = (symbolZParamID, backZParamID);
-        guild.GuildPower -= SharedConstants.CHANGE_EMBLEM_GUILD_POWER;
         Park(ref ResChangeGuildEmblemCallback, callback).ResChangeGuildEmblem(guild.GuildPower);
     }
 
@@ -279,8 +294,10 @@ public sealed partial class GameSender_Internal
                 is { } next
         )
         {
+            if (!Charge(ref Journal.Guild.Data.GuildActivePoint, ServicePrices.PointsFor(next)))
+                return;
+
             enchant.CurGAEnchantZParamID = enchant.MaxGAEnchantZParamID = next.Id;
-            Journal.Guild.Data.GuildActivePoint -= ServicePrices.PointsFor(next);
         }
         NextFrame(() =>
             Park(ref ResGuildActiveEnchantCallback, callback)
@@ -313,19 +330,22 @@ public sealed partial class GameSender_Internal
         var gifts = tributeItemList.Select(gift => (Item: Bag.GetItemByIdx(gift.ItemIDX)!, Units: gift.stack)).ToList();
         var left = gifts.ConvertAll(gift => WithStack(gift.Item, gift.Item.ItemStack - gift.Units));
         var points = gifts.Sum(gift => gift.Item.Data.TributeValue * gift.Units);
-        List<CostData> totals = [];
+        Bill bill = new();
         if (costType != TributeCostType.Item)
         {
             var currency = costType == TributeCostType.Dia ? CurrencyType.Dia : CurrencyType.Gold;
             var terms = Design.GetData_TributePoint((int)CurrencyContainer.ConvertToCostType(currency).Key) ?? new();
-            totals.Add(Changed(currency, -ServicePrices.GiftFor(terms)));
+            bill.Add(currency, ServicePrices.GiftFor(terms));
             points = terms.TributePointValue;
         }
+        if (!bill.Settle(out _, out var purse))
+            return;
+
         Journal.GuildToday.Pay(costType, points);
         Journal.Guild.AddTribute(points);
         NextFrame(() =>
             Park(ref Res_GuildTributeDonationPointCallback, callback)
-                .Res_GuildTributeDonationPoint(Error_TributeResult.SUCCESS, totals, left)
+                .Res_GuildTributeDonationPoint(Error_TributeResult.SUCCESS, purse, left)
         );
     }
 

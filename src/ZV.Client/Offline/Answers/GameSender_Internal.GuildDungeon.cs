@@ -60,7 +60,11 @@ public sealed partial class GameSender_Internal
 
     public override void Req_GuildRaidDungeonOpen(int dungeonID, Action<Error_GuildRaidDungeon>? callback)
     {
-        Journal.Guild.OpenVault(Design.GetData_GuildDungeonInfo(dungeonID) ?? new());
+        var vault = Design.GetData_GuildDungeonInfo(dungeonID) ?? new();
+        if (!Charge(ref Journal.Guild.Tribute, ServicePrices.TributeFor(vault)))
+            return;
+
+        Journal.Guild.OpenVault(vault);
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonOpenCallback, callback)
                 .Res_GuildRaidDungeonOpen(Error_GuildRaidDungeon.SUCCESS)
@@ -73,18 +77,21 @@ public sealed partial class GameSender_Internal
         Action<Error_GuildRaidDungeon, List<CostData>>? callback
     )
     {
-        List<CostData> costs = [];
+        Bill bill = new();
         if (ServicePrices.ForVaultEntry(Me.GuildDungeonContainer.EnterCount) is { } price)
         {
             if (useDia)
-                costs.Add(Changed(CurrencyType.Dia, -price.Dia));
-            else
-                Journal.Guild.Tribute -= price.Tribute;
+                bill.Add(CurrencyType.Dia, price.Dia);
+            else if (!Charge(ref Journal.Guild.Tribute, price.Tribute))
+                return;
         }
+        if (!bill.Settle(out _, out var purse))
+            return;
+
         Journal.GuildToday.VaultEntries++;
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonEnterEnableCheckCallback, callback)
-                .Res_GuildRaidDungeonEnterEnableCheck(Error_GuildRaidDungeon.SUCCESS, costs)
+                .Res_GuildRaidDungeonEnterEnableCheck(Error_GuildRaidDungeon.SUCCESS, purse)
         );
     }
 

@@ -14,8 +14,8 @@ public sealed partial class GameSender_Internal
     public override void Req_RevivalSubHero(int diaCost) =>
         NextFrame(() =>
         {
-            _receiver.Send_UpdateCostDataList((int)XRL_ACTION_NONE, [Changed(CurrencyType.Dia, -diaCost)]);
-            _receiver.Res_RevivalSubHero(Error_Revival.Sucess);
+            if (Charge(new(CurrencyType.Dia, diaCost)))
+                _receiver.Res_RevivalSubHero(Error_Revival.Sucess);
         });
 
     public override void Req_InfinityDungeonInfo(Action? callback) =>
@@ -42,25 +42,22 @@ public sealed partial class GameSender_Internal
         });
 
     public override void Req_QuickClearSingleGame_Infinity(int dungeonZParamID, int stage) =>
-        NextFrame(() =>
-        {
-            if (
-                Design.GetData_DungeonInfo(dungeonZParamID) is not { } tower
-                || !PayEntry(tower, ServicePrices.EntryTickets(tower))
-            )
+        With(
+            () => Design.GetData_DungeonInfo(dungeonZParamID),
+            tower =>
             {
-                Refuse(T_OFFLINE_CANNOT_PAY);
-                return;
-            }
+                if (!PayEntry(tower, ServicePrices.EntryTickets(tower)))
+                    return;
 
-            Payout pay = new();
-            var lots = pay.AddFloor(stage);
-            ClimbTo(stage);
-            _receiver.Res_QuickClearSingleGame_Infinity(
-                QuickClearResult(dungeonZParamID, pay),
-                [new() { Round = 1, Rewards = SumOf(lots) }]
-            );
-        });
+                Payout pay = new();
+                var lots = pay.AddFloor(stage);
+                ClimbTo(stage);
+                _receiver.Res_QuickClearSingleGame_Infinity(
+                    QuickClearResult(dungeonZParamID, pay),
+                    [new() { Round = 1, Rewards = SumOf(lots) }]
+                );
+            }
+        );
 
     private static SubHeroData SubHero(_ID_Hero id)
     {

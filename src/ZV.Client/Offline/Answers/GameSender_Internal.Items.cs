@@ -224,8 +224,9 @@ public sealed partial class GameSender_Internal
             ? _ID_ContentsCostInfo.CostOpenWarehouseSlot
             : _ID_ContentsCostInfo.CostOpenInvenSlot;
         var (slots, price) = (unit * StorageStep, ServicePrices.Of(service)!.Times(unit));
-        Park(ref ResExtandItemStorageCallback, callback)
-            .ResExtandItemStorage([Changed(storage.Size, slots), Changed(price.Currency, -price.Money)]);
+        if (new Bill().Add(price).Settle(out _, out var purse))
+            Park(ref ResExtandItemStorageCallback, callback)
+                .ResExtandItemStorage([Changed(storage.Size, slots), .. purse]);
     }
 
     /// <summary>Lets the lobby change the hero once, for a ticket.</summary>
@@ -234,7 +235,7 @@ public sealed partial class GameSender_Internal
             () => OfflineAccount.Find(Me.ConnectedHeroIdx),
             hero =>
             {
-                if (!new Bill().Add(0, ((int)ticket, 1)).Settle(out var stacks, out _))
+                if (!new Bill().Add(((int)ticket, 1)).Settle(out var stacks, out _))
                     return;
 
                 allow(hero);

@@ -148,7 +148,7 @@ public sealed partial class GameSender_Internal
             {
                 List<LongPair> steps = [.. stuffJewelList.Take(Jewellery.GetMaxJewelEnchantLv() - jewel.EnchantLV)];
                 var gold = new JewelEnchantRules(jewel, false, steps.Count, 0).GoldFor(steps.Count);
-                if (!new Bill().Add(gold).Settle(out _, out var purse))
+                if (!new Bill().Add(CurrencyType.Gold, gold).Settle(out _, out var purse))
                     return;
 
                 Barter trade = new();
@@ -274,13 +274,20 @@ public sealed partial class GameSender_Internal
     {
         Log("보석함 확장 요청!");
         NextFrame(() =>
-            Park(ref ResJewelleryBoxSizeUpCallback, callback)
-                .Res_JewelleryBoxSizeUp(
-                    JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
-                    jewelleryBoxPlusSize + Bag.JewelleryBoxEquipCount,
-                    [Changed(CurrencyType.Dia, -JewelPrices.ForCells(Bag.JewelleryBoxEquipCount, jewelleryBoxPlusSize))]
-                )
-        );
+        {
+            var open = Bag.JewelleryBoxEquipCount;
+            if (
+                new Bill()
+                    .Add(CurrencyType.Dia, JewelPrices.ForCells(open, jewelleryBoxPlusSize))
+                    .Settle(out _, out var purse)
+            )
+                Park(ref ResJewelleryBoxSizeUpCallback, callback)
+                    .Res_JewelleryBoxSizeUp(
+                        JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
+                        jewelleryBoxPlusSize + open,
+                        purse
+                    );
+        });
     }
 
     private static void WithBoth(long itemIdx, long jewelIdx, Action<Item, Item> answer) =>

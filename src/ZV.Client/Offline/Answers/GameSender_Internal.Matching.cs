@@ -188,19 +188,18 @@ public sealed partial class GameSender_Internal
     {
         if (mode == DesignMapType.MT_DeathMatch)
         {
-            _receiver.Send_UpdateCostDataList(
-                (int)XRL_ACTION_DEATHMATCH,
-                [Changed(CurrencyType.DeathMatchPVPTicket, -1)]
-            );
+            if (!Charge(new(CurrencyType.DeathMatchPVPTicket, 1), (int)XRL_ACTION_DEATHMATCH))
+                return;
+
             _receiver.SendEnterDeathMatch_AI("", 0, 0, Echo(), MyHeroData.HIDX, Me.CurrentUnitIdx);
             Journal.Did(QuestTargetType.ModeEnter, zoneID);
             Journal.Count(ZParam3.ZParamData_Ziv.AchievementMission.AM_ModeEnd, (int)mode);
         }
-        else if (
-            Design.GetData_DungeonInfo(zoneID) is { } dungeon
-            && PayEntry(dungeon, ServicePrices.EntryTickets(dungeon))
-        )
+        else if (Design.GetData_DungeonInfo(zoneID) is { } dungeon)
         {
+            if (!PayEntry(dungeon, ServicePrices.EntryTickets(dungeon)))
+                return;
+
             if (mode == DesignMapType.MT_EliteDungeon)
                 _receiver.SendEnterEliteDungeon("", 0, dungeon.PairMapID, 0, MyHeroData.HIDX, Me.CurrentUnitIdx);
             else
@@ -208,7 +207,7 @@ public sealed partial class GameSender_Internal
         }
         else
         {
-            Refuse(T_OFFLINE_CANNOT_PAY);
+            Refuse();
             return;
         }
         RememberEntrance();

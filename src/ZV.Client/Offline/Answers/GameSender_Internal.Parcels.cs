@@ -160,6 +160,15 @@ public sealed partial class GameSender_Internal
                 : (kind, 0);
     }
 
+    /// <summary>Goods that cost diamonds, if any; null after refusing the request.</summary>
+    private static Parcel? PackForDia(IEnumerable<CostSet> goods, int price)
+    {
+        var parcel = Parcel.Of(goods, price == 0 ? [] : [Lots.Of(CurrencyType.Dia, price)]);
+        if (parcel is null)
+            Refuse(T_OFFLINE_CANNOT_PAY);
+        return parcel;
+    }
+
     /// <summary>What a reward group gives this hero: each thing by its own chance, or a single one by its weight.</summary>
     internal static List<CostSet> RewardsOf(int group)
     {

@@ -209,10 +209,9 @@ public sealed partial class GameSender_Internal
         switch (Logic.MultiRaid.GimmickAt(gimmickIdx, targetID)?.GetGimmickType())
         {
             case GimmickType.RaidSpawnPoint:
-                if (DungeonOfMap is not { } raid)
+                if (DungeonOfMap is not { } raid || !PayEntry(raid, ServicePrices.EntryTickets(raid)))
                     break;
 
-                PayEntry(raid, ServicePrices.EntryTickets(raid));
                 _receiver.Send_ModeStart(0, 0, raid.TimeOverTime);
                 FakeServer.Instance.FillMap();
                 StartPartyRun(raid);

@@ -11,9 +11,10 @@ public sealed partial class GameSender_Internal
         Log("패시브 스킬 확정 요청! - {0}개", zparamIDList.Count);
         NextFrame(() =>
         {
-            if (Affords(CurrencyType.PassiveSkillPoint, SharedConstants.PASSIVE_SET_COUNT))
-                Park(ref ResSetPassiveSkillsCallback, callback)
-                    .ResSetPassiveSkills(Plus(CurrencyType.PassiveSkillPoint, -SharedConstants.PASSIVE_SET_COUNT), []);
+            if (
+                new Bill().Add(CurrencyType.PassiveSkillPoint, SharedConstants.PASSIVE_SET_COUNT).Settle(out var points)
+            )
+                Park(ref ResSetPassiveSkillsCallback, callback).ResSetPassiveSkills(points, []);
         });
     }
 
@@ -22,10 +23,9 @@ public sealed partial class GameSender_Internal
         Log("패시브 스킬 리셋 요청!");
         NextFrame(() =>
         {
-            var price = PassiveSkill._calcResetGold(MyHeroData.Level);
-            if (Affords(CurrencyType.Gold, price))
+            if (new Bill().Add(CurrencyType.Gold, PassiveSkill._calcResetGold(MyHeroData.Level)).Settle(out var gold))
                 Park(ref ResResetPassiveSkillsCallback, callback)
-                    .ResResetPassiveSkills(Plus(CurrencyType.Gold, -price), PassiveSkill.PointsSpentAndHeld);
+                    .ResResetPassiveSkills(gold, PassiveSkill.PointsSpentAndHeld);
         });
     }
 
@@ -34,9 +34,8 @@ public sealed partial class GameSender_Internal
         Log("패시브 스킬( ID : {0} ) 레벨업 요청!", ID);
         NextFrame(() =>
         {
-            if (Affords(CurrencyType.PassiveSkillPoint, 1))
-                Park(ref ResPassiveSkillLevelUpCallback, callback)
-                    .ResPassiveSkillLevelUp(Plus(CurrencyType.PassiveSkillPoint, -1));
+            if (new Bill().Add(CurrencyType.PassiveSkillPoint, 1).Settle(out var points))
+                Park(ref ResPassiveSkillLevelUpCallback, callback).ResPassiveSkillLevelUp(points);
         });
     }
 
@@ -46,12 +45,9 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var price = (ServicePrices.Of(_ID_ContentsCostInfo.CostPassivePoint) ?? new(0)).Times(point);
-            if (Affords(price.Currency, price.Money))
+            if (new Bill().Add(price).Settle(out var left))
                 Park(ref ResPurchasePassiveSkillPointCallback, callback)
-                    .ResPurchasePassiveSkillPoint(
-                        Plus(CurrencyType.PassiveSkillPoint, point),
-                        Plus(price.Currency, -price.Money)
-                    );
+                    .ResPurchasePassiveSkillPoint(Plus(CurrencyType.PassiveSkillPoint, point), left);
         });
     }
 }

@@ -39,14 +39,9 @@ public sealed partial class GameSender_Internal
             slot =>
             {
                 var price = useDia ? ItemHelper.GetCurrentNeedCost(slot.ItemZParamID, slot.RemainTime) : 0;
-                if (!Affords(CurrencyType.Dia, price))
-                    return;
-
-                var parcel = Parcel.Of(
-                    ContentsOf(Lots.Of((int)CostType.CT_Item, slot.ItemZParamID, 1)),
-                    price == 0 ? [] : [Lots.Of(CurrencyType.Dia, price)]
-                )!;
-                _receiver.ResOpenTimeSlot(parcel.Items, parcel.Costs);
+                var contents = ContentsOf(Lots.Of((int)CostType.CT_Item, slot.ItemZParamID, 1));
+                if (PackForDia(contents, price) is { } parcel)
+                    _receiver.ResOpenTimeSlot(parcel.Items, parcel.Costs);
             }
         );
 
@@ -55,11 +50,8 @@ public sealed partial class GameSender_Internal
             () => ServicePrices.Of(_ID_ContentsCostInfo.CostOpenTimeSlot),
             price =>
             {
-                if (Affords(price.Currency, price.Money))
-                    _receiver.ResExtandTimeSlot(
-                        new() { SlotIdx = (byte)(Bag.relicRegisterSlots.Count + 1) },
-                        [Changed(price.Currency, -price.Money)]
-                    );
+                if (new Bill().Add(price).Settle(out _, out var purse))
+                    _receiver.ResExtandTimeSlot(new() { SlotIdx = (byte)(Bag.relicRegisterSlots.Count + 1) }, purse);
             }
         );
 }

@@ -17,7 +17,7 @@ public sealed partial class GameSender_Internal
             () => Design.GetData_RideInfo(id),
             row =>
             {
-                if (!new Bill().Add(0, CompanionPrices.ForMount(row).Materials).Settle(out var stacks, out _))
+                if (!new Bill().Add(CompanionPrices.ForMount(row).Materials).Settle(out var stacks, out _))
                     return;
 
                 var highest = Rides.RideInfos.Max(ride => ride.rideData?.Idx) ?? 0;

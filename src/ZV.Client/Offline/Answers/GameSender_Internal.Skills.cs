@@ -24,13 +24,12 @@ public sealed partial class GameSender_Internal
                 }
 
                 var price = SkillPrice.Of(entry, MySkills!.getProperty(entry.ID)!.getLevel())!;
-                _receiver.ResSkillLevelUp(
-                    [
-                        Changed(CurrencyType.Gold, -price.Gold),
-                        Changed(ActiveSkill.PointsOf(entry), price.ItemID == 0 ? -price.SkillPoint : 0),
-                    ],
-                    [.. Take(price.ItemID, price.ItemCount)]
-                );
+                var bill = new Bill()
+                    .Add((price.ItemID, price.ItemCount))
+                    .Add(CurrencyType.Gold, price.Gold)
+                    .Add(ActiveSkill.PointsOf(entry), price.ItemID == 0 ? price.SkillPoint : 0);
+                if (bill.Settle(out var stacks, out var purse))
+                    _receiver.ResSkillLevelUp(purse, stacks);
             }
         );
 
@@ -38,9 +37,9 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var price = ServicePrices.Of(_ID_ContentsCostInfo.COST_SKILL_RESET) ?? new(0);
-            if (Affords(price.Currency, price.Money))
+            if (new Bill().Add(price).Settle(out _, out var purse))
                 _receiver.ResResetSkillLevel([
-                    Changed(price.Currency, -price.Money),
+                    .. purse,
                     Changed(CurrencyType.FirstSkillPoint, ActiveSkill.PointsInFirstSkills()),
                 ]);
         });

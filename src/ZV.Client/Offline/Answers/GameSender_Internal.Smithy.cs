@@ -77,7 +77,7 @@ public sealed partial class GameSender_Internal
                 if (
                     !new Bill()
                         .Add(SmithyPrices.ForLimitBreak(item, rule))
-                        .Add(0, (breaker, SmithyPrices.BreakersFor(rule)))
+                        .Add((breaker, SmithyPrices.BreakersFor(rule)))
                         .Settle(out var stacks, out var purse)
                 )
                     return;

@@ -40,15 +40,13 @@ public sealed partial class GameSender_Internal
                     held.Stones.Count(stone => stone.IsLock)
                 );
                 var currency = Enum.Parse<CurrencyType>($"{costType}");
-                List<ItemData> stacks = [];
-                if (
+                var bill =
                     costType == SpellPatternCost.Item
-                        ? !new Bill().Add(0, (prices.ItemID, price)).Settle(out stacks, out _)
-                        : !Affords(currency, price)
-                )
+                        ? new Bill().Add((prices.ItemID, price))
+                        : new Bill().Add(currency, price);
+                if (!bill.Settle(out var stacks, out var totals))
                     return;
 
-                List<CostData> totals = costType == SpellPatternCost.Item ? [] : [Changed(currency, -price)];
                 if (PatternProgress.MileageFor(currency, price) is > 0 and var mileage)
                     totals.Add(Changed(CurrencyType.Mileage, mileage));
                 Park(ref ResTurnSpellPatternsCallback, callback)

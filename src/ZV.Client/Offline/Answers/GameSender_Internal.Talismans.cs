@@ -110,7 +110,7 @@ public sealed partial class GameSender_Internal
                 }
                 var bill = new Bill().Add(TalismanPrices.ForSuccession(terms));
                 if (successionProbUpItemUID != 0)
-                    bill.Add(0, (successionProbUpItemUID, 1));
+                    bill.Add((successionProbUpItemUID, 1));
                 var options = target.TalismanOptionDataList.ConvertAll(option =>
                     option.OptionIndex == swap.targetOptionData.OptionIndex ? swap.sourceOptionData : option
                 );
@@ -148,13 +148,14 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var (board, bag) = StorageType == TalismanStorageType.Equip ? ((int)ExtendCount, 0) : (0, (int)ExtendCount);
-            Park(ref Res_TalismanExtendStorageCallback, callback)
-                .Res_TalismanExtendStorage(
-                    TalismanMessage.TALISMAN_SUCCESS,
-                    (short)(Talismans.EquipSize + board),
-                    (short)(Talismans.InvenSize + bag),
-                    [Changed(CurrencyType.Dia, -PriceOfRoom(board, bag))]
-                );
+            if (new Bill().Add(CurrencyType.Dia, PriceOfRoom(board, bag)).Settle(out _, out var purse))
+                Park(ref Res_TalismanExtendStorageCallback, callback)
+                    .Res_TalismanExtendStorage(
+                        TalismanMessage.TALISMAN_SUCCESS,
+                        (short)(Talismans.EquipSize + board),
+                        (short)(Talismans.InvenSize + bag),
+                        purse
+                    );
         });
 
     public override void Req_TalismanLock(

@@ -37,7 +37,11 @@ public sealed partial class GameSender_Internal
     public override void ReqEnchantWing(long wingIdx, int addEther, Action<Shared.WingData, int>? callback) =>
         WithWing(
             wingIdx,
-            wing => Park(ref ResEnchantWingCallback, callback).ResEnchantWing(wing, Plus(CurrencyType.Ether, -addEther))
+            wing =>
+            {
+                if (new Bill().Add(CurrencyType.Ether, addEther).Settle(out var ether))
+                    Park(ref ResEnchantWingCallback, callback).ResEnchantWing(wing, ether);
+            }
         );
 
     public override void ReqEquipWing(long wingIdx, Action<List<Shared.WingData>>? callback) =>

@@ -20,15 +20,13 @@ public sealed partial class GameSender_Internal
             if (MyHero is not { } hero)
                 return;
 
+            if (useDia && !Charge(new(CurrencyType.Dia, ServicePrices.Revival)))
+                return;
+
             Journal.Blessings.Fall();
             FakeServer.HealField();
             var (position, direction) = (hero.getPosition(), hero.getDirection());
-            if (useDia)
-                _receiver.Send_UpdateCostDataList(
-                    (int)XRL_ACTION_NONE,
-                    [Changed(CurrencyType.Dia, -ServicePrices.Revival)]
-                );
-            else if (FindRevivalPoint() is { } point)
+            if (!useDia && FindRevivalPoint() is { } point)
                 (position, direction) = (point.getPosition(), point.getDirection());
             _receiver.ResRevivalHero(
                 Error_Revival.Sucess,
@@ -121,12 +119,9 @@ public sealed partial class GameSender_Internal
             () => ServicePrices.ForTeleport(mapZPramID),
             price =>
             {
-                if (!Affords(price.Currency, price.Money))
-                    return;
-
-                _receiver.Send_UpdateCostDataList((int)XRL_ACTION_NONE, [Changed(price.Currency, -price.Money)]);
-                Park(ref ResMapTeleportCallback, callback)
-                    .Res_MapTeleport(Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
+                if (Charge(price))
+                    Park(ref ResMapTeleportCallback, callback)
+                        .Res_MapTeleport(Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
             }
         );
 

@@ -10,6 +10,8 @@ internal sealed class OfflineGuild
 
     private static long _lastIdx = 100;
 
+    public int Tribute;
+
     public required GuildData Data { get; init; }
     public List<GuildMemberData> Members { get; } = [];
     public List<GuildMemberData> Applicants { get; } = [];
@@ -27,7 +29,6 @@ internal sealed class OfflineGuild
     public List<GuildTributeDonationInfo> Givers { get; } = [];
     public HashSet<int> SummonedBosses { get; } = [];
     public GuildMatchType War { get; set; }
-    public int Tribute { get; set; }
     public (int ID, DateTime Closes) Dungeon { get; set; }
 
     /// <summary>One of the account's heroes is its master or an officer, for whose word the others wait.</summary>
@@ -105,11 +106,8 @@ internal sealed class OfflineGuild
             UnixTime = Utility.UnixNow,
         };
 
-    public void OpenVault(Data_GuildDungeonInfo vault)
-    {
-        Tribute -= ServicePrices.TributeFor(vault);
+    public void OpenVault(Data_GuildDungeonInfo vault) =>
         Dungeon = (vault.DungeonID, Time.UtcNow.AddSeconds(vault.OpenDurationTime));
-    }
 
     /// <summary>Other officers than the player open the deepest vault that they can, as soon as the last has closed.</summary>
     public void LetOfficersOpenVault()
@@ -124,7 +122,10 @@ internal sealed class OfflineGuild
                 )
                 is { } vault
         )
+        {
+            Tribute -= ServicePrices.TributeFor(vault);
             OpenVault(vault);
+        }
     }
 
     public void Admit(GuildMemberData hero)
