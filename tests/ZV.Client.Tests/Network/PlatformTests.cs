@@ -1,3 +1,4 @@
+using System.Globalization;
 using ZV.Network;
 using ZV.Sdk;
 using ZV.WebSocketMessage;
@@ -47,6 +48,19 @@ public sealed class PlatformTests()
         InstallTime.Load();
 
         Assert.Equal(year, InstallTime.Time.Year);
+    }
+
+    [Fact]
+    public void TheInstallTimeOutlivesAChangeOfLanguage()
+    {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
+        InstallTime.Load();
+        var (installed, day) = (InstallTime.Time, TimeSpan.FromDays(1));
+        Host.StartDate += day;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("th-TH");
+        InstallTime.Load();
+
+        Assert.Equal(installed, InstallTime.Time);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -23,6 +24,11 @@ public static class Json
     public static T? Deserialize<T>(string text) => JsonSerializer.Deserialize<T>(text.TrimStart('\uFEFF'), _options);
 
     public static string Serialize<T>(T value) => JsonSerializer.Serialize(value, _options);
+
+    /// <summary>The record in one of the player's files; null when it is missing, empty or damaged.</summary>
+    public static T? Load<T>(string path)
+        where T : class =>
+        LocalFiles.Read(path, bytes => bytes.Length == 0 ? null : Deserialize<T>(Encoding.UTF8.GetString(bytes)));
 
     /// <summary>The document as a map, or null when the text is anything but a JSON object.</summary>
     public static Dictionary<string, object>? ParseObject(string text)

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace ZV.UI;
 
 /// <summary>Remembers for each hero what has been seen. Changes reach the disk only when a feature saves them.</summary>
@@ -107,11 +105,7 @@ public static class BadgeManager
     private static string PathOf(string kind, long hero) => $"badge/Badge_{kind}_{Me.AccountIDX}_{hero}";
 
     private static T? Read<T>(string kind)
-        where T : class =>
-        LocalFiles.Read(
-            PathOf(kind),
-            bytes => bytes.Length == 0 ? null : Json.Deserialize<T>(Encoding.UTF8.GetString(bytes))
-        );
+        where T : class => Json.Load<T>(PathOf(kind));
 
     private static void Write<T>(string kind, T record) => LocalFiles.TryWrite(PathOf(kind), Json.Serialize(record));
 

@@ -33,7 +33,8 @@ public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.ItemGradeSelector;
 
-    private string FileName => $"{(_isDecompose ? "decompose" : "sell")}_{Me.AccountIDX}_{MyHeroData.HIDX}";
+    private string TicksFile =>
+        $"{FOLDER_NAME}/{(_isDecompose ? "decompose" : "sell")}_{Me.AccountIDX}_{MyHeroData.HIDX}";
 
     public void Init(bool onlyEquipment, BagTab tab, int limit, bool isTalismanData)
     {
@@ -90,8 +91,7 @@ public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
     public override void OnOpenWindowDone()
     {
         base.OnOpenWindowDone();
-        var saved =
-            Utility.LoadFileToPersistentDataPath<SavedTicks>(FileName, FOLDER_NAME)?.Bits ?? WeaponsOfFirstGrade;
+        var saved = Json.Load<SavedTicks>(TicksFile)?.Bits ?? WeaponsOfFirstGrade;
         foreach (var (box, bit) in Bits)
             box.Value = (saved >> bit & 1) == 1;
         SetCheckToggles();
@@ -100,11 +100,8 @@ public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
     public override void OnCloseWindowDone()
     {
         base.OnCloseWindowDone();
-        Utility.SaveFileToPersistentDataPath(
-            new SavedTicks(Bits.Sum(each => each.Box.Value ? 1 << each.Bit : 0)),
-            FileName,
-            FOLDER_NAME
-        );
+        SavedTicks ticks = new(Bits.Sum(each => each.Box.Value ? 1 << each.Bit : 0));
+        LocalFiles.TryWrite(TicksFile, Json.Serialize(ticks));
     }
 
     public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = SceneObject.PanelDepth };
