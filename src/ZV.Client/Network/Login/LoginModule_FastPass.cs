@@ -72,27 +72,27 @@ public sealed class LoginModule_FastPass : LoginModule
 
     private void _loginToLoginServer(ServerGroup group)
     {
-        Prompts.BeginWait();
         if (TokenHolder is { } player)
             LoginSteps.LoginWithToken(
                 player,
                 group.ID,
-                answer =>
+                Prompts.Awaiting<ResLoginByZALT>(answer =>
                     ReceiveLogin(group, answer.ErrorResult, answer.FirstLogin, answer.LoginKey, answer.ResponseCode)
+                )
             );
         else
             LoginSteps.LoginService.ReqLogin(
                 LoginType.Wq,
                 Main.LoginAuthKey,
                 group.ID,
-                answer =>
+                Prompts.Awaiting<ResLogin>(answer =>
                     ReceiveLogin(group, answer.ErrorResult, answer.FirstLogin, answer.LoginKey, answer.ResponseCode)
+                )
             );
     }
 
     private void ReceiveLogin(ServerGroup group, Error_Login result, bool isFirstLogin, int loginKey, int responseCode)
     {
-        Prompts.EndWait();
         if (result != Error_Login.SUCCESS)
         {
             Fail(
@@ -108,13 +108,11 @@ public sealed class LoginModule_FastPass : LoginModule
             XRLLog.NewUser();
 
         WigCharacterSelectAlliance.SelectSererGroupData = group;
-        Prompts.BeginWait();
-        LoginSteps.RequestAccounts(group.URL, ReceiveAccounts);
+        LoginSteps.RequestAccounts(group.URL, Prompts.Awaiting<ResAccountInfo>(ReceiveAccounts));
     }
 
     private void ReceiveAccounts(ResAccountInfo answer)
     {
-        Prompts.EndWait();
         var first = answer.AccountDataList?.FirstOrDefault();
         if (first == null)
             LoginSteps.LogMissingAccounts(answer);

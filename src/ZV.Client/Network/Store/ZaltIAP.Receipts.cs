@@ -82,27 +82,17 @@ public static partial class ZaltIAP
                     return;
                 }
 
-                Prompts.BeginWait();
                 Sdks.Store.FinishTransactions(
                     [.. receipts.Select(receipt => receipt.product.marketPid)],
-                    _ => Prompts.EndWait()
+                    Prompts.Awaiting<ResultCode>(_ => { })
                 );
             }
         );
 
     private static bool IsListed(ResultCode result) => result is ResultCode.SUCCESS or ResultCode.NOT_OWNED;
 
-    private static void ListReceipts(Action<ResultCode, List<StoreReceipt>?> answered)
-    {
-        Prompts.BeginWait();
-        Sdks.Store.Restore(
-            (result, receipts) =>
-            {
-                Prompts.EndWait();
-                answered(result, receipts);
-            }
-        );
-    }
+    private static void ListReceipts(Action<ResultCode, List<StoreReceipt>?> answered) =>
+        Sdks.Store.Restore(Prompts.Awaiting(answered));
 
     private static void ShowStoreRefusal(ResultCode result)
     {
@@ -199,20 +189,16 @@ public static partial class ZaltIAP
             EndRestore(true);
     }
 
-    private static void _transactionFinish(string product_id, Action<bool> callback)
-    {
-        Prompts.BeginWait();
+    private static void _transactionFinish(string product_id, Action<bool> callback) =>
         Sdks.Store.FinishTransactions(
             [product_id],
-            result =>
+            Prompts.Awaiting<ResultCode>(result =>
             {
-                Prompts.EndWait();
                 if (result != ResultCode.SUCCESS)
                     Logger.error("IAP : the transaction of {0} was not finished.", product_id);
                 callback(result == ResultCode.SUCCESS);
-            }
+            })
         );
-    }
 
     private static void EndPurchase(bool success, string productId = "", string transactionId = "") =>
         Slots.TryTake(ref _PurchaseCompletedCallback)?.Invoke(success, productId, "", transactionId, Canceled, "");

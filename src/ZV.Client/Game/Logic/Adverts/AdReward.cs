@@ -6,18 +6,6 @@ namespace ZV.Logic;
 /// <summary>Rewarded adverts. The server pairs the start and the end of a view by a serial key, and decides the reward.</summary>
 public static class AdReward
 {
-    private static readonly Dictionary<AdvertiseMessage, _ID_TextTable> _errorTexts = new()
-    {
-        [AdvertiseMessage.AD_FAILED] = T_DESC_UNKNOWN_ERROR,
-        [AdvertiseMessage.AD_FAILED_NOT_EXIST_ADTYPE] = T_POPUP_DESC_AD_FAILED_NOT_EXIST_ADTYPE,
-        [AdvertiseMessage.AD_FAILED_NOT_MATCH_KEY] = T_POPUP_DESC_AD_FAILED_NOT_MATCH_KEY,
-        [AdvertiseMessage.AD_ALREADY_WATCHED] = T_POPUP_DESC_AD_ALREADY_WATCHED,
-        [AdvertiseMessage.AD_OVER_WATCH_COUNT] = T_POPUP_DESC_AD_OVER_WATCH_COUNT,
-        [AdvertiseMessage.AD_FAIED_COLLTIME] = T_POPUP_DESC_AD_STILL_COOLTIME,
-        [AdvertiseMessage.AD_FAIED_WATCHED_TIME] = T_POPUP_DESC_AD_EXCESSIVE_LENGTH,
-        [AdvertiseMessage.AD_FAIED_HERO_DEATH] = T_POPUP_DESC_AD_CHARACTER_DEATH,
-    };
-
     /// <summary>While a skip period is in force, adverts are credited without being played.</summary>
     public static AdvertiseSkipData? adSkipData { get; set; }
 
@@ -82,7 +70,7 @@ public static class AdReward
 
     public static void ShowError(AdvertiseMessage message)
     {
-        if (_errorTexts.TryGetValue(message, out var text))
+        if (RefusalText(message) is { } text)
             Prompts.Notice(text);
     }
 
@@ -173,4 +161,18 @@ public static class AdReward
             }
         );
     }
+
+    private static _ID_TextTable? RefusalText(AdvertiseMessage result) =>
+        result switch
+        {
+            AdvertiseMessage.AD_FAILED => T_DESC_UNKNOWN_ERROR,
+            AdvertiseMessage.AD_FAILED_NOT_EXIST_ADTYPE => T_POPUP_DESC_AD_FAILED_NOT_EXIST_ADTYPE,
+            AdvertiseMessage.AD_FAILED_NOT_MATCH_KEY => T_POPUP_DESC_AD_FAILED_NOT_MATCH_KEY,
+            AdvertiseMessage.AD_ALREADY_WATCHED => T_POPUP_DESC_AD_ALREADY_WATCHED,
+            AdvertiseMessage.AD_OVER_WATCH_COUNT => T_POPUP_DESC_AD_OVER_WATCH_COUNT,
+            AdvertiseMessage.AD_FAIED_COLLTIME => T_POPUP_DESC_AD_STILL_COOLTIME,
+            AdvertiseMessage.AD_FAIED_WATCHED_TIME => T_POPUP_DESC_AD_EXCESSIVE_LENGTH,
+            AdvertiseMessage.AD_FAIED_HERO_DEATH => T_POPUP_DESC_AD_CHARACTER_DEATH,
+            _ => null,
+        };
 }

@@ -8,13 +8,6 @@ public static class ContentsNavi
 {
     private const float RewardDelaySeconds = 1;
 
-    private static readonly Dictionary<Error_Navigation, _ID_TextTable> _refusals = new()
-    {
-        [Error_Navigation.FAILED_ALREADY_RECEIVED] = T_MB_MESSAGE_EVENT_REFRESH_DATA,
-        [Error_Navigation.FAILED_RECEIVE_POSSIBLE] = T_WINDOW_CONTENETS_NAVI_REWARD_IMPOSSIBLE,
-        [Error_Navigation.FAILED_ETC] = T_TEXT_FRIEND_TIME_ERROR,
-    };
-
     private static ContentsNaviContainer Guide => Me.ContentsNaviContainer;
 
     public static void prepare()
@@ -48,7 +41,7 @@ public static class ContentsNavi
             blockIndex,
             Prompts.Awaiting<Error_Navigation>(result =>
             {
-                if (_refusals.TryGetValue(result, out var refusal))
+                if (RefusalText(result) is { } refusal)
                     Prompts.Notice(refusal);
                 if (result != Error_Navigation.SUCCESS)
                     return;
@@ -83,4 +76,13 @@ public static class ContentsNavi
 
     private static int ClaimedIn(int groupIndex) =>
         Guide.ContentsNaviGroups.GetValueOrDefault(groupIndex)?.endCompletedContentsBlockIndex ?? 0;
+
+    private static _ID_TextTable? RefusalText(Error_Navigation result) =>
+        result switch
+        {
+            Error_Navigation.FAILED_ALREADY_RECEIVED => T_MB_MESSAGE_EVENT_REFRESH_DATA,
+            Error_Navigation.FAILED_RECEIVE_POSSIBLE => T_WINDOW_CONTENETS_NAVI_REWARD_IMPOSSIBLE,
+            Error_Navigation.FAILED_ETC => T_TEXT_FRIEND_TIME_ERROR,
+            _ => null,
+        };
 }

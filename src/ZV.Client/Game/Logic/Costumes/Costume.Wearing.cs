@@ -11,12 +11,12 @@ public static partial class Costume
 
     public static void ReqEquipCostume(long costmeIdx, Action? callback)
     {
-        if (!MayChange(T_MESSAGE_BOX_DO_NOT_EQUIP_COSTUME_BATTLE))
+        if (RefusesInBattle(T_MESSAGE_BOX_DO_NOT_EQUIP_COSTUME_BATTLE))
             return;
 
         Server.ReqEquipCostume(
             costmeIdx,
-            changed =>
+            Prompts.Awaiting<List<CostumeData>>(changed =>
             {
                 var costume = StoreAndFind(changed, costmeIdx);
                 if (costume is null || GetCostumeDataByZparamID(costume.ZParamID) is not { } row)
@@ -43,18 +43,18 @@ public static partial class Costume
                     );
                 Preferences.SetInt(LastWornKey((CostumeType)row.Type), row.ID);
                 callback?.Invoke();
-            }
+            })
         );
     }
 
     public static void ReqUnEquipCostume(long costmeIdx, Action? callback)
     {
-        if (!MayChange(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE))
+        if (RefusesInBattle(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE))
             return;
 
         Server.ReqUnEquipCostume(
             costmeIdx,
-            changed =>
+            Prompts.Awaiting<List<CostumeData>>(changed =>
             {
                 if (StoreAndFind(changed, costmeIdx) is { } costume)
                 {
@@ -63,7 +63,7 @@ public static partial class Costume
                         UnEquipCostume(costume.ZParamID, hero, false, Holdings.Bag.refEquipItemList);
                 }
                 callback?.Invoke();
-            }
+            })
         );
     }
 
@@ -159,18 +159,8 @@ public static partial class Costume
             EquipCostume(row.ID, equippedItems, new(hero), false, equippedCoustume.EnchantLevel, isMyHero: false, null);
     }
 
-    private static bool MayChange(_ID_TextTable inBattleText)
-    {
-        if (RefusesInBattle(inBattleText))
-            return false;
-
-        Prompts.BeginWait();
-        return true;
-    }
-
     private static CostumeData? StoreAndFind(List<CostumeData> changed, long costumeIdx)
     {
-        Prompts.EndWait();
         changed.ForEach(_UpdataHaveCostumeData);
         RebuildCards();
         return Costumes.GetHaveCostumeList().Values.FirstOrDefault(costume => costume.CostumeIdx == costumeIdx);

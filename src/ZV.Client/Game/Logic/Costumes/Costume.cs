@@ -94,7 +94,6 @@ public static partial class Costume
         if (Costumes.GetSelectCardItemData()?.costumeData is not { } costume)
             return;
 
-        Prompts.BeginWait();
         _enchantCount = Math.Max(enchantCount, 1);
         _currCostumeIdx = costume.CostumeIdx;
         _prevEnchantLevel = costume.EnchantLevel;
@@ -139,32 +138,33 @@ public static partial class Costume
     private static void _ReqEnchantCostume() =>
         Server.ReqEnchantCostume(
             _currCostumeIdx,
-            (costume, items, costs) =>
-            {
-                Prompts.EndWait();
-                items.ForEach(item => _batchItems[item.ItemIdx] = item);
-                if (--_enchantCount > 0)
+            Prompts.Awaiting<CostumeData, List<ItemData>, List<CostData>>(
+                (costume, items, costs) =>
                 {
-                    _reservedEnchant = _ReqEnchantCostume;
-                }
-                else
-                {
-                    ApplyAnswer(costume, [.. _batchItems.Values], costs, XRL_ACTION_COSTUME_STRENGTHENING);
-                    SetFilteredCostumeCardItemDataList();
-                    _currCostumeIdx = 0;
-                    OneShot.Run(ref _enchantCompleteCallback);
-                }
+                    items.ForEach(item => _batchItems[item.ItemIdx] = item);
+                    if (--_enchantCount > 0)
+                    {
+                        _reservedEnchant = _ReqEnchantCostume;
+                    }
+                    else
+                    {
+                        ApplyAnswer(costume, [.. _batchItems.Values], costs, XRL_ACTION_COSTUME_STRENGTHENING);
+                        SetFilteredCostumeCardItemDataList();
+                        _currCostumeIdx = 0;
+                        OneShot.Run(ref _enchantCompleteCallback);
+                    }
 
-                if (
-                    GetCostumeDataByZparamID(costume.ZParamID) is not { } row
-                    || _prevEnchantLevel >= row.CostumeLevel
-                    || costume.EnchantLevel < row.CostumeLevel
-                )
-                    return;
-                _RTTHero.InWorld()?.setCostumeTimeline(row.TimelineName, true);
-                if (costume.IsEquipped)
-                    MyHero?.setCostumeTimeline(row.TimelineName, true);
-            }
+                    if (
+                        GetCostumeDataByZparamID(costume.ZParamID) is not { } row
+                        || _prevEnchantLevel >= row.CostumeLevel
+                        || costume.EnchantLevel < row.CostumeLevel
+                    )
+                        return;
+                    _RTTHero.InWorld()?.setCostumeTimeline(row.TimelineName, true);
+                    if (costume.IsEquipped)
+                        MyHero?.setCostumeTimeline(row.TimelineName, true);
+                }
+            )
         );
 
     private static void ApplyAnswer(

@@ -9,17 +9,6 @@ public static partial class Guild
 {
     private const int FirstSeason = 1;
 
-    private static readonly Dictionary<GuildQuestMessage, _ID_TextTable> _questRefusals = new()
-    {
-        [GUILD_QUEST_FAILED_CAN_NOT_UNDER_HUNDRED_LEVEL] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_01,
-        [GUILD_QUEST_FAILED_ALREADY_CLEARED_QUEST] = T_DESC_GUILD_QUEST_ALREADY_CLEARED,
-        [GUILD_QUEST_FAILED_CAN_NOT_NEWBIE_GUILD_MEMBER] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_02,
-        [GUILD_QUEST_FAILED_CAN_NOT_GET_MORE_QUEST] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_03,
-        [GUILD_QUEST_FAILED_ALREADY_PROGRESS_QUEST] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_04,
-        [GUILD_QUEST_FAILED_NOT_GUILD_MEMBER] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_05,
-        [GUILD_QUEST_FAILED_GUILD_MASTER_CAN_RETRIEVE] = T_DESC_GUILD_QUEST_RECALL_IMPOSSIBLE_01,
-    };
-
     private static QuestContainer Quests => Me.QuestContainer;
     private static WinGuildActive? ActivityWindow => WorldScreen.IfOpen<WinGuildActive>();
 
@@ -132,12 +121,7 @@ public static partial class Guild
         if (seasonIsOver)
             Prompts.Notice(T_DESC_GUILD_QUEST_RESET_01);
         else
-            Prompts.Notice(
-                T_COMMON_GUILD_QUEST,
-                _questRefusals
-                    .GetValueOrDefault(message, T_DESC_UNKNOWN_ERROR)
-                    .Text(wait.Days, wait.Hours, wait.Minutes)
-            );
+            Prompts.Notice(T_COMMON_GUILD_QUEST, QuestRefusalText(message).Text(wait.Days, wait.Hours, wait.Minutes));
         if (seasonIsOver || season < FirstSeason)
             LeaveQuestTab();
         return false;
@@ -219,4 +203,17 @@ public static partial class Guild
             }
         }
     }
+
+    private static _ID_TextTable QuestRefusalText(GuildQuestMessage result) =>
+        result switch
+        {
+            GUILD_QUEST_FAILED_CAN_NOT_UNDER_HUNDRED_LEVEL => T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_01,
+            GUILD_QUEST_FAILED_ALREADY_CLEARED_QUEST => T_DESC_GUILD_QUEST_ALREADY_CLEARED,
+            GUILD_QUEST_FAILED_CAN_NOT_NEWBIE_GUILD_MEMBER => T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_02,
+            GUILD_QUEST_FAILED_CAN_NOT_GET_MORE_QUEST => T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_03,
+            GUILD_QUEST_FAILED_ALREADY_PROGRESS_QUEST => T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_04,
+            GUILD_QUEST_FAILED_NOT_GUILD_MEMBER => T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_05,
+            GUILD_QUEST_FAILED_GUILD_MASTER_CAN_RETRIEVE => T_DESC_GUILD_QUEST_RECALL_IMPOSSIBLE_01,
+            _ => T_DESC_UNKNOWN_ERROR,
+        };
 }

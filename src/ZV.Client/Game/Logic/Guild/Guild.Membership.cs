@@ -166,7 +166,7 @@ public static partial class Guild
                 else if (result == Error_GuildRename.FAILED_DUPLICATE_GUILD_NAME)
                     Prompts.Notice(T_MB_MESSAGE_USED_GUILD_NAME_ERROR);
                 else
-                    PacketResult.ShowErrorResult(result, null);
+                    PacketResult.ShowErrorResult(result);
             })
         );
     }
@@ -187,7 +187,7 @@ public static partial class Guild
                 {
                     if (result is Error_Guild.FAILED_NUMBER_OF_MEMBER_OVER or Error_Guild.FAILED_ALREADY_GUILD_MEMBER)
                     {
-                        PacketResult.ShowErrorResult(result, null);
+                        PacketResult.ShowErrorResult(result);
                         Selected?.IsApplicant = false;
                         callback?.Invoke();
                     }
@@ -208,7 +208,7 @@ public static partial class Guild
                 if (result == Error_Guild.SUCCESS)
                     Prompts.Notice(T_WINDOW_GUILD_CANCEL_CONFIRMATION);
                 else
-                    PacketResult.ShowErrorResult(result, null);
+                    PacketResult.ShowErrorResult(result);
 
                 if (result is Error_Guild.SUCCESS or Error_Guild.FAILED_NOT_GUILD_APPLICANT)
                     Selected?.IsApplicant = false;

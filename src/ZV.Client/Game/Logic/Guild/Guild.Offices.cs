@@ -89,7 +89,7 @@ public static partial class Guild
                 {
                     if (result != Error_Guild.SUCCESS)
                     {
-                        PacketResult.ShowErrorResult(result, null);
+                        PacketResult.ShowErrorResult(result);
                         return;
                     }
 

@@ -147,7 +147,7 @@ public static partial class Guild
         if (result == Error_Guild.SUCCESS)
             return true;
 
-        PacketResult.ShowErrorResult(result, null);
+        PacketResult.ShowErrorResult(result);
         LogFailure(result, request);
         return false;
     }

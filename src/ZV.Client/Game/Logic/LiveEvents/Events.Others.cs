@@ -8,16 +8,6 @@ namespace ZV.Logic;
 // The level jump, coupons, the battle-power ranking, and moving to the other realm.
 public static partial class Events
 {
-    private static readonly Dictionary<Error_AllianceMove, _ID_TextTable> _moveRefusals = new()
-    {
-        [Error_AllianceMove.FAILED_EVENT_OFF] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_OFF,
-        [Error_AllianceMove.FAILED_DISCARD_ALLIANCE] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_ALLIANCE,
-        [Error_AllianceMove.FAILED_NOT_EXIST_HERO] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_HERO_LOAD,
-        [Error_AllianceMove.FAILED_GUILD_MEMBER] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_GUILD,
-        [Error_AllianceMove.FAILED_LACK_OF_LEVEL] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_LEVEL,
-        [Error_AllianceMove.FAILED_OVERSIZED] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL,
-    };
-
     public static void ReqGetJumpingEventOpenInfo(Action? callback) =>
         Server.ReqGetJumpingEventInfo(
             Prompts.Awaiting<Error_Event, bool>(
@@ -116,10 +106,7 @@ public static partial class Events
                     ended.OnOff = false;
                     SendAllianceMoveEvent(ended);
                 }
-                Prompts.Notice(
-                    T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_TITLE,
-                    _moveRefusals.TryGetValue(result, out var text) ? text.Text() : ""
-                );
+                Prompts.Notice(T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_TITLE, MoveRefusalText(result)?.Text() ?? "");
             })
         );
 
@@ -136,4 +123,16 @@ public static partial class Events
                 GameStateManager.Instance.changeState(GameState.Type.Character);
             })
         );
+
+    private static _ID_TextTable? MoveRefusalText(Error_AllianceMove result) =>
+        result switch
+        {
+            Error_AllianceMove.FAILED_EVENT_OFF => T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_OFF,
+            Error_AllianceMove.FAILED_DISCARD_ALLIANCE => T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_ALLIANCE,
+            Error_AllianceMove.FAILED_NOT_EXIST_HERO => T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_HERO_LOAD,
+            Error_AllianceMove.FAILED_GUILD_MEMBER => T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_GUILD,
+            Error_AllianceMove.FAILED_LACK_OF_LEVEL => T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_LEVEL,
+            Error_AllianceMove.FAILED_OVERSIZED => T_MB_MESSAGE_ALLIANCE_SWAP_FAIL,
+            _ => null,
+        };
 }

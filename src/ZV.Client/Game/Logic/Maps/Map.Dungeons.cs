@@ -1,3 +1,4 @@
+using Shared;
 using ZV.UI;
 using OverReason = ZV.GameMode.Dungeon_Single.OverReason;
 
@@ -99,8 +100,7 @@ public static partial class Map
                 SoundManager.Instance?.stopBGM();
                 if (exitReason is OverReason.MonsterKill or OverReason.TimeOver or OverReason.GiveUpSingle)
                 {
-                    Prompts.BeginWait();
-                    Server.ReqFinishSingleGame(_ => ReturnToLastField());
+                    Server.ReqFinishSingleGame(Prompts.Awaiting<ErrorResult>(_ => ReturnToLastField()));
                 }
                 else if (exitReason == OverReason.GiveUpMulti)
                 {

@@ -40,10 +40,8 @@ public static partial class Map
                     UI.OtherHeroMenu.WaitingForOtherHeroLocation = false;
                     if (result == Error_Remote.SUCCESS)
                         callback?.Invoke(mapID, position);
-                    else if (result == Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT)
-                        Prompts.Tell(T_MOVELIMIT_2);
-                    else if (result == Error_Remote.FAILED_AUTOPLAY_TARGET_NOT_REACHABLE)
-                        Prompts.Tell(T_MOVELIMIT_1);
+                    else if (LocationRefusalText(result) is { } refusal)
+                        Prompts.Tell(refusal);
                 }
             )
         );
@@ -71,6 +69,14 @@ public static partial class Map
         Me.GuildContainer.HasGuild && Me.GuildContainer.IsGuildMember(refHeroIdx);
 
     public static void ShowChannelInfo(bool show) => WorldScreen.Widget<WigChannelInfo>()?.SceneObject.SetActive(show);
+
+    private static _ID_TextTable? LocationRefusalText(Error_Remote result) =>
+        result switch
+        {
+            Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT => T_MOVELIMIT_2,
+            Error_Remote.FAILED_AUTOPLAY_TARGET_NOT_REACHABLE => T_MOVELIMIT_1,
+            _ => null,
+        };
 
     private static void LeaveUnlessDuelling()
     {

@@ -78,29 +78,29 @@ public static partial class Map
     public static void RequestDungeonRecord(
         _ID_DungeonInfo dungeonZparamID,
         Action<int, string, int, int, int>? callback
-    )
-    {
-        Prompts.BeginWait();
+    ) =>
         Server.ReqDungeonRecodInfo(
             (int)dungeonZparamID,
-            (error, _, heroType, name, level, time, secondClass) =>
-            {
-                Prompts.EndWait();
-                if (
-                    Succeeded(error, "ReqDungeonRecordInfo Error")
-                    && Dungeons.GetEnterableDungeonInfo(dungeonZparamID) is { } entry
+            new(
+                Prompts.Awaiting<ErrorResult, int, int, string, int, int, int>(
+                    (error, _, heroType, name, level, time, secondClass) =>
+                    {
+                        if (
+                            Succeeded(error, "ReqDungeonRecordInfo Error")
+                            && Dungeons.GetEnterableDungeonInfo(dungeonZparamID) is { } entry
+                        )
+                        {
+                            entry.heroZParamID = heroType;
+                            entry.recordClearTime = time;
+                            entry.recordHeroLevel = level;
+                            entry.secondClassID = secondClass;
+                            entry.recordUserName = string.IsNullOrEmpty(name) ? "- - -" : name;
+                        }
+                        callback?.Invoke(heroType, name, level, time, secondClass);
+                    }
                 )
-                {
-                    entry.heroZParamID = heroType;
-                    entry.recordClearTime = time;
-                    entry.recordHeroLevel = level;
-                    entry.secondClassID = secondClass;
-                    entry.recordUserName = string.IsNullOrEmpty(name) ? "- - -" : name;
-                }
-                callback?.Invoke(heroType, name, level, time, secondClass);
-            }
+            )
         );
-    }
 
     public static void RequestUpdateChargedCosts(Action? callback) =>
         Server.ReqUpdateChargedCosts(costs =>

@@ -75,31 +75,33 @@ public static partial class Achievement
         if (_CheckAndPopupInventoryFull(reward))
             return false;
 
-        Prompts.BeginWait();
         Server.ReqGetAchievementReward(
             zparamId,
-            (toMail, costs, items, titleID) =>
-            {
-                Prompts.EndWait();
-                // Repeatable and one-day entries stay; the server's notices move them on.
-                if (row.ID != row.RepeatID && row.Group == 0)
-                    Achievements.Remove(zparamId);
-                _RemoveAchievementItem(zparamId);
-                if (!toMail)
-                {
-                    Items.updateCurrency(costs, XRL_ACTION_ACHIEVEMENT);
-                    Items.updateItems(items);
-                    Title.ReceiveTitleZParamID(titleID);
-                }
+            new(
+                Prompts.Awaiting<bool, List<CostData>, List<ItemData>, int>(
+                    (toMail, costs, items, titleID) =>
+                    {
+                        // Repeatable and one-day entries stay; the server's notices move them on.
+                        if (row.ID != row.RepeatID && row.Group == 0)
+                            Achievements.Remove(zparamId);
+                        _RemoveAchievementItem(zparamId);
+                        if (!toMail)
+                        {
+                            Items.updateCurrency(costs, XRL_ACTION_ACHIEVEMENT);
+                            Items.updateItems(items);
+                            Title.ReceiveTitleZParamID(titleID);
+                        }
 
-                if (showPopup && titleID > 0)
-                    _PopupRewardItemConfirmByTitle(titleID, toMail);
-                if (showPopup && row.RewardAmount > 0)
-                    RewardBox(toMail, callback)?.SetInfo(reward, row.RewardParam, row.RewardAmount);
-                else
-                    callback?.Invoke();
-                RefreshUI();
-            }
+                        if (showPopup && titleID > 0)
+                            _PopupRewardItemConfirmByTitle(titleID, toMail);
+                        if (showPopup && row.RewardAmount > 0)
+                            RewardBox(toMail, callback)?.SetInfo(reward, row.RewardParam, row.RewardAmount);
+                        else
+                            callback?.Invoke();
+                        RefreshUI();
+                    }
+                )
+            )
         );
         return true;
     }

@@ -62,10 +62,8 @@ internal static class PvpMatch
             position.Z,
             Prompts.Awaiting<ErrorResult>(result =>
             {
-                if (result == ErrorResult.FAILED_MODE_NOT_STARTING)
-                    Prompts.Tell(T_OCCUPY_CATAPULTSUPPLY_BEFORE_START_ERROR);
-                else if (result == ErrorResult.FAILED_HANDING_OTHERCHAR_USEING)
-                    Prompts.Tell(T_SYSTEM_MESSAGE_CANT_OTHER_HANDLING);
+                if (HandlingRefusalText(result) is { } refusal)
+                    Prompts.Tell(refusal);
                 callback?.Invoke(result);
             })
         );
@@ -123,6 +121,14 @@ internal static class PvpMatch
             GameClearType.GCT_Win => 1,
             GameClearType.GCT_Draw => 11,
             _ => 0,
+        };
+
+    private static _ID_TextTable? HandlingRefusalText(ErrorResult result) =>
+        result switch
+        {
+            ErrorResult.FAILED_MODE_NOT_STARTING => T_OCCUPY_CATAPULTSUPPLY_BEFORE_START_ERROR,
+            ErrorResult.FAILED_HANDING_OTHERCHAR_USEING => T_SYSTEM_MESSAGE_CANT_OTHER_HANDLING,
+            _ => null,
         };
 
     private static void NoticeThen(_ID_TextTable text, Action closed) => Prompts.Notice(text)?.OnDismissed(closed);

@@ -118,21 +118,19 @@ public static partial class Shop
             RequestMissions(groups, ReqGetShopGoodsCallback);
     }
 
-    private static void RequestMissions(List<int> groups, Action stored)
-    {
-        Prompts.BeginWait();
+    private static void RequestMissions(List<int> groups, Action stored) =>
         Server.ReqGetShopMissionList(
             groups,
-            missions =>
-            {
-                Prompts.EndWait();
-                Stock.UpdateShopMission(missions);
-                Stock.UpdateShopMissionRewardAble();
-                stored();
-                RefreshPremiumShopBadge();
-            }
+            new(
+                Prompts.Awaiting<List<ShopMissionData>>(missions =>
+                {
+                    Stock.UpdateShopMission(missions);
+                    Stock.UpdateShopMissionRewardAble();
+                    stored();
+                    RefreshPremiumShopBadge();
+                })
+            )
         );
-    }
 
     private static void ReloadShownShop()
     {

@@ -31,12 +31,15 @@ public static partial class Shop
             return;
 
         _usingRelayShop = Design.GetData_ShopGroup(groupIndex)?.DeliveryValue > 0;
-        Server.ReqPurchasShopGoods(shopGoods, groupIndex, ResPurchasShopGoods);
+        Server.ReqPurchasShopGoods(
+            shopGoods,
+            groupIndex,
+            new(Prompts.Awaiting<Error_Shop, bool, ShopGoods>(ResPurchasShopGoods))
+        );
     }
 
     public static void ResPurchasShopGoods(Error_Shop error_result, bool toMail, ShopGoods shopGoods)
     {
-        Prompts.EndWait();
         if (error_result == Error_Shop.FAILED_NEED_BILLING)
             IAPManager.Instance.Purchase(shopGoods);
         else if (error_result != Error_Shop.SUCCESS)
@@ -53,12 +56,16 @@ public static partial class Shop
     public static void ReqPurchasShopGoodsOutlaw(int npcZParamID, ShopGoods shopGoods, int shopGroupIdx)
     {
         if (BeginPurchase(shopGoods, shopGroupIdx))
-            Server.ReqPurchasShopGoodsOutlaw(npcZParamID, shopGoods, shopGroupIdx, ResPurchasShopGoodsOutlaw);
+            Server.ReqPurchasShopGoodsOutlaw(
+                npcZParamID,
+                shopGoods,
+                shopGroupIdx,
+                new(Prompts.Awaiting<Error_Shop, bool, ShopGoods>(ResPurchasShopGoodsOutlaw))
+            );
     }
 
     public static void ResPurchasShopGoodsOutlaw(Error_Shop error_result, bool toMail, ShopGoods shopGoods)
     {
-        Prompts.EndWait();
         if (error_result == Error_Shop.SUCCESS)
         {
             _ResPurchasShopGoods(toMail, shopGoods);
@@ -76,15 +83,16 @@ public static partial class Shop
         );
     }
 
-    public static void ReqPurchasShopGoodsCash(ShopGoods shopGoods)
-    {
-        Prompts.BeginWait();
-        Server.ReqPurchasShopGoods_Cash(shopGoods, ResPurchasShopGoodsCash);
-    }
+    public static void ReqPurchasShopGoodsCash(ShopGoods shopGoods) =>
+        Server.ReqPurchasShopGoods_Cash(
+            shopGoods,
+            new(Prompts.Awaiting<Error_Shop, ShopGoods>(ResPurchasShopGoodsCash))
+        );
 
-    /// <summary>The server has delivered a store purchase.</summary>
+    /// <summary>The server has delivered a store purchase, which may come unasked.</summary>
     public static void ResPurchasShopGoodsCash(Error_Shop error_result, ShopGoods shopGoods)
     {
+        Prompts.EndWait();
         IAPManager.ConfirmDelivery();
         if (HasMissions(shopGoods.TabIndex) && Design.GetData_InAppPurchaseGoods(shopGoods.Index) is { } row)
             RequestMissions(
@@ -176,7 +184,6 @@ public static partial class Shop
             return false;
 
         (_grants, _groupIndex) = (new(), groupIndex);
-        Prompts.BeginWait();
         return true;
     }
 

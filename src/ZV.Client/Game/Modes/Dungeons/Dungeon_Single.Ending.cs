@@ -117,16 +117,15 @@ public sealed partial class Dungeon_Single
         companion.stopUpdate(true);
     }
 
-    private void RequestClear(OverReason reason)
-    {
-        Prompts.BeginWait();
+    private void RequestClear(OverReason reason) =>
         Server.ReqClearSingleGame(
             World.Instance.CurrentMapResourceID,
             InInfinityTower ? Me.SelectInfinityTowerFloor : 0,
             (byte)Clear_Rank,
-            (error, result) => _OnRecvDungeonResultFromServer(error, result, reason)
+            Prompts.Awaiting<ErrorResult, GameResult>(
+                (error, result) => _OnRecvDungeonResultFromServer(error, result, reason)
+            )
         );
-    }
 
     /// <summary>The server knows of no run, so the result is made here: a failure that changes nothing.</summary>
     private void LeaveBeforeStart()

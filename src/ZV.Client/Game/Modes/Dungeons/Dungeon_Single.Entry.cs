@@ -25,17 +25,18 @@ public sealed partial class Dungeon_Single
         if (arguments is not [int id] || Design.GetData_DungeonInfo(id) is not { } dungeon)
             return;
 
-        Prompts.BeginWait();
         if (dungeon.Type == (int)DungeonType.InfinityTower)
             Server.Req_EnterSingleGame_Infinity(
                 Me.SelectInfinityTowerFloor,
-                (result, _) => OnEntryAnswer(result, clearCount: 1)
+                Prompts.Awaiting<ErrorResult, List<CostData>>((result, _) => OnEntryAnswer(result, clearCount: 1))
             );
         else
             Server.ReqEnterSingleGame(
                 id,
                 (byte)Me.DungeonManager.GetCurrentDungeonTicketClearCount(dungeon),
-                (result, _, clearCount) => OnEntryAnswer(result, clearCount)
+                Prompts.Awaiting<ErrorResult, List<CostData>, byte>(
+                    (result, _, clearCount) => OnEntryAnswer(result, clearCount)
+                )
             );
     }
 
@@ -74,7 +75,6 @@ public sealed partial class Dungeon_Single
 
     private static void OnEntryAnswer(ErrorResult result, int clearCount)
     {
-        Prompts.EndWait();
         if (result == ErrorResult.SUCCESS)
         {
             CurrDungeon_ClearCount = clearCount;

@@ -56,7 +56,6 @@ public sealed partial class Dungeon_Single
 
     private void _OnRecvDungeonResultFromServer(ErrorResult errorResult, GameResult resultData, OverReason overReason)
     {
-        Prompts.EndWait();
         if (errorResult != ErrorResult.SUCCESS || resultData.DungeonZParamID == 0)
         {
             _ErrorDungeonOver(overReason, errorResult == ErrorResult.SUCCESS ? ErrorResult.FAILED : errorResult);

@@ -89,4 +89,17 @@ public static partial class Prompts
             answered(a, b, c, d, e, f);
         };
     }
+
+    /// <inheritdoc cref="Awaiting(Action)"/>
+    public static Action<T1, T2, T3, T4, T5, T6, T7> Awaiting<T1, T2, T3, T4, T5, T6, T7>(
+        Action<T1, T2, T3, T4, T5, T6, T7> answered
+    )
+    {
+        BeginWait();
+        return (a, b, c, d, e, f, g) =>
+        {
+            EndWait();
+            answered(a, b, c, d, e, f, g);
+        };
+    }
 }

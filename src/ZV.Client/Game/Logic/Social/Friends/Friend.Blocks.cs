@@ -74,7 +74,7 @@ public static partial class Friend
 
                     if (!succeeded)
                     {
-                        PacketResult.ShowErrorResult(result, null);
+                        PacketResult.ShowErrorResult(result);
                         return;
                     }
 

@@ -52,7 +52,7 @@ public static partial class Friend
 
         void Refuse(Error_Friend reason)
         {
-            PacketResult.ShowErrorResult(reason, null);
+            PacketResult.ShowErrorResult(reason);
             resultCallback?.Invoke(reason);
         }
     }
@@ -114,7 +114,7 @@ public static partial class Friend
     public static void DeleteFriend(long heroIdx)
     {
         if (Container.TodayDeleteCount >= ShareConstants.MAX_DELETE_FRIEND_PER_DAILY)
-            PacketResult.ShowErrorResult(Error_Friend.FAILED_DAILY_DELETE_FRIEND_BEYOND, null);
+            PacketResult.ShowErrorResult(Error_Friend.FAILED_DAILY_DELETE_FRIEND_BEYOND);
         else if (Container.GetFriendInfoByIndex(heroIdx) is not { } friend)
             Logger.error("친구삭제 - 인덱스:{0}의 친구정보를 계정에서 찾을수 없다.", heroIdx);
         else

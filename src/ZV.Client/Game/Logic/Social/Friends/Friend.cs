@@ -204,7 +204,7 @@ public static partial class Friend
     private static bool Succeeded(Error_Friend result)
     {
         if (result != Error_Friend.SUCCESS)
-            PacketResult.ShowErrorResult(result, null);
+            PacketResult.ShowErrorResult(result);
         return result == Error_Friend.SUCCESS;
     }
 }

@@ -35,17 +35,10 @@ public static partial class Mail
         }
     }
 
-    public static void RequestGetMailList(Action? callback)
-    {
-        Prompts.BeginWait();
-        Server.ReqGetMailList(callback);
-    }
+    public static void RequestGetMailList(Action callback) => Server.ReqGetMailList(Prompts.Awaiting(callback));
 
-    public static void RequestGetServerMailList(Action? callback)
-    {
-        Prompts.BeginWait();
-        Server.ReqGetServerMailList(callback);
-    }
+    public static void RequestGetServerMailList(Action callback) =>
+        Server.ReqGetServerMailList(Prompts.Awaiting(callback));
 
     public static void ReceiverMailDataList(
         List<Shared.MailData> mail_data_list,
@@ -53,7 +46,6 @@ public static partial class Mail
         IntPair totalCount
     )
     {
-        Prompts.EndWait();
         Box.DumpMail = false;
         Box.AddAdvertiseMailList(advertiseMailDataList);
         Box.AddMailList(mail_data_list);
@@ -62,7 +54,6 @@ public static partial class Mail
 
     public static void ReceiverServerMailDataList(List<Shared.ServerMailData> mail_data_list, int totalCount)
     {
-        Prompts.EndWait();
         Box.DumpMail = false;
         Box.AddServerMailList(mail_data_list);
         Box.SetServerMailTotalCount(totalCount);

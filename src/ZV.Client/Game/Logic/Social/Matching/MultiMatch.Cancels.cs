@@ -98,7 +98,7 @@ public static partial class MultiMatch
         )
         {
             Matchings.Clear();
-            Prompts.Tell(_failureTexts[error_result]);
+            Prompts.Tell(RefusalText(error_result)!.Value);
         }
         else
         {

@@ -7,16 +7,6 @@ namespace ZV.Logic;
 // The question to each party member whether to match together.
 public static partial class MultiMatch
 {
-    private static readonly Dictionary<Error_GroupMatching, _ID_TextTable> _memberTexts = new()
-    {
-        [FAILED_NOT_ALL_APPROVAL] = T_SYSTEM_MESSAGE_MATCHING_MATCHING_REFUSE,
-        [FAILED_FULL_BAG] = T_SYSTEM_MESSAGE_MATCHING_MEMBER_BAG_FULL,
-        [FAILED_FULL_GOLD] = T_SYSTEM_MESSAGE_MATCHING_MEMBER_GOLD_FULL,
-        [FAILED_HAVE_NOT_ENOUGH_TICKET] = T_SYSTEM_MESSAGE_MATCHING_MEMBER_NO_TICKET,
-        [FAILED_NOT_ENOUGH_LEVEL] = T_SYSTEM_MESSAGE_MATCHING_MEMBER_NOT_ENOUGH_LV,
-        [FAILED_NOT_IN_FIELD] = T_MESSSAGE_MATCHING_GROUP_NOT_IN_FIELD,
-    };
-
     private static HelperCardManager? Cards => WorldScreen.Main?.GetHelperCardManager();
     private static HelperCard? JoinCard => Cards?.GetHelperCard_AtFirst(HelperCard.Type.EliteDungeonJoinAsk);
 
@@ -100,7 +90,7 @@ public static partial class MultiMatch
         else
         {
             Matchings.RemoveMatching(mapType);
-            if (_memberTexts.TryGetValue(error_result, out var text))
+            if (MemberRefusalText(error_result) is { } text)
                 Prompts.Tell(text, memberInfoList.FirstOrDefault()?.HeroName ?? "", GetMatchingName(mapType));
             else
                 Logger.error("그룹매칭 실패, 준비되지 않은 에러타입입니다. {0}", error_result);
@@ -162,4 +152,16 @@ public static partial class MultiMatch
         if (JoinCard is { } card)
             Cards?.DeleteHelperCard(card);
     }
+
+    private static _ID_TextTable? MemberRefusalText(Error_GroupMatching result) =>
+        result switch
+        {
+            FAILED_NOT_ALL_APPROVAL => T_SYSTEM_MESSAGE_MATCHING_MATCHING_REFUSE,
+            FAILED_FULL_BAG => T_SYSTEM_MESSAGE_MATCHING_MEMBER_BAG_FULL,
+            FAILED_FULL_GOLD => T_SYSTEM_MESSAGE_MATCHING_MEMBER_GOLD_FULL,
+            FAILED_HAVE_NOT_ENOUGH_TICKET => T_SYSTEM_MESSAGE_MATCHING_MEMBER_NO_TICKET,
+            FAILED_NOT_ENOUGH_LEVEL => T_SYSTEM_MESSAGE_MATCHING_MEMBER_NOT_ENOUGH_LV,
+            FAILED_NOT_IN_FIELD => T_MESSSAGE_MATCHING_GROUP_NOT_IN_FIELD,
+            _ => null,
+        };
 }

@@ -62,15 +62,8 @@ public static partial class MultiMatch
             {
                 if (result == SUCCESS)
                     Store(mapType, zoneZParamID, MatchState.CreateGroup_Joined);
-                else if (result == FAIELD_SAME_MATCING_ALREADY)
-                    Tell(T_SYSTEM_MODE_WARNING_MATCHING_DUPLICATED, mapType);
-                else if (
-                    result
-                    is FAILED_ONLY_LEADER_CAN_REQUEST_GROUP_MATCH
-                        or FAILED_MEMBER_COUNT_OVER
-                        or FAILED_NOT_ENABLE_MATCHING_TIME
-                )
-                    Tell(_failureTexts[result], mapType);
+                else if (GroupRefusalText(result) is { } refused)
+                    Tell(refused, mapType);
                 else
                     Logger.error("Req_MatchingGroup_Create(), 결과 실패, {0}", result);
                 _RefreshUI();
@@ -171,6 +164,15 @@ public static partial class MultiMatch
         : Holdings.Bag.GetRemainStorageCount(true) <= 0 ? T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG
         : !OnOpenField ? T_MESSSAGE_MATCHING_NOT_IN_FIELD
         : null;
+
+    private static _ID_TextTable? GroupRefusalText(Error_GroupMatching result) =>
+        result switch
+        {
+            FAIELD_SAME_MATCING_ALREADY => T_SYSTEM_MODE_WARNING_MATCHING_DUPLICATED,
+            FAILED_ONLY_LEADER_CAN_REQUEST_GROUP_MATCH or FAILED_MEMBER_COUNT_OVER or FAILED_NOT_ENABLE_MATCHING_TIME =>
+                RefusalText(result),
+            _ => null,
+        };
 
     private static MultiMatchInfo Store(DesignMapType mapType, int zone, MatchState state, int groupIndex = 0) =>
         Matchings.MatchingInfoUpdate(mapType, zone, state, 0, 0, groupIndex, 0);

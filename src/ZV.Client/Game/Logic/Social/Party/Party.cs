@@ -79,7 +79,7 @@ public static partial class Party
     private static void _showMessageBox(Error_Party errorResult)
     {
         if (errorResult != Error_Party.Sucess)
-            PacketResult.ShowErrorResult(errorResult, null);
+            PacketResult.ShowErrorResult(errorResult);
     }
 
     /// <summary>Shows an answer's error.</summary>
