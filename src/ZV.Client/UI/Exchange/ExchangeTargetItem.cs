@@ -36,6 +36,6 @@ public sealed class ExchangeTargetItem : RecordCell<WigExchangeEtc.ExchangeTarge
             return;
 
         WigExchangeEtc.TargetZParam = target.isSelected ? 0 : target.zparamData.ItemID;
-        GetComponentInParent<WigExchangeEtc>()?.InitHaveItemArea(target.isSelected);
+        GetComponentInParent<WigExchangeEtc>()?.InitHaveItemArea(WigExchangeEtc.TargetZParam != 0);
     }
 }

@@ -43,7 +43,7 @@ public sealed class WigExchangeEtc : Widget
         ];
         _TargetGrid.SetItems(targets);
         _TargetGrid.m_ScrollView?.ResetPosition();
-        if (targets.FindIndex(target => target.isSelected) is >= 0 and int chosen)
+        if (targets.FindIndex(target => target.zparamData.ItemID == TargetZParam) is >= 0 and int chosen)
             FocusNewSlot(chosen);
         InitHaveItemArea(TargetZParam != 0);
     }
@@ -69,7 +69,7 @@ public sealed class WigExchangeEtc : Widget
         MaterialItem = null;
         _haveItemArea.SetSlotCallback(OnTouchCallBack, null, (slot, _) => DrawMaterial(slot));
         _haveItemArea.BuildItemGrid(materials);
-        _TargetGrid.UpdateAllCellData();
+        _TargetGrid.Select<ExchangeTargetCellData>(piece => piece.zparamData == target);
         if (materials.Count > 0)
             ShowGuides(_ObjSelectMaterial);
         else
@@ -161,6 +161,6 @@ public sealed class WigExchangeEtc : Widget
     public sealed class ExchangeTargetCellData(Data_ItemExchangeInfo row) : IReuseCellData
     {
         public Data_ItemExchangeInfo zparamData => row;
-        public bool isSelected => row.ItemID == TargetZParam;
+        public bool isSelected => Selected;
     }
 }

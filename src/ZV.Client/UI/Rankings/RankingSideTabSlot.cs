@@ -19,7 +19,7 @@ public sealed class RankingSideTabSlot : RecordCell<WinRanking.RankingTabSlotCel
     protected override void Draw(WinRanking.RankingTabSlotCellData cell)
     {
         _titleLabel.Text = StringTable.GetString(cell.zparamData.Desc);
-        _selectedObject.SetActive(Window?.IsChosen(cell.zparamData) == true);
+        _selectedObject.SetActive(cell.Selected);
     }
 
     private void Choose()

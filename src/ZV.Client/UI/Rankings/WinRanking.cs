@@ -56,8 +56,6 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
         KindOf(curTopTab) = Convert.ToInt32(kind);
     }
 
-    public bool IsChosen(Data_RankingInfo row) => KindOf((eTopTabType)row.GroupType) == row.Type;
-
     public void SelectLeftTab(int rankType)
     {
         var rows = Design.GetAllData_RankingInfo().Values;
@@ -74,7 +72,7 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
             ChangedTabCallbackGuje?.Invoke(listsHeroes ? (int)NowClassTab : 0, row.Type, row.Rank_Count);
         }
 
-        _SideTabGrid.UpdateAllCellData();
+        _SideTabGrid.Select<RankingTabSlotCellData>(tab => tab.zparamData.Type == KindOf(curTopTab));
     }
 
     /// <param name="key">The filter plus the kind of the list that is ready.</param>

@@ -101,7 +101,6 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
                 .Range(0, SharedConstants.SOCKET_COMPOSE_MAX_COUNT)
                 .Select(cell => new ComposeTargetCellData
                 {
-                    Index = cell,
                     groupIndex = cell * Constants.JEWEL_COMPOSE_COUNT_PER_SLOT,
                     slot_index =
                     [

@@ -48,16 +48,9 @@ public sealed class WigFoldingStatViewer : Widget
         foreach (var block in blocks)
         {
             if (lines.Count > 0)
-                lines.Add(new() { Index = lines.Count, isBar = true });
+                lines.Add(new() { isBar = true });
             foreach (var (stat, value) in block)
-                lines.Add(
-                    new()
-                    {
-                        Index = lines.Count,
-                        statType = stat,
-                        statValue = value,
-                    }
-                );
+                lines.Add(new() { statType = stat, statValue = value });
         }
         return lines;
 
