@@ -10,6 +10,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
     private const float TalkingDistance = 2;
     private const int DungeonLevel = 6;
     private const int SmallPotions = 101;
+    private const string GearOffer = "ButtonEquip";
 
     public MainRoad()
         : this(_ID_Hero.H_Warrior, AllianceType.Verere) { }
@@ -85,8 +86,14 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.WaitUntil(() => Level >= 2, seconds: 90);
         player.Wait(1);
         player.Shot("level-up");
-        player.WalkTo("Wolves", within: 4);
-        player.WaitUntil(() => Level >= DungeonLevel, seconds: 400);
+        player.WalkTo("Boars", within: 4);
+        while (Level < DungeonLevel)
+        {
+            player.WaitUntil(() => Level >= DungeonLevel || player.CanClick(GearOffer), seconds: 400);
+            if (player.CanClick(GearOffer))
+                player.Click(GearOffer);
+            player.Wait(1);
+        }
         player.WaitUntil(RefreshUI.IsSecondarySkillOpen, seconds: 60, "the special skills");
         TakeRewards(player);
         player.Click("autoBattleButton");
