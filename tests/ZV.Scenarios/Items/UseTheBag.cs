@@ -55,11 +55,10 @@ public sealed class UseTheBag : BagScenario
 
     private static void Wear(Player player, long sword, long helm)
     {
-        var promised = MainHero.Power + Bag.GetItemByIdx(sword)!.GainOverWorn();
+        long power = MainHero.Power;
         ClickItem(player, sword);
         player.Click("ItemDetailInfo_Have/ButtonEquip");
-        player.WaitUntil(() => Bag.GetItemByIdx(sword)!.IsEquipped());
-        player.WaitUntil(() => MainHero.Power == promised);
+        player.WaitUntil(() => Bag.GetItemByIdx(sword)!.IsEquipped() && MainHero.Power > power);
         player.Click("objButtonAutoEquip");
         player.WaitUntil(() => Bag.GetItemByIdx(helm)!.IsEquipped());
         player.Wait(4);

@@ -37,16 +37,14 @@ internal static class ItemScreens
 
     public static bool IsBox(this Item item) => item.MiddleCategory is IC_Middle_PackageBox or IC_Middle_RandomizeBox;
 
-    /// <summary>The battle power that the hero gains with the item, or 0 when what is worn of its kind is as good.</summary>
-    public static int GainOverWorn(this Item item)
-    {
-        var worn = Holdings.Bag.refEquipItemList.Find(worn =>
-            worn.MiddleCategory == item.MiddleCategory && worn.SubCategory == item.SubCategory
+    /// <summary>How much battle power the item has over what is worn of its kind.</summary>
+    public static int GainOverWorn(this Item item) =>
+        ItemHelper.GetBattlePowerByItem(item)
+        - ItemHelper.GetBattlePowerByItem(
+            Holdings.Bag.refEquipItemList.Find(worn =>
+                worn.MiddleCategory == item.MiddleCategory && worn.SubCategory == item.SubCategory
+            )
         );
-        return ItemHelper.GetBattlePowerByItem(item) > ItemHelper.GetBattlePowerByItem(worn)
-            ? BattlePower.RiseFrom(item, worn)
-            : 0;
-    }
 
     public static MessageBoxUseCost? AskToSell(
         _ID_TextTable title,

@@ -49,24 +49,6 @@ public static class BattlePower
         return MainHero.Power - (int)without.getStat(STAT_BattlePower);
     }
 
-    /// <summary>What the played hero's battle power will rise by when an item is worn in place of another, its set included.</summary>
-    public static int RiseFrom(Item item, Item? worn)
-    {
-        if (MyHero?._StatForBattlePower?.clone() is not { } changed)
-            return 0;
-
-        var before = Holdings.Bag.refEquipItemList;
-        List<Item> after = [.. before.Where(piece => piece != worn), item];
-        changed.setBattlePowerCallback(null);
-        ItemHelper.ChangeStatBySetItem(changed, null, before, add: false);
-        changed.Change(worn?.GetAllStatInfoList() ?? [], add: false);
-        changed.Change(item.GetAllStatInfoList(), add: true);
-        ItemHelper.ChangeStatBySetItem(changed, null, after, add: true);
-        changed.calculate();
-        CalculateBattlePower(changed, MySkills, after.ConvertAll(piece => piece.DBData));
-        return (int)changed.getStat(STAT_BattlePower) - MainHero.Power;
-    }
-
     /// <summary>For a hero in the lobby, whose skills are not known.</summary>
     public static void CalculateBattlePower(
         _ID_Hero heroID,

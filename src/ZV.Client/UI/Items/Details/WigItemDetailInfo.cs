@@ -164,8 +164,9 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
 
     private void ShowBattlePower(Item item)
     {
-        var gain = BattlePower.RiseFrom(item, WornInPlaceOf(item));
-        labelBaseStatValue.Text = Formats.Grouped(ItemHelper.GetBattlePowerByItem(item));
+        var power = ItemHelper.GetBattlePowerByItem(item);
+        var gain = power - ItemHelper.GetBattlePowerByItem(WornInPlaceOf(item));
+        labelBaseStatValue.Text = Formats.Grouped(power);
         m_LabelCompareAttack.Text = gain == 0 ? "" : $"( {(gain > 0 ? '▲' : '▼')} {Math.Abs(gain)} )";
         m_LabelCompareAttack.Color = Utility.hexToColor(gain >= 0 ? Formats.Better : Formats.Short);
     }
