@@ -87,10 +87,6 @@ public static class Buttons
             button.SetUsable(ready, why: T_REFUSED_WAIT);
     }
 
-    /// <summary>Switches a button that makes a number lower or higher, which ends somewhere.</summary>
-    public static void SetSteps(this SceneObject button, bool further, _ID_TextTable why = T_REFUSED_NO_FURTHER) =>
-        button.SetUsable(further, why: why);
-
     public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>
         button.GetComponentInChildren<Label>(includeInactive: true)?.Text = caption.Text();
 }

@@ -56,10 +56,10 @@ public class WigCounter : Widget
     {
         _cur_count = count;
         _lblValue?.Text = $"{count}";
-        _btnMinus.SetSteps(count > _min_count, WhyNoLess);
-        _btnMin?.SetSteps(count > _min_count, WhyNoLess);
-        _btnPlus.SetSteps(count < _max_count, WhyNoMore);
-        _btnMax?.SetSteps(count < _max_count || count != Most, WhyNoMore);
+        _btnMinus.SetUsable(count > _min_count, why: WhyNoLess);
+        _btnMin?.SetUsable(count > _min_count, why: WhyNoLess);
+        _btnPlus.SetUsable(count < _max_count, why: WhyNoMore);
+        _btnMax?.SetUsable(count < _max_count || count != Most, why: WhyNoMore);
     }
 
     protected override void OnCreate()
