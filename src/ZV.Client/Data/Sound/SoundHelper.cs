@@ -154,7 +154,7 @@ public sealed partial class SoundHelper() : ManagedBehaviour(UpdateType.Update)
     private void Finish()
     {
         if (_managed && SoundManager.Exists)
-            SoundManager.Instance.retrive(this);
+            SoundManager.Instance?.retrive(this);
         else
             Silence();
     }

@@ -53,7 +53,7 @@ public abstract class Base(Type type)
     /// <summary>Without the server nobody answers, and it will send its units anew.</summary>
     protected static void DropTalksAndRemoteUnits()
     {
-        TalkBoxManager.Instance.OrNull()?.ReserveNextTalkCallback = null;
+        TalkBoxManager.Instance?.ReserveNextTalkCallback = null;
         CloseTalks();
         DropRemoteUnits();
     }
@@ -61,7 +61,7 @@ public abstract class Base(Type type)
     protected static void CloseTalks()
     {
         foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
-            TalkBoxManager.Instance.OrNull()?.CloseImmediately(kind, false);
+            TalkBoxManager.Instance?.CloseImmediately(kind, false);
     }
 
     protected static void DropRemoteUnits()

@@ -108,7 +108,7 @@ public class Field(Type type) : MarkingMode(type)
     {
         Ui?.AlarmPopupManager?.AddEnemyAreaAlert((AllianceType)map.AllianceType);
         world.CurrentMapInfo?.BGM = EnemyLandMusic;
-        SoundManager.Instance.changeBGM(EnemyLandMusic, true, map.BGMRestartSec, fade_time: 1);
+        SoundManager.Instance?.changeBGM(EnemyLandMusic, true, map.BGMRestartSec, fade_time: 1);
     }
 
     /// <summary>A flight cannot be resumed, so the player goes back to the lobby.</summary>

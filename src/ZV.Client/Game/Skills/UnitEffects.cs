@@ -12,7 +12,7 @@ internal static class UnitEffects
     public static FXHelper? Take(string? name, eFxLodLevel lod, bool force = false) =>
         string.IsNullOrEmpty(name) || !FXContainer.Exists
             ? null
-            : FXContainer.Instance.getFX_New(name, lod, force).OrNull();
+            : FXContainer.Instance?.getFX_New(name, lod, force).OrNull();
 
     /// <summary>A hidden unit shows only forced effects.</summary>
     public static FXHelper? Get(UnitRef unit, string? name, bool force) =>

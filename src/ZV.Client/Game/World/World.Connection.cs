@@ -26,7 +26,7 @@ public sealed partial class World
         Prompts.BeginWait(timed: false);
         if (NowPlaying && AutoPlayManager.IsActiveBattleButton)
             AutoPlayManager.DisableBattle();
-        MessageBoxManager.Instance.Clear();
+        MessageBoxManager.Instance?.Clear();
         UI.Manager.Instance.UIBase?.Lock();
         if (getMainUI() is { } ui)
         {

@@ -87,7 +87,7 @@ public sealed partial class World
             if (dungeon.IsExistOverReason())
                 _reservedCutsceneData = null;
             else if (WorldScreen.DungeonCorner?.ExitRequesting == true)
-                MessageBoxManager.Instance.CloseAndNextBoxOpen();
+                MessageBoxManager.Instance?.CloseAndNextBoxOpen();
         }
         if (_reservedCutsceneData is not { } reserved)
             return;
@@ -117,10 +117,10 @@ public sealed partial class World
 
     private void StartIntro()
     {
-        TalkBoxManager.Instance.Pause();
+        TalkBoxManager.Instance?.Pause();
         getMainUI()?.Hide();
         getMainUI()?.GetWindowManager().JustHideAllWindow();
-        TalkBoxManager.Instance.SceneObject.SetActive(false);
+        TalkBoxManager.Instance?.SceneObject.SetActive(false);
         LockEscapeKey(LockEscapeKeyType.CutscenePlaying);
         PlayCutscene("WM_Grass_01_cutscene_introcut", "cutscene_introcut", _OnEndIntroMovie, isSkippable: true);
     }
@@ -145,15 +145,15 @@ public sealed partial class World
     private void _OnEndIntroCutScene()
     {
         if (CurrentMapInfo?.AmbientSound is { Length: > 0 } ambient)
-            SoundManager.Instance.startAmbient(ambient);
+            SoundManager.Instance?.startAmbient(ambient);
         _HideLoadingUI();
         if (!_disconnectedWhileLoading)
             ReportLoadCompleted();
 
         getMainUI()?.Show();
         getMainUI()?.GetWindowManager().JustShowAllWindow();
-        TalkBoxManager.Instance.SceneObject.SetActive(true);
-        TalkBoxManager.Instance.Resume();
+        TalkBoxManager.Instance?.SceneObject.SetActive(true);
+        TalkBoxManager.Instance?.Resume();
         _IntroComplete = true;
         StartPlay();
         OfferTodaysEvent();

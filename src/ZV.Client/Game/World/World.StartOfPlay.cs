@@ -41,7 +41,7 @@ public sealed partial class World
 
         getGameMode<GameMode.Dungeon_Single>()?.startGame(0);
         if (getCurrentGameModeType() == GameMode.Type.Field)
-            BMPopupManager.Instance.CheckReserveBMPopup();
+            BMPopupManager.Instance?.CheckReserveBMPopup();
     }
 
     private static void OfferTodaysEvent() =>
@@ -58,7 +58,7 @@ public sealed partial class World
     {
         var offerQuest = Realms.Own(SharedConstants.BM_CONNECT_OPEN_AEGIS, SharedConstants.BM_CONNECT_OPEN_BIDENT);
         if (Logic.Quest.IsCompletedMainQuest(offerQuest))
-            BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Connect, []);
+            BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Connect, []);
     }
 
     private static int ReturnMapOf(int questID)
@@ -111,7 +111,7 @@ public sealed partial class World
         else
         {
             _IntroComplete = true;
-            SoundManager.Instance.ChangeMapSound();
+            SoundManager.Instance?.ChangeMapSound();
             _HideLoadingUI();
             if (_disconnectedWhileLoading)
                 return;

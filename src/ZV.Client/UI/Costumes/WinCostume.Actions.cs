@@ -102,7 +102,7 @@ public sealed partial class WinCostume
                     card.Type == CostumeType.CT_Body
                         ? BMActiveType.BM_ClotheCostumeUpgrade
                         : BMActiveType.BM_WeaponCostumeUpgrade;
-                BMPopupManager.Instance?.CheckBMPopup(offer, Selected?.costumeData?.EnchantLevel ?? level);
+                BMPopupManager.Instance.CheckBMPopup(offer, Selected?.costumeData?.EnchantLevel ?? level);
             }
         );
     }

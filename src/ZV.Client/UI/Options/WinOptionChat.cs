@@ -47,8 +47,8 @@ public sealed class WinOptionChat() : WindowBase(ID), IWindow
         )
             bits |= 1 << row.GetLanguageType();
         Options.SetLanguageFilter(bits);
-        ChatManager.Instance?.ApplySimpleChatOption();
-        ChatManager.Instance?.ApplyWinChatOption();
+        ChatManager.Instance.ApplySimpleChatOption();
+        ChatManager.Instance.ApplyWinChatOption();
         Close();
     }
 }

@@ -52,7 +52,7 @@ public sealed class WinNpcQuestList() : WindowBase(ID), IWindow
         ];
         foreach (var tween in entrance)
             (tween.Easing, tween.IgnoreTimeScale) = (Easing.CubicIn, false);
-        NpcManager.Instance?.NpcChangedCallback = () => Close();
+        NpcManager.Instance.NpcChangedCallback = () => Close();
     }
 
     public override void OnCloseWindow()

@@ -51,8 +51,8 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
         };
         btnClose.SetActive(!runsItself);
         _blockInput = quest.IsOpenBackCover();
-        _showBlackImg = TalkBoxManager.Instance?.IsBoxOpen(eTalkBoxType.Quest) != true;
-        IsInPlay = TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;
+        _showBlackImg = !TalkBoxManager.Instance.IsBoxOpen(eTalkBoxType.Quest);
+        IsInPlay = !TalkBoxManager.Instance.IsBoxOpenExceptBubbleType();
         _ShowCompleteUI(false);
         PrepareButtons(quest);
 

@@ -119,10 +119,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
             eMessageBox.EvolutionRideResult,
             T_WINDOW_RIDE_EVOLUTION_RESULT_POPUP_TITLE,
             () =>
-                BMPopupManager.Instance?.CheckBMPopup(
-                    ZParamData_Ziv.BMActiveType.BM_RideEvolution,
-                    [(byte)Row.RideStar]
-                )
+                BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_RideEvolution, [(byte)Row.RideStar])
         )
             ?.Init(_selectedRideInfo.PrevEvolutionRideInfo ?? _selectedRideInfo, _selectedRideInfo);
         _isClickLock = false;

@@ -87,7 +87,7 @@ public sealed class WigSpellPatternSlot : Behaviour
     private void Reveal(SpellPatternStone stone, Data_SpellPattern row)
     {
         if (row.Grade >= BoastedGrade)
-            ChatManager.Instance?.ChatMessageProudSpellPattern(stone.ZParamID);
+            ChatManager.Instance.ChatMessageProudSpellPattern(stone.ZParamID);
         if (!StillHolds(stone))
             return;
 

@@ -93,7 +93,7 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
         if (_currElapsedTime is not null && touches && _hasLetGo)
         {
             _stepObjects.ForEach(stepObject => stepObject.SetActive(false));
-            TalkBoxManager.Instance?.CloseImmediately(eTalkBoxType.TutorialMiniPortrait, clearClosedCallback: false);
+            TalkBoxManager.Instance.CloseImmediately(eTalkBoxType.TutorialMiniPortrait, clearClosedCallback: false);
         }
         _currElapsedTime += elapsed_time;
         if (!(_currElapsedTime >= _currStepData?.FXDuration))

@@ -207,7 +207,7 @@ public static partial class Heroes
     private static void CloseTopBox()
     {
         if (MessageBoxManager.Instance?.GetTop() is { } box)
-            MessageBoxManager.Instance.Close(box);
+            MessageBoxManager.Instance?.Close(box);
     }
 
     private static void LeaveDungeon()

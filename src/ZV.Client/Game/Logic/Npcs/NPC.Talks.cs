@@ -141,7 +141,7 @@ public static partial class NPC
             false
         );
         rig.setDirection(-npc.GetOriginDirection(), 0, true, 0);
-        NpcManager.Instance.RotationByForceTarget(new NpcRef(npc), rig.CurrentCamera?.Transform);
+        NpcManager.Instance?.RotationByForceTarget(new NpcRef(npc), rig.CurrentCamera?.Transform);
         fadein_callback?.Invoke();
     }
 

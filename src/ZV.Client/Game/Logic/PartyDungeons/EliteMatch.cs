@@ -53,7 +53,7 @@ internal static class EliteMatch
 
     public static void MoveIn(DungeonPair pair, int zoneID, long heroIdx, int unitIdx)
     {
-        MessageBoxManager.Instance.CloseAndNextBoxOpen();
+        MessageBoxManager.Instance?.CloseAndNextBoxOpen();
         Party.AllCancelInviteRequest();
         Map.ShowLoadingScreen(zoneID);
         GameReceiver.Send_ServerLoadCompleteCallback = hero =>

@@ -221,7 +221,7 @@ public static partial class MultiRaid
             line.MsgType == (int)MRMT_Buble
             && UnitTagManager.Instance.AddUnitTag(UnitManager.Instance.getUnit(unitIdx)) is not null
         )
-            TalkBoxManager.Instance.ShowSimpleBubble(StringTable.GetString(line.Desc), unitIdx);
+            TalkBoxManager.Instance?.ShowSimpleBubble(StringTable.GetString(line.Desc), unitIdx);
     }
 
     /// <summary>The raid's map and dungeon.</summary>

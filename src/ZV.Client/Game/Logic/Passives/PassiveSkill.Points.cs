@@ -24,7 +24,7 @@ public static partial class PassiveSkill
                 RefreshSkillWindowUI();
                 callback?.Invoke();
                 MainHero.RecalculatePower();
-                BMPopupManager.Instance.CheckBMPopup(
+                BMPopupManager.Instance?.CheckBMPopup(
                     ZParamData_Ziv.BMActiveType.BM_UpgradePassiveSkill,
                     passive?.Level ?? 0
                 );

@@ -36,7 +36,7 @@ internal static class PvpMatch
     /// <summary>Moves into a realm battle once the server has loaded the hero there.</summary>
     public static void EnterRealmBattle(_ID_Map map, byte mapType, long heroIdx, int unitIdx)
     {
-        MessageBoxManager.Instance.Clear();
+        MessageBoxManager.Instance?.Clear();
         GameReceiver.Send_ServerLoadCompleteCallback = hero =>
         {
             var mode = GameModeCommon.GetGameModeType((DesignMapType)mapType);

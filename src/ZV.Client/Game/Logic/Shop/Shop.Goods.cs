@@ -51,7 +51,7 @@ public static partial class Shop
         var tabs = TabsOf(shopID);
         if (IsOutlawShop(shopID))
             Server.ReqGetShopGoodsListOutlaw(
-                NpcManager.Instance.FocusedNpc.InWorld()?.ZParamID ?? 0,
+                NpcManager.Instance?.FocusedNpc.InWorld()?.ZParamID ?? 0,
                 Prompts.Awaiting<Error_Shop, List<ShopGoods>>(
                     (result, goods) =>
                     {

@@ -125,7 +125,7 @@ public static partial class Shop
                     && goods.GoodsInfo.Type == (int)CostType.CT_Item
                     && Design.GetData_Item(goods.GoodsInfo.Param) is { } item
                 )
-                    BMPopupManager.Instance.CheckBMPopup(
+                    BMPopupManager.Instance?.CheckBMPopup(
                         ZParamData_Ziv.BMActiveType.BM_ItemGet,
                         new List<Data_Item> { item }
                     );

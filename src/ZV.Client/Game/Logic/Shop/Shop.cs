@@ -49,7 +49,7 @@ public static partial class Shop
             return;
         }
 
-        BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_MoveShop, shopID);
+        BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_MoveShop, shopID);
         var cameFrom = WorldScreen.TopWindow is { } top && top.GetID() == returnWinID ? top : null;
         window.addCallbacks(
             _ =>
@@ -98,7 +98,7 @@ public static partial class Shop
         if (IsOutlawShop(shopID))
             OutLawField._changed_EnvironmentType_Close_Shop_Callback = () => window.OrNull()?.Close();
         else if (shopID == (int)_ID_ShopBase.ShopBase_Village1)
-            BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_MoveShop, shopID);
+            BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_MoveShop, shopID);
     }
 
     public static void OpenPremiumShop(int tabIndex = 0) =>

@@ -51,7 +51,7 @@ public static class SpellPattern
         else
             Pages[place] = spellPatternData;
         if (place < _pageOffers.Length)
-            BMPopupManager.Instance.CheckBMPopup(_pageOffers[place], spellPatternData.Stones);
+            BMPopupManager.Instance?.CheckBMPopup(_pageOffers[place], spellPatternData.Stones);
     }
 
     public static void ReqTurnSpellPatternData(byte page, SpellPatternCost costType, Action? callback)

@@ -17,7 +17,7 @@ public sealed partial class Dungeon_Single
     private int _resultPreAwakenLv;
 
     private static bool IsDialogueOpen =>
-        TalkBoxManager.Instance.OrNull() is { } talks
+        TalkBoxManager.Instance is { } talks
         && (talks.IsBoxOpen(eTalkBoxType.Portrait) || talks.IsBoxOpen(eTalkBoxType.Model));
 
     public bool IsExistOverReason() => _overReason != OverReason.None;

@@ -45,7 +45,7 @@ public sealed class TrapManager : Singleton<TrapManager>
 
     public void ActivateTrap(TrapRef trap, UnitRef target)
     {
-        if (!Ref.check(trap) || _coolingTrapList.Exists(trap.Equals))
+        if (trap.InWorld() is not { } unit || _coolingTrapList.Exists(trap.Equals))
             return;
         if (!_trapInfoTable.TryGetValue(trap, out var info))
         {
@@ -55,8 +55,8 @@ public sealed class TrapManager : Singleton<TrapManager>
         if (!Fire(trap.asUnit(), target, info.SkillID))
             return;
 
-        trap.get().SetCoolTime(MathF.Max(info.Cooltime, ShortestCooldown), CooldownEnded);
-        trap.get().setMainTargetUnit(target);
+        unit.SetCoolTime(MathF.Max(info.Cooltime, ShortestCooldown), CooldownEnded);
+        unit.setMainTargetUnit(target);
         _coolingTrapList.Add(trap);
     }
 

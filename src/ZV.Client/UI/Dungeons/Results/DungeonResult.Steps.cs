@@ -42,9 +42,9 @@ public abstract partial class DungeonResult
         if (!IsClear)
             _animationController.SkipAni(1);
 
-        SoundManager.Instance?.stopBGM();
-        SoundManager.Instance?.ResetBgm();
-        SoundManager.Instance?.startBGM(
+        SoundManager.Instance.stopBGM();
+        SoundManager.Instance.ResetBgm();
+        SoundManager.Instance.startBGM(
             IsClear ? Constants.SINGLEDUNGEON_CLEAR_SUCCESS_SOUND : Constants.SINGLEDUNGEON_CLEAR_FAIL_SOUND,
             loop: false
         );

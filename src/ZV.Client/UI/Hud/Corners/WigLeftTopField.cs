@@ -66,7 +66,7 @@ public sealed class WigLeftTopField : Widget
         if (WorldScreen.Window<WinBMPopupList>() is not { } list)
             return;
 
-        BMPopupManager.Instance?.SetBMPopupList(list);
+        BMPopupManager.Instance.SetBMPopupList(list);
         list.Open();
     }
 

@@ -59,7 +59,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     private static bool IsScreenBusy =>
         WorldScreen.Main?.IsActiveWindow(WinID.QuestInfo) != false
         || Hud.IsTalking
-        || TalkBoxManager.Instance?.IsBoxOpen(eTalkBoxType.CutScene) == true
+        || TalkBoxManager.Instance.IsBoxOpen(eTalkBoxType.CutScene)
         || Loading.Instance?.NowLoading() == true;
 
     public void UpdateEnterRVRState()

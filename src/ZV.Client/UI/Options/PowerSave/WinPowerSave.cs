@@ -57,7 +57,7 @@ public sealed class WinPowerSave() : WindowBase(ID, UpdateType.Update), IWindow
         root.HideUI_ExceptPinnedObj(
             SceneObject,
             OpenResultScreen(),
-            TalkBoxManager.Instance?.SceneObject,
+            TalkBoxManager.Instance.SceneObject,
             WorldScreen.Window<WinQuestInfo>()?.SceneObject
         );
         root.DamageFlotter?.EnabledFlot = false;

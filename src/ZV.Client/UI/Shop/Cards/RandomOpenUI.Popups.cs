@@ -15,13 +15,13 @@ public sealed partial class RandomOpenUI
     {
         IsOpen = true;
         Manager.RecalculatePanelDepth(SceneObject);
-        SoundManager.Instance?.stopBGMCalmDown(BGMCalmDownType.Random);
-        SoundManager.Instance?.bgmCalmDown(BGMCalmDownType.Random);
-        TalkBoxManager.Instance?.Pause();
+        SoundManager.Instance.stopBGMCalmDown(BGMCalmDownType.Random);
+        SoundManager.Instance.bgmCalmDown(BGMCalmDownType.Random);
+        TalkBoxManager.Instance.Pause();
         WorldScreen.DestroyPopup<ItemDetailInfo>();
         WorldScreen.DestroyPopup<PotionDetailInfo>();
         Here?.GetGoodItemRecommander()?.Hide();
-        MessageBoxManager.Instance?.SetShowCallback(_setMessageBox);
+        MessageBoxManager.Instance.SetShowCallback(_setMessageBox);
     }
 
     private static void RandomClose()

@@ -42,7 +42,7 @@ public sealed class TalkBox_Bubble : TalkBox
     {
         CountDown(elapsed_time);
         var isVisible = _unitTagBase is { IsEnabled: true, CameraEnable: true, DistRatio: not 0 };
-        this.SetShown(isVisible && TalkBoxManager.Instance?.IsHideBubble != true);
+        this.SetShown(isVisible && !TalkBoxManager.Instance.IsHideBubble);
         if (!isVisible)
             return;
 

@@ -18,7 +18,7 @@ public sealed class Action_ChangeBGM : NamedAction
     protected override void _Execute(Message? message)
     {
         var map = Here?.CurrentMapInfo;
-        SoundManager.Instance.changeBGM(
+        SoundManager.Instance?.changeBGM(
             _name == "ZParamDefault" ? map?.BGM : _name,
             !_once_check,
             map?.BGMRestartSec ?? 0,

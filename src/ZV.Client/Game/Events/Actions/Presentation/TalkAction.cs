@@ -16,7 +16,7 @@ public abstract class TalkAction : Action
 
     protected TalkBox? Show(int unitIdx, params eTalkBoxType[] expected)
     {
-        var box = TalkBoxManager.Instance.Show(_talkID, unitIdx, null, 0, false);
+        var box = TalkBoxManager.Instance?.Show(_talkID, unitIdx, null, 0, false);
         if (box is not null && !expected.Contains(box.GetBoxType()))
             Logger.error("대화창 액션이 잘못된 타입의 박스를 열었다. talkID{0}", _talkID);
         return box;

@@ -39,7 +39,7 @@ public static class Arena
         List<HeroSimpleData2> belHero
     )
     {
-        MessageBoxManager.Instance.Clear();
+        MessageBoxManager.Instance?.Clear();
         GameReceiver.Send_ServerLoadCompleteCallback = hero =>
         {
             Me.ArenaContainer.InitPlayerInfo(arkHero, belHero);

@@ -125,7 +125,7 @@ public static partial class RVROccupy
 
     public static void Received_Occupy_Leader_Require_ToUser(bool nResult)
     {
-        MessageBoxManager.Instance.Clear();
+        MessageBoxManager.Instance?.Clear();
         Prompts.Tell(nResult ? T_RVR_LEADER_REQUEST_YES : T_RVR_LEADER_REQUEST_NO);
     }
 

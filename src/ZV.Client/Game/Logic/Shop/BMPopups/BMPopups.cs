@@ -23,7 +23,7 @@ public static class BMPopups
                     (result, goods) =>
                     {
                         if (result == Error_Shop.SUCCESS)
-                            BMPopupManager.Instance.UpdatePopupData(
+                            BMPopupManager.Instance?.UpdatePopupData(
                                 [.. entries.Select(entry => Join(entry, storages, goods)).OfType<BMPopupData>()],
                                 true
                             );
@@ -49,17 +49,17 @@ public static class BMPopups
 
                 var opened = entries.Select(entry => Join(entry, storages, goods)).OfType<BMPopupData>().ToList();
                 opened.ForEach(offer => offer.currentState = PopupState.Ready);
-                BMPopupManager.Instance.UpdatePopupData(opened, false);
+                BMPopupManager.Instance?.UpdatePopupData(opened, false);
                 callback?.Invoke(opened.ConvertAll(offer => offer.bmPopupGroupData.index));
             }
         );
     }
 
     public static void SendBMPopupData(List<BMPopupGroupData> bmPopupGroupDatas) =>
-        BMPopupManager.Instance.UpdatePopupGroupData(bmPopupGroupDatas);
+        BMPopupManager.Instance?.UpdatePopupGroupData(bmPopupGroupDatas);
 
     public static void SendBMPopupStorageData(BMPopupStorage bmPopupStorageData) =>
-        BMPopupManager.Instance.UpdatePopupStorageData(bmPopupStorageData);
+        BMPopupManager.Instance?.UpdatePopupStorageData(bmPopupStorageData);
 
     /// <summary>Seconds since then; zero for never.</summary>
     public static int GetBMPopupElapsedTime(int lastUnixTime) => lastUnixTime == 0 ? 0 : Utility.UnixNow - lastUnixTime;

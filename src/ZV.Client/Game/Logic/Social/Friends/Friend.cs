@@ -121,7 +121,7 @@ public static partial class Friend
         if (IsBarred(heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
             return false;
 
-        ChatManager.Instance.SetWhisperHero(heroIdx, name);
+        ChatManager.Instance?.SetWhisperHero(heroIdx, name);
         var chat = WorldScreen.IfOpen<WinChatting>() ?? WorldScreen.Open<WinChatting>();
         chat?.ChangeChatTypeForce(ChatMsgType.WHISPER);
         return true;

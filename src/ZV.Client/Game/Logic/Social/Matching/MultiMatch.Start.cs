@@ -113,7 +113,7 @@ public static partial class MultiMatch
     /// <summary>With the start box gone no entry is awaited, and portals must work again.</summary>
     private static void CloseBoxes()
     {
-        MessageBoxManager.Instance.Clear();
+        MessageBoxManager.Instance?.Clear();
         Me.IsWaitEnterMultiMatch = false;
     }
 

@@ -94,7 +94,7 @@ public static partial class MultiMatch
                 {
                     var wereDropped =
                         mapChanged && ModeType == GameMode.Type.Field && Matchings.HasMatching() && rooms.Count == 0;
-                    if (wereDropped && MessageBoxManager.Instance.GetTop() is not MessageBoxGameModeTimer)
+                    if (wereDropped && MessageBoxManager.Instance?.GetTop() is not MessageBoxGameModeTimer)
                         Prompts.Tell(T_SYSTEM_MATCHING_CANCEL_LOADING);
                     Received_MatchingRoomList(groupIndex, rooms);
                     callback?.Invoke();

@@ -80,7 +80,7 @@ public sealed partial class Arena() : Base(Type.Arena)
             Logger.error("The arena has loaded without the player's hero.");
         }
         PostModeStart();
-        BMPopupManager.Instance.CheckReserveBMPopupInfo.IsReturnArena = true;
+        BMPopupManager.Instance?.CheckReserveBMPopupInfo.IsReturnArena = true;
     }
 
     public override void heroLoadComplete(UnitRef unit)

@@ -12,6 +12,6 @@ public sealed class PVP_Multi() : PVP(Type.PVP_Multi)
     public override void mapLoadCompleted()
     {
         base.mapLoadCompleted();
-        BMPopupManager.Instance.CheckReserveBMPopupInfo.IsReturnDeathMatch = true;
+        BMPopupManager.Instance?.CheckReserveBMPopupInfo.IsReturnDeathMatch = true;
     }
 }

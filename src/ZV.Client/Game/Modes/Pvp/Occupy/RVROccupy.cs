@@ -86,7 +86,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
         WatchSafetyZones();
         PostModeStart();
         RolePopup?.Open(WigRVROccupyRoleSelect.OpenType.FirstSelect);
-        BMPopupManager.Instance.CheckReserveBMPopupInfo.IsReturnOccupy = true;
+        BMPopupManager.Instance?.CheckReserveBMPopupInfo.IsReturnOccupy = true;
         if (!_isGuilwar && !Me.readFlag(DBFlagPerAccount.FLAG_FirstRvRPlaying))
             Me.writeFlagAndSendPacket(DBFlagPerAccount.FLAG_FirstRvRPlaying, true);
         Logic.Ride.AskToDismount();

@@ -55,7 +55,7 @@ public sealed class BUFF_GodScrap_SwordRecover(UnitRef owner, UnitRef caster) : 
             return;
 
         if (unit.getBone(SwordBone).OrNull()?.GetComponentInChildren<FXHelper>() is { } glow)
-            FXContainer.Instance.retriveHelper(glow);
+            FXContainer.Instance?.retriveHelper(glow);
         unit.showAttachedExtraObject(_breakSwordExtraName, true);
         unit.detachExtraObject(_recoverSwordID);
     }
