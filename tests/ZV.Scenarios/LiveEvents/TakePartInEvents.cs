@@ -38,7 +38,16 @@ public sealed class TakePartInEvents : ShopScenario
         Look(player, "rest");
 
         var token = QuestSteps.Id("Material_Event_Token");
-        Holdings.Bag.AddItem(new Item(new() { ItemIdx = 1_000_000, ZParamID = token, ItemStack = 3 }));
+        Holdings.Bag.AddItem(
+            new Item(
+                new()
+                {
+                    ItemIdx = 1_000_000,
+                    ZParamID = token,
+                    ItemStack = 3,
+                }
+            )
+        );
         player.ClickText("Festival Stall");
         player.Click("exchangeEnableButton");
         Confirm(player, "exchange");
