@@ -70,6 +70,19 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void ALargeSalePaysForEveryPart()
+    {
+        for (var sale = 0; sale < 2; sale++)
+        {
+            var swords = Enumerable.Range(0, 25).Select(_ => Own(Sword)).ToList();
+            var expected = Holdings.Gold + swords.Sum(sword => ItemHelper.SaleValueOf(sword.Data));
+            Logic.Items.RequestMultiSellItem(swords.ConvertAll(sword => sword.Idx), 0);
+            Await();
+            Assert.Equal((expected, 0), (Holdings.Gold, Bag.GetHaveItemCount()));
+        }
+    }
+
+    [Fact]
     public void WhatIsCombinedOrExchangedJoinsItsKind()
     {
         foreach (
