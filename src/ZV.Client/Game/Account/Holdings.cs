@@ -1,3 +1,5 @@
+using Shared;
+
 namespace ZV;
 
 /// <summary>What the player owns: the bag, the warehouse, the quick slots and the currencies.</summary>
@@ -16,6 +18,9 @@ internal static class Holdings
     public static int MagicStone => QuickSlots.ElementAtOrDefault(ItemHelper.MagicStoneSlot);
     public static int Gold => Of(CurrencyType.Gold);
 
+    public static bool IsBagFull => IsFull(ItemState.Inven);
+    public static bool IsJewelBoxFull => IsFull(ItemState.JewelBox);
+
     public static int Of(CurrencyType currency) => Me.getCurrency(currency);
 
     public static int CountOf(int itemID) => Bag.GetItemTotalCount(itemID);
@@ -23,4 +28,6 @@ internal static class Holdings
     /// <summary>Whether the bag holds all of these; needs of the same item add up.</summary>
     public static bool Covers(IEnumerable<(int ItemID, int Count)> needs) =>
         needs.GroupBy(need => need.ItemID, need => (long)need.Count).All(item => CountOf(item.Key) >= item.Sum());
+
+    private static bool IsFull(ItemState storage) => Bag.GetRemainStorageCountbyState(storage, makeZero: true) < 1;
 }

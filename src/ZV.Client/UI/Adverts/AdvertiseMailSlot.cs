@@ -13,6 +13,7 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
     private SceneObject ReceiveButtonIcon = null!;
     private ItemSlot _costSlot = null!;
     private AdvertiseMailData? _advertiseMailData;
+    private (int Watched, int Wait, bool IsLoaded)? _shown;
 
     private Data_PostInfo Letter => Design.GetData_PostInfo(_advertiseMailData?.PostInfoZParamID ?? 0) ?? new();
 
@@ -21,23 +22,14 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
         if (_advertiseMailData?.advertiseData is not { } advert)
             return;
 
-        var now = (
-            Views: advert.maxCount - advert.curCount,
-            Wait: advert.remainTime,
-            IsLoaded: AdManager.Instance.IsLoadedAd()
-        );
+        var now = (advert.curCount, advert.remainTime, AdManager.Instance.IsLoadedAd());
         if (now == _shown)
             return;
 
         _shown = now;
-        var isReady = now is { Views: > 0, Wait: < 1, IsLoaded: true };
+        var isReady = Logic.AdReward.CanWatch(advert);
         ReceiveButtonIcon.SetActive(isReady);
-        ReceiveButtonLabel.Show(
-            isReady ? null
-            : now.Views < 1 ? T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE.Text()
-            : now.Wait > 0 ? Utility.GetRemainTime(now.Wait)
-            : T_WINDOW_DESC_ADVERTISE_PREPARING.Text()
-        );
+        ReceiveButtonLabel.Show(Logic.AdReward.WhyNot(advert));
         ReceiveButton.SetUsable(isReady, why: T_REFUSED_ADVERT);
         LetterIconTexture.ShowIcon(isReady ? Letter.Icon_O : Letter.Icon_N);
     }
@@ -90,6 +82,4 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
         base.OnCreate();
         ReceiveButton.OnTap(OnTouchReceiveButton);
     }
-
-    private (int Views, int Wait, bool IsLoaded)? _shown;
 }

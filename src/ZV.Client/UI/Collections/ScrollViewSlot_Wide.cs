@@ -4,7 +4,6 @@ namespace ZV.UI;
 public class ScrollViewSlot_Wide : ScrollViewSlot
 {
     private const float SHIFT_VALUE = 65;
-    private const int GradesWithoutUniqueFrame = 3;
 
     private Picture _mainIcon = null!;
     private Sprite _mainIconFrame = null!;
@@ -53,17 +52,8 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
 
     public void UpdateFrame(int grade, int sub_grade)
     {
-        var unique =
-            (ZParamData_Ziv.EquipmentSubGrade)sub_grade
-            is ESG_Unique
-                or ESG_Plus
-                or ESG_Trans_Unique
-                or ESG_Celestial_Unique
-                or ESG_Celestial_Plus;
         if (grade >= 1)
-            _mainIconFrame.SpriteName = unique
-                ? $"unique_slot_{grade - GradesWithoutUniqueFrame}"
-                : $"window_slot_{grade}";
+            _mainIconFrame.SpriteName = Formats.FrameOf(grade, sub_grade);
     }
 
     public void UpdateSlider(bool is_active, int cur_value, int max_value)

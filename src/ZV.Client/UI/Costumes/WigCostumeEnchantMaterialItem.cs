@@ -18,7 +18,7 @@ public sealed class WigCostumeEnchantMaterialItem : Widget
             iconName is null ? ""
             : currCount < requirCount ? $"{Formats.Unmet($"{currCount}")}/{requirCount}"
             : $"{currCount}/{requirCount}";
-        _gradeIcon.SpriteName = $"window_slot_{grade}";
+        _gradeIcon.SpriteName = Formats.FrameOf(grade);
         DeSelect();
     }
 

@@ -122,7 +122,7 @@ public sealed class WigExchaneModeUI : Popup
         {
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
         }
-        else if (Holdings.Bag.GetRemainStorageCount(false) <= 0)
+        else if (Holdings.IsBagFull)
         {
             Prompts.Notice(T_MB_MESSAGE_FULLINVENTORY);
             Close();

@@ -99,13 +99,13 @@ public sealed class HallOfHeroSlot : Behaviour
     {
         var played = MyHeroData;
         var entry = WigHallOfHeroSlots.EntryOf(_heroID);
-        (var level, long exp) =
+        var (level, exp) =
             played.ZParamID == (int)_heroID || entry is null ? (played.Level, played.Exp) : (entry.Level, entry.Exp);
-        Logic.Heroes.GetStartAndEndExp(level, out var start, out var end);
-        _spriteForeground.SpriteName = level < TopLevel ? "exp_bar" : "awaken_exp_bar";
-        _sliderExp.Value =
-            level < TopLevel
-                ? (float)(exp - start) / Math.Max(1, end - start)
-                : WigHallOfHeroAwakenLevel.ShareOf(Me.AwakenData.AwakenExp);
+        var awakens = level >= TopLevel;
+        var progress = awakens
+            ? Logic.LevelProgress.OfAwakening(Me.AwakenData.AwakenExp)
+            : Logic.LevelProgress.At(level, exp, beyondExp: 0, awakenExp: 0);
+        _spriteForeground.ShowExpKind(awakens);
+        _sliderExp.Value = (float)progress.Share;
     }
 }

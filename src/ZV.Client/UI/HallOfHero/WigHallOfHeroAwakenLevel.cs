@@ -11,17 +11,14 @@ public sealed class WigHallOfHeroAwakenLevel : Widget
     private SceneObject _labelOpenLevel = null!;
     private Label _labelExp = null!;
 
-    public static float ShareOf(long exp) =>
-        (float)(exp - Logic.Account.GetAwakenStartExp()) / Math.Max(1, Logic.Account.AwakenSpan);
-
     public void UpdateUI(int level, long exp)
     {
         var open = level >= 1;
         _labelOpenLevel.SetActive(!open);
         _labelLevel.Show(open ? $"{level}" : null);
-        var ratio = open ? _ValidateExp(ShareOf(exp)) : 0;
+        var ratio = open ? _ValidateExp((float)Logic.LevelProgress.OfAwakening(exp).Share) : 0;
         _spriteExpBar.FillAmount = ratio;
-        _labelExp.Text = $"{MathF.Truncate(ratio * 10000) / 100:F2}%";
+        _labelExp.Text = Formats.Percent(Formats.CutPercent(ratio));
     }
 
     /// <summary>An impossible progress is asked for once more before it is believed.</summary>

@@ -9,15 +9,8 @@ internal static class Jewels
 
     public static WinJewellery? Window => WorldScreen.Window<WinJewellery>();
 
-    public static bool HasRoom => Holdings.Of(CurrencyType.JewelBoxSize) > Holdings.Bag.GetHaveJewelCount();
-
     public static bool FitsAnySocket(ItemSubCategory shape) =>
         shape is IC_Sub_jewellery_Pentagon or IC_Sub_jewellery_Octagon;
-
-    public static string SocketIcon(ZParamData_Ziv.SocketType type) =>
-        type is >= ZParamData_Ziv.SocketType.Quadrangle and <= ZParamData_Ziv.SocketType.Circle
-            ? $"Item/Icon_Furrow_{type}"
-            : "Item/icon_lock_socket";
 
     /// <summary>The name and value of a jewel's first or second stat; empty where it has none.</summary>
     public static (string Name, string Value) StatOf(int jewelID, int level, int line)

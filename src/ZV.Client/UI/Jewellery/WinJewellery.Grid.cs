@@ -3,7 +3,6 @@ namespace ZV.UI;
 // The bag's side: which items the open page lists and dims.
 public sealed partial class WinJewellery
 {
-    private const int LeastSocketGrade = 4;
     private const int LeadingProtections = 4;
     private const int Groups = 5;
 
@@ -30,7 +29,7 @@ public sealed partial class WinJewellery
         _touchedItemIdx = Constants.INVALID_ITEM_IDX;
         var jewels = CurrentCategory == eTabCategory.Jewel;
         var items = Holdings
-            .Bag.GetAllItemsByCategory(CurrentCategory, minGrade: jewels ? 0 : LeastSocketGrade)
+            .Bag.GetAllItemsByCategory(CurrentCategory, minGrade: jewels ? 0 : Sockets.LeastGrade)
             .FindAll(item => item.Data.DontPerforation < 1);
         items = _currentSorting.Sort(CurrentCategory, items, true, jewels);
         if (jewels)

@@ -43,7 +43,7 @@ public sealed class AllianceRecommendReward : Component
         if (ToolTip.SceneObject.ActiveInHierarchy)
         {
             ToolTip.SetShown(false);
-            Manager.Instance.HideShield();
+            Manager.Instance.LowerShield();
         }
         else if (this.IsShown())
         {

@@ -66,7 +66,7 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
 
     private void Close()
     {
-        Manager.Instance.HideShield();
+        Manager.Instance.LowerShield();
         this.SetShown(false);
     }
 }

@@ -26,7 +26,7 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
 
     private static void Finish()
     {
-        Manager.Instance.HideShield();
+        Manager.Instance.LowerShield();
         BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ActivePassiveCardSkill);
     }
 

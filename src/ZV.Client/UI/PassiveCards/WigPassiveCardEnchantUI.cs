@@ -57,7 +57,7 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
             _currentEnchnatCount,
             (results, cards) =>
             {
-                Manager.Instance.HideShield();
+                Manager.Instance.LowerShield();
                 Cards.UpdateUI(cards, power);
                 Cards.OpenPassiveCardEnchantResultUI(_cardOrder, _cardDirection, _initLevel, results);
                 Cards.CheckProudPassiveCard(_cardOrder, _cardDirection);

@@ -66,7 +66,7 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
             payment,
             cards =>
             {
-                Manager.Instance.HideShield();
+                Manager.Instance.LowerShield();
                 Cards.UpdateUI(cards, power);
             }
         );

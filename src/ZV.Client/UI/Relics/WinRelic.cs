@@ -131,9 +131,7 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
 
         switch (slot.CurState)
         {
-            case RelicRegisterSlot.State.COMPLETE
-            or RelicRegisterSlot.State.EXIST
-                when Holdings.Bag.GetHaveItemCount() >= Holdings.Of(CurrencyType.InventorySize):
+            case RelicRegisterSlot.State.COMPLETE or RelicRegisterSlot.State.EXIST when Holdings.IsBagFull:
                 Prompts.Notice(T_WINDOW_RELIC_FULL_BAG);
                 break;
             case RelicRegisterSlot.State.COMPLETE:
@@ -175,14 +173,14 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
     private void OpenRelic(int index, bool useDia)
     {
         (_lockUI, OpenSlotIndex) = (true, index);
-        Manager.Instance.ShowShield(Constants.DEPTH_POWERSAVEMODE, alphaZero: true);
+        Manager.Instance.RaiseShield();
         Logic.Items.RequestOpenTimeSlot(index, useDia);
     }
 
     private void Unlock()
     {
         if (_lockUI)
-            Ui?.HideShield();
+            Ui?.LowerShield();
         _lockUI = false;
     }
 }

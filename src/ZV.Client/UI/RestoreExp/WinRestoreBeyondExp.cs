@@ -127,7 +127,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
         _adText.Text = (isLoaded ? T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_01 : T_WINDOW_DESC_ADVERTISE_PREPARING).Text();
         _adRemainingTimeText.Text = T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_02.Text(AdvertsLeft);
         _adRemainCoolTimeText.Text = advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime) : "";
-        _restoreAdButton.SetUsable(isLoaded && advert.remainTime < 1, why: T_REFUSED_ADVERT);
+        _restoreAdButton.SetUsable(Logic.AdReward.CanWatch(advert), why: T_REFUSED_ADVERT);
     }
 
     private void Confirm(int amount, RestoreBeyondExpCostType costType)

@@ -10,7 +10,7 @@ public readonly struct LevelProgress(long gained, long span)
     public static LevelProgress At(int level, int exp, long beyondExp, long awakenExp)
     {
         if (level >= Account.GetHeroMaxLevel())
-            return new(awakenExp - Account.GetAwakenStartExp(), Account.AwakenSpan);
+            return OfAwakening(awakenExp);
         if (level < Heroes.TopOrdinaryLevel)
         {
             Heroes.GetStartAndEndExp(level, out var start, out var end);
@@ -19,6 +19,8 @@ public readonly struct LevelProgress(long gained, long span)
         Heroes.GetBeyondStartAndEndExp(level, out var beyondStart, out var beyondEnd);
         return new(beyondExp - beyondStart, beyondEnd - beyondStart);
     }
+
+    public static LevelProgress OfAwakening(long exp) => new(exp - Account.GetAwakenStartExp(), Account.AwakenSpan);
 
     public void Deconstruct(out int progress, out int bound) => (progress, bound) = ((int)gained, (int)span);
 }

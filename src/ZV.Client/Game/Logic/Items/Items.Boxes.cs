@@ -138,14 +138,8 @@ public static partial class Items
     private static (bool IsFull, string Text) RoomFor(BoxContents? contents) =>
         contents switch
         {
-            BoxContents.Items => (
-                Bag.GetRemainStorageCountbyState(ItemState.Inven, true) < 1,
-                T_MESSAGE_BOX_FULLINVENTORY.Text()
-            ),
-            BoxContents.Jewels => (
-                Bag.GetRemainStorageCountbyState(ItemState.JewelBox, true) < 1,
-                T_MESSAGE_BOX_FULLINVENTORY_JEWELLERY.Text()
-            ),
+            BoxContents.Items => (Holdings.IsBagFull, T_MESSAGE_BOX_FULLINVENTORY.Text()),
+            BoxContents.Jewels => (Holdings.IsJewelBoxFull, T_MESSAGE_BOX_FULLINVENTORY_JEWELLERY.Text()),
             BoxContents.Talismans => (
                 Me.TalismanContainer.GetRemainInvenSize() < 1,
                 T_MB_MESSAGE_FULLINVENTORY_02.Text()

@@ -9,14 +9,7 @@ public static class JewelPrices
         var front = SharedConstants.SOCKET_DEFAULT_COUNT;
         var countedFrom = sockets.TrueForAll(number => number <= front) ? front : 0;
         var open = item.DBData.JewelLinkList?.Count(link => link.SocketType != 0 && link.Socket > countedFrom) ?? 0;
-        List<Data_SocketInfo> rows =
-        [
-            .. Design
-                .GetAllData_SocketInfo()
-                .Values.Where(row =>
-                    row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
-                ),
-        ];
+        List<Data_SocketInfo> rows = [.. Sockets.RowsOf(item.Data)];
         var steps = rows.FindAll(row => row.SocketNumber > open && row.SocketNumber <= open + sockets.Count);
         return new(
             steps.Sum(row => row.CommissionGoldValue),

@@ -24,7 +24,7 @@ public static partial class Map
                 T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX_TITLE,
                 AboutDungeons(T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX)
             );
-        else if (Holdings.Bag.GetRemainStorageCount(true) < 1)
+        else if (Holdings.IsBagFull)
             Prompts.Notice(T_COMMON_NOTICE, AboutDungeons(T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG));
         else if (!Dungeons.IsEnableEntrance(dungeon_id, out var reason))
             Prompts.Notice(T_COMMON_NOTICE, Explain(reason, Design.GetData_DungeonInfo(dungeon_id) ?? new()));

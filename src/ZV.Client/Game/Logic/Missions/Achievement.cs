@@ -179,10 +179,9 @@ public static partial class Achievement
         if (reward != CurrencyType.Item)
             return Items.NoticeIfRewardOverflows(reward);
 
-        var isFull = Holdings.Bag.GetRemainStorageCount(true) < 1;
-        if (isFull)
+        if (Holdings.IsBagFull)
             Prompts.Notice(T_MB_MESSAGE_FULLINVENTORY);
-        return isFull;
+        return Holdings.IsBagFull;
     }
 
     private static void _PopupRewardItemConfirmByTitle(int titleID, bool toMail)

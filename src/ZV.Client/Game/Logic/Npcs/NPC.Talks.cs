@@ -170,7 +170,7 @@ public static partial class NPC
     private static void _ShowUIByTalk()
     {
         Control?.enable(false);
-        Ui?.HideShield();
+        Ui?.LowerShield();
         UI.Stage.ShowInterface();
     }
 }

@@ -92,9 +92,8 @@ public static partial class Quest
             }
         }
 
-        var bagFull = Holdings.Bag.GetRemainStorageCount(true) < 1;
-        var jewelBoxFull =
-            needsJewelBox && Holdings.Bag.GetRemainStorageCountbyState(Shared.ItemState.JewelBox, true) < 1;
+        var bagFull = Holdings.IsBagFull;
+        var jewelBoxFull = needsJewelBox && Holdings.IsJewelBoxFull;
         _ID_TextTable? shortage = (bagFull && needsBag, jewelBoxFull) switch
         {
             (true, true) => T_WINDOW_QUEST_COMPLETE_FAIL_ALL,

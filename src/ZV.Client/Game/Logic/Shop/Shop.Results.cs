@@ -42,13 +42,11 @@ public static partial class Shop
         {
             0 => T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG,
             1 => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
-            2 when HasRoom(ItemState.Inven) != HasRoom(ItemState.JewelBox) => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
+            2 when Holdings.IsBagFull != Holdings.IsJewelBoxFull => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
             2 => T_SHOP_PURCHASED_GOODS_TO_MAIL,
             _ => null,
         };
         msg = text is { } id ? id.Text() : "";
-
-        static bool HasRoom(ItemState storage) => Holdings.Bag.GetRemainStorageCountbyState(storage, true) > 0;
     }
 
     private static void _ResPurchasShopGoods(bool toMail, ShopGoods goods)

@@ -48,15 +48,6 @@ public sealed class FieldBossShopItem() : RecordCell<FieldBossShopCellData>(Upda
         ShowLimit(cell);
     }
 
-    private static _ID_TextTable? LimitTextOf(BuyLimitType type) =>
-        type switch
-        {
-            BuyLimitType.BLT_Day => T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_DAY,
-            BuyLimitType.BLT_Week => T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_WEEK,
-            BuyLimitType.BLT_Month => T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_MONTH,
-            _ => null,
-        };
-
     private void ShowPrice(ShopGoodsInfo goods)
     {
         var price = goods.ShopGoods.PriceInfo;
@@ -70,18 +61,19 @@ public sealed class FieldBossShopItem() : RecordCell<FieldBossShopCellData>(Upda
     {
         var goods = cell.ShopGoodsInfo.ShopGoods;
         var type = (BuyLimitType)goods.BuyLimitType;
-        var limitText = LimitTextOf(type);
-        var left = Math.Max(goods.BuyLimitValue1 - goods.BuyLimitUserCount, 0);
+        // This shop sells nothing that can be bought only once for ever.
+        var limitText =
+            type == BuyLimitType.BLT_Forever
+                ? null
+                : SaleTexts.LeftText(goods.BuyLimitType, goods.BuyLimitUserCount, goods.BuyLimitValue1);
+        var isSoldOut = SaleRules.IsSoldOut(goods);
         var isUnlimited = type == BuyLimitType.BLT_NoneType;
         if (limitText is null && !isUnlimited)
             Logger.error("FieldBossShopItem, 구현되지 않은 상점 판매타입. {0}", type);
 
-        _remainBuyCount.Text =
-            limitText is { } text ? text.Text(left, goods.BuyLimitValue1)
-            : isUnlimited ? T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_UNLIMITED.Text()
-            : "";
-        _buyButton.SetActive(isUnlimited || limitText is not null && left > 0);
-        _soudOut.SetActive(limitText is not null && left == 0);
+        _remainBuyCount.Text = limitText ?? (isUnlimited ? T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_UNLIMITED.Text() : "");
+        _buyButton.SetActive(isUnlimited || limitText is not null && !isSoldOut);
+        _soudOut.SetActive(limitText is not null && isSoldOut);
         _resetTime.SetShown(limitText is not null);
         _countdown = new(SaleRules.SecondsToReset(goods.BuyLimitType, cell.ServerTimeNow, cell.DailyResetTime) ?? 0);
         ShowTimer();

@@ -7,73 +7,46 @@ public abstract partial class DungeonResult
     private const float HighestPopup = 290;
     private const float PopupReach = 190;
 
-    protected UIProgressBarRunner _progressExp = null!;
-
-    private readonly InterfaceEffect _objLevelUpBarFX = new("FX_UI_Dungeon_LevelUp_Bar");
+    private UIProgressBarRunner _progressExp = null!;
     private Sprite _spriteExpFill = null!;
     private LevelupContainer _levelUpContainer = null!;
     private Action<int>? _levelupFXCallback;
     private Action<int>? _awakenLevelupFXCallback;
-    private int _excessExpForProgress;
 
-    /// <summary>The experience that fills the bar at a level; null where the chain of level-ups must stop.</summary>
-    protected virtual int? SpanOf(int level)
+    private ExpRun Exp =>
+        field ??= new(_progressExp, _spriteExpFill)
+        {
+            RaisesWhenFull = false,
+            SpanOf = SpanOf,
+            Raised = CelebrateLevel,
+        };
+
+    /// <summary>The experience that leads through a level; 0 where the chain of level-ups must stop.</summary>
+    protected virtual int SpanOf(int level)
     {
         if (Design.GetData_ExpTable(level) is { } row && Design.GetData_ExpTable(level - 1) is { } before)
             return row.Exp - before.Exp;
 
         Logger.error("구역 Exp 계산을 위한 zparam 데이터 얻기 실패:{0}", level);
-        return null;
+        return 0;
     }
 
     private void PrepareBar()
     {
         var data = _resultData;
-        _objLevelUpBarFX.Hide();
-        _progressExp.GetSpriteCurrentProgBar()?.SpriteName = data.IsPreMaxLevel ? "awaken_exp_bar" : "exp_bar";
-        _spriteExpFill.SpriteName = data.IsPreMaxLevel ? "window_32" : "window_17";
-
         var gain = data.CurrentLv < Logic.Heroes.TopOrdinaryLevel ? data.GainExp : data.GainBeyondExp;
-        _excessExpForProgress = gain + data.StartExp - data.BoundExp;
-        _progressExp.SetValues(data.StartExp, data.StartExp + gain, data.BoundExp);
-        _progressExp.SetDoneCallback(_progressRunDone);
+        Exp.Prepare(data.StartExp, gain, data.BoundExp, data.CurrentLv, data.CurrentAwakenLv);
     }
 
-    private void _progressRunDone()
+    private void CelebrateLevel()
     {
-        if (_excessExpForProgress < 1 || MyHero is not { } hero)
-            return;
-
-        var data = _resultData;
-        RaiseLevel();
-        _objLevelUpBarFX.Restart(_spriteExpFill, _progressExp.Transform);
-        if (!Logic.Heroes.heroLevelup(hero.UnitIdx, data.CurrentLv, false))
-            Logic.Heroes.heroAwakenLevelup(hero.UnitIdx, data.CurrentAwakenLv, 0, false);
-        ShowPopupOver(hero);
-
-        var span = data.IsPreMaxLevel ? (int)Logic.Account.AwakenSpan : SpanOf(data.CurrentLv);
-        if (span is not ({ } bound and > 0))
-            return;
-
-        _progressExp.SetValues(0, _excessExpForProgress, bound);
-        _progressExp.SetDoneCallback(_progressRunDone);
-        _progressExp.Run();
-        _excessExpForProgress = Math.Max(_excessExpForProgress - bound, 0);
-    }
-
-    private void RaiseLevel()
-    {
-        var data = _resultData;
-        if (data.IsPreMaxLevel)
-        {
-            data.CurrentAwakenLv++;
-            _awakenLevelupFXCallback?.Invoke(data.CurrentAwakenLv);
-            return;
-        }
-
-        if (++data.CurrentLv >= Logic.Account.GetHeroMaxLevel() && Me.AwakenData.AwakenLevel < 1)
-            data.CurrentAwakenLv++;
-        _levelupFXCallback?.Invoke(data.CurrentLv);
+        (_resultData.CurrentLv, _resultData.CurrentAwakenLv) = (Exp.Level, Exp.AwakenLevel);
+        if (Exp.IsAwakening)
+            _awakenLevelupFXCallback?.Invoke(Exp.AwakenLevel);
+        else
+            _levelupFXCallback?.Invoke(Exp.Level);
+        if (MyHero is { } hero)
+            ShowPopupOver(hero);
     }
 
     private void ShowPopupOver(Hero hero)
@@ -101,7 +74,7 @@ public abstract partial class DungeonResult
         popup.Transform.SetLocalPositionXY(Math.Max(x, PopupReach - Canvas.Width / 2), Math.Min(y, HighestPopup));
         popup.SetShown(false);
         popup.SetShown(true);
-        if (_resultData.IsPreMaxLevel)
+        if (Exp.IsAwakening)
             popup.ShowAwakenLevelup();
         else
             popup.ShowLevelup();

@@ -30,7 +30,7 @@ public abstract partial class DungeonResult
     {
         if (_animation == null)
         {
-            _progressExp.Run();
+            Exp.Run();
             _labelPlayTime.Increase();
             Gains.Start();
             return;
@@ -85,7 +85,7 @@ public abstract partial class DungeonResult
                 Gains.Exp.Increase();
                 break;
             case ANI_STEP.THIRD_CURRENCY:
-                _progressExp.Run();
+                Exp.Run();
                 break;
             case ANI_STEP.BUTTON:
                 _labelPlayTime.SetComplete();

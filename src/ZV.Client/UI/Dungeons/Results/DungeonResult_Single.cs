@@ -58,7 +58,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
         string Gilded(string text) => clearCount > 1 ? text.Tinted(Gilding) : "";
     }
 
-    protected override int? SpanOf(int level) => Logic.Heroes.SpanOf(level);
+    protected override int SpanOf(int level) => Logic.Heroes.SpanOf(level);
 
     protected override void OnTitleEnd()
     {

@@ -3,6 +3,8 @@ namespace ZV.UI;
 /// <summary>How the interface writes and colours numbers and names. Its colours are those of the theme with a meaning.</summary>
 public static partial class Formats
 {
+    private const int GradesWithoutUniqueFrame = 3;
+
     public const string White = "FFFFFFFF";
 
     /// <summary>The heroes of the player's realm, and those of the other.</summary>
@@ -16,6 +18,9 @@ public static partial class Formats
 
     public static string Percent(double percent) => string.Create(Utility.GetCultureInfo(), $"{percent:F2}%");
 
+    /// <summary>A share in percent, cut off after two digits, so that no level reads as full before it is.</summary>
+    public static double CutPercent(double share) => Math.Truncate(share * 10000) / 100;
+
     /// <summary>White for a grade that has no colour in use.</summary>
     public static string GradeHex(int grade)
     {
@@ -25,8 +30,17 @@ public static partial class Formats
             : White;
     }
 
-    /// <summary>The sprite that frames an icon in its grade's colour.</summary>
-    public static string FrameOf(int grade) => $"window_slot_{grade}";
+    /// <summary>The sprite that frames an icon in its grade's colour. Unique pieces have frames of their own.</summary>
+    public static string FrameOf(int grade, int subGrade = 0) =>
+        HasUniqueFrame(subGrade) ? $"unique_slot_{grade - GradesWithoutUniqueFrame}" : $"window_slot_{grade}";
+
+    public static bool HasUniqueFrame(int subGrade) =>
+        (ZParam3.ZParamData_Ziv.EquipmentSubGrade)subGrade
+            is ESG_Unique
+                or ESG_Plus
+                or ESG_Trans_Unique
+                or ESG_Celestial_Unique
+                or ESG_Celestial_Plus;
 
     public static Color GradeColor(int grade) => Utility.hexToColor(GradeHex(grade));
 

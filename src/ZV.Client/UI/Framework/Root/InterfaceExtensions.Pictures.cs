@@ -48,6 +48,10 @@ public static partial class InterfaceExtensions
         return affordable;
     }
 
+    /// <summary>Shows a bar as that of the hero's experience, or of the account's awakening.</summary>
+    public static void ShowExpKind(this Sprite bar, bool isAwakening) =>
+        bar.SpriteName = isAwakening ? "awaken_exp_bar" : "exp_bar";
+
     /// <summary>Without a name, or an icon of that name, the picture stays as it is.</summary>
     public static void ShowIcon(this Picture picture, string? iconName)
     {

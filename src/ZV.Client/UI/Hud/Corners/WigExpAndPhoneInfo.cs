@@ -55,8 +55,8 @@ public sealed class WigExpAndPhoneInfo : Widget
         var ratio = Logic.LevelProgress.At(level, MyHeroData.Exp, MyHeroData.BeyondExp, Me.AwakenData.AwakenExp).Share;
         ratio = Math.Clamp(isAwakened ? _ValidateExp(ratio, hero) : ratio, 0, 1);
         sliderHeroExp.Value = (float)ratio;
-        sliderHeroExp.Foreground?.SpriteName = isAwakened ? "awaken_exp_bar" : "exp_bar";
-        _labelHeroExp.Text = $"EXP {Math.Truncate(ratio * 10000) / 100:F2}%";
+        sliderHeroExp.Foreground?.ShowExpKind(isAwakened);
+        _labelHeroExp.Text = $"EXP {Formats.Percent(Formats.CutPercent(ratio))}";
     }
 
     public void RefreshPhoneCondition(bool forceSet = false)

@@ -85,7 +85,7 @@ public sealed partial class ItemDetailInfo
         var isPlus =
             (EquipmentSubGrade)row.EquipmentSubGrade is ESG_Plus or ESG_Trans or ESG_Celestial or ESG_Celestial_Plus;
         var takesJewels =
-            WigItemDetailInfo.SocketCountOf(item) > 0
+            Sockets.CountOf(item.Data) > 0
             && row.DontPerforation < 1
             && (row.EquipHero == (int)Me.CurrentHeroID || item.MiddleCategory == IC_Middle_Accessory);
         var hasLevels = item.IsEquipment && row.IsEnchant != 0 && (item.EnchantLV >= 1 || item.ExtraLevel >= 1);

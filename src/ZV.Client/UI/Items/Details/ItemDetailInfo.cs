@@ -76,7 +76,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
         _objButtonClose.SetActive(mode is < DISPLAY_MODE.DM_SIMPLE or DISPLAY_MODE.DM_SOCKET);
         _objSocketSelect.SetActive(mode == DISPLAY_MODE.DM_SOCKET);
         foreach (var (i, slot) in _socketSelectSlots.Index())
-            slot.SetShown(_currentItem is { } item && i < WigItemDetailInfo.SocketCountOf(item));
+            slot.SetShown(_currentItem is { } item && i < Sockets.CountOf(item.Data));
         _content.ShowSections(equipment: !asGoods && mode != DISPLAY_MODE.DM_SOCKET, description: asGoods);
         SetForcePosition(mode);
         Manager.Instance.RefreshShieldHelper(this);

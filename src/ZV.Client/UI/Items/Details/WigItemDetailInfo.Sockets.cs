@@ -8,16 +8,6 @@ public sealed partial class WigItemDetailInfo
 {
     private SceneObject _socketTemplate = null!;
 
-    public static int SocketCountOf(Item item) =>
-        Math.Min(
-            SharedConstants.SOCKET_MAX_COUNT,
-            Design
-                .GetAllData_SocketInfo()
-                .Values.Count(row =>
-                    row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
-                )
-        );
-
     private static string JewelText(int jewelID, int level, bool broken)
     {
         var title = T_WINDOW_ITEM_CONTENTS_ENCHANT_RESULT.Text(level);
@@ -47,7 +37,7 @@ public sealed partial class WigItemDetailInfo
 
         AddHeading(T_ITEM_DETAIL_SOCKETS.Text());
         var container = item.State == ItemState.Inven ? Holdings.Bag : Holdings.Warehouse;
-        for (var socket = 1; socket <= SocketCountOf(item); socket++)
+        for (var socket = 1; socket <= Sockets.CountOf(item.Data); socket++)
         {
             var link = links.Find(each => each.Socket == socket);
             var remote = item.GetRemoteSocketInfoList()?.Find(each => each.Socket == socket && each.JewelZParamID != 0);
@@ -65,14 +55,9 @@ public sealed partial class WigItemDetailInfo
                 icon.ShowIcon(Design.GetData_Item(remote.JewelZParamID)?.IconName);
                 label.Text = JewelText(remote.JewelZParamID, remote.EnchantLevel, remote.breakcount == 1);
             }
-            else if (
-                shape
-                is ZParamData_Ziv.SocketType.Quadrangle
-                    or ZParamData_Ziv.SocketType.Triangle
-                    or ZParamData_Ziv.SocketType.Circle
-            )
+            else if (shape != ZParamData_Ziv.SocketType.Socket_None)
             {
-                icon.ShowIcon($"item/Icon_Furrow_{shape}");
+                icon.ShowIcon(Sockets.IconOf(shape));
             }
             else
             {

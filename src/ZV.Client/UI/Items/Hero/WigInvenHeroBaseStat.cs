@@ -52,9 +52,9 @@ public sealed partial class WigInvenHeroBaseStat : Widget
         _Level.Show(awakened ? null : T_LOBBY_LEVEL.Text(Me.CurrentHeroTotalLevel));
         _objAwakenGroup.SetActive(awakened);
         _labelAwakenLevel.Text = $"{Me.AwakenData.AwakenLevel}";
-        _expFill.SpriteName = awakened ? "awaken_exp_bar" : "exp_bar";
+        _expFill.ShowExpKind(awakened);
         _ExpProgressbar.Value = WorldScreen.Main?.WigExpAndPhoneInfo?.GetHeroExpSliderValue() ?? 0;
-        _ExpLabel.Text = $"{_ExpProgressbar.Value * 100:0.##}%";
+        _ExpLabel.Text = $"{Formats.CutPercent(_ExpProgressbar.Value):0.##}%";
         _label_ClassName.Text = Logic.Heroes.GetHeroClassName(Me.CurrentHeroID, MyHeroData.SecondClassID);
         _Title.Text = Me.TitleContainer.GetCurrentTitle()?.Name ?? T_COMMON_NOTHING.Text();
         _Guild.Text = Me.GuildContainer.HasGuild ? Me.GuildContainer.MyGuildData.GuildName : "";

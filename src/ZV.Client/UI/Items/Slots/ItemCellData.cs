@@ -1,11 +1,9 @@
 namespace ZV.UI;
 
-/// <summary>A record of an item grid. Its index and selection are the screen's own, apart from those that the grid writes.</summary>
+/// <summary>A record of an item grid.</summary>
 public class ItemCellData : IReuseCellData
 {
-    public int index;
     public bool isEmpty;
-    public bool selected;
     public int have_count;
 
     /// <summary>The owned item; 0 for none.</summary>
@@ -14,14 +12,14 @@ public class ItemCellData : IReuseCellData
     public _ID_StatInfo statInfo_ID;
     public int stat_value;
 
-    public new int Index
+    public int index
     {
-        get => index;
-        set => index = value;
+        get => Index;
+        set => Index = value;
     }
-    public new bool Selected
+    public bool selected
     {
-        get => selected;
-        set => selected = value;
+        get => Selected;
+        set => Selected = value;
     }
 }

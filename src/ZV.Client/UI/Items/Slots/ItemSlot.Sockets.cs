@@ -7,8 +7,6 @@ public partial class ItemSlot
     /// <summary>The sockets that equipment has before any more are opened.</summary>
     public const int DEFAULT_SOCKET_COUNT = 2;
 
-    private const int LowestSocketedGrade = 4;
-
     private SceneObject? _objSocketGroup = null;
     private List<SceneObject>? _objSocketList = null;
     private Picture[] _textureSockets = [];
@@ -16,13 +14,7 @@ public partial class ItemSlot
     public void SetSockets(Item item)
     {
         var row = item.Data;
-        var count = TakesJewels(row)
-            ? Design
-                .GetAllData_SocketInfo()
-                .Values.Count(socket =>
-                    socket.ItemGrade == row.Grade && socket.ItemMiddleCategory == row.MiddleCategory
-                )
-            : 0;
+        var count = TakesJewels(row) ? Sockets.CountOf(row) : 0;
         if (count == 0)
         {
             SetSocketActive(socketState: false, onlyZParam: false);
@@ -37,7 +29,7 @@ public partial class ItemSlot
     /// <summary>Shows the closed sockets of equipment that nobody owns yet.</summary>
     public void SetSockets(Data_Item itemZUrurData)
     {
-        if (!TakesJewels(itemZUrurData) || itemZUrurData.Grade < LowestSocketedGrade)
+        if (!TakesJewels(itemZUrurData) || itemZUrurData.Grade < Sockets.LeastGrade)
         {
             SetSocketActive(socketState: false, onlyZParam: false);
         }
@@ -92,25 +84,15 @@ public partial class ItemSlot
             ShowSocketIcon(index, jewel.IconName);
     }
 
-    private void _SetSocketInfo(int index, SocketType socket) =>
-        ShowSocketIcon(
-            index,
-            socket switch
-            {
-                SocketType.Socket_None => "item/icon_lock_socket",
-                SocketType.Quadrangle or SocketType.Triangle or SocketType.Circle => $"item/Icon_Furrow_{socket}",
-                _ => null,
-            }
-        );
+    private void _SetSocketInfo(int index, SocketType socket) => ShowSocketIcon(index, Sockets.IconOf(socket));
 
-    private void ShowSocketIcon(int index, string? iconName)
+    private void ShowSocketIcon(int index, string iconName)
     {
         if (_textureSockets.ElementAtOrDefault(index) is not { } icon)
             return;
 
         icon.SetShown(true);
-        if (iconName is not null)
-            icon.ShowIcon(iconName);
+        icon.ShowIcon(iconName);
     }
 
     private void ClearSockets()

@@ -4,7 +4,6 @@ namespace ZV.UI;
 public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
 {
     // The unique frames are counted from the fourth grade.
-    private const int GradesWithoutUniqueFrame = 3;
 
     private Sprite _sprite_frame = null!;
     private Picture _texture_icon = null!;
@@ -118,17 +117,10 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
         }
 
         (Grade, SubGrade) = (grade, subGrade);
-        var isUnique =
-            (EquipmentSubGrade)subGrade
-            is ESG_Unique
-                or ESG_Plus
-                or ESG_Trans_Unique
-                or ESG_Celestial_Unique
-                or ESG_Celestial_Plus;
         _sprite_frame.SpriteName =
-            isUnique ? $"unique_slot_{grade - GradesWithoutUniqueFrame}"
-            : _FixBaseSlotImage ? _BaseSlotSpriteName
-            : $"window_slot_{grade}";
+            _FixBaseSlotImage && !Formats.HasUniqueFrame(subGrade)
+                ? _BaseSlotSpriteName
+                : Formats.FrameOf(grade, subGrade);
     }
 
     public override void update(float elapsed_time)

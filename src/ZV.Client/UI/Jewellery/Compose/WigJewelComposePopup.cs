@@ -50,7 +50,7 @@ public sealed class WigJewelComposePopup : Popup, IConnectListner
 
     private void _BeginCompose()
     {
-        if (Jewels.HasRoom)
+        if (!Holdings.IsJewelBoxFull)
         {
             Logic.Jewellery.ReqJewelCompose([.. _receivedList], Close);
             return;

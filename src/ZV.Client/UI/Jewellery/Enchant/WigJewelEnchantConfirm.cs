@@ -74,7 +74,7 @@ public sealed class WigJewelEnchantConfirm : Popup
 
     private void _BeginEnchant()
     {
-        if (!Jewels.HasRoom)
+        if (Holdings.IsJewelBoxFull)
         {
             Prompts
                 .Notice(T_MB_MESSAGE_JEWELLERY_SHORTAGE_BAG_FULL_TITLE, T_MB_MESSAGE_JEWELLERY_FULLINVENTORY)

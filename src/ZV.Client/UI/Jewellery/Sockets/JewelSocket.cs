@@ -59,7 +59,7 @@ public sealed class JewelSocket : Component
         _lockIcon.SetActive(Link is null);
         _socketIcon.Enabled = Link is not null && jewel is null;
         if (Link is not null)
-            _socketIcon.ShowIcon(Jewels.SocketIcon((SocketType)Link.SocketType));
+            _socketIcon.ShowIcon(Sockets.IconOf((SocketType)Link.SocketType));
         _jewelSlot.SetShown(jewel is not null);
         Jewels.Show(_jewelSlot, jewel, 1);
         _jewelSlot.SetLock(jewel?.IsLock == true);

@@ -225,7 +225,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
 
     private void _onClickExtractionButton()
     {
-        if (!Jewels.HasRoom)
+        if (Holdings.IsJewelBoxFull)
         {
             Prompts.Notice(T_MB_MESSAGE_JEWELLERY_SHORTAGE_BAG_FULL_TITLE, T_JEWELLERY_EXTRACT_NO_ROOM);
             return;

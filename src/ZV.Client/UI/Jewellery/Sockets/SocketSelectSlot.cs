@@ -25,7 +25,7 @@ public sealed class SocketSelectSlot : Behaviour
             broken: false,
             enchantable: false
         );
-        _jewelSlot.SetIcon(Jewels.SocketIcon(socketType));
+        _jewelSlot.SetIcon(Sockets.IconOf(socketType));
     }
 
     public void SetSocketInfo(

@@ -40,7 +40,7 @@ public sealed class EventSlot : Behaviour
         HideFXLoop();
         (_currencyType, _param, _amount) = (costType, param, amount);
         var look = GoodsLook.Of(costType, param) ?? new("", "");
-        _sprite_frame.SpriteName = $"window_slot_{look.Grade}";
+        _sprite_frame.SpriteName = Formats.FrameOf(look.Grade);
         _texture_icon.ShowIcon(look.Icon);
         ActiveAmount(true);
         _label_amount?.Text = $"{amount}";

@@ -29,13 +29,7 @@ public sealed class EventShopGoodsSlot : RecordCell<WigShop.EventGoodsSlotCellDa
 
         var reset = SaleTexts.CountdownOf(goods.BuyLimitType);
         _buyTimeInfo.Show(SaleTexts.TimeText(reset));
-        _buyCountInfo.Show(
-            SaleTexts.LimitText(
-                goods.BuyLimitType,
-                goods.BuyLimitValue1 - goods.BuyLimitUserCount,
-                goods.BuyLimitValue1
-            )
-        );
+        _buyCountInfo.Show(SaleTexts.LeftText(goods.BuyLimitType, goods.BuyLimitUserCount, goods.BuyLimitValue1));
         var canBuy =
             !record.wigShop.IsExpire
             && info.IsEnoughCost

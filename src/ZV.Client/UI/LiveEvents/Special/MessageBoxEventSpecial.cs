@@ -10,7 +10,7 @@ public sealed class MessageBoxEventSpecial : MessageBox
     public void ShowReward(GoodsLook reward, string desc, string startEffect, string loopEffect)
     {
         _goodsIcon.ShowIcon(reward.Icon);
-        _icon_back.SpriteName = $"window_slot_{reward.Grade}";
+        _icon_back.SpriteName = Formats.FrameOf(reward.Grade);
         _item_name.Text = reward.Name;
         setDesc(desc);
         new InterfaceEffect(startEffect).Show(_goodsIcon);

@@ -15,7 +15,7 @@ public sealed class WigArenaResult_PlayerInfo : Widget
     private UIProgressBarRunner _progressExp = null!;
     private Sprite _spriteExpFill = null!;
 
-    private ExpRun Exp => field ??= new(_progressExp, _spriteExpFill, Logic.Heroes.TopOrdinaryLevel);
+    private ExpRun Exp => field ??= new(_progressExp, _spriteExpFill) { AwakensAt = Logic.Heroes.TopOrdinaryLevel };
 
     public void SetResult(AllianceType alliance, GameClearType result)
     {

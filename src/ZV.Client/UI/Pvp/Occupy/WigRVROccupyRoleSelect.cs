@@ -43,7 +43,7 @@ public sealed class WigRVROccupyRoleSelect : Widget
     public void Close()
     {
         this.SetShown(false);
-        Ui?.HideShield();
+        Ui?.LowerShield();
         Ui?.AlarmPopupManager?.Resume();
     }
 

@@ -22,6 +22,11 @@ public static class SaleTexts
     public static string? TimeText(double? seconds) =>
         seconds is { } left ? Utility.GetTimeToString(TimeSpan.FromSeconds(left)) : null;
 
+    /// <summary>How many may still be bought.</summary>
+    public static string? LeftText(int limitType, int bought, int limit) =>
+        LimitText(limitType, Math.Max(0, limit - bought), limit);
+
+    /// <param name="count">What the place counts: the goods that are left, or the rewards that are taken.</param>
     public static string? LimitText(int limitType, int count, int limit) =>
         (BuyLimitType)limitType switch
         {

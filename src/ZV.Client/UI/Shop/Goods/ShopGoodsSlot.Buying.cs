@@ -47,13 +47,8 @@ public sealed partial class ShopGoodsSlot
 
     private void ShowAdvert(AdvertiseData advert)
     {
-        var isLoaded = AdManager.Instance.IsLoadedAd();
-        var hasViews = advert.curCount < advert.maxCount;
-        EnableBuying(isLoaded && hasViews && advert.remainTime < 1);
-        _price.Text =
-            !hasViews ? T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE.Text()
-            : advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime)
-            : (isLoaded ? T_POST_DESC_ADVERTISE : T_WINDOW_DESC_ADVERTISE_PREPARING).Text();
+        EnableBuying(Logic.AdReward.CanWatch(advert));
+        _price.Text = Logic.AdReward.WhyNot(advert) ?? T_POST_DESC_ADVERTISE.Text();
         _priceInfoTable.Reposition();
     }
 

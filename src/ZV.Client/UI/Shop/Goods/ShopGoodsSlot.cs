@@ -90,11 +90,13 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         SetTimeIcon(record.AppearanceTime);
         _mileageObject.SetActive(info.GetMileageValue > 0);
         _mileageValue.Text = $"+{info.GetMileageValue}";
-        var left = goods.BuyLimitValue1 - goods.BuyLimitUserCount;
         _buyCountInfo.Show(
             record.isAbleRenewal && goods.BuyLimitType == (int)BuyLimitType.BLT_Forever
-                ? T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL.Text(left, goods.BuyLimitValue1)
-                : SaleTexts.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1)
+                ? T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL.Text(
+                    goods.BuyLimitValue1 - goods.BuyLimitUserCount,
+                    goods.BuyLimitValue1
+                )
+                : SaleTexts.LeftText(goods.BuyLimitType, goods.BuyLimitUserCount, goods.BuyLimitValue1)
         );
         _buyAttributionInfo.Show(SaleRules.IsAccountWide(goods) ? T_WINDOW_SHOP_ATTRIBTION_ACCOUNT_GOODS.Text() : null);
         _buyLimitResetTimer = SaleTexts.CountdownOf(goods.BuyLimitType);

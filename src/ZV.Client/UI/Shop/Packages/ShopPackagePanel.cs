@@ -129,12 +129,14 @@ public sealed class ShopPackagePanel : Component
         if (_currentShopGoodsInfo?.ShopGoods is not { } goods)
             return;
 
-        var left = goods.BuyLimitValue1 - goods.BuyLimitUserCount;
         var seconds = SaleRules.SecondsToReset(goods.BuyLimitType);
         var limit =
             goods.BuyLimitType == (int)BuyLimitType.BLT_Mission
-                ? T_TEXT_CASHSHOP_ATTEND_GOODS_DESC.Text(left, goods.BuyLimitValue1)
-                : SaleTexts.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1);
+                ? T_TEXT_CASHSHOP_ATTEND_GOODS_DESC.Text(
+                    goods.BuyLimitValue1 - goods.BuyLimitUserCount,
+                    goods.BuyLimitValue1
+                )
+                : SaleTexts.LeftText(goods.BuyLimitType, goods.BuyLimitUserCount, goods.BuyLimitValue1);
         _goodsBuyTime.Show(seconds is null ? limit : $"{limit} ({SaleTexts.TimeText(seconds)})");
         IsExpire = seconds <= 0 || SaleRules.IsSoldOut(goods);
         _buyEnableButton.SetActive(!IsExpire);

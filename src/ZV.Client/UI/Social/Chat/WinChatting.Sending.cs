@@ -7,6 +7,9 @@ public sealed partial class WinChatting
 {
     private const float MACRO_SEND_BUTTON_LOCK_LIMIT = 3;
 
+    // A count in red, as on a badge, says that there are some.
+    private static readonly Color _ticketsInk = Utility.hexToColor("FF494A");
+
     private SceneObject _objButtonMacroEnable = null!;
     private SceneObject _objButtonMacroDisable = null!;
     private SceneObject _objButtonMapCoord = null!;
@@ -86,7 +89,7 @@ public sealed partial class WinChatting
     {
         var count = Tickets;
         _lableEnableMegaphoneCount.Text = _lableDisableMegaphoneCount.Text = $"x {count}";
-        _lableEnableMegaphoneCount.Color = Utility.hexToColor(count > 0 ? Formats.Lacking : Formats.White);
+        _lableEnableMegaphoneCount.Color = count > 0 ? _ticketsInk : Color.White;
         _objExistMegaphoneIcon.SetActive(count > 0);
         _objNotExistMegaphoneIcon.SetActive(count < 1);
     }

@@ -27,7 +27,7 @@ public sealed class DragBlock : Behaviour
 
     public void SetBasicColor() => Restore(1);
 
-    public void SetDropSlotGrade(int grade) => _slot.SpriteName = $"window_slot_{Math.Max(1, grade)}";
+    public void SetDropSlotGrade(int grade) => _slot.SpriteName = Formats.FrameOf(Math.Max(1, grade));
 
     public void ShowItem(int itemID) => _icon.ShowIcon(Design.GetData_Item(itemID)?.IconName);
 

@@ -104,15 +104,9 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
             Logic.Costume.EquipCostume(costume.ZParamID, worn, copy, enchantLevel: costume.EnchantLevel);
         hero.ReservedDNADescription(
             CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
-            () =>
-            {
-                foreach (var item in worn.Where(item => showsHelmet && IsHelmet(item)))
-                    ItemHelper.equipItem(copy, item, true, null);
-            }
+            showsHelmet ? () => ItemHelper.PutOnHelmet(copy, worn, async: true) : null
         );
         return copy;
-
-        static bool IsHelmet(ItemData item) => Design.GetData_Item(item.ZParamID)?.Sub == IC_Sub_Head;
 
         static ItemData RecordOf(Item item)
         {

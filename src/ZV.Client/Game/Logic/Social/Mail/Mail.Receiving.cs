@@ -50,9 +50,7 @@ public static partial class Mail
         mails.FindAll(mail =>
             mail.Rewards.Select(CurrencyContainer.ConvertToCurrencyType)
                 .All(type =>
-                    type == CurrencyType.Item
-                        ? Holdings.Bag.GetRemainStorageCount(true) > 0
-                        : !Me.CurrencyContainer.IsCurrencyFull(type)
+                    type == CurrencyType.Item ? !Holdings.IsBagFull : !Me.CurrencyContainer.IsCurrencyFull(type)
                 )
         );
 

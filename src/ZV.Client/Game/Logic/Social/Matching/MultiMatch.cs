@@ -161,7 +161,7 @@ public static partial class MultiMatch
         IsFollower ? T_SYSTEM_MESSAGE_MATCHING_PARTY_LEADER_ONLY
         : MyHero?.isCorpse() == true ? T_MB_MESSAGE_CANTENTER_MODE_HERO_DIE
         : Me.CurrencyContainer.IsCurrencyFull(CurrencyType.Gold) ? T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX
-        : Holdings.Bag.GetRemainStorageCount(true) <= 0 ? T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG
+        : Holdings.IsBagFull ? T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG
         : !OnOpenField ? T_MESSSAGE_MATCHING_NOT_IN_FIELD
         : null;
 

@@ -174,7 +174,7 @@ public sealed partial class WigRVROccupyResult_Left : Widget
             MyHero?.getBeyondExp() ?? 0,
             Me.AwakenData.AwakenExp
         );
-        _expRun ??= new(_progressExp, _spriteExpFill, Logic.Account.GetHeroMaxLevel());
+        _expRun ??= new(_progressExp, _spriteExpFill);
         _expRun.Prepare(start, gain, bound, level, Mode<GameMode.RVROccupy>()?.EnterPriviousAwakenLevel ?? 1);
     }
 }
