@@ -27,6 +27,17 @@ public abstract class Behaviour : Component
     public Routine CallLater(float delay, Action call) =>
         IsDestroyed ? Routine.Finished : Own(new Routine(After(delay, call), this) { DelayedCall = call });
 
+    /// <summary>As <see cref="CallLater"/>, in place of a call of the same method that still waits.</summary>
+    public Routine Postpone(float delay, Action call)
+    {
+        CancelCalls(call);
+        return CallLater(delay, call);
+    }
+
+    /// <summary>Calls back after frames instead of seconds.</summary>
+    public Routine CallNextFrame(Action call, int frames = 1) =>
+        IsDestroyed ? Routine.Finished : Own(new Routine(AfterFrames(frames, call), this) { DelayedCall = call });
+
     /// <summary>Cancels the delayed calls of one method, or all of them.</summary>
     public void CancelCalls(Action? call = null) =>
         StopWhere(routine => routine.DelayedCall is { } pending && (call is null || pending == call));
@@ -94,6 +105,13 @@ public abstract class Behaviour : Component
     private static IEnumerator After(float delay, Action call)
     {
         yield return Wait.Seconds(delay);
+        call();
+    }
+
+    private static IEnumerator AfterFrames(int frames, Action call)
+    {
+        for (var i = 0; i < frames; i++)
+            yield return null;
         call();
     }
 

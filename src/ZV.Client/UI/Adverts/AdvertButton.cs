@@ -9,7 +9,7 @@ public sealed class AdvertButton() : ManagedBehaviour(UpdateType.Update)
     private const int NegligibleWait = 2;
     private SceneObject _icon = null!;
     private Label _text = null!;
-    private float _remainTime;
+    private SecondsCountdown _wait;
 
     public enum eAdState
     {
@@ -26,17 +26,18 @@ public sealed class AdvertButton() : ManagedBehaviour(UpdateType.Update)
             : advert.curCount >= advert.maxCount ? eAdState.Complete
             : advert.remainTime > NegligibleWait ? eAdState.CoolTime
             : eAdState.Playable;
-        _remainTime = state == eAdState.CoolTime ? advert!.remainTime : 0;
+        _wait = new(state == eAdState.CoolTime ? advert!.remainTime : 0);
         SetState(state);
     }
 
     public override void update(float elapsed_time)
     {
-        if (_remainTime <= 0)
+        if (_wait.IsOver)
             return;
 
-        _text.Text = Utility.GetRecordTimeStringFromSec((int)(_remainTime -= elapsed_time));
-        if (_remainTime <= 0)
+        if (_wait.Tick(elapsed_time))
+            _text.Text = Utility.GetRecordTimeStringFromSec(_wait.Seconds);
+        if (_wait.IsOver)
             SetState(eAdState.Playable);
     }
 

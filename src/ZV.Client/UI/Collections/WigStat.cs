@@ -35,12 +35,12 @@ public class WigStat : Widget
     protected override void OnEnable()
     {
         base.OnEnable();
-        CoroutineDelegate.Instance.nextFrame(RaisePanels);
+        CallNextFrame(RaisePanels);
     }
 
     private void RaisePanels()
     {
-        if (IsDestroyed || Transform.Parent?.GetComponentInParent<Panel>() is not { } above)
+        if (Transform.Parent?.GetComponentInParent<Panel>() is not { } above)
             return;
 
         foreach (var panel in SceneObject.GetComponentsInChildren<Panel>(includeInactive: true))

@@ -11,8 +11,7 @@ public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
     private SceneObject _nextUpdate = null!;
     private Label _label_nextupdate_unixtime = null!;
     private List<UISliderText> _sliders = [];
-    private double _cur_nextupdate_unixtime;
-    private int _shownHours = -1;
+    private SecondsCountdown _timeToUpdate;
 
     public static WinID ID => WinID.Collection;
 
@@ -64,20 +63,18 @@ public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
             {
                 _wig_stat.UpdateStat();
                 _UpdateSliderInfo();
-                _cur_nextupdate_unixtime = Book.GetNextUpdateUnixTime();
+                _timeToUpdate = new(Book.GetNextUpdateUnixTime());
             }
         );
     }
 
     public override void update(float elapsed_time)
     {
-        _cur_nextupdate_unixtime = Math.Max(0, _cur_nextupdate_unixtime - elapsed_time);
-        var hours = (int)(_cur_nextupdate_unixtime / TimeSpan.SecondsPerHour);
-        if (hours == _shownHours)
+        if (!_timeToUpdate.Tick(elapsed_time))
             return;
 
-        _shownHours = hours;
-        _nextUpdate.SetActive(_cur_nextupdate_unixtime > 0);
+        var hours = _timeToUpdate.Seconds / TimeSpan.SecondsPerHour;
+        _nextUpdate.SetActive(_timeToUpdate.Seconds > 0);
         var days = hours >= TimeSpan.HoursPerDay ? $"{hours / TimeSpan.HoursPerDay}{T_COMMON_DAY.Text()}" : "";
         _label_nextupdate_unixtime.Text = $"{days} {T_FORMAT_REMAIN_TIME_WITH_HOUR.Text(hours % TimeSpan.HoursPerDay)}";
     }

@@ -64,7 +64,7 @@ public sealed partial class WinFairyUI()
 
     public override void update(float elapsed_time)
     {
-        var ready = Time.LocalNow >= Logic.Fairy.activeToggleEquipTime;
+        var ready = Time.UtcNow >= Logic.Fairy.activeToggleEquipTime;
         _equipButtonObject.SetReady(ready);
         _unEquipButtonObject.SetReady(ready);
     }

@@ -3,9 +3,9 @@ using Text = TextInfo.QuestChapter.Field;
 namespace ZV.UI;
 
 /// <summary>The title card that opens a chapter of the story.</summary>
-public sealed class WigQuestChapter() : Widget(UpdateType.Update)
+public sealed class WigQuestChapter : Widget
 {
-    private const float FadeOut = 0.35f;
+    private const float FadeOutSeconds = 0.35f;
 
     private Panel _panel = null!;
     private AlphaTween _tweenAlpha = null!;
@@ -13,27 +13,21 @@ public sealed class WigQuestChapter() : Widget(UpdateType.Update)
     private Label _mainTitle = null!;
     private Label _subTitle = null!;
     private Action? _finishCallback;
-    private float _fadeTimer;
     private float _fade_in_time;
 
     public void Show(Data_QuestChapter data, Action? finishCallback)
     {
         (_panel.Depth, _panel.Alpha) = (Constants.DEPTH_QUEST_CHAPTER, 0);
         this.SetShown(true);
-        (_finishCallback, _fadeTimer) = (finishCallback, Config.QuestChapterUI_OpenDuration);
+        _finishCallback = finishCallback;
         _chapter.Text = TextOf(Text.Chapter);
         _mainTitle.Text = TextOf(Text.MainTitle);
         _subTitle.Text = TextOf(Text.SubTitle);
         Fade(1, _fade_in_time, null);
+        Postpone(Config.QuestChapterUI_OpenDuration, FadeOut);
         SoundHelper.startSound("SndUI_Chapter_Title_Loop");
 
         string TextOf(int column) => StringTable.GetString(TextInfo.QuestChapter.Type, column, data.ID);
-    }
-
-    public override void update(float elapsed_time)
-    {
-        if (_fadeTimer > 0 && (_fadeTimer -= elapsed_time) <= 0)
-            Fade(0, FadeOut, Finish);
     }
 
     protected override void OnCreate()
@@ -42,6 +36,8 @@ public sealed class WigQuestChapter() : Widget(UpdateType.Update)
         _fade_in_time = _tweenAlpha.Duration;
         this.SetShown(false);
     }
+
+    private void FadeOut() => Fade(0, FadeOutSeconds, Finish);
 
     private void Fade(float to, float seconds, Action? finished)
     {

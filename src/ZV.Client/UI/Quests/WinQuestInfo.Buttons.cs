@@ -17,19 +17,17 @@ public sealed partial class WinQuestInfo
     private SceneObject _checkBoxMark = null!;
 
     [Runtime]
-    private SceneObject? _pendingButton;
-    private float _button_ani_delay_timer;
+    private SceneObject _pendingButton = null!;
     private bool _showCount;
-    private float _autoCountTimer;
-    private int _old_autoCountTime;
+    private SecondsCountdown _autoCount;
 
     private static bool AcceptsByItself => Preferences.GetInt(Constants.PLAYER_PREFS__QUEST_AUTO_ACCEPT, 0) != 0;
 
-    public void ShowAcceptButton() => (_pendingButton, _button_ani_delay_timer) = (btnProgress, ButtonDelay);
+    public void ShowAcceptButton() => ShowSoon(btnProgress);
 
     public void ShowCompleteButton()
     {
-        (_pendingButton, _button_ani_delay_timer) = (btnComplete, ButtonDelay);
+        ShowSoon(btnComplete);
         _ShowCompleteUI(true);
     }
 
@@ -57,8 +55,9 @@ public sealed partial class WinQuestInfo
         _checkBox.SetActive(quest.ShowAutoAcceptBox());
         _checkBoxMark.SetActive(AcceptsByItself);
         _showCount = AcceptsByItself && quest.ShowAutoCount();
-        (_pendingButton, _old_autoCountTime, _autoCountTimer) = (null, -1, Config.AutoPlayAutoCountTime);
-        Caption(_showCount ? _autoCountTimer : 0);
+        CancelCalls(PopUpButton);
+        _autoCount = new(Config.AutoPlayAutoCountTime);
+        Caption(_showCount ? _autoCount.Seconds : 0);
     }
 
     private void Answer(bool agreed, string? sound = null)
@@ -87,25 +86,26 @@ public sealed partial class WinQuestInfo
         Caption(0);
     }
 
-    private void AwaitButton(float elapsed)
+    private void ShowSoon(SceneObject button)
     {
-        if (_pendingButton is not { } button || (_button_ani_delay_timer -= elapsed) > 0)
-            return;
+        _pendingButton = button;
+        Postpone(ButtonDelay, PopUpButton);
+    }
 
-        _pendingButton = null;
-        button.SetActive(true);
-        button.Transform.LocalScale = new(ButtonPopScale);
-        ScaleTween.Begin(button, ButtonPop, Vector3.One);
+    private void PopUpButton()
+    {
+        _pendingButton.SetActive(true);
+        _pendingButton.Transform.LocalScale = new(ButtonPopScale);
+        ScaleTween.Begin(_pendingButton, ButtonPop, Vector3.One);
     }
 
     private void CountDown(float elapsed)
     {
-        _autoCountTimer = Math.Max(0, _autoCountTimer - elapsed);
-        if (!_showCount || (int)_autoCountTimer == _old_autoCountTime)
+        if (!_showCount || !_autoCount.Tick(elapsed))
             return;
 
-        Caption(_old_autoCountTime = (int)_autoCountTimer);
-        if (_old_autoCountTime > 0)
+        Caption(_autoCount.Seconds);
+        if (_autoCount.Seconds > 0)
             return;
 
         if (btnProgress.ActiveSelf != btnComplete.ActiveSelf)
@@ -118,7 +118,7 @@ public sealed partial class WinQuestInfo
             );
     }
 
-    private void Caption(float secondsLeft)
+    private void Caption(int secondsLeft)
     {
         var count = secondsLeft > 0 ? $" ({secondsLeft})" : "";
         _label_progress.Text = T_COMMON_ACCEPT.Text() + count;

@@ -82,7 +82,8 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        (ButtonCallback, _showCount, _pendingButton) = (null, false, null);
+        (ButtonCallback, _showCount) = (null, false);
+        CancelCalls(PopUpButton);
         if (Interlocked.Exchange(ref _simpleInfo, null) is { } shown)
             QuestLook.Quests.ReleaseHoldingQuest(shown);
     }
@@ -93,7 +94,7 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
         _ShowCompleteUI(false);
 
         // The next quest may have opened the window again by then.
-        CoroutineDelegate.Instance.nextFrame(() => IsEnabled = IsActive());
+        CallNextFrame(() => IsEnabled = IsActive());
     }
 
     public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() =>
@@ -103,7 +104,6 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
 
     public override void update(float elapsed_time)
     {
-        AwaitButton(elapsed_time);
         StandAside(WigMainMenu.IsMenuOpen || InCutscene);
         CountDown(elapsed_time);
     }

@@ -17,7 +17,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
     private BadgeItem _badge = null!;
     private Action? _completeCallback;
     private int _zururId;
-    private int _preRemainTime;
+    private Ticker _sinceRefresh;
     private DateTime _nextOpenTime;
 
     public enum State
@@ -44,7 +44,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
             )
             : ServicePrices.Of(_ID_ContentsCostInfo.CostOpenTimeSlot) ?? new(0);
 
-    private float SecondsLeft => (float)(_nextOpenTime - Time.LocalNow).TotalSeconds;
+    private float SecondsLeft => (float)(_nextOpenTime - Time.UtcNow).TotalSeconds;
 
     public void SetIndex(int index) => Index = index;
 
@@ -57,7 +57,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
     public void SetTitle(string name, int grade, int itemID) =>
         (_zururId, _labelTitle.Text) = (itemID, name.Tinted(Formats.GradeHex(grade)));
 
-    public void SetRemainTime(float seconds) => _nextOpenTime = Time.LocalNow.AddSeconds(seconds);
+    public void SetRemainTime(float seconds) => _nextOpenTime = Time.UtcNow.AddSeconds(seconds);
 
     public void SetState(State state)
     {
@@ -99,7 +99,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
             SetState(State.COMPLETE);
             OneShot.Run(ref _completeCallback);
         }
-        else if (CurState != State.COMPLETE && Time.LocalNow.Second != _preRemainTime)
+        else if (CurState != State.COMPLETE && _sinceRefresh.Ticks(elapsed_time, 1))
         {
             RefreshRemainTime();
         }
@@ -107,7 +107,6 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
 
     private void RefreshRemainTime()
     {
-        _preRemainTime = Time.LocalNow.Second;
         var price = Price;
         _labelNeedDia.Text = price.HasMoney ? $"{price.Money}" : Formats.Unmet($"{price.Money}");
         if (CurState == State.EXIST)

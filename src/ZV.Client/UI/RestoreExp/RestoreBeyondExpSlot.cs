@@ -9,19 +9,14 @@ public sealed class RestoreBeyondExpSlot() : RecordCell<RestoreBeyondExpCellData
     private SceneObject? _revengeTargetInfoButton = null;
     private Picture _revengeTargetIcon = null!;
     private Sprite _revengeTargetMonsterIcon = null!;
-    private int _shownSeconds;
+    private SecondsCountdown _timeLeft;
 
     public override void update(float elapsed_time)
     {
-        if (
-            _currentCellData is null
-            || Math.Max((int)(_currentCellData.EndTime - Time.UtcNow).TotalSeconds, 0) is var left
-                && left == _shownSeconds
-        )
+        if (_currentCellData is null || !_timeLeft.Tick(elapsed_time))
             return;
 
-        _shownSeconds = left;
-        var span = TimeSpan.FromSeconds(left);
+        var span = TimeSpan.FromSeconds(_timeLeft.Seconds);
         _remainTime.Text = T_WINDOW_BEYONDEXP_RESTORE_REMAINTIME.Text((int)span.TotalHours, span.Minutes, span.Seconds);
     }
 
@@ -35,7 +30,7 @@ public sealed class RestoreBeyondExpSlot() : RecordCell<RestoreBeyondExpCellData
 
     protected override void Draw(RestoreBeyondExpCellData record)
     {
-        _shownSeconds = -1;
+        _timeLeft = new((record.EndTime - Time.UtcNow).TotalSeconds);
         var loss = record.Loss;
         _amountRestoreBeyondExp.Text = Formats.Grouped(
             Design.GetData_BeyondLevel(loss.restoreBeyondLevel)?.DropBeyondExp ?? 0

@@ -20,7 +20,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
     private Label _adRemainingTimeText = null!;
     private Label _adRemainCoolTimeText = null!;
     private Data_BeyondLevel _prices = new();
-    private float _time;
+    private Ticker _sinceTick;
     private bool _progressingState;
 
     public static WinID ID => WinID.RestoreBeyondExp;
@@ -71,13 +71,11 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
 
     public override void update(float elapsed_time)
     {
-        if ((_time += elapsed_time) < 1)
+        if (!_sinceTick.Ticks(elapsed_time, 1))
             return;
 
-        var seconds = (int)_time;
-        _time -= seconds;
         if (Advert is { remainTime: > 0 } advert)
-            advert.remainTime -= seconds;
+            advert.remainTime--;
         ShowAdvert();
     }
 

@@ -74,7 +74,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
 
     public override void update(float elapsed_time)
     {
-        var now = Time.LocalNow;
+        var now = Time.UtcNow;
         _equipButton.SetReady(now >= Logic.Ride.activeToggleEquipTime);
         _unEquipButton.SetReady(now >= Logic.Ride.activeToggleEquipTime);
         _displayButton.SetReady(now >= Logic.Ride.activeToggleDisplayTime);

@@ -115,9 +115,9 @@ public sealed class WigVideoLoadingView() : ManagedBehaviour(UpdateType.Update)
         var player = _listMoviePlayer[index];
         player.Rewind(pause: true);
         player.Transform.SetLocalPositionAddY(OutOfView);
-        CoroutineDelegate.Instance.nextFrame(() =>
+        CallNextFrame(() =>
         {
-            if (_currPlayIdx == index || player == null)
+            if (_currPlayIdx == index)
                 return;
 
             player.Transform.LocalPosition = Vector3.Zero;

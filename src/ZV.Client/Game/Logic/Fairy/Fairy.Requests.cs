@@ -124,7 +124,7 @@ public static partial class Fairy
 
     private static void ApplyEquipChange(List<FairyData> changed)
     {
-        activeToggleEquipTime = Time.LocalNow.AddSeconds(Config.ActiveToggleEquipFairyTime);
+        activeToggleEquipTime = Time.UtcNow.AddSeconds(Config.ActiveToggleEquipFairyTime);
         changed.ForEach(Fairies.UpdateFairy);
     }
 }

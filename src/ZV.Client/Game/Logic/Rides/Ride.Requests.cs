@@ -141,7 +141,7 @@ public static partial class Ride
         send(rides =>
         {
             EndRequest(rides);
-            activeToggleEquipTime = Time.LocalNow.AddSeconds(Config.ActiveToggleEquipRideTime);
+            activeToggleEquipTime = Time.UtcNow.AddSeconds(Config.ActiveToggleEquipRideTime);
             ApplyStat(applyPossessionStat: false, applyEquipStat: true, applyLoadStat: true, isNeedCalculate: true);
             WorldScreen.Main?.ShowOrHideRideQuickButton();
             Window?.UpdateEquip(before);
@@ -160,7 +160,7 @@ public static partial class Ride
 
                 Rides.DisplayRideIdx = displayed;
                 Window?.UpdateDisplay();
-                activeToggleDisplayTime = Time.LocalNow.AddSeconds(Config.ActiveToggleDisplayRideTime);
+                activeToggleDisplayTime = Time.UtcNow.AddSeconds(Config.ActiveToggleDisplayRideTime);
                 MyHero?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
                 if (IsRiding(MyHero))
                     MountOwnHero(isPlayFx: false);

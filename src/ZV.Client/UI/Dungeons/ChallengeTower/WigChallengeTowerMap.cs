@@ -36,9 +36,7 @@ public sealed class WigChallengeTowerMap : Widget
                 );
             isLocked |= floor.ClearRankType == ClearRankType.Rank_None;
         }
-        CoroutineDelegate.Instance.nextFrame(() =>
-            this.OrNull()?.CenterOnLevelItem(focusedDungeonId == 0 ? _lastOpenedDungeonId : focusedDungeonId)
-        );
+        CallNextFrame(() => CenterOnLevelItem(focusedDungeonId == 0 ? _lastOpenedDungeonId : focusedDungeonId));
     }
 
     public void CenterOnLevelItem(_ID_DungeonInfo focusDungeonId)

@@ -37,13 +37,13 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
     public void RefreshFloorButton()
     {
         const int Delay = 2;
-        CoroutineDelegate.Instance.frame(
-            Delay,
+        CallNextFrame(
             () =>
             {
                 if (IsActive())
                     Rebuild();
-            }
+            },
+            Delay
         );
     }
 
@@ -109,7 +109,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
         _SetHeroInfo();
         ShowFloor(0);
         _SetLastFloorButton();
-        CoroutineDelegate.Instance.nextFrame(() => this.OrNull()?.GoToCurrentFloor());
+        CallNextFrame(GoToCurrentFloor);
     }
 
     private void _SetHeroInfo()

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>One row of a quick clear's rewards, which lights up when its turn comes.</summary>
-public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update)
+public sealed class SuppressionResultList : Behaviour
 {
     private const float FXDelayTime = 0.5f;
     private const float FXDelaySkipTime = 0.01f;
@@ -12,7 +12,6 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
     private Grid _itemListGrid = null!;
     private Label _countLabel = null!;
     private Sprite _selectFrame = null!;
-    private float _fxDelayTimer;
     private bool _isCenter;
     private bool _isSkip;
 
@@ -36,7 +35,12 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
 
     public void SetFirst(bool isFirst) => _countLabel.SetShown(IsFirst = isFirst);
 
-    public void Hurry() => (_isSkip, _fxDelayTimer) = (true, Math.Min(_fxDelayTimer, FXDelaySkipTime));
+    public void Hurry()
+    {
+        _isSkip = true;
+        if (_selectFrame.Enabled)
+            Postpone(FXDelaySkipTime, FinishFX);
+    }
 
     public void StartFX()
     {
@@ -46,24 +50,19 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
         OnCenterCallback();
     }
 
-    public bool IsFxFinish() => _isCenter && _fxDelayTimer <= 0;
+    public bool IsFxFinish() => _isCenter && !_selectFrame.Enabled;
 
     public void FinishFX()
     {
-        _fxDelayTimer = 0;
+        CancelCalls(FinishFX);
         _fxObj.Destroy();
         _selectFrame.Enabled = false;
     }
 
-    public override void update(float elapsed_time)
-    {
-        if (_fxDelayTimer > 0 && (_fxDelayTimer -= elapsed_time) <= 0)
-            FinishFX();
-    }
-
     private void OnCenterCallback()
     {
-        (_isCenter, _fxDelayTimer, _selectFrame.Enabled) = (true, _isSkip ? FXDelaySkipTime : FXDelayTime, true);
+        _isCenter = _selectFrame.Enabled = true;
         _fxObj.Show(_selectFrame);
+        Postpone(_isSkip ? FXDelaySkipTime : FXDelayTime, FinishFX);
     }
 }

@@ -14,7 +14,6 @@ public sealed partial class DungeonResult_Single
     private Label _labelAutoRepeat = null!;
     private bool _isEnableNextDungeon;
     private float _autoRepeatStartTime;
-    private float _auto_exit_timer;
     private int _shownSeconds;
 
     public enum ChallengeTowerAuto
@@ -35,9 +34,7 @@ public sealed partial class DungeonResult_Single
 
     protected override void OnUpdate()
     {
-        if (_auto_exit_timer > 0 && (_auto_exit_timer -= Time.Delta) <= 0)
-            _OnExit();
-        else if (_labelAutoRepeat.IsShown() && _autoRepeatStartTime > 0)
+        if (_labelAutoRepeat.IsShown() && _autoRepeatStartTime > 0)
             CountDown(_autoRepeatStartTime - Time.Real);
     }
 
@@ -99,7 +96,7 @@ public sealed partial class DungeonResult_Single
         _refreshBtnIcon(TowerChoice = type);
         StartCountdown(type == ChallengeTowerAuto.Next);
         _labelAutoRepeat.SetShown(type != ChallengeTowerAuto.None);
-        _auto_exit_timer = AUTO_EXIT_TIME;
+        Postpone(AUTO_EXIT_TIME, _OnExit);
     }
 
     private void SpendUsualTickets() =>

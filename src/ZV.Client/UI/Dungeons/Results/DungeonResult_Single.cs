@@ -44,7 +44,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
         _OnActiveButtons();
         _labelAutoRepeat.SetShown(false);
         _autoBtnRoot.SetActive(false);
-        _auto_exit_timer = AUTO_EXIT_TIME;
+        Postpone(AUTO_EXIT_TIME, _OnExit);
     }
 
     /// <summary>Marks the gains of a run for which several tickets were spent.</summary>

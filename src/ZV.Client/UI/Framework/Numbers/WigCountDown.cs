@@ -10,8 +10,7 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
     private Label _count = null!;
     private ClipPlayer _transformAni = null!;
 
-    private int _preRemain_time = -1;
-    private double _remain_time;
+    private SecondsCountdown _timeLeft;
     private int _displayLimitCount;
     private bool _finished;
     private Action? _completeCallback;
@@ -28,11 +27,10 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
     /// <param name="displayLimitCount">The highest number that is shown.</param>
     public void StartCount(double totalTime, int displayLimitCount, Action? completeCallback = null)
     {
-        _remain_time = totalTime;
+        _timeLeft = new(totalTime);
         _displayLimitCount = displayLimitCount;
         _completeCallback = completeCallback;
         _finished = false;
-        _preRemain_time = -1;
     }
 
     /// <summary>Shows the start at once, without the callback.</summary>
@@ -41,7 +39,7 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
         if (_finished)
             return;
 
-        (_finished, _remain_time) = (true, 0);
+        _finished = true;
         _count.SetShown(false);
         _startImg.SetShown(true);
         SoundHelper.startSound(Constants.OCCUPY_AND_TEAMBATTLE_START_SOUND);
@@ -63,18 +61,12 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
 
     public override void update(float elapsed_time)
     {
-        if (_finished || _remain_time <= 0)
+        if (_finished || _timeLeft.IsOver || !_timeLeft.Tick(elapsed_time) || _timeLeft.Seconds > _displayLimitCount)
             return;
 
-        _remain_time -= elapsed_time;
-        var seconds = Math.Max((int)_remain_time, 0);
-        if (seconds > _displayLimitCount || seconds == _preRemain_time)
-            return;
-
-        _preRemain_time = seconds;
-        if (seconds > 0)
+        if (_timeLeft.Seconds > 0)
         {
-            _showCount(seconds);
+            _showCount(_timeLeft.Seconds);
             return;
         }
 

@@ -17,7 +17,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
     private SceneObject _openButton = null!;
     private SceneObject _enterButton = null!;
     private bool _isDungeonOpen;
-    private DateTime _endTime;
+    private SecondsCountdown _timeLeft;
 
     public static WinID ID => WinID.GuildDungeon;
 
@@ -38,15 +38,15 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
 
     public override void lateUpdate(float elapsed_time)
     {
+        var isNewSecond = _timeLeft.Tick(elapsed_time);
         if (!_isDungeonOpen)
             return;
 
-        var left = _endTime - Time.UtcNow;
-        _isDungeonOpen = left > TimeSpan.Zero;
-        if (_isDungeonOpen)
-            _remainTime.Text = T_WINDOW_GUILDDUNGEON_OPEN_REMAINTIME.Text(left.Minutes, left.Seconds);
-        else
+        _isDungeonOpen = !_timeLeft.IsOver;
+        if (!_isDungeonOpen)
             _Init(Selected);
+        else if (isNewSecond)
+            ShowTimeLeft();
     }
 
     protected override void OnCreate()
@@ -87,12 +87,19 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
                             .Select(row => (_ID_DungeonInfo)row.ID),
                         _OnSelectDungeon
                     );
-                _endTime = Time.UtcNow.AddSeconds(Opened.RemainTime);
+                _timeLeft = new(Opened.RemainTime);
                 var shown = dungeonID != 0 ? dungeonID : Suggested();
                 _wigDungeonList.SelectDungeonItem(shown);
                 _OnSelectDungeon(shown);
+                // No guild dungeon is a cave, so this clears the marks.
                 _wigDungeonList.RefreshBadge(BadgeType.Dungeon_Cave);
             }
+        );
+
+    private void ShowTimeLeft() =>
+        _remainTime.Text = T_WINDOW_GUILDDUNGEON_OPEN_REMAINTIME.Text(
+            _timeLeft.Seconds / Constants.MINUTE_TO_SECOND,
+            _timeLeft.Seconds % Constants.MINUTE_TO_SECOND
         );
 
     private void _OnSelectDungeon(_ID_DungeonInfo id)
@@ -122,6 +129,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
         _isDungeonOpen = inTerritory && Opened.AreThereAnyGuildDungeonOpen() && Opened.IsOpenedGuildDungeon((int)id);
         _WarningText.SetShown(!inTerritory);
         _remainTimeGroup.SetActive(_isDungeonOpen);
+        ShowTimeLeft();
         _openButton.SetActive(inTerritory && !_isDungeonOpen);
         _openButton.SetUsable(Logic.GuildDungeon.MayOpen(id), ButtonFace.Accent, why: WhyShut(id));
         _enterButton.SetActive(inTerritory);

@@ -3,31 +3,28 @@ namespace ZV.UI;
 /// <summary>What a guild ranking pays, and the time until it is settled for the week.</summary>
 public abstract class GuildRewardList() : Popup(UpdateType.Update)
 {
-    private const float TIME_REFRESH_INTERVAL = 1;
-
     private SceneObject _closeBtn = null!;
     private Label _remainTimeLabel = null!;
     private UIReuseGrid _reusegrid = null!;
-    private double _leagueRamainTime;
-    private Ticker _time_refresh_timer;
+    private SecondsCountdown _leagueRamainTime;
 
     protected abstract IEnumerable<IReuseCellData> Rows { get; }
 
     public override void Open()
     {
         base.Open();
-        _time_refresh_timer = Ticker.Due;
         _reusegrid.SetItems(Rows);
         _calcSeasonRemainTime();
     }
 
     public override void update(float elapsed_time)
     {
-        _leagueRamainTime -= elapsed_time;
-        if (_time_refresh_timer.Ticks(elapsed_time, TIME_REFRESH_INTERVAL))
+        if (_leagueRamainTime.Tick(elapsed_time))
             _remainTimeLabel.Text =
-                _leagueRamainTime > 0
-                    ? T_POPUP_GUILDBATTLE_RAKING_REWARD_REMAINTIME.Text(Utility.GetRemainTime(_leagueRamainTime))
+                _leagueRamainTime.Seconds > 0
+                    ? T_POPUP_GUILDBATTLE_RAKING_REWARD_REMAINTIME.Text(
+                        Utility.GetRemainTime(_leagueRamainTime.Seconds)
+                    )
                     : T_RANK_CALCULATING.Text();
     }
 
@@ -40,14 +37,16 @@ public abstract class GuildRewardList() : Popup(UpdateType.Update)
     private void _calcSeasonRemainTime()
     {
         if (Me.TimeContainer.DailyResetTimeInfo is { } clock)
-            _leagueRamainTime = Utility
-                .GetClosestRemainTime_DayOfWeek(
-                    clock.ServerTimeNow,
-                    (DayOfWeek)SharedConstants.GUILDPVP_WEEKRANKING_DAY,
-                    SharedConstants.GUILDPVP_WEEKRANKING_HOUR,
-                    SharedConstants.GUILDPVP_WEEKRANKING_MIN
-                )
-                .TotalSeconds;
+            _leagueRamainTime = new(
+                Utility
+                    .GetClosestRemainTime_DayOfWeek(
+                        clock.ServerTimeNow,
+                        (DayOfWeek)SharedConstants.GUILDPVP_WEEKRANKING_DAY,
+                        SharedConstants.GUILDPVP_WEEKRANKING_HOUR,
+                        SharedConstants.GUILDPVP_WEEKRANKING_MIN
+                    )
+                    .TotalSeconds
+            );
         else
             Logger.error("The guild ranking's countdown has no server time.");
     }

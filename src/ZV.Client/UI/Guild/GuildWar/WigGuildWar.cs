@@ -4,7 +4,7 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>The guild war's tab: the guild before a match or both guilds during one, and the button that applies or enters.</summary>
-public sealed class WigGuildWar() : Widget(UpdateType.Update)
+public sealed class WigGuildWar : Widget
 {
     private const float RetrySeconds = 1;
 
@@ -16,7 +16,6 @@ public sealed class WigGuildWar() : Widget(UpdateType.Update)
     private SceneObject _rankViewBtn = null!;
     private SceneObject _applyOrEnterBtn = null!;
     private SceneObject _scheduleBtn = null!;
-    private float _refreshTimer;
 
     public static bool IsMatched(GuildOccupyData war) => war.State is GuildMatchType.Playing or GuildMatchType.Finish;
 
@@ -30,13 +29,7 @@ public sealed class WigGuildWar() : Widget(UpdateType.Update)
         _refreshBtnState(war, Logic.GuildWar.IsApplicationOpen, Logic.GuildWar.IsBattleOpen);
     }
 
-    public void RefreshReserve() => _refreshTimer = RetrySeconds;
-
-    public override void update(float elapsed_time)
-    {
-        if (_refreshTimer > 0 && (_refreshTimer -= elapsed_time) <= 0)
-            Logic.GuildWar.RefreshUI();
-    }
+    public void RefreshReserve() => Postpone(RetrySeconds, Logic.GuildWar.RefreshUI);
 
     protected override void OnCreate()
     {

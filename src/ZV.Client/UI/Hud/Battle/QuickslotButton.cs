@@ -228,7 +228,7 @@ public sealed class QuickslotButton : Behaviour
 
         Transform.LocalPosition = press ? _OriginPos + Dip : _OriginPos;
         if (press)
-            CoroutineDelegate.Instance.frame(DipFrames, Rise);
+            CallNextFrame(Rise, DipFrames);
 
         void Rise()
         {

@@ -20,16 +20,15 @@ public sealed partial class BuffListUI
 
     [Runtime]
     private ButtonHandler _rankerBuff_receive_btnHandler = null!;
-    private int _rankerBuff_deployTimer;
+    private SecondsCountdown _rankerBuff_deployTimer;
     private int _rankerBuffList_Count;
-    private float _time;
 
     public void RefreshRankerBuffList(
         List<Shared.BPRankHeroBuffData> heroBuffDataList,
         List<Shared.BPRankMyHeroBuffData> myBuffDataList
     )
     {
-        _rankerBuff_deployTimer = Math.Max(0, myBuffDataList.FirstOrDefault()?.nEnableDeployRemainTimeSec ?? 0);
+        _rankerBuff_deployTimer = new(myBuffDataList.FirstOrDefault()?.nEnableDeployRemainTimeSec ?? 0);
         ShowDeployState(isRanker: myBuffDataList.Count > 0);
 
         _rankerBuffList_Count = 0;
@@ -85,23 +84,20 @@ public sealed partial class BuffListUI
     private void ShowDeployState(bool isRanker)
     {
         _rankerBuff_deploy_btnHandler.SetUsable(
-            isRanker && _rankerBuff_deployTimer == 0,
+            isRanker && _rankerBuff_deployTimer.IsOver,
             why: isRanker ? T_REFUSED_WAIT : T_REFUSED_RANKERS_ONLY
         );
-        _rankerBuff_deployTime_label.Text =
-            _rankerBuff_deployTimer > 0
-                ? Utility.GetRemainTime_Short(_rankerBuff_deployTimer)
-                : T_HUD_RANKER_DEPLOY.Text();
+        _rankerBuff_deployTime_label.Text = _rankerBuff_deployTimer.IsOver
+            ? T_HUD_RANKER_DEPLOY.Text()
+            : Utility.GetRemainTime_Short(_rankerBuff_deployTimer.Seconds);
     }
 
     private void CountDownDeploy(float elapsed)
     {
-        if (_rankerBuff_deployTimer == 0 || (_time += elapsed) < 1)
-            return;
-
-        _rankerBuff_deployTimer = Math.Max(0, _rankerBuff_deployTimer - (int)_time);
-        _time %= 1;
-        ShowDeployState(isRanker: true);
+        if (
+            !_rankerBuff_deployTimer.IsOver && (_rankerBuff_deployTimer.Tick(elapsed) || _rankerBuff_deployTimer.IsOver)
+        )
+            ShowDeployState(isRanker: true);
     }
 
     private void _DeployRankerBuff()

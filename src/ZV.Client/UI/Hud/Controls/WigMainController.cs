@@ -198,7 +198,7 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
 
         (_dippedButton, _OriginPos) = (button, button.Transform.LocalPosition);
         button.Transform.LocalPosition += QuickslotButton.Dip;
-        CoroutineDelegate.Instance.frame(QuickslotButton.DipFrames, RaiseButton);
+        CallNextFrame(RaiseButton, QuickslotButton.DipFrames);
     }
 
     private void RaiseButton()

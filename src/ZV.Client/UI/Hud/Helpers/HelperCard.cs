@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A card in the stack at the side of the screen.</summary>
-public abstract class HelperCard(UpdateType type = UpdateType.Update) : ManagedBehaviour(type)
+public abstract class HelperCard(UpdateType type = UpdateType.None) : ManagedBehaviour(type)
 {
     internal const string CompleteIcon = "Icon_Quest_complete";
 
@@ -13,7 +13,6 @@ public abstract class HelperCard(UpdateType type = UpdateType.Update) : ManagedB
 
     private readonly InterfaceEffect _startFX = new("FX_UI_Quest_Flare");
     private SceneObject? _animationContainer = null;
-    private float _startFxLiftTime;
 
     [Flags]
     public enum Type
@@ -55,13 +54,7 @@ public abstract class HelperCard(UpdateType type = UpdateType.Update) : ManagedB
         }
         if (_fxContainer is not null && GetComponentInChildren<Label>() is { } label)
             _startFX.Show(label, parent: _fxContainer);
-        _startFxLiftTime = FlareTime;
-    }
-
-    public override void update(float elapsed_time)
-    {
-        if (_startFxLiftTime > 0 && (_startFxLiftTime -= elapsed_time) <= 0)
-            _startFX.Hide();
+        Postpone(FlareTime, _startFX.Hide);
     }
 
     /// <summary>A title and its task in the middle of the card; a task of two lines needs all the room.</summary>

@@ -54,7 +54,6 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
 
     public override void update(float elapsed_time)
     {
-        base.update(elapsed_time);
         if (!_activeTimer)
             return;
 

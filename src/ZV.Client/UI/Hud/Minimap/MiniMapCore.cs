@@ -31,7 +31,6 @@ public sealed class MiniMapCore : Behaviour
         {
             if (marker.UpdateCheck(elapsed_time))
                 marker.DataUpdate(elapsed_time);
-            marker.TimerUpdate(elapsed_time);
         }
     }
 

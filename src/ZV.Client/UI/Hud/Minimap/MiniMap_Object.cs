@@ -53,8 +53,6 @@ public abstract class MiniMap_Object(MiniMap_Object.Type type) : Behaviour
             MoveTo(_objTrans.Position);
     }
 
-    public virtual void TimerUpdate(float elapsed_time) { }
-
     public virtual void Show() => this.SetShown(true);
 
     public virtual void Hide() => this.SetShown(false);

@@ -26,7 +26,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     private List<Sprite> _iconSprites = [];
     private Grid _uiGrid = null!;
     private Label _practiceLabel = null!;
-    private double _nextUpdateTime;
+    private Ticker _sinceUpdate = Ticker.Due;
     private bool _isShowAlarmPopup = true;
 
     public enum Category
@@ -88,11 +88,8 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (Time.Real >= _nextUpdateTime)
-        {
-            _nextUpdateTime = Time.Real + RefreshInterval;
+        if (_sinceUpdate.Ticks(elapsed_time, RefreshInterval))
             _updateenterRVRUI();
-        }
         _iconSprites[(int)Category.Raid].FillAmount = _raidLockout.Tick(elapsed_time);
     }
 

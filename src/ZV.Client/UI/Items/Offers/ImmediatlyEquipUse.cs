@@ -17,8 +17,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     private SceneObject _objBtnClose = null!;
     private SceneObject _objInputInterrupt = null!;
     private DisplayMode _mode;
-    private float _durationTime = SharedConstants.AUTO_EQUIP_TIME;
-    private int _old_time = -1;
+    private SecondsCountdown _timeLeft = new(SharedConstants.AUTO_EQUIP_TIME);
     private EscapeListenerInfo? _escapeInfo;
 
     public enum DisplayMode
@@ -72,11 +71,10 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
             return;
 
         StepAside(!Stage.IsClear);
-        if (Stage.IsClear)
-            _durationTime -= elapsed_time;
-        if (_durationTime <= 0 || Holdings.Bag.GetItemByIdx(_itemSlot.GetItemIdx()) is null)
+        var isNewSecond = Stage.IsClear && _timeLeft.Tick(elapsed_time);
+        if (_timeLeft.IsOver || Holdings.Bag.GetItemByIdx(_itemSlot.GetItemIdx()) is null)
             OnTouchEscapeKey();
-        else if (_old_time != (int)_durationTime)
+        else if (isNewSecond)
             ShowSecondsLeft();
     }
 
@@ -108,8 +106,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
 
     private void ShowSecondsLeft()
     {
-        _old_time = (int)_durationTime;
-        _labelSecondsLeft.Text = $"{_old_time}";
-        _buttonCaptions[(int)_mode].Text = _captions[(int)_mode].Text(_old_time);
+        _labelSecondsLeft.Text = $"{_timeLeft.Seconds}";
+        _buttonCaptions[(int)_mode].Text = _captions[(int)_mode].Text(_timeLeft.Seconds);
     }
 }

@@ -37,7 +37,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
             async: true,
             limited_render: false,
             showHelmet,
-            _ => CoroutineDelegate.Instance.nextFrame(Frame)
+            _ => CallNextFrame(Frame)
         );
         if (Model is not { } hero)
         {

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The outcome of a duel, which slides in, holds, slides out and is gone.</summary>
-public sealed class WigDuelPVPResultEffectItem() : Widget(UpdateType.Update | UpdateType.WithAlwaysUpdate)
+public sealed class WigDuelPVPResultEffectItem : Widget
 {
     private const float WAIT_TIME = 2;
 
@@ -14,7 +14,6 @@ public sealed class WigDuelPVPResultEffectItem() : Widget(UpdateType.Update | Up
 
     private List<SceneObject> _sprites = [];
     private List<PositionTween> _tweens = [];
-    private float _currTime;
     private string _currSoundName = "";
 
     public void SetData(WigDuelPVP.ResultType resultType)
@@ -26,13 +25,7 @@ public sealed class WigDuelPVPResultEffectItem() : Widget(UpdateType.Update | Up
     public void StartEffect()
     {
         SoundHelper.startSound(_currSoundName);
-        Play(0, () => _currTime = WAIT_TIME);
-    }
-
-    public override void update(float elapsed_time)
-    {
-        if (_currTime > 0 && (_currTime -= elapsed_time) <= 0)
-            Play(1, () => SceneObject.Destroy());
+        Play(0, () => CallLater(WAIT_TIME, () => Play(1, () => SceneObject.Destroy())));
     }
 
     protected override void OnDestroy()

@@ -13,8 +13,7 @@ public sealed class WigInviteRVR() : Popup(UpdateType.Update)
     private SceneObject _btnAccept = null!;
     private SceneObject _btnClose = null!;
     private Transform _itemSlotTrans = null!;
-    private float _currTime;
-    private int _currSecond;
+    private SecondsCountdown _timeLeft;
     private byte _modeType;
     private int _zoneZParamID;
 
@@ -27,7 +26,7 @@ public sealed class WigInviteRVR() : Popup(UpdateType.Update)
             return;
 
         Open();
-        (_modeType, _zoneZParamID, _currTime) = (modeType, zoneZParamID, INVITE_WAIT_TIME);
+        (_modeType, _zoneZParamID, _timeLeft) = (modeType, zoneZParamID, new(INVITE_WAIT_TIME));
         _desc.Text = T_WINDOW_MACHING_INVITE_NOTICE.Text(modeName);
         ShowSeconds(INVITE_WAIT_TIME);
         _itemSlot = ItemHelper.CreateItemSlot(_itemSlotTrans, SlotScale);
@@ -43,11 +42,11 @@ public sealed class WigInviteRVR() : Popup(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        var seconds = (int)MathF.Ceiling(_currTime -= elapsed_time);
-        if (seconds <= 0)
+        // A second that has begun counts.
+        if (_timeLeft.Tick(elapsed_time))
+            ShowSeconds(_timeLeft.Seconds + 1);
+        if (_timeLeft.IsOver)
             Close();
-        else if (seconds != _currSecond)
-            ShowSeconds(seconds);
     }
 
     protected override void OnCreate()
@@ -58,7 +57,7 @@ public sealed class WigInviteRVR() : Popup(UpdateType.Update)
         Close();
     }
 
-    private void ShowSeconds(int seconds) => _lblAccept.Text = T_COMMON_ACCEPT_TIMER.Text(_currSecond = seconds);
+    private void ShowSeconds(int seconds) => _lblAccept.Text = T_COMMON_ACCEPT_TIMER.Text(seconds);
 
     private void _ReqMatchingRecruitInviteHero(bool isAccept)
     {

@@ -15,7 +15,7 @@ public sealed class WinRVROccupyEntry()
 
     private List<ItemSlot> _rewardSlot = [];
     private Label _labelStateTimer = null!;
-    private double _timerModeRemainTimeSec;
+    private SecondsCountdown _timeToChange;
     private bool _isRunning;
 
     public static WinID ID => WinID.RVROccupyEntry;
@@ -38,15 +38,16 @@ public sealed class WinRVROccupyEntry()
 
     public override void update(float elapsed_time)
     {
-        var isCounting = _timerModeRemainTimeSec != 0;
-        if ((_timerModeRemainTimeSec -= elapsed_time) <= 0)
+        var isNewSecond = _timeToChange.Tick(elapsed_time);
+        if (_timeToChange.IsOver)
         {
             _updateContentsOpenInfo();
             RefreshBtnState();
         }
-        _SetTimerDescription();
-        if (!isCounting)
-            _timerModeRemainTimeSec = 0;
+        else if (isNewSecond)
+        {
+            _SetTimerDescription();
+        }
     }
 
     protected override void OnCreate()
@@ -61,16 +62,18 @@ public sealed class WinRVROccupyEntry()
     {
         var now = Me.TimeContainer.ServerNowOr(ModeItem.NoServerTime);
         _isRunning = Me.OpenEventContainer.IsOpendContents(OpenEventType.OET_Occupy);
-        _timerModeRemainTimeSec = Me.OpenEventContainer.NextChange(OpenEventType.OET_Occupy) is { } next
-            ? (long)(next - now).TotalSeconds
-            : RetrySeconds;
+        _timeToChange = new(
+            Me.OpenEventContainer.NextChange(OpenEventType.OET_Occupy) is { } next
+                ? (next - now).TotalSeconds
+                : RetrySeconds
+        );
         _SetTimerDescription();
     }
 
     private void _SetTimerDescription()
     {
         _labelStateTimer.Text = (_isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME).Text(
-            Utility.GetRemainTime((int)_timerModeRemainTimeSec)
+            Utility.GetRemainTime(_timeToChange.Seconds)
         );
         _labelStateTimer.Color = Utility.hexToColor(_isRunning ? Formats.Closing : Formats.Opening);
     }

@@ -19,8 +19,7 @@ public static class SaleTexts
     public static void ReportUnknownLimit(int buyLimitType) =>
         Logger.error("FieldBossShopItem, 구현되지 않은 상점 판매타입 않은 타입. {0}", buyLimitType);
 
-    public static string? TimeText(double? seconds) =>
-        seconds is { } left ? Utility.GetTimeToString(TimeSpan.FromSeconds(left)) : null;
+    public static string? TimeText(double? seconds) => seconds is { } left ? Utility.GetRemainTime(left) : null;
 
     /// <summary>How many may still be bought.</summary>
     public static string? LeftText(int limitType, int bought, int limit) =>

@@ -24,8 +24,6 @@ public sealed partial class WinChatting
 
     private FloodGuard _floodGuard = null!;
     private bool _isEnableMegaphone;
-    private float? _macro_send_button_refresh_left_time;
-    private DateTime _window_close_time;
 
     private static int Tickets => Holdings.CountOf(ChatManager.megaphoneTicketItemID);
 
@@ -76,7 +74,7 @@ public sealed partial class WinChatting
     {
         OnContentSubmit(contents, index);
         _wigMacroChat.LockAllSendButton();
-        _macro_send_button_refresh_left_time = MACRO_SEND_BUTTON_LOCK_LIMIT;
+        Postpone(MACRO_SEND_BUTTON_LOCK_LIMIT, _wigMacroChat.ReleaseAllSendButton);
     }
 
     public void SetEnableMegaphone(bool isEnableMegaphone)
@@ -155,12 +153,6 @@ public sealed partial class WinChatting
         _objButtonMapCoord.OnTap(OnTouchMapCoord);
         _objButtonItemLink.OnTap(OnTouchItemLink);
         _objButtonMegaphoneEnable.OnTap(OnTouchMegaphone, sound: false);
-    }
-
-    private void ReleaseMacros()
-    {
-        _macro_send_button_refresh_left_time = null;
-        _wigMacroChat.ReleaseAllSendButton();
     }
 
     private void SetInputEnableMode(bool inputEnable)

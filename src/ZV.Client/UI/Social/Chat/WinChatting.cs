@@ -74,14 +74,11 @@ public sealed partial class WinChatting() : WindowBase(ID, UpdateType.Update), I
         ChatManager.OpenedChatUI = true;
         foreach (var tab in _tabs)
             tab.Filter?.Set(Chat.IsShowChatType(tab.Type), notify: false);
-        if ((Time.UtcNow - _window_close_time).TotalSeconds > _macro_send_button_refresh_left_time)
-            ReleaseMacros();
     }
 
     public override void OnCloseWindow()
     {
         _wigMacroChat.SetShown(false);
-        _window_close_time = Time.UtcNow;
         base.OnCloseWindow();
     }
 
@@ -107,11 +104,6 @@ public sealed partial class WinChatting() : WindowBase(ID, UpdateType.Update), I
         ShowConnection();
         _NeedRefreshChatListAreaCallback?.Invoke();
         _NeedRefreshChatListAreaCallback = null;
-        if (
-            _macro_send_button_refresh_left_time is not null
-            && (_macro_send_button_refresh_left_time -= elapsed_time) < 0
-        )
-            ReleaseMacros();
     }
 
     protected override void OnCreate()

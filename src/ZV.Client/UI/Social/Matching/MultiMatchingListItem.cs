@@ -84,6 +84,6 @@ public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellDa
     private void ShowWait()
     {
         _old_time = MathF.Floor(_elapsed_time);
-        _remainTime.Text = Utility.GetTimeToString(TimeSpan.FromSeconds(Math.Max(_old_time, 0)));
+        _remainTime.Text = Utility.GetRemainTime(Math.Max(_old_time, 0));
     }
 }

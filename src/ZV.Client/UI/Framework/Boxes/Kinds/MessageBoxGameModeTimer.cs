@@ -7,8 +7,7 @@ public sealed class MessageBoxGameModeTimer() : MessageBox(UpdateType.Update | U
     private Label _coolTimeLabel = null!;
 
     private float _MATCH_DELAY_TMIE;
-    private float _remainder_timer;
-    private int _old_check_time = -1;
+    private SecondsCountdown _timeLeft;
     private Action? _callback;
     private bool _autoClose;
     private bool _waitTimerStart;
@@ -19,7 +18,7 @@ public sealed class MessageBoxGameModeTimer() : MessageBox(UpdateType.Update | U
     {
         OnStart();
         setTitleAndDesc(title, desc);
-        _MATCH_DELAY_TMIE = _remainder_timer = dealy;
+        (_MATCH_DELAY_TMIE, _timeLeft) = (dealy, new(dealy));
         _coolTimeImg.FillAmount = 1;
         _coolTimeLabel.Enabled = true;
         (_autoClose, _callback, _waitTimerStart) = (autoClose, callback, false);
@@ -39,7 +38,7 @@ public sealed class MessageBoxGameModeTimer() : MessageBox(UpdateType.Update | U
 
     public override void update(float elapsed_time)
     {
-        if (_remainder_timer > 0)
+        if (!_timeLeft.IsOver)
             CountDown(elapsed_time);
         if (!_waitTimerStart || (_waitingTime -= elapsed_time) > 0)
             return;
@@ -54,9 +53,9 @@ public sealed class MessageBoxGameModeTimer() : MessageBox(UpdateType.Update | U
 
     private void CountDown(float elapsed)
     {
-        _remainder_timer = Math.Max(_remainder_timer - elapsed, 0);
-        _coolTimeImg.FillAmount = _remainder_timer / _MATCH_DELAY_TMIE;
-        if (_remainder_timer == 0)
+        var isNewSecond = _timeLeft.Tick(elapsed);
+        _coolTimeImg.FillAmount = (float)_timeLeft.Left / _MATCH_DELAY_TMIE;
+        if (_timeLeft.IsOver)
         {
             OneShot.Run(ref _callback);
             _waitTimerStart = true;
@@ -65,10 +64,9 @@ public sealed class MessageBoxGameModeTimer() : MessageBox(UpdateType.Update | U
             else
                 _coolTimeLabel.Text = T_MB_GAMEMODE_CONNECT_DELAY.Text();
         }
-        else if ((int)_remainder_timer != _old_check_time)
+        else if (isNewSecond)
         {
-            _old_check_time = (int)_remainder_timer;
-            _coolTimeLabel.Text = T_DEATHMATCH_REMAINTIME.Text(Utility.GetRemainTime(_old_check_time));
+            _coolTimeLabel.Text = T_DEATHMATCH_REMAINTIME.Text(Utility.GetRemainTime(_timeLeft.Seconds));
         }
     }
 }

@@ -13,7 +13,6 @@ public sealed class MiniMap_Gimmick_Occupy() : MiniMap_Object(Type.Gimmick)
     private Sprite _selectEffect = null!;
     private _ID_Gimmick _gimmickID;
     private Occypy_State _state;
-    private float _leaderEffectTimer;
 
     internal bool IsContested => Kind is not (Kinds.GST_RVRAncientPower or Kinds.GST_RVRCatapultSupply);
 
@@ -66,6 +65,7 @@ public sealed class MiniMap_Gimmick_Occupy() : MiniMap_Object(Type.Gimmick)
 
     public void ShowClickEffect(bool isEnemy)
     {
+        // The pictures' names are crossed: "ours" is the red one.
         _clickEffect.SpriteName = isEnemy ? "minimap_rvr_ClickOur" : "minimap_rvr_ClickEnemy";
         _clickEffect.SetShown(true);
     }
@@ -80,18 +80,12 @@ public sealed class MiniMap_Gimmick_Occupy() : MiniMap_Object(Type.Gimmick)
     {
         _leaderEffect.SetShown(true);
         _leaderEffect.GetComponent<ScaleTween>()?.Restart();
-        _leaderEffectTimer = Config.LeaderOrder_MinimapDuration;
+        Postpone(Config.LeaderOrder_MinimapDuration, HideLeaderEffect);
     }
 
     public void HideLeaderEffect() => _leaderEffect.SetShown(false);
 
     public void SetScaleAtOccupyResult() => Icon.SetSize(ResultSize, ResultSize);
-
-    public override void TimerUpdate(float elapsed_time)
-    {
-        if (_leaderEffectTimer > 0 && (_leaderEffectTimer -= elapsed_time) <= 0)
-            HideLeaderEffect();
-    }
 
     protected override void _setDepth(int depth)
     {
