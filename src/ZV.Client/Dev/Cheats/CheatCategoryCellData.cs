@@ -4,5 +4,5 @@ namespace ZV.UI;
 public sealed class CheatCategoryCellData : IReuseCellData
 {
     public string category = "";
-    public Action? autoCheatCommandAction;
+    public Action? autoCheatCommandAction { get; set; }
 }

@@ -8,5 +8,5 @@ public sealed class CheatCommandCellData : IReuseCellData
     public string cheatCommandExample = "";
     public string defaultcheatCommand = "";
     public string explanation = "";
-    public Action? autoCheatCommandAction;
+    public Action? autoCheatCommandAction { get; set; }
 }

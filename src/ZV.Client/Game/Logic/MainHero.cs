@@ -4,7 +4,7 @@ namespace ZV;
 public static class MainHero
 {
     /// <summary>Where the hero comes from; tests of the rules put one here without a world.</summary>
-    internal static Func<HeroRef?> Source = () => Here?.getMainHero();
+    internal static Func<HeroRef?> Source { get; set; } = () => Here?.getMainHero();
 
     public static int Power => (int)(MyHero?._StatForBattlePower?.getStat(STAT_BattlePower) ?? 0);
 

@@ -4,5 +4,5 @@ namespace ZV;
 public sealed class AfterAction_PortalCasting
 {
     public object[] Arguments = [];
-    public Action? EndAction;
+    public Action? EndAction { get; set; }
 }

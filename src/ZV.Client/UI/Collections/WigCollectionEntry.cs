@@ -5,11 +5,11 @@ namespace ZV.UI;
 /// <summary>A button and a help button for each category, in the order of the categories.</summary>
 public sealed class WigCollectionEntry : Widget
 {
-    public Action<CollectionType>? Callback_Button;
-    public Action<CollectionType>? Callback_Help_Button;
-
     private List<SceneObject> _slots = [];
     private List<SceneObject> _helpSlots = [];
+
+    public Action<CollectionType>? Callback_Button { get; set; }
+    public Action<CollectionType>? Callback_Help_Button { get; set; }
 
     protected override void OnCreate()
     {

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The drop-down that narrows a list to what is owned or not. Folded, it shows only the choice.</summary>
 public sealed class WigCostumeCardFilter : Widget
 {
-    public Action<CostumeContainer.ListFilterType>? OnClickCostumeCardFilterCallback;
-
     private static readonly Color _chosen = Utility.hexToColor(Formats.Notice);
 
     private Grid _grid = null!;
@@ -12,6 +10,8 @@ public sealed class WigCostumeCardFilter : Widget
     private List<SceneObject> _listButton = [];
     private bool _isFolding = true;
     private CostumeContainer.ListFilterType _currFilterType;
+
+    public Action<CostumeContainer.ListFilterType>? OnClickCostumeCardFilterCallback { get; set; }
 
     public void Init() => _SelectFilter(CostumeContainer.ListFilterType.All);
 

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The scrolling grid of costume cards.</summary>
 public class WigCostumeCardItemList : Widget
 {
-    public Action<int, int>? OnSelectCostumeCardItemCallback;
-
     [Runtime]
     private List<WigCostumeCardItem> _listChildCostumeCardItem = [];
 
@@ -12,6 +10,8 @@ public class WigCostumeCardItemList : Widget
     private Grid _grid = null!;
     private ScrollView _scrollview = null!;
     private WigCostumeCardItem _costumeCardItem = null!;
+
+    public Action<int, int>? OnSelectCostumeCardItemCallback { get; set; }
 
     public void Init(List<CostumeCardItemData> listCostumeCard, int selectItemIdx)
     {

@@ -3,9 +3,9 @@ namespace ZV.UI;
 /// <summary>The hero on whom costumes are tried, wings and all.</summary>
 public sealed class WigCostumeCharacterViewer : Widget
 {
-    public Action? OnTouchHeroCallback;
-
     private WigInvenHeroViewer _wigInvenHeroViewer = null!;
+
+    public Action? OnTouchHeroCallback { get; set; }
 
     public void Init(Action? initCallback, Action? heroLoadComplete)
     {

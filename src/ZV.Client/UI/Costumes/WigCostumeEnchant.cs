@@ -5,8 +5,6 @@ public sealed class WigCostumeEnchant : Popup
 {
     private const int MAX_MATERIAL_COUNT = 3;
 
-    public Action<int>? OnClickCostumeEnchantCallback;
-
     private WigCostumeCardItem _wigCostumeCardItem = null!;
     private WigEnchantCounter _wigEnchantCounter = null!;
     private Table _statViewerTable = null!;
@@ -20,6 +18,8 @@ public sealed class WigCostumeEnchant : Popup
     private WigMaterialGetManager _material_get_manager = null!;
     private CostumeCardItemData _costumeCardItemData = null!;
     private int _count;
+
+    public Action<int>? OnClickCostumeEnchantCallback { get; set; }
 
     private int Level => _costumeCardItemData.costumeData?.EnchantLevel ?? 0;
 

@@ -3,14 +3,14 @@ namespace ZV.UI;
 /// <summary>A costume's stats before and after an enchant.</summary>
 public sealed class WigCostumeEnchantResult : Popup
 {
-    public Action? CloseCallback;
-
     private readonly InterfaceEffect _fxResultBack = new("FX_UI_Costume_Strengthen_L");
     private WigCostumeCardItem _wigCostumeCardItem = null!;
     private Grid _prevStatGrid = null!;
     private Grid _currStatGrid = null!;
     private WigCostumeEffectItem _costumeEffectItem = null!;
     private SceneObject _btnOk = null!;
+
+    public Action? CloseCallback { get; set; }
 
     public void Init(int prevEnchantLevel)
     {

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The effects of the picked costume, in a list that slides in and out.</summary>
 public sealed class WigSelectCostumeEffectViewer : Widget
 {
-    public Action<Vector3, bool, int>? OnClickSelectEffectItemCallback;
-
     private SceneObject _title = null!;
     private Grid _grid = null!;
     private WigSelectCostumeEffectItem _selectCostumeEffectItem = null!;
@@ -12,6 +10,8 @@ public sealed class WigSelectCostumeEffectViewer : Widget
     private Sprite _imgFold = null!;
     private bool IS_START_FOLDING = false;
     private bool _bFolding;
+
+    public Action<Vector3, bool, int>? OnClickSelectEffectItemCallback { get; set; }
 
     /// <summary>Runs from the unfolded place to the folded one.</summary>
     private PositionTween? Slide => _grid.GetComponent<PositionTween>();

@@ -9,26 +9,6 @@ public sealed partial class CharacterSelectUI : Base
     /// <summary>Held while the selected hero must be renamed or is banned.</summary>
     public const string RequireChangeNameClickLockName = nameof(RequireChangeNameClickLockName);
 
-    public static Action<_ID_Hero>? OnClickHeroSlotCallback;
-    public static Action<string>? OnClickCreateHero;
-    public static Action? OnChangeShape;
-    public static Action? OnChangeModeCharacterCreate;
-    public static CustomizingChange? OnChangeCustomizingValue;
-    public static Action? BackClicked;
-    public static Action? ActionClicked;
-    public static Action? ShapeChangeClicked;
-    public static Action<AllianceType>? SelectAlliance;
-    public static Action<int>? MotionButtonClicked;
-    public static Action? ModeChangedHeroSelect;
-    public static Action? OnClickCharacterDelete;
-    public static Action? OnClickChangeName;
-    public static Action? OnClickDormancyRecoveryCallback;
-    public static Action<GameState_Character.AccountMove>? OnClickAccountMoveButtonCallback;
-    public static Action? OnClickRepresentationAccountButtonCallback;
-
-    /// <summary>A page that takes the back key keeps its action here while it is open.</summary>
-    public static Action? OnTouchEscapeKey;
-
     private static Action<string>? _askAgain;
 
     private WigCharacterSelectAlliance _wigCharacterSelectAlliance = null!;
@@ -45,6 +25,26 @@ public sealed partial class CharacterSelectUI : Base
     [Runtime]
     private ButtonHandler? _buttonHandlerAction;
     private Mode _currentMode;
+
+    public static Action<_ID_Hero>? OnClickHeroSlotCallback { get; set; }
+    public static Action<string>? OnClickCreateHero { get; set; }
+    public static Action? OnChangeShape { get; set; }
+    public static Action? OnChangeModeCharacterCreate { get; set; }
+    public static CustomizingChange? OnChangeCustomizingValue { get; set; }
+    public static Action? BackClicked { get; set; }
+    public static Action? ActionClicked { get; set; }
+    public static Action? ShapeChangeClicked { get; set; }
+    public static Action<AllianceType>? SelectAlliance { get; set; }
+    public static Action<int>? MotionButtonClicked { get; set; }
+    public static Action? ModeChangedHeroSelect { get; set; }
+    public static Action? OnClickCharacterDelete { get; set; }
+    public static Action? OnClickChangeName { get; set; }
+    public static Action? OnClickDormancyRecoveryCallback { get; set; }
+    public static Action<GameState_Character.AccountMove>? OnClickAccountMoveButtonCallback { get; set; }
+    public static Action? OnClickRepresentationAccountButtonCallback { get; set; }
+
+    /// <summary>A page that takes the back key keeps its action here while it is open.</summary>
+    public static Action? OnTouchEscapeKey { get; set; }
 
     public enum Mode
     {

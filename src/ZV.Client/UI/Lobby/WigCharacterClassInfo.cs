@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>Describes a class of which the player has no hero, and lets it show off four skills.</summary>
 public sealed class WigCharacterClassInfo : Widget
 {
-    public static Action<int>? OnClickHeroSkill;
-
     private Label _lblClassName = null!;
     private Label _lblClassTitle = null!;
     private Label _lblDesc = null!;
@@ -13,6 +11,8 @@ public sealed class WigCharacterClassInfo : Widget
     private Label _lblSkill = null!;
     private List<SceneObject> _listBtnSkill = [];
     private _ID_Hero _heroID;
+
+    public static Action<int>? OnClickHeroSkill { get; set; }
 
     public static Data_Skill? LobbySkillOf(_ID_Hero hero_id, int index) =>
         Design.GetData_Hero(hero_id) is { } row

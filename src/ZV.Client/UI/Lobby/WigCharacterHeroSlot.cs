@@ -7,13 +7,13 @@ public sealed class WigCharacterHeroSlot : Widget
 {
     private const string SelectionEffect = "FX/Prefabs/FXUI/FX_UI_Select_box_01";
 
-    public static Action<_ID_Hero>? OnClickHeroSlotCallback;
-
     private List<WigCharacterHeroSlotItem> _listSlotItem = [];
 
     [Runtime]
     private SceneObject? _fxSelectItem;
     private int _currSelectIdx = -1;
+
+    public static Action<_ID_Hero>? OnClickHeroSlotCallback { get; set; }
 
     public void Init(List<Shared.HeroSimpleData2> heroes)
     {

@@ -6,11 +6,6 @@ namespace ZV.UI;
 /// <summary>The lobby's main page: the four classes, and the selected hero or class.</summary>
 public sealed class WigCharacterSelectHero : Widget
 {
-    public static Action? OnClickBackCallback;
-    public static Action? OnClickShapeChangeCallback;
-    public static Action? OnClickNameChangeCallback;
-    public static Action? OnClickDeleteCallback;
-
     private WigCharacterClassInfo _wigCharacterClassInfo = null!;
     private WigCharacterSelectHeroInfo _wigCharacterSelectHeroInfo = null!;
     private WigCharacterHeroSlot _wigCharacterHeroSlot = null!;
@@ -29,6 +24,11 @@ public sealed class WigCharacterSelectHero : Widget
     private Grid _grid = null!;
     private SceneObject _eventPopup = null!;
     private SceneObject _btnEventPopupConfirm = null!;
+
+    public static Action? OnClickBackCallback { get; set; }
+    public static Action? OnClickShapeChangeCallback { get; set; }
+    public static Action? OnClickNameChangeCallback { get; set; }
+    public static Action? OnClickDeleteCallback { get; set; }
 
     public void Init()
     {

@@ -7,8 +7,6 @@ public sealed class WigAbilityInfo : Widget
 {
     private const float NoBonusAlpha = 0.4f;
 
-    public static Action<PassiveData?>? OnTouchPassiveSlotCallback;
-
     private List<PassiveInfoSlot> _passiveInfoSlotList = [];
     private Label _helpMsg = null!;
     private Label _notSelectLabel = null!;
@@ -23,6 +21,8 @@ public sealed class WigAbilityInfo : Widget
     private Label _applyButtonText = null!;
     private SceneObject _toolTipBtn = null!;
     private SceneObject _toolTiopGO = null!;
+
+    public static Action<PassiveData?>? OnTouchPassiveSlotCallback { get; set; }
 
     private static bool HasLevel => MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
 

@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>The passive board of the current hero's class, and what its selected field does.</summary>
 public sealed class WigAbilitySkillList : Widget
 {
-    public static Action<PassiveType, int>? OnTouchPassiveItemCallback;
-
     /// <summary>The passives in the order of their table, then the bonus groups in the order of theirs.</summary>
     private List<AbilitySkillListItem> _abilitySkillList = [];
     private SceneObject _resetBtn = null!;
@@ -19,6 +17,8 @@ public sealed class WigAbilitySkillList : Widget
 
     /// <summary>The present line's effect has played.</summary>
     private bool _bingoComplete;
+
+    public static Action<PassiveType, int>? OnTouchPassiveItemCallback { get; set; }
 
     public void RefreshUI(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)
     {

@@ -11,9 +11,6 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
     /// <summary>The filters that awakening knows: everyone, and each realm.</summary>
     internal const int RealmFilters = 3;
 
-    /// <summary>Takes the filter, the kind of ranking and the number of ranks wanted.</summary>
-    public static Action<int, int, int>? ChangedTabCallbackGuje;
-
     public eTopTabType curTopTab;
     public int RankType_Char;
     public int RankType_Guild;
@@ -32,6 +29,9 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
     private Label _label_CompareType = null!;
     private WigRankingContents _wigRankingContents = null!;
     private UIReuseGrid _SideTabGrid = null!;
+
+    /// <summary>Takes the filter, the kind of ranking and the number of ranks wanted.</summary>
+    public static Action<int, int, int>? ChangedTabCallbackGuje { get; set; }
 
     public static WinID ID => WinID.Ranking;
 

@@ -13,8 +13,6 @@ public sealed class WigMaterialCompositionUI : Widget
     private const float PitchOfTwo = 200;
     private const float PitchOfThree = 140;
 
-    public Action<List<int>>? CompositionMaterialCallback;
-
     private readonly InterfaceEffect _two_element_fx = new("FX_UI_Conveyance_Element_02");
     private readonly InterfaceEffect _three_element_fx = new("FX_UI_Conveyance_Element_03");
     private Label _material_name = null!;
@@ -36,6 +34,8 @@ public sealed class WigMaterialCompositionUI : Widget
     private int _slot_index = -1;
     private int _current_count = -1;
     private RideElementInfo _target = new();
+
+    public Action<List<int>>? CompositionMaterialCallback { get; set; }
 
     private List<RideElementInfo> Materials =>
         _target.MaterialRideElementInfos.FindAll(material => !material.IsInvalid);

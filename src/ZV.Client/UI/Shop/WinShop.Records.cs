@@ -13,7 +13,7 @@ public sealed partial class WinShop
     {
         public int tabGroupID;
         public List<int> belongID = [];
-        public Action<ShopTabGroupCellData>? onClickCallback;
+        public Action<ShopTabGroupCellData>? onClickCallback { get; set; }
     }
 
     public sealed class ShopGoodsSlotCellData : IReuseCellData

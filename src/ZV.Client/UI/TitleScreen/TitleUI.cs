@@ -9,13 +9,6 @@ public sealed partial class TitleUI : Base
 {
     public const int NoRegion = -1;
 
-    /// <summary>Asks for the selected group and the list of all groups.</summary>
-    public static Action<Action<short, List<ServerGroup>>>? OnClickServerChangedCallback;
-    public static Action<short>? ServerSelectedCallback;
-    public static Action? OnClickStartGameCallback;
-    public static Action? OnChangeLoginInfoCallback;
-    public static Action? ChangedTestValue;
-
     private SceneObject _background = null!;
     private Transform? _logoParent = null;
     private SceneObject _touchToStart = null!;
@@ -34,6 +27,13 @@ public sealed partial class TitleUI : Base
     private WigTitleAccountConnection _accountPanel = null!;
 
     private int _selectRegionId = NoRegion;
+
+    /// <summary>Asks for the selected group and the list of all groups.</summary>
+    public static Action<Action<short, List<ServerGroup>>>? OnClickServerChangedCallback { get; set; }
+    public static Action<short>? ServerSelectedCallback { get; set; }
+    public static Action? OnClickStartGameCallback { get; set; }
+    public static Action? OnChangeLoginInfoCallback { get; set; }
+    public static Action? ChangedTestValue { get; set; }
 
     /// <summary>What the back key does while a panel is open.</summary>
     public Action? OnTouchEscapeKey { get; set; }

@@ -22,8 +22,6 @@ public sealed class WigTitleAccountConnection : TitlePanel
         (ProviderType.LINE, T_WINDOW_OPTIONS_ACCOUNT_LINE, T_WINDOW_OPTIONS_ACCOUNT_LINE_CONNECTED),
     ];
 
-    public static Action? RefreshServerList;
-
     private Sprite _plate = null!;
     private Grid _grid = null!;
     private Label _supportCode = null!;
@@ -31,6 +29,8 @@ public sealed class WigTitleAccountConnection : TitlePanel
 
     /// <summary>One for each provider, in the order above.</summary>
     private List<SceneObject> _providerButtons = [];
+
+    public static Action? RefreshServerList { get; set; }
 
     public void init(TitleUI titleUI) => OpenOver(titleUI);
 

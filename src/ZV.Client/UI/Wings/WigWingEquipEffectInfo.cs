@@ -6,9 +6,9 @@ public sealed class WigWingEquipEffectInfo() : WingDrawer(startsOpen: true, Move
     private const float MoveDuration = 0.3f;
     private const float MoveHeight = 250;
 
-    public static Action<int, Vector3>? OnClickEquipStatItem;
-
     private List<EquipWingStatItem> _statItem = [];
+
+    public static Action<int, Vector3>? OnClickEquipStatItem { get; set; }
 
     public void SetEnable(bool enable) => this.SetShown(enable);
 

@@ -3,10 +3,6 @@ namespace ZV.UI;
 /// <summary>The wing's ether and the player's, and the button that is held to pour one into the other.</summary>
 public sealed class WigWingEtherInfo : Widget, IConnectListner
 {
-    public static Action<int>? OnPressEtherBtn_Start;
-    public static Action<int>? OnPressEtherBtn_Interval;
-    public static Action<int>? OnPressEtherBtn_Finish;
-
     private readonly InterfaceEffect _levelupFXGO = new("FX_UI_Wing_LevelUp");
     private readonly InterfaceEffect _wingExpFXGO = new("FX_UI_Wing_Bar_Charge");
     private readonly InterfaceEffect _etherAddFXGO = new("FX_UI_Wing_Bar_Charge_02", InterfaceEffect.Behind);
@@ -21,6 +17,10 @@ public sealed class WigWingEtherInfo : Widget, IConnectListner
     private Element _fx_anchor_wingExp = null!;
     private Element _fx_anchor_etherExp = null!;
     private int _currentWingZParamID;
+
+    public static Action<int>? OnPressEtherBtn_Start { get; set; }
+    public static Action<int>? OnPressEtherBtn_Interval { get; set; }
+    public static Action<int>? OnPressEtherBtn_Finish { get; set; }
 
     public void SetWingEther(int currentWingZParamID, int curEther, int maxEther)
     {

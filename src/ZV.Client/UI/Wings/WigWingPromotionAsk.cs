@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>What promoting a wing would give and what it costs.</summary>
 public sealed class WigWingPromotionAsk : Popup
 {
-    public static Action<int>? OnSelectMaterial;
-    public static Action<int, Action?>? OnClickPromotion;
-
     private Label _needGoldLabel = null!;
     private WingSlot_Promotion _simpleWingSlot = null!;
     private List<WingPromotionStatInfo> _wingPromotionStatInfoList = [];
@@ -16,6 +13,9 @@ public sealed class WigWingPromotionAsk : Popup
     private SceneObject _closeBtn = null!;
     private WigMaterialGetManager _material_get_manager = null!;
     private int _wingZParamID;
+
+    public static Action<int>? OnSelectMaterial { get; set; }
+    public static Action<int, Action?>? OnClickPromotion { get; set; }
 
     public void SetPromotionData(int wingId, int level, List<WingStatInfo_Promotion> statList)
     {

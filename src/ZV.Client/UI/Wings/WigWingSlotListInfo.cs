@@ -5,11 +5,6 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
 {
     private const float BUTTON_DELAY_TIME = 1;
 
-    public static Action<int>? OnClickEquipBtn;
-    public static Action<int>? OnClickPromotionBtn;
-    public static Action<int>? OnClickAcquisitionBtn;
-    public static Action<int>? OnClickDisplayWingBtn;
-
     private UIReuseGrid _wingSlotGrid = null!;
     private List<SceneObject> _filterBtnList = [];
     private Grid _filterBtnGrid = null!;
@@ -26,6 +21,11 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
     private FilterType _currentFilter = FilterType.None;
     private bool _isFilterOpen = true;
     private int _selectedWingZParamID;
+
+    public static Action<int>? OnClickEquipBtn { get; set; }
+    public static Action<int>? OnClickPromotionBtn { get; set; }
+    public static Action<int>? OnClickAcquisitionBtn { get; set; }
+    public static Action<int>? OnClickDisplayWingBtn { get; set; }
 
     private enum FilterType
     {

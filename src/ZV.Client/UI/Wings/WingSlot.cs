@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>A wing's card, with the battle power that wearing it would gain or lose.</summary>
 public sealed class WingSlot : RecordCell<WingSlotCellData>
 {
-    public static Action<int>? OnSelectWingSlot;
-
     private readonly InterfaceEffect _selcetFX = new(InterfaceEffect.Selection, 0);
     private Sprite _frame = null!;
     private SceneObject _selectGO = null!;
@@ -18,6 +16,8 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
     private Label _battlePowerDiff = null!;
     private SceneObject _hasItemBlackShield = null!;
     private BadgeItem _badge = null!;
+
+    public static Action<int>? OnSelectWingSlot { get; set; }
 
     protected override void OnCreate()
     {

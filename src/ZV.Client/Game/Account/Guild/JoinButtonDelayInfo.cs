@@ -7,5 +7,5 @@ public sealed class JoinButtonDelayInfo
 
     /// <summary>Seconds counted so far.</summary>
     public float delay;
-    public Action? callback;
+    public Action? callback { get; set; }
 }

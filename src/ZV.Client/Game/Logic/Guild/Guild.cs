@@ -9,15 +9,6 @@ public static partial class Guild
 {
     private const float GUILD_JOIN_BUTTON_DEALY = 5f;
 
-    // Each widget sets its hook while it is shown.
-    public static Action? GuildMemberRefreshCallback;
-    public static Action? GuildSkillTreeRefreshCallback;
-    public static Action<List<GuildActiveEnchantData>>? GuildActiveEnchantTreeRefreshCallback;
-    public static Action<bool>? ResultCallback;
-
-    /// <summary>Told every second whether the donations have been reset.</summary>
-    public static Action<bool>? GuildDonateRefreshCallback;
-
     // Requests that follow from a push. They run one at a time, each after the last one's answer.
     private static readonly Queue<Action> reserveRequestQueue = [];
     private static bool _requestExecutable = true;
@@ -25,6 +16,15 @@ public static partial class Guild
     private static float _guildRemainRefrashTime;
     private static float _guildBuffRefrashTime;
     private static float _guildDonateTime;
+
+    // Each widget sets its hook while it is shown.
+    public static Action? GuildMemberRefreshCallback { get; set; }
+    public static Action? GuildSkillTreeRefreshCallback { get; set; }
+    public static Action<List<GuildActiveEnchantData>>? GuildActiveEnchantTreeRefreshCallback { get; set; }
+    public static Action<bool>? ResultCallback { get; set; }
+
+    /// <summary>Told every second whether the donations have been reset.</summary>
+    public static Action<bool>? GuildDonateRefreshCallback { get; set; }
 
     private static GuildContainer Container => Me.GuildContainer;
     private static GuildData Mine => Container.MyGuildData;

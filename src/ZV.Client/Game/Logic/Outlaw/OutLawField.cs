@@ -9,9 +9,10 @@ public static class OutLawField
     private const float LeaveSeconds = 6;
     private const float SecondsLeftInControl = 1;
 
-    public static Action<uint>? _reset_RemainTime_Callback;
     public static Action? _change_Map_Complete_Callback;
     public static Action? _changed_EnvironmentType_Close_Shop_Callback;
+
+    public static Action<uint>? _reset_RemainTime_Callback { get; set; }
 
     public static void _Req_OutlawField_Time(Action<bool, uint>? callback) =>
         Server.Req_OutlawField_Time((isDay, seconds) => callback?.Invoke(isDay, seconds));

@@ -104,10 +104,10 @@ public static class StackSkill_PropertyController
         public Sprite? Sprite_StackChargeWaitTime;
         public Sprite? Sprite_ParentStackNumber;
         public Sprite? Sprite_RemainStackNumber;
-        public Action? Action_OnCharged;
+        public Action? Action_OnCharged { get; set; }
 
         /// <summary>Takes the stacks left and their maximum.</summary>
-        public Action<int, int>? Action_OnChanged_RemainStackCount;
+        public Action<int, int>? Action_OnChanged_RemainStackCount { get; set; }
 
         internal void ShowBlock(float fill) => Tex_FastTouchBlockTime.OrNull()?.FillAmount = fill;
 

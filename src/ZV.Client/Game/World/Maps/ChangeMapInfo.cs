@@ -22,10 +22,11 @@ public sealed class ChangeMapInfo
     public string MiniMapNormal = "";
     public string MiniMapLarge = "";
 
-    /// <summary>Called once, when the loading screen goes.</summary>
-    public Action? MapChangeCompleteCallback;
     public bool OvercrowdedMap;
     public GameMode.Type GameModeType = GameMode.Type.Field;
+
+    /// <summary>Called once, when the loading screen goes.</summary>
+    public Action? MapChangeCompleteCallback { get; set; }
 
     /// <summary>The record of a shared field, without a spawn and without a restart time for its music.</summary>
     public static ChangeMapInfo ForField(Data_Map map) =>

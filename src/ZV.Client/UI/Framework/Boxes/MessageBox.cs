@@ -13,7 +13,6 @@ public partial class MessageBox(UpdateType updateType)
     public SceneObject objectDesc = null!;
 
     /// <summary>Runs when the box has closed, whichever way.</summary>
-    [Runtime]
     public Action? callbackCloseFinshed;
 
     private Action? _callbackOpenFinshed;

@@ -3,9 +3,9 @@ namespace ZV.UI;
 /// <summary>A row of tabs whose captions are set by code.</summary>
 public sealed class TabGroup : Behaviour
 {
-    public Action<eTabArgument>? Callback_TabClick;
-
     private List<SceneObject> _list_tab = [];
+
+    public Action<eTabArgument>? Callback_TabClick { get; set; }
 
     public enum eTabArgument
     {

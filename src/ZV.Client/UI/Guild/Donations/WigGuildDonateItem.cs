@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>One kind of donation: its price and what it brings.</summary>
 public sealed class WigGuildDonateItem : Widget
 {
-    public static Action<int>? OnclickDonateCallback;
-    public static Action<int>? OnclickInfoPopupCallback;
-
     private SceneObject _gobComplete = null!;
     private SceneObject _gobFreeDonate = null!;
     private SceneObject _gobPaidDonate = null!;
@@ -21,6 +18,9 @@ public sealed class WigGuildDonateItem : Widget
 
     [Runtime]
     private Data_GuildDonationInfo _guildDonationInfo = null!;
+
+    public static Action<int>? OnclickDonateCallback { get; set; }
+    public static Action<int>? OnclickInfoPopupCallback { get; set; }
 
     public int DonationID => _guildDonationInfo.ID;
 

@@ -3,14 +3,14 @@ namespace ZV.UI;
 /// <summary>The symbols or backgrounds to choose from.</summary>
 public sealed class WigGuildEmblemList : Widget
 {
-    public static Action<int>? SelectEmblemItemCallback;
-
     [Runtime]
     private List<WigGuildEmblemItem> _listEmblem = [];
 
     private Table _table = null!;
     private WigGuildEmblemItem _gobEmblemItem = null!;
     private SceneObject _Selector = null!;
+
+    public static Action<int>? SelectEmblemItemCallback { get; set; }
 
     public void Init(List<Data_GuildEmblemInfo> listEmblem, int SelectItemIdx)
     {

@@ -8,14 +8,14 @@ public sealed class WigGuildWar : Widget
 {
     private const float RetrySeconds = 1;
 
-    public static Action? OnClickApplyOrEnterBtn;
-
     private WigGuildWarMatching _wigGuildWarMatching = null!;
     private WigGuildWarInfo _wigGuildWarInfo = null!;
     private SceneObject _gameRuleBtn = null!;
     private SceneObject _rankViewBtn = null!;
     private SceneObject _applyOrEnterBtn = null!;
     private SceneObject _scheduleBtn = null!;
+
+    public static Action? OnClickApplyOrEnterBtn { get; set; }
 
     public static bool IsMatched(GuildOccupyData war) => war.State is GuildMatchType.Playing or GuildMatchType.Finish;
 

@@ -6,9 +6,9 @@ namespace ZV.UI;
 /// <summary>Rewrites the guild's notice.</summary>
 public sealed class WigGuildNoticeEdit : GuildTextEditor
 {
-    public static Action<string>? OnClickNoticeApply;
-
     private TextInput _tbNotice = null!;
+
+    public static Action<string>? OnClickNoticeApply { get; set; }
 
     public void Init()
     {

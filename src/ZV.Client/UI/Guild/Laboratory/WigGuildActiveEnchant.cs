@@ -7,12 +7,12 @@ namespace ZV.UI;
 /// <summary>The guild's lasting bonuses, which its master raises level by level with activity points.</summary>
 public sealed class WigGuildActiveEnchant : GuildPage
 {
-    public static Action<GuildActiveEnchantItemInfo>? SelectEnchantCallback;
-
     private readonly List<GuildActiveEnchantItemInfo> _listEnchantItemInfo = [];
     private WigGuildActiveEnchantListView _enchantListView = null!;
     private WigGuildActiveEnchantInfoView _enchantInfoView = null!;
     private int _selectItemIdx = -1;
+
+    public static Action<GuildActiveEnchantItemInfo>? SelectEnchantCallback { get; set; }
 
     public static string NameOf(int enchantID) =>
         StringTable.GetString(TextInfo.GuildActiveEnchant.Type, TextInfo.GuildActiveEnchant.Field.Name, enchantID);

@@ -5,7 +5,7 @@ public sealed class WigGuildActiveEnchantListView : GuildTreeList
 {
     private const int RowLength = 5;
 
-    public static Action<int>? SelectEnchantCallback;
+    public static Action<int>? SelectEnchantCallback { get; set; }
 
     public void SetData(List<WigGuildActiveEnchant.GuildActiveEnchantItemInfo> infos)
     {

@@ -5,12 +5,12 @@ namespace ZV.UI;
 /// <summary>The guild's skills: timed buffs for every member, of which one in each group can be in force.</summary>
 public sealed class WigGuildLab : GuildPage
 {
-    public static Action<GuildSkillInfo>? SelectSkillCallback;
-
     private readonly List<GuildSkillInfo> _listSkillInfo = [];
     private WigGuildSkillListView _skillListView = null!;
     private WigGuildSkillInfoView _skillInfoView = null!;
     private int _selectitemIdx = -1;
+
+    public static Action<GuildSkillInfo>? SelectSkillCallback { get; set; }
 
     public override void Init() =>
         Logic.Guild.ReqGetActivedGuildSkill(() =>

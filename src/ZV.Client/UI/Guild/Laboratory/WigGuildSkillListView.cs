@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The guild's skills, a row for each group.</summary>
 public sealed class WigGuildSkillListView : GuildTreeList
 {
-    public static Action<int>? SelectSkillCallback;
+    public static Action<int>? SelectSkillCallback { get; set; }
 
     public void SetData(List<WigGuildLab.GuildSkillInfo> listSkillInfo) =>
         Build(listSkillInfo.CountBy(info => info.groupIdx).Select(group => group.Value));

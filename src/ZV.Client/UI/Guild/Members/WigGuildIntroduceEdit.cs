@@ -5,9 +5,9 @@ namespace ZV.UI;
 /// <summary>Rewrites the guild's introduction, which is sent with the next save.</summary>
 public sealed class WigGuildIntroduceEdit : GuildTextEditor
 {
-    public static Action<string>? OnClickIntroduceApply;
-
     private TextInput _tbIntroduce = null!;
+
+    public static Action<string>? OnClickIntroduceApply { get; set; }
 
     public void Init()
     {

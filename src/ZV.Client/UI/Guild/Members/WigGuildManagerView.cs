@@ -5,11 +5,6 @@ namespace ZV.UI;
 /// <summary>Who may join the guild and what it says of itself. Edits go into its record at once, and to the server when saved.</summary>
 public sealed partial class WigGuildManagerView : Widget
 {
-    /// <summary>Told true of an edit, and false once it is saved.</summary>
-    public static Action<bool>? OnChangeGuildSettingCallback;
-
-    public Action? ApplicantListChange;
-
     private SceneObject _btnPassive = null!;
     private SceneObject _btnActive = null!;
     private TextInput _tbLimitLevel = null!;
@@ -20,6 +15,10 @@ public sealed partial class WigGuildManagerView : Widget
     private SceneObject _btnLeave = null!;
     private Label _lblbtnLeave = null!;
     private SceneObject _btnSave = null!;
+
+    /// <summary>Told true of an edit, and false once it is saved.</summary>
+    public static Action<bool>? OnChangeGuildSettingCallback { get; set; }
+    public Action? ApplicantListChange { get; set; }
 
     private int TypedLevel => int.TryParse(_tbLimitLevel.Text, out var level) ? level : Mine.GuildLimitLevel;
     private int AllowedLevel =>

@@ -6,9 +6,6 @@ namespace ZV.UI;
 /// <summary>The chosen guild of the list, and the button that applies to it.</summary>
 public sealed class WigRecommendGuildInfo : Widget
 {
-    public Action? OnClickJoin;
-    public Action? OnClickJoinCancel;
-
     private SceneObject _selectGuildInfo = null!;
     private SceneObject _notExistGuildInfo = null!;
     private Picture _imgGuildEmblemSymbol = null!;
@@ -23,6 +20,9 @@ public sealed class WigRecommendGuildInfo : Widget
     private Picture _imgIcon = null!;
     private SceneObject _btnJoin = null!;
     private GuildData? _currSelectGuildData;
+
+    public Action? OnClickJoin { get; set; }
+    public Action? OnClickJoinCancel { get; set; }
 
     public void Init() => Refresh();
 

@@ -3,12 +3,12 @@ namespace ZV.UI;
 /// <summary>The search bar and the list of guilds under it.</summary>
 public sealed class WigRecommendGuildList : Widget
 {
-    public Action<SceneObject>? OnClickListItem;
-    public Action? OnRefreshList;
-    public Action<string>? OnSearchGuild;
-
     private WigRecommendGuildSearch _wigRecommendGuildSearch = null!;
     private WigRecommendGuildListView _wigRecommendGuildListView = null!;
+
+    public Action<SceneObject>? OnClickListItem { get; set; }
+    public Action? OnRefreshList { get; set; }
+    public Action<string>? OnSearchGuild { get; set; }
 
     public void Init() => RefreshList(recreate: true, delay: false);
 

@@ -5,9 +5,9 @@ namespace ZV.UI;
 /// <summary>The guilds on offer.</summary>
 public sealed class WigRecommendGuildListView : Widget
 {
-    public Action<SceneObject>? OnClickListItem;
-
     private UIReuseGrid _grid = null!;
+
+    public Action<SceneObject>? OnClickListItem { get; set; }
 
     public void Leave() => _ClearGrid();
 

@@ -8,14 +8,14 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
     private const int LIMIT_SEARCH_GUILD_INTERVAL = 15;
     private const int LIMIT_REFRESH_GUILD_INTERVAL = 30;
 
-    public Action<string>? OnClickSearch;
-    public Action? OnClickRefresh;
-
     private TextInput inputKeyword = null!;
     private SceneObject _btnSearch = null!;
     private SceneObject _btnRefresh = null!;
     private ButtonTimer? searchTimer;
     private ButtonTimer? refreshTimer;
+
+    public Action<string>? OnClickSearch { get; set; }
+    public Action? OnClickRefresh { get; set; }
 
     public void SetSearchDelay() => searchTimer?.Start();
 

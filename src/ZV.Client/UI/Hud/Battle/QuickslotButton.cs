@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>A skill's button: its icon, cool-down, lock and stacks. Its owner ticks it.</summary>
 public sealed class QuickslotButton : Behaviour
 {
-    public static Action<QuickslotID>? Pressed;
-    public static Action<QuickslotID>? Released;
-
     internal const int DipFrames = 5;
 
     private readonly InterfaceEffect _Fx_PartySkill = new("FX_UI_Clickloop_01");
@@ -32,6 +29,9 @@ public sealed class QuickslotButton : Behaviour
     private float _charge_gauge_target;
     private float _charge_gauge_max;
     private int _TempRemainTime;
+
+    public static Action<QuickslotID>? Pressed { get; set; }
+    public static Action<QuickslotID>? Released { get; set; }
 
     public QuickslotID SlotID => quickslotID;
 

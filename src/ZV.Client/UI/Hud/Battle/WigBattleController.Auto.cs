@@ -2,10 +2,6 @@ namespace ZV.UI;
 
 public sealed partial class WigBattleController
 {
-    /// <summary>Moves the auto state on by so many steps; 0 only checks it again.</summary>
-    public static Action<int>? AutoBattleButtonCallback;
-    public static Action<bool>? PVP_ButtonCallback;
-
     private const string _pvpLabelColor = "FF4545";
     private const string AutoSprite = "button_auto_2";
     private const string AutoWithoutSkillSprite = "button_auto_base";
@@ -30,6 +26,9 @@ public sealed partial class WigBattleController
     private ButtonHandler _pvpHandler = null!;
     private bool _bPVP;
 
+    /// <summary>Moves the auto state on by so many steps; 0 only checks it again.</summary>
+    public static Action<int>? AutoBattleButtonCallback { get; set; }
+    public static Action<bool>? PVP_ButtonCallback { get; set; }
     public bool IsAuto { get; private set; }
 
     private static bool IsPlaying => Here?.NowPlaying == true;

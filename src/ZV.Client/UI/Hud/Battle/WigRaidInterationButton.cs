@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The action button for a raid's start and skill points.</summary>
 public sealed class WigRaidInterationButton : Widget
 {
-    public static Action<Gimmick>? ClickGimmickCallback;
-
     private SceneObject _button = null!;
     private Picture _icon = null!;
     private Element _animationTexture = null!;
@@ -15,6 +13,8 @@ public sealed class WigRaidInterationButton : Widget
     private State _buttonState;
     private float _stateCastingTime;
     private string _stateGaugeText = "";
+
+    public static Action<Gimmick>? ClickGimmickCallback { get; set; }
 
     public enum State
     {

@@ -3,13 +3,13 @@ namespace ZV.UI;
 /// <summary>The buttons for the jobs of the townsperson that the hero faces.</summary>
 public sealed class WigNpcJobController : Widget
 {
-    public static Action<int>? JobButtonCallback;
-
     private List<SceneObject> btnJobList = [];
     private List<Picture> jobIcons = [];
     private List<Label> labelJobName = [];
     private List<Label> labelOpenLimit = [];
     private List<SceneObject> lockGO = [];
+
+    public static Action<int>? JobButtonCallback { get; set; }
 
     public void Show() => this.SetShown(true);
 

@@ -3,14 +3,15 @@ namespace ZV.UI;
 /// <summary>Makes, finds and deletes the helper cards. What they say is up to the game's logic.</summary>
 public sealed class HelperCardManager
 {
-    /// <summary>The last tap on a quest card that came too soon after another.</summary>
-    public Action? healperCardDelayTouchCallback;
     public bool touch_delay;
 
     private readonly List<HelperCard> _createdHelperCardList = [];
     private int _index;
     private Grid _questGrid = null!;
     private HelperCard_Quest? _selected_helpercard_quest;
+
+    /// <summary>The last tap on a quest card that came too soon after another.</summary>
+    public Action? healperCardDelayTouchCallback { get; set; }
 
     public enum HelperAttachLine
     {

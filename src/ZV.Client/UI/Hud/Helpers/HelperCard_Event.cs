@@ -3,14 +3,14 @@ namespace ZV.UI;
 /// <summary>The card that shows one event banner at a time.</summary>
 public sealed class HelperCard_Event : HelperCard
 {
-    public static Action<EventBannerInfo>? ClickHelperCallback;
-
     private const float SlideDistance = 300;
     private const float SlideTime = 0.25f;
 
     private Element _targetWidget = null!;
     private List<SceneObject> _inCardList = [];
     private EventBannerInfo? _old_eventInfo;
+
+    public static Action<EventBannerInfo>? ClickHelperCallback { get; set; }
 
     public void SetCardInfo(EventBannerInfo info)
     {

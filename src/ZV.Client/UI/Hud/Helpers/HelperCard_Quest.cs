@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>The card of a current quest. A tap hands it to auto play; a long press opens the quest list.</summary>
 public sealed class HelperCard_Quest : HelperCard
 {
-    public static Action<SimpleQuestInfo>? HelperButtonCallback;
-    public static Action<SimpleQuestInfo>? InvasionButtonCallback;
-
     private const int EventOrder = 3;
 
     private readonly InterfaceEffect _focusFx = new("FX_UI_Quest_On");
@@ -19,6 +16,9 @@ public sealed class HelperCard_Quest : HelperCard
     private QuestState _shownState;
     private HelperType _helperType;
     private string? _name;
+
+    public static Action<SimpleQuestInfo>? HelperButtonCallback { get; set; }
+    public static Action<SimpleQuestInfo>? InvasionButtonCallback { get; set; }
 
     public enum HelperType
     {

@@ -3,12 +3,6 @@ namespace ZV.UI;
 /// <summary>The menu of all features. It opens and closes with their windows, and parks the rest of the display.</summary>
 public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
 {
-    public static Action<WindowBase>? OnWindowOpenCallback;
-    public static Action<WindowBase>? OnWindowCloseCallback;
-
-    /// <summary>How the present mode is left; without one, the exit button leaves the world.</summary>
-    public static Action? ExitClickAction;
-
     private const float MENU_OPEN_DELAY_TIME = 0.3f;
     private const float SUBBUTTON_CLICK_DELAY_TIME = 0.15f;
 
@@ -29,6 +23,12 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     private SceneObject _buttonExit = null!;
     private double _menuLockedUntil;
     private double _featuresLockedUntil;
+
+    public static Action<WindowBase>? OnWindowOpenCallback { get; set; }
+    public static Action<WindowBase>? OnWindowCloseCallback { get; set; }
+
+    /// <summary>How the present mode is left; without one, the exit button leaves the world.</summary>
+    public static Action? ExitClickAction { get; set; }
 
     public enum Category
     {

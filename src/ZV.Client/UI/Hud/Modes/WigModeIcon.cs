@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The row of icons for timed content that can be entered now.</summary>
 public sealed class WigModeIcon() : Widget(UpdateType.Update)
 {
-    public static Action<Category>? IconButtonCallback;
-
     private const float RefreshInterval = 10;
 
     // Of two entries that share an icon and change together, the first decides.
@@ -28,6 +26,8 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     private Label _practiceLabel = null!;
     private Ticker _sinceUpdate = Ticker.Due;
     private bool _isShowAlarmPopup = true;
+
+    public static Action<Category>? IconButtonCallback { get; set; }
 
     public enum Category
     {

@@ -5,7 +5,6 @@ namespace ZV.UI;
 /// <summary>Shows a live model of a hero inside a window. The model is a unit of its own.</summary>
 public sealed class WigInvenHeroViewer : Widget
 {
-    public Action? OnTouchHeroCallback;
     private Picture _characterSkin = null!;
     private HeroRef _invenHero = HeroRef.Null;
     private Dictionary<_ID_Hero, HeroViewPose> _poses = [];
@@ -17,6 +16,8 @@ public sealed class WigInvenHeroViewer : Widget
 
     [Runtime]
     private RTTController? _rttController;
+
+    public Action? OnTouchHeroCallback { get; set; }
 
     public Hero? Model => _invenHero.InWorld();
 

@@ -6,7 +6,7 @@ public sealed class MaterialGetCellData : IReuseCellData
     public bool IsShop;
     public int MaterialGetContentsID = -1;
     public string MaterialGetContentsIcon = "";
-    public Action<int, bool>? UpdateSlotAndButtonStateHandler;
+    public Action<int, bool>? UpdateSlotAndButtonStateHandler { get; set; }
 
     public bool IsOn => Selected;
 }

@@ -9,9 +9,6 @@ public sealed class WigMaterialGetManager : Widget
     private const int None = -1;
     private const float SlideTime = 0.2f;
 
-    public Action? DeSelectCallback;
-    public Action? DeSelectCompositionCallback;
-
     private WigMaterialGetUI _material_get_ui = null!;
     private WigMaterialCompositionUI? _material_composition_ui = null;
     private List<SceneObject> _open_buttons = [];
@@ -28,6 +25,9 @@ public sealed class WigMaterialGetManager : Widget
     private List<int> _material_composition_item_ids = [];
     private int _current_index = None;
     private int _current_composition_index = None;
+
+    public Action? DeSelectCallback { get; set; }
+    public Action? DeSelectCompositionCallback { get; set; }
 
     public void SetMaterialProperty(List<int> ids)
     {

@@ -12,14 +12,6 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
     private const int NoPreset = -1;
     private const int FirstMenu = (int)_ID_CustomizingMenuInfo.Menu_Preset;
 
-    public static Action<string>? OnClickCreateHeroCallback;
-    public static Action? OnChangeShapeCallback;
-    public static CustomizingChange? OnChangeCharaterCustomizing;
-    public static Action? OnClickBackCallback;
-    public static Action<bool>? OnClickLookCallback;
-    public static Action<bool>? OnClickPoseCallback;
-    public static Action<int>? OnClickEquipmentCallback;
-
     private WigCustomizingMainMenu _wigCustomizingMainMenu = null!;
     private WigCustomizingSubMenu _wigCustomizingSubMenu = null!;
     private SceneObject _btnBack = null!;
@@ -37,6 +29,14 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
 
     /// <summary>The look that a hero being changed came with.</summary>
     private DNADescription? _changeInitDNADescription;
+
+    public static Action<string>? OnClickCreateHeroCallback { get; set; }
+    public static Action? OnChangeShapeCallback { get; set; }
+    public static CustomizingChange? OnChangeCharaterCustomizing { get; set; }
+    public static Action? OnClickBackCallback { get; set; }
+    public static Action<bool>? OnClickLookCallback { get; set; }
+    public static Action<bool>? OnClickPoseCallback { get; set; }
+    public static Action<int>? OnClickEquipmentCallback { get; set; }
 
     /// <summary>Counted from 1; -1 when the look comes from no preset.</summary>
     public static int CurrentFacePresetIndex { get; private set; } = 1;

@@ -7,14 +7,13 @@ public sealed class WigCustomizingMainMenu : Widget
 {
     private const string SELECTED_OBJECT_NAME = "imgSelected";
 
-    [Runtime]
-    public Action<int>? OnClickMenu;
-
     private readonly Dictionary<int, (WigCustomizingMainMenuTabItem Category, SceneObject Button)> _dictMenuItem = [];
 
     private Table _table = null!;
     private WigCustomizingMainMenuTabItem _categoryItem = null!;
     private SceneObject _menuItem = null!;
+
+    public Action<int>? OnClickMenu { get; set; }
 
     public void SelectMenu(int menuID)
     {

@@ -4,8 +4,7 @@ namespace ZV.UI;
 public sealed class WigCustomizingPicker : WigCustomizingChoice
 {
     /// <summary>A preset overwrites the player's work, so its owner decides whether to run the action.</summary>
-    [Runtime]
-    public Action<int, Action>? OnClickPresetItem;
+    public Action<int, Action>? OnClickPresetItem { get; set; }
 
     protected override string Title =>
         StringTable.GetString(

@@ -7,12 +7,6 @@ public sealed class WigCustomizingSubMenu : Widget
 {
     private const int SkinPicker = (int)_ID_CustomizingColorPickerInfo.ColorPicker_Skin;
 
-    [Runtime]
-    public CustomizingChange? OnChangeValue;
-
-    [Runtime]
-    public Action<int, Action>? OnClickPresetItem;
-
     private readonly Dictionary<int, WigCustomizingControl> _controls = [];
 
     private Table _tapPageTable = null!;
@@ -21,6 +15,9 @@ public sealed class WigCustomizingSubMenu : Widget
     private WigCustomizingPicker _pickerGameobject = null!;
     private WigCustomizingColorPicker _colorPickerGameobject = null!;
     private Customizing _customizing = new();
+
+    public CustomizingChange? OnChangeValue { get; set; }
+    public Action<int, Action>? OnClickPresetItem { get; set; }
 
     public void Init(int menuID, Customizing customizing)
     {

@@ -22,18 +22,15 @@ public sealed class WigCustomzingPreReserveDataView : Widget
         (Page.Tab_Body_Lower, T_LOBBY_CUSTOMIZING_OPTION_13),
     ];
 
-    [Runtime]
-    public Action? OnCancelPreReserve;
-
-    [Runtime]
-    public Action? OnCompletePreReserve;
-
     private SceneObject _btnCancel = null!;
     private SceneObject _btnSave = null!;
     private SceneObject _btnTwitter = null!;
     private SceneObject _btnFinish = null!;
     private Grid _grid = null!;
     private WigCustomzingPreReserveDataItem _preReserveDataItem = null!;
+
+    public Action? OnCancelPreReserve { get; set; }
+    public Action? OnCompletePreReserve { get; set; }
 
     public void Init(Customizing customizing)
     {

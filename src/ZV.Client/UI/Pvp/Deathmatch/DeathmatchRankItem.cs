@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>One line of the deathmatch's ranking. The last one loaded asks for the next page.</summary>
 public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
 {
-    public static Action? LastRankItemUpdateCallback;
-
     private Sprite _frame = null!;
     private Sprite RankIcon = null!;
     private Label RankNumber = null!;
@@ -16,6 +14,8 @@ public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
     private Label WinRate = null!;
     private Label LeaguePoint = null!;
     private SceneObject Btn_HeroMenu = null!;
+
+    public static Action? LastRankItemUpdateCallback { get; set; }
 
     protected override void OnCreate()
     {

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>One line of the kill feed, which slides in, stays and fades.</summary>
 public sealed class KillLogItem() : ManagedBehaviour(UpdateType.Update | UpdateType.WithAlwaysUpdate)
 {
-    public static Action<int>? HideCompleteCallback;
-
     private AlphaTween _tweenAlpha = null!;
     private PositionTween _tweenPos = null!;
     private Sprite _killMarkIcon = null!;
@@ -14,6 +12,8 @@ public sealed class KillLogItem() : ManagedBehaviour(UpdateType.Update | UpdateT
     private Label _deadName = null!;
     private State _state;
     private float _hideTimer;
+
+    public static Action<int>? HideCompleteCallback { get; set; }
 
     public enum State
     {

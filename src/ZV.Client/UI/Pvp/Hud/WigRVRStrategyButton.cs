@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>Offers the work that the nearest strategy object allows, and knows how that work is shown.</summary>
 public sealed class WigRVRStrategyButton : Widget
 {
-    public static Action<Gimmick?>? ClickGimmickCallback;
-
     private Picture _icon = null!;
     private Picture _animationTexture = null!;
     private Tween _animationTweener = null!;
@@ -14,6 +12,8 @@ public sealed class WigRVRStrategyButton : Widget
 
     [Runtime]
     private Gimmick? _gimmick;
+
+    public static Action<Gimmick?>? ClickGimmickCallback { get; set; }
 
     public enum State
     {

@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>Offers the four roles of an occupation war. The mode decides whether a choice is accepted.</summary>
 public sealed class WigRVROccupyRoleSelect : Widget
 {
-    public static Action<Occupy_Role, bool>? ClickOkButtonCallback;
-
     private RVROccupyRoleSelectItem _prefabRoleSelectItem = null!;
     private Grid _itemGrid = null!;
     private SceneObject _okButton = null!;
@@ -20,6 +18,8 @@ public sealed class WigRVROccupyRoleSelect : Widget
     private bool _isCooltime = true;
     private Occupy_Role _focusedRoleType;
     private OpenType _OpenType;
+
+    public static Action<Occupy_Role, bool>? ClickOkButtonCallback { get; set; }
 
     public enum OpenType
     {

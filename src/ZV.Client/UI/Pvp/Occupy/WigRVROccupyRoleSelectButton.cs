@@ -3,9 +3,9 @@ namespace ZV.UI;
 /// <summary>Reopens the choice of roles, while the hero stands behind the realm's own gates.</summary>
 public sealed class WigRVROccupyRoleSelectButton : Widget
 {
-    public static Action? ButtonCallback;
-
     private SceneObject _openRoleButton = null!;
+
+    public static Action? ButtonCallback { get; set; }
 
     public void Show() => this.SetShown(true);
 

@@ -10,8 +10,6 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
     private static readonly Color DRGGING_BLOCK_COLOR = new(0, 0, 1, 0.5f);
     private static readonly Vector3 _StatInfoVector = new(0, -1000, 0);
 
-    public Action? Build_statInfo_grid_callback;
-
     private readonly Dictionary<long, DragBlock> _dic_block = [];
     private List<BoardSlot> _list_slot = [];
     private int _column_size = 5;
@@ -31,6 +29,8 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
     public event Action<DragUIBaseInfo>? _event_click;
     public event Action<DragUIBaseInfo>? _event_long_press;
     public event Action<DragUIBaseInfo>? _event_block_remove;
+
+    public Action? Build_statInfo_grid_callback { get; set; }
 
     private static DragUIBaseInfo? Dragged => DragUIObject.Inst is { } icon && icon.IsVisible() ? icon.GetInfo() : null;
 

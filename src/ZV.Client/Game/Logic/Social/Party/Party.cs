@@ -6,14 +6,14 @@ namespace ZV.Logic;
 /// <summary>The player's party. The server decides every change; membership follows its member updates, never the answers.</summary>
 public static partial class Party
 {
-    public static Action<PartyUpdateType>? CallbackPartyMemberChanged;
-    public static Action? MemberRefreshCallback;
-
     private static Action? _callbackInviteAndJoinListModified;
 
     // Whom the last request was about, which its answer does not say.
     private static long _requestedHeroIdx;
     private static int _requestedPartyId;
+
+    public static Action<PartyUpdateType>? CallbackPartyMemberChanged { get; set; }
+    public static Action? MemberRefreshCallback { get; set; }
 
     private static PartyDataContainer Container => Me.PartyDataContainer;
     private static List<PartyData> Members => Container.GetMemberDataList();
