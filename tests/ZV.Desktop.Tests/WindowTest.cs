@@ -1,5 +1,6 @@
 using System.Numerics;
 using ZV.Engine;
+using ZV.Tests;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -8,11 +9,10 @@ namespace ZV.Desktop.Tests;
 /// <summary>Runs each test in a real window, and fails it on any logged error.</summary>
 public abstract class WindowTest : IDisposable
 {
-    private readonly List<string> _errors = [];
+    private readonly ErrorLog _errors = new();
 
     protected WindowTest(WindowMode mode = WindowMode.Windowed)
     {
-        Log.Written += Collect;
         Window = new GameWindow(640, 360, mode);
         Host = new DesktopHost(new HostOptions { ContentFolders = [] }, Window);
         Quality.VSyncCount = 0;
@@ -26,8 +26,7 @@ public abstract class WindowTest : IDisposable
     {
         Host.Dispose();
         Window.Dispose();
-        Log.Written -= Collect;
-        Assert.Empty(_errors);
+        _errors.Dispose();
     }
 
     protected static SceneObject Build(string xml) => Markup.Parse($"<Node>{xml}</Node>").Instantiate();
@@ -41,10 +40,4 @@ public abstract class WindowTest : IDisposable
 
     protected static void AssertColor(Color expected, Color actual) =>
         Assert.True((expected - actual).ToVector().Length() < 0.04f, $"Expected {expected}, but saw {actual}.");
-
-    private void Collect(LogEntry entry)
-    {
-        if (entry.Severity == LogSeverity.Error)
-            _errors.Add(entry.ToString());
-    }
 }

@@ -1,4 +1,5 @@
 using System.Text;
+using ZV.Tests;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -7,42 +8,27 @@ namespace ZV.Engine.Tests;
 /// <summary>Gives each test a fresh headless engine without content, and fails it on errors that it did not take.</summary>
 public abstract class EngineTest : IDisposable
 {
-    private readonly List<string> _errors = [];
+    private readonly ErrorLog _log = new();
 
     protected EngineTest()
     {
         Log.ConsoleLevel = null;
-        Log.Written += Collect;
         Host = new HeadlessHost(new HostOptions { ContentFolders = [] });
     }
 
     protected HeadlessHost Host { get; private set; }
 
-    protected List<string> Warnings { get; } = [];
+    protected List<string> Warnings => _log.Warnings;
 
     public void Dispose()
     {
         Host.Dispose();
-        Log.Written -= Collect;
-        Assert.Empty(_errors);
+        _log.Dispose();
     }
 
     protected static AssetFile FileOf(string path, string text) => new(path, () => Encoding.UTF8.GetBytes(text));
 
     protected void Restart(HostOptions options) => Host = new HeadlessHost(options);
 
-    protected List<string> TakeErrors()
-    {
-        List<string> errors = [.. _errors];
-        _errors.Clear();
-        return errors;
-    }
-
-    private void Collect(LogEntry entry)
-    {
-        if (entry.Severity == LogSeverity.Error)
-            _errors.Add(entry.ToString());
-        else if (entry.Severity == LogSeverity.Warning)
-            Warnings.Add(entry.Message);
-    }
+    protected List<string> TakeErrors() => _log.Take();
 }

@@ -1,5 +1,6 @@
 global using System.Numerics;
 global using ZV.Engine;
+using ZV.Tests;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -8,12 +9,11 @@ namespace ZV.Toolkit.Tests;
 /// <summary>Gives each test a fresh engine with the real theme and a canvas, and fails it on errors that it did not take.</summary>
 public abstract class ToolkitTest : IDisposable
 {
-    private readonly List<string> _errors = [];
+    private readonly ErrorLog _errors = new();
 
     protected ToolkitTest()
     {
         Log.ConsoleLevel = null;
-        Log.Written += Collect;
         Host = new HeadlessHost();
         Captions.Source = null;
         Root = new SceneObject("Root").AddComponent<Canvas>().Transform;
@@ -26,8 +26,7 @@ public abstract class ToolkitTest : IDisposable
     public void Dispose()
     {
         Host.Dispose();
-        Log.Written -= Collect;
-        Assert.Empty(_errors);
+        _errors.Dispose();
     }
 
     protected SceneObject Show(string xml)
@@ -81,16 +80,5 @@ public abstract class ToolkitTest : IDisposable
             Button(false);
     }
 
-    protected List<string> TakeErrors()
-    {
-        List<string> errors = [.. _errors];
-        _errors.Clear();
-        return errors;
-    }
-
-    private void Collect(LogEntry entry)
-    {
-        if (entry.Severity == LogSeverity.Error)
-            _errors.Add(entry.ToString());
-    }
+    protected List<string> TakeErrors() => _errors.Take();
 }

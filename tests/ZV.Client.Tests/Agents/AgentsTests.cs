@@ -6,7 +6,7 @@ using static ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Tests;
 
-public sealed class AgentsTests() : ControllerTest()
+public sealed class AgentsTests : ControllerTest
 {
     [Fact]
     public void AgentsCountDownToZeroOnlyWhileOut()

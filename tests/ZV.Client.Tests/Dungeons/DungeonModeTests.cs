@@ -1,5 +1,6 @@
 using Shared;
 using ZV.GameMode;
+using ZV.Network;
 using static ZV.GameMode.Dungeon_Single;
 using static ZV.UI.DungeonResult;
 
@@ -47,7 +48,7 @@ public sealed class DungeonModeTests : ModeTest
         (run.RecvServerStarted, run.SingleBossKilled) = (confirmed, bossKilled);
         run.SingleGameOver(OverReason.ExitButton);
 
-        Assert.Equal(sent, string.Join(',', Server.Sent));
+        Assert.Equal(sent, string.Join(',', Sent));
         Assert.Equal((!bossKilled, hasResult), (run.IsExistOverReason(), run.IsFinishState()));
         Assert.Equal(hasResult ? DisplayType.Fail : null, Me.DungeonManager.ResultData?.DisplayType);
     }
@@ -58,12 +59,12 @@ public sealed class DungeonModeTests : ModeTest
         var run = EnterDungeon();
         run.Finished(OverReason.TimeOver, 1);
         Host.Run(1.9f);
-        Assert.Empty(Server.Sent);
+        Assert.Empty(Sent);
         Assert.NotNull(run.GetDisplayInfo());
         Host.Run(3);
-        Assert.Equal(["clear"], Server.Sent);
+        Assert.Equal(["clear"], Sent);
 
-        Server.AnswerRun!(ErrorResult.SUCCESS, new());
+        Server.Answer(nameof(IGameSender.ReqClearSingleGame), ErrorResult.SUCCESS, new());
         Assert.NotNull(Box);
         Assert.False(run.IsFinishState());
     }
@@ -107,7 +108,7 @@ public sealed class DungeonModeTests : ModeTest
             Host.Step(3);
         }
 
-        Assert.Equal(["clear"], Server.Sent);
+        Assert.Equal(["clear"], Sent);
         Assert.True(run.SingleBossKilled && TheWorld.IsEscapeKeyLocked);
         Host.Run(0.7f);
         Assert.False(TheWorld.IsEscapeKeyLocked || CameraAnchor.Instance.FOVControllByCutScene);
@@ -144,7 +145,7 @@ public sealed class DungeonModeTests : ModeTest
     [Fact]
     public void TheReportShowsGainsAndNotTotals()
     {
-        var potion = Compiled.Names["Consume_Potion_1"];
+        var potion = Id("Consume_Potion_1");
         Holdings.Bag.UpdateItems([
             new ItemData
             {

@@ -3,7 +3,7 @@ using ZV.Logic;
 
 namespace ZV.Tests;
 
-public sealed class HallOfHeroTests() : ControllerTest()
+public sealed class HallOfHeroTests : ControllerTest
 {
     [Theory]
     [InlineData(1, 0, 200_000)]

@@ -255,13 +255,7 @@ public sealed class AutoPlayTests : PlayTest
     public void AnAchievedQuestWalksToItsNpcUnlessTheJoystickIsTaken()
     {
         var porter = NpcManager
-            .Instance.SpawnNpc(
-                "porter",
-                (_ID_Npc)Compiled.Names["Test_Porter"],
-                At(-10, 0),
-                Vector3.Zero,
-                AllianceType.None
-            )
+            .Instance.SpawnNpc("porter", (_ID_Npc)Id("Test_Porter"), At(-10, 0), Vector3.Zero, AllianceType.None)
             .get();
         var quest = Quest(1);
         Me.QuestContainer.Find(quest)!.Achieve(5);

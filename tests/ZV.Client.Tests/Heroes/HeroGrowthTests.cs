@@ -3,7 +3,7 @@ using ZV.Logic;
 
 namespace ZV.Tests;
 
-public sealed class HeroGrowthTests() : ControllerTest()
+public sealed class HeroGrowthTests : ControllerTest
 {
     private void Reach(int level, int beyond = 0) =>
         Heroes.ReceiveExpAndLevel(

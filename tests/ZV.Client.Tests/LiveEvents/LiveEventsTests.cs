@@ -8,7 +8,7 @@ using Events = ZV.Logic.Events;
 
 namespace ZV.Tests;
 
-public sealed class LiveEventsTests() : ControllerTest()
+public sealed class LiveEventsTests : ControllerTest
 {
     private static EventContainer Container => Me.EventContainer;
 
@@ -141,5 +141,22 @@ public sealed class LiveEventsTests() : ControllerTest()
             Container.Update(1f);
             Assert.Equal(remaining, ((int)banners[0].RemainShowTime, (int)banners[1].RemainShowTime));
         }
+    }
+
+    [Fact]
+    public void RefreshesAreThrottledButNoticesAreNot()
+    {
+        var answered = 0;
+        Events.RefreshEventData(EventType_RegularAttend, _ => answered++);
+        Answer("ReqGetEventAttendInfos", ListOf(new EventAttendData { EventType = 1, AttendAble = true }));
+        Events.RefreshEventData(EventType_NewUserAttend, _ => answered++);
+        Assert.Equal((1, 2), (Sent.Count, answered));
+        Assert.Equal(BadgeState.Always, Me.EventContainer.GetEventBadge(EventType_RegularAttend, 0));
+
+        Events.Send_OnOffEvent(1, false);
+        Answer("ReqGetEventAttendInfos", ListOf<EventAttendData>());
+        Assert.Empty(Me.EventContainer.GetEventBadgeDic());
+        Events.ReqReceiveEventAttendReward(EventType_RegularAttend, null);
+        Assert.Equal(2, Sent.Count);
     }
 }

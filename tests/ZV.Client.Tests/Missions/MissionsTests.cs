@@ -6,7 +6,7 @@ using static ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Tests;
 
-public sealed class MissionsTests() : ControllerTest()
+public sealed class MissionsTests : ControllerTest
 {
     [Theory]
     [InlineData("Ach_Kills", false, 20, 0)]

@@ -58,7 +58,7 @@ public sealed class FakeServerTests : UnitTest
         var area = new SceneObject("Dummies").AddComponent<Area_ServerMonsterSpawn>();
         area.Transform.Position = center;
         (area.radius, area.maxCount, area.respawnIntervalSec) = (AreaRadius, 3, 10);
-        area.monsterList = [(_ID_Monster)Compiled.Names["Dummy_Meek"]];
+        area.monsterList = [(_ID_Monster)Id("Dummy_Meek")];
         AreaManager.Instance.addArea(area);
         FakeServer.Instance.startMonsterSpawnProcess();
         Host.Step(2);

@@ -12,37 +12,32 @@ public sealed class HeroJournalTests : OfflineTest
 
     public HeroJournalTests()
     {
-        Rows = TestDesign
-            .UseOnly(
-                $$"""
-                QuestMain_Verere:
-                  - defaults: { Category: QC_Main, TargetType: QTT_MonsterKill, TargetValue: 2, TargetMapID: {{Field}} }
-                  - { ID: First, NextID: Second, Index: 1, TargetZParamID: 70 }
-                  - { ID: Second, PrevID: First, Index: 2, OpenLevel: 40, TargetMoveType: QMT_Dungeon, TargetOption1: {{Cellar}} }
-                  - { ID: Side, Category: QC_Sub, PrevID: First, Index: 1, OpenLevel: 3 }
-                QuestDaily_Verere:
-                  - defaults: { TargetType: QTT_ItemSell, TargetValue: 1, OpenLevelMin: 2, OpenLevelMax: 9 }
-                  - { ID: Errand, Category: QC_Daily }
-                  - { ID: Again, Category: QC_Refeat }
-                Achievement:
-                  - defaults: { MissionType: AM_MonsterKillCount, ConditionAmount: 2, RewardType: CT_Gold, RewardAmount: 9 }
-                  - { ID: Hunter, RewardTitleID: 5 }
-                  - { ID: Daily_Hunter, Group: 1 }
-                  - { ID: Golem_Slayer, MissionParam1: 71 }
-                """
-            )
-            .Names;
+        Compiled = TestDesign.UseOnly(
+            $$"""
+            QuestMain_Verere:
+              - defaults: { Category: QC_Main, TargetType: QTT_MonsterKill, TargetValue: 2, TargetMapID: {{Field}} }
+              - { ID: First, NextID: Second, Index: 1, TargetZParamID: 70 }
+              - { ID: Second, PrevID: First, Index: 2, OpenLevel: 40, TargetMoveType: QMT_Dungeon, TargetOption1: {{Cellar}} }
+              - { ID: Side, Category: QC_Sub, PrevID: First, Index: 1, OpenLevel: 3 }
+            QuestDaily_Verere:
+              - defaults: { TargetType: QTT_ItemSell, TargetValue: 1, OpenLevelMin: 2, OpenLevelMax: 9 }
+              - { ID: Errand, Category: QC_Daily }
+              - { ID: Again, Category: QC_Refeat }
+            Achievement:
+              - defaults: { MissionType: AM_MonsterKillCount, ConditionAmount: 2, RewardType: CT_Gold, RewardAmount: 9 }
+              - { ID: Hunter, RewardTitleID: 5 }
+              - { ID: Daily_Hunter, Group: 1 }
+              - { ID: Golem_Slayer, MissionParam1: 71 }
+            """
+        );
         Journal = new(AllianceType.Verere, grown: false);
     }
 
-    private IReadOnlyDictionary<string, int> Rows { get; }
     private HeroJournal Journal { get; }
     private QuestBook Quests => Journal.Quests;
 
-    private int Id(string name) => Rows[name];
-
     private IEnumerable<string> Names(IEnumerable<HeroQuestData> records) =>
-        records.Select(record => Rows.First(row => row.Value == record.QuestZParamID).Key);
+        records.Select(record => Compiled.Names.First(row => row.Value == record.QuestZParamID).Key);
 
     private State StateOf(string name) => Quests.List.Find(record => record.QuestZParamID == Id(name))!.State;
 
@@ -73,24 +68,22 @@ public sealed class HeroJournalTests : OfflineTest
     [Fact]
     public void AnyHealingPotionServesWhoeverAsksForOne()
     {
-        var rows = TestDesign
-            .UseOnly(
-                """
-                Item:
-                  - { ID: Small, MiddleCategory: IC_Middle_Potion }
-                  - { ID: Great, MiddleCategory: IC_Middle_Potion }
-                  - { ID: Scroll, MiddleCategory: IC_Middle_Scroll }
-                QuestMain_Verere:
-                  - { ID: Drink, Category: QC_Main, TargetType: QTT_ItemUse, TargetZParamID: Small, TargetValue: 2 }
-                """
-            )
-            .Names;
+        Compiled = TestDesign.UseOnly(
+            """
+            Item:
+              - { ID: Small, MiddleCategory: IC_Middle_Potion }
+              - { ID: Great, MiddleCategory: IC_Middle_Potion }
+              - { ID: Scroll, MiddleCategory: IC_Middle_Scroll }
+            QuestMain_Verere:
+              - { ID: Drink, Category: QC_Main, TargetType: QTT_ItemUse, TargetZParamID: Small, TargetValue: 2 }
+            """
+        );
         var quests = new HeroJournal(AllianceType.Verere, grown: false).Quests;
         quests.Open(level: 1);
-        quests.Start(rows["Drink"]);
-        Assert.Empty(quests.Count(QuestTargetType.ItemUse, rows["Scroll"], Field, 1));
-        Assert.Single(quests.Count(QuestTargetType.ItemUse, rows["Great"], Field, 1));
-        Assert.Equal(State.Achieve, quests.Count(QuestTargetType.ItemUse, rows["Small"], Field, 1)[0].State);
+        quests.Start(Id("Drink"));
+        Assert.Empty(quests.Count(QuestTargetType.ItemUse, Id("Scroll"), Field, 1));
+        Assert.Single(quests.Count(QuestTargetType.ItemUse, Id("Great"), Field, 1));
+        Assert.Equal(State.Achieve, quests.Count(QuestTargetType.ItemUse, Id("Small"), Field, 1)[0].State);
     }
 
     [Fact]

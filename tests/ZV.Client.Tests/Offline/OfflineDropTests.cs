@@ -32,7 +32,7 @@ public sealed class OfflineDropTests : UnitTest
 
         Assert.Equal(12, Me.getCurrency(CurrencyType.Gold));
         Assert.Equal(
-            expected is null ? [] : [Compiled.Names[expected]],
+            expected is null ? [] : [Id(expected)],
             Holdings.Bag.haveAllItemList.Select(item => item.ZParamID)
         );
     }

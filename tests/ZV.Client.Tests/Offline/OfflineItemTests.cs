@@ -10,7 +10,7 @@ public sealed class OfflineItemTests : OfflineTest
 
     private static Mailbox Mail => HeroJournal.Current.Mail;
 
-    private CostSet Lot(string name, int amount) => Lots.Of((int)CostType.CT_Item, Compiled.Names[name], amount);
+    private CostSet Lot(string name, int amount) => Lots.Of((int)CostType.CT_Item, Id(name), amount);
 
     [Fact]
     public void EnchantingKeepsTheWholeItemAndNeedsItsStones()
@@ -66,7 +66,7 @@ public sealed class OfflineItemTests : OfflineTest
         var swords = Enumerable.Range(0, 12).Select(_ => Own(Sword)).ToList();
         Bag.UpdateItems(Ask<List<ItemData>>(done => Server.ReqDecomposeItem([swords[0].Idx], done)));
 
-        Assert.Equal((11, 12), (Bag.GetAllItemByZParam(Compiled.Names[Sword]).Count, Bag.haveAllItemList.Count));
+        Assert.Equal((11, 12), (Bag.GetAllItemByZParam(Id(Sword)).Count, Bag.haveAllItemList.Count));
     }
 
     [Fact]
@@ -99,22 +99,22 @@ public sealed class OfflineItemTests : OfflineTest
         {
             Bag.UpdateItems(
                 Ask<List<ItemData>>(done =>
-                    Server.ReqGradeUpRideElement(Compiled.Names["Ride_Element_Storm"], 1, (items, _) => done(items))
+                    Server.ReqGradeUpRideElement(Id("Ride_Element_Storm"), 1, (items, _) => done(items))
                 )
             );
             Bag.UpdateItems(
                 Ask<List<ItemData>>(done =>
                     Server.Req_ExchangedPieceItem(
-                        Compiled.Names["Ride_Piece_01"],
-                        Compiled.Names["Ride_Piece_06"],
+                        Id("Ride_Piece_01"),
+                        Id("Ride_Piece_06"),
                         1,
                         (_, items, _) => done(items)
                     )
                 )
             );
         }
-        Assert.Equal(2, Assert.Single(Bag.GetAllItemByZParam(Compiled.Names["Ride_Element_Storm"])).ItemStack);
-        Assert.Equal(2, Assert.Single(Bag.GetAllItemByZParam(Compiled.Names["Ride_Piece_06"])).ItemStack);
+        Assert.Equal(2, Assert.Single(Bag.GetAllItemByZParam(Id("Ride_Element_Storm"))).ItemStack);
+        Assert.Equal(2, Assert.Single(Bag.GetAllItemByZParam(Id("Ride_Piece_06"))).ItemStack);
     }
 
     [Fact]
@@ -170,7 +170,7 @@ public sealed class OfflineItemTests : OfflineTest
         const string Crate = "Choice_Box_Supplies";
         Server.ReqReceiveMail(Mail.Post(lasting: false, Lot(Crate, 1)).MailIdx, () => { });
         var crate = Assert.Single(Bag.haveAllItemList);
-        Assert.Equal(Compiled.Names[Crate], crate.ZParamID);
+        Assert.Equal(Id(Crate), crate.ZParamID);
 
         Bag.UpdateItems(
             Ask<List<ItemData>>(done => Server.ReqIdentifyItem(1, crate.Idx, 1, (items, _, _) => done(items)))
@@ -189,7 +189,7 @@ public sealed class OfflineItemTests : OfflineTest
             GoodsInfo = new()
             {
                 Type = 8,
-                Param = Compiled.Names[Potion],
+                Param = Id(Potion),
                 Amount = 2,
             },
             PriceInfo = new() { Type = 3, Amount = 100 },

@@ -3,7 +3,7 @@ using ZV.Logic;
 
 namespace ZV.Tests;
 
-public sealed class PassiveCardsTests() : ControllerTest()
+public sealed class PassiveCardsTests : ControllerTest
 {
     [Fact]
     public void CardGradesAreCumulativeAndUnlockSets()

@@ -3,7 +3,7 @@ using ZV.Logic;
 
 namespace ZV.Tests;
 
-public sealed class PassivesTests() : ControllerTest()
+public sealed class PassivesTests : ControllerTest
 {
     [Fact]
     public void ThePassiveBoardIsComposedConfirmedLevelledAndReset()

@@ -102,31 +102,4 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
         Quest.Received_QuestList([], [new() { First = (int)QuestType.Daily, Second = Id("QD_Goblins") }]);
         Assert.Single(Me.QuestContainer.GetQuestList());
     }
-
-    [Fact]
-    public void TutorialsAreKeptUnderTheMainQuestsOfEitherRealm()
-    {
-        Me.TutorialContainer.Clear();
-        Tutorial.Read(
-            """[{ "QuestID": "QM_B_0101001", "StepList": [{ "StepFXType": "NonTarget" }] }, { "QuestID": "M_Wolf" }, { "QuestID": "?" }]"""
-        );
-        var (id, tutorial) = Assert.Single(Me.TutorialContainer.TutorialDatas);
-        Assert.Equal((Id("QM_B_0101001"), true), (id, tutorial.Skippable));
-        Assert.Equal((StepFxType.NonTarget, 1f), (tutorial.StepList[0].StepFXType, tutorial.StepList[0].FrameAlpha));
-    }
-
-    [Fact]
-    public void TheLastTutorialStepTellsTheServer()
-    {
-        Enter(Record(QuestType.Main, "QM_Sporelings", State.Progress));
-        Tutorial.Read("""[{ "QuestID": "QM_Sporelings", "StepList": [{}, {}] }]""");
-        Tutorial.InitTutorial(Id("QM_Sporelings"));
-        Tutorial.StartTutorial();
-        Tutorial.StepComplete(0);
-        Assert.Equal(0, Count("ReqQuestTutorial"));
-
-        Tutorial.StepComplete(1);
-        Answer("ReqQuestTutorial");
-        Assert.Equal(0, Me.TutorialContainer.CurrTutorialQuestZParamID);
-    }
 }

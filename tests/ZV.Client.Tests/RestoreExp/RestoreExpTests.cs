@@ -3,7 +3,7 @@ using ZV.Logic;
 
 namespace ZV.Tests;
 
-public sealed class RestoreExpTests() : ControllerTest()
+public sealed class RestoreExpTests : ControllerTest
 {
     [Fact]
     public void ARevivalIsAskedForAfterTheRestorableExperience()

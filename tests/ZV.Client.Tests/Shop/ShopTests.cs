@@ -150,23 +150,6 @@ public sealed class ShopTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGoodsInd
     }
 
     [Fact]
-    public void RefreshesAreThrottledButNoticesAreNot()
-    {
-        var answered = 0;
-        Events.RefreshEventData(EventType_RegularAttend, _ => answered++);
-        Answer("ReqGetEventAttendInfos", ListOf(new EventAttendData { EventType = 1, AttendAble = true }));
-        Events.RefreshEventData(EventType_NewUserAttend, _ => answered++);
-        Assert.Equal((1, 2), (Sent.Count, answered));
-        Assert.Equal(BadgeState.Always, Me.EventContainer.GetEventBadge(EventType_RegularAttend, 0));
-
-        Events.Send_OnOffEvent(1, false);
-        Answer("ReqGetEventAttendInfos", ListOf<EventAttendData>());
-        Assert.Empty(Me.EventContainer.GetEventBadgeDic());
-        Events.ReqReceiveEventAttendReward(EventType_RegularAttend, null);
-        Assert.Equal(2, Sent.Count);
-    }
-
-    [Fact]
     public void TabsHoldKnownGoodsInOrderWithTheirMissions()
     {
         TestDesign.UseOnly(

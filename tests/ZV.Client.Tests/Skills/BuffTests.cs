@@ -169,8 +169,8 @@ public sealed class BuffTests : SkillTest
         Shared.BuffData Record(string buff, int ms, byte stack) =>
             new()
             {
-                BuffZParamID = Compiled.Names[buff],
-                SkillEffectZParamID = Compiled.Names["ApplyRot"],
+                BuffZParamID = Id(buff),
+                SkillEffectZParamID = Id("ApplyRot"),
                 LeftTime = ms,
                 StackCount = stack,
                 CasterObjIdx = _post.getHandle(),

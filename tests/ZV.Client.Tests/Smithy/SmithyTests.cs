@@ -132,7 +132,7 @@ public sealed class SmithyTests : ItemTest
             new()
             {
                 ItemIdx = grade,
-                ZParamID = Compiled.Names[$"Equip_Warrior_set01_weapon0{grade}"],
+                ZParamID = Id($"Equip_Warrior_set01_weapon0{grade}"),
                 EnchantLevel = level,
             }
         );

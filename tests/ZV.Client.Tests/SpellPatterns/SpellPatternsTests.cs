@@ -3,7 +3,7 @@ using ZV.Logic;
 
 namespace ZV.Tests;
 
-public sealed class SpellPatternsTests() : ControllerTest()
+public sealed class SpellPatternsTests : ControllerTest
 {
     [Fact]
     public void SpellPatternsAddTheirStonesAndGradeSum()

@@ -1,9 +1,13 @@
+using Shared;
+
 namespace ZV.Tests;
 
 /// <summary>A client whose level-10 Verere warrior has just entered the world, with every container empty.</summary>
 public abstract class AccountTest : ClientTest
 {
     protected const long HeroIdx = 77;
+
+    private long _nextIdx = 1;
 
     /// <param name="design">Rows to add to the sample's, or to replace.</param>
     protected AccountTest(string? design = null)
@@ -22,6 +26,27 @@ public abstract class AccountTest : ClientTest
         };
         Me.CurrentHeroList = [];
         Me.prepareContainers(reconnectionProcess: false);
+    }
+
+    protected static ItemContainer Bag => Holdings.Bag;
+
+    protected virtual ItemData Record(string name, int stack = 1, int level = 0, int breaks = 0) =>
+        new()
+        {
+            ItemIdx = _nextIdx++,
+            ZParamID = Id(name),
+            ItemStack = stack,
+            EnchantLevel = (short)level,
+            BreakCount = (byte)breaks,
+            ItemState =
+                Design.GetData_Item(Id(name))!.Middle == IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven,
+        };
+
+    protected Item Own(string name, int stack = 1, int level = 0, int breaks = 0)
+    {
+        Item item = new(Record(name, stack, level, breaks));
+        Bag.AddItem(item);
+        return item;
     }
 
     protected static void Give(CurrencyType type, int amount) =>

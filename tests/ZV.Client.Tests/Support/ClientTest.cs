@@ -16,7 +16,7 @@ public abstract class ClientTest : IDisposable
     private static readonly Type[] _engineSettings = [typeof(Device), typeof(Screen)];
     private static StaticState? _statics;
 
-    private readonly List<string> _errors = [];
+    private readonly ErrorLog _errors = new();
     private readonly Ticker _ticker;
 
     /// <param name="design">Rows to add to the sample's, or to replace.</param>
@@ -27,7 +27,6 @@ public abstract class ClientTest : IDisposable
         Host = new HeadlessHost(options);
         (_statics ??= new StaticState([.. typeof(Main).Assembly.GetTypes(), .. _engineSettings])).Restore();
         Screen.Resize(Host.Options.Width, Host.Options.Height);
-        Log.Written += Collect;
 
         Device.Language = CultureInfo.GetCultureInfo("en-US");
         Main.EnableSound = Main.EnableQuest = true;
@@ -50,8 +49,10 @@ public abstract class ClientTest : IDisposable
     /// <summary>Steps the clock: <c>Step(frames)</c>, <c>Run(seconds)</c>, <c>RunUntil(condition)</c>.</summary>
     protected HeadlessHost Host { get; }
 
-    /// <summary>Its <c>Names</c> give the ids of named rows.</summary>
-    protected CompiledDesign Compiled { get; private set; }
+    protected CompiledDesign Compiled { get; set; }
+
+    /// <summary>The id of a named row.</summary>
+    protected int Id(string name) => Compiled.Names[name];
 
     /// <summary>The updater and the message bus are ticked as the game does it; off for a test whose game does it itself.</summary>
     protected bool TicksCore
@@ -62,8 +63,7 @@ public abstract class ClientTest : IDisposable
     public virtual void Dispose()
     {
         Host.Dispose();
-        Log.Written -= Collect;
-        Assert.True(_errors.Count == 0, string.Join("\n\n", ["Errors were logged:", .. _errors]));
+        _errors.Dispose();
     }
 
     /// <summary>Adds a content file, such as "UI/Prefabs/Box.xml". It cannot replace one of the sample's.</summary>
@@ -85,27 +85,10 @@ public abstract class ClientTest : IDisposable
     protected void EachFrame(Action<float> update) => _ticker.Updated += update;
 
     /// <summary>The errors logged so far, which then no longer fail the test.</summary>
-    protected List<string> TakeErrors()
-    {
-        lock (_errors)
-        {
-            List<string> errors = [.. _errors];
-            _errors.Clear();
-            return errors;
-        }
-    }
+    protected List<string> TakeErrors() => _errors.Take();
 
     /// <summary>Expects that one error has been logged, and that it holds this text.</summary>
     protected void TakeError(string text) => Assert.Contains(text, Assert.Single(TakeErrors()));
-
-    private void Collect(LogEntry entry)
-    {
-        if (entry.Severity != LogSeverity.Error)
-            return;
-
-        lock (_errors)
-            _errors.Add(entry.ToString());
-    }
 
     private sealed class Ticker : Behaviour
     {

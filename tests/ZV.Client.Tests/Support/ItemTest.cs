@@ -1,4 +1,3 @@
-using System.Reflection;
 using Shared;
 using ZV.Network;
 
@@ -7,15 +6,12 @@ namespace ZV.Tests;
 /// <summary>A warrior with an empty bag of 100 slots, and a server that the test answers by hand.</summary>
 public abstract class ItemTest : AccountTest
 {
-    private readonly Server _server;
-    private long _nextIdx = 1;
+    private readonly RecordingServer _server;
 
     protected ItemTest(string? design = null)
         : base(design)
     {
-        var sender = DispatchProxy.Create<IGameSender, Server>();
-        _server = (Server)(object)sender;
-        Interface.register<IGameSender>(sender);
+        _server = RecordingServer.Register<IGameSender>();
         UnitStat.initCorrectionData();
         UnitManager._createSingleton();
         RebuildHero();
@@ -35,9 +31,8 @@ public abstract class ItemTest : AccountTest
         Array.ForEach(controllers, prepare => prepare());
     }
 
-    protected static ItemContainer Bag => Holdings.Bag;
     protected Hero Hero { get; private set; } = null!;
-    protected List<Request> Sent => _server.Requests;
+    protected List<RecordingServer.Request> Sent => _server.Requests;
 
     /// <summary>A fresh hero, as after a map load.</summary>
     protected void RebuildHero()
@@ -58,32 +53,11 @@ public abstract class ItemTest : AccountTest
         MainHero.Source = () => reference;
     }
 
-    protected int Id(string name) => Compiled.Names[name];
-
     /// <summary>A stat of the hero, which both of its tables must agree on.</summary>
     protected long Stat(_ID_StatInfo stat)
     {
         Assert.Equal(Hero.getStat().getStat(stat), Hero._StatForBattlePower!.getStat(stat));
         return Hero.getStat().getStat(stat);
-    }
-
-    protected ItemData Record(string name, int stack = 1, int level = 0, int breaks = 0) =>
-        new()
-        {
-            ItemIdx = _nextIdx++,
-            ZParamID = Id(name),
-            ItemStack = stack,
-            EnchantLevel = (short)level,
-            BreakCount = (byte)breaks,
-            ItemState =
-                Design.GetData_Item(Id(name))!.Middle == IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven,
-        };
-
-    protected Item Own(string name, int stack = 1, int level = 0, int breaks = 0)
-    {
-        Item item = new(Record(name, stack, level, breaks));
-        Bag.AddItem(item);
-        return item;
     }
 
     protected Item Wear(string name)
@@ -122,19 +96,6 @@ public abstract class ItemTest : AccountTest
     protected void Answer(string request, params object?[] values)
     {
         Assert.Equal(request, Sent[^1].Name);
-        Sent[^1].Arguments.OfType<Delegate>().Last().DynamicInvoke(values);
-    }
-
-    public sealed record Request(string Name, object?[] Arguments);
-
-    public class Server : DispatchProxy
-    {
-        public List<Request> Requests { get; } = [];
-
-        protected override object? Invoke(MethodInfo? method, object?[]? arguments)
-        {
-            Requests.Add(new(method!.Name, arguments ?? []));
-            return null;
-        }
+        _server.Answer(request, values);
     }
 }

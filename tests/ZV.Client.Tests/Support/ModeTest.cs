@@ -1,4 +1,3 @@
-using System.Numerics;
 using Shared;
 using ZV.Network;
 
@@ -13,7 +12,7 @@ public abstract class ModeTest : SkillTest
         Event.Register._createSingleton();
         PacketChecker._createSingleton();
         Interface.register<IGame>(new Game_Internal());
-        Interface.register<IGameSender>(Server);
+        Server = RecordingServer.Register<IGameSender>();
         Me.AwakenData = new();
         Target.setupRelationData();
         TheWorld.ChangeMainSkillPropertyContainer(
@@ -28,7 +27,10 @@ public abstract class ModeTest : SkillTest
 
     protected static UI.MessageBox? Box => UI.MessageBoxManager.Instance.GetTop();
 
-    protected NotingServer Server { get; } = new();
+    protected RecordingServer Server { get; }
+
+    /// <summary>What the server was asked for, without the hero's steps and the like.</summary>
+    protected List<string> Sent => [.. Server.Requests.Select(NoteOf).OfType<string>()];
 
     protected GameMode.Dungeon_Single EnterDungeon()
     {
@@ -41,56 +43,17 @@ public abstract class ModeTest : SkillTest
         return mode;
     }
 
-    protected sealed class NotingServer : SilentGameSender
-    {
-        public List<string> Sent { get; } = [];
-        public Action<Error_MoveZone, SubError_MoveZone, int>? AnswerMove { get; private set; }
-        public MoveHeroPortalCallback? AnswerPortal { get; private set; }
-        public Action<ErrorResult, GameResult>? AnswerRun { get; private set; }
-
-        public override void Req_MoveZone(
-            int zoneZParamID,
-            MoveZoneType move_type,
-            Action<Error_MoveZone, SubError_MoveZone, int>? move_zone_callback,
-            Action<HeroData>? ServerLoadCompleteCallback
-        ) => AnswerMove = Note($"move {move_type}", move_zone_callback);
-
-        public override void ReqMoveHeroPortal(
-            int link_mapZParamID,
-            int portal_id,
-            MoveHeroPortalCallback? callback,
-            string spawn_point_name
-        ) => AnswerPortal = Note("portal", callback);
-
-        public override void ReqClearSingleGame(
-            int dungeon_zparam_id,
-            int selectFloor,
-            byte clearRank,
-            Action<ErrorResult, GameResult>? callback
-        ) => AnswerRun = Note("clear", callback);
-
-        public override void ReqGiveUpSingleGame(int dungeon_zparam_id, Action<ErrorResult, GameResult>? callback) =>
-            AnswerRun = Note("give up", callback);
-
-        public override void SendStartSingleGame() => Sent.Add("start");
-
-        public override void SendMonListSingleGame(cMonListSingleGame monsterList) => Sent.Add("spawn");
-
-        public override void Sync_HeroSkillAttackList(
-            long hero_idx,
-            int attack_id,
-            int skillZparamId,
-            int skill_effect_zparam_id,
-            int subSkillEffectZparamId,
-            bool isFirstEffect,
-            List<int> targetUnitIdxList,
-            Vector3 target_pos
-        ) => Sent.Add($"hits {targetUnitIdxList.Count}");
-
-        private T Note<T>(string request, T callback)
+    private static string? NoteOf(RecordingServer.Request request) =>
+        request.Name switch
         {
-            Sent.Add(request);
-            return callback;
-        }
-    }
+            nameof(IGameSender.Req_MoveZone) => $"move {request.Arguments[1]}",
+            nameof(IGameSender.ReqMoveHeroPortal) => "portal",
+            nameof(IGameSender.ReqClearSingleGame) => "clear",
+            nameof(IGameSender.ReqGiveUpSingleGame) => "give up",
+            nameof(IGameSender.SendStartSingleGame) => "start",
+            nameof(IGameSender.SendMonListSingleGame) => "spawn",
+            nameof(IGameSender.Sync_HeroSkillAttackList) =>
+                $"hits {request.Arguments.OfType<List<int>>().First().Count}",
+            _ => null,
+        };
 }

@@ -22,15 +22,14 @@ public abstract class OfflineTest : UITest
 
     protected static IGameSender Server => Interface.sender<IGameSender>();
     protected static IContentsSender Contents => Interface.sender<IContentsSender>();
-    protected static ItemContainer Bag => Holdings.Bag;
     protected static int Gold => Me.getCurrency(CurrencyType.Gold);
 
-    protected Item Own(string name, int stack = 1)
+    /// <summary>As the server makes them, with options drawn for it.</summary>
+    protected override ItemData Record(string name, int stack = 1, int level = 0, int breaks = 0)
     {
-        var record = GameSender_Internal._createItem(Design.GetData_Item(Compiled.Names[name])!);
-        record.ItemStack = stack;
-        Bag.UpdateItem(record);
-        return Bag.GetItemByIdx(record.ItemIdx)!;
+        var record = GameSender_Internal._createItem(Design.GetData_Item(Id(name))!);
+        (record.ItemStack, record.EnchantLevel, record.BreakCount) = (stack, (short)level, (byte)breaks);
+        return record;
     }
 
     /// <summary>Lets the slowest answer arrive.</summary>

@@ -64,6 +64,5 @@ public abstract class SkillTest : WorldTest
 
     protected Property PropertyOf(string skill) => new(Design.GetData_Skill(SkillNamed(skill))!);
 
-    protected Buff.Base? BuffOn(Unit unit, string buff) =>
-        unit.getBuffManager().getBuff((_ID_Buff)Compiled.Names[buff]);
+    protected Buff.Base? BuffOn(Unit unit, string buff) => unit.getBuffManager().getBuff((_ID_Buff)Id(buff));
 }

@@ -7,7 +7,7 @@ namespace ZV.Tests;
 /// <summary>A hero in a world with an interface, a feed and a chat that is logged in. Game and chat requests are recorded.</summary>
 public abstract class SocialTest : ItemTest
 {
-    private readonly Server _chatServer;
+    private readonly RecordingServer _chatServer;
 
     protected SocialTest(string? design = null)
         : base(design)
@@ -22,9 +22,7 @@ public abstract class SocialTest : ItemTest
         SupportLanguageRangeChecker.InitSupportLanguageRange();
         MyHeroData.HeroName = "Aria";
 
-        var sender = DispatchProxy.Create<IChatSender, Server>();
-        _chatServer = (Server)(object)sender;
-        Interface.register<IChatSender>(sender);
+        _chatServer = RecordingServer.Register<IChatSender>();
         var connection = DispatchProxy.Create<IChat, ChatConnection>();
         Connection = (ChatConnection)(object)connection;
         Interface.register<IChat>(connection);
@@ -44,7 +42,7 @@ public abstract class SocialTest : ItemTest
 
     protected static ChatManager Chat => ChatManager.Instance;
     protected ChatConnection Connection { get; }
-    protected List<Request> Said => _chatServer.Requests;
+    protected List<RecordingServer.Request> Said => _chatServer.Requests;
     protected IEnumerable<string> SentNames => Sent.Select(request => request.Name);
 
     protected static string Text(_ID_TextTable id, params object[] arguments) => id.Text(arguments);

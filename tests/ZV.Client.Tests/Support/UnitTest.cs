@@ -106,7 +106,7 @@ public abstract class UnitTest : AccountTest
     protected Monster SpawnMonster(string name, Vector3 position, bool byServer = false, string? tag = null) =>
         Monsters
             .spawn(
-                (_ID_Monster)Compiled.Names[name],
+                (_ID_Monster)Id(name),
                 UnitCreator.GET_INSTANT_HANDLE,
                 position,
                 Vector3.Forward,
@@ -116,7 +116,7 @@ public abstract class UnitTest : AccountTest
             )
             .get();
 
-    protected _ID_Skill SkillNamed(string name) => (_ID_Skill)Compiled.Names[name];
+    protected _ID_Skill SkillNamed(string name) => (_ID_Skill)Id(name);
 
     private static void LayGround()
     {

@@ -9,7 +9,7 @@ public sealed class TrapTests : UnitTest
 
     public TrapTests()
     {
-        _victim = UnitCreator.createNpc((_ID_Npc)Compiled.Names["Dummy_Npc"], null);
+        _victim = UnitCreator.createNpc((_ID_Npc)Id("Dummy_Npc"), null);
         Traps.Fire = (trap, _, _) =>
         {
             _shots.Add(trap.get().Name);

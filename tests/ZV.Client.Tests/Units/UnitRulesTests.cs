@@ -60,7 +60,7 @@ public sealed class UnitRulesTests : UnitTest
     public void AModelThatArrivesAfterItsUnitHasLeftIsDestroyed()
     {
         var loaded = false;
-        var npc = UnitCreator.createNpc((_ID_Npc)Compiled.Names["Dummy_Npc"], _ => loaded = true);
+        var npc = UnitCreator.createNpc((_ID_Npc)Id("Dummy_Npc"), _ => loaded = true);
         Assert.False(npc.get().isLoadCompleted());
         Units.disappearAll();
         Host.Run(1);
@@ -218,11 +218,5 @@ public sealed class UnitRulesTests : UnitTest
     }
 
     private NpcRef SpawnNpc(Vector3 position) =>
-        NpcManager.Instance.SpawnNpc(
-            "",
-            (_ID_Npc)Compiled.Names["Dummy_Npc"],
-            position,
-            Vector3.Forward,
-            AllianceType.None
-        );
+        NpcManager.Instance.SpawnNpc("", (_ID_Npc)Id("Dummy_Npc"), position, Vector3.Forward, AllianceType.None);
 }

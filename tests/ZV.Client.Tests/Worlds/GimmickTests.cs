@@ -50,7 +50,7 @@ public sealed class GimmickTests : WorldTest
             "Gimmick: [{ ID: Test_Cache, SpawnType: GT_Installation, PrefabName1: Crate, FxName: FX_Event_Collect }]"
         );
         var cache = Place<Gimmick>(
-            $"""<Gimmick_Collection name="@0_c" gimmickID="{Compiled.Names["Test_Cache"]}" resourceName="Crate" respawnIntervalSec="1"/>"""
+            $"""<Gimmick_Collection name="@0_c" gimmickID="{Id("Test_Cache")}" resourceName="Crate" respawnIntervalSec="1"/>"""
         );
         TakeError("기믹 Index 가 0이다.");
 

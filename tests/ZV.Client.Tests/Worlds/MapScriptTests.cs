@@ -162,7 +162,7 @@ public sealed class MapScriptTests : ModeTest
         Load("{'Condition':['LoadCompleted'],'Action':[" + Count + ",['SpawnMonster','Spot','pack','1']]}");
         Post(new Message_LoadCompleted());
         Assert.Equal((0, 0), (Fired, Units.getAllMonsters().Count));
-        Assert.Contains("spawn", Server.Sent);
+        Assert.Contains("spawn", Sent);
 
         for (var monster = 0; monster < 4; monster++)
             Script.DoneActionForDelayExec(Script.GetConditionList()[0], Script.GetActionList()[1]);
@@ -194,10 +194,10 @@ public sealed class MapScriptTests : ModeTest
         Enter("Home");
         Host.Run(5);
         Enter("Abroad");
-        Assert.Empty(Server.Sent);
+        Assert.Empty(Sent);
 
         Enter("Home");
-        Assert.Equal(["portal"], Server.Sent);
+        Assert.Equal(["portal"], Sent);
 
         void Enter(string area) => Post(new Message_EnterArea { AreaObjName = area, TriggerUnit = new(Hero) });
     }
@@ -216,9 +216,7 @@ public sealed class MapScriptTests : ModeTest
     )
     {
         var gimmicks = ResourceManager.Instance.Load<SceneObject>("GameData/MapGimmicks", name)!;
-        var markers = Logic
-            .Map.MarkersOf(Design.GetData_Map(Compiled.Names[name])!, gimmicks)
-            .ToLookup(marker => marker.Type);
+        var markers = Logic.Map.MarkersOf(Design.GetData_Map(Id(name))!, gimmicks).ToLookup(marker => marker.Type);
         Assert.Equal(
             people,
             string.Join(' ', markers[UI.eMapObjectType.Npc].Select(marker => marker.Name.Split(' ')[^1]))

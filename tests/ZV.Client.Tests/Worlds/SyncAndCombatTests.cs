@@ -55,7 +55,7 @@ public sealed class SyncAndCombatTests : ModeTest
             [UnitRef.Null, new(Post(2, 2, "Dummy_Meek"))],
             Vector3.Zero
         );
-        Assert.Equal(["hits 1"], Server.Sent);
+        Assert.Equal(["hits 1"], Sent);
     }
 
     [Theory]
@@ -80,7 +80,7 @@ public sealed class SyncAndCombatTests : ModeTest
             .spawnedMonster(
                 new()
                 {
-                    ZParamID = Compiled.Names["Dummy_Melee"],
+                    ZParamID = Id("Dummy_Melee"),
                     UnitIdx = 500,
                     Position = new(4, 99, 4),
                     FactionGroupType = (byte)FactionGroupType.FGT_MOB_1,
@@ -188,7 +188,7 @@ public sealed class SyncAndCombatTests : ModeTest
         PowerSaveMode.fixedUpdate(2);
         Assert.False(PowerSaveMode.isOnPowerSave);
 
-        var (potion, sword) = (Compiled.Names["Consume_Potion_1"], Compiled.Names["Equip_Warrior_set01_weapon03"]);
+        var (potion, sword) = (Id("Consume_Potion_1"), Id("Equip_Warrior_set01_weapon03"));
         foreach (var id in new[] { potion, sword, potion, sword })
             PowerSaveMode.AddAcquiredItem([new() { ZParamID = id, ItemStack = 2 }]);
         Assert.Equal(

@@ -14,13 +14,18 @@ public sealed class TravelTests : ModeTest
         Map.prepareChangeTeleport(_ID_Map.WM_B_Grass_01);
         for (var answer = 1; answer <= 4; answer++)
         {
-            Assert.Equal(Enumerable.Repeat("move Normal", answer), Server.Sent);
+            Assert.Equal(Enumerable.Repeat("move Normal", answer), Sent);
             Assert.Null(Box);
-            Server.AnswerMove!(Error_MoveZone.FAILED_NOT_READY_ZONE, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
+            Server.Answer(
+                nameof(IGameSender.Req_MoveZone),
+                Error_MoveZone.FAILED_NOT_READY_ZONE,
+                SubError_MoveZone.FAILED_NONE,
+                Me.CurrentUnitIdx
+            );
             Host.Run(1.1f);
         }
         Assert.NotNull(Box);
-        Assert.Equal(4, Server.Sent.Count);
+        Assert.Equal(4, Sent.Count);
     }
 
     [Fact]
@@ -28,12 +33,26 @@ public sealed class TravelTests : ModeTest
     {
         Map.prepareChangeFieldByPortal(_ID_Map.WM_Grass_01, 1, "", GameMode.Type.Field);
         Assert.True(Map.IsPrepareChangeFieldByPortal);
-        Server.AnswerPortal!(Error_MoveZone.FAILED_BELONG_ZONE, default, default, 0, 0);
+        Server.Answer(
+            nameof(IGameSender.ReqMoveHeroPortal),
+            Error_MoveZone.FAILED_BELONG_ZONE,
+            default(Shared.PortalType),
+            Vector3.Zero,
+            (byte)0,
+            0
+        );
         Assert.False(Map.IsPrepareChangeFieldByPortal);
 
         Map.prepareChangeFieldByPortal(_ID_Map.WM_Grass_01, 1, "", GameMode.Type.Field);
-        Server.AnswerPortal!(Error_MoveZone.SUCCESS, default, default, 0, 0);
-        Assert.Equal(["portal", "portal", "move Portal"], Server.Sent);
+        Server.Answer(
+            nameof(IGameSender.ReqMoveHeroPortal),
+            Error_MoveZone.SUCCESS,
+            default(Shared.PortalType),
+            Vector3.Zero,
+            (byte)0,
+            0
+        );
+        Assert.Equal(["portal", "portal", "move Portal"], Sent);
     }
 
     [Theory]
@@ -49,7 +68,7 @@ public sealed class TravelTests : ModeTest
         AssertNear(arrives ? At(x, 0) : Vector3.Zero, Hero.getPosition());
         Assert.Equal(arrives, TakeErrors().Count == 0);
         Assert.False(UI.Manager.Instance.GetFadingCover().SceneObject.ActiveSelf);
-        Assert.Empty(Server.Sent);
+        Assert.Empty(Sent);
     }
 
     [Fact]

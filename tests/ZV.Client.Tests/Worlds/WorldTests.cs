@@ -161,7 +161,7 @@ public sealed class WorldTests : WorldTest
         var map = new ChangeMapInfo
         {
             MapType = MapType.Dungeon,
-            ResourceID = Compiled.Names["Test_Tower"],
+            ResourceID = Id("Test_Tower"),
             EventSystemFileName = "Own",
         };
 

@@ -89,7 +89,7 @@ public sealed class AnnouncementTests : UITest
         Me.OpenEventContainer.OpenEventInfoUpdate(
             new()
             {
-                EventID = Compiled.Names["Siege"],
+                EventID = Id("Siege"),
                 OpenEventState = Shared.OpenEventState.Comming,
                 RemainTime = 250,
             }

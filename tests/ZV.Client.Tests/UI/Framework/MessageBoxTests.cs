@@ -92,7 +92,7 @@ public sealed class MessageBoxTests()
     {
         List<ItemData> records =
         [
-            .. new[] { 2, 3 }.Select(stack => new ItemData { ZParamID = Compiled.Names["Pebble"], ItemStack = stack }),
+            .. new[] { 2, 3 }.Select(stack => new ItemData { ZParamID = Id("Pebble"), ItemStack = stack }),
         ];
         var box = Boxes.Show<MessageBoxItemList>(eMessageBox.ItemList)!;
         box.SetData(records);

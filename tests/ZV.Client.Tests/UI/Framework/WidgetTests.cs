@@ -53,7 +53,7 @@ public sealed class WidgetTests()
     public void ASlotShowsTheFiguresOfItsKindOfItem(string item, int subGrade, string frame, string figures)
     {
         var slot = Show<ItemSlot>("<ItemSlot />");
-        slot.SetInfo(1, subGrade, Design.GetData_Item(Compiled.Names[item])!, 12000, 7, 4);
+        slot.SetInfo(1, subGrade, Design.GetData_Item(Id(item))!, 12000, 7, 4);
         Assert.Equal(
             (frame, figures, item),
             (slot.GetFrameSprite().SpriteName, string.Join(' ', Texts(slot).Except(["MAX"])), slot.GetName())

@@ -132,7 +132,7 @@ public sealed class WindowTests : UITest
             var record = new Shared.ItemData
             {
                 ItemIdx = 5,
-                ZParamID = Compiled.Names["Consume_Potion_1"],
+                ZParamID = Id("Consume_Potion_1"),
                 ItemStack = 1,
             };
             bag.UpdateItem(record);
