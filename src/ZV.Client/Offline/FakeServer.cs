@@ -3,7 +3,6 @@ namespace ZV.Network;
 /// <summary>Keeps the map's spawn areas filled with monsters in offline play, the hero recovering, and its answers coming.</summary>
 public sealed class FakeServer : Singleton<FakeServer>
 {
-    private const float FullTurn = 360;
     private const float MeetingDistance = 20;
     private const float SecondsToRecover = 5;
 
@@ -161,8 +160,7 @@ public sealed class FakeServer : Singleton<FakeServer>
         if (!Utility.randomPosOnNavi(group.Center, group.Radius, out var place))
             return;
 
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Rng.Value * FullTurn));
-        (slot.Position, slot.Direction) = (place, new(sin, 0, cos));
+        (slot.Position, slot.Direction) = (place, Rng.Heading);
         var spawned = Logic.WorldSync.spawnedMonster(
             new()
             {

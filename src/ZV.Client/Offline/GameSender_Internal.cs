@@ -29,7 +29,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
 
     private static void NextFrame(Action answer) => CoroutineDelegate.Instance.nextFrame(answer);
 
-    /// <summary>Unless the hero leaves the map before. What should find it anywhere goes through <see cref="HeroJournal.Pending"/>.</summary>
+    /// <summary>Never comes if the hero leaves the map first. What must find it anywhere goes through <see cref="HeroJournal.Pending"/>.</summary>
     private static void After(float seconds, Action notice) => CoroutineDelegate.Instance.startTimer(seconds, notice);
 
     /// <summary>Turns down a request whose answer has no way to say no: the wait ends, and the player is told why.</summary>

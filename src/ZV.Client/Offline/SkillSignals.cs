@@ -1,6 +1,8 @@
 namespace ZV.Network;
 
-/// <summary>Gives a skill that waits for the server the places to strike from, close to its target.</summary>
+/// <summary>
+/// Some monster skills strike only where the server says. This says it, every few seconds of such a skill: close to its target.
+/// </summary>
 internal sealed class SkillSignals
 {
     private const float FirstSeconds = 1;
@@ -19,8 +21,7 @@ internal sealed class SkillSignals
         if (monster.getMainTargetUnit().InWorld() is not { } target || !_interval.Ticks(elapsed_time, Interval))
             return;
 
-        var (sin, cos) = MathF.SinCos(Rng.Value * MathF.Tau);
-        List<Vector3> places = [target.getPosition() + new Vector3(sin, 0, cos) * Distance];
+        List<Vector3> places = [target.getPosition() + Rng.Heading * Distance];
         skill.receivedSyncData(Skill.SyncDataType.ActionPositionList, places);
     }
 }

@@ -19,6 +19,16 @@ public static class Rng
         }
     }
 
+    /// <summary>A level direction, each as likely as any other.</summary>
+    public static Vector3 Heading
+    {
+        get
+        {
+            var (sin, cos) = MathF.SinCos(Value * MathF.Tau);
+            return new(sin, 0, cos);
+        }
+    }
+
     public static void Seed(int seed) => _source = new Random(seed);
 
     /// <summary>Both ends included.</summary>
@@ -26,4 +36,11 @@ public static class Rng
 
     /// <summary>Never <paramref name="max"/>, unless it equals <paramref name="min"/>.</summary>
     public static int Range(int min, int max) => min <= max ? _source.Next(min, max) : _source.Next(max, min) + 1;
+
+    /// <summary>One of the entries, each as likely as its weight; the sum may not be 0.</summary>
+    public static T Pick<T>(IReadOnlyCollection<T> entries, Func<T, int> weight)
+    {
+        var lot = Range(0, entries.Sum(weight));
+        return entries.First(entry => (lot -= weight(entry)) < 0);
+    }
 }

@@ -49,7 +49,7 @@ public abstract class RmiStub
     protected virtual void OnCall(MessageId id, string name, string parameters) { }
 
     protected virtual void OnUnknownSender(HostId sender) =>
-        Console.WriteLine($"A message arrived from the unknown host {(int)sender}.");
+        _endpoint?.Warning?.Invoke(new(ErrorKind.BadFrame, $"A message arrived from the unknown host {(int)sender}."));
 
     /// <summary>Runs between decoding and the handler. The arguments are boxed only while calls are notified.</summary>
     protected Call BeginCall(MessageId id, string name, Message message, CallContext context, object[]? arguments)

@@ -13,6 +13,13 @@ public static partial class ExtensionMethods
             list.Swap(i, Rng.Range(0, list.Count));
     }
 
+    public static List<T> Shuffled<T>(this IEnumerable<T> entries)
+    {
+        List<T> copy = [.. entries];
+        copy.Shuffle();
+        return copy;
+    }
+
     public static void Swap<T>(this IList<T> list, int source, int dest) =>
         (list[source], list[dest]) = (list[dest], list[source]);
 

@@ -74,7 +74,7 @@ public static partial class Utility
     }
 
     public static bool randomCirclePosOnNavi(Vector3 center, float radius, out Vector3 result) =>
-        closestPointOnNavi(center + Heading(Rng.Value * FullTurn) * radius, radius, out result);
+        closestPointOnNavi(center + Rng.Heading * radius, radius, out result);
 
     public static float calculatePathLength(NavigationPath path)
     {

@@ -73,12 +73,7 @@ public sealed partial class GameReceiver
                 Logic.Mail.ReceiverResult(costs, items, wings, rides, costumes, fairies, shown, talismans);
                 break;
             case ItemUpdateType.Quest:
-                Logic.Items.updateCurrency(costs, XRL_ACTION_MAIN_QUEST, 0);
-                Logic.Items.updateItems(items, true);
-                Logic.Wing.WingUpdate(wings, true);
-                Logic.Ride.UpdateRideDataList(rides, true);
-                Logic.Fairy.ResGetFairyList(fairies, true);
-                Logic.Costume.Send_CostumeList(costumes, true);
+                new Logic.Grants(costs, items, wings, rides, costumes, fairies).Apply(XRL_ACTION_MAIN_QUEST);
                 if (items.Count > 0)
                     BMPopupManager.Instance?.CheckBMPopup(
                         ZParamData_Ziv.BMActiveType.BM_ItemGet,

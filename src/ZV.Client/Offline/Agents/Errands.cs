@@ -58,7 +58,7 @@ internal sealed class Errands
             Exp = agent.Exp,
             IsDone = agent.Since is not null,
             IsFree = agent.IsFree,
-            RemainTime = agent.Since is { } since ? (int)Math.Max(0, (since + whole - Time.UtcNow).TotalSeconds) : 0,
+            RemainTime = agent.Since is { } since ? Clock.SecondsUntil(since + whole) : 0,
         };
     }
 

@@ -7,6 +7,7 @@ public sealed partial class GameSender_Internal
 {
     private const int OutlawPointsOfABoss = 20;
 
+    /// <summary>For what comes of itself, without a request to this sender.</summary>
     private static GameReceiver Receiver => Interface.receiver<GameReceiver>();
 
     /// <summary>Hands over what a monster drops, and the reward of the event that it may have been.</summary>

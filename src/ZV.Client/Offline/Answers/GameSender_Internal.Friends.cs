@@ -213,7 +213,6 @@ public sealed partial class GameSender_Internal
             IsNew = true,
             FriendState = state,
             IsReceiveAbleFriendPoint = Journal.GiftsReceived.Contains(hero.HIDX),
-            SendFriendPointRemainTime = (int)
-                Math.Max(0, (Journal.FriendGifts.GetValueOrDefault(hero.HIDX) - Time.UtcNow).TotalSeconds),
+            SendFriendPointRemainTime = Clock.SecondsUntil(Journal.FriendGifts.GetValueOrDefault(hero.HIDX)),
         };
 }

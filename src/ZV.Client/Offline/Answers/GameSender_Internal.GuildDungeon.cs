@@ -44,7 +44,7 @@ public sealed partial class GameSender_Internal
     public override void Req_GuildRaidDungeonInfo(bool firstReq, Action<bool, int, int, int, int, int>? callback)
     {
         Journal.Guild.LetOfficersOpenVault();
-        var seconds = (int)Math.Max(0, (Journal.Guild.Dungeon.Closes - Time.UtcNow).TotalSeconds);
+        var seconds = Clock.SecondsUntil(Journal.Guild.Dungeon.Closes);
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonInfoCallback, callback)
                 .Res_GuildRaidDungeonInfo(

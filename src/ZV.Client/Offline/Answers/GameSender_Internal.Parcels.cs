@@ -175,11 +175,7 @@ public sealed partial class GameSender_Internal
         var rows = RewardRows.Of(group).Where(row => row.WeightForMe > 0).ToList();
         if (rows.Exists(row => row.Type == (int)ZParam3.ZParamData_Ziv.RewardType.RewardType_Each))
             return [.. rows.Where(row => DesignUnits.Rolls(row.WeightForMe)).Select(Drawn)];
-        if (rows.Count == 0)
-            return [];
-
-        var roll = Rng.Range(0, rows.Sum(row => row.WeightForMe));
-        return [Drawn(rows.First(row => (roll -= row.WeightForMe) < 0))];
+        return rows.Count == 0 ? [] : [Drawn(Rng.Pick(rows, row => row.WeightForMe))];
     }
 
     private void Award(params IEnumerable<CostSet> rewards) => _buyItem(ItemUpdateType.Quest, [.. rewards], [], 0);
@@ -300,7 +296,7 @@ public sealed partial class GameSender_Internal
             TalismanOptionDataList =
             [
                 .. options
-                    .OrderBy(_ => Rng.Value)
+                    .Shuffled()
                     .Take(Rng.Range(shape.OptionCountMin, shape.OptionCountMax + 1))
                     .Select(option => new TalismanOptionData
                     {

@@ -235,7 +235,7 @@ public sealed partial class GameSender_Internal
                 .Values.Where(row =>
                     group != 0 && row.Group == group && !besides.Exists(option => option.ZParamID == row.ID)
                 )
-                .OrderBy(_ => Rng.Range(0, DesignUnits.Whole))
+                .Shuffled()
                 .Take(count)
                 .Select(row => new ItemOptionData { ZParamID = row.ID, Ratio = Rng.Range(1, DesignUnits.Whole + 1) }),
         ];

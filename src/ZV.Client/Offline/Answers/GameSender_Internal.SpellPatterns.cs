@@ -65,7 +65,7 @@ public sealed partial class GameSender_Internal
             i =>
                 page.Stones.ElementAtOrDefault(i) is { IsLock: true } pinned
                     ? pinned
-                    : new SpellPatternStone { Index = (byte)i, ZParamID = Draw() }
+                    : new SpellPatternStone { Index = (byte)i, ZParamID = Rng.Pick(pool, row => row.Prop).ID }
         );
         var sum = stones.Sum(stone => Design.GetData_SpellPattern(stone.ZParamID)?.Grade ?? 0);
         return new()
@@ -75,11 +75,5 @@ public sealed partial class GameSender_Internal
             HighestGradeSum = (byte)Math.Max(sum, page.HighestGradeSum),
             Stones = stones,
         };
-
-        int Draw()
-        {
-            var roll = Rng.Range(0, pool.Sum(row => row.Prop));
-            return pool.First(row => (roll -= row.Prop) < 0).ID;
-        }
     }
 }

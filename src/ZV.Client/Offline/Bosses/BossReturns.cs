@@ -20,7 +20,7 @@ internal static class BossReturns
     public static int GuildBossSeconds =>
         Design.GetAllData_GuildRaidInfo().Values.Max(raid => raid.RespawnMinute) * Constants.MINUTE_TO_SECOND;
 
-    public static int SecondsUntil(_ID_Monster boss) => (int)Math.Max(0, -SecondsSince(boss));
+    public static int SecondsUntil(_ID_Monster boss) => Clock.SecondsUntil(_returns.GetValueOrDefault(boss));
 
     /// <summary>Negative while it is away.</summary>
     public static double SecondsSince(_ID_Monster boss) =>

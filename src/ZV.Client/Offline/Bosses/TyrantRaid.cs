@@ -11,12 +11,10 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
 
     private static RaidRecord Record => HeroJournal.Current.Raid;
 
-    public static int SecondsUntilReturn => (int)Math.Max(0, (Record.Returns - Time.UtcNow).TotalSeconds);
+    public static int SecondsUntilReturn => Clock.SecondsUntil(Record.Returns);
 
     public static int SecondsToFight(Data_BossEventInfo raid) =>
-        Record.Ends == default
-            ? raid.OpenDuration * Constants.MINUTE_TO_SECOND
-            : (int)Math.Ceiling((Record.Ends - Time.UtcNow).TotalSeconds);
+        Record.Ends == default ? raid.OpenDuration * Constants.MINUTE_TO_SECOND : Clock.SecondsUntil(Record.Ends);
 
     private static bool IsOn => FakeServer.Instance.Slain is not null;
 
@@ -32,9 +30,9 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         if (SecondsUntilReturn > 0)
             SendAway();
         if (Record.Ends == default)
-            Logic.GameModeCommon.AfterwardsOnThisMap(Math.Max(SecondsUntilReturn, SecondsToLookAround), Begin);
+            CoroutineDelegate.Instance.startTimer(Math.Max(SecondsUntilReturn, SecondsToLookAround), Begin);
         else
-            Logic.GameModeCommon.AfterwardsOnThisMap(SecondsToAppear, Begin);
+            CoroutineDelegate.Instance.startTimer(SecondsToAppear, Begin);
     }
 
     /// <summary>By the realms: a lone hero's belongs to its own.</summary>
@@ -75,7 +73,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             Record.Damage = tyrant.getMaxHP() - tyrant.getHP();
             receiver.SendRaidBossInfo(raid.MonsterID, tyrant.getHP(), tyrant.getMaxHP(), Dealt.Verere, Dealt.Zivaradi);
         }
-        Logic.GameModeCommon.AfterwardsOnThisMap(1, ReportHealth);
+        CoroutineDelegate.Instance.startTimer(1, ReportHealth);
     }
 
     private void End(long maxHP, bool isClear)
@@ -92,7 +90,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         {
             FakeServer.Instance.Slain = null;
             // A hero who stays in the crater can fight the tyrant again.
-            Logic.GameModeCommon.AfterwardsOnThisMap(isClear ? SecondsToLieDead : 0, Prepare);
+            CoroutineDelegate.Instance.startTimer(isClear ? SecondsToLieDead : 0, Prepare);
             receiver.SendRaidBossClearInfo(Result(maxHP, isClear));
         }
         if (Record.Damage > 0 && Design.GetData_FieldRaidReward(raid.Reward) is { } rewards)

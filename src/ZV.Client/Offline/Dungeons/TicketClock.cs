@@ -27,8 +27,8 @@ internal sealed class TicketClock
             return 0;
         }
         if (!_due.TryGetValue(ticket, out var due))
-            _due[ticket] = due = Time.LocalNow + PauseOf(row);
-        return Math.Max(1, (int)Math.Ceiling((due - Time.LocalNow).TotalSeconds));
+            _due[ticket] = due = Time.UtcNow + PauseOf(row);
+        return Math.Max(1, Clock.SecondsUntil(due));
     }
 
     private static Data_CostTypeInfo RowOf(CurrencyType ticket) => CurrencyContainer.GetCostTypeInfo(ticket)!;
@@ -41,7 +41,7 @@ internal sealed class TicketClock
     private int Refill(CurrencyType ticket, int held)
     {
         var row = RowOf(ticket);
-        while (held < row.ChargeCount && _due.TryGetValue(ticket, out var due) && due <= Time.LocalNow)
+        while (held < row.ChargeCount && _due.TryGetValue(ticket, out var due) && due <= Time.UtcNow)
         {
             held = IsDaily(row) ? row.ChargeCount : held + 1;
             _due[ticket] = due + PauseOf(row);

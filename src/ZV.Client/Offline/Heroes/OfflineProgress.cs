@@ -58,7 +58,7 @@ internal sealed record OfflineProgress(
         foreach (var item in Bag)
         {
             if (Loans.TryGetValue(item.ItemIdx, out var end))
-                item.RemainTime = SecondsTo(end);
+                item.RemainTime = Clock.SecondsUntil(end, Time.LocalNow);
         }
         return [.. Bag];
     }
@@ -68,7 +68,7 @@ internal sealed record OfflineProgress(
         {
             SlotIdx = (byte)(slot.SlotIdx + 1),
             ItemZParamID = slot.ItemZParamID,
-            RemainTime = SecondsTo(slot.NextTime),
+            RemainTime = Clock.SecondsUntil(slot.NextTime, Time.LocalNow),
         });
 
     public static List<Shared.WingData> WingsOf(Account account) =>
@@ -88,6 +88,4 @@ internal sealed record OfflineProgress(
         copy.Input_Data([.. talismans.GetEquipList()], [.. talismans.GetInvenList()]);
         return copy;
     }
-
-    private static int SecondsTo(DateTime end) => (int)Math.Max(0, (end - Time.LocalNow).TotalSeconds);
 }

@@ -20,7 +20,7 @@ internal static class Strangers
             HeroName = OfflineNames.OfHero(number),
         };
 
-    /// <summary>The player's own realm for the player's hero. The strangers take turns, three by three.</summary>
+    /// <summary>The first three strangers are of one realm, the next three of the other, and so on; any other hero is the player's.</summary>
     public static AllianceType RealmOf(HeroDisplayData hero)
     {
         const int Neighbours = 3;

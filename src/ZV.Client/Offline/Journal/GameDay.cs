@@ -31,5 +31,5 @@ internal sealed class GameDay
         return Math.Max(0, days);
     }
 
-    private static int SecondsTo(DateTime day) => (int)Math.Ceiling((day + Start - Time.LocalNow).TotalSeconds);
+    private static int SecondsTo(DateTime day) => Clock.SecondsUntil(day + Start, Time.LocalNow);
 }

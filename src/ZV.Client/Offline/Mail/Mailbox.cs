@@ -48,7 +48,7 @@ internal sealed class Mailbox
     {
         _letters.RemoveAll(letter => letter.Expires <= Time.UtcNow);
         foreach (var letter in _letters.Where(letter => letter.Expires != DateTime.MaxValue))
-            letter.Data.RemainTime = (int)(letter.Expires - Time.UtcNow).TotalSeconds;
+            letter.Data.RemainTime = Clock.SecondsUntil(letter.Expires);
         return _letters.ConvertAll(letter => letter.Data);
     }
 

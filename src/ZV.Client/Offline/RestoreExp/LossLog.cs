@@ -24,7 +24,7 @@ internal sealed class LossLog
                     killHeroName = hero?.Name ?? "",
                     monsterZParamID = (killer as Monster)?.getMonsterData().ID ?? 0,
                 },
-                Time.LocalNow + _timeToRestore
+                Time.UtcNow + _timeToRestore
             )
         );
     }
@@ -32,9 +32,9 @@ internal sealed class LossLog
     /// <summary>The earliest first, each with the seconds that it has left.</summary>
     public List<RestoreBeyondExpData> List()
     {
-        _losses.RemoveAll(entry => entry.End <= Time.LocalNow);
+        _losses.RemoveAll(entry => entry.End <= Time.UtcNow);
         foreach (var (loss, end) in _losses)
-            loss.restoreRemainTime = (int)Math.Ceiling((end - Time.LocalNow).TotalSeconds);
+            loss.restoreRemainTime = Clock.SecondsUntil(end);
         return _losses.ConvertAll(entry => entry.Loss);
     }
 

@@ -8,11 +8,11 @@ internal sealed class PurchaseLimits
     public IEnumerable<int> Offers => _taken.Keys.Where(offer => CountOf(offer) > 0);
 
     public int CountOf(int offer) =>
-        _taken.TryGetValue(offer, out var taken) && Time.LocalNow < taken.End ? taken.Count : 0;
+        _taken.TryGetValue(offer, out var taken) && Time.UtcNow < taken.End ? taken.Count : 0;
 
     public void Take(int offer, int limitType, int times = 1) =>
         _taken[offer] = (
             CountOf(offer) + times,
-            SaleRules.SecondsToReset(limitType) is { } seconds ? Time.LocalNow.AddSeconds(seconds) : DateTime.MaxValue
+            SaleRules.SecondsToReset(limitType) is { } seconds ? Time.UtcNow.AddSeconds(seconds) : DateTime.MaxValue
         );
 }

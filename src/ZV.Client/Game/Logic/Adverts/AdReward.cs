@@ -12,26 +12,20 @@ public static class AdReward
     public static void Req_GetAdvertiseInfo(
         AdvertiseType adType,
         Action<AdvertiseMessage, List<AdvertiseData>>? callback
-    ) => Server.Req_GetAdvertiseInfo(adType, (message, adverts) => callback?.Invoke(message, adverts));
+    ) => Server.Req_GetAdvertiseInfo(adType, callback);
 
     public static void Req_GetAdvertiseChoiceInfo(Action<AdvertiseMessage, List<AdvertiseChoiceData>>? callback) =>
-        Server.Req_GetAdvertiseChoiceInfo((message, choices) => callback?.Invoke(message, choices));
+        Server.Req_GetAdvertiseChoiceInfo(callback);
 
     public static void Req_StartAdvertise(AdvertiseData adData, Action<AdvertiseMessage, int>? callback) =>
-        Server.Req_StartAdvertise(adData, (message, key) => callback?.Invoke(message, key));
+        Server.Req_StartAdvertise(adData, callback);
 
     public static void Req_EndAdvertise(
         AdvertiseData adData,
         int adKey,
         List<int> choiceRewardIDs,
         Action<AdvertiseMessage, AdvertiseData>? callback
-    ) =>
-        Server.Req_EndAdvertise(
-            adData,
-            adKey,
-            choiceRewardIDs,
-            (message, updated) => callback?.Invoke(message, updated)
-        );
+    ) => Server.Req_EndAdvertise(adData, adKey, choiceRewardIDs, callback);
 
     public static void Req_EndRestoreBeyondExpAdvertise(
         AdvertiseData adData,
@@ -39,14 +33,7 @@ public static class AdReward
         long selectIdx,
         RestoreBeyondExpCostType costType,
         Action<AdvertiseMessage, AdvertiseData>? callback
-    ) =>
-        Server.Req_EndRestoreBeyondExpAdvertise(
-            adData,
-            serialKey,
-            selectIdx,
-            costType,
-            (message, updated) => callback?.Invoke(message, updated)
-        );
+    ) => Server.Req_EndRestoreBeyondExpAdvertise(adData, serialKey, selectIdx, costType, callback);
 
     public static void Req_AdvertiseSkipData(Action<AdvertiseSkipMessage, AdvertiseSkipData>? callback) =>
         Server.Req_AdvertiseSkipData(

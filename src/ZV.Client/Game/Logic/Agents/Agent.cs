@@ -10,23 +10,24 @@ public static class Agent
     private const float RequestPauseSeconds = 5;
 
     private static readonly List<AgentData> _agent_list = [];
-    private static double _lastStartupTime;
+    private static WholeSeconds _seconds;
+    private static double _lastUpdate;
     private static bool _current_badge;
 
     public static void prepare()
     {
         _agent_list.Clear();
-        (_lastStartupTime, _current_badge) = (Time.ExactReal, false);
+        (_lastUpdate, _seconds, _current_badge) = (Time.ExactReal, default, false);
     }
 
     /// <summary>Counts whole real seconds, whatever the game's speed.</summary>
     public static void Update(float elapsed_time)
     {
-        var seconds = (int)(Time.ExactReal - _lastStartupTime);
+        var seconds = _seconds.After(Time.ExactReal - _lastUpdate);
+        _lastUpdate = Time.ExactReal;
         if (seconds < 1)
             return;
 
-        _lastStartupTime += seconds;
         // IsDone is the server's word for "out on an errand".
         foreach (var agent in _agent_list)
         {

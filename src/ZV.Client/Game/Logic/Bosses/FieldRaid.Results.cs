@@ -30,7 +30,7 @@ public static partial class FieldRaid
         }
         else
         {
-            GameModeCommon.AfterwardsOnThisMap(delay, () => ShowResult(result));
+            CoroutineDelegate.Instance.startTimer(delay, () => ShowResult(result));
         }
     }
 
@@ -45,7 +45,7 @@ public static partial class FieldRaid
 
         Show();
         ResultButton?.Show(Show);
-        GameModeCommon.AfterwardsOnThisMap(
+        CoroutineDelegate.Instance.startTimer(
             LIMIT_SEC_RESULT_UI,
             () =>
             {
@@ -82,17 +82,12 @@ public static partial class FieldRaid
 
     private static void LogScore(RaidBossResult result)
     {
-        const int VerereGrade = 5,
-            OtherGrade = 6,
-            Draw = 11,
-            Won = 1,
-            Lost = 0;
-        var grade = Realms.Own(VerereGrade, OtherGrade);
-        var score =
-            result.winAlliance == 0 ? Draw
-            : result.winAlliance == (byte)Me.CurrentAlliance ? Won
-            : Lost;
-        XRLLog.Score(ScoreModeID, result.eventID, "월드보스", grade, score, result.guid, 0);
+        var outcome =
+            result.winAlliance == 0 ? GameClearType.GCT_Draw
+            : result.winAlliance == (byte)Me.CurrentAlliance ? GameClearType.GCT_Win
+            : GameClearType.GCT_Lose;
+        var score = PvpMatch.ScoreOf(outcome);
+        XRLLog.Score(ScoreModeID, result.eventID, "월드보스", PvpMatch.OwnGrade, score, result.guid, 0);
     }
 
     private static void ShowResult(RaidBossResult result)
@@ -107,7 +102,7 @@ public static partial class FieldRaid
         (raids.lastRound, raids.lastEventID, raids.lastFieldRaidMyDamage) = (result.round, result.eventID, NotAsked);
         ResultWindow?.InitData();
         ResultButton?.Show(AskAndOpen);
-        GameModeCommon.AfterwardsOnThisMap(LIMIT_SEC_RESULT_UI, RemoveResult);
+        CoroutineDelegate.Instance.startTimer(LIMIT_SEC_RESULT_UI, RemoveResult);
         if (result.isClear)
             Prompts.Tell(T_FIELDRAID_BOSS_KILL_SUCCESS, FieldBoss.NameOf(raid.ZParamData));
         Mail.RequestGetMailList(() => Mail.RefreshBadgeAndButton(false));

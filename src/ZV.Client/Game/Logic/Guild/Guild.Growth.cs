@@ -11,7 +11,7 @@ public static partial class Guild
         Server.ReqGetActivedGuildSkill(
             Prompts.Awaiting<List<ActiveBuffData>>(skills =>
             {
-                _guildBuffRefrashTime = 0;
+                _guildBuffRefrashTime = default;
                 Container.SetActiveBuffDataInfo(skills);
                 GuildSkillTreeRefreshCallback?.Invoke();
                 callback?.Invoke();
@@ -67,7 +67,7 @@ public static partial class Guild
                 (donations, secondsToReset) =>
                 {
                     (Container.GuildDonationInfo, Container.DonateRemainTime) = (donations, secondsToReset);
-                    _guildDonateTime = 0;
+                    _guildDonateTime = default;
                     callback?.Invoke();
                 }
             )

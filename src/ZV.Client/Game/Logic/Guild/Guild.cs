@@ -13,9 +13,9 @@ public static partial class Guild
     private static readonly Queue<Action> reserveRequestQueue = [];
     private static bool _requestExecutable = true;
 
-    private static float _guildRemainRefrashTime;
-    private static float _guildBuffRefrashTime;
-    private static float _guildDonateTime;
+    private static WholeSeconds _guildRemainRefrashTime;
+    private static WholeSeconds _guildBuffRefrashTime;
+    private static WholeSeconds _guildDonateTime;
 
     // Each widget sets its hook while it is shown.
     public static Action? GuildMemberRefreshCallback { get; set; }
@@ -35,7 +35,7 @@ public static partial class Guild
         GameReceiver.Send_GuildListCallback = Send_GuildList;
         GameReceiver.Send_GuildActiveSkillListCallback = Send_GuildActiveSkillList;
         InitCallback();
-        _guildRemainRefrashTime = _guildBuffRefrashTime = 0;
+        _guildRemainRefrashTime = _guildBuffRefrashTime = default;
 
         // What was awaited went with the last connection.
         reserveRequestQueue.Clear();
@@ -52,15 +52,12 @@ public static partial class Guild
             request();
         }
 
-        Container.ApplyRemainTime -= WholeSeconds(ref _guildRemainRefrashTime, elapsed_time);
-        if (WholeSeconds(ref _guildBuffRefrashTime, elapsed_time) is > 0 and var skillSeconds)
+        Container.ApplyRemainTime -= _guildRemainRefrashTime.After(elapsed_time);
+        if (_guildBuffRefrashTime.After(elapsed_time) is > 0 and var skillSeconds)
             AgeSkills(skillSeconds);
         if (Container.JoinButtonDelayInfoDictionary.Count > 0)
             AgeJoinDelays(elapsed_time);
-        if (
-            GuildDonateRefreshCallback is { } refresh
-            && WholeSeconds(ref _guildDonateTime, elapsed_time) is > 0 and var seconds
-        )
+        if (GuildDonateRefreshCallback is { } refresh && _guildDonateTime.After(elapsed_time) is > 0 and var seconds)
         {
             Container.DonateRemainTime -= seconds;
             refresh(Container.DonateRemainTime < 1);
@@ -154,14 +151,6 @@ public static partial class Guild
 
     private static void LogFailure(Error_Guild result, string request) =>
         Logger.error("{0} error, errorResult:{1}", request, result);
-
-    private static int WholeSeconds(ref float accumulated, float elapsed)
-    {
-        accumulated += elapsed;
-        var seconds = (int)accumulated;
-        accumulated -= seconds;
-        return seconds;
-    }
 
     private static void AgeSkills(int seconds)
     {

@@ -47,7 +47,7 @@ public static partial class Items
     public static void ReceiveSellItem(int totalGold, List<ItemData> update_item_list, bool refreshUI = true)
     {
         Prompts.EndWait();
-        ApplyCounts(update_item_list);
+        ApplySpent(update_item_list);
         _soldCount += update_item_list.Count;
         if (!refreshUI)
             return;

@@ -79,7 +79,7 @@ public static partial class Items
     public static void ReceiveTributeItem(List<ItemData> update_item_list)
     {
         Prompts.EndWait();
-        ApplyCounts(update_item_list);
+        ApplySpent(update_item_list);
     }
 
     public static void RefreshBagBadge()
@@ -169,21 +169,10 @@ public static partial class Items
             if (record.ItemStack < 1)
                 Bag.RemoveItem(record.ItemIdx);
             else
-                Bag.ReplaceItem(record);
+                Bag.ModifyItemCount(record.ItemIdx, record.ItemStack);
         }
         if (records.Exists(record => record.ItemStack < 1))
             RefreshBagBadge();
-    }
-
-    private static void ApplyCounts(List<ItemData> records)
-    {
-        foreach (var record in records)
-        {
-            if (record.ItemStack == 0)
-                Bag.RemoveItem(record.ItemIdx);
-            else
-                Bag.ModifyItemCount(record.ItemIdx, record.ItemStack);
-        }
     }
 
     private static void _InitMagicStoneFXData() =>

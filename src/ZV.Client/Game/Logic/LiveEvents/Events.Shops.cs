@@ -11,7 +11,7 @@ public static partial class Events
     /// <summary>Shows a reward for repeated purchases; whoever finishes showing the purchase runs and clears it.</summary>
     public static Action? EventPurchaseGoodsCumulateCallback;
 
-    private static PurchaseGrants _grants = new();
+    private static Grants _grants = new();
 
     public static Data_EventShop? FindZParamEventShopByEventID(int eventID) =>
         Design.GetAllData_EventShop().Values.FirstOrDefault(row => row.EventID == eventID);
@@ -74,6 +74,7 @@ public static partial class Events
         Server.Req_GetEventPurchaseGoodsCumulate(
             (result, secondsLeft, records) =>
             {
+                // Some callers have begun a wait.
                 Prompts.EndWait();
                 if (result == Error_Event.FAILED_EVENT_OFF)
                 {
@@ -116,7 +117,7 @@ public static partial class Events
     {
         if (goods.IsAutoOpen && !toMail)
         {
-            Items.OpenRandomUI(PurchaseGrants.StartGradeOf(goods.GoodsParam), _grants.Shown ?? [], _grants.Items);
+            Items.OpenRandomUI(Grants.StartGradeOf(goods.GoodsParam), _grants.Shown ?? [], _grants.Items);
         }
         else
         {
@@ -130,7 +131,7 @@ public static partial class Events
             Items.CloseRandomUI();
         }
 
-        _grants.Apply(0, goodItemPopup: !goods.IsAutoOpen);
+        _grants.Apply(XRL_ACTION_PRODUCT_BUY, goodItemPopup: !goods.IsAutoOpen);
         // Before the badge, which goes by the new purchase count.
         WorldScreen.IfOpen<WinEvent>()?.UpdatePurchasEventShopGoods(goods);
         CheckBadge_Shop();

@@ -17,22 +17,18 @@ public static partial class Map
     {
         if (DuelPVP.IsDuel())
             Prompts.Notice(T_MESSAGE_UNABLE_GUILD_MOVE_INBATTLE);
-        else if (MyHero?.isCorpse() == true && ModeType != GameMode.Type.Dungeon_Single)
-            Prompts.Notice(T_COMMON_NOTICE, AboutDungeons(T_MB_MESSAGE_CANTENTER_MODE_HERO_DIE));
-        else if (Me.CurrencyContainer.IsCurrencyFull(CurrencyType.Gold))
+        else if (DungeonEntry.Obstacle(mayBeDead: ModeType == GameMode.Type.Dungeon_Single) is { } obstacle)
             Prompts.Notice(
-                T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX_TITLE,
-                AboutDungeons(T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX)
+                obstacle == T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX
+                    ? T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX_TITLE
+                    : T_COMMON_NOTICE,
+                obstacle.Text(T_COMMON_DUNGEON.Text())
             );
-        else if (Holdings.IsBagFull)
-            Prompts.Notice(T_COMMON_NOTICE, AboutDungeons(T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG));
         else if (!Dungeons.IsEnableEntrance(dungeon_id, out var reason))
             Prompts.Notice(T_COMMON_NOTICE, Explain(reason, Design.GetData_DungeonInfo(dungeon_id) ?? new()));
         else
             return true;
         return false;
-
-        static string AboutDungeons(_ID_TextTable text) => text.Text(T_COMMON_DUNGEON.Text());
     }
 
     /// <summary>Loads a dungeon that the server has admitted the hero to.</summary>

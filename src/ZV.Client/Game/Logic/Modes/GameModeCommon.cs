@@ -10,20 +10,6 @@ public static partial class GameModeCommon
 
     public static void resetSkillChargeCount() => MySkills?.ResetAllCharge();
 
-    /// <summary>Acts after a while, unless the hero has left the map by then.</summary>
-    public static void AfterwardsOnThisMap(float seconds, Action action)
-    {
-        var visit = Here?.getGameMode();
-        CoroutineDelegate.Instance.startTimer(
-            seconds,
-            () =>
-            {
-                if (Here?.getGameMode() == visit)
-                    action();
-            }
-        );
-    }
-
     public static GameMode.Type GetGameModeType(DesignMapType mapType)
     {
         var mode = mapType switch

@@ -14,21 +14,20 @@ public static class OutLawField
 
     public static Action<uint>? _reset_RemainTime_Callback { get; set; }
 
-    public static void _Req_OutlawField_Time(Action<bool, uint>? callback) =>
-        Server.Req_OutlawField_Time((isDay, seconds) => callback?.Invoke(isDay, seconds));
+    public static void _Req_OutlawField_Time(Action<bool, uint>? callback) => Server.Req_OutlawField_Time(callback);
 
     public static void _Req_OutlawField_StayRemainTime(Action<Outlaw_Message, uint>? callback) =>
-        Server.Req_OutlawField_StayRemainTime((message, seconds) => callback?.Invoke(message, seconds));
+        Server.Req_OutlawField_StayRemainTime(callback);
 
     public static void _Req_OutlawField_OutlawPoint(Action<uint>? callback) =>
-        Server.Req_OutlawField_OutlawPoint(points => callback?.Invoke(points));
+        Server.Req_OutlawField_OutlawPoint(callback);
 
     public static void Req_OutlawField_Latest_Exchange_Point(Action<List<OutlawFieldExchangeItem>>? callback) =>
-        Server.Req_OutlawField_Latest_Exchange_Point(items => callback?.Invoke(items));
+        Server.Req_OutlawField_Latest_Exchange_Point(callback);
 
     public static void Req_OutlawField_Latest_Exchange_Point_Info(
         Action<List<OutlawFieldPointExchangeItemInfo>>? callback
-    ) => Server.Req_OutlawField_Point_Exchanged_Item_Info(items => callback?.Invoke(items));
+    ) => Server.Req_OutlawField_Point_Exchanged_Item_Info(callback);
 
     public static void _Receive_OutlawField_Reset_RemainTime(uint seconds) =>
         _reset_RemainTime_Callback?.Invoke(seconds);

@@ -106,7 +106,7 @@ internal sealed class PartyOutcome
         Data.GainItemList.AddRange(mine.Items.Select(item => item.WithStack(item.GainOverBag())));
 
         if (_mode is not null)
-            Holdings.Bag.UpdateItems(_mode.GetItems_Total());
+            Items.updateItems(_mode.GetItems_Total(), goodItemPopup: false);
         Items.updateItems(mine.Items);
         Items.updateCurrency(mine.Costs, (_ID_XRL_Action_ID)(_dungeon?.Action_id ?? 0));
 

@@ -109,11 +109,11 @@ internal static class PvpMatch
 
     public static void LeaveWorldAfterLostConnection() => NoticeThen(T_MESSAGE_BOX_CONNECT_FAIL, () => Here?.exit());
 
-    public static void RecordScore(XRL_Mode_ID mode, int score, string matchID, long guildID = 0)
-    {
-        var side = Realms.Own(XRL_Grade_ID.RODAD_PLAY, XRL_Grade_ID.RIREVAZA_PLAY);
-        XRLLog.Score((int)mode, 0, "0", (int)side, score, matchID, guildID);
-    }
+    public static void RecordScore(XRL_Mode_ID mode, int score, string matchID, long guildID = 0) =>
+        XRLLog.Score((int)mode, 0, "0", OwnGrade, score, matchID, guildID);
+
+    /// <summary>The realm that the player fights for, as scores name it.</summary>
+    public static int OwnGrade => (int)Realms.Own(XRL_Grade_ID.RODAD_PLAY, XRL_Grade_ID.RIREVAZA_PLAY);
 
     public static int ScoreOf(GameClearType outcome) =>
         outcome switch

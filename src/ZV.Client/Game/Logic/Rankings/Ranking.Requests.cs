@@ -69,30 +69,14 @@ public static partial class Ranking
         Server.Req_GuildRankDatas(
             startCount,
             endCount,
-            Prompts.Awaiting<List<GuildRankData>, int, int>(
-                (list, rank, value) =>
-                    Keep(
-                        list,
-                        line => line.Rank,
-                        sorted => Ranks.SetGuilBattlePowerRankData(sorted, Own(rank, value)),
-                        callback
-                    )
-            )
+            Awaiting<GuildRankData>(line => line.Rank, Ranks.SetGuilBattlePowerRankData, callback)
         );
 
     public static void Req_GuildWarPointRankDatas(int startCount, int endCount, Action? callback) =>
         Server.Req_GuildWarRankDatas(
             startCount,
             endCount,
-            Prompts.Awaiting<List<GuildWarRankData>, int, int>(
-                (list, rank, value) =>
-                    Keep(
-                        list,
-                        line => line.Rank,
-                        sorted => Ranks.SetGuilWarPointRankData(sorted, Own(rank, value)),
-                        callback
-                    )
-            )
+            Awaiting<GuildWarRankData>(line => line.Rank, Ranks.SetGuilWarPointRankData, callback)
         );
 
     public static void Req_WarMvpDatas(WarMvpType mvpType, Action? callback) =>
@@ -116,6 +100,15 @@ public static partial class Ranking
                 Ranks.SetMyRankRewardIndex(index);
                 callback?.Invoke();
             })
+        );
+
+    private static Action<List<T>, int, int> Awaiting<T>(
+        Func<T, int> rankOf,
+        Action<List<T>, IntPair> store,
+        Action? callback
+    ) =>
+        Prompts.Awaiting<List<T>, int, int>(
+            (list, rank, value) => Keep(list, rankOf, sorted => store(sorted, Own(rank, value)), callback)
         );
 
     private static IntPair Own(int rank, int value) => new() { First = rank, Second = value };

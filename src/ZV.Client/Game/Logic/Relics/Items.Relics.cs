@@ -36,7 +36,7 @@ public static partial class Items
     {
         Prompts.EndWait();
         Bag.UpdateRelicRegisterSlot(slot);
-        ApplyCounts(itemDatas);
+        ApplySpent(itemDatas);
         RelicWindow?.RefreshInvenInfos();
     }
 

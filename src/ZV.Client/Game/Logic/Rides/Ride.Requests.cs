@@ -87,7 +87,7 @@ public static partial class Ride
             (items, costs) =>
             {
                 EndRequest([]);
-                Holdings.Bag.UpdateItems(items);
+                Items.updateItems(items, goodItemPopup: false);
                 Items.updateCurrency(costs, XRL_ACTION_GRADEUP_RIDEELEMENT);
                 ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: false, isNeedCalculate: true);
                 Window?.UpdateGradeUpRideElement();

@@ -7,7 +7,7 @@ namespace ZV.Logic;
 // Buying for currency, for outlaw points, for money through the store, and for watching an advert.
 public static partial class Shop
 {
-    private static PurchaseGrants _grants = new();
+    private static Grants _grants = new();
     private static int _groupIndex;
     private static bool _usingRelayShop;
 

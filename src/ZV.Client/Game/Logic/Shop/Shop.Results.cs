@@ -64,7 +64,7 @@ public static partial class Shop
             RelayWindow?.IsSuccessPurchas = true;
 
         grants.Items?.ForEach(LogGain);
-        grants.Apply(goods.Index, goodItemPopup: !goods.IsAutoOpen);
+        grants.Apply(XRL_ACTION_PRODUCT_BUY, goods.Index, goodItemPopup: !goods.IsAutoOpen);
         RefreshBadge();
 
         WorldScreen.QuickSlotBar?.RefreshIconAndStack();
@@ -82,11 +82,11 @@ public static partial class Shop
             XRLLog.Item(Design.GetData_Item(record.ZParamID), XRL_ACTION_PRODUCT_BUY, gain);
     }
 
-    private static void OpenBoxes(ShopGoods goods, PurchaseGrants grants)
+    private static void OpenBoxes(ShopGoods goods, Grants grants)
     {
         var (group, charge) = (_groupIndex, DeliveryCharge(goods, _groupIndex));
         Items.OpenRandomUI(
-            PurchaseGrants.StartGradeOf(goods.GoodsInfo.Param),
+            Grants.StartGradeOf(goods.GoodsInfo.Param),
             grants.Shown ?? [],
             grants.Items,
             againButton => againButton.SetActive(!IsExpire(goods) && CanPay(goods.PriceInfo, charge)),

@@ -295,7 +295,7 @@ public static class Talisman
                 Window?.ChangeData(talisman);
             }
         }
-        Holdings.Bag.UpdateItems(items);
+        Items.updateItems(items, goodItemPopup: false);
         Items.updateCurrency(costs, XRL_ACTION_TALISMAN_SUCCESSION);
         panel?.OnReceiveSuccessionResult(
             talismans,

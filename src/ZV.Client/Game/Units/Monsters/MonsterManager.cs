@@ -112,7 +112,7 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
     public void _reserveSpawn(_ID_Monster monster_id, string? tag, Vector3 position, Vector3 direction, int count)
     {
         if (direction == Vector3.Zero)
-            direction = Quaternion.AngleAxis(Rng.Range(0f, 360f), Vector3.Up) * Vector3.Forward;
+            direction = Rng.Heading;
         _spawnMonsterInfoListInSingle.Add(new(monster_id, tag, position, direction, count));
     }
 

@@ -45,8 +45,7 @@ public abstract class Area : Behaviour
     {
         DesignMarker.Remove(ref visual, this, nameof(Area));
         _areaName = Name;
-        _direction =
-            (randomDirection ? Quaternion.Euler(0, Rng.Range(0f, 360f), 0) : Transform.Rotation) * Vector3.Forward;
+        _direction = randomDirection ? Rng.Heading : Transform.Rotation * Vector3.Forward;
     }
 
     /// <summary>Switches the active flag alone, for kinds whose base does more.</summary>

@@ -9,7 +9,7 @@ public sealed partial class FriendContainer
     private const string AwayColor = "BFAB7B";
 
     private readonly Dictionary<FriendState, List<FriendInfo>> _allFriendInfo = [];
-    private float _timeCheckSec;
+    private WholeSeconds _seconds;
     private bool _initRecommendData;
     private bool _lastPlaySortByUpward = true;
 
@@ -51,16 +51,15 @@ public sealed partial class FriendContainer
     {
         UpdateBlockTimers(elapsed_time);
 
-        _timeCheckSec += elapsed_time;
-        if (_timeCheckSec < 1f)
+        var seconds = _seconds.After(elapsed_time);
+        if (seconds < 1)
             return;
 
         foreach (var list in _allFriendInfo.Values)
         {
             foreach (var friend in list)
-                friend.SendFriendPointRemainTime = Math.Max(friend.SendFriendPointRemainTime - (int)_timeCheckSec, 0);
+                friend.SendFriendPointRemainTime = Math.Max(friend.SendFriendPointRemainTime - seconds, 0);
         }
-        _timeCheckSec = 0f;
     }
 
     public List<FriendInfo>? GetFriendInfoList(FriendState state) => _allFriendInfo.GetValueOrDefault(state);

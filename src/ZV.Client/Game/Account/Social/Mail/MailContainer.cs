@@ -7,7 +7,7 @@ public sealed partial class MailContainer
 {
     private readonly List<MailData> _mailList = [];
     private readonly List<ServerMailData> _serverMailList = [];
-    private float _time;
+    private WholeSeconds _seconds;
 
     public int HeroTotalCount { get; set; }
     public int AccountTotalCount { get; set; }
@@ -18,7 +18,7 @@ public sealed partial class MailContainer
 
     public void AddMailList(List<Shared.MailData> mailDataList)
     {
-        _time = 0f;
+        _seconds = default;
         _mailList.Clear();
         mailDataList.ForEach(AddMail);
     }
@@ -27,7 +27,7 @@ public sealed partial class MailContainer
 
     public void AddServerMailList(List<Shared.ServerMailData> mailDataList)
     {
-        _time = 0f;
+        _seconds = default;
         _serverMailList.Clear();
         mailDataList.ForEach(AddServerMail);
     }
@@ -72,12 +72,10 @@ public sealed partial class MailContainer
 
     public void Update(float elapsed_time)
     {
-        _time += elapsed_time;
-        if (_time < 1f)
+        var seconds = _seconds.After(elapsed_time);
+        if (seconds < 1)
             return;
 
-        var seconds = (int)_time;
-        _time -= seconds;
         var anyExpired = CountDown(_mailList, seconds) | CountDown(_serverMailList, seconds);
         CountDownAdverts(seconds);
 
@@ -95,7 +93,7 @@ public sealed partial class MailContainer
     {
         _mailList.Clear();
         _serverMailList.Clear();
-        _time = 0f;
+        _seconds = default;
     }
 
     private bool CountDown<T>(List<T> mails, int seconds)

@@ -79,10 +79,7 @@ public abstract class MonsterSpawnAction : Action
                 continue;
             }
 
-            var direction = area.randomDirection
-                ? Quaternion.Euler(0, Rng.Range(0f, 360f), 0) * Vector3.Forward
-                : area.getDirection();
-            spawn(position, direction, area.groupID);
+            spawn(position, area.randomDirection ? Rng.Heading : area.getDirection(), area.groupID);
         }
     }
 }

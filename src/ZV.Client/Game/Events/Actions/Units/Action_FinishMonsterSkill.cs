@@ -33,7 +33,7 @@ public sealed class Action_FinishMonsterSkill : Action
 
         var count = Math.Min(Rng.Range(_finishCountStart, room), _finishLimit - _totalFinishCount);
         _totalFinishCount += count;
-        foreach (var monster in byAwake[false].OrderBy(_ => Rng.Value).Take(count))
+        foreach (var monster in byAwake[false].Shuffled().Take(count))
         {
             Action_FinishSkill.Finish(monster, _finishSkillID);
             if (_finishSkillID == _ID_Skill.SKILL_GodScrap_SpawnDown)

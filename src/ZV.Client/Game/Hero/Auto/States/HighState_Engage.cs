@@ -187,9 +187,7 @@ public sealed class HighState_Engage()
             return [];
 
         _autoPlayDelayTimer = Rng.Range(Config.AutoPlayDelayMinTime, Config.AutoPlayDelayMaxTime);
-        return trySecondary
-            ? [.. _secondaryQuickSlotList.OrderBy(_ => Rng.Value)]
-            : Constants.AUTOPLAY_PRIMARY_QUICKSLOT_ID_LIST;
+        return trySecondary ? [.. _secondaryQuickSlotList.Shuffled()] : Constants.AUTOPLAY_PRIMARY_QUICKSLOT_ID_LIST;
     }
 
     private bool May(SkillTypeFlag group) => (_property.SkillType & group) != 0;

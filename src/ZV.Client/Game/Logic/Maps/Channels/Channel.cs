@@ -20,8 +20,7 @@ public static class Channel
     public static void prepare()
     {
         (IsFirstOpen, _refreshTimer) = (false, 0);
-        _changeCooldownTime =
-            Design.GetData_ShareConstant(_ID_ShareConstant.CHANNEL_CHANGE_COOLDOWN_TIME)?.Value ?? _changeCooldownTime;
+        _changeCooldownTime = Constant(_ID_ShareConstant.CHANNEL_CHANGE_COOLDOWN_TIME);
     }
 
     public static void update(float elapsed_time)

@@ -85,12 +85,10 @@ public static partial class Mail
 
         foreach (var item in items)
             XRLLog.Item(Design.GetData_Item(item.ZParamID), XRL_ACTION_MAIL_RECEIVE, item.ItemStack);
-        Items.updateCurrency(costs, (_ID_XRL_Action_ID)Mail_Recv_ActionID);
-        Items.updateItems(items, !opensOnScreen);
-        Wing.WingUpdate(wings, reward: true);
-        Ride.UpdateRideDataList(rides, reward: true);
-        Fairy.ResGetFairyList(fairyDatas, reward: true);
-        Costume.Send_CostumeList(costumes, reward: true);
+        new Grants(costs, items, wings, rides, costumes, fairyDatas).Apply(
+            (_ID_XRL_Action_ID)Mail_Recv_ActionID,
+            goodItemPopup: !opensOnScreen
+        );
 
         if (opensOnScreen)
             Items.OpenRandomUI(package!.StartGrade, uiResults, items);

@@ -158,12 +158,9 @@ public static partial class MultiMatch
     }
 
     private static _ID_TextTable? Obstacle() =>
-        IsFollower ? T_SYSTEM_MESSAGE_MATCHING_PARTY_LEADER_ONLY
-        : MyHero?.isCorpse() == true ? T_MB_MESSAGE_CANTENTER_MODE_HERO_DIE
-        : Me.CurrencyContainer.IsCurrencyFull(CurrencyType.Gold) ? T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX
-        : Holdings.IsBagFull ? T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG
-        : !OnOpenField ? T_MESSSAGE_MATCHING_NOT_IN_FIELD
-        : null;
+        IsFollower
+            ? T_SYSTEM_MESSAGE_MATCHING_PARTY_LEADER_ONLY
+            : DungeonEntry.Obstacle() ?? (!OnOpenField ? T_MESSSAGE_MATCHING_NOT_IN_FIELD : null);
 
     private static _ID_TextTable? GroupRefusalText(Error_GroupMatching result) =>
         result switch

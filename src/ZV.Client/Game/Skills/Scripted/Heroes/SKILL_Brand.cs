@@ -142,7 +142,7 @@ public sealed partial class SKILL_Brand : Object
         if (_model_list.Count == 0)
             return;
 
-        var rotation = Quaternion.Euler(0, Rng.Range(0f, 360f), 0);
+        var rotation = Quaternion.LookRotation(Rng.Heading);
         _model_list[_total_move % _model_list.Count].Show(_loop_ani_list.Random()!, target.getPosition(), rotation);
         if (_GetFX(LOOP_FX_NAME, force: true) is { } line)
         {

@@ -2,8 +2,8 @@ using Shared;
 
 namespace ZV.Logic;
 
-/// <summary>What the server granted for a purchase. It arrives in a notice ahead of the reply, and is applied with the reply.</summary>
-internal sealed record PurchaseGrants(
+/// <summary>What a notice of the server hands over for a purchase, a mail or a quest. A purchase applies it with its reply.</summary>
+internal sealed record Grants(
     List<CostData>? Costs = null,
     List<ItemData>? Items = null,
     List<Shared.WingData>? Wings = null,
@@ -15,10 +15,10 @@ internal sealed record PurchaseGrants(
 {
     public static int StartGradeOf(int boxID) => Design.GetData_UnidentifiedItemInfo(boxID)?.StartGrade ?? 0;
 
-    public void Apply(int goodsIndex, bool goodItemPopup)
+    public void Apply(_ID_XRL_Action_ID action, int goodsIndex = 0, bool goodItemPopup = true)
     {
         if (Costs is not null)
-            Logic.Items.updateCurrency(Costs, XRL_ACTION_PRODUCT_BUY, goodsIndex);
+            Logic.Items.updateCurrency(Costs, action, goodsIndex);
         if (Items is not null)
             Logic.Items.updateItems(Items, goodItemPopup);
         if (Wings is not null)
