@@ -64,7 +64,7 @@ public sealed class DungeonModeTests : ModeTest
         Host.Run(3);
         Assert.Equal(["clear"], Sent);
 
-        Server.Answer(nameof(IGameSender.ReqClearSingleGame), ErrorResult.SUCCESS, new());
+        Server.Answer(nameof(IGameSender.ReqClearSingleGame), ErrorResult.SUCCESS, new GameResult());
         Assert.NotNull(Box);
         Assert.False(run.IsFinishState());
     }

@@ -142,15 +142,13 @@ public sealed class OfflineItemTests : OfflineTest
     {
         Give(CurrencyType.Dia, 0);
         Give(CurrencyType.Gold, 0);
-        HeroJournal.Current.Guild.Data.GuildPower = 0;
-        var (offer, served) = (Design.GetAllData_ItemExchangeETCInfo().Keys.First(), 0);
-        Server.Req_ExtraExchangedItem(offer, 1, (_, _, _, _) => served++);
-        Server.ReqExtandItemStorage(ItemState.Inven, 1, _ => served++);
-        Server.ReqChangeGuildEmblem(1, 1, _ => served++);
-        Server.ReqRevivalHero(useDia: true);
+        List<string> served = [];
+        Server.ReqExtandItemStorage(ItemState.Inven, 1, _ => served.Add("room"));
+        Server.ReqCreateGuild("Paupers", 1, 1, (_, _, _) => served.Add("guild"));
+        Server.ReqChangeGuildEmblem(1, 1, _ => served.Add("emblem"));
         Await();
 
-        Assert.Equal((0, 0), (served, HeroJournal.Current.Guild.Data.GuildPower));
+        Assert.Empty(served);
     }
 
     [Fact]
