@@ -25,7 +25,7 @@ public sealed class ErrorLog : IDisposable
     public void Dispose()
     {
         Log.Written -= Collect;
-        Assert.True(_errors.Count == 0, string.Join("\n\n", ["Errors were logged:", .. _errors]));
+        Xunit.Assert.True(_errors.Count == 0, string.Join("\n\n", ["Errors were logged:", .. _errors]));
     }
 
     private void Collect(LogEntry entry)
