@@ -4,7 +4,7 @@ namespace ZV.UI;
 internal static class Stage
 {
     // From the right edge, beside two purses, or one on a narrow screen; and from the left one while the chat window
-    // is open.
+    // is open, or a dungeon's result.
     private const float TitleX = 591;
     private const float NarrowTitleX = 395;
     private const float ChatTitleX = 275;
@@ -23,7 +23,8 @@ internal static class Stage
     /// <summary>Where an open window's title bar is free of its name and its purses; null while the world is seen.</summary>
     public static Vector3? TitleBar =>
         IsClear ? null
-        : WorldScreen.TopWindow is WinChatting ? new(ChatTitleX - Canvas.Width / 2, TitleY, 0)
+        : WorldScreen.TopWindow is WinChatting || WorldScreen.Main is { IsHidden: true }
+            ? new(ChatTitleX - Canvas.Width / 2, TitleY, 0)
         : !NarrowOffset.IsNarrow ? new(Canvas.Width / 2 - TitleX, TitleY, 0)
         : new(Canvas.Width / 2 - NarrowTitleX, HasTwoPurses ? BelowPursesY : TitleY, 0);
 

@@ -31,6 +31,6 @@ public sealed class HelperCard_Achievement : HelperCard
         }
         _stateIcon.SpriteName = CompleteIcon;
         this.SetShown(true);
-        WorldScreen.Widget<WigMainHelper>()?.AchieveIcon.SetActive(true);
+        WorldScreen.Widget<WigMainHelper>()?.AchieveIcon.SetActive(WigMainHelper.IsFolded);
     }
 }

@@ -129,7 +129,7 @@ public sealed class HelperCard_Quest : HelperCard
         _stateIcon.SpriteName = icon ?? _stateIcon.SpriteName;
         this.SetShown(icon is not null);
         if (icon == CompleteIcon)
-            WorldScreen.Widget<WigMainHelper>()?.AchieveIcon.SetActive(true);
+            WorldScreen.Widget<WigMainHelper>()?.AchieveIcon.SetActive(WigMainHelper.IsFolded);
     }
 
     private void Tell(Action<SimpleQuestInfo>? callback)

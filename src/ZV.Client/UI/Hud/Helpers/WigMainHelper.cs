@@ -52,6 +52,13 @@ public sealed class WigMainHelper : Widget
             return;
         }
         _helperGrid.Reposition();
+        // The cards alone: the guide's glow around one of them would push the last out of the view.
+        _questScroll.Bounds = _helperGrid
+            .OrderedChildren()
+            .Select(card => card.GetComponent<TouchBox>()!.Area.Transformed(card.MatrixTo(_questScroll.Transform)))
+            .Aggregate<Rect, Rect?>(null, (all, card) => all?.Union(card) ?? card)
+            .GetValueOrDefault()
+            .ToBounds();
         if (repositionNow)
             _questScroll.ResetPosition();
     }
