@@ -10,27 +10,25 @@ public sealed class AgentsErrand : ShopScenario
         player.StartAsNewcomer(level: 12);
         player.OpenFromMenu("buttonAgent");
         player.Click("agents0/btnRequest");
-        Confirm(player);
-        Look(player, "sent");
+        player.Confirm();
+        player.Picture("sent");
         player.Click("agents1/btnAdditionalRequest");
-        Confirm(player, "second-agent");
-        player.WaitForText("Not Enough Funds");
-        player.Shot("no-diamonds");
+        player.Confirm("second-agent");
+        player.Picture("no-diamonds", "Not Enough Funds");
         player.Click("Button_2");
         player.Click("objCloseButton");
 
         player.Host.StartDate += TimeSpan.FromHours(1);
         player.Wait(SecondsBetweenReports);
         player.OpenFromMenu("buttonAgent");
-        Look(player, "back");
+        player.Picture("back");
         player.Click("agents0/touchArea");
-        Confirm(player, "question");
-        player.Wait(1);
-        Confirm(player, "chest");
-        Look(player, "collected");
+        player.Confirm("question");
+        player.Confirm("chest");
+        player.Picture("collected");
         Assert.Equal(3, Holdings.CountOf(QuestSteps.Id("Material_enchant_stone_L_Wea")));
         player.Click("agents0/btnRequest");
-        Confirm(player);
+        player.Confirm();
         Assert.False(player.CanClick("agents0/btnRequest"));
     }
 }

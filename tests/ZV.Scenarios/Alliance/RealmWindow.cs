@@ -10,20 +10,20 @@ public sealed class RealmWindow : PvpScenario
     {
         player.OpenFromMenu("buttonAlliance");
         player.Wait(5);
-        Look("realm-standing", "This Week");
+        player.Picture("realm-standing", "This Week");
         player.Click("tabRank");
-        Look("realm-ranking", "Rank 1", "Sovereign", "Prince");
+        player.Picture("realm-ranking", "Rank 1", "Sovereign", "Prince");
         player.Click("tabRewardRanker");
-        Look("realm-titles", "Ranks 2 to 10");
+        player.Picture("realm-titles", "Ranks 2 to 10");
         player.Click("tabRewardNoneRanker");
-        Look("realm-ranks", "Knight");
+        player.Picture("realm-ranks", "Knight");
         Assert.False(player.Sees("Sovereign"));
         player.Click("objCloseButton");
         WorldScreen.Menu!.CloseMainMenu();
 
         player.Click("MapOpenBtn");
         player.Click("tabs1");
-        Look("realm-chart", "Dawnmere Meadow");
+        player.Picture("realm-chart", "Dawnmere Meadow");
         player.Click("mapButtons_verere0");
         player.Click("tabs2");
         player.Click("zivaradi");
@@ -33,7 +33,7 @@ public sealed class RealmWindow : PvpScenario
         player.Click("objCloseButton");
 
         Invite();
-        Look("invitation", "needs more fighters", "Accept (9)");
+        player.Picture("invitation", "needs more fighters", "Accept (9)");
         player.Click("btnAccept");
         Assert.False(player.Sees("needs more fighters"));
         Invite();
@@ -43,9 +43,9 @@ public sealed class RealmWindow : PvpScenario
         Meet(Ally, AllianceType.Verere);
         var flag = MyHero!.getPosition();
         Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
-        Look("duel-clock", Utility.GetRemainTime(84));
+        player.Picture("duel-clock", Utility.GetRemainTime(84));
         Server.Send_HeroDuelEnd(false, MyIdx, Ally);
-        Look("duel-won");
+        player.Picture("duel-won");
         player.WaitUntil(() => player.Find("sprites0") is null);
     }
 

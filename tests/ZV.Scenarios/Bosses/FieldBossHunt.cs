@@ -12,24 +12,17 @@ public sealed class FieldBossHunt : Scenario
         player.Click("checkButton");
         player.ClickText("By Level");
         player.ClickText("Old Tusker");
-        player.WaitForText("Boss coins only");
-        player.Shot("out-of-reach");
+        player.Picture("out-of-reach", "Boss coins only");
         player.Click("teleportMoveButton");
-        player.Click("Button_1");
-        player.WaitForText("You need a teleport scroll.");
-        player.Click("Button_1");
+        player.Confirm();
+        player.Confirm(text: "You need a teleport scroll.");
 
         player.ClickText("Boss Shop");
-        player.WaitForText("Today: 3/3");
-        player.Wait(1);
-        player.Shot("shop");
-        player.Click("buyButton");
-        player.Wait(1);
-        player.Shot("buy");
-        player.Click("Button_1");
+        player.Picture("shop", "Today: 3/3");
+        player.Tap("buyButton", "buy");
+        player.Confirm();
         player.WaitUntil(() => Me.getCurrency(CurrencyType.FieldBossCoin) == 994);
-        player.Wait(1);
-        player.Click("Button_1");
+        player.Confirm();
         player.Click("tabs3");
         player.WaitForText("This week: 1/1");
         player.ClickText("Bosses");
@@ -43,8 +36,7 @@ public sealed class FieldBossHunt : Scenario
 
         MyHero!.setPosition(AreaManager.Instance.getArea("Portal_Outlaw")!.getPosition(), immediatlyUpdate: true);
         player.WaitUntil(() => player.CanClick("Button_1"));
-        player.Shot("outlaw-question");
-        player.Click("Button_1");
+        player.Confirm("outlaw-question");
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
         player.Wait(3);
         player.Shot("outlaw");

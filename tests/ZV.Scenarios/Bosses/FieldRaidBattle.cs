@@ -31,8 +31,7 @@ public sealed class FieldRaidBattle : BagScenario
         player.Shot("result");
         Assert.True(player.Sees("100.00%"));
         player.ClickText("Rankings");
-        player.Wait(1);
-        player.Shot("rankings");
+        player.Picture("rankings");
         player.Click("objExitButton");
 
         player.Receiver.SendUnionRaidBossClearInfo(
@@ -75,9 +74,7 @@ public sealed class FieldRaidBattle : BagScenario
         player.Wait(4);
         player.Click("tabs4");
         ClickItem(player, potions);
-        player.Click("actions3");
-        player.Wait(1);
-        player.Shot("prepared");
+        player.Tap("actions3", "prepared");
         player.Press(Key.Escape);
         player.Wait(1);
     }

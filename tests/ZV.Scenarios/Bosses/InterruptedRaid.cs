@@ -25,11 +25,8 @@ public sealed class InterruptedRaid : Scenario
         player.Host.StartDate += TimeSpan.FromMinutes(15);
         player.WaitUntil(() => HeroJournal.Current.Mail.List().Count > letters);
         player.OpenFromMenu("buttonMail");
-        player.WaitForText("The Cinder Tyrant");
-        player.Shot("letter");
-        player.Click("receiveButton");
-        player.Wait(1);
-        player.Shot("crate");
+        player.Picture("letter", "The Cinder Tyrant");
+        player.Tap("receiveButton", "crate");
         var crate = Design.GetAllData_UnidentifiedItemInfo().Values.First(row => row.IsChoiceReward != 0).ItemID;
         Assert.Equal(1, Holdings.CountOf(crate));
     }

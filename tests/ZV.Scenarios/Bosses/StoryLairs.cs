@@ -123,8 +123,7 @@ public sealed class StoryLairs : BossScenario
     {
         Hero.setPosition(Player.PlaceOf("Room3"), immediatlyUpdate: true);
         player.WaitUntil(() => Foes.Any(foe => foe.Name == name));
-        player.Wait(0.5f);
-        player.Shot($"{name} waits");
+        player.Picture($"{name} waits");
         var boss = Foes.First(foe => foe.Name == name);
         Hero.setPosition(Centre - System.Numerics.Vector3.UnitZ * 5, immediatlyUpdate: true);
         SeeSkills(player, boss, skills);

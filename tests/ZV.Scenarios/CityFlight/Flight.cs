@@ -9,8 +9,7 @@ public sealed class Flight : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.Click("btnChannelInfo");
-        player.Picture("channels");
+        player.Tap("btnChannelInfo", "channels");
         Assert.False(player.CanClick("btnOk"));
         player.ClickText("Channel 2");
         player.Click("btnOk");
@@ -25,15 +24,14 @@ public sealed class Flight : Scenario
         player.ClickText("Eastern meadow");
         player.Picture("routes");
         player.Click("ConfirmButton");
-        player.Agree("Destination: Eastern meadow. Take off?");
+        player.Confirm(text: "Destination: Eastern meadow. Take off?");
 
         player.WaitUntil(() => Logic.CityFlight.IsMeCityFlying);
         Assert.Equal(100, Me.getCurrency(CurrencyType.Gold));
         Assert.False(player.CanClick("buttonMainMenu"));
         player.PointOf("btnFixedCam");
         player.Shot("aloft");
-        player.Click("btnFixedCam");
-        player.Picture("free-camera");
+        player.Tap("btnFixedCam", "free-camera");
         player.WaitUntil(() => !Logic.CityFlight.IsMeCityFlying && player.CanClick("buttonMainMenu"));
         player.Picture("landed");
         Assert.InRange(Vector3.Distance(MyHero!.getPosition(), new(30, 0, 42)), 0, 3);

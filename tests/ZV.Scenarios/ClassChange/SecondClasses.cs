@@ -54,12 +54,10 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
         var side = Vector2.UnitX * Screen.Width * (row.SubNumber == 1 ? -0.2f : 0.2f);
         player.ClickAt(player.PointOf("tex_Select_Illust") + side);
         player.WaitUntil(() => player.CanClick("obj_Btn_RunChange"));
-        player.Wait(0.5f);
-        player.Shot($"{row.Name}-skills");
+        player.Picture($"{row.Name}-skills");
         player.Click("obj_Btn_RunChange");
         player.WaitUntil(() => Hero.SecondClassID == row.ID);
-        player.Wait(1.2f);
-        player.Shot($"{row.Name}-taken");
+        player.Picture($"{row.Name}-taken");
         player.Wait(4);
     }
 
@@ -161,12 +159,9 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
     private static void Raise(Player player)
     {
         player.OpenFromMenu("buttonSkill");
-        player.Click("wigActiveSkillList/secondGrid/Skill0");
-        player.Wait(0.5f);
-        player.Shot("raise");
+        player.Tap("wigActiveSkillList/secondGrid/Skill0", "raise");
         player.ClickText("Level Up");
-        player.Wait(1);
-        player.Shot("raised");
+        player.Picture("raised");
     }
 
     public sealed class AssassinMasteries() : SecondClasses(_ID_Hero.H_Assassin);

@@ -13,41 +13,39 @@ public sealed class FillCollection : BelongingScenario
         var essence = Names.Item(Design.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
         var held = Give(essence, 40);
         player.OpenFromMenu("buttonDogam");
-        Press(player, "slots0", "weapons");
+        player.Tap("slots0", "weapons");
         player.ClickText("Iron Greatsword");
-        player.Wait(1);
-        player.Shot("group");
+        player.Picture("group");
         Assert.True(!player.CanClick("BtnRegister"));
         // The button of the group's first entry, below the one for the whole group.
         player.ClickAt(player.PointOf("BtnDia") + new Vector2(0, -118));
-        Confirm(player, "diamonds");
-        Confirm(player);
+        player.Confirm("diamonds");
+        player.Confirm();
         Assert.True(Me.CollectionContainer.IsSingleOrSubComplete(SwordEntry));
-        Press(player, "objBackButton");
-        Press(player, "slots2");
-        Press(player, "BtnRegister");
+        player.Tap("objBackButton");
+        player.Tap("slots2");
+        player.Tap("BtnRegister");
         player.ClickAt(SlotOf(player, "wig_have_item", held));
-        Press(player, "btnMax", "register");
+        player.Tap("btnMax", "register");
         var power = MainHero.Power;
 
         // More of it arrives, which is listed and leaves the choice as it is.
         var more = Give(essence, 5);
         player.Wait(0.5f);
         SlotOf(player, "wig_have_item", more);
-        Press(player, "BtnConfirm");
-        Confirm(player, "complete");
+        player.Tap("BtnConfirm");
+        player.Confirm("complete");
         Assert.True(player.Sees("30/30") && MainHero.Power > power);
-        Press(player, "objBackButton", "book");
+        player.Tap("objBackButton", "book");
         Assert.True(player.Sees("1 / 4"));
-        Press(player, "helpSlots2");
+        player.Tap("helpSlots2");
         Assert.True(player.Sees("(40/100)"));
-        Confirm(player, "rewards");
+        player.Confirm("rewards");
         UI.MessageBoxScrollCollectionProgress.ShowFor(Design.GetData_CollectionInfo(118)!.Demand_ItemID);
-        player.Wait(1);
-        player.Shot("progress");
-        Press(player, "btn");
+        player.Picture("progress");
+        player.Tap("btn");
         player.WaitForText("Enchant Stones");
-        Press(player, "objBackButton");
+        player.Tap("objBackButton");
         RegisterArmour(player);
     }
 
@@ -55,16 +53,15 @@ public sealed class FillCollection : BelongingScenario
     {
         var name = Names.Item(Design.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
         var armour = Give(name, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);
-        Press(player, "slots0");
+        player.Tap("slots0");
         player.ClickText("Armour");
         player.ClickText(name);
-        Press(player, "BtnRegister");
+        player.Tap("BtnRegister");
         player.ClickAt(SlotOf(player, "wig_have_item", armour));
-        player.Wait(1);
-        player.Shot("armour");
-        Press(player, "ButtonOK");
-        Press(player, "BtnConfirm");
-        Confirm(player, "socket-warning");
+        player.Picture("armour");
+        player.Tap("ButtonOK");
+        player.Tap("BtnConfirm");
+        player.Confirm("socket-warning");
         Assert.True(Me.CollectionContainer.IsSingleOrSubComplete(ArmourEntry));
     }
 }

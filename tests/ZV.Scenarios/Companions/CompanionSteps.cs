@@ -25,13 +25,4 @@ internal static class CompanionSteps
         ]);
         player.Step();
     }
-
-    public static void ConfirmResult(this Player player, string title, string shot)
-    {
-        player.WaitForText(title);
-        player.Wait(0.6f);
-        player.Shot(shot);
-        player.Click("Button_1");
-        player.Wait(0.5f);
-    }
 }

@@ -12,30 +12,30 @@ public sealed class WearCostume : BelongingScenario
         player.OpenFromMenu("buttonCostume");
         player.Shot("costumes");
         AssertMessagesLeavePursesFree(player);
-        Press(player, "Card1");
-        Press(player, "btnGetInfo", "sources");
+        player.Tap("Card1");
+        player.Tap("btnGetInfo", "sources");
         player.Press(Key.Escape);
-        Press(player, "Card0");
-        Press(player, "btnActive");
+        player.Tap("Card0");
+        player.Tap("btnActive");
         player.Wait(5);
-        Press(player, "btnEnchant", "enchant");
+        player.Tap("btnEnchant", "enchant");
         player.Click("wigCostumeEnchant/btnEnchant");
         player.WaitForText(_ID_TextTable.T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text());
-        Press(player, "open_buttons0", "material");
+        player.Tap("open_buttons0", "material");
         Give("Golden Thread", 9);
-        Press(player, "btnMax");
-        Press(player, "wigCostumeEnchant/btnEnchant");
+        player.Tap("btnMax");
+        player.Tap("wigCostumeEnchant/btnEnchant");
         player.Wait(4);
         player.Shot("enchanted");
         Assert.DoesNotContain(
             Holdings.Bag.haveAllItemList,
             item => item.Name is "Parade Dress Pattern" or "Golden Thread"
         );
-        Press(player, "btnOk");
-        Press(player, "wigCostumeEnchant/btnClose");
-        Press(player, "btnEquip");
-        Press(player, "folding", "worn");
-        Press(player, "objCloseButton", "field");
+        player.Tap("btnOk");
+        player.Tap("wigCostumeEnchant/btnClose");
+        player.Tap("btnEquip");
+        player.Tap("folding", "worn");
+        player.Tap("objCloseButton", "field");
         Assert.True(Me.CostumeContainer.GetEquippedCostumeData() is [{ EnchantLevel: >= 3 }]);
         ToggleLooks(player);
     }
@@ -57,23 +57,23 @@ public sealed class WearCostume : BelongingScenario
     {
         var me = Me;
         player.OpenFromMenu("buttonWing");
-        Press(player, "wingSlotGrid/Wing: 0x0");
-        Press(player, "equipBtn");
+        player.Tap("wingSlotGrid/Wing: 0x0");
+        player.Tap("equipBtn");
         me.CurrentHeroData.SecondClassID = MyHero!.SecondClassID = (int)_ID_SecondClass.SC_Berserker;
         player.OpenFromMenu("buttonBag");
         player.Shot("in-bag");
-        Press(player, "viewButtons0");
+        player.Tap("viewButtons0");
         Assert.True(player.Sees(_ID_TextTable.T_SYSTEM_NO_COSTUME_AVAILABLE.Text()));
-        Press(player, "viewButtons1");
-        Press(player, "viewButtons2", "plain");
+        player.Tap("viewButtons1");
+        player.Tap("viewButtons2", "plain");
         Assert.Empty(me.CostumeContainer.GetEquippedCostumeData());
         player.Wait(Config.WinBagViewOptionBtnDelayTime);
-        Press(player, "viewButtons1");
+        player.Tap("viewButtons1");
         Assert.Single(me.CostumeContainer.GetEquippedCostumeData());
-        Press(player, "viewButtons4", "class-dress");
+        player.Tap("viewButtons4", "class-dress");
         Assert.True(Logic.Costume.IsWear_SecondClassCostume(MyHeroRef));
         player.Wait(Config.WinBagViewOptionBtnDelayTime);
-        Press(player, "viewButtons4", "dress-back");
+        player.Tap("viewButtons4", "dress-back");
         Assert.False(Logic.Costume.IsWear_SecondClassCostume(MyHeroRef));
     }
 }

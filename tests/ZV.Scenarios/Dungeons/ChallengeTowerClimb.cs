@@ -11,12 +11,8 @@ public sealed class ChallengeTowerClimb : Scenario
         player.OpenHub();
         player.Click("Challenge_Tower");
         player.WaitForText("Weekly best");
-        player.Click("tabRank");
-        player.Wait(1);
-        player.Shot("tower-ranking");
-        player.Click("tabReward");
-        player.Wait(1);
-        player.Shot("tower-rewards");
+        player.Tap("tabRank", "tower-ranking");
+        player.Tap("tabReward", "tower-rewards");
         player.Click("tabMenu");
 
         var season = Me.RankContainer.AddOrUpdateResetData(Shared.ClosingContentsType.TOC, remainTime: 20);

@@ -7,21 +7,17 @@ public sealed class DungeonRetries : Scenario
     {
         player.StartInField();
         player.OpenHub();
-        player.Click("Ordeal_Cave");
-        player.Wait(1);
-        player.Shot("cave");
+        player.Tap("Ordeal_Cave", "cave");
         player.EnterWithOneTicket();
         player.WaitUntil(() => player.Find("wigBoss") is not null, seconds: 120);
-        player.Wait(1);
-        player.Shot("boss");
+        player.Picture("boss");
         player.WaitUntil(() => player.CanClick("resultPane/btnExit"), seconds: 120);
         player.Wait(7);
         Assert.False(player.Find("spriteTimeOver")!.GetComponent<Sprite>()!.Enabled);
         Continue(player, "Play Again");
         Me.DungeonManager.RunTimer(1);
         player.WaitUntil(() => player.Find("textureResultText") is not null);
-        player.Wait(1);
-        player.Shot("defeat");
+        player.Picture("defeat");
         player.Wait(7);
         player.Shot("time-over");
         Assert.True(player.Find("spriteTimeOver")!.GetComponent<Sprite>()!.Enabled);
@@ -31,16 +27,13 @@ public sealed class DungeonRetries : Scenario
         if (!player.Sees("Story Dungeons"))
             player.OpenHub();
 
-        player.Click("Story_Dungeon");
-        player.Wait(1);
-        player.Shot("story");
+        player.Tap("Story_Dungeon", "story");
         player.EnterWithOneTicket();
         player.WinDungeon();
         Continue(player, "Next");
-        player.Click("btnAutoImg");
-        player.Wait(1);
+        player.Tap("btnAutoImg");
         if (player.CanClick("Button_1"))
-            player.Click("Button_1");
+            player.Confirm();
 
         World
             .Instance.getGameMode<GameMode.Dungeon_Single>()!

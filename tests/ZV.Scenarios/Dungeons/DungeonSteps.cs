@@ -25,8 +25,7 @@ internal static class DungeonSteps
     public static void EnterWithOneTicket(this Player player)
     {
         player.Click("enterButton");
-        player.Click("Button_1");
-        player.Wait(1);
+        player.Confirm();
         if (player.Sees("Proceed"))
             player.ClickText("Proceed");
         player.WaitUntil(() => Mode == GameMode.Type.Dungeon_Single && !player.IsLoading);

@@ -7,17 +7,13 @@ public sealed class GrowthDungeons : Scenario
     {
         player.StartInField();
         player.OpenHub();
-        player.Click("Golem_Ruin");
-        player.Wait(1.5f);
-        player.Shot("daily");
+        player.Tap("Golem_Ruin", "daily");
         var tomorrow = Me.TimeContainer.DailyResetTimeInfo!.ServerTimeNow.AddDays(1).DayOfWeek;
         player.Click($"dailyInfoList{(int)tomorrow}");
         Assert.False(player.Find("enterButton")!.GetComponent<UI.ButtonHandler>()!.IsEnabled);
 
         player.BackToHub();
-        player.Click("Gob_GoldMine");
-        player.Wait(1);
-        player.Shot("mine");
+        player.Tap("Gob_GoldMine", "mine");
         player.EnterWithOneTicket();
         player.WinDungeon();
         Assert.True(player.Sees("Gold Mine : Normal"));

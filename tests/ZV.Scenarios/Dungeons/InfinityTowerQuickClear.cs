@@ -22,7 +22,7 @@ public sealed class InfinityTowerQuickClear : ShopScenario
         for (var wins = 1; wins <= 2; wins++)
         {
             player.Click("obj_BtnEnter");
-            Confirm(player, $"floor-{floor + wins - 1}");
+            player.Confirm($"floor-{floor + wins - 1}");
             player.Wait(1);
             Assert.Equal((floor + wins, rubies + 5 * wins), (Me.CurrentInfinityTowerFloor, Funds(CurrencyType.Ruby)));
         }

@@ -22,8 +22,7 @@ public sealed class QuickClear : Scenario
 
         player.OpenHub();
         player.Click("Gob_GoldMine");
-        player.Click("btnPlus");
-        player.Wait(1);
+        player.Tap("btnPlus");
         Assert.Equal("4", player.Find("wigSuppression/input")!.GetComponent<Toolkit.TextInput>()!.Text);
 
         player.Click("suppressionBtn");

@@ -17,9 +17,7 @@ public sealed class StoryRun : Scenario
         player.OpenHub();
         player.Shot("hub");
         player.Click("Story_Dungeon");
-        player.WaitForText("Mossy Hollow");
-        player.Wait(1);
-        player.Shot("story");
+        player.Picture("story", "Mossy Hollow");
 
         player.EnterWithOneTicket();
         Assert.True(player.CanClick("ButtonRegister"));

@@ -17,8 +17,7 @@ public sealed class ExchangeMaterials : BagScenario
         player.Click("BtnBeginExchange");
         player.Shot("count");
         player.Click("btn_confirm");
-        player.WaitForText("Exchange Complete");
-        player.Shot("result");
+        player.Picture("result", "Exchange Complete");
         player.Click("btnOK");
         Assert.Equal(5, Bag.GetItemByIdx(stones)!.ItemStack);
 

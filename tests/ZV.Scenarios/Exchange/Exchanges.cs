@@ -25,8 +25,7 @@ public sealed class Exchanges : BagScenario
         ClickItem(player, helm);
         player.Click("ButtonRegister");
         player.Click("BtnBeginExchange");
-        player.WaitForText("Elder Dragonbone Helm");
-        player.Shot("armour-result");
+        player.Picture("armour-result", "Elder Dragonbone Helm");
         player.Click("button");
         Assert.True(Bag.GetItemByIdx(helm) is null);
 
@@ -41,15 +40,13 @@ public sealed class Exchanges : BagScenario
         }
         player.Shot("blood");
         player.Click("BtnBeginSynthesis");
-        Confirm(player);
-        player.WaitForText("Synthesis Result");
-        player.Shot("blood-result");
+        player.Confirm();
+        player.Picture("blood-result", "Synthesis Result");
         player.Press(Key.Escape);
         Assert.Equal(300_000, Me.getCurrency(CurrencyType.Gold));
 
         player.ClickText("Materials");
-        player.Wait(1);
-        player.Shot("materials");
+        player.Picture("materials");
 
         var wishes = Give("Dewdrop Wish", 7);
         player.ClickText("Fairies");
@@ -61,8 +58,7 @@ public sealed class Exchanges : BagScenario
         player.Click("btnMax");
         player.Shot("pieces-count");
         player.Click("btnRunExchange");
-        player.WaitForText("Exchange Complete");
-        player.Shot("pieces-result");
+        player.Picture("pieces-result", "Exchange Complete");
         Assert.True(player.Sees("You receive 3"));
         player.Click("btnOK");
 
@@ -79,8 +75,6 @@ public sealed class Exchanges : BagScenario
         player.Click("tabs3");
         ClickItem(player, last);
         player.Click("actions6");
-        player.WaitForText("Choose the piece to give");
-        player.Wait(1);
-        player.Shot("from-bag");
+        player.Picture("from-bag", "Choose the piece to give");
     }
 }

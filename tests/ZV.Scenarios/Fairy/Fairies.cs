@@ -15,12 +15,11 @@ public sealed class Fairies : Scenario
         var sword = Design.GetAllData_Item().Keys.First(id => Names.Item(id) == "Worn Greatsword");
         player.OpenFromMenu("buttonPet");
         player.Click("seletedFairyStatUIInfos0");
-        player.WaitForText("Unlocks when you summon this fairy.");
-        player.Shot("unowned");
+        player.Picture("unowned", "Unlocks when you summon this fairy.");
         player.Click("statToolTip/background");
 
         player.Click("obtainButtonObject");
-        player.Click("Button_1");
+        player.Confirm();
         player.WaitForText("Lv. 1 Ember");
         player.Click("equipButtonObject");
         player.WaitUntil(() => ember.DBData!.IsEquipped);
@@ -37,14 +36,13 @@ public sealed class Fairies : Scenario
         player.Click("enableEnchantButtonObject");
         player.Click("btnMax");
         player.Click("enableEnchantButton");
-        player.ConfirmResult("Enchantment Complete", "enchanted");
+        player.Confirm("enchanted", "Enchantment Complete");
         Assert.True(ember.IsMaxLevel);
 
         player.Click("enableEvolutionButtonObject");
-        player.WaitForText("Fairy Mend");
-        player.Shot("evolve");
+        player.Picture("evolve", "Fairy Mend");
         player.Click("enableEvolutionButton");
-        player.ConfirmResult("Evolution Complete", "evolved");
+        player.Confirm("evolved", "Evolution Complete");
         Assert.Equal(2, ember.DBData!.grade);
 
         player.Click("enableChangeEnergyChargeModeButtonObject");
@@ -64,19 +62,16 @@ public sealed class Fairies : Scenario
         player.Click("energyChargeHaveItem/Slot: 0x0");
         player.WaitForText("Up to 5 can be added.");
         player.Click("Button_Max");
-        player.Click("ButtonOK");
-        player.Wait(0.5f);
+        player.Tap("ButtonOK");
         player.ReceiveMaterial("Fairy Nectar", 2);
-        player.WaitForText("6(11)");
-        player.Shot("feeding");
+        player.Picture("feeding", "6(11)");
         player.Click("enableEnergyChargeButtonObject");
         player.WaitUntil(() => ember.DBData.energy == ember.ZParamData.MaxEnergy);
         player.Wait(1);
         player.Click("energyChargeTitleObject");
         player.Click("btnUnFolding");
         player.Click("skillInfos0/icon");
-        player.WaitForText("Trigger chance: 30%");
-        player.Shot("grown");
+        player.Picture("grown", "Trigger chance: 30%");
         player.Press(Key.Escape);
 
         player.ClickText("All");

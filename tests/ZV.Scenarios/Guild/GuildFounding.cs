@@ -21,16 +21,16 @@ public sealed class GuildFounding : Scenario
     {
         player.Click("listTabButton6");
         player.Click("btnLeave");
-        player.Answer("leave!");
+        player.ConfirmWith("leave!");
         Assert.True(player.Sees("Type the word exactly"));
-        player.Answer();
+        player.Confirm();
         player.Click("btnLeave");
-        player.Answer("Leave");
+        player.ConfirmWith("Leave");
         player.ClickText("Highkeep");
         player.Click("btnJoin");
-        player.Answer();
+        player.Confirm();
         Assert.True(player.Sees("Awaiting approval"));
-        player.Visit("btnRefresh", "search");
+        player.Tap("btnRefresh", "search");
         Assert.False(player.CanClick("btnRefresh"));
     }
 
@@ -40,18 +40,16 @@ public sealed class GuildFounding : Scenario
         player.Click("tbGuildName");
         player.Type("Stormcrows");
         player.ClickText("Crown");
-        player.Visit("btnFunction", "founding");
+        player.Tap("btnFunction", "founding");
         player.WaitForText("too low for this emblem");
         player.ClickText("Flame");
-        player.Click("btnFunction");
-        player.Wait(1.5f);
-        player.Shot("founded");
+        player.Tap("btnFunction", "founded");
         Assert.True(Mine is { GuildName: "Stormcrows", EmblemSymbol: (int)_ID_GuildEmblemInfo.Guild_Emblem_3 });
     }
 
     private static void Manage(Player player)
     {
-        player.Visit("listTabButton6", "manage");
+        player.Tap("listTabButton6", "manage");
         player.Click("btnAccept");
         Assert.True(Mine.MemberCount == 2);
         player.Click("btnIntroEdit");
@@ -60,36 +58,32 @@ public sealed class GuildFounding : Scenario
         player.Shot("introduction");
         player.Click("btnApply");
         player.Click("listTabButton3");
-        player.WaitForText("Save the changed settings?");
-        player.Answer();
-        player.Answer();
+        player.Confirm(text: "Save the changed settings?");
+        player.Confirm();
         Assert.True(Mine.Introduction == "All welcome");
     }
 
     private static void Grow(Player player)
     {
-        player.Visit("listTabButton3", "donate");
-        player.Visit("questionButton", "donation-help");
+        player.Tap("listTabButton3", "donate");
+        player.Tap("questionButton", "donation-help");
         player.GoBack();
         while (player.CanClick("btnDonate"))
-        {
-            player.Click("btnDonate");
-            player.Wait(0.5f);
-        }
+            player.Tap("btnDonate");
         player.Shot("donated");
         player.Host.StartDate += TimeSpan.FromHours(18);
         player.Click("listTabButton2");
-        player.Visit("listTabButton3", "donate-again");
+        player.Tap("listTabButton3", "donate-again");
         Assert.True(player.CanClick("btnDonate"));
 
         player.Click("listTabButton2");
-        player.Visit("btnGuildLevelUp", "level-up");
+        player.Tap("btnGuildLevelUp", "level-up");
         player.Click("btnOk");
         player.Click("btnEmblemSetting");
         player.Click("btnEmblemBg");
         player.ClickText("Teal");
         player.Shot("emblem");
-        player.Visit("btnFunction", "own-guild");
+        player.Tap("btnFunction", "own-guild");
         Assert.True(Mine is { GuildLevel: 2, EmblemBackground: (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_4 });
     }
 
@@ -102,10 +96,10 @@ public sealed class GuildFounding : Scenario
         player.Click("btnLeave");
         player.WaitForText("Every other member must leave");
         Served.Members.RemoveAt(1);
-        player.Visit("listTabButton4", "alone");
+        player.Tap("listTabButton4", "alone");
         player.Click("listTabButton6");
-        player.Visit("btnLeave", "disband");
-        player.Answer("Disband");
+        player.Tap("btnLeave", "disband");
+        player.ConfirmWith("Disband");
         player.Shot("disbanded");
         Assert.False(Me.GuildContainer.HasGuild);
     }

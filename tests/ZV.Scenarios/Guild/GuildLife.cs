@@ -15,14 +15,14 @@ public sealed class GuildLife : BagScenario
         player.OpenFromMenu("buttonGuild");
         ReadTheFrontPage(player);
         player.Click("listTabButton4");
-        player.Visit("sort_battlePower", "members");
+        player.Tap("sort_battlePower", "members");
         var powers = Me.GuildContainer.GetGuildMemberList().ConvertAll(member => member.BattlePower);
         Assert.True(powers.SequenceEqual(powers.OrderDescending()));
         player.Click("listTabButton5");
-        player.Visit("btnActive", "laboratory");
+        player.Tap("btnActive", "laboratory");
         Assert.True(Me.GuildContainer.GetActiveBuffDataInfo().Count == 1);
         Assert.Equal("Banner of Might", MyHero!.getBuffManager().getAllBuff().Single().Property.Name);
-        player.Visit("listTabButton7", "enchants");
+        player.Tap("listTabButton7", "enchants");
         player.Click("btnActive");
         player.WaitForText(T_REFUSED_ACTIVE.Text());
 
@@ -32,8 +32,8 @@ public sealed class GuildLife : BagScenario
         WatchTheWar(player);
         PayTribute(player);
         PayTributeByGrade(player);
-        player.Visit("listTabButton1", "quests");
-        player.Visit("trackButton", "quest-taken");
+        player.Tap("listTabButton1", "quests");
+        player.Tap("trackButton", "quest-taken");
         Assert.True(Me.GuildContainer.GetGuildQuestList().Exists(quest => quest.State == GuildQuestState.Progress));
         TakeOver(player);
         AppointAnOfficer(player);
@@ -48,17 +48,17 @@ public sealed class GuildLife : BagScenario
                 ["btnGuildLevelGuide", "btnGuildActivityPointQuestion", "btnGuildWarPointRankRewardQuestion"]
         )
         {
-            player.Visit(button, button);
+            player.Tap(button, button);
             player.GoBack();
         }
-        player.Visit("btnUsurpGuildMasterInfoPopup", "usurp");
+        player.Tap("btnUsurpGuildMasterInfoPopup", "usurp");
         player.Click("usurpGuildMasterInfoPopup");
         player.Click("btnEditNotice");
         player.Click("tbNotice");
         player.Type(" Hurry");
         player.Click("btnApply");
         player.WaitForText("Hurry");
-        player.Visit("btnTabNews", "news");
+        player.Tap("btnTabNews", "news");
     }
 
     private static void ReadAboutTheWar(Player player)
@@ -67,11 +67,10 @@ public sealed class GuildLife : BagScenario
         Assert.False(player.CanClick("applyOrEnterBtn"));
         foreach (var button in (string[])["rankRewardViewBtn", "gameRuleBtn", "rankViewBtn"])
         {
-            player.Visit(button, button);
+            player.Tap(button, button);
             player.GoBack();
         }
-        player.Click("scheduleBtn");
-        player.Wait(1);
+        player.Tap("scheduleBtn");
         Assert.EndsWith("/guild", Assert.Single(player.Host.OpenedUrls).AbsolutePath);
     }
 
@@ -89,17 +88,13 @@ public sealed class GuildLife : BagScenario
     {
         Announce(player, OET_GuildOccupy_Noty, OpenEventState.Open, 3600);
         player.WaitForText("Registration closes in");
-        player.Visit("applyOrEnterBtn", "war-register");
-        player.Answer();
+        player.Tap("applyOrEnterBtn", "war-register");
+        player.Confirm();
         player.Receiver.Send_Apply_Guild_Contents(Guild_Contents.Occupy, true);
-        player.WaitForText("your guild is registered");
-        player.Wait(0.5f);
-        player.Shot("war-registered");
+        player.Picture("war-registered", "your guild is registered");
         player.ClickText("Cancel Registration");
-        player.Answer();
-        player.WaitForText("Please wait before cancelling.");
-        player.Shot("war-too-soon");
-        player.Answer();
+        player.Confirm();
+        player.Confirm("war-too-soon", "Please wait before cancelling.");
         Assert.Equal(GuildMatchType.Apply, Served.War);
     }
 
@@ -111,17 +106,14 @@ public sealed class GuildLife : BagScenario
         player.Receiver.Send_Matching_Guild_Contents(Guild_Contents.Occupy, Error_GuildWar.SUCCESS);
         player.WaitForText("an opponent has been found");
         player.WaitForText("War in progress for");
-        player.WaitForText("Fighting");
-        player.Shot("war-running");
+        player.Picture("war-running", "Fighting");
         player.Click("applyOrEnterBtn");
         player.WaitForText("cannot be entered now");
         player.Wait(2);
         var war = Me.GuildWarContainer.GuildWarOccupyData!;
         (war.State, war.ClearType) = (GuildMatchType.Finish, (byte)GameClearType.GCT_Win);
         WorldScreen.IfOpen<WinGuildActive>()!.Refresh();
-        player.WaitForText("Ironroot");
-        player.Wait(0.5f);
-        player.Shot("war-won");
+        player.Picture("war-won", "Ironroot");
         Assert.False(player.CanClick("applyOrEnterBtn"));
     }
 
@@ -130,17 +122,15 @@ public sealed class GuildLife : BagScenario
         var potions = Give("Healing Potion", 4);
         player.Click("listTabButton2");
         player.Click("goldDonationButton");
-        player.Answer();
+        player.Confirm();
         player.Shot("tribute");
         player.Click("itemDonationButton");
         player.Click("tabs4");
         ClickItem(player, potions, "wigHaveItemArea");
         player.Click("Button_Max");
-        player.Click("ButtonOK");
-        player.Wait(1);
-        player.Shot("tribute-items");
+        player.Tap("ButtonOK", "tribute-items");
         player.Click("button_Sell");
-        player.Answer();
+        player.Confirm();
         Assert.True(Me.GuildContainer.GuildTributePoint == 36120);
     }
 
@@ -149,10 +139,10 @@ public sealed class GuildLife : BagScenario
         var worn = Give("Worn Greatsword");
         var iron = Give("Iron Greatsword");
         player.Click("tabs0");
-        player.Visit("button_GradeSell", "tribute-grades");
-        player.Visit("objButtonYes", "tribute-by-grade");
+        player.Tap("button_GradeSell", "tribute-grades");
+        player.Tap("objButtonYes", "tribute-by-grade");
         player.Click("button_Sell");
-        player.Answer();
+        player.Confirm();
         Assert.Null(Bag.GetItemByIdx(worn));
         Assert.NotNull(Bag.GetItemByIdx(iron));
     }
@@ -162,15 +152,14 @@ public sealed class GuildLife : BagScenario
         Served.Members[0].UnixTime = Utility.UnixNow - SharedConstants.GUILD_LEADER_BANISH_TIME;
         Served.Data.GuildName += "@2";
         player.OpenFromMenu("buttonGuild");
-        player.Visit("listTabButton2", "master-away");
+        player.Tap("listTabButton2", "master-away");
         Assert.False(player.CanClick("btnChangeGuildName"));
-        player.Visit("btnUsurpGuildMaster", "usurping");
-        player.Answer();
-        player.Answer();
-        player.WaitForText("You are now the guild master.");
-        player.Answer();
-        player.Visit("btnChangeGuildName", "rename");
-        player.Answer("Duskwatch");
+        player.Tap("btnUsurpGuildMaster", "usurping");
+        player.Confirm();
+        player.Confirm();
+        player.Confirm(text: "You are now the guild master.");
+        player.Tap("btnChangeGuildName", "rename");
+        player.ConfirmWith("Duskwatch");
         player.Shot("renamed");
         Assert.True(player.Sees("Duskwatch"));
         Assert.False(player.CanClick("btnChangeGuildName"));
@@ -183,7 +172,7 @@ public sealed class GuildLife : BagScenario
         var before = Officers();
         player.ClickText("Isolde");
         player.ClickText(T_HERO_MENU_BUTTON_GUILD_PROMOTION.Text());
-        player.Answer();
+        player.Confirm();
         player.WaitUntil(() => Officers() == before + 1);
 
         int Officers() => player.Texts().Count(text => text == "Officer");
@@ -191,22 +180,20 @@ public sealed class GuildLife : BagScenario
 
     private static void BuyEnchants(Player player)
     {
-        player.Visit("listTabButton7", "enchants-as-master");
+        player.Tap("listTabButton7", "enchants-as-master");
         player.ClickText("Level 1");
-        player.Visit("btnActive", "enchant-question");
-        player.Answer();
-        player.WaitForText("is now active");
-        player.Shot("enchant-bought");
+        player.Tap("btnActive", "enchant-question");
+        player.Confirm();
+        player.Picture("enchant-bought", "is now active");
         Assert.Equal(1900, Mine.GuildActivePoint);
     }
 
     private static void VisitTheShop(Player player)
     {
         player.Click("listTabButton2");
-        player.Visit("btnGuildShop", "shop");
+        player.Tap("btnGuildShop", "shop");
         Assert.True(player.Sees("Guild Shop Lv. 1"));
         player.ClickText("120");
-        player.Wait(1);
-        player.Shot("shop-without-coins");
+        player.Picture("shop-without-coins");
     }
 }

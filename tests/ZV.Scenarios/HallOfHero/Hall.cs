@@ -11,8 +11,7 @@ public sealed class Hall : Scenario
         var me = Me;
         player.OpenFromMenu("buttonHallOfHero");
         player.Click("expBtn");
-        player.WaitForText("There is nothing to give now.");
-        player.Shot("closed");
+        player.Picture("closed", "There is nothing to give now.");
 
         Network.OfflineLevels.Gain(1_490_000);
         player.WaitForText("97.50%");
@@ -24,7 +23,7 @@ public sealed class Hall : Scenario
         player.Click("objButtons1");
         player.WaitUntil(() => me.AwakenData.AwakenRewardHightAmount == 0);
         Assert.Equal(1, Holdings.CountOf(SharedConstants.AWAKEN_REWARD_HIGH_ITEM));
-        player.Click("Button_1");
+        player.Confirm();
 
         var pupil = new Shared.HeroSimpleData2
         {

@@ -58,9 +58,7 @@ public sealed class HudTour : Scenario
         Assert.True(player.Sees("4711") && player.Sees("815"));
         player.WaitUntil(() => !player.Sees("4711"), seconds: 2);
 
-        player.Click("buttonMainMenu");
-        player.Wait(0.5f);
-        player.Shot("menu");
+        player.Tap("buttonMainMenu", "menu");
         WorldScreen.Menu!.CloseMainMenu();
 
         var screen = Manager.Instance.CreateHeroDieAndReviveUI()!;
@@ -74,8 +72,7 @@ public sealed class HudTour : Scenario
                 HaveReviveCurrentAmount = 50,
             }
         );
-        player.Wait(1.5f);
-        player.Shot("death");
+        player.Picture("death");
         Assert.True(player.Sees("You revive in 88"));
     }
 }

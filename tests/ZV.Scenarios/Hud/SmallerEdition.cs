@@ -24,8 +24,7 @@ public sealed class SmallerEdition : Scenario
         foreach (var (window, tab) in _tabs)
         {
             WorldScreen.Menu!.OpenMainMenu(window, 0);
-            player.Wait(1.5f);
-            player.Shot($"{window}");
+            player.Picture($"{window}");
             Assert.True(WorldScreen.IfOpen(window) is not null && !player.Sees(tab.Text()), $"{window}");
         }
     }

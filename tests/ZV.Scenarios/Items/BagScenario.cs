@@ -29,8 +29,8 @@ public abstract class BagScenario : Scenario
     {
         Me.CurrencyContainer.SetCurrency(CurrencyType.InventorySize, 50, 0, 0);
         player.Click(button);
-        Confirm(player, "more-room");
-        Confirm(player, "enlarged");
+        player.Confirm("more-room");
+        player.Confirm("enlarged");
         Assert.True(Holdings.Of(CurrencyType.InventorySize) > 50);
     }
 
@@ -40,16 +40,6 @@ public abstract class BagScenario : Scenario
         var slot = player.Find(grid)!.GetComponent<WigHaveItemArea>()!.GetItemSlot(idx)!;
         player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY, heldSeconds);
         player.Wait(0.5f);
-    }
-
-    /// <summary>Pictures the message box, if asked to, and presses its first button.</summary>
-    protected static void Confirm(Player player, string? shot = null)
-    {
-        player.Wait(1);
-        if (shot is not null)
-            player.Shot(shot);
-        player.Click("Button_1");
-        player.Wait(1);
     }
 
     protected static int CountOf(string name) =>

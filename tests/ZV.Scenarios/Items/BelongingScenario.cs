@@ -11,12 +11,4 @@ public abstract class BelongingScenario : BagScenario
         var slot = player.Find(grid)!.GetComponentsInChildren<ItemSlot>().First(slot => slot.GetItemIdx() == idx);
         return Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY;
     }
-
-    protected static void Press(Player player, string path, string? shot = null)
-    {
-        player.Click(path);
-        player.Wait(1.5f);
-        if (shot is not null)
-            player.Shot(shot);
-    }
 }

@@ -72,7 +72,7 @@ public sealed class GrowFromGold : BelongingScenario
         player.Click("ButtonRegister");
         player.Click("sockets0/iconBack");
         player.Click("unlockButton");
-        Confirm(player);
+        player.Confirm();
         player.Wait(3);
 
         var shapeOfSocket = sword.DBData.JewelLinkList.Single().SocketType;
@@ -89,8 +89,7 @@ public sealed class GrowFromGold : BelongingScenario
         loose.ForEach(item => ClickItem(player, item.Idx));
         player.Click("BtnBeginCompose");
         player.Click("beginButton");
-        player.WaitForText("Jewels Combined");
-        Confirm(player, "combined");
+        player.Confirm("combined", "Jewels Combined");
     }
 
     private static bool Fits(Item jewel, int socket) =>
@@ -112,7 +111,7 @@ public sealed class GrowFromGold : BelongingScenario
         player.Click("actions5");
         player.Click("Button_Max");
         player.Click("ButtonOK");
-        Confirm(player, "talismans");
+        player.Confirm("talismans");
         var talismans = Me.TalismanContainer.GetInvenList();
         Assert.Equal(Cases, talismans.Count);
 
@@ -122,13 +121,13 @@ public sealed class GrowFromGold : BelongingScenario
         player.OpenFromMenu("buttonTalisman");
         player.Drag(SlotOf(player, "item_area", first), player.PointOf("list_slot6"));
         player.Wait(1);
-        Press(player, "list_slot6");
-        Press(player, "ButtonEnchant");
+        player.Tap("list_slot6");
+        player.Tap("ButtonEnchant");
         player.ClickAt(SlotOf(player, "item_area", second));
-        Press(player, "ButtonMaterialRegist");
-        Press(player, "gobjBtnEnchant");
+        player.Tap("ButtonMaterialRegist");
+        player.Tap("gobjBtnEnchant");
         player.Wait(4);
-        Press(player, "EnchantResult/button", "talisman");
+        player.Tap("EnchantResult/button", "talisman");
         Assert.Equal(1, Me.TalismanContainer.GetTalismanDataByIdx(first)!.EnchantLevel);
     }
 
@@ -137,7 +136,7 @@ public sealed class GrowFromGold : BelongingScenario
         player.Buy(309);
         player.OpenFromMenu("buttonRelic");
         player.ClickAt(SlotOf(player, "RelicBag", Owned("Sealed Urn").Idx));
-        Press(player, "actions3", "relic");
+        player.Tap("actions3", "relic");
         Assert.True(Bag.relicRegisterSlots[0].ItemZParamID > 0);
     }
 
@@ -145,10 +144,10 @@ public sealed class GrowFromGold : BelongingScenario
     {
         player.Buy(2421, 2);
         player.OpenFromMenu("buttonCostume");
-        Press(player, "Card0");
-        Press(player, "btnActive");
+        player.Tap("Card0");
+        player.Tap("btnActive");
         player.Wait(5);
-        Press(player, "btnEquip", "costume");
+        player.Tap("btnEquip", "costume");
         Assert.True(Me.CostumeContainer.GetEquippedCostumeData() is [{ EnchantLevel: 1 }]);
     }
 
@@ -161,7 +160,7 @@ public sealed class GrowFromGold : BelongingScenario
         player.Click("essenceItemUIInfos0");
         player.Click("btnMax");
         player.Click("left_transform/enableEnchantButton");
-        player.ConfirmResult("Enchantment Complete", "mount");
+        player.Confirm("mount", "Enchantment Complete");
         player.Click("closeButton");
     }
 
@@ -172,7 +171,7 @@ public sealed class GrowFromGold : BelongingScenario
         player.OpenFromMenu("buttonPet");
         player.Click("enableEnchantButtonObject");
         player.Click("enableEnchantButton");
-        player.ConfirmResult("Enchantment Complete", "fairy");
+        player.Confirm("fairy", "Enchantment Complete");
     }
 
     private static void Work(Player player, params string[] buttons)

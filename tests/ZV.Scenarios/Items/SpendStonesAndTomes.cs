@@ -35,9 +35,7 @@ public sealed class SpendStonesAndTomes : BagScenario
         var skill = MySkills!.GetFirstSkillIDList()[0];
         player.OpenFromMenu("buttonSkill");
         player.Wait(1);
-        player.Click("wigActiveSkillList/firstGrid/Skill0");
-        player.Wait(0.5f);
-        player.Shot("skills");
+        player.Tap("wigActiveSkillList/firstGrid/Skill0", "skills");
         player.ClickText("Level Up");
         player.WaitUntil(() => MySkills.getProperty(skill)!.getLevel() == 2);
         var points = Me.getCurrency(CurrencyType.FirstSkillPoint);
@@ -46,7 +44,7 @@ public sealed class SpendStonesAndTomes : BagScenario
         ClickItem(player, Bag.GetItemByZParam(Design.GetData_ShopGoods(1703)!.GoodsParam)!.Idx);
         player.Shot("tome");
         player.Click("actions5");
-        Confirm(player, "returned");
+        player.Confirm("returned");
         Assert.True(Me.getCurrency(CurrencyType.FirstSkillPoint) > points);
         Assert.Equal(1, MySkills.getProperty(skill)!.getLevel());
 

@@ -29,8 +29,7 @@ public sealed class ThingsArrive : BagScenario
         player.ClickText("35");
         player.ClickText("Weapon Dragon Blood");
         Arrive("Bloodstone", 5);
-        player.WaitForText("40");
-        player.Shot("Exchange");
+        player.Picture("Exchange", "40");
         Assert.True(player.CanClick("BtnBeginExchange"));
 
         void Open(WinID window)

@@ -62,27 +62,18 @@ public sealed class UseTheBag : BagScenario
         player.Click("objButtonAutoEquip");
         player.WaitUntil(() => Bag.GetItemByIdx(helm)!.IsEquipped());
         player.Wait(4);
-        player.Click("tabs1");
-        player.Wait(1);
-        player.Shot("dressed");
+        player.Tap("tabs1", "dressed");
         player.Click("viewButtons3");
         ClickItem(player, helm);
         player.Shot("set-and-sockets");
-        player.Click("SocketIcon");
-        player.Wait(1);
-        player.Shot("jewel");
+        player.Tap("SocketIcon", "jewel");
         player.Click("PotionDetailInfo_Equip/objButtonClose");
         var socket = player.PointOf("SocketIcon");
         player.Drag(socket, socket + new System.Numerics.Vector2(0, 250));
-        player.Wait(1);
-        player.Shot("set-bonus");
+        player.Picture("set-bonus");
         player.Click("ItemDetailInfo_Equip/objButtonClose");
         foreach (var sheet in new[] { "HeroInfo", "BattleInfo", "BattlePowerBonusInfo" })
-        {
-            player.Click(sheet);
-            player.Wait(1);
-            player.Shot(sheet);
-        }
+            player.Tap(sheet, sheet);
 
         player.Click("BattleInfo");
         player.Click("tabs0");
@@ -91,23 +82,20 @@ public sealed class UseTheBag : BagScenario
     private static void Discard(Player player, long worn, long spare, long scrap)
     {
         ClickItem(player, spare);
-        player.Click("btnLock");
-        player.Wait(1.5f);
+        player.Tap("btnLock");
         Assert.True(Bag.GetItemByIdx(spare)!.IsLock);
         player.Shot("locked");
         player.Click("btnLock");
-        Confirm(player);
+        player.Confirm();
         player.Click("ItemDetailInfo_Have/objButtonClose");
 
         player.Click("objButtonMulitDecompose");
-        player.Click("wig_itemDecompose/buttonGrade");
-        player.Wait(1);
-        player.Shot("grades");
+        player.Tap("wig_itemDecompose/buttonGrade", "grades");
         player.Click("objButtonYes");
         Assert.Equal([scrap], Bag.listSelectItem);
         player.Click("wig_itemDecompose/buttonRun");
-        Confirm(player, "dismantle");
-        Confirm(player, "dismantled");
+        player.Confirm("dismantle");
+        player.Confirm("dismantled");
         Assert.Null(Bag.GetItemByIdx(scrap));
         player.Click("btn_close");
 
@@ -117,8 +105,8 @@ public sealed class UseTheBag : BagScenario
         ClickItem(player, spare);
         player.Shot("selling");
         player.Click("wig_itemSell/buttonRun");
-        Confirm(player, "sell");
-        Confirm(player, "sold");
+        player.Confirm("sell");
+        player.Confirm("sold");
         Assert.Null(Bag.GetItemByIdx(spare));
         player.Click("wig_itemSell/button_close");
     }
@@ -128,16 +116,13 @@ public sealed class UseTheBag : BagScenario
         var crate = Give("Quartermaster's Crate");
         player.Click("tabs3");
         ClickItem(player, crate);
-        player.Click("actions5");
-        player.Wait(1);
-        player.Shot("choice");
+        player.Tap("actions5", "choice");
         var potions = CountOf("Great Healing Potion");
         player.Click("selectButton");
-        player.WaitForText("Cancel");
-        Confirm(player, "chosen");
+        player.Confirm("chosen", "Cancel");
         player.WaitUntil(() => Bag.GetItemByIdx(crate) is null && !player.Sees("Choose Your Reward"));
         Assert.Equal(potions + 20, CountOf("Great Healing Potion"));
-        Confirm(player, "opened");
+        player.Confirm("opened");
     }
 
     private void FillPocket(Player player)
@@ -152,8 +137,7 @@ public sealed class UseTheBag : BagScenario
             player.Click("actions3");
         }
 
-        player.Wait(1);
-        player.Shot("pocket");
+        player.Picture("pocket");
         player.Click("slotList0");
         player.WaitUntil(() => Bag.GetItemByIdx(scrolls)!.IsEquipped());
         player.Press(Key.Escape);
@@ -166,14 +150,11 @@ public sealed class UseTheBag : BagScenario
         player.WaitUntil(() => Bag.GetItemByIdx(potions)!.ItemStack == 24);
         player.Wait(1);
         player.Click("slotButtonList0");
-        player.Click("slotButtonList1");
-        player.Wait(1.5f);
+        player.Tap("slotButtonList1");
         Assert.Equal(24, Bag.GetItemByIdx(potions)!.ItemStack);
         Assert.True(hero.getHP() > wounded);
         player.Shot("quick-slots");
-        player.Click("btnSlide");
-        player.Wait(1);
-        player.Shot("quick-slots-folded");
+        player.Tap("btnSlide", "quick-slots-folded");
     }
 
     private static void DrinkUnasked(Player player)
@@ -191,20 +172,18 @@ public sealed class UseTheBag : BagScenario
         var scrolls = Give("Scroll of Warding", 4);
         player.Click("tabs4");
         ClickItem(player, scrolls);
-        player.Click("actions1");
-        player.Wait(1);
-        player.Shot("sell-stack");
+        player.Tap("actions1", "sell-stack");
         player.ClickText("Max");
         player.ClickText("Confirm");
-        Confirm(player);
-        Confirm(player);
+        player.Confirm();
+        player.Confirm();
         Assert.Null(Bag.GetItemByIdx(scrolls));
 
         player.Click("tabs0");
         ClickItem(player, sword);
         player.Click("ItemDetailInfo_Have/ButtonSell");
-        Confirm(player, "sell-one");
-        Confirm(player);
+        player.Confirm("sell-one");
+        player.Confirm();
         Assert.Null(Bag.GetItemByIdx(sword));
 
         BuyRoom(player, "ButtonSlotCharge");
@@ -214,7 +193,6 @@ public sealed class UseTheBag : BagScenario
     {
         player.Click("tabs4");
         player.ClickAt(player.PointOf("useSlots2"), heldSeconds: 2);
-        player.WaitForText("Scroll of Precision");
-        player.Shot("restock");
+        player.Picture("restock", "Scroll of Precision");
     }
 }

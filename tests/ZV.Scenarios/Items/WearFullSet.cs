@@ -15,8 +15,7 @@ public sealed class WearFullSet : BagScenario
         OpenBag(player);
         player.Click("objButtonAutoEquip");
         player.WaitUntil(() => Bag.refEquipItemList.Count >= names.Length);
-        player.Wait(1);
-        player.Shot("worn");
+        player.Picture("worn");
         player.Press(Key.Escape);
         player.Wait(1);
         Assert.Equal(2, BullRush.MaxStackCount);

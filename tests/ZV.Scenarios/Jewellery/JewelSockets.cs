@@ -21,26 +21,22 @@ public sealed class JewelSockets : BagScenario
         player.Click("sockets0/iconBack");
         player.Click("sockets1/iconBack");
         player.Shot("closed");
-        player.Click("unlockButton");
-        player.Wait(1);
-        player.Shot("no-drills");
+        player.Tap("unlockButton", "no-drills");
         Assert.False(player.Find("Button_1")!.GetComponent<ButtonHandler>()!.IsEnabled);
         player.Press(Key.Escape);
 
         var drills = Give("Weapon Drill", 5);
         player.Click("unlockButton");
-        Confirm(player);
+        player.Confirm();
         player.Wait(3);
         Assert.Equal(2, Bag.GetItemByIdx(sword)!.DBData.JewelLinkList.Count);
         Assert.Equal(2, Bag.GetItemByIdx(drills)!.ItemStack);
         Assert.Equal(100_000 - 5750 - 11_500, Me.getCurrency(CurrencyType.Gold));
 
-        player.Click("switchButton");
-        player.Wait(0.5f);
+        player.Tap("switchButton");
         player.Click("sockets2/iconBack");
         player.WaitForText("The third socket comes to an item");
-        player.Click("switchButton");
-        player.Wait(0.5f);
+        player.Tap("switchButton");
         player.Click("sockets0/iconBack");
         ClickItem(player, topaz);
         player.Click("actions3");
@@ -54,7 +50,7 @@ public sealed class JewelSockets : BagScenario
         ClickItem(player, topaz);
         player.Click("actions3");
         player.Click("equipButton");
-        Confirm(player, "replace");
+        player.Confirm("replace");
         Assert.NotEqual(replaced, Bag.GetItemByIdx(sword)!.FilledSockets.Single().ItemIdx);
         Assert.Null(Bag.GetItemByIdx(replaced));
 
@@ -64,7 +60,7 @@ public sealed class JewelSockets : BagScenario
         player.Click("sockets2/iconBack");
         player.Shot("back");
         player.Click("unlockButton");
-        Confirm(player);
+        player.Confirm();
         player.Wait(3);
         Assert.Equal(3, Bag.GetItemByIdx(sword)!.DBData.JewelLinkList.Count);
 
@@ -84,7 +80,7 @@ public sealed class JewelSockets : BagScenario
         player.Click("sideButtons3");
         player.Click("sockets0/jewelSlot");
         player.Click("extractionButton");
-        Confirm(player, "extract");
+        player.Confirm("extract");
         Assert.False(Bag.GetItemByIdx(sword)!.HasJewel);
         Assert.True(
             Bag.GetAllItems(item => item is { IsJewel: true, EnchantLV: 1 }) is [var freed] && !freed.IsEquipped()

@@ -29,13 +29,11 @@ public sealed class JewelWork : BagScenario
             ClickItem(player, idx);
         player.WaitForText("cannot enchant this one");
         player.Click("leftSocket/slot");
-        player.WaitForText("Materials (3)");
-        player.Shot("enchant");
+        player.Picture("enchant", "Materials (3)");
         player.Click("btnEnchant");
         player.Shot("enchant-confirm");
         player.Click("beginButton");
-        player.WaitForText("Enchant Result");
-        player.Shot("enchant-result");
+        player.Picture("enchant-result", "Enchant Result");
         player.Click("btnOK");
         Assert.Equal(100_000 - 6000, Gold);
 
@@ -49,9 +47,8 @@ public sealed class JewelWork : BagScenario
         ClickItem(player, dust);
         player.Shot("sure-enchant");
         player.Click("btnEnchant");
-        Confirm(player);
-        player.WaitForText("has been enchanted");
-        Confirm(player);
+        player.Confirm();
+        player.Confirm(text: "has been enchanted");
         Assert.Equal(8, Bag.GetItemByIdx(rubies)!.ItemStack);
 
         // Only the protected attempt is made, and only that one is paid for.
@@ -73,8 +70,7 @@ public sealed class JewelWork : BagScenario
                 new() { ResultItemData = wreck, IsBroken = true },
                 MainHero.Power
             );
-        player.WaitForText("A broken jewel cannot be enchanted");
-        player.Shot("broken");
+        player.Picture("broken", "A broken jewel cannot be enchanted");
         player.Click("btnOK");
         Assert.True(player.Sees("Choose a jewel"));
     }
@@ -84,9 +80,7 @@ public sealed class JewelWork : BagScenario
         player.Click("menuTabs2");
         ClickItem(player, rubies);
         ClickItem(player, rubies, heldSeconds: 1.5f);
-        player.Click("btnLock");
-        player.Wait(1);
-        player.Shot("locked");
+        player.Tap("btnLock", "locked");
         player.Press(Key.Escape);
         Assert.False(WorldScreen.Widget<WigJewelleryCompose>()!.IsAlreadyAddedItem(rubies));
 
@@ -94,11 +88,9 @@ public sealed class JewelWork : BagScenario
             ClickItem(player, idx);
         player.Shot("combine");
         player.Click("BtnBeginCompose");
-        player.WaitForText("Rare or enchanted");
-        player.Shot("combine-confirm");
+        player.Picture("combine-confirm", "Rare or enchanted");
         player.Click("beginButton");
-        player.WaitForText("Jewels Combined");
-        Confirm(player, "combined");
+        player.Confirm("combined", "Jewels Combined");
         Assert.Equal(6, Bag.GetItemByIdx(emeralds)!.ItemStack);
     }
 
@@ -106,8 +98,7 @@ public sealed class JewelWork : BagScenario
     {
         player.Click("menuTabs3");
         player.Click("pageBtnList1");
-        player.WaitForText("cannot be used yet");
-        Confirm(player);
+        player.Confirm(text: "cannot be used yet");
         ClickItem(player, rubies);
         player.Click("actions3");
         player.WaitUntil(() => Bag.JewelleryBoxSlotDatas.Count == 1);
@@ -116,19 +107,14 @@ public sealed class JewelWork : BagScenario
         player.Shot("box");
         player.Click("sortButtons1");
         foreach (var drop in new[] { "dropButtons0", "dropButtons1" })
-        {
-            player.Click(drop);
-            player.Wait(0.5f);
-            player.Shot(drop);
-        }
-        player.Click("dropButtons1");
-        player.Wait(0.5f);
+            player.Tap(drop, drop);
+        player.Tap("dropButtons1");
 
         var slots = Bag.JewelleryBoxEquipCount;
         Me.CurrencyContainer.SetCurrency(CurrencyType.Dia, 1000, 0, 0);
         player.Click("boardSlotCntChargeBtn");
-        Confirm(player, "buy-slots");
-        Confirm(player);
+        player.Confirm("buy-slots");
+        player.Confirm();
         Assert.Equal(slots + 1, Bag.JewelleryBoxEquipCount);
         player.Click("equipSlotList0");
         player.Click("actions4");

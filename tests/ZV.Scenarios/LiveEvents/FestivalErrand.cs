@@ -14,8 +14,7 @@ public sealed class FestivalErrand : Scenario
         player.Wait(2);
         player.OpenFromMenu("buttonQuest");
         player.Click("tabGrid/tabs3");
-        player.Click("ItemA");
-        player.Picture("journal");
+        player.Tap("ItemA", "journal");
         player.Click("btnTrack");
         player.WaitUntil(() => StateOf("QE_A_Wicks") == QuestState.Achieve, seconds: 240);
 

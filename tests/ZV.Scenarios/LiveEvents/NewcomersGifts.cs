@@ -10,15 +10,11 @@ public sealed class NewcomersGifts : ShopScenario
         player.StartAsNewcomer(level: 5);
         var (gold, diamonds) = (Funds(CurrencyType.Gold), Funds(CurrencyType.Dia));
         player.OpenFromMenu("buttonMail");
-        player.Wait(1);
-        Look(player, "mail");
+        player.Picture("mail");
         player.Click("allReceiveButton");
-        player.WaitForText("Mail Collected");
-        Look(player, "collected");
+        player.Picture("collected", "Mail Collected");
         player.Click("btnOk");
-        player.Click("tabAccount");
-        player.Wait(0.5f);
-        Look(player, "gift");
+        player.Tap("tabAccount", "gift");
         player.Click("allReceiveButton");
         player.WaitForText("Mail Collected");
         player.Click("btnOk");
@@ -26,15 +22,12 @@ public sealed class NewcomersGifts : ShopScenario
         Assert.Equal((0, 0), (Me.MailContainer.HeroTotalCount, Me.MailContainer.AccountTotalCount));
 
         player.OpenFromMenu("buttonEvent");
-        player.Wait(1);
-        Look(player, "check-in");
-        player.Click("month_slot_0");
-        player.Wait(1);
+        player.Picture("check-in");
+        player.Tap("month_slot_0");
         Assert.Equal(gold + 2300, Funds(CurrencyType.Gold));
 
         player.ClickText("Pioneer's Trail");
-        player.Wait(0.5f);
-        Look(player, "missions");
+        player.Picture("missions");
         player.Click("mission_slot_0/missionButton");
         player.WaitUntil(() => Me.EventContainer.GetMissionSyncData(1, 1, 1)!.State == AchievementState.Received);
         Assert.Equal(AchievementState.Proceeding, Me.EventContainer.GetMissionSyncData(1, 1, 2)!.State);
@@ -44,8 +37,7 @@ public sealed class NewcomersGifts : ShopScenario
         Redeem(player, "nothing");
         player.WaitForText("That coupon code is not valid.");
         Redeem(player, "lantern");
-        player.WaitForText("Coupon redeemed");
-        Confirm(player);
+        player.Confirm(text: "Coupon redeemed");
         Assert.Equal(1, Me.MailContainer.HeroTotalCount);
     }
 
@@ -54,6 +46,6 @@ public sealed class NewcomersGifts : ShopScenario
         player.Wait(0.5f);
         player.Click("tbConfirm");
         player.Type(code);
-        Confirm(player);
+        player.Confirm();
     }
 }

@@ -9,33 +9,29 @@ public sealed class TakePartInEvents : ShopScenario
     protected override void Play(Player player)
     {
         StagedServer.StartInField(player, new Campaigns());
-        player.WaitForText("Seven nights of lanterns");
-        Look(player, "special");
+        player.Picture("special", "Seven nights of lanterns");
         player.Click("btn_window_touch");
-        player.WaitForText("You received the reward for Day 3.");
-        Confirm(player, "special-reward");
+        player.Confirm("special-reward", "You received the reward for Day 3.");
 
         var events = Me.EventContainer;
         player.OpenFromMenu("buttonEvent");
         var rubies = Funds(CurrencyType.Ruby);
-        player.Click("month_slot_10");
-        player.Wait(1);
-        Look(player, "attendance");
+        player.Tap("month_slot_10", "attendance");
         Assert.Equal(rubies + 20, Funds(CurrencyType.Ruby));
         LookAtWeek(player);
 
         player.ClickText("Play Time");
-        Look(player, "play-time");
+        player.Picture("play-time");
         player.Click("slot_list1");
         player.WaitUntil(() => events.GetConnectedTimeDataList().TrueForAll(step => step.Rewarded));
         player.ClickText("Pioneer's Trail");
         player.Click("mission_slot_0/missionButton");
         player.Wait(2);
-        Look(player, "missions");
+        player.Picture("missions");
         Assert.Equal(AchievementState.Received, events.GetMissionSyncData(1, 2, 1)!.State);
         Assert.False(player.CanClick("eventButton"));
         player.ClickText("Rest Reward");
-        Look(player, "rest");
+        player.Picture("rest");
 
         var token = QuestSteps.Id("Material_Event_Token");
         Holdings.Bag.AddItem(
@@ -50,35 +46,30 @@ public sealed class TakePartInEvents : ShopScenario
         );
         player.ClickText("Festival Stall");
         player.Click("exchangeEnableButton");
-        Confirm(player, "exchange");
-        Confirm(player, "exchanged");
-        Look(player, "stall");
+        player.Confirm("exchange");
+        player.Confirm("exchanged");
+        player.Picture("stall");
         Assert.Equal(0, Holdings.CountOf(token));
 
         player.ClickText("Change Realm");
-        Look(player, "realm");
+        player.Picture("realm");
         player.Click("Tab_EventType_PurchaseGoods_0");
-        player.WaitForText("Buy small potions");
-        Look(player, "goals");
+        player.Picture("goals", "Buy small potions");
         player.ClickText("Hero Boost");
-        Look(player, "boost");
+        player.Picture("boost");
         player.Click("receiveMainRewardBtnObj");
-        player.WaitForText("for the boost");
-        Confirm(player);
+        player.Confirm(text: "for the boost");
         player.Click("Tab_EventType_Coupon_0");
-        player.Click("btn_couponNum");
-        Look(player, "coupon");
+        player.Tap("btn_couponNum", "coupon");
         player.Click("tbConfirm");
         player.Type("LANTERN");
-        Confirm(player);
-        player.WaitForText("Coupon redeemed");
-        Confirm(player);
+        player.Confirm();
+        player.Confirm(text: "Coupon redeemed");
         player.Drag(player.PointOf("Tab_EventType_Coupon_0"), player.PointOf("Tab_EventType_Offline_0"));
         player.Wait(1);
         player.ClickText("Power Ranking");
-        Look(player, "ranking");
-        player.Click("rankingRewardBtnObj");
-        Look(player, "ranking-rewards");
+        player.Picture("ranking");
+        player.Tap("rankingRewardBtnObj", "ranking-rewards");
 
         player.Press(Key.Escape);
         player.WaitUntil(() => !WorldScreen.Window<WinEvent>()!.IsActive());
@@ -90,27 +81,22 @@ public sealed class TakePartInEvents : ShopScenario
         const string Pitch = "Everything a young hero needs";
         player.Wait(1);
         player.OpenFromMenu("buttonPremiumShop");
-        player.WaitForText(Pitch);
-        Look(player, "lone-offer");
-        player.Click("UIPrefab_BMPopup/buyButton");
-        Look(player, "offer-question");
+        player.Picture("lone-offer", Pitch);
+        player.Tap("UIPrefab_BMPopup/buyButton", "offer-question");
         player.Click("Button_2");
         player.Click("UIPrefab_BMPopup/closeButton");
         player.WaitUntil(() => !player.Sees(Pitch));
-        player.Click("objCloseButton");
-        player.Wait(1);
+        player.Tap("objCloseButton");
 
         player.Click("buttonBMPopupList");
-        player.WaitForText(Pitch);
-        Look(player, "offer");
+        player.Picture("offer", Pitch);
         player.Click("bmPopup/closeButton");
         player.WaitUntil(() => !player.Sees(Pitch));
 
         player.Click("buttonBMPopupList");
         player.Click("bmPopup/buyButton");
-        Confirm(player);
-        player.WaitForText("The payment was not completed.");
-        Look(player, "offer-unpaid");
+        player.Confirm();
+        player.Picture("offer-unpaid", "The payment was not completed.");
         Assert.Single(BMPopupManager.Instance.GetBMpopupDatasInList());
     }
 
@@ -123,7 +109,7 @@ public sealed class TakePartInEvents : ShopScenario
         month.SetActive(false);
         week.SceneObject.SetActive(true);
         week.SetInfo("A Week of Gifts", "Come back every day.");
-        Look(player, "week");
+        player.Picture("week");
         Assert.Equal(7, week.GetComponentsInChildren<EventSlot>().Length);
         week.SceneObject.SetActive(false);
         month.SetActive(true);

@@ -25,9 +25,7 @@ public sealed class HeroChanges : Scenario
         player.ClickText("Face");
         player.Click("btnPlus");
         Assert.Equal(102, player.LobbyLook.Face_Shape, 2);
-        player.Click("listBtnEquipment0");
-        player.Wait(1.5f);
-        player.Shot("face");
+        player.Tap("listBtnEquipment0", "face");
         player.Press(Key.Escape);
         player.ClickText("Yes");
 

@@ -38,7 +38,7 @@ public sealed class LobbySummary : Scenario
         player.Wait(1);
         var power = MainHero.Power;
         player.OpenFromMenu("buttonExit");
-        player.Click("Button_1");
+        player.Confirm();
         player.WaitForLobby();
         player.WaitForText("The Drowned Mere");
         player.Wait(3);

@@ -29,8 +29,7 @@ public sealed class NewHero : Scenario
         var look = Customize(player);
 
         EnterName(player, "7thSon");
-        player.WaitForText("A name cannot start with a number.");
-        player.Shot("refused-name");
+        player.Picture("refused-name", "A name cannot start with a number.");
         player.ClickText("Confirm");
         Assert.Empty(Me.CurrentHeroList);
 
@@ -54,9 +53,7 @@ public sealed class NewHero : Scenario
 
     private static void ChooseRealm(Player player)
     {
-        player.WaitForText("Choose Your Realm");
-        player.Wait(1);
-        player.Shot("realms");
+        player.Picture("realms", "Choose Your Realm");
         player.Click("verereSelectUIInfo");
         player.Press(Key.Escape);
         player.Click("zivaradiSelectUIInfo");
@@ -68,22 +65,17 @@ public sealed class NewHero : Scenario
 
     private static Shared._HeroShapeData Customize(Player player)
     {
-        player.Click("tapPageTable/Choice2");
-        player.Wait(1.5f);
-        player.Shot("presets");
+        player.Tap("tapPageTable/Choice2", "presets");
 
         player.Click("menu_preset_hair");
         player.Click("tapPageTable/Choice3");
-        player.Click("tapPageTable/Choice10");
-        player.Wait(0.5f);
-        player.Shot("hair");
+        player.Tap("tapPageTable/Choice10", "hair");
         Assert.Equal(3, player.LobbyLook.Hair_Index);
 
         player.ClickText("Body");
         var thumb = player.PointOf("SliderThumb");
         player.Drag(thumb, thumb + new Vector2(200, 0));
-        player.Wait(1.5f);
-        player.Shot("body");
+        player.Picture("body");
         Assert.Equal(1.08, player.LobbyLook.Head, 3);
         return CustomizingDNAValueConverter.DescriptionToHeroShapeData(player.LobbyLook);
     }

@@ -11,8 +11,7 @@ public sealed class ReservedLook : Scenario
         player.ClickText("Select");
         player.Click("tapPageTable/Choice2");
         player.ClickText("Reserve");
-        player.Wait(1.5f);
-        player.Shot("summary");
+        player.Picture("summary");
         Assert.True(player.Sees("75, 80, 50, 50, 50"));
 
         player.Press(Key.Escape);

@@ -14,40 +14,35 @@ public sealed class MapWalk : Scenario
         player.Click("MapOpenBtn");
         player.ClickText("World");
         player.Picture("world");
-        player.Click("verere");
-        player.Picture("realm");
+        player.Tap("verere", "realm");
         player.ClickText("The Wilds");
-        player.WaitForText("Grey Wolf");
-        player.Picture("wilds");
+        player.Picture("wilds", "Grey Wolf");
         player.ClickText("Teleport");
         player.Picture("teleport");
         player.Click("Wilds");
-        player.Agree("You need a teleport scroll.");
+        player.Confirm(text: "You need a teleport scroll.");
 
         player.ClickText("Realm");
         player.Click("mapButtons_verere0");
-        player.WaitForText("Sporeling");
-        player.Picture("monsters");
+        player.Picture("monsters", "Sporeling");
         player.ClickText("People");
         player.Picture("people");
         player.ClickText("Merchant Poppy");
         player.WaitUntil(() => !WorldScreen.Main!.IsActiveWindow(WinID.Map));
         player.WaitUntil(() => !AutoPlay!.IsEnabledNavMove());
-        player.Wait(1);
-        player.Shot("visit");
+        player.Picture("visit");
 
         player.ReceiveMaterial((int)_ID_Item.Consume_Scroll_Teleport_1, 3);
         player.Click("MapOpenBtn");
         player.ClickText("Teleport");
         player.ClickText("View the Abyss");
-        player.WaitForText("The Drowned Mere");
-        player.Picture("abyss");
+        player.Picture("abyss", "The Drowned Mere");
         ReachLevel(9);
         player.Click("Home");
         player.WaitForText("That land opens at level 10");
         ReachLevel(20);
         player.Click("Home");
-        player.Agree("Use a teleport scroll", "question");
+        player.Confirm("question", "Use a teleport scroll");
         player.WaitForMap(_ID_Map.WM_Swamp_Dark);
         player.Picture("arrived");
         player.Wait(ScrollCooldown);
@@ -55,10 +50,9 @@ public sealed class MapWalk : Scenario
         player.Click("MapOpenBtn");
         player.ClickText("Teleport");
         player.Click("Outlaw");
-        player.Agree("You may stay for", "outlaw-question");
+        player.Confirm("outlaw-question", "You may stay for");
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
-        player.Click("MapOpenBtn");
-        player.Picture("outlaw");
+        player.Tap("MapOpenBtn", "outlaw");
         Assert.False(player.Sees("Teleport"));
     }
 }

@@ -93,8 +93,7 @@ public sealed class Crossings : BagScenario
         Server.ReqPartySetting(0, new() { PartyComment = "Wolves tonight", AcceptableLevel = 20 });
         OfflineLevels.Awaken(200_000);
         Dress(player);
-        player.Wait(1);
-        player.Shot("deeds");
+        player.Picture("deeds");
         CloseResults(player);
     }
 
@@ -196,7 +195,7 @@ public sealed class Crossings : BagScenario
     internal static void Leave(Player player)
     {
         player.OpenFromMenu("buttonExit");
-        player.Click("Button_1");
+        player.Confirm();
         player.WaitForLobby();
         player.Wait(LongerThanAnyLoad);
     }

@@ -10,9 +10,7 @@ public sealed class DailyRewards : Scenario
         player.StartInField();
         QuestSteps.ReachLevel(3);
 
-        player.Click("buttonOnedayMission");
-        player.Wait(1);
-        player.Shot("missions");
+        player.Tap("buttonOnedayMission", "missions");
         player.Click("button_reward");
         player.WaitForText("1 / 3");
         Assert.False(player.CanClick("button_reward"));
@@ -21,8 +19,7 @@ public sealed class DailyRewards : Scenario
         player.OpenFromMenu("buttonTitle");
         player.Shot("titles");
         player.Click("btnTitleInfo_0");
-        player.WaitForText("Growth Titles");
-        player.Shot("bonuses");
+        player.Picture("bonuses", "Growth Titles");
         player.Press(Key.Escape);
         Assert.True(WorldScreen.Main!.IsActiveWindow(WinID.Title));
         var worn = Me.TitleContainer.CurrentTitleZParamID;
@@ -31,9 +28,7 @@ public sealed class DailyRewards : Scenario
         player.Click("objCloseButton");
         player.WaitUntil(() => Me.TitleContainer.CurrentTitleZParamID != worn);
 
-        player.Click("buttonContentsView");
-        player.Wait(1);
-        player.Shot("path");
+        player.Tap("buttonContentsView", "path");
         player.ClickText("Mounts");
         Assert.False(player.CanClick("btnReceive"));
         player.ClickText("Blacksmith");

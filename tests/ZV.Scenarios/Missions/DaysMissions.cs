@@ -16,8 +16,7 @@ public sealed class DaysMissions : BagScenario
         player.Click("autoBattleButton");
 
         player.OpenHub();
-        player.Click("Story_Dungeon");
-        player.Wait(1);
+        player.Tap("Story_Dungeon");
         player.EnterWithOneTicket();
         player.WinDungeon();
         player.Shot("result");
@@ -34,18 +33,14 @@ public sealed class DaysMissions : BagScenario
         while (EverDone(AM_EnchantCount) < 3)
         {
             player.Click("gobjBtnEnchant");
-            player.Click("btnOK");
-            player.Wait(1);
+            player.Tap("btnOK");
         }
-        player.Click("BtnComplete");
-        player.Wait(1);
+        player.Tap("BtnComplete");
         player.Press(Key.Escape);
         player.Wait(1);
 
         var rubies = Me.getCurrency(CurrencyType.Ruby);
-        player.Click("buttonOnedayMission");
-        player.Wait(1);
-        player.Shot("missions");
+        player.Tap("buttonOnedayMission", "missions");
         for (var claimed = 1; claimed <= 3; claimed++)
         {
             player.Click("button_reward");
@@ -56,10 +51,9 @@ public sealed class DaysMissions : BagScenario
         foreach (var slot in player.Find("rewardGrid")!.GetComponentsInChildren<UI.ItemSlot>().ToList())
         {
             player.ClickAt(UI.Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY);
-            player.Wait(1);
-            player.Shot("reward");
+            player.Picture("reward");
             while (player.CanClick("Button_1"))
-                player.Click("Button_1");
+                player.Confirm();
         }
         player.Shot("all");
         Assert.Equal(rubies + 45, Me.getCurrency(CurrencyType.Ruby));

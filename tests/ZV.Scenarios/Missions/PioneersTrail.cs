@@ -35,9 +35,7 @@ public sealed class PioneersTrail : Scenario
 
         var letters = Me.MailContainer.HeroTotalCount;
         player.Click("eventButton");
-        player.WaitForText("It was sent to your mailbox.");
-        player.Wait(0.6f);
-        player.Shot("chest");
+        player.Picture("chest", "It was sent to your mailbox.");
         Assert.Equal(letters + 1, Me.MailContainer.HeroTotalCount);
     }
 }

@@ -25,7 +25,7 @@ public sealed class ClosedDoors : Scenario
         player.Click("touchToStart");
         player.WaitUntil(() => servers.Web.Heard.Contains("check"));
         servers.Accounts.InMaintenance = true;
-        Confirm(player, T_MB_ACCOUNT_MAINTENANCE);
+        Read(player, T_MB_ACCOUNT_MAINTENANCE);
         servers.Accounts.InMaintenance = false;
     }
 
@@ -41,15 +41,10 @@ public sealed class ClosedDoors : Scenario
         servers.Accounts.ForgetLogins();
         player.Type("Rowan");
         player.ClickText("Confirm");
-        Confirm(player, T_MB_INVALID_LOGIN_KEY);
+        Read(player, T_MB_INVALID_LOGIN_KEY);
         player.SignIn();
     }
 
-    private static void Confirm(Player player, _ID_TextTable message)
-    {
-        player.WaitForText(message.Text());
-        player.Wait(0.5f);
-        player.Shot($"{message}".ToLowerInvariant());
-        player.ClickText("Confirm");
-    }
+    private static void Read(Player player, _ID_TextTable message) =>
+        player.Confirm($"{message}".ToLowerInvariant(), message.Text());
 }

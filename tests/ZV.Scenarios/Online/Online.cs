@@ -36,13 +36,10 @@ public sealed class Online : Scenario
     private static void Patch(Player player)
     {
         player.StartAtLogos();
-        player.WaitForText("Confirm");
-        player.Wait(1);
-        player.Shot("patch");
+        player.Picture("patch", "Confirm");
         player.ClickText("Confirm");
         player.WaitUntil(() => player.CanClick("touchToStart"), seconds: 120);
-        player.Wait(1);
-        player.Shot("title");
+        player.Picture("title");
         Assert.Equal(
             ContentService.PatchedText,
             ResourceManager.Instance.Load<TextAsset>(ContentService.PatchedAsset)?.Text
@@ -163,8 +160,7 @@ public sealed class Online : Scenario
             game.Spawn("M_Sporeling", near + new Vector3(more - 2.5f, 0, 1));
         player.Click("autoBattleButton");
         player.WaitUntil(() => Drops > 0, seconds: 60);
-        player.Wait(0.5f);
-        player.Shot("drop");
+        player.Picture("drop");
         player.WaitUntil(() => game.Monsters.Count == 0, seconds: 120);
         player.Wait(0.5f);
         player.WaitUntil(() => Drops == 0);
@@ -187,9 +183,7 @@ public sealed class Online : Scenario
         player.Click("objButtonSendEnable");
         player.WaitUntil(() => chat.Heard.Count > 0);
         Assert.EndsWith("And you", Assert.Single(chat.Heard));
-        player.WaitForText("And you");
-        player.Wait(0.5f);
-        player.Shot("chat");
+        player.Picture("chat", "And you");
         player.Click("buttonClose");
 
         // The chat comes back by itself, and does not disturb the game.

@@ -197,9 +197,7 @@ public sealed class Reconnect : Scenario
 
         Main.Restart();
         _player.WaitUntil(() => _player.State == GameState.Type.Prepare);
-        _player.WaitForText(FirstText.GetFirstText(FirstTextIdentifier.T_MAINTENANCING));
-        _player.Wait(1);
-        _player.Shot("maintenance");
+        _player.Picture("maintenance", FirstText.GetFirstText(FirstTextIdentifier.T_MAINTENANCING));
 
         _servers.Accounts.InMaintenance = false;
         RestartAndPlay();
@@ -233,8 +231,7 @@ public sealed class Reconnect : Scenario
     {
         var text = message.Text();
         _player.WaitUntil(() => _player.Sees(text), seconds, $"the box '{text}'");
-        _player.Wait(0.5f);
-        _player.Shot($"{message}".ToLowerInvariant());
+        _player.Picture($"{message}".ToLowerInvariant());
         _player.ClickText("Confirm");
     }
 

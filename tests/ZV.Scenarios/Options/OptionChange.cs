@@ -10,8 +10,7 @@ public sealed class OptionChange : Scenario
     {
         player.StartInLobby();
         player.Click("btnOption");
-        player.Click("Option_Graphic_Shadow/btnList0");
-        player.Picture("lobby");
+        player.Tap("Option_Graphic_Shadow/btnList0", "lobby");
         Assert.False(Options.isAutoDetect());
         player.ClickText("Language");
         player.Picture("lobby-language");
@@ -24,7 +23,7 @@ public sealed class OptionChange : Scenario
         player.ClickText("Graphics");
         var resolution = Options.GetOptionValue(Option_Graphic_Resolution);
         player.Click("Option_Graphic_Resolution/btnList3");
-        player.Agree(T_OPTIONS_SCREEN_TOO_SMALL.Text(), "too-fine");
+        player.Confirm("too-fine", T_OPTIONS_SCREEN_TOO_SMALL.Text());
         Assert.Equal(resolution, Options.GetOptionValue(Option_Graphic_Resolution));
         player.Picture("graphics");
 
@@ -32,27 +31,24 @@ public sealed class OptionChange : Scenario
         player.Click("Option_Push_All/btnList0");
         player.Click("Option_Push_Game/btnList1");
         Assert.Equal(0, Options.GetOptionValue(Option_Push_Game));
-        player.Click("Option_Push_All/btnList1");
-        player.Picture("notifications");
+        player.Tap("Option_Push_All/btnList1", "notifications");
         Assert.Equal(1, Options.GetOptionValue(Option_Push_Game));
 
         player.ClickText("Game");
         player.Click("Option_Game_Whisper/ToggleList2");
-        player.Click("Option_Game_CountAttack/btnList1");
-        player.Picture("game");
+        player.Tap("Option_Game_CountAttack/btnList1", "game");
         Assert.Equal(4, Options.GetOptionValue(Option_Game_Whisper));
         Assert.True(AutoPlayManager.CounterAttackFlag);
 
         // The sample offers one language only.
         ContentsFilter.ClearFillter();
         player.ClickText("Language");
-        player.Click("btnChatLang");
-        player.Picture("chat-languages");
+        player.Tap("btnChatLang", "chat-languages");
         player.Click("btn_ok");
         player.ClickText("Untranslated");
         player.Picture("languages");
         player.Click("changeButton");
-        player.Agree("The game will restart");
+        player.Confirm(text: "The game will restart");
         player.WaitUntil(() => player.CanClick("touchToStart"), 60);
         Assert.Equal((int)LanguageType.LT_Korean, Config.LanguageType);
     }
@@ -61,8 +57,7 @@ public sealed class OptionChange : Scenario
     {
         player.Click("textureHeroFace");
         player.ClickText("Power Saving");
-        player.Wait(1);
-        player.Shot("resting");
+        player.Picture("resting");
         player.Drag(new(600, 300), new(640, 300));
         Assert.True(Logic.PowerSaveMode.IsPowerSaveModeOn());
 
@@ -73,8 +68,7 @@ public sealed class OptionChange : Scenario
         ]);
         player.Host.StartDate += TimeSpan.FromSeconds(Config.ShowAcquiredDelay);
         player.Drag(new(200, 300), new(1100, 300));
-        player.WaitForText("1,250");
-        player.Picture("gains");
+        player.Picture("gains", "1,250");
         player.Click("btnOk");
     }
 }

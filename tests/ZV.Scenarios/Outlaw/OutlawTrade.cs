@@ -13,17 +13,16 @@ public sealed class OutlawTrade : ShopScenario
         Slay(player, monster => monster.getMonsterData().RewardGroupID > 0);
         player.WaitUntil(() => Funds(CurrencyType.OutLawPoint) > points);
         Slay(player, monster => monster.Name == "Gnash the Marauder");
-        Look(player, "spoils");
+        player.Picture("spoils");
         player.WaitUntil(() => Funds(CurrencyType.FieldBossCoin) > coins);
 
         SetFunds(CurrencyType.OutLawPoint, 30);
         player.StandBefore("Outlaw_Apothecary");
         player.Click("btnJobList0");
-        player.WaitForText("Outlaw Tonic");
-        Look(player, "apothecary");
+        player.Picture("apothecary", "Outlaw Tonic");
         player.ClickGoods(0);
-        Confirm(player);
-        Confirm(player);
+        player.Confirm();
+        player.Confirm();
         Assert.InRange(Funds(CurrencyType.OutLawPoint), 20, 29);
     }
 

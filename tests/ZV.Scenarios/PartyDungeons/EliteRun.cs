@@ -14,12 +14,9 @@ public sealed class EliteRun : Scenario
         player.Click("Elite_Dungeon");
         player.Click("dungeonDifficultList3");
         Assert.False(player.CanClick("EnterButton_1") || player.CanClick("EnterButton_2"));
-        player.Click("dungeonDifficultList0");
-        player.Wait(1);
-        player.Shot("window");
+        player.Tap("dungeonDifficultList0", "window");
         var tickets = Me.getCurrency(CurrencyType.EliteTickets);
-        player.Click("EnterButton_1");
-        player.Wait(1);
+        player.Tap("EnterButton_1");
         if (player.Sees("Proceed"))
             player.ClickText("Proceed");
 
@@ -33,8 +30,7 @@ public sealed class EliteRun : Scenario
         player.WaitForMap(_ID_Map.WM_Grass_01);
         player.WaitUntil(() => player.CanClick("EnterButton_2"));
         GiveUpAtOnce(player);
-        player.Click("objBackButton");
-        player.Wait(1);
+        player.Tap("objBackButton");
         player.Press(Key.Escape);
         player.Wait(1);
 
@@ -63,7 +59,7 @@ public sealed class EliteRun : Scenario
         player.Click("EnterButton_1");
         player.WaitForMap(_ID_Map.WM_Elite_01);
         player.Click("btnExit");
-        player.Click("Button_1");
+        player.Confirm();
         player.WaitForText("Dungeon List");
         player.ClickText("Dungeon List");
         player.WaitForMap(_ID_Map.WM_Grass_01);

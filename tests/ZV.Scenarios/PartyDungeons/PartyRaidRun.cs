@@ -15,8 +15,7 @@ public sealed class PartyRaidRun : Scenario
         player.OpenFromMenu("buttonFieldRaid");
         player.Shot("field-raids");
         player.ClickText("Zivaradi Guardian");
-        player.Wait(0.5f);
-        player.Shot("union");
+        player.Picture("union");
         player.ClickText("Party Raid");
         player.ClickText("Throne of Dust");
         player.Click("teleportButton");
@@ -25,7 +24,7 @@ public sealed class PartyRaidRun : Scenario
         player.Wait(3);
         player.Shot("party-raids");
         player.Click("teleportButton");
-        player.Click("Button_1");
+        player.Confirm();
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
         player.AnswerSummoningCircle();
         player.Shot("begun");

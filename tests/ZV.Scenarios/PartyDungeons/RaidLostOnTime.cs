@@ -17,7 +17,7 @@ public sealed class RaidLostOnTime : ShopScenario
         player.ClickText("Party Raid");
         player.ClickText("Heart of the Hill");
         player.Click("teleportButton");
-        Confirm(player, "price");
+        player.Confirm("price");
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
         Assert.Equal(0, Funds(CurrencyType.Dia));
 
@@ -26,17 +26,14 @@ public sealed class RaidLostOnTime : ShopScenario
             player.Await("Elder Golem").getPosition() - new System.Numerics.Vector3(0, 0, 16),
             immediatlyUpdate: true
         );
-        player.WaitForText("Who treads on my hill?");
-        player.Wait(1);
-        player.Shot("begun");
+        player.Picture("begun", "Who treads on my hill?");
         MyHero!.setPosition(Player.PlaceOf("StartPoint"), immediatlyUpdate: true);
         player.WaitUntil(() => player.Sees("Leave"), Seconds + 10);
         player.Wait(6);
         player.Shot("lost");
         player.ClickText("Leave");
         player.WaitForMap(_ID_Map.WM_Wilds);
-        player.Wait(1);
-        player.Shot("home");
+        player.Picture("home");
 
         // Wolves stray near the camp, for who fights automatically there.
         var exp = MyHeroData.Exp;

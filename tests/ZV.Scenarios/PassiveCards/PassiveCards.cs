@@ -14,8 +14,7 @@ public sealed class PassiveCards : Scenario
         var power = MainHero.Power;
         WorldScreen.Menu!.OpenMainMenu(WinID.Skill, 0);
         player.ClickText("Cards");
-        player.Click("btnActivation");
-        player.Wait(0.5f);
+        player.Tap("btnActivation");
         Assert.False(player.Find("btnActivate")!.GetComponent<ButtonHandler>()!.IsEnabled);
         player.Shot("unaffordable");
         player.Press(Key.Escape);

@@ -11,14 +11,12 @@ public sealed class Passives : Scenario
         var me = Me;
         player.OpenFromMenu("buttonSkill");
         player.ClickText("Quick Slots");
-        player.Click("autoButton");
-        player.Wait(1);
-        player.Shot("arranged");
+        player.Tap("autoButton", "arranged");
 
         player.ClickText("Passive");
         Pick(player, 0, 1, 2, 3, 4);
         BuyPoints(player);
-        Confirm(player);
+        player.Confirm();
         player.Shot("confirmed");
         RaiseOne(player);
         UseRally(player);
@@ -40,15 +38,12 @@ public sealed class Passives : Scenario
                 })
         );
         player.ClickText("Cards");
-        player.Click("arrow_button");
-        player.Wait(1);
-        player.Shot("sets");
+        player.Tap("arrow_button", "sets");
         var card = Design.GetAllData_PassiveCardInfo().Keys.First();
         MessageBoxManager
             .Instance.Show<MessageBoxPassiveCardInfo>(eMessageBox.PassiveCardInfo)!
             .Init(card, "87", "12", "140");
-        player.Wait(1);
-        player.Shot("card");
+        player.Picture("card");
     }
 
     private static void Pick(Player player, params int[] cells)
@@ -82,11 +77,9 @@ public sealed class Passives : Scenario
 
     private static void Confirm(Player player)
     {
-        player.Click("applyButton");
-        player.Wait(1);
-        player.Click("Button_1");
-        player.WaitForText("Your passive skills have been learned.");
-        player.Click("Button_1");
+        player.Tap("applyButton");
+        player.Confirm();
+        player.Confirm(text: "Your passive skills have been learned.");
         Assert.True(Me.PassiveContainer.PassiveApplyComplete);
         player.Wait(1);
     }
@@ -98,9 +91,7 @@ public sealed class Passives : Scenario
         MyHero!.setPosition(Player.PlaceOf("Wolves"), true);
         player.WaitUntil(() => player.CanClick("partySkillSlot"));
         var attack = MyHero.getStat().getStat(STAT_Attack);
-        player.Click("partySkillSlot");
-        player.Wait(1);
-        player.Shot("rally");
+        player.Tap("partySkillSlot", "rally");
         Assert.True(MyHero.getStat().getStat(STAT_Attack) > attack);
     }
 
@@ -111,13 +102,11 @@ public sealed class Passives : Scenario
         player.ClickText("Passive");
         player.Wait(1);
         player.ClickText("Reset");
-        player.Wait(1);
-        player.Click("Button_1");
-        player.Wait(1);
-        player.Click("Button_1");
+        player.Confirm();
+        player.Confirm();
         Assert.False(Me.PassiveContainer.PassiveApplyComplete);
         Pick(player, 0, 3, 6, 1, 4);
-        Confirm(player);
+        player.Confirm();
         var granted = Design.GetAllData_Skill().Values.First(row => row.Name == "Iron Hide");
         Assert.True(
             MyHero!.getBuffManager().getAllBuff().Exists(buff => (int)buff.Property.ParentSkillID == granted.ID)

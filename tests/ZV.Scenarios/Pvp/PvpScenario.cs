@@ -123,13 +123,6 @@ public abstract class PvpScenario : Scenario
         _player.Wait(4);
     }
 
-    protected void Look(string shot, params string[] texts)
-    {
-        Array.ForEach(texts, _player.WaitForText);
-        _player.Wait(0.6f);
-        _player.Shot(shot);
-    }
-
     protected void LeaveBy(string button)
     {
         _player.Click(button);

@@ -35,12 +35,12 @@ public sealed class BorderCrossing : Scenario
 
     private static void Cross(Player player, string question, _ID_Map map)
     {
-        player.Agree(question, "portal");
+        player.Confirm("portal", question);
         // A blow may end the spell that takes the hero there; one asks again then.
         for (player.Wait(Spell); MyHero is not null && !player.IsLoading && !IsOn(map); player.Wait(Spell))
         {
             player.ClickText(Card);
-            player.Agree(question);
+            player.Confirm(text: question);
         }
         player.WaitForMap(map);
         player.Wait(2);

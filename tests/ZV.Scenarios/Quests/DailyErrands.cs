@@ -11,30 +11,24 @@ public sealed class DailyErrands : Scenario
         player.StartAsNewcomer(level: 12);
         player.OpenFromMenu("buttonQuest");
         player.Click("tabGrid/tabs1");
-        player.WaitForText("Goblin Patrol");
-        player.Picture("daily");
+        player.Picture("daily", "Goblin Patrol");
         player.Click("tabGrid/tabs2");
-        player.WaitForText("Webs Without End");
-        player.Picture("repeat");
-        player.Click("tabGrid/tabs3");
-        player.Picture("event");
+        player.Picture("repeat", "Webs Without End");
+        player.Tap("tabGrid/tabs3", "event");
 
         FinishByVoucher(player);
         player.OpenFromMenu("buttonQuest");
         player.Click("tabGrid/tabs1");
         player.Click("autoProgressButton");
-        player.Click("allQuestSelectBox");
-        player.Wait(0.5f);
+        player.Tap("allQuestSelectBox");
         Assert.False(player.CanClick("autoProgressStartButton"));
-        player.Click("checkAutoProgressQuestButton");
-        player.Picture("run");
+        player.Tap("checkAutoProgressQuestButton", "run");
         player.Click("autoProgressStartButton");
         player.WaitUntil(() => World.Instance.AutoPlayManager.IsEnabledQuest());
         player.Wait(2);
 
         player.OpenFromMenu("buttonQuest");
-        player.Click("autoProgressButton");
-        player.Picture("running");
+        player.Tap("autoProgressButton", "running");
         player.Click("autoProgressStopButton");
         player.WaitUntil(() => !World.Instance.AutoPlayManager.IsEnabledQuest());
     }
@@ -43,13 +37,13 @@ public sealed class DailyErrands : Scenario
     {
         player.Click("tabGrid/tabs1");
         player.Click("suppressionButton");
-        player.Agree("Use a voucher");
-        player.Agree("You have no errand voucher.");
+        player.Confirm(text: "Use a voucher");
+        player.Confirm(text: "You have no errand voucher.");
 
         player.ReceiveMaterial(Id("ClearTicket_Errand"), 1);
         var gold = Holdings.Gold;
         player.Click("suppressionButton");
-        player.Agree("Use a voucher");
+        player.Confirm(text: "Use a voucher");
         player.Click("BtnComplete");
         player.WaitUntil(() => Holdings.Gold > gold);
     }

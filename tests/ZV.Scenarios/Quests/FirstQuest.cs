@@ -13,8 +13,7 @@ public sealed class FirstQuest : Scenario
         player.Picture("hint");
         player.OpenFromMenu("buttonQuest");
         player.Click("ItemA");
-        player.WaitForText("Aldwin, the elder, is glad");
-        player.Picture("journal");
+        player.Picture("journal", "Aldwin, the elder, is glad");
         Assert.False(player.CanClick("btnGiveUp"));
 
         player.Click("btnTrack");

@@ -37,8 +37,7 @@ public sealed class MoorRoad : Scenario
         player.TravelTo(_ID_Map.WM_Grass_01);
         player.SkipStoryTo("QM_Furnace");
         Take(player, "Where Bells Are Cast", "I have thought about that bell.");
-        player.Click("EnterButton_1");
-        player.Wait(1);
+        player.Tap("EnterButton_1");
         if (player.Sees("Proceed"))
             player.ClickText("Proceed");
         player.WaitForMap(_ID_Map.WM_Elite_02);

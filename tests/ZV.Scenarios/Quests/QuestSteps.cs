@@ -39,22 +39,6 @@ internal static class QuestSteps
         player.WaitUntil(() => !TalkBoxManager.Instance.IsBoxOpen(eTalkBoxType.Quest));
     }
 
-    public static void Picture(this Player player, string shot)
-    {
-        player.Wait(0.6f);
-        player.Shot(shot);
-    }
-
-    /// <summary>Reads a box, and presses its first button.</summary>
-    public static void Agree(this Player player, string text, string? shot = null)
-    {
-        player.WaitForText(text);
-        if (shot is not null)
-            player.Picture(shot);
-        player.Click("Button_1");
-        player.Wait(0.5f);
-    }
-
     /// <summary>Clicks each spot that a tutorial points at, and waits for its end.</summary>
     public static void FollowHands(this Player player, params string[] spots)
     {

@@ -14,20 +14,16 @@ public sealed class SideQuest : Scenario
 
         player.Click("btnTalk");
         player.Click("btnSkipTalk");
-        player.WaitForText("[Side] Leather for the Bellows");
-        player.Wait(0.5f);
-        player.Picture("list");
+        player.Picture("list", "[Side] Leather for the Bellows");
         player.ClickText("[Side] Leather for the Bellows");
-        player.WaitForText("bellows leak at every seam");
-        player.Picture("progress");
+        player.Picture("progress", "bellows leak at every seam");
         Assert.False(player.CanClick("BtnComplete"));
         player.Click("UIPrefab_WinQuestInfo/btnClose");
 
         player.OpenFromMenu("buttonQuest");
-        player.Click("ItemB");
-        player.Picture("journal");
+        player.Tap("ItemB", "journal");
         player.Click("btnGiveUp");
-        player.Agree("Abandon this quest?");
+        player.Confirm(text: "Abandon this quest?");
         player.WaitUntil(() => StateOf("QS_Boars") == QuestState.Ready);
     }
 }

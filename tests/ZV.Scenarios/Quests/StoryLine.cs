@@ -77,8 +77,7 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
         {
             if (player.CanClick(button))
             {
-                player.Wait(0.5f);
-                player.Shot($"{quest.GetQuestNum()}-{state}{(shot++ == 0 ? "" : $"-{shot}")}");
+                player.Picture($"{quest.GetQuestNum()}-{state}{(shot++ == 0 ? "" : $"-{shot}")}");
                 player.Click(button);
             }
             else if (player.CanClick("btnNextTalk"))
@@ -152,12 +151,9 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
         );
         player.Wait(1);
         BagScenario.ClickItem(player, weapon.Idx);
-        player.Click("ButtonRegister");
-        player.Wait(1);
-        player.Shot("smithy");
+        player.Tap("ButtonRegister", "smithy");
         player.Click("gobjBtnEnchant");
-        player.Click("btnOK");
-        player.Wait(1);
+        player.Tap("btnOK");
         player.Press(Key.Escape);
         player.Wait(1);
     }
@@ -167,8 +163,7 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.WalkTo("Sporelings1", within: 3);
         player.Click("autoBattleButton");
         player.WaitUntil(() => MyHeroData.Level >= level, seconds: 300);
-        player.Click("autoBattleButton");
-        player.Wait(1);
+        player.Tap("autoBattleButton");
     }
 
     public sealed class InTheSecondRealm() : StoryLine(_ID_Hero.H_Mage, AllianceType.Zivaradi);

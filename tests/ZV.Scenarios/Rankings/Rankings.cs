@@ -36,7 +36,7 @@ public sealed class Rankings : Scenario
         player.WaitForText("That hero is not accepting duels.");
         player.Tap("Heroes/heroIconButton");
         player.ClickText("Block");
-        player.Tap("Button_1");
+        player.Confirm();
         Assert.Single(Me.FriendContainer.GetBlockHeroList());
 
         player.Tap("topTab_Guild", "guilds");

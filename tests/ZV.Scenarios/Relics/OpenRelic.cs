@@ -8,16 +8,15 @@ public sealed class OpenRelic : BelongingScenario
         player.StartInField();
         var idol = Give("Sealed Idol");
         player.OpenFromMenu("buttonRelic");
-        Press(player, "registerSlots1/spriteButtonBG");
-        Confirm(player, "buy-slot");
-        Confirm(player);
+        player.Tap("registerSlots1/spriteButtonBG");
+        player.Confirm("buy-slot");
+        player.Confirm();
         player.ClickAt(SlotOf(player, "RelicBag", idol));
-        Press(player, "actions3", "relics");
+        player.Tap("actions3", "relics");
         Assert.True(Bag.relicRegisterSlots[1].ItemZParamID > 0);
-        Press(player, "registerSlots1/spriteButtonBG");
-        Confirm(player);
-        player.WaitForText("You received these.");
-        Confirm(player, "opened");
+        player.Tap("registerSlots1/spriteButtonBG");
+        player.Confirm();
+        player.Confirm("opened", "You received these.");
         Assert.Equal(0, Bag.relicRegisterSlots[1].ItemZParamID);
         BuyRoom(player, "objButtonSlotCharge");
     }

@@ -16,29 +16,23 @@ public sealed class RestoreExperience : Scenario
         OfflineLevels.Gain(2 * Cost);
         Assert.Equal(2 * Cost, MyHeroData.BeyondExp);
         var killer = Fall(player);
-        player.WaitForText("You have lost experience.");
-        player.Wait(1);
-        player.Shot("fallen");
+        player.Picture("fallen", "You have lost experience.");
         player.Click("m_btnNormalRevive");
         player.WaitUntil(() => !MyHero!.isCorpse());
         Assert.Equal(Cost, MyHeroData.BeyondExp);
 
         player.Wait(2);
         player.Click("buttonRestoreBeyondExp");
-        player.WaitForText($"Slain by {killer}");
-        player.Shot("restore");
+        player.Picture("restore", $"Slain by {killer}");
         Assert.False(player.CanClick("restoreElixirButton"));
         player.Click("closeButton");
         player.Wait(60);
-        player.Click("buttonRestoreBeyondExp");
-        player.Wait(1);
+        player.Tap("buttonRestoreBeyondExp");
         Assert.InRange(Me.CurrentHeroRestoreBeyondExpDataList[0].restoreRemainTime, 0, 24 * 3600 - 60);
 
-        player.Click("restoreGoldButton");
-        player.Wait(1);
-        player.Shot("confirm");
+        player.Tap("restoreGoldButton", "confirm");
         player.Click("okButton");
-        player.Click("Button_1");
+        player.Confirm();
         player.WaitUntil(() => Me.CurrentHeroRestoreBeyondExpDataList.Count == 0);
         Assert.Equal(2 * Cost, MyHeroData.BeyondExp);
     }

@@ -15,7 +15,7 @@ public sealed class Mounts : Scenario
         player.Shot("unowned");
         player.ClickAt(new(640, 600));
         player.Click("enableSummonButton");
-        player.Click("Button_1");
+        player.Confirm();
         player.Click("equipButton");
         player.Click("displayButton");
         player.WaitUntil(() => courser.IsDisplay);
@@ -26,18 +26,17 @@ public sealed class Mounts : Scenario
             player.Click($"essenceItemUIInfos{i}");
             player.Click("btnMax");
             player.Click("left_transform/enableEnchantButton");
-            player.ConfirmResult("Enchantment Complete", "enchanted");
+            player.Confirm("enchanted", "Enchantment Complete");
         }
 
         player.Click("enableEvolutionButton");
         player.Click("left_transform/disableEvolutionButton");
-        player.WaitForText("You do not have enough Soulstones.");
-        player.Shot("evolve");
+        player.Picture("evolve", "You do not have enough Soulstones.");
         player.Click("closeButton");
         player.ReceiveMaterial("Courser Soulstone", 20);
         player.Click("enableEvolutionButton");
         player.Click("left_transform/enableEvolutionButton");
-        player.ConfirmResult("Evolution Complete", "evolved");
+        player.Confirm("evolved", "Evolution Complete");
         player.Wait(4);
         player.Shot("grown");
         var preview = player.PointOf("ModelTouch");
@@ -45,16 +44,13 @@ public sealed class Mounts : Scenario
         player.Shot("turned");
 
         player.Click("enableEnchantButton");
-        player.Click("open_buttons1");
-        player.Wait(0.5f);
+        player.Tap("open_buttons1");
         player.Click("material_composition_ui/btnPlus");
         player.Shot("combine");
         player.Click("composition_button");
         player.WaitForText("2/1");
         Assert.True(player.CanClick("left_transform/enableEnchantButton"));
-        player.Click("composition_open_buttons0");
-        player.Wait(0.5f);
-        player.Shot("ingredient");
+        player.Tap("composition_open_buttons0", "ingredient");
         player.Click("back_button");
         player.Click("closeButton");
         player.Click("objCloseButton");

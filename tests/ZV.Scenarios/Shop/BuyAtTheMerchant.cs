@@ -13,23 +13,22 @@ public sealed class BuyAtTheMerchant : ShopScenario
         player.Wait(4);
         SetFunds(CurrencyType.Gold, 300);
         player.Click("btnJobList0");
-        player.WaitForText("General Store");
-        Look(player, "merchant");
+        player.Picture("merchant", "General Store");
 
         var potions = CountOf(101);
         player.ClickGoods(0);
-        Confirm(player, "question");
-        Confirm(player, "receipt");
+        player.Confirm("question");
+        player.Confirm("receipt");
         Assert.Equal((potions + 10, 100), (CountOf(101), Funds(CurrencyType.Gold)));
         player.ClickGoods(0);
-        Look(player, "too-dear");
+        player.Picture("too-dear");
         Assert.False(player.CanClick("Button_1"));
         player.Press(Key.Escape);
         player.Wait(1);
 
         player.ClickText("Materials");
         player.ClickGoods(0, "descButtonObject");
-        Look(player, "tooltip");
+        player.Picture("tooltip");
         player.Press(Key.Escape);
         player.Click("buttonClose");
         player.Wait(2);
@@ -40,18 +39,18 @@ public sealed class BuyAtTheMerchant : ShopScenario
         var level = MyHeroData.Level;
         QuestSteps.ReachLevel(7);
         player.ClickText("Jewels");
-        Look(player, "locked");
+        player.Picture("locked");
         Assert.Contains("8", player.Find("closeMessage")!.GetComponent<Label>()!.Text);
         Assert.False(player.CanClick("buyButtonObject"));
         QuestSteps.ReachLevel(level);
         player.ClickText("Armoury");
-        Look(player, "armoury");
+        player.Picture("armoury");
         player.ScrollShelf();
         player.ClickTab(1);
         player.ClickTab(0);
         player.ClickGoods(0);
-        Confirm(player);
-        Confirm(player);
+        player.Confirm();
+        player.Confirm();
         Assert.Equal(5000 - 330, Funds(CurrencyType.Gold));
     }
 }

@@ -12,30 +12,28 @@ public sealed class BuyTreasures : ShopScenario
         player.StartInField();
         SetFunds(CurrencyType.Dia, 2000);
         player.OpenFromMenu("buttonCashShop");
-        Look(player, "shops");
+        player.Picture("shops");
         player.ClickText("Treasures");
-        Look(player, "treasures");
-        player.Click("randomRateInfoButtonObject");
-        Look(player, "rates");
+        player.Picture("treasures");
+        player.Tap("randomRateInfoButtonObject", "rates");
         player.Click("randomRateInfoConfirmButtonObject");
         player.ClickGoods(6, "detailButtonObject");
-        Look(player, "package");
+        player.Picture("package");
         player.Click("objBtnOK");
 
         player.ClickGoods(3);
-        Confirm(player);
+        player.Confirm();
         Assert.False(player.CanClick("button_allopen"));
         TurnCards(player, "five");
-        player.Click("Card0");
-        Look(player, "card-detail");
+        player.Tap("Card0", "card-detail");
         player.Press(Key.Escape);
         player.Click("button_again");
-        Confirm(player, "again");
+        player.Confirm("again");
         TurnCards(player, "five-more");
         player.Click("button_exit");
         Assert.Equal(2000 - 2 * 140, Funds(CurrencyType.Dia));
         player.ClickGoods(4);
-        Confirm(player);
+        player.Confirm();
         TurnCards(player, "eleven");
         player.Click("button_exit");
 
@@ -43,25 +41,25 @@ public sealed class BuyTreasures : ShopScenario
         for (var place = 0; place < 4; place++)
         {
             player.ClickGoods(place, "detailButtonObject");
-            Look(player, $"preview-{place}");
+            player.Picture($"preview-{place}");
             player.Click("objBtnOK");
         }
 
         player.ClickTab(1);
         player.ClickGoods(0, "detailButtonObject");
-        Look(player, "preview-costume");
+        player.Picture("preview-costume");
         player.Click("objBtnOK");
         player.ClickTab(0);
 
         SetFunds(CurrencyType.Dia, 0);
         player.ClickGoods(2);
-        Confirm(player);
+        player.Confirm();
         player.WaitForText("Not Enough Funds");
         player.Click("Button_2");
         SetFunds(CurrencyType.Dia, 300);
         player.ClickGoods(2);
-        Confirm(player);
-        Confirm(player);
+        player.Confirm();
+        player.Confirm();
         player.WaitForText("Owned");
         Assert.True(Me.FairyContainer.EquippedFairyInfo is not null);
 
@@ -70,26 +68,24 @@ public sealed class BuyTreasures : ShopScenario
         player.Wait(1.5f);
         Assert.Equal(BadgeState.Always, SaleTexts.BadgeOfTabs(CompanionsTab));
         player.ClickGoods(3);
-        Confirm(player);
-        Confirm(player);
+        player.Confirm();
+        player.Confirm();
         Assert.Equal(BadgeState.Hide, SaleTexts.BadgeOfTabs(CompanionsTab));
-        player.Click("objCloseButton");
-        player.Wait(1);
+        player.Tap("objCloseButton");
 
         player.OpenFromMenu("buttonPremiumShop");
         player.ClickText("Presents");
         player.ClickGoods(0);
-        Confirm(player);
-        Confirm(player);
-        player.WaitForText("Today: 0/1");
-        Look(player, "gifts");
+        player.Confirm();
+        player.Confirm();
+        player.Picture("gifts", "Today: 0/1");
         player.ClickText("Bundle");
-        Look(player, "bundle");
+        player.Picture("bundle");
         player.Click("groupHeader");
         player.ClickText("Passes");
-        Look(player, "pass");
+        player.Picture("pass");
         player.ClickText("Payback");
-        Look(player, "payback");
+        player.Picture("payback");
 
         // Nothing in the game opens this box yet.
         var (gold, item) = ((int)CostType.CT_Gold, (int)CostType.CT_Item);
@@ -100,7 +96,7 @@ public sealed class BuyTreasures : ShopScenario
                 "Your rewards have arrived."
             )!
             .SetInfo(gold, 0, 500, item, (int)_ID_Item.Item_Chat_ticket, 3, 0, 0, 0);
-        Confirm(player, "mission-reward");
+        player.Confirm("mission-reward");
     }
 
     private static void TurnCards(Player player, string shot)
@@ -108,12 +104,9 @@ public sealed class BuyTreasures : ShopScenario
         player.WaitUntil(() => player.CanClick("button_allopen"));
         player.Shot($"{shot}-closed");
         for (var press = 0; press < 5 && player.CanClick("button_allopen"); press++)
-        {
-            player.Click("button_allopen");
-            player.Wait(0.7f);
-        }
+            player.Tap("button_allopen");
 
-        Look(player, shot);
+        player.Picture(shot);
         Assert.True(RandomOpenUI.IsOpen);
     }
 }

@@ -10,12 +10,10 @@ public sealed class ChangeOfHero : BagScenario
         player.Wait(1);
         if (!player.CanClick("ButtonMegaphoneEnable"))
             player.Tap("objChatInputButton");
-        player.Wait(1);
-        player.Shot("chat");
+        player.Picture("chat");
         player.Click("ButtonMegaphoneEnable");
-        Confirm(player, "no-megaphone");
-        player.WaitForText("Megaphone x5");
-        player.Shot("megaphones");
+        player.Confirm("no-megaphone");
+        player.Picture("megaphones", "Megaphone x5");
 
         player.Buy(1704);
         Use(player, 1704);
@@ -28,9 +26,7 @@ public sealed class ChangeOfHero : BagScenario
         );
         player.Buy(1705);
         Use(player, 1705);
-        player.Click("btnNameChange");
-        player.Wait(1);
-        player.Shot("name");
+        player.Tap("btnNameChange", "name");
     }
 
     private static void Use(Player player, int goods)
@@ -39,7 +35,7 @@ public sealed class ChangeOfHero : BagScenario
         player.Click("tabs3");
         ClickItem(player, Bag.GetItemByZParam(Design.GetData_ShopGoods(goods)!.GoodsParam)!.Idx);
         player.Click("actions5");
-        Confirm(player);
+        player.Confirm();
         player.WaitForLobby();
         player.Wait(3);
     }

@@ -16,22 +16,17 @@ public sealed class FullBag : BagScenario
         player.ClickText("General Store");
         player.ClickText("Armoury");
         player.ClickGoods(0);
-        Confirm(player, "question");
-        player.Wait(1);
-        Confirm(player, "receipt");
+        player.Confirm("question");
+        player.Confirm("receipt");
         player.ClickGoods(0);
-        Confirm(player);
-        player.Wait(1);
-        Confirm(player);
+        player.Confirm();
+        player.Confirm();
         Assert.Equal(held, Bag.haveAllItemList.Count);
 
         Bag.RemoveItem(Bag.haveAllItemList[^1].Idx);
         player.OpenFromMenu("buttonMail");
-        player.Wait(1);
-        player.Shot("mail");
-        player.Click("allReceiveButton");
-        player.Wait(1);
-        player.Shot("collected");
+        player.Picture("mail");
+        player.Tap("allReceiveButton", "collected");
         Assert.Equal(held, Bag.haveAllItemList.Count);
     }
 }

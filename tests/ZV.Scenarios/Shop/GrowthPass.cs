@@ -9,16 +9,14 @@ public sealed class GrowthPass : ShopScenario
         SetFunds(CurrencyType.Dia, 200);
         player.OpenFromMenu("buttonPremiumShop");
         player.ClickText("Passes");
-        player.Wait(1);
-        Look(player, "pass");
+        player.Picture("pass");
         player.ClickText("Buy");
-        Confirm(player, "question");
-        player.Wait(1);
-        Look(player, "bought");
+        player.Confirm("question");
+        player.Picture("bought");
         Assert.Equal(0, Funds(CurrencyType.Dia));
         Assert.Equal((true, false), (IsPaid(1), IsPaid(2)));
         while (player.CanClick("Button_1"))
-            Confirm(player);
+            player.Confirm();
         player.Press(Key.Escape);
 
         Network.OfflineLevels.Gain(Logic.Heroes.GetHeroExp(19) - MyHeroData.Exp);
@@ -26,10 +24,9 @@ public sealed class GrowthPass : ShopScenario
         player.OpenFromMenu("buttonMail");
         player.Wait(1);
         var gold = Funds(CurrencyType.Gold);
-        Look(player, "mail");
+        player.Picture("mail");
         player.Click("allReceiveButton");
-        player.WaitForText("Mail Collected");
-        Look(player, "collected");
+        player.Picture("collected", "Mail Collected");
         Assert.Equal(gold + 30_300, Funds(CurrencyType.Gold));
     }
 

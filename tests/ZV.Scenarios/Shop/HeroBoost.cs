@@ -12,11 +12,10 @@ public sealed class HeroBoost : ShopScenario
         player.StartAsNewcomer(level: Goal);
         OpenBoost(player);
         player.Click("receiveMainRewardBtnObj");
-        player.WaitForText("too high for the boost");
-        Confirm(player);
+        player.Confirm(text: "too high for the boost");
         player.Press(Key.Escape);
         player.OpenFromMenu("buttonExit");
-        player.Click("Button_1");
+        player.Confirm();
         player.WaitForLobby();
 
         player.ChooseClass(_ID_Hero.H_Mage);
@@ -25,23 +24,22 @@ public sealed class HeroBoost : ShopScenario
         player.WaitUntil(() => World.Instance.NowPlaying, seconds: 60);
         player.Wait(2);
         OpenBoost(player);
-        Look(player, "boost");
+        player.Picture("boost");
         player.Click("receiveMainRewardBtnObj");
-        Confirm(player, "question");
-        Confirm(player);
-        player.WaitForText("has been boosted");
-        Confirm(player, "boosted");
+        player.Confirm("question");
+        player.Confirm();
+        player.Confirm("boosted", "has been boosted");
         player.WaitForLobby();
         player.Wait(2);
-        Look(player, "lobby");
+        player.Picture("lobby");
         Assert.Equal(Goal, Me.CurrentHeroList.Single(hero => hero.HeroName == "Isolde").Level);
 
         player.EnterWorld();
         player.Click("btn_window_touch");
-        Confirm(player);
+        player.Confirm();
         Assert.Equal(Goal, MyHeroData.Level);
         OpenBoost(player);
-        Look(player, "used");
+        player.Picture("used");
         Assert.False(player.CanClick("receiveCostRewardBtnObj"));
     }
 
@@ -61,12 +59,10 @@ public sealed class HeroBoost : ShopScenario
             var gold = Funds(CurrencyType.Gold);
             OpenBoost(player);
             player.Click("receiveMainRewardBtnObj");
-            player.WaitForText("First take another of your heroes to level 30");
-            Confirm(player, "refused");
+            player.Confirm("refused", "First take another of your heroes to level 30");
             player.Click("receiveCostRewardBtnObj");
-            Confirm(player, "gift");
-            player.WaitForText("You received 2,000 gold");
-            Confirm(player, "received");
+            player.Confirm("gift");
+            player.Confirm("received", "You received 2,000 gold");
             Assert.Equal(
                 (gold + 2000, Potions),
                 (Funds(CurrencyType.Gold), Holdings.CountOf(QuestSteps.Id("Consume_Potion_3")))
@@ -74,8 +70,7 @@ public sealed class HeroBoost : ShopScenario
             Assert.False(player.CanClick("receiveCostRewardBtnObj"));
 
             player.ClickText("Change Realm");
-            player.WaitForText("Heroes change realm online only.");
-            Look(player, "realm");
+            player.Picture("realm", "Heroes change realm online only.");
         }
     }
 }

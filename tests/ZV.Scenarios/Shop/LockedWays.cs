@@ -10,19 +10,14 @@ public sealed class LockedWays : BagScenario
         player.StartAsNewcomer(level: 2);
         player.OpenFromMenu("buttonBlacksmith");
         ClickItem(player, Holdings.Bag.refEquipItemList.First(item => item.IsEquipment).Idx);
-        player.Click("ButtonRegister");
-        player.Wait(1);
-        player.Shot("smithy");
+        player.Tap("ButtonRegister", "smithy");
         player.Click("wig_enchant/btnPurchase");
-        player.WaitForText("Merchants: opens at level 3.");
-        player.Shot("refused");
+        player.Picture("refused", "Merchants: opens at level 3.");
         Assert.NotNull(WorldScreen.IfOpen<WinItemWork>());
 
         player.Press(Key.Escape);
         player.Wait(1);
-        player.Click("buttonMainMenu");
-        player.Wait(1);
-        player.Shot("menu");
+        player.Tap("buttonMainMenu", "menu");
         Assert.True(WigMainMenu.IsMenuOpen);
     }
 }

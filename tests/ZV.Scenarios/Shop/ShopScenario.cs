@@ -12,19 +12,4 @@ public abstract class ShopScenario : Scenario
 
     protected static int CountOf(int goods) =>
         Holdings.Bag.GetItemTotalCount(Design.GetData_ShopGoods(goods)!.GoodsParam);
-
-    protected static void Look(Player player, string shot)
-    {
-        player.Wait(0.6f);
-        player.Shot(shot);
-    }
-
-    protected static void Confirm(Player player, string? shot = null)
-    {
-        player.Wait(0.5f);
-        if (shot is not null)
-            player.Shot(shot);
-        player.Click("Button_1");
-        player.Wait(0.5f);
-    }
 }

@@ -26,18 +26,15 @@ internal static class ShopSteps
         for (; times > 0; times--)
         {
             player.ClickGoods(place);
-            player.Click("Button_1");
-            player.Wait(0.6f);
-            player.Click("Button_1");
-            player.Wait(0.6f);
+            player.Confirm();
+            player.Confirm();
         }
     }
 
     public static void ClickTab(this Player player, int place)
     {
         player.Wait(0.4f);
-        player.Click($"reuseGridTabList/{CellAt<ShopTabSlot>(player, "reuseGridTabList", tab => tab.Index == place)}");
-        player.Wait(0.4f);
+        player.Tap($"reuseGridTabList/{CellAt<ShopTabSlot>(player, "reuseGridTabList", tab => tab.Index == place)}");
     }
 
     /// <summary>Clicks a button of the shelf's cell that has this place, after scrolling to it.</summary>
@@ -50,8 +47,7 @@ internal static class ShopSteps
                 $"reuseGridGoodsList/{CellAt<ShopGoodsSlot>(player, "reuseGridGoodsList", slot => slot.Index == place)}/{button}";
             if (player.CanClick(path))
             {
-                player.Click(path);
-                player.Wait(0.4f);
+                player.Tap(path);
                 return;
             }
             player.ScrollShelf();

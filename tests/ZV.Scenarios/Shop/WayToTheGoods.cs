@@ -8,10 +8,8 @@ public sealed class WayToTheGoods : ShopScenario
         player.StartAsNewcomer(level: 20);
         player.OpenFromMenu("buttonRelic");
         player.Click("registerSlots1/spriteButtonBG");
-        Confirm(player, "slot");
-        Look(player, "too-poor");
-        player.Click("Button_1");
-        player.WaitForText("Handful of Diamonds");
-        Look(player, "diamonds");
+        player.Confirm("slot");
+        player.Confirm("too-poor");
+        player.Picture("diamonds", "Handful of Diamonds");
     }
 }

@@ -14,16 +14,13 @@ public sealed class SkillWindow : Scenario
 
         player.Click("wigActiveSkillList/firstGrid/Skill0");
         player.ClickText("Level Up");
-        player.WaitForText("Cleave  Lv. 2/10");
-        player.Wait(1);
-        player.Shot("training");
+        player.Picture("training", "Cleave  Lv. 2/10");
 
         player.ClickText("Quick Slots");
         player.Click("skillSlotEditor/firstGrid/Skill1");
         player.Shot("slots");
         player.ClickText("Passive");
-        player.Wait(1);
-        player.Shot("passives");
+        player.Picture("passives");
         player.Click("objCloseButton");
         player.WaitUntil(() => skills.getFirstSkillQuickslotIDList()[1] == before[0]);
         Assert.Equal(before[1], skills.getFirstSkillQuickslotIDList()[0]);

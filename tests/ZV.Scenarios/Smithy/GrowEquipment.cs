@@ -141,7 +141,7 @@ public sealed class GrowEquipment : BagScenario
         var heir = Piece("Immortal Greatsword");
         player.Click("workTabs3");
         Register(player, giver);
-        player.Click("Button_1");
+        player.Confirm();
         Register(player, heir);
         Work(
             player,

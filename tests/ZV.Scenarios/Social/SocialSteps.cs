@@ -15,15 +15,6 @@ internal static class SocialSteps
             ZoneZParamID = World.Instance.CurrentMapResourceID,
         };
 
-    /// <summary>Clicks a node, waits for what follows, and pictures it if it is given a name.</summary>
-    public static void Tap(this Player player, string path, string? shot = null)
-    {
-        player.Click(path);
-        player.Wait(1);
-        if (shot is not null)
-            player.Shot(shot);
-    }
-
     public static void Fill(this Player player, string input, string text)
     {
         player.Click(input);

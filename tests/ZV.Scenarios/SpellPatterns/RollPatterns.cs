@@ -7,20 +7,19 @@ public sealed class RollPatterns : BelongingScenario
     {
         player.StartInField();
         player.OpenFromMenu("buttonSpellPattern");
-        Press(player, "pageButtonList1");
-        Confirm(player, "page-closed");
-        Press(player, "spellPatternSlotList0");
-        Confirm(player, "stone");
-        Confirm(player);
+        player.Tap("pageButtonList1");
+        player.Confirm("page-closed");
+        player.Tap("spellPatternSlotList0");
+        player.Confirm("stone");
+        player.Confirm();
         Assert.True(player.Sees("1 / 2"));
         Me.CurrentHeroSpellPatternData[0].AccEXP = 15;
         // No roll of four stones beats this, so that only the level is announced.
         Me.CurrentHeroSpellPatternData[0].HighestGradeSum = 21;
         Logic.SpellPattern.RefreshWindow(false);
-        Press(player, "currencyDia");
-        Confirm(player, "inscribe");
-        player.WaitForText("Your pattern has gained a level.");
-        Confirm(player);
+        player.Tap("currencyDia");
+        player.Confirm("inscribe");
+        player.Confirm(text: "Your pattern has gained a level.");
         var stones = Me.CurrentHeroSpellPatternData[0].Stones;
         Assert.True(stones is [{ IsLock: true }, _, _, _]);
 
@@ -35,20 +34,19 @@ public sealed class RollPatterns : BelongingScenario
             }
         );
         Logic.SpellPattern.RefreshWindow(true);
-        player.WaitForText("The page's bonus has grown.");
-        Confirm(player, "bonus");
-        Press(player, "totalGradeBonus", "pattern");
+        player.Confirm("bonus", "The page's bonus has grown.");
+        player.Tap("totalGradeBonus", "pattern");
         player.ClickAt(new(640, 100));
 
         var pages = Me.CurrentHeroSpellPatternData;
         for (var page = 1; page <= 2; page++)
         {
             pages[page - 1].AccEXP = 901;
-            Press(player, $"pageButtonList{page}");
+            player.Tap($"pageButtonList{page}");
             pages[page].HighestGradeSum = 21;
             Logic.SpellPattern.RefreshWindow(false);
-            Press(player, "currencyDia");
-            Confirm(player);
+            player.Tap("currencyDia");
+            player.Confirm();
             player.Wait(3);
             player.Shot($"page-{page + 1}");
             Assert.True(pages[page].AccEXP > 0);

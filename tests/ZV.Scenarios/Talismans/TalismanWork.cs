@@ -32,8 +32,8 @@ public sealed class TalismanWork : BelongingScenario
         Enchant(player);
         PassOn(player);
         Sell(player);
-        Confirm(player);
-        Press(player, "button_close");
+        player.Confirm();
+        player.Tap("button_close");
         Enlarge(player);
         HaveBadLuck(player);
     }
@@ -69,7 +69,7 @@ public sealed class TalismanWork : BelongingScenario
     private static void Use(Player player, long idx, string button)
     {
         player.ClickAt(SlotOf(player, "item_area", idx));
-        Press(player, button);
+        player.Tap(button);
     }
 
     private static void Arrange(Player player)
@@ -89,86 +89,84 @@ public sealed class TalismanWork : BelongingScenario
         player.Drag(player.PointOf("list_slot8"), player.PointOf("multi_sell_btn"));
         player.Wait(1);
         Assert.True(player.Sees("6/25"));
-        Press(player, "statInfoBtn", "totals");
+        player.Tap("statInfoBtn", "totals");
         player.ClickAt(new(1000, 300));
-        Press(player, "page_btn_list3");
-        player.WaitForText("This page cannot be used yet.");
-        Confirm(player);
-        Press(player, "page_btn_list2");
-        Press(player, "board_slotCnt_charge_btn", "buy-cells");
-        Confirm(player);
-        Confirm(player);
+        player.Tap("page_btn_list3");
+        player.Confirm(text: "This page cannot be used yet.");
+        player.Tap("page_btn_list2");
+        player.Tap("board_slotCnt_charge_btn", "buy-cells");
+        player.Confirm();
+        player.Confirm();
         Assert.True(player.Sees("0/1"));
-        Press(player, "page_btn_list1");
+        player.Tap("page_btn_list1");
     }
 
     private static void Enchant(Player player)
     {
-        Press(player, "list_slot6", "details");
-        Press(player, "ButtonEnchant");
+        player.Tap("list_slot6", "details");
+        player.Tap("ButtonEnchant");
         Assert.True(!player.CanClick("gobjBtnEnchant"));
         Use(player, 3, "ButtonMaterialRegist");
         player.Shot("enchant");
-        Press(player, "gobjBtnEnchant");
+        player.Tap("gobjBtnEnchant");
         player.Wait(4);
         player.Shot("enchanted");
-        Press(player, "EnchantResult/button");
+        player.Tap("EnchantResult/button");
         Assert.True(Owned.GetTalismanDataByIdx(1)!.EnchantLevel == 1 && Owned.GetTalismanDataByIdx(3) is null);
     }
 
     private static void PassOn(Player player)
     {
-        Press(player, "succession_btn");
+        player.Tap("succession_btn");
         Use(player, 4, "ButtonMaterialRegist");
         Use(player, 2, "ButtonSuccessionRegist");
-        Press(player, "subResourceBtn");
-        Press(player, "toggle");
-        Confirm(player, "charm");
+        player.Tap("subResourceBtn");
+        player.Tap("toggle");
+        player.Confirm("charm");
         Assert.True(player.Sees("90%"));
         player.Shot("succession");
-        Press(player, "objRunButton", "check");
-        Press(player, "btnOK_check");
-        Press(player, "list_resource_statInfo0");
-        Press(player, "list_target_statInfo1", "choose");
-        Press(player, "btnOK_select", "preview");
-        Press(player, "btnOK_result_intent", "passed-on");
-        Press(player, "btnConfirmOK");
+        player.Tap("objRunButton", "check");
+        player.Tap("btnOK_check");
+        player.Tap("list_resource_statInfo0");
+        player.Tap("list_target_statInfo1", "choose");
+        player.Tap("btnOK_select", "preview");
+        player.Tap("btnOK_result_intent", "passed-on");
+        player.Tap("btnConfirmOK");
         Assert.Equal(10, Owned.GetTalismanDataByIdx(2)!.TalismanOptionDataList[1].OptionIndex);
     }
 
     private static void Sell(Player player)
     {
-        Press(player, "equip_btn");
+        player.Tap("equip_btn");
         Use(player, 2, "btnLock");
-        Press(player, "objButtonClose");
-        Press(player, "multi_sell_btn");
+        player.Tap("objButtonClose");
+        player.Tap("multi_sell_btn");
         player.ClickAt(SlotOf(player, "item_area", 2));
         player.WaitForText("Locked talismans cannot be selected.");
         player.ClickAt(SlotOf(player, "item_area", 5));
-        player.Wait(0.5f);
-        player.Shot("sell");
-        Press(player, "buttonRun");
-        Confirm(player, "sell-question");
+        player.Picture("sell");
+        player.Tap("buttonRun");
+        player.Confirm("sell-question");
         Assert.True(Owned.GetTalismanDataByIdx(5) is null && Owned.GetTalismanDataByIdx(2) is not null);
-        Confirm(player);
-        Press(player, "button_close");
+        player.Confirm();
+        player.Tap("button_close");
 
         Logic.Talisman.ReceiverTalisman([Make(7, 1, 1), Make(8, 2, 1, 2)]);
-        Press(player, "multi_decompose_btn");
-        Press(player, "buttonGrade", "grades");
-        Press(player, "objButtonYes");
+        player.Tap("multi_decompose_btn");
+        player.Tap("buttonGrade", "grades");
+        player.Tap("objButtonYes");
         Assert.True(player.Sees("2 / 30"));
-        Press(player, "buttonRun");
-        Confirm(player);
+        player.Tap("buttonRun");
+        player.Confirm();
         Assert.True(Owned.GetInvenList() is [{ ItemIdx: 2 }]);
     }
 
     private static void Enlarge(Player player)
     {
         var room = Owned.InvenSize = 50;
-        Press(player, "inven_slotCnt_charge_btn");
-        Confirm(player, "more-room");
-        Confirm(player);
+        player.Tap("inven_slotCnt_charge_btn");
+        player.Confirm("more-room");
+        player.Confirm();
         Assert.True(Owned.InvenSize > room);
     }
 
@@ -179,35 +177,35 @@ public sealed class TalismanWork : BelongingScenario
         Logic.Talisman.ReceiverTalisman([target, precious, Make(11, Charm, 10)]);
         Me.EventContainer.UpdateEventProbData(new() { EventType = ProbControlType.ProbControlType_TalismanEnchant_1 });
         Interface.replace(DispatchProxy.Create<IGameSender, UnluckyServer>());
-        Press(player, "enchant_btn");
+        player.Tap("enchant_btn");
         Use(player, 9, "ButtonEnchantRegist");
         Use(player, 10, "ButtonMaterialRegist");
         player.Type(_ID_TextTable.T_COMMON_MATERIAL_REGIST.Text());
-        Confirm(player, "typed");
+        player.Confirm("typed");
         Assert.NotNull(player.Find("goEventUpNotice"));
         player.Shot("event");
-        Press(player, "gobjBtnEnchant");
+        player.Tap("gobjBtnEnchant");
         player.Wait(4);
         player.Shot("level-lost");
-        Press(player, "EnchantResult/button");
+        player.Tap("EnchantResult/button");
         Assert.True(Owned.GetTalismanDataByIdx(9)!.EnchantLevel == 1 && Owned.GetTalismanDataByIdx(10) is null);
 
-        Press(player, "succession_btn");
+        player.Tap("succession_btn");
         Use(player, 11, "ButtonMaterialRegist");
         Use(player, 9, "ButtonSuccessionRegist");
-        Press(player, "objRunButton");
-        Press(player, "btnOK_check");
-        Press(player, "list_resource_statInfo0");
-        Press(player, "list_target_statInfo1");
-        Press(player, "btnOK_select");
-        Press(player, "btnOK_result_intent", "not-passed-on");
-        Press(player, "btnConfirmOK");
+        player.Tap("objRunButton");
+        player.Tap("btnOK_check");
+        player.Tap("list_resource_statInfo0");
+        player.Tap("list_target_statInfo1");
+        player.Tap("btnOK_select");
+        player.Tap("btnOK_result_intent", "not-passed-on");
+        player.Tap("btnConfirmOK");
         Assert.True(Owned.GetTalismanDataByIdx(11) is null);
         Assert.Equal(8, Owned.GetTalismanDataByIdx(9)!.TalismanOptionDataList[1].OptionIndex);
 
-        Press(player, "equip_btn");
+        player.Tap("equip_btn");
         Use(player, 9, "ButtonLink");
-        Confirm(player);
+        player.Confirm();
         player.Shot("linked");
     }
 

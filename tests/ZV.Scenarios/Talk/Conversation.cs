@@ -13,21 +13,18 @@ public sealed class Conversation : Scenario
         var talks = TalkBoxManager.Instance;
         talks.Show((_ID_Talk)QuestSteps.Id("Talk_Legend_1"), TalkInfo.NoUnit);
         player.Wait(1);
-        player.Click("btnNextTalk");
-        player.Picture("portraits");
+        player.Tap("btnNextTalk", "portraits");
         player.Click("btnNextTalk");
         player.WaitUntil(World.Instance.IsPlayingCutscene);
         player.Picture("cut-scene");
         player.WaitUntil(() => talks.IsBoxOpen(eTalkBoxType.Model));
-        player.Wait(1.5f);
-        player.Shot("models");
+        player.Picture("models");
         Assert.False(IsDisplayShown);
         player.Click("btnNextTalk");
 
         player.WaitUntil(() => talks.IsBoxOpen(eTalkBoxType.MiniPortrait));
         talks.ShowSimpleBubble("Fresh air at last!", Me.CurrentUnitIdx);
-        player.Wait(1);
-        player.Shot("remark");
+        player.Picture("remark");
         player.WaitUntil(() => !talks.IsBoxOpenExceptBubbleType() && !talks.IsBoxOpen(eTalkBoxType.Bubble));
         Assert.True(IsDisplayShown);
 

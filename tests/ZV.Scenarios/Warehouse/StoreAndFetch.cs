@@ -16,14 +16,11 @@ public sealed class StoreAndFetch : BagScenario
         Options.SetOptionValue(GameOptionType.Option_Game_AutoEquip, 1);
         var (sword, potions) = (Record("Runed Greatsword"), Record("Healing Potion", 10));
         player.Receiver.Send_UpdateItemDataList([sword, potions]);
-        player.Wait(1);
-        player.Shot("offer");
+        player.Picture("offer");
         OpenBag(player);
-        player.Click("objButtonAutoEquip");
-        player.Wait(1);
+        player.Tap("objButtonAutoEquip");
         player.Press(Key.Escape);
-        player.Wait(1);
-        player.Shot("second-offer");
+        player.Picture("second-offer");
         player.Click("ButtonRegister");
         player.WaitUntil(() =>
             Bag.GetItemByIdx(sword.ItemIdx)!.IsEquipped() && Bag.GetItemByIdx(potions.ItemIdx)!.IsEquipped()
@@ -64,13 +61,11 @@ public sealed class StoreAndFetch : BagScenario
 
         var room = Me.getCurrency(CurrencyType.WarehouseSize);
         player.Click("wareHouseSide/buttonSlot");
-        Confirm(player, "more-room");
+        player.Confirm("more-room");
         Assert.True(Me.getCurrency(CurrencyType.WarehouseSize) > room);
-        Confirm(player);
+        player.Confirm();
         player.Shot("enlarged");
-        player.Click("stateTabs1");
-        player.Wait(1);
-        player.Shot("account");
+        player.Tap("stateTabs1", "account");
         player.Press(Key.Escape);
         player.Wait(2);
 
@@ -114,7 +109,7 @@ public sealed class StoreAndFetch : BagScenario
         player.Press(Key.Escape);
         player.Wait(2);
         OpenBag(player);
-        Confirm(player, "expired");
+        player.Confirm("expired");
         Assert.True(Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.DisplayedPopup);
         row.PeriodOfUse = 0;
 
@@ -122,7 +117,7 @@ public sealed class StoreAndFetch : BagScenario
         player.Click("tabs1");
         ClickItem(player, link);
         player.Click("sideButtons6");
-        Confirm(player, "link-channel");
+        player.Confirm("link-channel");
         player.Shot("linked");
         Assert.True(player.Sees("Runed Helm"));
     }

@@ -35,7 +35,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         Assert.Equal(reached, Level);
         player.Wait(2);
         player.Press(Key.Escape);
-        Confirm(player, "quit");
+        player.Confirm("quit");
         Assert.True(Application.QuitRequested);
     }
 
@@ -61,13 +61,13 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
     private static void BuyPotions(Player player)
     {
         player.WalkTo("Npc_Merchant", TalkingDistance);
-        Look(player, "merchant");
+        player.Picture("merchant");
         player.Click("btnJobList0");
         player.WaitForText("General Store");
         var held = CountOf(SmallPotions);
         player.ClickGoods(0);
-        Confirm(player);
-        Confirm(player);
+        player.Confirm();
+        player.Confirm();
         player.Click("buttonClose");
         player.Wait(2);
         Assert.True(CountOf(SmallPotions) > held);
@@ -84,8 +84,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
 
         player.Click("autoBattleButton");
         player.WaitUntil(() => Level >= 2, seconds: 90);
-        player.Wait(1);
-        player.Shot("level-up");
+        player.Picture("level-up");
         player.WalkTo("Boars", within: 4);
         while (Level < DungeonLevel)
         {
@@ -141,13 +140,12 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
     {
         player.WalkTo("Warp_Town", until: () => !World.Instance.IsInTown);
         player.WaitUntil(() => !World.Instance.IsInTown && HeroController.Instance.isEnabled());
-        player.Wait(1);
-        player.Shot("outpost");
+        player.Picture("outpost");
         player.WalkTo("Gate_Story", until: () => player.CanClick("enterButton"));
         player.Wait(2);
         player.Shot("gate");
         player.Click("enterButton");
-        player.Click("Button_1");
+        player.Confirm();
         player.WaitUntil(
             () => World.Instance.getGameMode() is GameMode.Dungeon_Single && !player.IsLoading,
             LoadingPatience
@@ -166,8 +164,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         player.ClickText("Leave");
         player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Field && !player.IsLoading, LoadingPatience);
-        player.Wait(1);
-        player.Shot("back");
+        player.Picture("back");
     }
 
     private static void VisitTheWilds(Player player)
@@ -185,7 +182,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
     private static void LeaveTheWorld(Player player)
     {
         player.OpenFromMenu("buttonExit");
-        Confirm(player, "leave");
+        player.Confirm("leave");
         player.WaitForLobby();
     }
 

@@ -182,9 +182,7 @@ public sealed class ServerNotices : Scenario
         player.WaitForText("Aldric (rank 1) has slain Morwen");
         player.Wait(14);
         server.Send_BPRankHeroBuffDeployMsgNotify(ours, 1, "Aldric", QuestSteps.Id("RankerBuff_First"));
-        player.WaitForText("bestows the Champion's Blessing");
-        player.Wait(1);
-        player.Shot("ranker");
+        player.Picture("ranker", "bestows the Champion's Blessing");
 
         Assert.True(server.SendMngNotice("The realm rests at midnight."));
         player.WaitForText("The realm rests at midnight.");

@@ -29,8 +29,7 @@ public sealed class Sights : Scenario
                     && item.Grade == step.Grade
                 );
             MyHero!.AttachWeaponEnchantFX(weapon, new() { BreakCount = step.BreakCount });
-            player.Wait(1);
-            player.Shot($"glow-{step.Grade}-{step.BreakCount}");
+            player.Picture($"glow-{step.Grade}-{step.BreakCount}");
         }
         MyHero!.DetachWeaponEnchantFX();
     }

@@ -18,7 +18,7 @@ public sealed class GuildLands : Scenario
     {
         player.StartInField();
         player.OpenHub();
-        player.Visit("GuildDungeon", "from-the-field");
+        player.Tap("GuildDungeon", "from-the-field");
         Assert.False(player.CanClick("enterButton"));
         player.Click("objCloseButton");
 
@@ -51,7 +51,7 @@ public sealed class GuildLands : Scenario
     {
         player.OpenFromMenu("buttonGuild");
         player.Click("btnGuildZone");
-        player.Answer();
+        player.Confirm();
         Arrive(player, GameMode.Type.GuildTerritory);
     }
 
@@ -71,12 +71,12 @@ public sealed class GuildLands : Scenario
     private static void Summon(Player player, string boss)
     {
         StandAt(player, "Npc_Warden", 1.5f);
-        player.Visit("btnJobList0", "bosses");
+        player.Tap("btnJobList0", "bosses");
         Assert.Equal(boss == "Ashmaw", player.Sees("Locked"));
         if (player.CanClick("bossResetButton"))
         {
             player.Click("bossResetButton");
-            player.Answer();
+            player.Confirm();
             player.WaitForText($"{boss} has been summoned.");
         }
         player.Click("objCloseButton");
@@ -86,19 +86,17 @@ public sealed class GuildLands : Scenario
     {
         StandAt(player, "Gate_Story", 0);
         (HeroJournal.Current.GuildToday.VaultEntries, HeroJournal.Current.GuildToday.VaultRewards) = (2, 0);
-        player.Visit("openButton", "opened");
+        player.Tap("openButton", "opened");
     }
 
     private static void EnterAgain(Player player)
     {
-        player.Click("enterButton");
-        player.Wait(1);
+        player.Tap("enterButton");
         if (player.Sees("Battle power needed"))
-            player.Answer();
+            player.Confirm();
         player.Shot("re-entry");
         player.Click("Button_2");
-        player.WaitForText("Spend 500 tribute points");
-        player.Answer();
+        player.Confirm(text: "Spend 500 tribute points");
         Arrive(player, GameMode.Type.Dungeon_Guild);
     }
 
@@ -107,7 +105,7 @@ public sealed class GuildLands : Scenario
         player.Click("objSkipAniButton");
         player.WaitUntil(() => player.CanClick("btnExit"));
         player.Click("btnExit");
-        player.Answer();
+        player.Confirm();
         Arrive(player, GameMode.Type.Field);
     }
 }

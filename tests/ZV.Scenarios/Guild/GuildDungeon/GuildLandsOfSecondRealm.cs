@@ -8,14 +8,13 @@ public sealed class GuildLandsOfSecondRealm : Scenario
         player.StartAsNewcomer(realm: AllianceType.Zivaradi, level: 30);
         player.OpenFromMenu("buttonGuild");
         player.ClickText("Emberguard");
-        player.Click("btnJoin");
-        player.Wait(1);
+        player.Tap("btnJoin");
         player.GoBack();
         GuildLands.EnterTerritory(player);
         player.Shot("territory");
         Assert.True(IsOn(_ID_Map.WM_B_GuildTerritory_01));
         GuildLands.StandAt(player, "Npc_Warden", 1.5f);
-        player.Visit("btnJobList0", "bosses");
+        player.Tap("btnJobList0", "bosses");
         player.WaitForText("Ashmaw");
         player.Click("objCloseButton");
         player.Click("UIPrefab_WigGuildTerritoryExit/btnExit");

@@ -14,12 +14,11 @@ public sealed class GuildErrand : Scenario
         player.StartInField();
         player.OpenFromMenu("buttonGuildActive");
         player.Click("listTabButton1");
-        player.Visit("trackButton", "taken");
+        player.Tap("trackButton", "taken");
         var (gold, left) = (Holdings.Gold, Me.GuildContainer.GetGuildQuestRewardRemainCount());
         player.WaitUntil(() => IsDone, seconds: 400);
         player.WaitUntil(() => player.CanClick("BtnComplete"));
-        player.Wait(1);
-        player.Shot("done");
+        player.Picture("done");
         player.Click("BtnComplete");
         Assert.True(Holdings.Gold > gold);
         Assert.Equal(left - 1, Me.GuildContainer.GetGuildQuestRewardRemainCount());

@@ -10,7 +10,7 @@ public sealed class ArenaMatch : PvpScenario
     protected override void Fight(Player player)
     {
         OpenBattle("Arena_TeamBattle");
-        Look("arena-entry", "Won today");
+        player.Picture("arena-entry", "Won today");
         Search("enterButton", WinID.Arena);
 
         StartAt(0, -1.5f);
@@ -21,14 +21,14 @@ public sealed class ArenaMatch : PvpScenario
         Server.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
         Server.Send_Gimmick_HitUpdate(1, crown, 0, 0, 100);
         World.Instance.AutoPlayManager.StopAll(true);
-        Look("arena-start");
+        player.Picture("arena-start");
         player.Click("UIPrefab_WigRVRStrategyButton/icon");
-        Look("arena-claiming", "Claiming");
+        player.Picture("arena-claiming", "Claiming");
         player.Wait(3);
         Server.Send_Gimmick_HitUpdate(1, crown, MyUnit, 0, 0);
         Logic.Arena.Received_ArenaScore(1, 85);
         Assert.True(arena.hasCrown());
-        Look("arena-crown", "85", "04:5");
+        player.Picture("arena-crown", "85", "04:5");
 
         player.Click("exitButton");
         player.WaitForText("You will forfeit your rewards.");
@@ -60,12 +60,12 @@ public sealed class ArenaMatch : PvpScenario
             ],
             245
         );
-        Look("arena-title");
+        player.Picture("arena-title");
         player.Wait(7);
-        Look("arena-result", "MVP Reward", "Volunteer Reward", "1,500", "70%");
+        player.Picture("arena-result", "MVP Reward", "Volunteer Reward", "1,500", "70%");
         player.WaitUntil(() => MyHero!.GetOriginalLevel() == level + 2);
         player.ClickText("Players");
-        Look("arena-players", "Hero502");
+        player.Picture("arena-players", "Hero502");
         LeaveBy("exitBtn");
     }
 

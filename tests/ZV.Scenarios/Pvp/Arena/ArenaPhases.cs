@@ -24,8 +24,7 @@ public sealed class ArenaPhases : PvpScenario
 
         Server.Send_Arena_Progress_State(Arena_ModeState.EnterWaiting, 10);
         Server.Send_Arena_Progress_State(Arena_ModeState.PlanReadying, 5);
-        player.Wait(1);
-        player.Shot("countdown");
+        player.Picture("countdown");
         Assert.True(arena.IsReadyGame && !HasControl);
         Server.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
         player.Wait(0.5f);

@@ -10,18 +10,18 @@ public sealed class DeathmatchLeague : PvpScenario
     protected override void Fight(Player player)
     {
         OpenBattle("DeathMatch_PVP");
-        Look("deathmatch-league", "20 played, 10 won", "50.00%");
+        player.Picture("deathmatch-league", "20 played, 10 won", "50.00%");
         player.Click("RewardBtn");
-        Look("deathmatch-rewards", "Ranks 2 and 3");
+        player.Picture("deathmatch-rewards", "Ranks 2 and 3");
         player.Click("CloseButton");
         player.Click("matchingInfoBtn");
-        Look("deathmatch-option", "the search widens");
+        player.Picture("deathmatch-option", "the search widens");
         player.Press(Key.Escape);
         player.Click("matchingCheckBtn");
         Assert.Equal(1, Preferences.GetInt($"DeathmatchMatching_{Me.AccountIDX}", 0));
 
         player.Click("TabRankInfo");
-        Look("deathmatch-ranking", "100.00%");
+        player.Picture("deathmatch-ranking", "100.00%");
         for (var drag = 0; drag < 6; drag++)
             player.Drag(new(700, 150), new(700, 500));
         player.WaitUntil(() => Me.RankContainer.GetRankListCount() > RankContainer.DeathmatchRankPageDataCount);
@@ -54,12 +54,12 @@ public sealed class DeathmatchLeague : PvpScenario
         var match = Arrive<GameMode.PVP_Multi>("deathmatch-loading");
         Meet(Enemy, AllianceType.Zivaradi);
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, 123);
-        Look("deathmatch-count");
+        player.Picture("deathmatch-count");
         player.Click("ExitBtn");
         Assert.False(player.Sees("Give up?"));
         player.WaitUntil(() => match.IsStartGame);
         Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, true, 90_000, 30_000);
-        Look("deathmatch-paused", "Reconnecting... (1/");
+        player.Picture("deathmatch-paused", "Reconnecting... (1/");
         Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, false, 90_000, 0);
         player.Click("ExitBtn");
         player.WaitForText("Give up?");
@@ -76,7 +76,7 @@ public sealed class DeathmatchLeague : PvpScenario
             }
         );
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 20);
-        Look("deathmatch-result", "Streak ended at 5", "-12", "Closing in");
+        player.Picture("deathmatch-result", "Streak ended at 5", "-12", "Closing in");
         LeaveBy("Exit");
     }
 

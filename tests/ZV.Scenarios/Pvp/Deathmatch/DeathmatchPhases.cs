@@ -17,8 +17,7 @@ public sealed class DeathmatchPhases : PvpScenario
             (PVP.Player1_HeroIdx, PVP.Player2_HeroIdx, match.GetEnemyHero().get().HeroIdx)
         );
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.EnterWaiting, 10);
-        player.WaitForText(T_MESSAGE_MODE_START_WAITING.Text());
-        player.Shot("waiting");
+        player.Picture("waiting", T_MESSAGE_MODE_START_WAITING.Text());
         Assert.False(HasControl);
         Start(player, match);
 
@@ -57,8 +56,7 @@ public sealed class DeathmatchPhases : PvpScenario
         player.WaitUntil(() => Vector3.Distance(match.GetEnemyHero().get().getPosition(), MyHero!.getPosition()) < 5);
         player.Shot("computer");
         Server.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
-        player.WaitForText(T_MB_MODE_START_CANCEL.Text());
-        player.Click("Button_1");
+        player.Confirm(text: T_MB_MODE_START_CANCEL.Text());
         player.WaitUntil(() => World.Instance.getGameMode() is Field);
     }
 

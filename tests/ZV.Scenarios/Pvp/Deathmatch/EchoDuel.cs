@@ -13,22 +13,17 @@ public sealed class EchoDuel : Scenario
         Win(player);
         Meet(player);
         player.Press(Key.Escape);
-        player.WaitForText("Leaving now counts as a defeat.");
-        player.Click("Button_1");
+        player.Confirm(text: "Leaving now counts as a defeat.");
         player.WaitForMap(_ID_Map.WM_Grass_01);
         player.OpenFromMenu("buttonRVR");
-        player.Click("DeathMatch_PVP");
-        player.Wait(1);
-        player.Shot("record");
+        player.Tap("DeathMatch_PVP", "record");
         Assert.True(Me.RankContainer.GetMyDeathMatchRecordData() is { Win: 1, Lose: 1 });
     }
 
     private static void Meet(Player player)
     {
         player.OpenFromMenu("buttonRVR");
-        player.Click("DeathMatch_PVP");
-        player.Wait(1);
-        player.Shot("window");
+        player.Tap("DeathMatch_PVP", "window");
         var power = UI.Formats.Grouped(MainHero.Power);
         player.Click("SearchButton");
         player.WaitUntil(() => player.Texts().Count(text => text == power) == 2, Patience);

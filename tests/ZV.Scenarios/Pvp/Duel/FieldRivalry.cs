@@ -33,8 +33,7 @@ public sealed class FieldRivalry : PvpScenario
         player.WaitForText(T_SYSTEM_MESSAGE_DUEL_CANCEL.Text());
         Options.SetOptionValue(GameOptionType.Option_Game_ReceiveDuelInvite, 1);
         Server.Send_HeroDuelInvite(Ally);
-        player.Wait(1);
-        player.Shot("invited");
+        player.Picture("invited");
         Assert.Contains(player.Texts(), text => text.Contains("challenges you"));
         Server.Send_HeroDuelStart(Error_HeroDuel.FAILED_TARGET_HERO_REJECT_DUEL, 0, 0, 0, MyIdx, Ally);
         Heard(T_SYSTEM_MESSAGE_DUEL_REJECTION);

@@ -13,9 +13,9 @@ public sealed class GreatBattle : PvpScenario
     protected override void Fight(Player player)
     {
         OpenBattle("HeadBattle");
-        Look("great-entry", "Join the Battle");
+        player.Picture("great-entry", "Join the Battle");
         player.Click("scoreInfoButton");
-        Look("great-scoring", "Rank 5");
+        player.Picture("great-scoring", "Rank 5");
         player.Click("btnClose");
         Search("enterButton", WinID.HeadBattle);
 
@@ -38,13 +38,13 @@ public sealed class GreatBattle : PvpScenario
         );
         Server.Sync_GreatBattle_TargetKill(Enemy, MyUnit, []);
         player.Wait(2);
-        Look("great-battle", "80.00%", "25.00%");
+        player.Picture("great-battle", "80.00%", "25.00%");
         player.Click("exitButton");
         player.WaitForText("Leave the Great Battle?");
         player.ClickText("No");
 
         player.Click("openWinStateButton");
-        Look("great-status", "Guard kills");
+        player.Picture("great-status", "Guard kills");
         var lines = WorldScreen.TopWindow!.GetComponentInChildren<UIReuseGrid>()!.GetAllCellData();
         Assert.Equal(
             [1, 1],
@@ -74,9 +74,9 @@ public sealed class GreatBattle : PvpScenario
             player.ClickAt(new(640, 110));
             player.Wait(0.5f);
         }
-        Look("great-result", "2,500", "Volunteer Reward");
+        player.Picture("great-result", "2,500", "Volunteer Reward");
         player.ClickText("Players");
-        Look("great-players", "4/1");
+        player.Picture("great-players", "4/1");
         LeaveBy("objExitButton");
     }
 

@@ -28,8 +28,7 @@ public sealed class GreatBattlePhases : PvpScenario
         );
         Heard(T_SYSTEM_MESSAGE_GREATBATTLE_BEFORE_SHADOWSPAWN);
         Assert.Equal((400_000, FullHP), (battle.GetBossHP(0).CurrHP, battle.GetBossHP(1).CurrHP));
-        player.WaitForText("Hold the line, and let none of them reach me!");
-        player.Shot("start");
+        player.Picture("start", "Hold the line, and let none of them reach me!");
 
         Server.Sync_ModeState(Battle + 1, (byte)GreatBattle_ModeState.Stop, 0);
         Assert.False(battle.IsGameEnd());

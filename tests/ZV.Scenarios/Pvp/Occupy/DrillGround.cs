@@ -15,7 +15,7 @@ public sealed class DrillGround : Scenario
         player.StartAsNewcomer(level: 18);
         TellStoryUpTo(Lesson);
         player.OpenFromMenu("buttonExit");
-        player.Click("Button_1");
+        player.Confirm();
         player.WaitForLobby();
         player.EnterWorld();
         player.Click("btn_window_touch");
@@ -35,8 +35,7 @@ public sealed class DrillGround : Scenario
             Follow(player, step);
         player.Click("BtnComplete");
         player.WaitUntil(() => StateOf(Lesson) == QuestState.Completed);
-        player.WaitForText(T_DRILL_WAY_HOME.Text());
-        player.Shot("done");
+        player.Picture("done", T_DRILL_WAY_HOME.Text());
         player.WaitUntil(() => Mode<RVROccupyTutorial>() is null && !player.IsLoading, seconds: 120);
     }
 

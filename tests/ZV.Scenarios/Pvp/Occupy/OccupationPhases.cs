@@ -56,15 +56,13 @@ public sealed class OccupationPhases : PvpScenario
             (best.UnitIdx, best.KillCount, best.FlagCount, war.Realms[0].TotalDragonBloodPoint)
         );
         Server.Send_Occupy_BombAttack(Ally, 15, (int)catapult.GimmickID, UnitOf(Enemy).getPosition());
-        player.Wait(1);
-        player.Shot("war");
+        player.Picture("war");
 
         Server.Send_Occupy_Leader_Set(MyIdx, Ours);
         Server.Send_Occupy_Order(1, (int)outpost.GimmickID, Occupy_Order.OO_NBase_Allied);
         Assert.Equal((true, 1), (war.IsLeader(MyIdx), war.GetLeaderCooltimeByRatio()));
         Server.Send_Occupy_Leader_Require_ToLeader(Ally);
-        player.Wait(1);
-        player.Shot("request");
+        player.Picture("request");
         player.ClickText(T_COMMON_NO.Text());
         Server.Send_Occupy_Leader_Set(Ally, Ours);
         Heard(T_RVR_LEADER_CHANGELEADER, "Hero501");

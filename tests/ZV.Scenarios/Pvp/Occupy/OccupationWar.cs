@@ -13,9 +13,9 @@ public sealed class OccupationWar : PvpScenario
     protected override void Fight(Player player)
     {
         OpenBattle("Arena_RVROccupy");
-        Look("occupy-entry", "Catapult");
+        player.Picture("occupy-entry", "Catapult");
         player.Click("guideButton");
-        Look("occupy-guide", "Winning");
+        player.Picture("occupy-guide", "Winning");
         player.Press(Key.Escape);
         Search("enterButton", WinID.RVROccupyEntry);
 
@@ -28,29 +28,29 @@ public sealed class OccupationWar : PvpScenario
         player.Wait(9);
         for (var kill = 0; kill < 5; kill++)
             Server.Send_Occupy_KillLog(Ally, Enemy);
-        Look("occupy-camp", "Change Role");
+        player.Picture("occupy-camp", "Change Role");
 
         var outpost = Standing<Gimmick_BasePoint>(1);
         MyHero!.setPosition(outpost.getPosition() + new System.Numerics.Vector3(2, 0, -1), true);
         player.Click(Work);
-        Look("occupy-capture", "Capturing");
+        player.Picture("occupy-capture", "Capturing");
         player.WaitUntil(outpost.IsOurStateUnionType);
 
         player.Click("openWinRVRButton");
         player.WaitForText("+53");
         war.SetPlayingInfo(Sides(GCT_None, GCT_None));
-        Look("occupy-status", "Give an order", "Hero503");
+        player.Picture("occupy-status", "Give an order", "Hero503");
         player.ClickAt(MarkerOf(outpost));
         player.WaitForText("Preparing orders...");
         player.Click("closeButton");
-        Look("occupy-order", "an outpost");
+        player.Picture("occupy-order", "an outpost");
 
         FireCatapult(player, outpost);
         Server.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 10);
         Server.Send_Occupy_Result("a", Sides(GCT_Win, GCT_Lose), 754, Guild_Contents.None);
-        Look("occupy-result", "Victory Reward", "1,000", "+470");
+        player.Picture("occupy-result", "Victory Reward", "1,000", "+470");
         player.ClickText("Players");
-        Look("occupy-players", "Hero503");
+        player.Picture("occupy-players", "Hero503");
         LeaveBy("objExitButton");
 
         Me.GuildWarContainer.SetGuildWarOccupyData(
@@ -59,7 +59,7 @@ public sealed class OccupationWar : PvpScenario
         Server.SendEnterOccupy("", 0, 0, War, MyIdx, MyUnit, Guild_Contents.Occupy);
         Arrive<GameMode.RVROccupy>().CloseRolePopup();
         Server.Send_Occupy_Result("b", Sides(GCT_Lose, GCT_Win), 600, Guild_Contents.Occupy);
-        Look("guild-result", "Ashen Hand", "1,230", "1,000");
+        player.Picture("guild-result", "Ashen Hand", "1,230", "1,000");
     }
 
     private static System.Numerics.Vector2 MarkerOf(Gimmick gimmick) =>
@@ -140,7 +140,7 @@ public sealed class OccupationWar : PvpScenario
         Heard(T_SYSTEM_MESSAGE_DONT_SELECT_ROLE_MEMBER_OVER);
         player.Click("OR_Attack");
         player.Click("OR_Attack/buffIcon_1");
-        Look("occupy-roles", "Ruthless");
+        player.Picture("occupy-roles", "Ruthless");
         player.Click("toolTip");
         player.Click("okButton");
         player.WaitUntil(() => war.GetMyRoleType() == Occupy_Role.OR_Attack);
@@ -153,9 +153,9 @@ public sealed class OccupationWar : PvpScenario
         MyHero!.setPosition(catapult.getPosition() + new System.Numerics.Vector3(-2, 0, 0), true);
         player.Wait(1);
         Server.Send_Obj_StateUpdate(15, id, MyUnit, 1, Obj_Handing_State.BOARD, 0);
-        Look("catapult-select", "Choose where to fire.");
+        player.Picture("catapult-select", "Choose where to fire.");
         player.ClickAt(MarkerOf(target));
-        Look("catapult-aim", "Ready");
+        player.Picture("catapult-aim", "Ready");
         player.ClickAt(new(20, 600));
         Assert.False(player.Sees("Firing"));
         player.ClickAt(new(640, 360));

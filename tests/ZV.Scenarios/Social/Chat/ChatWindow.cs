@@ -65,7 +65,7 @@ public sealed class ChatWindow : BagScenario
         player.Tap("ButtonItemLink");
         ClickItem(player, sword);
         player.ClickText(T_ITEM_DETAIL_LINK.Text());
-        Confirm(player, "share");
+        player.Confirm("share");
         player.Shot("shared");
 
         ClickStart(player, "Message");
@@ -104,9 +104,7 @@ public sealed class ChatWindow : BagScenario
         player.Wait(0.5f);
         ClickStart(player, "LabelName");
         player.Shot("hero-menu");
-        player.Tap("Button_HeroInfo");
-        player.Wait(1);
-        player.Shot("hero-sheet");
+        player.Tap("Button_HeroInfo", "hero-sheet");
         Assert.True(player.Sees("Lv. 50"));
         player.Tap("objCloseButton");
 
@@ -126,8 +124,7 @@ public sealed class ChatWindow : BagScenario
                 EquippedItems = [new() { ZParamID = Sword.ID, EnchantLevel = 3 }],
             }
         );
-        player.Wait(1);
-        player.Shot("armed-hero");
+        player.Picture("armed-hero");
         var slot = player.Find("WigEquipItemArea")!.GetComponentInChildren<ItemSlot>()!;
         player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY);
         player.WaitForText("Attributes");

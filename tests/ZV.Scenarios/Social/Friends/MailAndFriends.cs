@@ -47,15 +47,12 @@ public sealed class MailAndFriends : Scenario
                 Rewards = [tickets, gold, gold],
             }
         );
-        player.WaitForText("Expired");
-        player.Shot("mail");
+        player.Picture("mail", "Expired");
         player.Tap("moreObj", "contents");
         player.Press(Key.Escape);
 
         player.Tap("tabAccount");
-        player.Tap("allReceiveButton");
-        player.Wait(1);
-        player.Shot("collected");
+        player.Tap("allReceiveButton", "collected");
         Assert.True(player.Sees("X 100"));
         Assert.Equal(0, box.AccountTotalCount);
         player.Tap("btnOk");
@@ -80,7 +77,7 @@ public sealed class MailAndFriends : Scenario
         player.Fill("searchInput", "a!b");
         player.Tap("ConfirmButton");
         Assert.True(player.Sees(T_MB_MESSAGE_CANT_CREATE_BADNAME.Text()));
-        player.Tap("Button_1");
+        player.Confirm();
 
         player.Receiver.Send_NewFriendInfo(
             new()

@@ -24,8 +24,7 @@ public sealed class LonelySearches : Scenario
             player.Click("enterButton");
             player.WaitForText($"Signed up: {name}");
             player.WaitUntil(() => player.Sees($"{name}: no opponent was found"), SearchPatience);
-            player.Wait(0.5f);
-            player.Shot(name);
+            player.Picture(name);
             Assert.False(Me.MultiMatchContainer.HasMatching());
         }
     }

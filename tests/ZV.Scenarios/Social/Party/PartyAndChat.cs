@@ -21,9 +21,7 @@ public sealed class PartyAndChat : Scenario
 
         Logic.Party.Received_UpdatePartyMemberDatas(PartyUpdateType.LeaveAll, [], 0);
         Logic.Party.Receive_SendInviteToParty(Hero(900, "Bran"));
-        player.WaitForText("Bran invites you to a party.");
-        player.Wait(1);
-        player.Shot("invitation");
+        player.Picture("invitation", "Bran invites you to a party.");
 
         Logic.Party.Received_UpdatePartyMemberDatas(
             PartyUpdateType.Enter,

@@ -37,11 +37,11 @@ public sealed class PartyWindows : Scenario
         Assert.True(player.Sees("Bound for the Hollow"), "The party forgot its settings in the hero list.");
 
         player.Tap("objButton_Kick");
-        player.Tap("Button_1");
+        player.Confirm();
         Assert.Equal(3, Party.GetMemberDataList().Count);
         player.Tap("objBtnPartySetting");
         player.Tap("objButton_Leave");
-        player.Tap("Button_1");
+        player.Confirm();
         Assert.Empty(Party.GetMemberDataList());
         player.Tap("buttonCancel");
         player.WaitForText("You are not in a party.");
@@ -62,7 +62,7 @@ public sealed class PartyWindows : Scenario
         player.Fill("inputForFind", "a!b");
         player.Tap("objBtnFindExcute");
         Assert.True(player.Sees(T_MB_MESSAGE_FRIENDNAME_ONLY_LETTER.Text()));
-        player.Tap("Button_1");
+        player.Confirm();
 
         player.Tap("tabs1");
         player.Receiver.ResGetRecommendParty(
@@ -123,9 +123,7 @@ public sealed class PartyWindows : Scenario
                 0
             );
         Logic.GameModeCommon.RefreshUI();
-        player.Tap($"iconList{(int)WigModeIcon.Category.MultiMatch}");
-        player.Wait(1);
-        player.Shot("queues");
+        player.Tap($"iconList{(int)WigModeIcon.Category.MultiMatch}", "queues");
         player.Tap("cancelButton", "left-queue");
         Assert.False(queues.HasMatching(DesignMapType.MT_Arena));
     }
