@@ -33,6 +33,7 @@ public sealed class FillCollection : BelongingScenario
         var more = Give(essence, 5);
         player.Wait(0.5f);
         SlotOf(player, "wig_have_item", more);
+        Assert.NotNull(player.Find("wig_have_item/obj_select"));
         player.Tap("BtnConfirm");
         player.Confirm("complete");
         Assert.True(player.Sees("30/30") && MainHero.Power > power);

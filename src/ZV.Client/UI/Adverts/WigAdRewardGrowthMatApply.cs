@@ -12,17 +12,6 @@ public sealed class WigAdRewardGrowthMatApply : Widget
     private readonly Dictionary<AdvertiseChoiceType, AdvertiseChoiceData> _currAdChoiceDataDic = [];
     private int _selectItemID;
 
-    public override void OnOpenWindowDone() => Logic.AdReward.Req_GetAdvertiseChoiceInfo(ShowOffers);
-
-    public override void OnCloseWindowDone() => _currAdChoiceDataDic.Clear();
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _obj_basicReward_playBtn.SceneObject.OnTap(() => _onTouchPlayButton(AdvertiseChoiceType.CAT_Base));
-        _obj_additionReward_playBtn.SceneObject.OnTap(() => _onTouchPlayButton(AdvertiseChoiceType.CAT_Choice));
-    }
-
     public void ShowOffers(AdvertiseMessage message, List<AdvertiseChoiceData> offers)
     {
         _currAdChoiceDataDic.Clear();
@@ -51,6 +40,17 @@ public sealed class WigAdRewardGrowthMatApply : Widget
         _obj_additionReward_playBtn.Show(isLoaded ? extra?.advertiseData : null);
         if (!isLoaded)
             AdManager.Instance.LoadAd();
+    }
+
+    public override void OnOpenWindowDone() => Logic.AdReward.Req_GetAdvertiseChoiceInfo(ShowOffers);
+
+    public override void OnCloseWindowDone() => _currAdChoiceDataDic.Clear();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _obj_basicReward_playBtn.SceneObject.OnTap(() => _onTouchPlayButton(AdvertiseChoiceType.CAT_Base));
+        _obj_additionReward_playBtn.SceneObject.OnTap(() => _onTouchPlayButton(AdvertiseChoiceType.CAT_Choice));
     }
 
     private static IEnumerable<Data_ChoiceRewardGroup> RewardsOf(AdvertiseChoiceData? offer) =>

@@ -40,6 +40,6 @@ public sealed class WinAdReward() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabBtnObjs.Index())
-            tab.OnTap(() => SetChangeTab((eTabCategory)i), offset: false);
+            tab.OnTab(() => SetChangeTab((eTabCategory)i));
     }
 }

@@ -119,7 +119,7 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
         var tab = _grid_tab.AddRow(template);
         tab.Name = name;
         Utility.SetLabelValue(tab, "LabelButton", caption);
-        tab.OnTap(touched, offset: false);
+        tab.OnTab(touched);
         return tab;
     }
 
@@ -176,7 +176,7 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
     private void _changeTab(EventInfo running)
     {
         _current = running;
-        _dic_events[running].Tab.GetComponent<Toggle>()?.Value = true;
+        _dic_events[running].Tab.TurnOn();
         if (Logic.Events.IsCloseEvent(running.EventType, running.EventID, false))
             return;
 

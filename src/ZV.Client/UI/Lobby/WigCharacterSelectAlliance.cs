@@ -34,6 +34,12 @@ public sealed class WigCharacterSelectAlliance : Widget
 
     public static Action<AllianceType>? SelectAlliance { get; set; }
 
+    private (AllianceType Realm, AllianceSelectUIInfo Card, bool IsClosed, string Effect)[] Realms =>
+        [
+            (AllianceType.Verere, _verereSelectUIInfo, IslimitVerereAlliance, "FX_UI_Select_Hit_01"),
+            (AllianceType.Zivaradi, _zivaradiSelectUIInfo, IslimitZivaradiAlliance, "FX_UI_Select_Hit_02"),
+        ];
+
     /// <param name="isRecommendSkip">Passes over the pages that introduce the realms.</param>
     public void Show(bool isRecommendSkip)
     {
@@ -74,12 +80,6 @@ public sealed class WigCharacterSelectAlliance : Widget
             );
         }
     }
-
-    private (AllianceType Realm, AllianceSelectUIInfo Card, bool IsClosed, string Effect)[] Realms =>
-        [
-            (AllianceType.Verere, _verereSelectUIInfo, IslimitVerereAlliance, "FX_UI_Select_Hit_01"),
-            (AllianceType.Zivaradi, _zivaradiSelectUIInfo, IslimitZivaradiAlliance, "FX_UI_Select_Hit_02"),
-        ];
 
     private void ShowPage(SceneObject page)
     {

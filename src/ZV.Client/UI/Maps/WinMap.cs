@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The map window: the area the hero is in, its realm, the whole world, and travel by scroll.</summary>
 public sealed class WinMap() : WindowBase(ID), IWindow
 {
-    private List<Toggle> _tabs = [];
+    private List<SceneObject> _tabs = [];
 
     public static WinID ID => WinID.Map;
 
@@ -42,7 +42,7 @@ public sealed class WinMap() : WindowBase(ID), IWindow
         base.OnOpenWindow();
         var mayTeleport = ModeType != GameMode.Type.OutLawField;
         var tab = mayTeleport && CurrentTab == MapTabType.DevChangeMap ? CurrentTab : MapTabType.Area;
-        _tabs[(int)MapTabType.DevChangeMap].SetShown(mayTeleport);
+        _tabs[(int)MapTabType.DevChangeMap].SetActive(mayTeleport);
         Logic.Map.ChangeMapAreaInfo(CurrentMap);
         SelectTab(tab);
     }
@@ -57,9 +57,8 @@ public sealed class WinMap() : WindowBase(ID), IWindow
     public void SelectTab(MapTabType type)
     {
         CurrentTab = type;
-        _tabs[(int)type].Value = true;
-        foreach (var (i, page) in Pages.Index())
-            page.SetShown(i == (int)type);
+        _tabs.TurnOn((int)type);
+        Pages.ShowOnly((int)type);
 
         WigAreaMap.ClearAllNavList();
         var realm = Me.CurrentAlliance;
@@ -83,6 +82,6 @@ public sealed class WinMap() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.SceneObject.OnTab(() => SelectTab((MapTabType)i));
+            tab.OnTab(() => SelectTab((MapTabType)i));
     }
 }

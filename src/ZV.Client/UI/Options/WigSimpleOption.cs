@@ -3,8 +3,8 @@ namespace ZV.UI;
 /// <summary>The lobby's options: graphics and language.</summary>
 public sealed class WigSimpleOption : Widget, IBackShieldHelper
 {
-    private Toggle _tabGraphic = null!;
-    private Toggle _tabLanguage = null!;
+    private SceneObject _tabGraphic = null!;
+    private SceneObject _tabLanguage = null!;
     private WigOptions _wigOption = null!;
     private WigLanguageOptions _wigLang = null!;
     private SceneObject _btnClose = null!;
@@ -15,10 +15,12 @@ public sealed class WigSimpleOption : Widget, IBackShieldHelper
         Language,
     }
 
+    private Widget[] Pages => [_wigOption, _wigLang];
+
     public void Open()
     {
         this.SetShown(true);
-        _tabGraphic.Value = true;
+        _tabGraphic.TurnOn();
         _selectTab(Tab.Graphic);
         Manager.Instance.OnShieldHelperAppear(this);
     }
@@ -34,15 +36,14 @@ public sealed class WigSimpleOption : Widget, IBackShieldHelper
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tabGraphic.SceneObject.OnTab(() => _selectTab(Tab.Graphic));
-        _tabLanguage.SceneObject.OnTab(() => _selectTab(Tab.Language));
+        _tabGraphic.OnTab(() => _selectTab(Tab.Graphic));
+        _tabLanguage.OnTab(() => _selectTab(Tab.Language));
         _btnClose.OnTap(Close);
     }
 
     private void _selectTab(Tab tab)
     {
-        _wigOption.SetShown(tab == Tab.Graphic);
-        _wigLang.SetShown(tab == Tab.Language);
+        Pages.ShowOnly((int)tab);
         if (tab == Tab.Graphic)
             _wigOption.SetList(ZParamData_Ziv.GameOptionCategory.Graphic);
         else

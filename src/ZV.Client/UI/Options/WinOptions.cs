@@ -8,7 +8,7 @@ public sealed class WinOptions() : WindowBase(ID), IWindow
     private const int TABLE_PADDING_Y = 8;
     private const int TABLE_PADDING_Y_SOUND = 20;
 
-    private List<Toggle> _tabs = [];
+    private List<SceneObject> _tabs = [];
     private WigOptions _wigOptions = null!;
     private WigLanguageOptions _wigLanguage = null!;
     private WigAccountOptions _wigAccount = null!;
@@ -50,7 +50,7 @@ public sealed class WinOptions() : WindowBase(ID), IWindow
     {
         base.OnOpenWindow();
         ZaltNotifications.GetRemotePushInfo();
-        _tabs[(int)_currentTab].Value = true;
+        _tabs.TurnOn((int)_currentTab);
         Refresh();
     }
 
@@ -58,7 +58,7 @@ public sealed class WinOptions() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.SceneObject.OnTab(() => Select((TabType)i));
+            tab.OnTab(() => Select((TabType)i));
     }
 
     private void Select(TabType tab)

@@ -46,6 +46,7 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
     }
 
     private static RankContainer Ranks => Me.RankContainer;
+    private List<SceneObject> Pages => [_ConstObj_Character, _ConstObj_Guild, _ConstObj_RankingReward];
 
     public override void InitGotoWidow(params object[]? parms)
     {
@@ -168,9 +169,7 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
 
     private void _ChangeTobObjs(eTopTabType tab)
     {
-        _ConstObj_Character.SetActive(tab == eTopTabType.CHARACTER);
-        _ConstObj_Guild.SetActive(tab == eTopTabType.GUILD);
-        _ConstObj_RankingReward.SetActive(tab == eTopTabType.RANKING_REWARD);
+        Pages.ShowOnly(tab - eTopTabType.CHARACTER);
         _classSortUI.SetShown(tab == eTopTabType.CHARACTER);
     }
 

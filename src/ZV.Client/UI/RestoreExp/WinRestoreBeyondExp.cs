@@ -20,7 +20,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
     private Label _adRemainingTimeText = null!;
     private Label _adRemainCoolTimeText = null!;
     private Data_BeyondLevel _prices = new();
-    private Ticker _sinceTick;
+    private WholeSeconds _seconds;
     private bool _progressingState;
 
     public static WinID ID => WinID.RestoreBeyondExp;
@@ -71,11 +71,12 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
 
     public override void update(float elapsed_time)
     {
-        if (!_sinceTick.Ticks(elapsed_time, 1))
+        var seconds = _seconds.After(elapsed_time);
+        if (seconds < 1)
             return;
 
         if (Advert is { remainTime: > 0 } advert)
-            advert.remainTime--;
+            advert.remainTime -= seconds;
         ShowAdvert();
     }
 

@@ -60,6 +60,7 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
 
     private static List<PassiveData> Passives => MyHeroData.PassiveDataList;
     private static PassiveContainer Board => Me.PassiveContainer;
+    private List<SceneObject> Pages => [_objActiveSkill, _objAbilitySkill, _objPassiveCards];
 
     public void Setup(HeroRef hero, Skill.PropertyContainer skillContainer)
     {
@@ -193,9 +194,7 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
 
     private void _changeTab()
     {
-        _objActiveSkill.SetActive(_currentTab == Tab.Active);
-        _objAbilitySkill.SetActive(_currentTab == Tab.Passive);
-        _objPassiveCards.SetActive(_currentTab == Tab.PassiveCards);
+        Pages.ShowOnly((int)_currentTab);
         _UpdateCurrencyUI();
         RefreshTabBadge();
     }

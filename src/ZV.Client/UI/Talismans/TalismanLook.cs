@@ -5,7 +5,6 @@ namespace ZV.UI;
 /// <summary>What the talisman screens all need to know and draw.</summary>
 internal static class TalismanLook
 {
-    /// <summary>The orange of a chance that materials raise.</summary>
     public static TalismanContainer Owned => Me.TalismanContainer;
 
     public static WinTalisman? Window => WorldScreen.Window<WinTalisman>();

@@ -13,6 +13,14 @@ public sealed partial class WinTalisman
     private long _selected_succession_talismanIdx;
     private long _selected_succession_meterial_talismanIdx;
 
+    private (long Target, long Material) Chosen =>
+        _current_widgetState switch
+        {
+            WigState.Enchant => (_selected_enchant_talismanIdx, _selected_enchant_material_talismanIdx),
+            WigState.Succession => (_selected_succession_talismanIdx, _selected_succession_meterial_talismanIdx),
+            _ => default,
+        };
+
     public void BuildHaveItemGrid()
     {
         Owned.GetSortBySortType(_currentSortType.Type, _currentSortType.Order > 0);
@@ -47,7 +55,7 @@ public sealed partial class WinTalisman
         else
         {
             _SetWigArea(WigState.Enchant);
-            _enchant_btn.GetComponent<Toggle>()?.Set(enchantUItoggleOn, true);
+            _enchant_btn.TurnOn(enchantUItoggleOn);
         }
         if (Owned.GetTalismanDataByIdx(talisman.ItemIdx) is not { } target)
             return;
@@ -109,14 +117,6 @@ public sealed partial class WinTalisman
         if (isMeterialClear)
             _selected_succession_meterial_talismanIdx = Constants.INVALID_ITEM_IDX;
     }
-
-    private (long Target, long Material) Chosen =>
-        _current_widgetState switch
-        {
-            WigState.Enchant => (_selected_enchant_talismanIdx, _selected_enchant_material_talismanIdx),
-            WigState.Succession => (_selected_succession_talismanIdx, _selected_succession_meterial_talismanIdx),
-            _ => default,
-        };
 
     private static void ConfirmMaterial(TalismanData target, TalismanData material, Action use)
     {

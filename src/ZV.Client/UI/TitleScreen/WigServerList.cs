@@ -11,7 +11,7 @@ public sealed class WigServerList : TitlePanel
     private Label _emptyLabel = null!;
 
     /// <summary>In the order of <see cref="TabType"/>.</summary>
-    private List<Toggle> _tabs = [];
+    private List<SceneObject> _tabs = [];
 
     private TabType _current_tabType = TabType.HasCharacters;
     private List<ServerGroup> _listServerData = [];
@@ -63,7 +63,7 @@ public sealed class WigServerList : TitlePanel
         base.OnCreate();
         _selectButton.OnTap(Confirm);
         foreach (var (index, tab) in _tabs.Index())
-            tab.SceneObject.OnTap(() => _SetTab((TabType)index));
+            tab.OnTab(() => _SetTab((TabType)index));
     }
 
     private static bool IsListed(ServerInfoCellData cell, TabType tab)
@@ -98,7 +98,7 @@ public sealed class WigServerList : TitlePanel
     private void _SetTab(TabType tabType)
     {
         _current_tabType = tabType;
-        _tabs[(int)tabType].Set(true, notify: false);
+        _tabs.TurnOn((int)tabType);
         _cells = [.. CellsOf(tabType)];
         (
             _cells.Find(cell => cell.serverGroupData.ID == _selectedServerGroupID)

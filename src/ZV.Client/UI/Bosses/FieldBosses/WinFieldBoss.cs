@@ -128,8 +128,8 @@ public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), 
     {
         base.OnCreate();
         _wigFieldBossDetail.SetShown(false);
-        _tabBossInfo.OnTap(() => Choose(TabType.BossInfo), offset: false);
-        _tabBossShop.OnTap(() => Choose(TabType.BossShop), offset: false);
+        _tabBossInfo.OnTab(() => Choose(TabType.BossInfo));
+        _tabBossShop.OnTab(() => Choose(TabType.BossShop));
     }
 
     private void Choose(TabType tab)

@@ -3,9 +3,9 @@ namespace ZV.UI;
 /// <summary>The challenge tower: its floors, the week's ranking and what the ranks earn.</summary>
 public sealed class WinChallengeTower() : WindowBase(ID, UpdateType.Update), ITicketClearWindow, IWindow
 {
-    private Toggle _tabMenu = null!;
-    private Toggle _tabRank = null!;
-    private Toggle _tabReward = null!;
+    private SceneObject _tabMenu = null!;
+    private SceneObject _tabRank = null!;
+    private SceneObject _tabReward = null!;
     private WigChallengeTowerMap _wig_challengeTowerMap = null!;
     private WigChallengeTowerMenu _wig_challengeTowerMenu = null!;
     private WigChallengeTowerRank _wig_challengeTowerRank = null!;
@@ -24,6 +24,8 @@ public sealed class WinChallengeTower() : WindowBase(ID, UpdateType.Update), ITi
     }
 
     public int TicketClearCount { get; set; } = 1;
+
+    private Widget[] Pages => [_wig_challengeTowerMenu, _wig_challengeTowerRank, _wig_challengeTowerReward];
 
     public void Open(Data_DungeonRepresent representData, RankContainer.ResetData resetData)
     {
@@ -50,7 +52,8 @@ public sealed class WinChallengeTower() : WindowBase(ID, UpdateType.Update), ITi
         if (dungeonId == _selectedDungeonId)
             return;
 
-        (_selectedDungeonId, _currentTab, _tabMenu.Value) = (dungeonId, eTabType.Menu, true);
+        (_selectedDungeonId, _currentTab) = (dungeonId, eTabType.Menu);
+        _tabMenu.TurnOn();
         _wig_challengeTowerMap.CenterOnLevelItem(dungeonId);
         Refresh();
     }
@@ -67,9 +70,9 @@ public sealed class WinChallengeTower() : WindowBase(ID, UpdateType.Update), ITi
     {
         base.OnCreate();
         _wig_challengeTowerMap.SelectLevelItemCallback = RefreshMenuBySelcetedLevelItem;
-        _tabMenu.SceneObject.OnTap(() => ShowTab(eTabType.Menu), offset: false);
-        _tabRank.SceneObject.OnTap(() => ShowTab(eTabType.Rank), offset: false);
-        _tabReward.SceneObject.OnTap(() => ShowTab(eTabType.Reward), offset: false);
+        _tabMenu.OnTab(() => ShowTab(eTabType.Menu));
+        _tabRank.OnTab(() => ShowTab(eTabType.Rank));
+        _tabReward.OnTab(() => ShowTab(eTabType.Reward));
     }
 
     private void ShowTab(eTabType tab)
@@ -83,9 +86,7 @@ public sealed class WinChallengeTower() : WindowBase(ID, UpdateType.Update), ITi
 
     private void Refresh()
     {
-        _wig_challengeTowerMenu.SetShown(_currentTab == eTabType.Menu);
-        _wig_challengeTowerRank.SetShown(_currentTab == eTabType.Rank);
-        _wig_challengeTowerReward.SetShown(_currentTab == eTabType.Reward);
+        Pages.ShowOnly((int)_currentTab);
         var mine = Me.RankContainer.GetMyChallengeTowerRankData() ?? new();
         if (_currentTab == eTabType.Rank)
             _wig_challengeTowerRank.Refresh(mine, Me.RankContainer.GetChallengeTowerRankList());

@@ -79,6 +79,13 @@ public static partial class InterfaceExtensions
             nodes[i].SetActive(i == index);
     }
 
+    /// <inheritdoc cref="ShowOnly(List{SceneObject}, int?)"/>
+    public static void ShowOnly(this Widget[] pages, int? index)
+    {
+        foreach (var (i, page) in pages.Index())
+            page.SetShown(i == index);
+    }
+
     public static void ShowFirst(this IEnumerable<SceneObject> nodes, int count)
     {
         foreach (var (i, node) in nodes.Index())

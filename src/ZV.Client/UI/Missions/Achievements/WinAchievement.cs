@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed class WinAchievement() : WindowBase(ID), IWindow
 {
     // Both in the order of the categories, from growth on.
-    private List<Toggle> _tabs = [];
+    private List<SceneObject> _tabs = [];
     private List<BadgeItem> _badges = [];
     private WigAchievement _wig_achievement = null!;
     private SceneObject _noticeMessage = null!;
@@ -31,7 +31,7 @@ public sealed class WinAchievement() : WindowBase(ID), IWindow
     public void ChangeTabWithToggle(AchievementCategory category)
     {
         _ChangeTab(category);
-        _tabs.ElementAtOrDefault(category - AchievementCategory.AG_Growth)?.Value = true;
+        _tabs.TurnOn(category - AchievementCategory.AG_Growth);
     }
 
     public override void OnOpenWindow()
@@ -45,7 +45,7 @@ public sealed class WinAchievement() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.SceneObject.OnTap(() => _ChangeTab(AchievementCategory.AG_Growth + i), offset: false);
+            tab.OnTab(() => _ChangeTab(AchievementCategory.AG_Growth + i));
     }
 
     private void _ChangeTab(AchievementCategory category)

@@ -67,17 +67,6 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
         _buttonHandler_EnterMatch.SetUsable(active, ButtonFace.Accent, why: why);
     }
 
-    private void _setEntranceButton()
-    {
-        if (Dungeon is not { } dungeon)
-            return;
-
-        var isInside = MapRow?.Type == (int)DesignMapType.MT_EliteDungeon;
-        SetActiveEnterButtons(!isInside && MyHeroData.Level >= dungeon.OpenHeroLevel);
-        if (dungeon.EleteDungeon_SOLOPLAY == 1)
-            _buttonHandler_EnterMatch.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_ALONE);
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -94,6 +83,17 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
     }
 
     protected override void Redraw() => _setEntranceButton();
+
+    private void _setEntranceButton()
+    {
+        if (Dungeon is not { } dungeon)
+            return;
+
+        var isInside = MapRow?.Type == (int)DesignMapType.MT_EliteDungeon;
+        SetActiveEnterButtons(!isInside && MyHeroData.Level >= dungeon.OpenHeroLevel);
+        if (dungeon.EleteDungeon_SOLOPLAY == 1)
+            _buttonHandler_EnterMatch.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_ALONE);
+    }
 
     private EliteDungeonDifficult? CardOf(Difficulty difficulty) =>
         _dungeonDifficultList.Find(card => card.GetDifficult() == difficulty);

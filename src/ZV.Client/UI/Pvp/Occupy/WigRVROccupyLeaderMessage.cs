@@ -1,18 +1,18 @@
 namespace ZV.UI;
 
 /// <summary>The banner with the latest order of the realm's leader.</summary>
-public sealed class WigRVROccupyLeaderMessage() : Widget(UpdateType.Update)
+public sealed class WigRVROccupyLeaderMessage : Widget
 {
     private Label _orderText = null!;
-    private float _msgTimer;
 
     [Runtime]
     private SoundHelper? _soundHelper;
 
     public void ShowMsg(string msg)
     {
-        (_msgTimer, _orderText.Text) = (0, msg);
+        _orderText.Text = msg;
         this.SetShown(true);
+        Postpone(Config.LeaderMessagePopup_RemainTime, HideMsg);
         _StopSound();
         _soundHelper = SoundHelper.startSound(Constants.OCCUPY_LEADEAR_ORDER_SOUND_NAME, Vector3.Zero);
     }
@@ -22,15 +22,6 @@ public sealed class WigRVROccupyLeaderMessage() : Widget(UpdateType.Update)
         _orderText.Text = "";
         this.SetShown(false);
         _StopSound();
-    }
-
-    public override void update(float elapsed_time)
-    {
-        if (
-            _msgTimer < Config.LeaderMessagePopup_RemainTime
-            && (_msgTimer += elapsed_time) >= Config.LeaderMessagePopup_RemainTime
-        )
-            HideMsg();
     }
 
     protected override void OnCreate()

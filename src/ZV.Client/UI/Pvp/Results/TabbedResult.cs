@@ -16,10 +16,6 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
     private Sprite _spriteResultText = null!;
     private SceneObject _objButtonResultTab = null!;
     private SceneObject _objButtonDetailTab = null!;
-    private Label _labelResultTab = null!;
-    private Label _labelDetailTab = null!;
-    private Sprite _spriteResultTabSelected = null!;
-    private Sprite _spriteDetailTabSelected = null!;
     private SceneObject _objFullWindow = null!;
     private Panel _panelSkipAni = null!;
     private ResultTitle? _title;
@@ -32,8 +28,8 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
     protected override void OnCreate()
     {
         _objExitButton.OnTap(_onClickExit).AnswerTo(Key.Enter);
-        _objButtonResultTab.OnTap(_OnClickResultTab, offset: false);
-        _objButtonDetailTab.OnTap(_OnClickDetailTab, offset: false);
+        _objButtonResultTab.OnTab(_OnClickResultTab);
+        _objButtonDetailTab.OnTab(() => ShowPage(totals: false));
         _title = new(Transform, _spriteResultText);
     }
 
@@ -68,8 +64,6 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
         _animationController.AddAniStepEndCallback(ShowUIStep, () => OnBodyShown(outcome));
     }
 
-    private void _OnClickDetailTab() => ShowPage(totals: false);
-
     private void Reveal()
     {
         _spriteResultText.SetShown(false);
@@ -82,8 +76,5 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
     {
         _objResultTab.SetActive(totals);
         _objDetailTab.SetActive(!totals);
-        _labelResultTab.Color = Utility.hexToColor(totals ? Formats.White : Formats.Inactive);
-        _labelDetailTab.Color = Utility.hexToColor(totals ? Formats.Inactive : Formats.White);
-        (_spriteResultTabSelected.Enabled, _spriteDetailTabSelected.Enabled) = (totals, !totals);
     }
 }

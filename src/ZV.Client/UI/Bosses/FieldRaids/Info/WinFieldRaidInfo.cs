@@ -10,7 +10,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
     private SceneObject _contentsContainer_Field = null!;
     private SceneObject _contentsContainer_Dungeon = null!;
     private WigFieldRaidInfoScroll _wig_raidInfoScroll = null!;
-    private List<Toggle> _topTabObjs = [];
+    private List<SceneObject> _topTabObjs = [];
     private Label _mapAndBossInfo = null!;
     private Label _remainTimeInfo = null!;
     private Label _raidRullDesc = null!;
@@ -82,8 +82,8 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
     {
         base.OnCreate();
         foreach (var (i, tab) in _topTabObjs.Index())
-            tab.SceneObject.OnTap(() => ChangeTab((RaidCategory)i), offset: false);
-        _topTabObjs[(int)RaidCategory.MultiDungeon].SceneObject.HideUnless(ContentName.CN_PartyRaid_BTN);
+            tab.OnTab(() => ChangeTab((RaidCategory)i));
+        _topTabObjs[(int)RaidCategory.MultiDungeon].HideUnless(ContentName.CN_PartyRaid_BTN);
 
         FieldRaidInfoItem.ClickItemCallback = ChooseRaid;
         RaidDungeonInfoItem.ClickItemCallback = ChooseDungeon;
@@ -95,7 +95,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
         if (!IsActive())
             return;
 
-        _topTabObjs[(int)TabCategory].Value = true;
+        _topTabObjs.TurnOn((int)TabCategory);
         var raids = TabCategory == RaidCategory.FieldRaid ? Raids() : [];
         var dungeon =
             TabCategory == RaidCategory.FieldRaid

@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed class WinFieldRaidResult() : WindowBase(ID), IWindow
 {
     private SceneObject _objExitButton = null!;
-    private Toggle _objButtonResultTab = null!;
+    private SceneObject _objButtonResultTab = null!;
     private SceneObject _objButtonDetailTab = null!;
     private WigFieldRaidResultResultTab _wigResultTab = null!;
     private WigFieldRaidResultDetailTab _wigDetailTab = null!;
@@ -40,7 +40,7 @@ public sealed class WinFieldRaidResult() : WindowBase(ID), IWindow
         _wigDetailTab.SetData(result);
         _OnClickResultTab();
         _wigResultTab.SetData(result);
-        _objButtonResultTab.Value = true;
+        _objButtonResultTab.TurnOn();
         if (_isFirstShow)
         {
             _isFirstShow = false;
@@ -58,8 +58,8 @@ public sealed class WinFieldRaidResult() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         _objExitButton.OnTap(() => Close()).AnswerTo(Key.Enter);
-        _objButtonResultTab.SceneObject.OnTap(_OnClickResultTab, offset: false);
-        _objButtonDetailTab.OnTap(_OnClickDetailTab, offset: false);
+        _objButtonResultTab.OnTab(_OnClickResultTab);
+        _objButtonDetailTab.OnTab(_OnClickDetailTab);
     }
 
     private void _OnClickResultTab() => ShowTab(isDetail: false);
