@@ -25,12 +25,9 @@ public class Field(Type type) : MarkingMode(type)
 
     public override void clear()
     {
-        if (WorldScreen.Main is { } ui)
-        {
-            ui.GetWidget<WigMinimap>()?.ResetMinimapObject();
-            ui.DestroyUI<FieldRaidSimpleResult>(UI.Manager.Layer.TOP, "UIPrefab_FieldRaidSimpleResult");
-            ui.DestroyUI<UnionRaidResult>(UI.Manager.Layer.TOP, "UIPrefab_UnionRaid_Result");
-        }
+        WorldScreen.Minimap?.ResetMinimapObject();
+        WorldScreen.DestroyOnTop<FieldRaidSimpleResult>();
+        WorldScreen.DestroyOnTop<UnionRaidResult>();
         (_raidResult, _fieldRaidShowCallback) = (null, null);
     }
 

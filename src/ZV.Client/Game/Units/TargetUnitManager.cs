@@ -64,7 +64,7 @@ public sealed class TargetUnitManager
     public void SetTargetUnit(UnitRef? target)
     {
         var hero = MyHeroRef;
-        var panel = UI.WorldScreen.Main?.GetWidget<UI.WigTargetInfo>();
+        var panel = UI.WorldScreen.Widget<UI.WigTargetInfo>();
         if (hero is not null)
         {
             UI.WorldScreen.SkillButtons?.SetTargetLock(hero, target);

@@ -30,7 +30,7 @@ public sealed partial class World
         UI.Manager.Instance.UIBase?.Lock();
         if (getMainUI() is { } ui)
         {
-            ui.GetWindowManager().CloseWindowAll();
+            WorldScreen.CloseWindows();
             ui.Tooltip.OrNull()?.CloseDisconnected();
             ui.OnDisconnectedGameServer();
         }

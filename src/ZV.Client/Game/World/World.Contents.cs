@@ -52,20 +52,20 @@ public sealed partial class World
         }
 
         ui.WigMainMenu?.UpdateContentsVersionUIs();
-        ui.GetWidget<WigLeftTopField>()?.UpdateContentsVersionUIs();
+        WorldScreen.Widget<WigLeftTopField>()?.UpdateContentsVersionUIs();
         WorldScreen.IfOpen<WinQuestMenu>()?.UpdateContentsVersionUIs();
         RefreshOpenEvents(ui);
     }
 
     private static void RefreshOpenEvents(WorldMainUI ui)
     {
-        ui.GetWidget<WigModeIcon>()?.UpdateEnterRVRState();
+        WorldScreen.Widget<WigModeIcon>()?.UpdateEnterRVRState();
         UI.Manager.Instance.AlaramPopupTimeCheckManager?.UpdateOpenEvent();
     }
 
     private void ReleaseQuickSlot(int itemID)
     {
-        if (getMainUI()?.GetWidget<WigPocketItemArea>() is { } pocket)
+        if (WorldScreen.Widget<WigPocketItemArea>() is { } pocket)
         {
             pocket.ReleaseItem(itemID);
             return;

@@ -44,7 +44,7 @@ public sealed partial class World
             return false;
 
         hero.finishSkill();
-        getMainUI()?.GetWindowManager().CloseWindowAll();
+        WorldScreen.CloseWindows();
         getMainUI()?.WigMainMenu?.CloseMainMenu();
         Skill.SKILL_InvasionPortal.FinishedCallback = after.EndAction;
         Logic.Quest.ExecutePortalSkill();

@@ -127,16 +127,7 @@ public sealed partial class GameSender_Internal
                     }
                 );
                 _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, DuelResultSeconds);
-                After(
-                    DuelResultSeconds,
-                    () =>
-                        UI
-                            .WorldScreen.Main?.GetUI<UI.DeathMatchResult>(
-                                UI.Manager.Layer.TOP,
-                                GameMode.PVP.ResultLayout
-                            )
-                            ?.OnTouchEscapeKey()
-                );
+                After(DuelResultSeconds, () => UI.WorldScreen.OnTop<UI.DeathMatchResult>()?.OnTouchEscapeKey());
             }
         );
     }

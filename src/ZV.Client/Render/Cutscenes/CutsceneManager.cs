@@ -23,8 +23,7 @@ public sealed class CutsceneManager : Behaviour
 
     private static SceneObject? CameraMount => Rig?.GetCurrentCameraOffsetObj().OrNull();
     private static ZvPostFx? PostFx => CameraMount?.GetComponentInChildren<ZvPostFx>(includeInactive: true);
-    private static HeroDieAndReviveUI? ReviveScreen =>
-        WorldScreen.Main?.GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE);
+    private static HeroDieAndReviveUI? ReviveScreen => WorldScreen.RevivalScreen;
 
     public void AddCutScene(Sequence cutscene) => _currCutscene = cutscene;
 

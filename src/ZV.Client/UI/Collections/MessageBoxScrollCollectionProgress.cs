@@ -19,7 +19,7 @@ public sealed class MessageBoxScrollCollectionProgress : MessageBox
             {
                 box.Close();
                 leaving?.Invoke();
-                WorldScreen.Main?.GetWindowManager().CloseWindowAll();
+                WorldScreen.CloseWindows();
                 WorldScreen.Open(WinID.Collection);
                 var detail = WinCollection.Detail;
                 detail?.Open(WinID.Collection);

@@ -28,7 +28,7 @@ public sealed class WigExchaneModeUI : Popup
     /// <summary>An exchange is under way, and the popup cannot be closed.</summary>
     public bool LockWidget { get; set; }
 
-    private WinExchange? Host => GetParentWindow() as WinExchange;
+    private WinExchange? Host => GetComponentInParent<WinExchange>();
 
     public void SetDestAndMaterialItems(Data_Item taegetItem, Item materialItem) =>
         _trade = PieceTrade.Of(taegetItem.ID, materialItem.ZParamID);

@@ -27,7 +27,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     }
 
     private bool IsSynthesis => _cur_SubCategory == IC_Sub_Unique_DragonBlood;
-    private WinExchange? Host => GetParentWindow() as WinExchange;
+    private WinExchange? Host => GetComponentInParent<WinExchange>();
 
     public void SetActive(bool active, ItemSubCategory subCategory)
     {

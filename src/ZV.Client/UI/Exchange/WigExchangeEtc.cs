@@ -87,7 +87,7 @@ public sealed class WigExchangeEtc : Widget
 
     public void UnLockWidget()
     {
-        (GetParentWindow() as WinExchange)?.SetShield(false);
+        GetComponentInParent<WinExchange>()?.SetShield(false);
         _wigExchaneModeUI.LockWidget = false;
     }
 

@@ -33,6 +33,6 @@ public sealed class FairySlot : CompanionSlot<WinFairyUI.FairySlotCellData>
     protected override void _OnTouch()
     {
         if (_currentCellData is { Selected: false } cell)
-            WorldScreen.Window<WinFairyUI>()?.SelectedFairySlot(cell.fairyInfo);
+            GetComponentInParent<WinFairyUI>()?.SelectedFairySlot(cell.fairyInfo);
     }
 }

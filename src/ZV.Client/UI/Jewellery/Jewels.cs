@@ -7,8 +7,6 @@ internal static class Jewels
 {
     private const int AbovePopup = 5;
 
-    public static WinJewellery? Window => WorldScreen.Window<WinJewellery>();
-
     public static bool FitsAnySocket(ItemSubCategory shape) =>
         shape is IC_Sub_jewellery_Pentagon or IC_Sub_jewellery_Octagon;
 

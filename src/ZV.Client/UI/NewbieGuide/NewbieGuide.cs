@@ -21,7 +21,6 @@ public abstract class NewbieGuide
     public bool IsActiveGuide { get; private set; }
 
     protected static int Level => Me?.CurrentHeroData?.Level ?? int.MaxValue;
-    protected static WorldMainUI? MainUI => WorldScreen.Main;
 
     /// <summary>The only mode in which the guide applies, if there is one.</summary>
     protected virtual GameMode.Type? Mode => null;

@@ -15,7 +15,7 @@ public sealed class NewbieGuide_InDungeon : NewbieGuide
 
     public override void Update(float elapsed_time)
     {
-        if (MainUI is not { } ui)
+        if (WorldScreen.Main is not { } ui)
             return;
 
         if (_fxAutoBattleObject == null && Below(ui.WigMainController, "autoBattleButton") is { } button)
@@ -25,9 +25,7 @@ public sealed class NewbieGuide_InDungeon : NewbieGuide
         if (Me.DungeonManager.ResultData is not { } result)
             return;
 
-        _targetObject =
-            _targetObject.OrNull()
-            ?? Below(ui.GetUI<Transform>(Manager.Layer.TOP, "UIPrefab_DungeonResult_Single"), "btnExit");
+        _targetObject = _targetObject.OrNull() ?? Below(WorldScreen.OnTop<DungeonResult_Single>(), "btnExit");
         Frame(_targetObject, (int)result.DungeonID == (int)Array.Find(_advised, MayEnter));
     }
 

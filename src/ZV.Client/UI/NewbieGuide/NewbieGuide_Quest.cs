@@ -10,7 +10,7 @@ public sealed class NewbieGuide_Quest : NewbieGuide
 
     public override void Update(float elapsed_time)
     {
-        if (MainUI?.IsActiveWindow(WinID.QuestInfo) != true || MainUI.GetWindow(WinID.QuestInfo) is not { } window)
+        if (WorldScreen.IfOpen(WinID.QuestInfo) is not { } window)
             return;
         if (_questBase is null)
         {

@@ -20,7 +20,7 @@ public sealed class NewbieGuide_QuestHelper : NewbieGuide
         }
         if (
             QuestLook.Quests.FindCurrentMainQuest() is not { } quest
-            || MainUI?.GetHelperCardManager()?.FindQuestHelperCard(quest.GetSimpleInfo()) is not { } card
+            || WorldScreen.HelperCards?.FindQuestHelperCard(quest.GetSimpleInfo()) is not { } card
         )
             return;
 

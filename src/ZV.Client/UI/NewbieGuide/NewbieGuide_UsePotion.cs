@@ -7,7 +7,7 @@ public sealed class NewbieGuide_UsePotion : NewbieGuide
 
     public override void Update(float elapsed_time)
     {
-        if (MainUI?.GetWidget<WigItemQuickslot>() is not { } slots || slots.GetItemQuickslotBtn(0) is not { } button)
+        if (WorldScreen.QuickSlotBar is not { } slots || slots.GetItemQuickslotBtn(0) is not { } button)
             return;
 
         if (_fxHighlight == null)

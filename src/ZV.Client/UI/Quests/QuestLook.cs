@@ -19,7 +19,7 @@ internal static class QuestLook
     /// <summary>Null, and a complaint, on a screen without helper cards.</summary>
     public static bool? HasHelperCard(SimpleQuestInfo? quest)
     {
-        if (WorldScreen.Main?.GetHelperCardManager() is { } cards)
+        if (WorldScreen.HelperCards is { } cards)
             return cards.FindQuestHelperCard(quest) != null;
 
         Logger.error(

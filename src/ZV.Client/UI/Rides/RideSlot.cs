@@ -31,6 +31,6 @@ public sealed class RideSlot : CompanionSlot<WinRideUI.RideSlotCellData>
     protected override void _OnTouch()
     {
         if (_currentCellData is { Selected: false } cell)
-            WorldScreen.Window<WinRideUI>()?.SelectedRideSlot(cell.rideInfo);
+            GetComponentInParent<WinRideUI>()?.SelectedRideSlot(cell.rideInfo);
     }
 }

@@ -25,7 +25,7 @@ public abstract class SmithyPage : WorkTab
     /// <summary>The chances that an event may raise.</summary>
     public virtual ProbControlType[] Boosts => [];
 
-    protected static WinItemWork? Smithy => WorldScreen.Window<WinItemWork>();
+    protected WinItemWork? Smithy => GetComponentInParent<WinItemWork>();
 
     public bool IsRegistered(Item item) => item == Target || item == Partner;
 

@@ -6,8 +6,6 @@ namespace ZV.UI;
 /// <summary>The popup that shows one talisman and what can be done with it.</summary>
 public sealed class TalismanDetailInfo : LockablePopup
 {
-    public const string Layout = "UIPrefab_TalismanDetailInfo";
-
     private static readonly Vector3 _place = new(0, 100, 0);
 
     private Label _labelItemName = null!;
@@ -40,7 +38,7 @@ public sealed class TalismanDetailInfo : LockablePopup
         if (Design.GetData_Item(talisman.ZParamID) is not { } row)
             return null;
 
-        var popup = WorldScreen.Main?.CreateUI<TalismanDetailInfo>(Layout, newObjName: nameof(TalismanDetailInfo));
+        var popup = WorldScreen.CreatePopup<TalismanDetailInfo>(name: nameof(TalismanDetailInfo));
         popup?.SetTalismanInfo(row, talisman);
         popup?.SetMode(mode);
         return popup;
@@ -167,7 +165,7 @@ public sealed class TalismanDetailInfo : LockablePopup
 
     private void OnTouchEnchant()
     {
-        if (_mode != DISPLAY_MODE.DM_TALISMAN_ITEM || TalismanLook.Window is not { } window)
+        if (_mode != DISPLAY_MODE.DM_TALISMAN_ITEM || WorldScreen.Window<WinTalisman>() is not { } window)
             return;
         if (WorldScreen.TopWindow != window)
             window.Open();
@@ -226,7 +224,7 @@ public sealed class TalismanDetailInfo : LockablePopup
                     return;
                 }
                 changed.ForEach(OnRecvTalismanLock);
-                TalismanLook.Window?.BuildHaveItemGrid();
+                WorldScreen.Window<WinTalisman>()?.BuildHaveItemGrid();
             }
         );
 

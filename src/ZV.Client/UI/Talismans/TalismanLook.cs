@@ -7,8 +7,6 @@ internal static class TalismanLook
 {
     public static TalismanContainer Owned => Me.TalismanContainer;
 
-    public static WinTalisman? Window => WorldScreen.Window<WinTalisman>();
-
     public static int MaxEnchant => Constant(_ID_ShareConstant.TALISMAN_MAX_ENCHANT);
 
     extension(TalismanData talisman)

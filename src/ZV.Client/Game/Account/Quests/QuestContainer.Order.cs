@@ -89,7 +89,7 @@ public sealed partial class QuestContainer
 
     private UI.HelperCard_Quest? TakeFollowedCard()
     {
-        if (UI.WorldScreen.Main?.helperCardManager is not { } cards)
+        if (UI.WorldScreen.HelperCards is not { } cards)
             return null;
 
         if (cards.GetSelectedHelperCardQuest() is { } selected)

@@ -240,7 +240,7 @@ public sealed partial class AutoPlayManager
 
         if (
             WorldScreen
-                .Main?.helperCardManager?.GetAllHelperCardList<HelperCard_Quest>()
+                .HelperCards?.GetAllHelperCardList<HelperCard_Quest>()
                 .Find(card => card.IsActivatedProgressFX()) is
             { } followed
         )

@@ -112,7 +112,7 @@ public sealed partial class AutoPlayManager
                 WorldScreen.Open(WinID.ClassChange);
                 break;
             case SkillUse or ItemUse:
-                WorldScreen.Main?.GetWindowManager()?.CloseWindowAll();
+                WorldScreen.CloseWindows();
                 Prompts.Tell(
                     Design.GetData_Item(target) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
                         ? T_AUTOPLAY_QUEST_DRINK

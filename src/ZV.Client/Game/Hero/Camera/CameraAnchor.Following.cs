@@ -131,10 +131,7 @@ public sealed partial class CameraAnchor
         // The raider whom a fallen player was watching has left.
         setFollowTarget(new HeroRef(own), true);
         setDofHeroFocus(own);
-        if (
-            UI.WorldScreen.Main?.GetUI<UI.HeroDieAndReviveUI>(UI.Manager.Layer.MIDDLE) is
-            { IsActiveAndEnabled: true } deathScreen
-        )
+        if (UI.WorldScreen.RevivalScreen is { IsActiveAndEnabled: true } deathScreen)
             deathScreen.SetLabelFromExternal($"{T_CAMERA_WATCHING.Text()}:{own.Name}");
         return null;
     }

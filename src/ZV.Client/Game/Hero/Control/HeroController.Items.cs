@@ -118,12 +118,7 @@ public sealed partial class HeroController
         bag.Close();
     }
 
-    private static void OpenTeleportMap()
-    {
-        var map = WorldScreen.Window(WinID.Map);
-        map?.InitGotoWidow([WinMap.MapTabType.DevChangeMap]);
-        map?.Open();
-    }
+    private static void OpenTeleportMap() => Ui?.GoToWindow(WinID.Map, WinID.NONE, WinMap.MapTabType.DevChangeMap);
 
     private void _updateItemQuickslotAutoUse(Unit hero, float elapsed_time)
     {

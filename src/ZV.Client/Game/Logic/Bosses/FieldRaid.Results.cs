@@ -8,7 +8,6 @@ public static partial class FieldRaid
 {
     public const float LIMIT_SEC_RESULT_UI = 300;
 
-    private const string RaidPanel = "UIPrefab_FieldRaidSimpleResult";
     private const string UnionPanel = "UIPrefab_UnionRaid_Result";
     private const long NotAsked = -1;
     private const int ScoreModeID = 241;
@@ -49,7 +48,7 @@ public static partial class FieldRaid
             LIMIT_SEC_RESULT_UI,
             () =>
             {
-                MainUI()?.DestroyUI<UnionRaidResult>(UI.Manager.Layer.TOP, UnionPanel);
+                WorldScreen.DestroyOnTop<UnionRaidResult>();
                 ResultButton?.Hide();
             }
         );
@@ -64,7 +63,8 @@ public static partial class FieldRaid
                 _ => (AllianceType.None, AllianceType.None),
             };
             var eventID = unionResult?.eventID ?? typeData?.eventID ?? 0;
-            ui.CreateUI<UnionRaidResult>(UnionPanel, UI.Manager.Layer.TOP, Constants.DEPTH_FIELDRAID_RESULT)
+            WorldScreen
+                .CreateOnTop<UnionRaidResult>(Constants.DEPTH_FIELDRAID_RESULT, UnionPanel)
                 ?.SetResultInfo(unionResult, attacker, defender, eventID, typeData?.isClear == true);
             FaceHero(Focus.LEFT);
         }
@@ -125,17 +125,14 @@ public static partial class FieldRaid
         if (MainUI() is not { } ui)
             return false;
 
-        ui.GetWindowManager().CloseWindowAll(WinID.PowerSave);
+        WorldScreen.CloseWindows(WinID.PowerSave);
         if (WigMainMenu.IsMenuOpen && ui.WigMainMenu is { } menu)
         {
             menu.CloseMainMenu();
             return false;
         }
 
-        if (
-            ui.CreateUI<FieldRaidSimpleResult>(RaidPanel, UI.Manager.Layer.TOP, Constants.DEPTH_FIELDRAID_RESULT) is
-            { } panel
-        )
+        if (WorldScreen.CreateOnTop<FieldRaidSimpleResult>(Constants.DEPTH_FIELDRAID_RESULT) is { } panel)
         {
             FaceHero(Focus.CENTER);
             show(panel);
@@ -159,7 +156,7 @@ public static partial class FieldRaid
 
     private static void RemoveResult()
     {
-        MainUI()?.DestroyUI<FieldRaidSimpleResult>(UI.Manager.Layer.TOP, RaidPanel);
+        WorldScreen.DestroyOnTop<FieldRaidSimpleResult>();
         WorldScreen.CloseWindow(WinID.FieldRaidResult);
         ResultButton?.Hide();
     }

@@ -126,7 +126,7 @@ public static class Logic_Exchange
         where T : Widget
     {
         var widget = WorldScreen.Widget<T>();
-        (widget?.GetParentWindow() as WinExchange)?.SetShield(true);
+        widget?.GetComponentInParent<WinExchange>()?.SetShield(true);
         return widget;
     }
 

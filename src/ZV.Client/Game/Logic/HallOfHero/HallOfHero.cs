@@ -169,5 +169,5 @@ public static partial class HallOfHero
     }
 
     private static T? Shown<T>()
-        where T : Widget => WorldScreen.Main?.IsActiveWindow(WinID.HallOfHero) == true ? WorldScreen.Widget<T>() : null;
+        where T : Widget => WorldScreen.IfOpen(WinID.HallOfHero) is not null ? WorldScreen.Widget<T>() : null;
 }

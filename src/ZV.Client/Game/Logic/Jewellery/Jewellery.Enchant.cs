@@ -7,7 +7,7 @@ namespace ZV.Logic;
 public static partial class Jewellery
 {
     private static WigJewelleryEnchant? EnchantPanel =>
-        WorldScreen.Main?.IsActiveWindow(WinID.Jewellery) == true ? WorldScreen.Widget<WigJewelleryEnchant>() : null;
+        WorldScreen.IfOpen(WinID.Jewellery) is not null ? WorldScreen.Widget<WigJewelleryEnchant>() : null;
 
     public static int GetMaxJewelEnchantLv() => Design.GetAllData_JewelleryGrowth().Count - 1;
 

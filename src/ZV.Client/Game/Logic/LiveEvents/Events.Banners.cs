@@ -26,8 +26,8 @@ public static partial class Events
         };
 
     public static HelperCard_Event? GetOrCreateEventHelperCard() =>
-        Quest.Cards?.GetAllHelperCardList<HelperCard_Event>().FirstOrDefault()
-        ?? Quest.Cards?.CreateHelperCard<HelperCard_Event>(
+        WorldScreen.HelperCards?.GetAllHelperCardList<HelperCard_Event>().FirstOrDefault()
+        ?? WorldScreen.HelperCards?.CreateHelperCard<HelperCard_Event>(
             HelperCard.Type.Event,
             HelperCardManager.HelperAttachLine.Top,
             true
@@ -35,8 +35,8 @@ public static partial class Events
 
     public static void DeleteEventHelperCard()
     {
-        if (Quest.Cards?.GetAllHelperCardList<HelperCard_Event>().FirstOrDefault() is { } card)
-            Quest.Cards.DeleteHelperCard(card, true);
+        if (WorldScreen.HelperCards?.GetAllHelperCardList<HelperCard_Event>().FirstOrDefault() is { } card)
+            WorldScreen.HelperCards.DeleteHelperCard(card, true);
     }
 
     private static EventBannerInfo? FindBanner(Predicate<Data_EventBanner> match)
@@ -53,7 +53,7 @@ public static partial class Events
 
         if (info.ZParamData.EventType != 0)
             EventSpecial.OnEventSpecialButtonClick((EventType)info.ZParamData.EventType);
-        else if (WorldScreen.Main?.GetWindow(WinID.Shop) is not null)
+        else if (WorldScreen.Window(WinID.Shop) is not null)
             Shop.OpenPremiumShop(info.ShopOpenIndex);
     }
 }

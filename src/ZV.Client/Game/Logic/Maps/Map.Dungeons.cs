@@ -53,7 +53,7 @@ public static partial class Map
 
     public static void restartSingleDungeon()
     {
-        WorldScreen.Main?.DestroyUI<DungeonResult_Single>(UI.Manager.Layer.TOP, "UIPrefab_DungeonResult_Single");
+        WorldScreen.DestroyOnTop<DungeonResult_Single>();
         if (CurrentDungeon is not { } dungeon)
             return;
 

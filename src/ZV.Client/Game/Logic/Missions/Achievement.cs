@@ -11,7 +11,7 @@ public static partial class Achievement
     private static List<AchievementInfo> Entries => Achievements.GetList();
     private static WinAchievement? ShownWindow => WorldScreen.IfOpen<WinAchievement>();
     private static IEnumerable<HelperCard_Achievement> Cards =>
-        Quest.Cards?.GetAllHelperCardList<HelperCard_Achievement>() ?? [];
+        WorldScreen.HelperCards?.GetAllHelperCardList<HelperCard_Achievement>() ?? [];
 
     public static void prepare()
     {
@@ -134,7 +134,7 @@ public static partial class Achievement
 
     private static void _CreateHelperItem(AchievementInfo entry)
     {
-        if (Quest.Cards is not { } cards || Cards.Any(card => card.GetAchievementID() > 0))
+        if (WorldScreen.HelperCards is not { } cards || Cards.Any(card => card.GetAchievementID() > 0))
             return;
         if (
             cards.CreateHelperCard<HelperCard_Achievement>(
@@ -171,7 +171,7 @@ public static partial class Achievement
     private static void _RemoveAchievementItem(int zparamId)
     {
         if (Cards.FirstOrDefault(card => card.GetAchievementID() == zparamId) is { } claimed)
-            Quest.Cards?.DeleteHelperCard(claimed, true);
+            WorldScreen.HelperCards?.DeleteHelperCard(claimed, true);
     }
 
     private static bool _CheckAndPopupInventoryFull(CurrencyType reward)

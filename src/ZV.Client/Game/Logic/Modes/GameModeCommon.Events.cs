@@ -24,13 +24,13 @@ public static partial class GameModeCommon
     public static void Received_OpenEvent(OpenEventData data)
     {
         Me.OpenEventContainer.OpenEventInfoUpdate(data);
-        if (WorldScreen.Main is not { } ui)
+        if (WorldScreen.Main is null)
             return;
 
         WorldScreen.IfOpen<WinDungeonSelectChallenge>()?.UpdateContentsVersionUIs();
         if (data.OpenEventState == OpenEventState.Open)
         {
-            ui.GetWidget<WigModeIcon>()?.UpdateEnterRVRState();
+            WorldScreen.Widget<WigModeIcon>()?.UpdateEnterRVRState();
         }
         else if (
             data.OpenEventState == OpenEventState.Close

@@ -20,7 +20,7 @@ public static partial class NPC
         if (Focused is not { } npc || !npc.IsInteractionNpc())
             return;
 
-        if (WorldScreen.Main is { } ui && (ui.IsActiveWindow(WinID.QuestInfo) || ui.IsActiveWindow(WinID.NpcQuestList)))
+        if (WorldScreen.IfOpen(WinID.QuestInfo) is not null || WorldScreen.IfOpen(WinID.NpcQuestList) is not null)
         {
             Say(npc.GetBaseTalkID());
             return;

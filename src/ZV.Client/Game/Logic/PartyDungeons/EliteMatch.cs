@@ -138,7 +138,7 @@ internal static class EliteMatch
     {
         WorldScreen.Main?.HideUIWhenDungeonEnd();
         PartyOutcome
-            .CreateScreen<DungeonResult_Elite>("UIPrefab_DungeonResult_Elite")
+            .CreateScreen<DungeonResult_Elite>()
             ?.SetResultInfo(
                 outcome.Data,
                 outcome.Standings,

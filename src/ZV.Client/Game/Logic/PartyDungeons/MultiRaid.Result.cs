@@ -50,7 +50,7 @@ public static partial class MultiRaid
         Rig?.setDofHeroFocus(MyHero);
         Ride.Dismount(MyHero);
         PartyOutcome
-            .CreateScreen<DungeonResult_MultiRaid>("UIPrefab_DungeonResult_MultiRaid")
+            .CreateScreen<DungeonResult_MultiRaid>()
             ?.SetResultInfo(
                 outcome.Data,
                 outcome.Standings,

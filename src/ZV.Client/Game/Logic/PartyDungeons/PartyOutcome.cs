@@ -51,9 +51,8 @@ internal sealed class PartyOutcome
 
     public static int TicketsFor(Data_DungeonInfo dungeon) => Holdings.Of(DungeonEntry.TicketOf(dungeon));
 
-    public static T? CreateScreen<T>(string layout)
-        where T : DungeonResult =>
-        WorldScreen.Main?.CreateUI<T>(layout, UI.Manager.Layer.TOP, Constants.DEPTH_DUNGEON_RESULT);
+    public static T? CreateScreen<T>()
+        where T : DungeonResult => WorldScreen.CreateOnTop<T>(Constants.DEPTH_DUNGEON_RESULT);
 
     public void StageHero(bool withAnimation)
     {

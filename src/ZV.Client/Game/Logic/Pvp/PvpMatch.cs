@@ -97,11 +97,11 @@ internal static class PvpMatch
     }
 
     /// <summary>Puts a result screen in the place of the battle HUD.</summary>
-    public static T? ShowResult<T>(string layout)
+    public static T? ShowResult<T>(string? layout = null)
         where T : Behaviour
     {
         WorldScreen.Main?.HideUIWhenDungeonEnd();
-        return WorldScreen.Main?.CreateUI<T>(layout, Manager.Layer.TOP, ResultDepth);
+        return WorldScreen.CreateOnTop<T>(ResultDepth, layout);
     }
 
     public static void LeaveCancelledMatch(bool wasReady) =>

@@ -17,11 +17,11 @@ public static partial class Quest
         [HelperType.Guild] = QuestType.Guild,
     };
 
-    internal static HelperCardManager? Cards => WorldScreen.Main?.helperCardManager;
     internal static bool ModeHasCards => ModeType is not (GameMode.Type.Dungeon_Guild or GameMode.Type.MultiRaid);
 
     private static WigMainHelper? Helper => WorldScreen.Widget<WigMainHelper>();
-    private static IEnumerable<HelperCard_Quest> QuestCards => Cards?.GetAllHelperCardList<HelperCard_Quest>() ?? [];
+    private static IEnumerable<HelperCard_Quest> QuestCards =>
+        WorldScreen.HelperCards?.GetAllHelperCardList<HelperCard_Quest>() ?? [];
 
     public static void RefreshHelperCard()
     {
@@ -38,7 +38,7 @@ public static partial class Quest
     /// <summary>Runs a card's touch and starts a pause. A card touched meanwhile parks its touch, which runs afterwards.</summary>
     public static void ClickHelperCardButton(Action? touch_callback)
     {
-        if (Cards is not { touch_delay: false } cards)
+        if (WorldScreen.HelperCards is not { touch_delay: false } cards)
             return;
 
         cards.touch_delay = true;
@@ -126,7 +126,11 @@ public static partial class Quest
         var card = QuestCards.FirstOrDefault(card => card.GetHelperType() == type);
         var isNew = card is null;
         var look = type == HelperType.Event ? HelperCard.Type.EventQuest : HelperCard.Type.Quest;
-        card ??= Cards?.CreateHelperCard<HelperCard_Quest>(look, HelperCardManager.HelperAttachLine.Top, true);
+        card ??= WorldScreen.HelperCards?.CreateHelperCard<HelperCard_Quest>(
+            look,
+            HelperCardManager.HelperAttachLine.Top,
+            true
+        );
         if (card is null)
             return;
 

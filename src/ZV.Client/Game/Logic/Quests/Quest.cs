@@ -149,7 +149,7 @@ public static partial class Quest
         quest.Achieve(record.ProgressCount);
         var info = quest.GetSimpleInfo();
         if (
-            Cards?.FindQuestHelperCard(info)?.IsActivatedProgressFX() != true
+            WorldScreen.HelperCards?.FindQuestHelperCard(info)?.IsActivatedProgressFX() != true
             && quest.GetTargetType() != QuestTargetType.Talk
         )
             return;
@@ -258,10 +258,7 @@ public static partial class Quest
             {
                 ui.HideFadingCover(ChapterFadeOut);
                 ClearStage(true);
-                var cameraArea = WorldScreen.Main?.GetUI<CameraControlArea>(
-                    Manager.Layer.MIDDLE,
-                    "UIPrefab_CameraControlArea"
-                );
+                var cameraArea = WorldScreen.Popup<CameraControlArea>("UIPrefab_CameraControlArea");
                 ui.HideUI_ExceptPinnedObj(title.SceneObject, cameraArea?.SceneObject, ui.GetFadingCover().SceneObject);
                 title.Show(
                     chapter,

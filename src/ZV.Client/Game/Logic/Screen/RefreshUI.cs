@@ -53,7 +53,7 @@ public static partial class RefreshUI
 
     public static void RefreshInvenHeroBaseStat()
     {
-        if (WorldScreen.Main?.IsActiveWindow(WinID.Bag) == true && MyHero is { } hero)
+        if (WorldScreen.IfOpen(WinID.Bag) is not null && MyHero is { } hero)
             WorldScreen.Widget<WigInvenHeroBaseStat>()?.SetStats(hero.getStat());
     }
 

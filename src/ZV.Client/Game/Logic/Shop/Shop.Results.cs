@@ -71,7 +71,7 @@ public static partial class Shop
         WorldScreen.IfOpen<WinChatting>()?.RefreshMegaphone();
         ShownShop?.ResPurchasShopGoods();
         ShownPopupShop?.ResPurchasShopGoods();
-        (WorldScreen.Main?.GetUI<BMPopup>(Manager.Layer.TOP) ?? WorldScreen.Popup<BMPopup>())?.BuyBMPopup(goods);
+        (WorldScreen.OnTop<BMPopup>() ?? WorldScreen.Popup<BMPopup>())?.BuyBMPopup(goods);
         FieldBoss.RefreshUI();
     }
 

@@ -88,14 +88,7 @@ public sealed partial class Dungeon_Single
     {
         Ui?.CloseViewMode();
         WorldScreen.Main?.HideUIWhenDungeonEnd();
-        if (
-            WorldScreen.Main?.CreateUI<DungeonResult_Single>(
-                "UIPrefab_DungeonResult_Single",
-                UI.Manager.Layer.TOP,
-                Constants.DEPTH_DUNGEON_RESULT
-            )
-            is not { } screen
-        )
+        if (WorldScreen.CreateOnTop<DungeonResult_Single>(Constants.DEPTH_DUNGEON_RESULT) is not { } screen)
             return;
 
         screen.SetIsExitBeforStart(_isExitBeforStartGame);

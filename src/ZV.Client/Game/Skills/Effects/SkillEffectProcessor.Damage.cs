@@ -162,7 +162,7 @@ public static partial class SkillEffectProcessor
     private static void AfterPlayerSideHit(Hero hero, Unit attacker)
     {
         if (hero.SubHero)
-            UI.WorldScreen.Main?.GetWidget<UI.WigSimplePartyMemeberList>()
+            UI.WorldScreen.Widget<UI.WigSimplePartyMemeberList>()
                 ?.RefreshPlayerState(hero.HeroIdx, hero.getHP(), hero.getMaxHP(), true);
         if (!IsFelled(hero))
             return;

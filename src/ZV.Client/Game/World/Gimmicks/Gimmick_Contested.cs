@@ -19,8 +19,6 @@ public abstract class Gimmick_Contested : Gimmick
     private bool _isOurStateUnionType;
     private SoundHelper? _loopingSound;
 
-    protected static UI.WorldMainUI? MainUI => UI.WorldScreen.Main;
-
     protected bool HoldsSound => _loopingSound is not null;
 
     protected virtual bool GaugeGlides => false;
@@ -87,7 +85,7 @@ public abstract class Gimmick_Contested : Gimmick
 
     protected virtual void OnHolderChanged(GimmickUnionType holder) { }
 
-    protected override void OnRegister() => _wigCastingBar = MainUI?.GetWidget<UI.WigCastingBar>();
+    protected override void OnRegister() => _wigCastingBar = UI.WorldScreen.Widget<UI.WigCastingBar>();
 
     protected override void OnDestroy() => StopLoop();
 

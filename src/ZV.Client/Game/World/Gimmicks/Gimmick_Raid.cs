@@ -28,7 +28,7 @@ public abstract class Gimmick_Raid : Gimmick_Contested
     protected override void OnRegister()
     {
         base.OnRegister();
-        _wigStrategyButton = MainUI?.GetWidget<Button>();
+        _wigStrategyButton = UI.WorldScreen.Widget<Button>();
         _pinnedUnionType = _stateUnionType = GimmickUnionType.Ours;
         // Elite dungeons borrow the lairs, but have no use for their points.
         _baseFx = AddEffect(_zparam.FxName, shown: _wigStrategyButton is not null);

@@ -35,7 +35,7 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
     protected override void OnRegister()
     {
         base.OnRegister();
-        _wigStrategyButton = MainUI?.GetWidget<Button>();
+        _wigStrategyButton = UI.WorldScreen.Widget<Button>();
     }
 
     protected virtual void ShowGauge() { }

@@ -40,9 +40,10 @@ public sealed class FieldBossInfoItem() : RecordCell<FieldBossInfoCellData>(Upda
         _currently_spawned = ShowTimer(boss);
     }
 
-    private void _ClickInfo() => WinFieldBoss.Current?.ShowBossDatail(EventInfo!);
+    private void _ClickInfo() => GetComponentInParent<WinFieldBoss>()?.ShowBossDatail(EventInfo!);
 
-    private void _ClickMove() => WinFieldBoss.Current?.MoveToBoss(EventInfo!.MapZParamID, EventInfo.MonsterZParamID);
+    private void _ClickMove() =>
+        GetComponentInParent<WinFieldBoss>()?.MoveToBoss(EventInfo!.MapZParamID, EventInfo.MonsterZParamID);
 
     /// <returns>The boss has just appeared.</returns>
     private bool ShowTimer(BossEventInfo boss)

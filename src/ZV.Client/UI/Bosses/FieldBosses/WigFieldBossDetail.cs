@@ -38,10 +38,10 @@ public sealed class WigFieldBossDetail() : Widget(UpdateType.Update)
     {
         base.OnCreate();
         _walkMoveButton.OnTap(() =>
-            WinFieldBoss.Current?.MoveToBoss(_eventInfo!.MapZParamID, _eventInfo.MonsterZParamID)
+            GetComponentInParent<WinFieldBoss>()?.MoveToBoss(_eventInfo!.MapZParamID, _eventInfo.MonsterZParamID)
         );
         _teleportMoveButton.OnTap(() =>
-            WinFieldBoss.Current?.TeleportToBoss(_eventInfo!.MapZParamID, _eventInfo.MonsterZParamID)
+            GetComponentInParent<WinFieldBoss>()?.TeleportToBoss(_eventInfo!.MapZParamID, _eventInfo.MonsterZParamID)
         );
     }
 

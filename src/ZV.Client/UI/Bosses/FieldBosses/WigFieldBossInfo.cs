@@ -41,7 +41,7 @@ public sealed class WigFieldBossInfo : Widget
     {
         (SortsByLevel, GetEarnableRewardsChecked) = (byLevel, earnable);
         ShowChoices();
-        WinFieldBoss.Current?.RefreshBoss();
+        GetComponentInParent<WinFieldBoss>()?.RefreshBoss();
     }
 
     private void ShowChoices()

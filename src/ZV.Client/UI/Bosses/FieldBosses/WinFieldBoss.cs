@@ -27,8 +27,6 @@ public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), 
 
     public static Action? ChangedTabCallback { get; set; }
 
-    internal static WinFieldBoss? Current => WorldScreen.Window<WinFieldBoss>();
-
     private static List<BossEventInfo> Bosses =>
         Me.BossEventContainer.FindBossEventInfoList(BossEventType.BET_FIELD_BOSS);
 

@@ -37,7 +37,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
 
     protected override void OnCreate()
     {
-        WorldScreen.Main?.GetWindowManager().CloseWindowAll(WinID.PowerSave);
+        WorldScreen.CloseWindows(WinID.PowerSave);
         _spriteNewRecord.ShowLocalized(_ID_ResourceLocalization.RL_NewRecord);
     }
 

@@ -30,7 +30,7 @@ public sealed partial class DungeonResult_Single
 
         _packetlock = true;
         BackKey.Release(ref _escapeInfo);
-        WorldScreen.Main?.DestroyUI<DungeonResult_Single>(Manager.Layer.TOP, "UIPrefab_DungeonResult_Single");
+        WorldScreen.DestroyOnTop<DungeonResult_Single>();
         WigMainMenu.ExitClickAction = null;
         if (_isExitBeforStartGame)
             Logic.Map.ReturnToLastField();

@@ -165,7 +165,7 @@ public sealed class WigExchangeEtcMaterial : Widget
 
     private void ShowResult(Data_Item goods, int count, List<ExtraExchangeHistory>? history)
     {
-        _ownerWindow
+        GetParentWindow()
             ?.GetComponentsInChildren<WigExchangeEtcResult>(includeInactive: true)
             .LastOrDefault()
             ?.SetData(goods.ID, count);

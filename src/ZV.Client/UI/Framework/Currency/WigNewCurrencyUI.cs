@@ -167,8 +167,8 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
             return;
         }
 
-        WorldScreen.Main?.DestroyUI<ItemDetailInfo>(Manager.Layer.MIDDLE, "ItemDetailInfo_Have");
-        WorldScreen.Main?.DestroyUI<ItemDetailInfo>(Manager.Layer.MIDDLE, "ItemDetailInfo_Equip");
+        WorldScreen.DestroyPopup<ItemDetailInfo>("ItemDetailInfo_Have");
+        WorldScreen.DestroyPopup<ItemDetailInfo>("ItemDetailInfo_Equip");
         if (CostRow is not null)
             Shop.OpenCurrencyShop(_currencyType);
         _actionTouchAddButton?.Invoke(_currencyType);
@@ -181,13 +181,12 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
     private void _onOpenSimpleTooltip()
     {
-        var screen = WorldScreen.Main;
-        screen?.DestroyUI<InfoTooltip>(Manager.Layer.MIDDLE, InfoTooltip.TemplateName);
+        WorldScreen.DestroyPopup<InfoTooltip>(InfoTooltip.TemplateName);
         if (InfoTooltip.Show(Description(), _currencyIcon.Transform.Position) is not { } tooltip)
             return;
 
-        if (screen!.WigMainMenu is { } menu)
-            tooltip.IsBackShieldOff = !menu.IsForceCloseWindowByMenu(screen.GetWindowManager().GetTopWindowID());
+        if (WorldScreen.Menu is { } menu)
+            tooltip.IsBackShieldOff = !menu.IsForceCloseWindowByMenu(WorldScreen.TopWindow?.eWindowID ?? WinID.NONE);
         Manager.Instance.RefreshShieldHelper(tooltip);
         tooltip.KeepOnScreen();
     }

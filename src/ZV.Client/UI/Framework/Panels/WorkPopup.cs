@@ -13,7 +13,7 @@ public abstract class WorkPopup : Popup
             return;
 
         base.Close();
-        (_ownerWindow as IWorkWindow)?.SetShield(false);
+        GetComponentInParent<IWorkWindow>()?.SetShield(false);
         OnClosed();
     }
 

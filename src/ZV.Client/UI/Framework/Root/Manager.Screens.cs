@@ -107,16 +107,16 @@ public sealed partial class Manager
     {
         var isRealmBattle = ModeType is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
         var depth = isRealmBattle ? Constants.DEPTH_DIE_AND_REVIVE_RVR : Constants.DEPTH_DIE_AND_REVIVE;
-        return WorldScreen.Main?.CreateUI<HeroDieAndReviveUI>("UIPrefab_HeroDieAndReviveUI", Layer.MIDDLE, depth);
+        return WorldScreen.CreatePopup<HeroDieAndReviveUI>(depth);
     }
 
     public void DestroyHeroDieAndReviveUI()
     {
-        if (WorldScreen.Main is not { } screen || screen.GetUI<HeroDieAndReviveUI>(Layer.MIDDLE) is not { } revival)
+        if (WorldScreen.RevivalScreen is not { } revival)
             return;
 
         Updater.Instance?.Remove(revival);
-        screen.DestroyUI<HeroDieAndReviveUI>(Layer.MIDDLE);
+        WorldScreen.DestroyPopup<HeroDieAndReviveUI>();
     }
 
     private void _CreateUIBase(string path, string baseUIName, bool useLoadingInfo)

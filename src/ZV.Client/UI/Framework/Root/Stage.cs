@@ -41,7 +41,7 @@ internal static class Stage
             hud.SimpleTargetManager?.Clear(true);
             hud.UIBase.OrNull()?.Hide();
         }
-        WorldScreen.Main?.GetWindowManager().CloseWindowAll(WinID.PowerSave);
+        WorldScreen.CloseWindows(WinID.PowerSave);
         WorldScreen.DestroyPopup<ItemDetailInfo>();
         WorldScreen.DestroyPopup<PotionDetailInfo>();
     }

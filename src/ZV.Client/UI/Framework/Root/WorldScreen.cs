@@ -15,7 +15,10 @@ public static class WorldScreen
 
     /// <summary>The clock, the exit and the rest of a dungeon's upper right corner.</summary>
     public static WigRightTopDungeon? DungeonCorner => Widget<WigRightTopDungeon>();
-    public static HeroDieAndReviveUI? RevivalScreen => Main?.GetUI<HeroDieAndReviveUI>();
+    public static HeroDieAndReviveUI? RevivalScreen => Popup<HeroDieAndReviveUI>();
+
+    /// <summary>What the cards at the right edge belong to.</summary>
+    public static HelperCardManager? HelperCards => Main?.helperCardManager;
     public static WindowBase? TopWindow => Main?.GetWindowManager()?.GetTopWindow();
 
     /// <summary>The badge on the way to what awaits the player.</summary>
@@ -55,17 +58,33 @@ public static class WorldScreen
 
     public static void CloseWindow(WinID id) => IfOpen(id)?.Close();
 
+    public static void CloseWindows(WinID except = WinID.NONE) => Main?.GetWindowManager().CloseWindowAll(except);
+
     public static T? Widget<T>()
         where T : Widget => Main?.GetWidget<T>();
 
     public static T? Popup<T>(string name = "")
-        where T : Widget => Main?.GetUI<T>(Manager.Layer.MIDDLE, name);
+        where T : Component => Main?.GetUI<T>(Manager.Layer.MIDDLE, name);
 
     /// <summary>Shows the layout that is named after the class.</summary>
     /// <param name="depth">0 puts it over the top window.</param>
-    public static T? CreatePopup<T>(int depth = 0)
-        where T : Widget => Main?.CreateUI<T>($"UIPrefab_{typeof(T).Name}", Manager.Layer.MIDDLE, depth, "");
+    /// <param name="name">Tells it apart from others of its class.</param>
+    public static T? CreatePopup<T>(int depth = 0, string name = "")
+        where T : Component => Main?.CreateUI<T>(LayoutOf<T>(), Manager.Layer.MIDDLE, depth, name);
 
     public static void DestroyPopup<T>(string name = "")
-        where T : Widget => Main?.DestroyUI<T>(Manager.Layer.MIDDLE, name);
+        where T : Component => Main?.DestroyUI<T>(Manager.Layer.MIDDLE, name);
+
+    /// <summary>A result, countdown or offer that lies over all windows.</summary>
+    public static T? OnTop<T>()
+        where T : Component => Main?.GetUI<T>(Manager.Layer.TOP);
+
+    /// <param name="layout">Unless it is named after the class.</param>
+    public static T? CreateOnTop<T>(int depth, string? layout = null)
+        where T : Component => Main?.CreateUI<T>(layout ?? LayoutOf<T>(), Manager.Layer.TOP, depth);
+
+    public static void DestroyOnTop<T>()
+        where T : Component => Main?.DestroyUI<T>(Manager.Layer.TOP);
+
+    private static string LayoutOf<T>() => $"UIPrefab_{typeof(T).Name}";
 }

@@ -19,11 +19,7 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
         if (WorldScreen.Main is not { } screen)
             return null;
 
-        var tooltip = screen.Tooltip = screen.CreateUI<InfoTooltip>(
-            TemplateName,
-            Manager.Layer.MIDDLE,
-            Constants.DEPTH_INFO_TOOLTIP
-        );
+        var tooltip = screen.Tooltip = WorldScreen.CreatePopup<InfoTooltip>(Constants.DEPTH_INFO_TOOLTIP);
         tooltip?.SetDesc(text);
         tooltip?.Transform.Position = position;
         return tooltip;
@@ -53,7 +49,7 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
     public void OnTouchEscapeKey()
     {
         WorldScreen.Main?.Tooltip = null;
-        WorldScreen.Main?.DestroyUI<InfoTooltip>(Manager.Layer.MIDDLE, Name);
+        WorldScreen.DestroyPopup<InfoTooltip>(Name);
     }
 
     public void OnClick() => OnTouchEscapeKey();

@@ -40,12 +40,13 @@ public sealed class WigGuildWar : Widget
         _scheduleBtn.OnTap(ZaltPromotion.showGuildWarSchedulePopup);
     }
 
-    private static void _onClickRankView()
-    {
-        var ranking = WorldScreen.Window<WinRanking>();
-        ranking?.InitGotoWidow(WinRanking.eTopTabType.GUILD, ZParam3.ZParamData_Ziv.Rank_Type.RT_GUILD_OCCUPY);
-        ranking?.Open(WinID.GuildActive);
-    }
+    private static void _onClickRankView() =>
+        Ui?.GoToWindow(
+            WinID.Ranking,
+            WinID.GuildActive,
+            WinRanking.eTopTabType.GUILD,
+            ZParam3.ZParamData_Ziv.Rank_Type.RT_GUILD_OCCUPY
+        );
 
     private static void _onClickGuide() => WinGuide.OpenWith(_ID_GuideInfo.GUIDE_OCCUPYRULE);
 

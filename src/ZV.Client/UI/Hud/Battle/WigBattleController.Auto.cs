@@ -138,7 +138,7 @@ public sealed partial class WigBattleController
         };
         if (message is null)
             Logger.error("USE_SKILLS/USE_NORMAL외에 다른 것이 넘어왔다. 넘어온것 {0}", state);
-        else if (WorldScreen.Main?.IsActiveWindow(WinID.Options) != true)
+        else if (WorldScreen.IfOpen(WinID.Options) is null)
             Prompts.Tell(message.Value);
         return true;
     }

@@ -35,7 +35,7 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
 
     public void OnTouchChatInputButton()
     {
-        if (WorldScreen.Main?.GetWindow(WinID.Chatting) is not { } window)
+        if (WorldScreen.Window(WinID.Chatting) is not { } window)
             return;
 
         window.addCallbacks(_ => ChatManager.OpenedChatUI = true, _ => ChatManager.OpenedChatUI = false);

@@ -45,7 +45,7 @@ public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBack
 
     public void OnTouchEscapeKey() => Close();
 
-    public void Close() => WorldScreen.Main?.DestroyUI<SubHeroReviveUI>();
+    public void Close() => WorldScreen.DestroyPopup<SubHeroReviveUI>();
 
     protected override void OnCreate()
     {

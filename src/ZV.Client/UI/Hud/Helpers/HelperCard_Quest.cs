@@ -143,7 +143,7 @@ public sealed class HelperCard_Quest : HelperCard
         if (
             HelperButtonCallback is null
             || MyHero?.getBuffManager().HasMezBuff() == true
-            || WorldScreen.Main?.helperCardManager is not { } cards
+            || WorldScreen.HelperCards is not { } cards
         )
             return;
         if (cards.touch_delay)

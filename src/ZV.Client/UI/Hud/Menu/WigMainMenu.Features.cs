@@ -33,7 +33,7 @@ public sealed partial class WigMainMenu
 
     public void OnTouchExit()
     {
-        WorldScreen.Main?.GetWindowManager().CloseWindowAll();
+        WorldScreen.CloseWindows();
         CloseMainMenu();
         if (ExitClickAction is { } leaveMode)
             leaveMode();

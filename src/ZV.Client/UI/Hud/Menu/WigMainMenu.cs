@@ -60,7 +60,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
 
     public void OpenMainMenu(WinID winId, int uniqueId)
     {
-        if (Time.Real >= _menuLockedUntil && WorldScreen.Main?.IsActiveWindow(WinID.QuestInfo) != true)
+        if (Time.Real >= _menuLockedUntil && WorldScreen.IfOpen(WinID.QuestInfo) is null)
             TryOpenMainMenu(winId, uniqueId);
     }
 

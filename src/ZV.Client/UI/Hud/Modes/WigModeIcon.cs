@@ -57,7 +57,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     }
 
     private static bool IsScreenBusy =>
-        WorldScreen.Main?.IsActiveWindow(WinID.QuestInfo) != false
+        WorldScreen.IfOpen(WinID.QuestInfo) is not null
         || Hud.IsTalking
         || TalkBoxManager.Instance.IsBoxOpen(eTalkBoxType.CutScene)
         || Loading.Instance?.NowLoading() == true;

@@ -48,11 +48,7 @@ internal static class DetailPopups
     }
 
     public static PotionDetailInfo? CreateGoods(string side, int depth = 0) =>
-        WorldScreen.Main?.CreateUI<PotionDetailInfo>(
-            PotionDetailInfo.Layout,
-            depth: depth,
-            newObjName: $"PotionDetailInfo_{side}"
-        );
+        WorldScreen.CreatePopup<PotionDetailInfo>(depth, $"PotionDetailInfo_{side}");
 
     public static PotionDetailInfo? ShowGoods(string side, Item item, GoodsMode mode, int depth = 0)
     {
@@ -64,10 +60,7 @@ internal static class DetailPopups
 
     public static ItemDetailInfo? ShowEquipment(string side, Item item, GearMode mode)
     {
-        var popup = WorldScreen.Main?.CreateUI<ItemDetailInfo>(
-            ItemDetailInfo.Layout,
-            newObjName: $"ItemDetailInfo_{side}"
-        );
+        var popup = WorldScreen.CreatePopup<ItemDetailInfo>(name: $"ItemDetailInfo_{side}");
         popup?.SetWigMode(mode);
         popup?.SetItemDetailInfo(item, null, false);
         popup?.SetMode(mode, workableItem: true, randomAndPackItem: false);

@@ -5,7 +5,6 @@ namespace ZV.UI;
 /// <summary>The popup of a piece of equipment. It places itself and offers buttons by its mode; its panel shows the item.</summary>
 public sealed partial class ItemDetailInfo : DetailPopup
 {
-    public const string Layout = "UIPrefab_ItemDetailInfo";
     private const float OFFSET_X_EQUIP = -389;
     private const float OFFSET_X = 112;
     private const float OFFSET_Y = 30;

@@ -142,12 +142,7 @@ public sealed class GoodItemRecommander
     private bool Offer(Item item)
     {
         if (
-            (
-                _currentUIObj = WorldScreen.Main?.CreateUI<ImmediatlyEquipUse>(
-                    "UIPrefab_ImmediatlyEquipUse",
-                    depth: Constants.DEPTH_IMMEDIATELY_EQUIP_USE
-                )
-            )
+            (_currentUIObj = WorldScreen.CreatePopup<ImmediatlyEquipUse>(Constants.DEPTH_IMMEDIATELY_EQUIP_USE))
             is not { } popup
         )
             return false;
@@ -225,6 +220,6 @@ public sealed class GoodItemRecommander
         _currentUIObj.CallbackTouchEquip = _currentUIObj.CallbackTouchEquip_QuickSlot = null;
         _currentUIObj.CallbackTouchUse = _currentUIObj.CallbackTouchClose = null;
         _currentUIObj = null;
-        WorldScreen.Main?.DestroyUI<ImmediatlyEquipUse>();
+        WorldScreen.DestroyPopup<ImmediatlyEquipUse>();
     }
 }

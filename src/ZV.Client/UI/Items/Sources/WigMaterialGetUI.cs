@@ -74,7 +74,7 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
         }
 
         Close();
-        WorldScreen.Main?.GetWindowManager().CloseWindowAll();
+        WorldScreen.CloseWindows();
         if (_is_current_selected_shop)
             MaterialSources.GoToShop(_current_selected_materialgetcontents_id);
         else if (MaterialSources.Dungeon(_current_selected_materialgetcontents_id) is { } dungeon)

@@ -88,7 +88,7 @@ public sealed partial class WigJewelleryBox : Widget
         Logic.Jewellery.SetJewelleryBoxEquipData(slots);
         Logic.Jewellery.ChangeStat(true, Logic.Jewellery.GetBoxCorrectionValue());
         DrawBoard();
-        Jewels.Window?.RefreshInvenInfos();
+        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
     }
 
     private void _SetPage(int page)
@@ -106,7 +106,7 @@ public sealed partial class WigJewelleryBox : Widget
         }
         _currentPage = page;
         DrawBoard();
-        Jewels.Window?.RefreshInvenInfos();
+        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
     }
 
     private void Sort(JewelleryBoxSortType type)

@@ -43,6 +43,7 @@ public sealed class SocketComposeItem : RecordCell<WigJewelleryCompose.ComposeTa
     private void TakeBack(int place)
     {
         if (JewelAt(place) != 0)
-            Jewels.Window?.RefreshComposeUI(JewelAt(place), true, _currentCellData!.groupIndex + place);
+            GetComponentInParent<WinJewellery>()
+                ?.RefreshComposeUI(JewelAt(place), true, _currentCellData!.groupIndex + place);
     }
 }

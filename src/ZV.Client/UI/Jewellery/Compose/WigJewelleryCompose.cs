@@ -122,7 +122,8 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
     private void _OnTouchCompose()
     {
         if (_ComposeMaterials.Count % Constants.JEWEL_COMPOSE_COUNT_PER_SLOT != 0)
-            Jewels.Window?.RefreshComposeUI(_ComposeMaterials[^1], true, _ComposeMaterials.Count - 1);
+            GetComponentInParent<WinJewellery>()
+                ?.RefreshComposeUI(_ComposeMaterials[^1], true, _ComposeMaterials.Count - 1);
         _WigComposePopup.InitComposePopup(_ComposeMaterials);
     }
 
@@ -137,7 +138,7 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
                 )
                 ?.SetData(gainItem.FindAll(item => item.ItemStack > 0));
         InItComposeWidget();
-        Jewels.Window?.RefreshInvenInfos();
+        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
         Unlock();
     }
 

@@ -24,7 +24,7 @@ public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IC
 
     internal JewelEnchantRules Rules => new(_targetSocket, IsConfirmEnchant(), _leftSocket.Total, _rightSocket.Total);
 
-    private WinJewellery? Host => GetParentWindow() as WinJewellery;
+    private WinJewellery? Host => GetComponentInParent<WinJewellery>();
 
     public bool IsConfirmEnchant() => _confirmEnchantToggle.Value;
 

@@ -104,7 +104,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
         var socket = Selected.FirstOrDefault();
         SetupAgain();
         socket?.PlayFitting();
-        Jewels.Window?.RefreshInvenInfos();
+        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
     }
 
     /// <summary>The editor holds the key only to swallow it.</summary>
@@ -171,13 +171,13 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
             OfferOpening();
         else if (_selectedItem is not null)
             ShowAction(_desc_2.SceneObject);
-        Jewels.Window?.RefreshInvenInfos();
+        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
     }
 
     private void _onClickTargetItem()
     {
         Setup(Constants.INVALID_ITEM_IDX, false);
-        Jewels.Window?.RefreshInvenInfos();
+        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
     }
 
     private void _onClickSwitchButton()
@@ -200,7 +200,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
         if (socket.Link is null && !_isFront)
             ExplainBackSockets(socket);
         else if (socket.Link is not null && selected)
-            Jewels.Window?.ShowBagTabCategory(WinJewellery.eTabCategory.Jewel);
+            GetComponentInParent<WinJewellery>()?.ShowBagTabCategory(WinJewellery.eTabCategory.Jewel);
         OfferAction();
     }
 

@@ -34,7 +34,7 @@ public sealed class PowerSaveAcquiredResult : Popup, IBackShieldHelper
 
     public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = this.PanelDepth };
 
-    public override void Close() => WorldScreen.Main?.DestroyUI<PowerSaveAcquiredResult>();
+    public override void Close() => WorldScreen.DestroyPopup<PowerSaveAcquiredResult>();
 
     protected override void OnCreate()
     {

@@ -21,8 +21,7 @@ public sealed class WinPowerSave() : WindowBase(ID, UpdateType.Update), IWindow
 
     public static WinID ID => WinID.PowerSave;
 
-    private static RandomOpenUI? RandomBoxes =>
-        WorldScreen.Main?.GetUI<RandomOpenUI>(Manager.Layer.MIDDLE, "UIPrefab_RandomOpenUI");
+    private static RandomOpenUI? RandomBoxes => WorldScreen.Popup<RandomOpenUI>("UIPrefab_RandomOpenUI");
 
     public void Init()
     {
@@ -120,11 +119,8 @@ public sealed class WinPowerSave() : WindowBase(ID, UpdateType.Update), IWindow
         }
 
         return _resultScreens.Select(Find).FirstOrDefault(found => found != null)
-            ?? (
-                ui.IsActiveWindow(WinID.ArenaResult)
-                    ? ui.GetWindow(WinID.ArenaResult)?.SceneObject
-                    : Find("UIPrefab_UnionRaid_Result")
-            );
+            ?? WorldScreen.IfOpen(WinID.ArenaResult)?.SceneObject
+            ?? WorldScreen.OnTop<UnionRaidResult>()?.SceneObject;
 
         SceneObject? Find(string name) => ui.GetUI<Transform>(Manager.Layer.TOP, name)?.SceneObject;
     }

@@ -50,9 +50,8 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
 
     private static void ShowDungeonList()
     {
-        var window = WorldScreen.Window<WinEliteDungeon>();
-        window?.InitGotoWidow(Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, DungeonType.Elite));
-        window?.Open(WinID.DungeonSelectAdventure);
+        var dungeon = Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, DungeonType.Elite);
+        Ui?.GoToWindow(WinID.Elite, WinID.DungeonSelectAdventure, dungeon);
         WorldScreen.CloseWindow(WinID.DungeonSelectAdventure);
     }
 

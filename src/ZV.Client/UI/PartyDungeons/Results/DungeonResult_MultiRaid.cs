@@ -64,6 +64,6 @@ public sealed class DungeonResult_MultiRaid : PartyDungeonResult
         Rig?.RestoreFieldCamera();
         Rig?.RestoreUI();
         if (MyHero?.isCorpse() == true)
-            WorldScreen.Main?.GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE)?.Show();
+            WorldScreen.RevivalScreen?.Show();
     }
 }

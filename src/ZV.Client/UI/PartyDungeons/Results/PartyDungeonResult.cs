@@ -18,7 +18,7 @@ public abstract class PartyDungeonResult : DungeonResult
         where T : PartyDungeonResult
     {
         BackKey.Release(ref _escapeInfo);
-        WorldScreen.Main?.DestroyUI<T>(Manager.Layer.TOP, $"UIPrefab_{typeof(T).Name}");
+        WorldScreen.DestroyOnTop<T>();
     }
 
     /// <summary>One member's standing.</summary>

@@ -45,7 +45,7 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
 
     public void OnTouchEscapeKey()
     {
-        WorldScreen.Main?.DestroyUI<DeathMatchResult>(Manager.Layer.TOP, GameMode.PVP.ResultLayout);
+        WorldScreen.DestroyOnTop<DeathMatchResult>();
         PvpLook.StopAndLeave();
         BackKey.Release(ref _escapeInfo);
     }

@@ -30,7 +30,7 @@ public sealed partial class WigQuestMenuMain
         if (quest is not null)
             ShowDetails(quest);
 
-        var cards = WorldScreen.Main?.GetHelperCardManager();
+        var cards = WorldScreen.HelperCards;
         foreach (var row in _itemList.Where(row => row.GetSimpleInfo() is not null))
         {
             row.ItemSelected(row.GetSimpleInfo()!.IsSame(info));

@@ -55,7 +55,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
             BMPopupManager.Instance.SetClosedBMPopupData(shown);
         CloseMessageBox();
         if (!_openWithPopupList)
-            WorldScreen.Main?.DestroyUI<BMPopup>(Manager.Layer.TOP, SceneObject.Name);
+            WorldScreen.DestroyOnTop<BMPopup>();
         else if (closePopupList)
             WorldScreen.CloseWindow(WinID.BMPopupList);
     }

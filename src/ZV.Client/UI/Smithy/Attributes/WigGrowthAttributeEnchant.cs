@@ -25,7 +25,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
     private bool _enoughMaterial;
     private bool _enoughEnchantMaterial;
 
-    private WinEquipGrowth? Window => _ownerWindow as WinEquipGrowth;
+    private WinEquipGrowth? Window => GetComponentInParent<WinEquipGrowth>();
 
     public void SetItemSlot(Item? item, bool isTarget)
     {

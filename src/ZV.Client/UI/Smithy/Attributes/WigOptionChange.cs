@@ -104,7 +104,7 @@ public sealed class WigOptionChange : WorkTab
     {
         base.OnCreate();
         _pieceSlot.SetCallbackWhenTouch(
-            _ => (_ownerWindow as WinEquipGrowth)?.Unregister(_selectItem),
+            _ => GetComponentInParent<WinEquipGrowth>()?.Unregister(_selectItem),
             T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
         );
         _btnAllChange.OnTab(() => SetChangeMode(eChangeMode.All));

@@ -106,7 +106,7 @@ public sealed class WigSuccessionResult : WorkPopup
     {
         _objBackFX.Hide();
         base.OnClosed();
-        if (_ownerWindow?.IsActive() != true)
+        if (GetParentWindow()?.IsActive() != true)
             _dbSkillResultCallback = null;
         OneShot.Run(ref _dbSkillResultCallback);
     }

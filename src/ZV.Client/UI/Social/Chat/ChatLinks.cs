@@ -115,10 +115,7 @@ internal static class ChatLinks
         if (!link.IsSound || Design.GetData_Item(talisman.ZParamID) is not { } row)
             return;
 
-        var view = WorldScreen.Main?.CreateUI<TalismanDetailInfo>(
-            "UIPrefab_TalismanDetailInfo",
-            newObjName: nameof(TalismanDetailInfo)
-        );
+        var view = WorldScreen.CreatePopup<TalismanDetailInfo>(name: nameof(TalismanDetailInfo));
         view?.SetModeBeforeSetting(mode);
         view?.SetTalismanInfo(row, talisman);
         view?.SetMode(mode);

@@ -217,7 +217,7 @@ public sealed partial class WinChatting
     private void OnTouchItemLink()
     {
         Close();
-        WorldScreen.Main?.GetWindow(WinID.Bag)?.addOpenCallback(Logic.Items.OnOpenBagWindowForWeapon);
+        WorldScreen.Window(WinID.Bag)?.addOpenCallback(Logic.Items.OnOpenBagWindowForWeapon);
         WorldScreen.Menu?.OpenMainMenu(WinID.Bag, 0);
     }
 }

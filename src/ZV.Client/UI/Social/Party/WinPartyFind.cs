@@ -247,7 +247,7 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
 
     private void OpenSettings()
     {
-        var settings = WorldScreen.Main?.GetWindow(WinID.PartySetting);
+        var settings = WorldScreen.Window(WinID.PartySetting);
         settings?.addCloseCallback(_ => RefreshPartySettingInfo());
         settings?.Open();
     }

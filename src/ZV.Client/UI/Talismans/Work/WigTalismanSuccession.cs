@@ -151,15 +151,15 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     private void RemoveMaterial()
     {
         SetItemSlot(null, true);
-        TalismanLook.Window?.Set_Succession_TalismanIdx(isTargetClear: false, isMeterialClear: true);
+        GetComponentInParent<WinTalisman>()?.Set_Succession_TalismanIdx(isTargetClear: false, isMeterialClear: true);
         RemoveTarget();
     }
 
     private void RemoveTarget()
     {
         SetItemSlot(null, false);
-        TalismanLook.Window?.Set_Succession_TalismanIdx(isTargetClear: true, isMeterialClear: false);
-        TalismanLook.Window?.BuildHaveItemGrid();
+        GetComponentInParent<WinTalisman>()?.Set_Succession_TalismanIdx(isTargetClear: true, isMeterialClear: false);
+        GetComponentInParent<WinTalisman>()?.BuildHaveItemGrid();
     }
 
     private void _onTouchRun()

@@ -64,7 +64,7 @@ public sealed class Quest(Property property)
 
         if (isManual)
             Manager?.DisableQuest(true);
-        UI.WorldScreen.Main?.helperCardManager?.healperCardDelayTouchCallback = null;
+        UI.WorldScreen.HelperCards?.healperCardDelayTouchCallback = null;
     }
 
     private void Pursue()

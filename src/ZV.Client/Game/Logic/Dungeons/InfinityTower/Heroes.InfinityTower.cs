@@ -183,13 +183,7 @@ public static partial class Heroes
 
         var listPrice = _GetReviveCost((Mode<GameMode.Dungeon_Single>()?.ReviveCount_SubHero ?? 0) + 1);
         var price = (int)((float)listPrice * Constant(_ID_ShareConstant.EXPEDITION_REVIVECOST_RATECT) / 100);
-        if (
-            WorldScreen.Main?.CreateUI<SubHeroReviveUI>(
-                "UIPrefab_SubHeroReviveUI",
-                depth: Constants.DEPTH_DIE_AND_REVIVE
-            )
-            is not { } popup
-        )
+        if (WorldScreen.CreatePopup<SubHeroReviveUI>(Constants.DEPTH_DIE_AND_REVIVE) is not { } popup)
         {
             Logger.error("서브 히어로 부활창을 못 만들었다~~~~");
             return;

@@ -41,7 +41,7 @@ public static partial class DuelPVP
             return;
         }
 
-        var cards = WorldScreen.Main?.GetHelperCardManager();
+        var cards = WorldScreen.HelperCards;
         if (cards?.CreateHelperCard<HelperCard_AskIntention>(HelperCard.Type.PartyNoticeInvite) is not { } card)
             return;
 

@@ -131,7 +131,7 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
             return;
         }
 
-        _bmPopup = WorldScreen.Main?.CreateUI<BMPopup>("UIPrefab_BMPopup", Manager.Layer.TOP, Constants.DEPTH_BMPOPUP);
+        _bmPopup = WorldScreen.CreateOnTop<BMPopup>(Constants.DEPTH_BMPOPUP);
         (_showingIndex, offer.currentState) = (index, PopupState.Showing);
         _bmPopup?.Init(offer, false);
     }

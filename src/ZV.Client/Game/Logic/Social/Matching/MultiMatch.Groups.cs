@@ -7,8 +7,8 @@ namespace ZV.Logic;
 // The question to each party member whether to match together.
 public static partial class MultiMatch
 {
-    private static HelperCardManager? Cards => WorldScreen.Main?.GetHelperCardManager();
-    private static HelperCard? JoinCard => Cards?.GetHelperCard_AtFirst(HelperCard.Type.EliteDungeonJoinAsk);
+    private static HelperCard? JoinCard =>
+        WorldScreen.HelperCards?.GetHelperCard_AtFirst(HelperCard.Type.EliteDungeonJoinAsk);
 
     public static void Received_MatchingGroup_Create(
         DesignMapType mapType,
@@ -128,7 +128,7 @@ public static partial class MultiMatch
     {
         var card =
             JoinCard as HelperCard_AskIntention
-            ?? Cards?.CreateHelperCard<HelperCard_AskIntention>(HelperCard.Type.EliteDungeonJoinAsk);
+            ?? WorldScreen.HelperCards?.CreateHelperCard<HelperCard_AskIntention>(HelperCard.Type.EliteDungeonJoinAsk);
         if (card is null)
             return null;
 
@@ -150,7 +150,7 @@ public static partial class MultiMatch
     private static void _Delete_JoinCard()
     {
         if (JoinCard is { } card)
-            Cards?.DeleteHelperCard(card);
+            WorldScreen.HelperCards?.DeleteHelperCard(card);
     }
 
     private static _ID_TextTable? MemberRefusalText(Error_GroupMatching result) =>

@@ -59,7 +59,6 @@ public static partial class Party
         public PartyData.QuickMsgType Kind => join ? PartyData.QuickMsgType.Join : PartyData.QuickMsgType.Invite;
         public List<PartyData> Entries => join ? Container.GetJoinDataList() : Container.GetInviteDataList();
 
-        private static HelperCardManager? Cards => WorldScreen.Main?.GetHelperCardManager();
         private HelperCard.Type CardType => join ? HelperCard.Type.PartyNoticeJoin : HelperCard.Type.PartyNoticeInvite;
 
         public PartyData? Find(long heroIdx) => Entries.Find(entry => entry.heroIdx == heroIdx);
@@ -87,14 +86,18 @@ public static partial class Party
 
         public void DeleteCard()
         {
-            if (Cards?.GetHelperCard_AtFirst(CardType) is HelperCard_AskIntention first)
-                Cards.DeleteHelperCard(first, true);
+            if (WorldScreen.HelperCards?.GetHelperCard_AtFirst(CardType) is HelperCard_AskIntention first)
+                WorldScreen.HelperCards.DeleteHelperCard(first, true);
         }
 
         private void ShowCard(AskingHeroInfo notice, float secondsLeft)
         {
             if (
-                Cards?.CreateHelperCard<HelperCard_AskIntention>(CardType, HelperCardManager.HelperAttachLine.Top, true)
+                WorldScreen.HelperCards?.CreateHelperCard<HelperCard_AskIntention>(
+                    CardType,
+                    HelperCardManager.HelperAttachLine.Top,
+                    true
+                )
                 is not { } card
             )
                 return;

@@ -61,12 +61,12 @@ public static partial class Party
     public static void RefreshMemberUI(bool updateMiniMap)
     {
         var change = Merge();
-        if (WorldScreen.Main is not { } screen)
+        if (WorldScreen.Main is null)
             return;
 
         // Refreshed even when it is not the top window, as the party's settings open over it.
         WorldScreen.IfOpen<WinPartyFind>()?.Refresh();
-        screen.WigHeroPortrait.OrNull()?.UpdatePartyDisplay(MyEntry);
+        WorldScreen.Portrait?.UpdatePartyDisplay(MyEntry);
         RebuildPortraits();
         Announce(change);
         foreach (
@@ -79,9 +79,9 @@ public static partial class Party
             _UpdateNameLabelColor(member.heroIdx);
         if (updateMiniMap && World.Instance.LoadCompleted)
             RedrawMapMarks();
-        if (screen.GetWidget<WigLeftTopField>() is not null)
+        if (WorldScreen.Widget<WigLeftTopField>() is not null)
             DropWhatNoLongerApplies();
-        screen.GetWidget<WigMainHelper>()?.Reposition(true);
+        WorldScreen.Widget<WigMainHelper>()?.Reposition(true);
     }
 
     private static MemberChange Merge()

@@ -9,7 +9,6 @@ public abstract class PVP(Type type) : Base(type)
     public const int COUNTDOWN = 3;
     public const float BattleStanceTime = 1;
     public const string ResultLayout = "UIPrefab_DeathMatchResult";
-    private const string CountDownLayout = "UIPrefab_CountDownDeathmatch";
     private const float OrbitAngle = 90;
 
     /// <summary>The heroes at the first and the second spawn point; set before the map loads.</summary>
@@ -93,11 +92,7 @@ public abstract class PVP(Type type) : Base(type)
             Logger.error("데스매치 맵 로딩이 완료 되었는데 메인UI가 셋팅되 있지 않다.");
         IsStartGame = false;
         Control?.disable();
-        _countDownUI = WorldScreen.Main?.CreateUI<CountDownDeathmatch>(
-            CountDownLayout,
-            UI.Manager.Layer.TOP,
-            Constants.DEPTH_START_COUNTDOWN
-        );
+        _countDownUI = WorldScreen.CreateOnTop<CountDownDeathmatch>(Constants.DEPTH_START_COUNTDOWN);
         if (Rig is not { } rig)
             return;
 
@@ -163,8 +158,8 @@ public abstract class PVP(Type type) : Base(type)
 
     public override void endGame(int remainSec)
     {
-        if (WorldScreen.Main is { } ui)
-            ui.GetUI<UI.DeathMatchResult>(UI.Manager.Layer.TOP, ResultLayout)?.SetTimer(remainSec);
+        if (WorldScreen.Main is not null)
+            WorldScreen.OnTop<UI.DeathMatchResult>()?.SetTimer(remainSec);
         else
             Logger.error("데스매치 EndGame상태를 받았는데 MainUI = null 이다.");
     }
@@ -284,7 +279,7 @@ public abstract class PVP(Type type) : Base(type)
             return;
 
         count.Cancel();
-        WorldScreen.Main?.DestroyUI<CountDownDeathmatch>(UI.Manager.Layer.TOP, CountDownLayout);
+        WorldScreen.DestroyOnTop<CountDownDeathmatch>();
         _countDownUI = null;
     }
 }

@@ -112,10 +112,7 @@ public abstract class OccupationMap(Type type) : RVR(type)
 
     public override void ChangeMinimapRoot_OccupyResult()
     {
-        if (
-            !MovesTo(MinimapState.Window)
-            || WorldScreen.Main?.GetUI<RVROccupyResult>(UI.Manager.Layer.TOP, ResultLayout) is not { } screen
-        )
+        if (!MovesTo(MinimapState.Window) || WorldScreen.OnTop<RVROccupyResult>() is not { } screen)
             return;
 
         TakeFromHud(screen.GetMinimapRootTransform(), 1);

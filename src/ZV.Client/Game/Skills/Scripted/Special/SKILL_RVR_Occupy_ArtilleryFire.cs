@@ -58,7 +58,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
         if (!IsMyHero)
             return;
 
-        if (UI.WorldScreen.Main?.GetWidget<UI.WigRVROccupyCatapultFire>() is { IsActiveAndEnabled: true } catapult)
+        if (UI.WorldScreen.Widget<UI.WigRVROccupyCatapultFire>() is { IsActiveAndEnabled: true } catapult)
             catapult.SetState(UI.WigRVROccupyCatapultFire.State.Cooltime);
         Logic.WorldSync.sendHeroSkillFinish(getID());
     }

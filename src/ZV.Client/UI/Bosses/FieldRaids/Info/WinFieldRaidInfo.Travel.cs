@@ -99,14 +99,13 @@ public sealed partial class WinFieldRaidInfo
             Close();
     }
 
-    private void _ToPartyWindow()
-    {
-        if (WorldScreen.Window<WinPartyFind>() is not { } finder)
-            return;
-
-        finder.InitGotoWidow(WinPartyFind.DisplayCategory.RecommandParty, WinPartyFind.FilterType.Raid);
-        finder.Open();
-    }
+    private static void _ToPartyWindow() =>
+        Ui?.GoToWindow(
+            WinID.PartyFind,
+            WinID.NONE,
+            WinPartyFind.DisplayCategory.RecommandParty,
+            WinPartyFind.FilterType.Raid
+        );
 
     private void _OnResetIcon() => Logic.Map.RequestDungeonEnterCountInit((_ID_DungeonInfo)_selectedDungeonInfo!.ID);
 }

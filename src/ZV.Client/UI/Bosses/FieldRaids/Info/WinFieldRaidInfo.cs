@@ -30,8 +30,6 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
 
     protected override Followed[] Follows => [ValueNotification.Type.DungeonEnterCount];
 
-    internal static WinFieldRaidInfo? Current => WorldScreen.Window<WinFieldRaidInfo>();
-
     public BossEventInfo? GetSelectedRaidInfo() => _selectedInfo;
 
     public void Refresh()

@@ -72,7 +72,7 @@ public sealed class FieldRaidSimpleResult : Behaviour
     public void DestroyResult()
     {
         OneShot.Run(ref _actionWhenDestroy);
-        WorldScreen.Main?.DestroyUI<FieldRaidSimpleResult>(Manager.Layer.TOP, "UIPrefab_FieldRaidSimpleResult");
+        WorldScreen.DestroyOnTop<FieldRaidSimpleResult>();
     }
 
     protected override void OnDestroy() => OneShot.Run(ref _actionWhenDestroy);

@@ -147,7 +147,7 @@ public sealed class UnionRaidResult : Behaviour, IEscapeKeyListener
             return;
 
         _updateActive = false;
-        WorldScreen.Main?.DestroyUI<UnionRaidResult>(Manager.Layer.TOP, "UIPrefab_UnionRaid_Result");
+        WorldScreen.DestroyOnTop<UnionRaidResult>();
         Logic.FieldRaid.RestoreView();
     }
 }

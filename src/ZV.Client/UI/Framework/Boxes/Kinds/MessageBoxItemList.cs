@@ -124,12 +124,9 @@ public class MessageBoxItemList : ItemGridBox
             ShowSimpleView(row);
     }
 
-    private T? CreatePopup<T>(string layout)
-        where T : class => WorldScreen.Main?.CreateUI<T>(layout, Manager.Layer.MIDDLE, PopupDepth);
-
     private void ShowEquipment(Item item)
     {
-        if (CreatePopup<ItemDetailInfo>("UIPrefab_ItemDetailInfo") is not { } popup)
+        if (WorldScreen.CreatePopup<ItemDetailInfo>(PopupDepth) is not { } popup)
             return;
 
         var mode = item.IsEquipped()
@@ -145,7 +142,7 @@ public class MessageBoxItemList : ItemGridBox
 
     private void ShowJewel(Item jewel)
     {
-        var popup = CreatePopup<PotionDetailInfo>("UIPrefab_PotionDetailInfo");
+        var popup = WorldScreen.CreatePopup<PotionDetailInfo>(PopupDepth);
         popup?.SetPotionSimpleInfo(jewel.Data, jewel.EnchantLV);
         popup?.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
         popup?.HideLockButtonObject(false);
@@ -154,7 +151,7 @@ public class MessageBoxItemList : ItemGridBox
     private void ShowTalisman(Data_Item row, TalismanData talisman)
     {
         const TalismanDetailInfo.DISPLAY_MODE mode = TalismanDetailInfo.DISPLAY_MODE.DM_NONE;
-        var popup = CreatePopup<TalismanDetailInfo>("UIPrefab_TalismanDetailInfo");
+        var popup = WorldScreen.CreatePopup<TalismanDetailInfo>(PopupDepth);
         popup?.SetModeBeforeSetting(mode);
         popup?.SetTalismanInfo(row, talisman);
         popup?.SetMode(mode);
