@@ -23,10 +23,10 @@ public sealed partial class GameReceiver
         switch (type)
         {
             case ServerGuidePopupType.CANNOT_INTO_GUILDTERRITORY_IS_NOT_GUILDMEMBER:
-                UI.Prompts.Notice(T_COMMON_NOTICE, T_GUILD_TERRITORY_MEMBERS_ONLY);
+                UI.Prompts.Notice(T_GUILD_TERRITORY_MEMBERS_ONLY);
                 break;
             case ServerGuidePopupType.GUILD_LEVEL_SHORTAGE:
-                UI.Prompts.Notice(T_COMMON_NOTICE, T_GUILD_TERRITORY_LEVEL_TOO_LOW);
+                UI.Prompts.Notice(T_GUILD_TERRITORY_LEVEL_TOO_LOW);
                 break;
             case >= ServerGuidePopupType.GUILD_RAID_BOSS_DEATH_MESSAGE_1
             and <= ServerGuidePopupType.GUILD_RAID_BOSS_DEATH_MESSAGE_3:

@@ -35,7 +35,7 @@ public sealed class BrowserWebView : IWebView
 
         var isOpen = Application.OpenUrl(url);
         if (tellsAddress && (saysSo || !isOpen))
-            UI.Prompts.Notice(T_COMMON_NOTICE, (isOpen ? T_WEBVIEW_IN_BROWSER : T_WEBVIEW_NO_BROWSER).Text(url));
+            UI.Prompts.Notice((isOpen ? T_WEBVIEW_IN_BROWSER : T_WEBVIEW_NO_BROWSER).Text(url));
         return true;
     }
 

@@ -65,7 +65,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
             _ => null,
         };
         if (warning is { } text)
-            Prompts.Confirm(T_COMMON_WARNING, text.Text(), callback);
+            Prompts.Ask(T_COMMON_WARNING, text, callback, yes: T_COMMON_CONFIRM, no: T_COMMON_CANCEL);
         else
             callback();
     }
@@ -181,14 +181,16 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     {
         MarkSeen();
         List<long> bloods = [.. _exchangeItemList.OfType<Item>().Select(blood => blood.Idx)];
-        Prompts.Confirm(
+        Prompts.Ask(
             T_MB_TITLE_NOTICE,
-            T_MESSAGE_UNIQUE_CAUTION_COMPOSE.Text(),
+            T_MESSAGE_UNIQUE_CAUTION_COMPOSE,
             () =>
                 Logic.Logic_Exchange.ReqDragonBloodSynthesis(
                     bloods,
                     made => _RunExchange(made, _wigExchangeImmortalDBInfo)
-                )
+                ),
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
         );
     }
 

@@ -176,7 +176,7 @@ public sealed partial class WinFairyUI
             return;
 
         if (Logic.Jewellery.IsJewelContain(entry.ItemInfo))
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_EQUIP_SPEND);
+            Prompts.Notice(T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_EQUIP_SPEND);
         else if (entry.ItemInfo.IsLock)
             return;
         else if (entry.IsInUse)

@@ -183,21 +183,17 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
         _listTabButton.ElementAtOrDefault((int)tab)?.GetComponent<ButtonHandler>()?.SetActiveDecoState(on);
 
     private void AskToSave(GuildTabType wanted) =>
-        Prompts
-            .Ask(
-                T_WINDOW_GUILD_SETTING,
-                T_WINDOW_GUILD_MANAGE_SAVE_CONFIRM,
-                ((WigGuildManager)_listWidget[(int)GuildTabType.GuildManager]).SaveGuildSetting
-            )
-            ?.setButtonInfo(
-                MessageBox.ButtonType._2,
-                T_COMMON_CANCEL,
-                () =>
-                {
-                    _isChangeGuildSetting = false;
-                    _listTabButton[(int)wanted].TurnOn();
-                }
-            );
+        Prompts.Ask(
+            T_WINDOW_GUILD_SETTING,
+            T_WINDOW_GUILD_MANAGE_SAVE_CONFIRM,
+            ((WigGuildManager)_listWidget[(int)GuildTabType.GuildManager]).SaveGuildSetting,
+            () =>
+            {
+                _isChangeGuildSetting = false;
+                _listTabButton[(int)wanted].TurnOn();
+            },
+            no: T_COMMON_CANCEL
+        );
 
     private void _SetTab(GuildTabType tab)
     {

@@ -19,10 +19,10 @@ public sealed class WigAccountOptions : Widget
     public static void AskToLogOut() =>
         Prompts.Ask(
             T_WINDOW_OPTIONS_ACCOUNT_LOGOUT,
-            T_WINDOW_OPTIONS_ACCOUNT_LOGOUT_POPUP_DESC.Text(),
+            T_WINDOW_OPTIONS_ACCOUNT_LOGOUT_POPUP_DESC,
             ZaltMain.logout,
-            T_COMMON_CONFIRM,
-            T_COMMON_CANCEL
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
         );
 
     public void Refresh()

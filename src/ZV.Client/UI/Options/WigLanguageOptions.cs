@@ -58,15 +58,17 @@ public sealed class WigLanguageOptions : Widget
             return;
         }
 
-        Prompts.Confirm(
+        Prompts.Ask(
             T_WINDOW_OPTIONS_LANGUAGE_POPUP_TITLE,
-            T_WINDOW_OPTIONS_LANGUAGE_POPUP_DESC.Text(),
+            T_WINDOW_OPTIONS_LANGUAGE_POPUP_DESC,
             () =>
             {
                 var before = (LanguageType)Config.LanguageType;
                 Options.SetLanguageType(language);
                 Main.RestartOnLanguageOption(before);
-            }
+            },
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
         );
     }
 }

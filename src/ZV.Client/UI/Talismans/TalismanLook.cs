@@ -51,5 +51,11 @@ internal static class TalismanLook
             ?.SetWarning(T_WINDOW_DESC_TALISMAN_SELL_IMPOSSIBLE_GUIDE.Text());
 
     public static void AskToDecompose(string question, Action decompose) =>
-        Prompts.Confirm(T_WINDOW_TITLE_TALISMAN_DECOMPOSE_01, question, decompose);
+        Prompts.Ask(
+            T_WINDOW_TITLE_TALISMAN_DECOMPOSE_01,
+            question,
+            decompose,
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
+        );
 }

@@ -122,7 +122,7 @@ public sealed partial class ItemContainer
             && Me.QuestContainer.FindCurrentMainQuest()?.GetTargetMoveType() == QuestMoveType.CantMoveMap
         )
         {
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_TELEPORTSCROLL_ERROR);
+            Prompts.Notice(T_MB_MESSAGE_TELEPORTSCROLL_ERROR);
         }
         else
         {

@@ -26,7 +26,7 @@ public static class ChangeClass
         if (errInfo != Error_ChangeSecondClass.SUCCESS)
         {
             Logger.error("Received_ChangeSecondClass, {0}", errInfo);
-            Prompts.Notice(T_COMMON_NOTICE, errInfo.ToString());
+            Prompts.Notice(errInfo.ToString());
             CloseWindow();
             return;
         }

@@ -90,10 +90,10 @@ internal static class DungeonEntry
         if (isDangerous)
             Prompts.Ask(
                 T_COMMON_WARNING,
-                T_DUNGEON_POPUP_NOTICE_DANGER_01.Text(),
+                T_DUNGEON_POPUP_NOTICE_DANGER_01,
                 enter,
-                T_COMMON_PROCESS,
-                T_COMMON_CANCEL
+                yes: T_COMMON_PROCESS,
+                no: T_COMMON_CANCEL
             );
         else
             enter();

@@ -35,7 +35,7 @@ public static partial class Guild
 
         if (Mine.MemberCount >= Design.GetData_GuildLevelInfo(Mine.GuildLevel)?.MaxGuildMember)
         {
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_GUILD_MSG_MEMBER_FULL);
+            Prompts.Notice(T_WINDOW_GUILD_MSG_MEMBER_FULL);
             return;
         }
 
@@ -90,11 +90,11 @@ public static partial class Guild
         if (autoAccept && applicants.Count > 0)
             Prompts.Notice(T_MB_GUILD_AUTOSET_FAILED);
         else if (applicants.Exists(applicant => applicant.HeroDisplayData.HeroLevel < limitLevel))
-            Prompts.Confirm(
+            Prompts.Ask(
                 T_SYSTEM_MESSAGE_GUILD_LIMIT_LEVEL_ERROR_TITLE,
-                T_SYSTEM_MESSAGE_GUILD_LIMIT_LEVEL_ERROR_DESC.Text(),
+                T_SYSTEM_MESSAGE_GUILD_LIMIT_LEVEL_ERROR_DESC,
                 () => ReqAllDeclineGuildApplication(_ => Send()),
-                T_COMMON_YES
+                no: T_COMMON_CANCEL
             );
         else
             Send();

@@ -129,7 +129,7 @@ public static partial class Guild
                             Prompts.Notice(T_SYSTEM_MESSAGE_GUILDDUNGEON_CONTENTS_LIMIT);
                             break;
                         case Error_TributeResult.FAILED_FULL_TRIBUTEPOINT:
-                            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT_02);
+                            Prompts.Notice(T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT_02);
                             break;
                         default:
                             Logger.error(

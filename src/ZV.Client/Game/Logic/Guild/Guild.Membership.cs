@@ -110,7 +110,7 @@ public static partial class Guild
             {
                 Send_GuildList(guilds, last: true);
                 if (Container.GetRecommendGuildList().Count == 0)
-                    Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_GUILDNAME_SEARCH_ERROR);
+                    Prompts.Notice(T_MB_MESSAGE_GUILDNAME_SEARCH_ERROR);
                 callback?.Invoke();
             })
         );

@@ -114,7 +114,7 @@ public static partial class Guild
     }
 
     private static void AskAbout(GuildMemberData member, _ID_TextTable title, _ID_TextTable question, Action onYes) =>
-        Prompts.Confirm(title, question.Text(member.HeroDisplayData.HeroName), onYes, T_COMMON_YES, T_COMMON_NO);
+        Prompts.Ask(title, question.Text(member.HeroDisplayData.HeroName), onYes);
 
     private static void RefetchMembers() => ReqGetMyGuildMemberList(() => GuildMemberRefreshCallback?.Invoke());
 

@@ -172,27 +172,23 @@ public static partial class Heroes
             return;
         }
 
-        var question = T_MODE_DUNGEON_POPUP_GIVEUP_DESC.Text();
-        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_MODE_DUNGEON_POPUP_GIVEUP_TITLE, question);
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
+        var box = Prompts.Ask(
+            T_MODE_DUNGEON_POPUP_GIVEUP_TITLE,
+            T_MODE_DUNGEON_POPUP_GIVEUP_DESC,
             () =>
             {
                 Manager.Instance.DestroyHeroDieAndReviveUI();
                 LeaveDungeon();
-            }
-        );
-        box?.setButtonInfo(
-            MessageBox.ButtonType._2,
-            T_COMMON_CANCEL,
+            },
             () =>
             {
                 if (screen != null)
                     screen.Show();
                 else
                     LeaveDungeon();
-            }
+            },
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
         );
         box?.SetCallbackTouchEscape(() => screen.OrNull()?.Show());
     }

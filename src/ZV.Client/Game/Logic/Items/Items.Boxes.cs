@@ -45,7 +45,7 @@ public static partial class Items
         CheckBoxOpenData(box, out var isFull, out var fullText);
         if (isFull)
         {
-            Prompts.Notice(T_COMMON_NOTICE, fullText);
+            Prompts.Notice(fullText);
             return;
         }
 

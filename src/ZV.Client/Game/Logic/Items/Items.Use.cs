@@ -55,11 +55,11 @@ public static partial class Items
     {
         if (!Me.WingContainer.IsExistWing())
         {
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_NOWING);
+            Prompts.Notice(T_TEXT_WING_NOWING);
         }
         else if (Holdings.Of(CurrencyType.Ether) >= Wing.GetMaxEther())
         {
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_NOT_CHARGE_INFO);
+            Prompts.Notice(T_TEXT_WING_NOT_CHARGE_INFO);
         }
         else if (currentItem.ItemStack == 1)
         {
@@ -86,7 +86,7 @@ public static partial class Items
                     updateCurrency(TotalOf(CurrencyType.FirstSkillPoint, points), XRL_ACTION_ACTIVE_SKILL_RESET);
                     updateItems(items);
                     ResetFirstSkills();
-                    Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_TITLE_SKILL_USE_RESET_SP_ITEM);
+                    Prompts.Notice(T_MB_TITLE_SKILL_USE_RESET_SP_ITEM);
                 }
             )
         );
@@ -202,7 +202,7 @@ public static partial class Items
                         Logger.error("ReqUseItemEther error, errorResult:{0}", result);
                         return;
                     }
-                    Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_CHARGE_INFO)?.ShowFX(Constants.FX_UI_Gear_Dismantle);
+                    Prompts.Notice(T_TEXT_WING_CHARGE_INFO)?.ShowFX(Constants.FX_UI_Gear_Dismantle);
                     updateCurrency(TotalOf(CurrencyType.Ether, ether), XRL_ACTION_ITEM_USE);
                     updateItems(items);
                 }

@@ -156,7 +156,7 @@ public static partial class Items
             {
                 foreach (var cost in costs)
                     SetCurrency(CurrencyContainer.ConvertToCurrencyType(cost.CostSet), cost.CostSet.Amount, action);
-                Prompts.Notice(T_COMMON_NOTICE, successText())?.ShowFX(Constants.FX_UI_Charged_Contents);
+                Prompts.Notice(successText())?.ShowFX(Constants.FX_UI_Charged_Contents);
                 done?.Invoke();
             })
         );

@@ -86,7 +86,7 @@ public static class EventSpecial
         if (_list_attend_event_data.Find(data => data.EventID == eventID) is { } running)
             Show(running, isFirstOpen: false);
         else
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_PUPUP_EVENTBANNER_RECONNECTION_NOTICE);
+            Prompts.Notice(T_PUPUP_EVENTBANNER_RECONNECTION_NOTICE);
     }
 
     public static WinEventSpecial? GetWinEventSpecialWindow() => WorldScreen.Window<WinEventSpecial>();

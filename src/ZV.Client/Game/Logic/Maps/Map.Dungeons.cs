@@ -25,7 +25,7 @@ public static partial class Map
                 obstacle.Text(T_COMMON_DUNGEON.Text())
             );
         else if (!Dungeons.IsEnableEntrance(dungeon_id, out var reason))
-            Prompts.Notice(T_COMMON_NOTICE, Explain(reason, Design.GetData_DungeonInfo(dungeon_id) ?? new()));
+            Prompts.Notice(Explain(reason, Design.GetData_DungeonInfo(dungeon_id) ?? new()));
         else
             return true;
         return false;

@@ -55,14 +55,7 @@ public static partial class Map
             return;
         }
 
-        var box = Prompts.Show<MessageBox>(
-            eMessageBox.YesNo,
-            T_COMMON_NOTICE,
-            T_MB_MESSAGE_ASKEXITWORLD.Text(),
-            buttonCount: 2
-        );
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, LeaveUnlessDuelling);
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO, cancelCallback);
+        Prompts.Ask(T_COMMON_NOTICE, T_MB_MESSAGE_ASKEXITWORLD, LeaveUnlessDuelling, cancelCallback);
     }
 
     public static bool IsValidGuildTerritory(long refHeroIdx) =>

@@ -52,7 +52,7 @@ public static partial class Map
 
         if (!Dungeons.IsEnableSuppression(dungeonID, suppressCount, out var reason))
         {
-            Prompts.Notice(T_COMMON_NOTICE, Explain(reason, Design.GetData_DungeonInfo(dungeonID) ?? new()));
+            Prompts.Notice(Explain(reason, Design.GetData_DungeonInfo(dungeonID) ?? new()));
             return false;
         }
 
@@ -154,7 +154,7 @@ public static partial class Map
     private static bool Succeeded(ErrorResult result, string title = "Error")
     {
         if (result != ErrorResult.SUCCESS)
-            Prompts.Show<MessageBox>(eMessageBox.OK, title, result.ToString());
+            Prompts.Notice(title, result.ToString());
         return result == ErrorResult.SUCCESS;
     }
 

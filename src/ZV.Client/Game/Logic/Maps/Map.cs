@@ -184,7 +184,13 @@ public static partial class Map
 
     /// <summary>Offers the way back to the start of the map to a hero that is stuck.</summary>
     public static void AskToEscape() =>
-        Prompts.Confirm(T_POPUP_ESCAPE_TITLE, T_POPUP_ESCAPE_INFO.Text(), () => Server.ReqEscapeEmergency());
+        Prompts.Ask(
+            T_POPUP_ESCAPE_TITLE,
+            T_POPUP_ESCAPE_INFO,
+            () => Server.ReqEscapeEmergency(),
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
+        );
 
     private static readonly (string Percent, _ID_TextTable Text)[] _loadingTexts =
     [

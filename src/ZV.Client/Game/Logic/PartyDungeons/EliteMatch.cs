@@ -16,7 +16,7 @@ internal static class EliteMatch
         if (RefusalOf(dungeon) is not { } refusal)
             return true;
 
-        Prompts.Notice(T_COMMON_NOTICE, refusal);
+        Prompts.Notice(refusal);
         return false;
     }
 

@@ -49,8 +49,8 @@ public sealed partial class Dungeon_Single
             ErrorResult.FAILED => T_MESSAGE_BOX_ERROR_DUNGEON_SERVER.Text(),
             _ => errorResult.ToString(),
         };
-        MessageBoxManager
-            .Instance.Show("Error", $"{overReason} : {reason}")
+        Prompts
+            .Notice("Error", $"{overReason} : {reason}")
             ?.OnDismissed(() => Logic.Map.exitSingleDungeon(OverReason.GiveUpSingle));
     }
 

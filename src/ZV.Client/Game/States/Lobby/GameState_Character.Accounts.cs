@@ -62,7 +62,7 @@ public sealed partial class GameState_Character
         _character_ui.SetupRepresentationAccount(_isRepresentationAccount);
         if (Me.RepresentationAccountIDX == 0)
             Prompts
-                .Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_MAIN_SLOT_01)
+                .Notice(T_MB_MESSAGE_MAIN_SLOT_01)
                 ?.setButtonInfo(MessageBox.ButtonType._1, _ReqRepresentationAccount);
     }
 

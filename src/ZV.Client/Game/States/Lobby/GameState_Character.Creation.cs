@@ -105,7 +105,7 @@ public sealed partial class GameState_Character
 
         if (Me.CurrentHeroList.Count >= Design.GetAllData_Hero().Count)
         {
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_CANT_CREATE_HERO_ANYMORE);
+            Prompts.Notice(T_MB_MESSAGE_CANT_CREATE_HERO_ANYMORE);
             return;
         }
 

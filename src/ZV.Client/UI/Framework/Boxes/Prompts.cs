@@ -52,33 +52,35 @@ public static partial class Prompts
 
     public static MessageBox? Notice(_ID_TextTable text) => Notice(T_COMMON_NOTICE, text);
 
+    public static MessageBox? Notice(string text) => Notice(T_COMMON_NOTICE, text);
+
     public static MessageBox? Notice(_ID_TextTable title, _ID_TextTable text) => Notice(title, text.Text());
 
-    public static MessageBox? Notice(_ID_TextTable title, string text) => Show<MessageBox>(eMessageBox.OK, title, text);
+    public static MessageBox? Notice(_ID_TextTable title, string text) => Notice(title.Text(), text);
 
-    public static MessageBox? Ask(_ID_TextTable title, _ID_TextTable question, Action onYes) =>
-        Ask(title, question.Text(), onYes);
+    public static MessageBox? Notice(string title, string text) => Show<MessageBox>(eMessageBox.OK, title, text);
+
+    public static MessageBox? Ask(
+        _ID_TextTable title,
+        _ID_TextTable question,
+        Action? onYes,
+        Action? onNo = null,
+        _ID_TextTable yes = T_COMMON_YES,
+        _ID_TextTable no = T_COMMON_NO
+    ) => Ask(title, question.Text(), onYes, onNo, yes, no);
 
     public static MessageBox? Ask(
         _ID_TextTable title,
         string question,
-        Action onYes,
+        Action? onYes,
+        Action? onNo = null,
         _ID_TextTable yes = T_COMMON_YES,
         _ID_TextTable no = T_COMMON_NO
-    ) => Confirm(title, question, onYes, yes, no);
-
-    /// <summary>A question whose buttons read Confirm and Cancel, unless others are named.</summary>
-    public static MessageBox? Confirm(
-        _ID_TextTable title,
-        string question,
-        Action? onConfirm,
-        _ID_TextTable confirm = T_COMMON_CONFIRM,
-        _ID_TextTable cancel = T_COMMON_CANCEL
     )
     {
         var box = Show<MessageBox>(eMessageBox.YesNo, title, question);
-        box?.setButtonInfo(MessageBox.ButtonType._1, confirm, onConfirm);
-        box?.setButtonInfo(MessageBox.ButtonType._2, cancel, null);
+        box?.setButtonInfo(MessageBox.ButtonType._1, yes, onYes);
+        box?.setButtonInfo(MessageBox.ButtonType._2, no, onNo);
         return box;
     }
 

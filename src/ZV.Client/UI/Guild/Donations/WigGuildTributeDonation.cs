@@ -153,7 +153,7 @@ public sealed class WigGuildTributeDonation : Popup
         if (item.Data.TributeValue < 1)
             Prompts.Tell(T_SYSTEM_MESSAGE_TRIBUTE_ITEM_IMPOSSIBLE, Names.Item(item.ZParamID));
         else if (WigItemTribute.LeftToday < 0)
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_ITEM_DAILY_LIMIT);
+            Prompts.Notice(T_POPUP_GUILD_TRIBUTE_ITEM_DAILY_LIMIT);
         else if (wigItemTribute.Points + (long)item.Data.TributeValue * count > WigItemTribute.LeftToday)
             Prompts.Ask(
                 T_COMMON_NOTICE,

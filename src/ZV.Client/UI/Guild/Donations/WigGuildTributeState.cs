@@ -72,7 +72,7 @@ public sealed class WigGuildTributeState : Widget
     private static bool RefusesWhenFull()
     {
         if (Room <= 0)
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT_02);
+            Prompts.Notice(T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT_02);
         return Room <= 0;
     }
 
@@ -80,7 +80,7 @@ public sealed class WigGuildTributeState : Widget
     {
         var given = WigGuildTribute.GivenToday(TributeCostType.Gold);
         if (given >= Gold.DailyLimit)
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_GOLD_DAILY_LIMIT);
+            Prompts.Notice(T_POPUP_GUILD_TRIBUTE_GOLD_DAILY_LIMIT);
         else
             Ask(
                 TributeCostType.Gold,
@@ -97,7 +97,7 @@ public sealed class WigGuildTributeState : Widget
     private void GiveItems()
     {
         if (WigGuildTribute.GivenToday(TributeCostType.Item) >= WigGuildTribute.TermsOf(CostType.CT_Item).DailyLimit)
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_ITEM_DAILY_LIMIT);
+            Prompts.Notice(T_POPUP_GUILD_TRIBUTE_ITEM_DAILY_LIMIT);
         else if (!RefusesWhenFull())
             _openTributeDonationCallback?.Invoke();
     }

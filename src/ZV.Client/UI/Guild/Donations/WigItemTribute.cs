@@ -80,9 +80,7 @@ public sealed class WigItemTribute : Widget
         _totalCount.Text = T_WINDOW_BAG_MESSAGE_SELL_TOTAL_COUNT.Text(Formats.Grouped(items.Count));
         _totalPrice.Text = Formats.Grouped(points);
         if (_isGradeSell && points >= LeftToday)
-            Prompts
-                .Ask(T_COMMON_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT, () => { })
-                ?.setButtonInfo(MessageBox.ButtonType._2, StartOver);
+            Prompts.Ask(T_COMMON_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT, onYes: null, StartOver);
         _isGradeSell = false;
     }
 

@@ -20,7 +20,7 @@ public sealed partial class WinGuildDungeon
     {
         var needed = Design.GetData_DungeonInfo(Selected)?.GetRewardCombatPower ?? 0;
         if (HadAllRewards)
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_DUNGEON_NOT_ALLOWED_ENTER_DESC);
+            Prompts.Notice(T_POPUP_GUILD_DUNGEON_NOT_ALLOWED_ENTER_DESC);
         else if (Me.MultiMatchContainer.HasMatching())
             Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_CANT_ENTRY_MATCHING);
         else if (MainHero.Power >= needed)

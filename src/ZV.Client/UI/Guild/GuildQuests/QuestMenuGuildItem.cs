@@ -98,11 +98,10 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
             GuildQuestRow.Of(id)?.TitleWithMap,
             _guildQuestData.QuestproceedHeroName
         );
-        Prompts
-            .Show<MessageBox>(eMessageBox.YesNo, T_COMMON_NOTICE, question)
-            ?.setButtonInfo(
-                MessageBox.ButtonType._1,
-                () => Logic.Guild.Req_GuildQuestRetrieve(id, Guild.GetGuildQuestSeasonIDX())
-            );
+        Prompts.Ask(
+            T_COMMON_NOTICE,
+            question,
+            () => Logic.Guild.Req_GuildQuestRetrieve(id, Guild.GetGuildQuestSeasonIDX())
+        );
     }
 }

@@ -24,9 +24,9 @@ public sealed partial class WigGuildInfo
         _btnUsurpGuildMaster.OnTap(() =>
             Prompts.Ask(
                 T_MB_GUILD_LEADER_BRING_TITLE,
-                T_MB_GUILD_LEADER_BRING_DESC.Text(),
+                T_MB_GUILD_LEADER_BRING_DESC,
                 ConfirmUsurping,
-                T_BUTTON_GUILD_LEADER_BRING
+                yes: T_BUTTON_GUILD_LEADER_BRING
             )
         );
         _btnChangeGuildName.OnTap(AskForName);
@@ -102,13 +102,14 @@ public sealed partial class WigGuildInfo
     }
 
     private void ConfirmUsurping() =>
-        Prompts
-            .Ask(T_COMMON_NOTICE, T_MB_GUILD_LEADER_BRING_Q.Text(), Usurp, T_BUTTON_GUILD_LEADER_BRING)
-            ?.setButtonInfo(
-                MessageBox.ButtonType._2,
-                T_COMMON_CANCEL,
-                () => Prompts.Notice(T_MB_GUILD_LEADER_BRING_CANCLE)
-            );
+        Prompts.Ask(
+            T_COMMON_NOTICE,
+            T_MB_GUILD_LEADER_BRING_Q,
+            Usurp,
+            () => Prompts.Notice(T_MB_GUILD_LEADER_BRING_CANCLE),
+            yes: T_BUTTON_GUILD_LEADER_BRING,
+            no: T_COMMON_CANCEL
+        );
 
     private void Usurp() =>
         Logic.Guild.ReqUsurpTheGuildMaster(() =>

@@ -217,10 +217,9 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
             GameMode.Type.Dungeon_Guild => T_HUD_LEAVE_GUILD_DUNGEON,
             _ => T_HUD_LEAVE_DUNGEON,
         };
-        if (Prompts.Ask(T_HUD_LEAVE_TITLE, question, Leave) is not { } box)
+        if (Prompts.Ask(T_HUD_LEAVE_TITLE, question, Leave, Stay) is not { } box)
             return;
 
-        box.setButtonInfo(MessageBox.ButtonType._2, Stay);
         box.SetCallbackTouchEscape(Stay);
         box.SetCallbackCloseFinished(() => ExitRequesting = false);
         ExitRequesting = true;

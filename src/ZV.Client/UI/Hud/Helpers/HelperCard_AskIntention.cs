@@ -78,7 +78,7 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
     {
         var isFighting = MyHero?.IsFighting == true;
         if (isFighting)
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_BATTLE);
+            Prompts.Notice(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_BATTLE);
         (isFighting ? ActionRefuse : ActionAccept)?.Invoke();
     }
 }

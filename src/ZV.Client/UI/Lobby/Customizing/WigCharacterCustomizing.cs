@@ -101,7 +101,7 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
     }
 
     private static void Ask(_ID_TextTable title, _ID_TextTable question, Action confirmed, Action? declined = null) =>
-        Prompts.Ask(title, question, confirmed)?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, declined);
+        Prompts.Ask(title, question, confirmed, declined, no: T_COMMON_CANCEL);
 
     /// <summary>Takes the preset's half of the look as the baseline: face and make-up, or body.</summary>
     private static void _ApplyInitDNADescription(int presetPicker, int index)

@@ -45,9 +45,7 @@ public abstract class OptionForm : Behaviour
     public virtual void Dim(bool flag) => _name.Color = _disabled || flag ? Color.Gray : Color.White;
 
     protected override void OnCreate() =>
-        _infoBtn.OnTap(() =>
-            Prompts.Show<MessageBox>(eMessageBox.OK, TextOf(Row, Text.Name), TextOf(Row, Text.Info), buttonCount: 1)
-        );
+        _infoBtn.OnTap(() => Prompts.Notice(TextOf(Row, Text.Name), TextOf(Row, Text.Info)));
 
     protected bool IsAllowed(int value) => _check_option_func?.Invoke(GetOptionTye(), value) != false;
 

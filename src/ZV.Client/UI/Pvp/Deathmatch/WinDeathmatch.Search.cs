@@ -100,7 +100,7 @@ public sealed partial class WinDeathmatch
         else if (!HasTicket)
         {
             var ticket = T_MODE_TITLE_DEATHMATCH.Text() + T_COMMON_ITEM_CATEGORY5.Text();
-            Prompts.Notice(T_COMMON_NOTICE, T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET.Text(ticket));
+            Prompts.Notice(T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET.Text(ticket));
         }
         else
         {

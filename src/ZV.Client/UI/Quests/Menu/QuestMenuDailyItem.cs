@@ -57,11 +57,12 @@ public sealed class QuestMenuDailyItem : QuestErrandCell<QuestMenuDailyCellData>
         if (QuestLook.Quests.Find(_simpleInfo) is not { } quest)
             return;
 
-        Prompts.Confirm(
+        Prompts.Ask(
             T_POPUP_TITLE_DAILYQUEST_COMPLETE,
-            T_POPUP_DESC_DAILYQUEST_COMPLETE.Text(),
+            T_POPUP_DESC_DAILYQUEST_COMPLETE,
             () => Logic.Quest.QuestCompleteClearTicket(quest),
-            T_COMMON_USE
+            yes: T_COMMON_USE,
+            no: T_COMMON_CANCEL
         );
     }
 }

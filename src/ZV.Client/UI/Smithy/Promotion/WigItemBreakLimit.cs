@@ -232,7 +232,7 @@ public sealed class WigItemBreakLimit : SmithyPage
             (true, true) => T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_CONFIRM_RED,
             (true, false) => T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_CONFIRM_RED_UNDERGRADE,
         };
-        Prompts.Confirm(T_WINDOW_ITEM_CONTENTS_BREAKLIMIT, question.Text(), Send);
+        Prompts.Ask(T_WINDOW_ITEM_CONTENTS_BREAKLIMIT, question, Send, yes: T_COMMON_CONFIRM, no: T_COMMON_CANCEL);
     }
 
     private void Send()

@@ -146,7 +146,13 @@ public sealed class WigItemPromotion : SmithyPage
         if (!SmithyLook.CheckCosts(enoughGold, enoughPromotionStone))
             return;
         if (Target?.Rank == ESG_Unique)
-            Prompts.Confirm(T_COMMON_WARNING, T_MESSAGE_UNIQUE_UPGRADE_CAUTION.Text(), Send);
+            Prompts.Ask(
+                T_COMMON_WARNING,
+                T_MESSAGE_UNIQUE_UPGRADE_CAUTION,
+                Send,
+                yes: T_COMMON_CONFIRM,
+                no: T_COMMON_CANCEL
+            );
         else
             Send();
     }

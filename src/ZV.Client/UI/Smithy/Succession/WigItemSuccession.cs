@@ -186,19 +186,19 @@ public sealed class WigItemSuccession : SmithyPage
     private static void WarnAboutGiver(Item giver)
     {
         if (giver.Rank == ESG_Unique)
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_UNIQUE_BREAK_CAUTION_03);
+            Prompts.Notice(T_WINDOW_UNIQUE_BREAK_CAUTION_03);
         else if (giver.HasImmortalBlood)
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_UNIQUE_BREAK_CAUTION_02);
+            Prompts.Notice(T_WINDOW_UNIQUE_BREAK_CAUTION_02);
         if (giver.ExtraLevel > 0)
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_ITEM_CONTENTS_SUCCESSION_WARN_PLUSENCHANT);
+            Prompts.Notice(T_WINDOW_ITEM_CONTENTS_SUCCESSION_WARN_PLUSENCHANT);
     }
 
     private static void WarnAboutHeir(Item heir, Item giver)
     {
         if (heir.ExtraLevel >= Math.Max(1, (int)giver.ExtraLevel))
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_ITEM_CONTENTS_SUCCESSION_OVERENCHANT_PLUS);
+            Prompts.Notice(T_WINDOW_ITEM_CONTENTS_SUCCESSION_OVERENCHANT_PLUS);
         else if (heir.EnchantLV >= Math.Max(1, giver.EnchantLV))
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_ITEM_CONTENTS_SUCCESSION_OVERENCHANT_NORMAL);
+            Prompts.Notice(T_WINDOW_ITEM_CONTENTS_SUCCESSION_OVERENCHANT_NORMAL);
     }
 
     private static string LevelText(string color, int level, int plus) =>

@@ -157,7 +157,7 @@ public sealed class WigUniqueCraft : SmithyPage
             !_isCraft ? T_MESSAGE_UNIQUE_CAUTION_OPTION_CHANGE
             : Target.Data.Grade < ItemHelper.ImmortalGrade ? T_MESSAGE_UNIQUE_CAUTION
             : T_MESSAGE_UNIQUE_CAUTION_03;
-        Prompts.Confirm(T_MB_TITLE_NOTICE, caution.Text(), Send);
+        Prompts.Ask(T_MB_TITLE_NOTICE, caution, Send, yes: T_COMMON_CONFIRM, no: T_COMMON_CANCEL);
     }
 
     private void Send()

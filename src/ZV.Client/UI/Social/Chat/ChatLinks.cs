@@ -88,9 +88,7 @@ internal static class ChatLinks
             link.Text(passiveStatValue2)
         );
         if (link.IsSound && Design.GetData_PassiveCardInfo(id) is not null)
-            MessageBoxManager
-                .Instance.Show<MessageBoxPassiveCardInfo>(eMessageBox.PassiveCardInfo)
-                ?.Init(id, percentage, value1, value2);
+            Prompts.Show<MessageBoxPassiveCardInfo>(eMessageBox.PassiveCardInfo)?.Init(id, percentage, value1, value2);
     }
 
     private static void ShowTalisman(LinkReader link)

@@ -130,7 +130,7 @@ public sealed partial class WigChatListArea
     private void ShowEnableCondition()
     {
         if (_chatEnableType && WhyNot(_chatState) is { } reason)
-            Prompts.Notice(T_COMMON_NOTICE, reason);
+            Prompts.Notice(reason);
         else
             Prompts.Tell(T_REFUSED_NO_CHANNEL);
     }

@@ -228,7 +228,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
         if (item is null || Holdings.CountOf(item.ID) > 0)
             return;
 
-        var question = Prompts.Ask(
+        Prompts.Ask(
             T_WINDOW_BAG_LACKMATERIAL,
             T_MB_MESSAGE_ASK_GO_TO_MARKET_MATERIAL_SHORTAGE,
             () =>
@@ -236,10 +236,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
                 box.Close();
                 RemoveMaterial();
                 MaterialSelectSlot.OpenShop(item.ID);
-            }
-        );
-        question?.setButtonInfo(
-            MessageBox.ButtonType._2,
+            },
             () => box.Get_MaterialSelectSlots().ForEach(slot => slot.InitToggle())
         );
     }

@@ -56,10 +56,8 @@ public sealed partial class Action_ChangeMap
             stay / Constants.MINUTE_TO_SECOND,
             stay % Constants.MINUTE_TO_SECOND
         );
-        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_WINDOW_TITLE_OUTLAW_ENTRANCE, text);
+        var box = Prompts.Ask(T_WINDOW_TITLE_OUTLAW_ENTRANCE, text, Accept, Decline);
         box?.SetCallbackTouchEscape(RestoreControl);
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, Accept);
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO, Decline);
     }
 
     private void Accept()

@@ -63,7 +63,7 @@ public sealed partial class ChatManager
             Post();
 
         void Confirm(_ID_TextTable title, _ID_TextTable question, params object[] arguments) =>
-            Prompts.Confirm(title, question.Text(arguments), Post);
+            Prompts.Ask(title, question.Text(arguments), Post, yes: T_COMMON_CONFIRM, no: T_COMMON_CANCEL);
 
         void Post()
         {

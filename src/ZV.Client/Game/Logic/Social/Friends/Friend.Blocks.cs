@@ -17,7 +17,7 @@ public static partial class Friend
         );
 
     public static void ReqBlockHero(bool block, long heroIdx, string name, Action? callback) =>
-        Prompts.Confirm(
+        Prompts.Ask(
             T_MB_FRIEND_TITLE_BLOCK2,
             (block ? T_MB_MESSAGE_FRIEND_BLOCK : T_MB_MESSAGE_FRIEND_BLOCK_RELEASE).Text(name),
             () =>
@@ -26,7 +26,9 @@ public static partial class Friend
                     Prompts.Notice(T_MB_FRIEND_TITLE_BLOCK2, T_MB_MESSAGE_FRIEND_BLOCK_FULL);
                 else
                     _reqBlockHero(block, heroIdx, callback);
-            }
+            },
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
         );
 
     public static void SendBlockHero(bool block, long fromHeroIdx) => Container.UpdateBlockMeList(block, fromHeroIdx);

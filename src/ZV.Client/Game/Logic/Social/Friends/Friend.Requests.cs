@@ -95,7 +95,7 @@ public static partial class Friend
         if (Container.GetFriendInfoByIndex(heroIdx) is not { } hero)
             return;
 
-        Prompts.Confirm(
+        Prompts.Ask(
             T_MB_FRIEND_TITLE_DECLINE,
             $"{hero.Name} {T_MB_MESSAGE_FRIEND_DECLINE.Text()}",
             () =>
@@ -107,7 +107,9 @@ public static partial class Friend
                         Container.DeleteFriendInfo(FriendState.Request, heroIdx);
                         RefreshUI(FriendState.Request, false);
                     })
-                )
+                ),
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
         );
     }
 
@@ -118,10 +120,12 @@ public static partial class Friend
         else if (Container.GetFriendInfoByIndex(heroIdx) is not { } friend)
             Logger.error("친구삭제 - 인덱스:{0}의 친구정보를 계정에서 찾을수 없다.", heroIdx);
         else
-            Prompts.Confirm(
+            Prompts.Ask(
                 T_MB_FRIEND_TITLE_DELETE,
                 T_MB_MESSAGE_FRIEND_DELETE_TARGET.Text(friend.Name),
-                () => Delete(heroIdx)
+                () => Delete(heroIdx),
+                yes: T_COMMON_CONFIRM,
+                no: T_COMMON_CANCEL
             );
     }
 

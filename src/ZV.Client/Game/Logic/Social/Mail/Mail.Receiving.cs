@@ -64,7 +64,7 @@ public static partial class Mail
 
         Items.CheckMailOpenData(item, out var isFull, out var warning);
         if (isFull)
-            Prompts.Notice(T_COMMON_NOTICE, warning);
+            Prompts.Notice(warning);
         return isFull;
     }
 

@@ -19,7 +19,7 @@ public static partial class Party
             ModeType == GameMode.Type.MultiRaid
                 ? T_MB_MESSAGE_RAIDDUNGEON_PARTY_LEAVE.Text()
                 : T_SYSTEM_MESSAGE_RECONFIRM_PARTY_LEAVE.Text() + (inDungeon ? T_PARTY_LEAVE_IN_DUNGEON.Text() : "");
-        Prompts.Confirm(
+        Prompts.Ask(
             T_HERO_MENU_BUTTON_PARTY_LEAVE,
             question,
             () =>
@@ -27,7 +27,9 @@ public static partial class Party
                 RequestLeaveFromPartyAfterAllJoinRefuse();
                 if (inDungeon)
                     WorldScreen.DungeonCorner?.DungeonExit();
-            }
+            },
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
         );
     }
 
@@ -122,14 +124,16 @@ public static partial class Party
             return;
         }
 
-        Prompts.Confirm(
+        Prompts.Ask(
             title,
             question.Text(name),
             () =>
             {
                 request(member.partyIDX, heroIdx);
                 RefreshUI.CloseOtherHeroMenu();
-            }
+            },
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
         );
     }
 
