@@ -128,7 +128,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
     {
         var picture = _itemTextureList[box];
         picture.Grey = !isReady;
-        _badgeList[box].SetBadge(false, isReady);
+        _badgeList[box].SetBadge(awaits: isReady);
         _fxGO[box].Show(picture, isReady);
     }
 }

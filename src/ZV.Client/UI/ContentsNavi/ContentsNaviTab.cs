@@ -22,6 +22,6 @@ public sealed class ContentsNaviTab : RecordCell<WinContentsNavi.ContentsNaviTab
             group
         );
         _selectedObject.SetActive(tab.Selected);
-        _badge.SetBadge(WorldScreen.BadgeOf(Me.ContentsNaviContainer.ContentsNaviGroups[group].IsRewardable()));
+        _badge.SetBadge(awaits: Me.ContentsNaviContainer.ContentsNaviGroups[group].IsRewardable());
     }
 }

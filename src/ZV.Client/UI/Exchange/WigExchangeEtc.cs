@@ -115,7 +115,7 @@ public sealed class WigExchangeEtc : Widget
 
         slot.ShowPlain(item);
         slot.SetSelected(item == MaterialItem);
-        slot.SetBadge(BadgeState.Of(item.IsNewItem()));
+        slot.SetBadge(BadgeState.Of(isNew: item.IsNewItem()));
         slot.SetDimmed(item.IsPeriod());
     }
 

@@ -14,7 +14,7 @@ public sealed class WigHallOfHeroReward : Widget
         {
             _labelCounts[i].Text = $"{amount}";
             _objButtons[i].SetUsable(amount >= 1, ButtonFace.Accent, why: T_REFUSED_NOTHING_TO_TAKE);
-            _BadgeItems[i].SetBadge(false, amount >= 1);
+            _BadgeItems[i].SetBadge(awaits: amount >= 1);
         }
     }
 

@@ -22,5 +22,5 @@ public sealed class AbilitySkillListItem_Passive() : AbilitySkillListItem(Passiv
 
     public override void LevelUp() => Play(LevelUpFX, _iconTexture, _iconTexture, 1);
 
-    public override void SetBadge(bool active) => _badge?.SetBadge(active ? BadgeState.New : BadgeState.Hide);
+    public override void SetBadge(bool active) => _badge?.SetBadge(isNew: active);
 }

@@ -83,7 +83,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
         _textureDiaIcon.ShowCoin(Price.Currency);
         _labelRemainTime.SetShown(state == State.EXIST);
         _objOpenCompleteBG.SetActive(state == State.COMPLETE);
-        _badge.SetBadge(false, state == State.COMPLETE);
+        _badge.SetBadge(awaits: state == State.COMPLETE);
         if (!filled)
             _labelTitle.Text = (forSale ? T_WINDOW_RELIC_RELIC_REGISTER_EXTEND : T_WINDOW_RELIC_RELIC_REGISTER).Text();
         if (state == State.COMPLETE)

@@ -45,7 +45,8 @@ public sealed class RideElementItemSlot : Behaviour
         _count.Text = _is_enough ? $"{held}/{requireCount}" : $"{Formats.Alert($"{held}")}/{requireCount}";
     }
 
-    public void UpdateBadge(bool isForceHide) => _badge.SetBadge(false, !isForceHide && _rideElementInfo.IsActiveBadge);
+    public void UpdateBadge(bool isForceHide) =>
+        _badge.SetBadge(awaits: !isForceHide && _rideElementInfo.IsActiveBadge);
 
     public void Select() => _SelectMark.Enabled = true;
 

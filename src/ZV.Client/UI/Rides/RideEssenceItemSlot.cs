@@ -39,7 +39,7 @@ public sealed class RideEssenceItemSlot : Behaviour
         _badgeEssence.SetBadge(BadgeState.Hide);
     }
 
-    public void UpdateEssenceBadge() => _badgeEssence.SetBadge(false, _rideEssenceInfo is { IsActiveBadge: true });
+    public void UpdateEssenceBadge() => _badgeEssence.SetBadge(awaits: _rideEssenceInfo is { IsActiveBadge: true });
 
     public void PlayGradeUpFx() => _gradeUpFx.Play(this, _icon);
 

@@ -75,7 +75,7 @@ public sealed class WigActiveSkillList : Widget
             var canGrow =
                 Logic.ActiveSkill.EnableEnchant(entry.GetSkillID())
                 && !BadgeManager.Contain(BadgeType.EnchantSkill, id);
-            entry.SetBadge(BadgeState.Of(isUnseen || canGrow));
+            entry.SetBadge(BadgeState.Of(isNew: isUnseen || canGrow));
             (show_new, show_enchant) = (show_new || isUnseen, show_enchant || canGrow);
             if (isUnseen && !new_badge_list.Contains(id))
                 new_badge_list.Add(id);

@@ -51,7 +51,7 @@ public sealed class WigSkillInfo : Widget
         SetSkillInfo(ActiveSkill.SkillInfoID);
     }
 
-    public void SetBadge(bool active) => _badgeEnchant?.SetBadge(BadgeState.Of(active));
+    public void SetBadge(bool active) => _badgeEnchant?.SetBadge(isNew: active);
 
     public void SetPoint(int point) => _have_cost_value.Text = $"{point}";
 

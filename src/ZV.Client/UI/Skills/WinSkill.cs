@@ -107,7 +107,7 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
             ref _active_enchant_badge_list
         );
         _wigActiveSkillInfo.SetBadge(_active_enchant);
-        _badgeActive.SetBadge(BadgeState.Of(_active_new || _active_enchant));
+        _badgeActive.SetBadge(isNew: _active_new || _active_enchant);
         _badgePassive.SetBadge(
             ActiveSkill.HasUnseenPassive,
             MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL

@@ -49,7 +49,7 @@ public sealed partial class WinItemWork
             return;
 
         slot.ShowOwned(item);
-        slot.SetBadge(BadgeState.Of(false, Page.IsReady(item)));
+        slot.SetBadge(BadgeState.Of(awaits: Page.IsReady(item)));
         slot.SetChecked(Page.IsRegistered(item));
         slot.SetDimmed(Page.IsDimmed(item));
     }

@@ -73,7 +73,7 @@ public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWo
     {
         BuildHaveItemGrid(resetScroll);
         foreach (var (badge, page) in _workBadges.Zip(Pages))
-            badge.SetBadge(BadgeState.Of(false, Holdings.Bag.haveAllItemList.Exists(page.IsReady)));
+            badge.SetBadge(awaits: Holdings.Bag.haveAllItemList.Exists(page.IsReady));
 
         OnEventChanged(null);
         foreach (var type in Enum.GetValues<ProbControlType>())

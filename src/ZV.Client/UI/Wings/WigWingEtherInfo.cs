@@ -44,7 +44,7 @@ public sealed class WigWingEtherInfo : Widget, IConnectListner
     public void SetTotalEther(int curEther, int maxEther) =>
         ShowBar(_totalEtherSlider, _totalEtherAmount, curEther, maxEther);
 
-    public void SetEtherBadge(bool active) => _etherBadge?.SetBadge(false, active);
+    public void SetEtherBadge(bool active) => _etherBadge?.SetBadge(awaits: active);
 
     public void EnableEtherBtn(bool enable) => _etherBtn.Enable(enable);
 

@@ -104,7 +104,7 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
             JudgeAll(contentsInfos, isEnableAlert);
 
         var rewardable = Me.ContentsNaviContainer?.IsRewardable() == true;
-        Logic.RefreshUI.ContentsNaviBadge?.Invoke(WorldScreen.BadgeOf(rewardable));
+        Logic.RefreshUI.ContentsNaviBadge?.Invoke(BadgeState.Of(awaits: rewardable));
         WorldScreen.IfOpen<WinContentsNavi>()?.RefreshBadge();
     }
 

@@ -50,8 +50,8 @@ public sealed partial class DungeonManager
     }
 
     public BadgeState GetBadgeStateByDungeonID(int dungeonId) =>
-        WorldScreen.BadgeOf(
-            Design.GetData_DungeonInfo(dungeonId) is { } row
+        BadgeState.Of(
+            awaits: Design.GetData_DungeonInfo(dungeonId) is { } row
                 && TicketsHeld(row.EnterCost) > 0
                 && EnterableDungeonPortalCheck((_ID_DungeonInfo)dungeonId, MyHeroData.Level, null)
         );
@@ -73,7 +73,7 @@ public sealed partial class DungeonManager
         if (Array.Exists(open, HasNewDungeon))
             return BadgeState.New;
 
-        return WorldScreen.BadgeOf(Array.Exists(open, kind => TicketsHeld((int)kind.Ticket) > 0));
+        return BadgeState.Of(awaits: Array.Exists(open, kind => TicketsHeld((int)kind.Ticket) > 0));
     }
 
     private static bool HasNewDungeon(BadgedKind kind) =>

@@ -48,7 +48,7 @@ public static class Agent
             is { } errand
         && agent.RemainTime <= TimeSpan.FromMinutes(errand.CompleteTime_3 - errand.CompleteTime_1).TotalSeconds;
 
-    public static void RefreshBadge() => WorldScreen.Menu?.SetBadge(WinID.Agent, BadgeState.Of(false, _current_badge));
+    public static void RefreshBadge() => WorldScreen.Menu?.SetBadge(WinID.Agent, BadgeState.Of(awaits: _current_badge));
 
     public static int GetAgentRemainTime(ZParamData_Ziv.AgentType agentType) =>
         _agent_list.Find(agent => agent.Type == (int)agentType)?.RemainTime ?? 0;

@@ -32,7 +32,7 @@ public static partial class Alliance
 
         var seen = Preferences.GetInt(KeyOfHero(SeenClosingKey), 0);
         var closing = Me.RankContainer.GetResetData(ClosingContentsType.Alliance) is { } season ? ClosingOf(season) : 0;
-        menu.SetBadge(WinID.Alliance, WorldScreen.BadgeOf(seen >= 1 && seen + ClosingToleranceSeconds < closing));
+        menu.SetBadge(WinID.Alliance, BadgeState.Of(awaits: seen >= 1 && seen + ClosingToleranceSeconds < closing));
     }
 
     private static int ClosingOf(RankContainer.ResetData season) =>

@@ -109,7 +109,9 @@ public static partial class FieldRaid
     public static void RefreshBadge() =>
         WorldScreen.Menu?.SetBadge(
             WinID.FieldRaidInfo,
-            BadgeState.Of(BadgeManager.GetEventList().Exists(badge => badge.Active && badge.CloseTime > Time.LocalNow))
+            BadgeState.Of(
+                isNew: BadgeManager.GetEventList().Exists(badge => badge.Active && badge.CloseTime > Time.LocalNow)
+            )
         );
 
     internal static bool IsRaid(BossEventType type) =>

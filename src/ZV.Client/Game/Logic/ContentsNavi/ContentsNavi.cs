@@ -51,7 +51,7 @@ public static class ContentsNavi
                 WorldScreen
                     .IfOpen<WinContentsNavi>()
                     ?.UpdateReceiveContentNavigation(claimedBefore + 1, ClaimedIn(groupIndex));
-                RefreshUI.ContentsNaviBadge?.Invoke(BadgeState.Of(false, Guide.IsRewardable()));
+                RefreshUI.ContentsNaviBadge?.Invoke(BadgeState.Of(awaits: Guide.IsRewardable()));
 
                 CostSet reward = new()
                 {

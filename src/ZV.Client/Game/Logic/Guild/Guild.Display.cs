@@ -26,9 +26,9 @@ public static partial class Guild
         if (WorldScreen.IfOpen<WinGuild>() is not { } window)
             return;
 
-        window.SetBadgeGuildInfo(BadgeState.Of(false, canLevelUp));
-        window.SetBadgeGuildMember(BadgeState.Of(newMember));
-        window.SetBadgeGuildManager(BadgeState.Of(newApplicant));
+        window.SetBadgeGuildInfo(BadgeState.Of(awaits: canLevelUp));
+        window.SetBadgeGuildMember(BadgeState.Of(isNew: newMember));
+        window.SetBadgeGuildManager(BadgeState.Of(isNew: newApplicant));
     }
 
     /// <summary>Some hero in sight has joined or left a guild, or its guild has changed its name or emblem.</summary>

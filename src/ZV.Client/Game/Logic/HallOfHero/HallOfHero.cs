@@ -99,8 +99,7 @@ public static partial class HallOfHero
         WorldScreen.Menu?.SetBadge(
             WinID.HallOfHero,
             BadgeState.Of(
-                false,
-                Awaken.AwakenRewardLowAmount > 0
+                awaits: Awaken.AwakenRewardLowAmount > 0
                     || Awaken.AwakenRewardHightAmount > 0
                     || Awaken.BonusExp >= Account.GetAwakenMaxBonusExp()
             )

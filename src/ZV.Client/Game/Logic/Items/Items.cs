@@ -89,7 +89,7 @@ public static partial class Items
 
         var canPromote = Bag.haveAllItemList.Exists(item => item.EnablePromotion);
         menu.SetBadge(WinID.Bag, BadgeState.Of(Bag.haveAllItemList.Exists(item => item.IsNewItem()), canPromote));
-        menu.SetBadge(WinID.ItemWork, BadgeState.Of(isNew: false, canPromote));
+        menu.SetBadge(WinID.ItemWork, BadgeState.Of(awaits: canPromote));
     }
 
     public static void RequestExtandItemInventory(ItemState item_state, int unit) =>

@@ -56,9 +56,9 @@ public static partial class Achievement
 
     public static void RefreshBadge()
     {
-        WorldScreen.Menu?.SetBadge(WinID.Achievement, BadgeState.Of(false, FindCompletedAchievement() is not null));
+        WorldScreen.Menu?.SetBadge(WinID.Achievement, BadgeState.Of(awaits: FindCompletedAchievement() is not null));
         for (var category = AchievementCategory.AG_Growth; category <= AchievementCategory.AG_Adventure; category++)
-            ShownWindow?.SetBadge(category, BadgeState.Of(false, HasCompletedAchievement(category)));
+            ShownWindow?.SetBadge(category, BadgeState.Of(awaits: HasCompletedAchievement(category)));
     }
 
     /// <param name="callback">With <paramref name="showPopup"/> it runs when the reward's box is closed.</param>

@@ -66,7 +66,7 @@ public static partial class EventDungeon
 
     public static void SetMainMenuBadge(BadgeState state) => WorldScreen.Menu?.SetBadge(WinID.EventDungeon, state);
 
-    private static void RefreshBadge() => SetMainMenuBadge(WorldScreen.BadgeOf(IsPlayable));
+    private static void RefreshBadge() => SetMainMenuBadge(BadgeState.Of(awaits: IsPlayable));
 
     private static void RefreshButton() => WorldScreen.Widget<WigModeIcon>()?.SetEnableEventDungeonBtn(IsPlayable);
 

@@ -44,9 +44,9 @@ public static partial class Quest
         if (WorldScreen.Menu is not { } menu)
             return;
 
-        menu.SetBadge(WinID.QuestMenu, BadgeState.Of(false, _badgeTabs.Any(tab => HasReward(tab.Type))));
+        menu.SetBadge(WinID.QuestMenu, BadgeState.Of(awaits: _badgeTabs.Any(tab => HasReward(tab.Type))));
         foreach (var (tab, type) in _badgeTabs)
-            OpenMenuWindow?.SetBadge(tab, BadgeState.Of(false, HasReward(type)));
+            OpenMenuWindow?.SetBadge(tab, BadgeState.Of(awaits: HasReward(type)));
 
         static bool HasReward(QuestType type) => HeldOf(type).Exists(quest => quest.GetSimpleInfo().IsActiveBadge);
     }

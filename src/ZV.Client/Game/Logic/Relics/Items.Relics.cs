@@ -90,8 +90,7 @@ public static partial class Items
         WorldScreen.Menu?.SetBadge(
             WinID.Relic,
             BadgeState.Of(
-                isNew: false,
-                Bag.relicRegisterSlots.Exists(slot => slot is { ItemZParamID: > 0, RemainTime: <= 0 })
+                awaits: Bag.relicRegisterSlots.Exists(slot => slot is { ItemZParamID: > 0, RemainTime: <= 0 })
             )
         );
 }

@@ -68,13 +68,13 @@ public static partial class Shop
         }
         WorldScreen.Menu?.SetBadge(
             WinID.RelayShop,
-            BadgeState.Of(false, tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(static flagged => flagged.Show)),
+            BadgeState.Of(awaits: tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(static flagged => flagged.Show)),
             CashWindowID
         );
     }
 
     public static void RefreshPremiumShopBadge() =>
-        WorldScreen.Menu?.SetBadge(WinID.Shop, BadgeState.Of(false, Stock.ShopMissionRewardable), PremiumWindowID);
+        WorldScreen.Menu?.SetBadge(WinID.Shop, BadgeState.Of(awaits: Stock.ShopMissionRewardable), PremiumWindowID);
 
     public static void Update(float delta_time)
     {

@@ -118,7 +118,7 @@ public static class Title
     }
 
     public static void RefreshBadge() =>
-        WorldScreen.Menu?.SetBadge(WinID.Title, BadgeState.Of(BadgeManager.GetDataCount(BadgeType.Title) > 0));
+        WorldScreen.Menu?.SetBadge(WinID.Title, BadgeState.Of(isNew: BadgeManager.GetDataCount(BadgeType.Title) > 0));
 
     public static string GetIconName(int category) => BonusesOf(category).FirstOrDefault()?.Icon ?? "";
 

@@ -122,7 +122,9 @@ public static class WareHouse
         WorldScreen.Menu?.SetBadge(
             WinID.WareHouse,
             BadgeState.Of(
-                Holdings.Bag.haveAllItemList.Concat(Holdings.Warehouse.haveAllItemList).Any(item => item.IsNewItem())
+                isNew: Holdings
+                    .Bag.haveAllItemList.Concat(Holdings.Warehouse.haveAllItemList)
+                    .Any(item => item.IsNewItem())
             )
         );
 

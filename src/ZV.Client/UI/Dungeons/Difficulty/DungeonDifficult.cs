@@ -38,7 +38,7 @@ public sealed class DungeonDifficult : Component
     public void SetOpenCondition(IEnumerable<string> openConditionList) =>
         _openCondition.Text = string.Join('\n', openConditionList);
 
-    public void SetBadge(bool active) => _badge?.Mark(active);
+    public void SetBadge(bool active) => _badge?.SetBadge(isNew: active);
 
     public void Opened(bool opened)
     {

@@ -32,7 +32,7 @@ public sealed class DailyDungeonInfo : Component
         (_remainTimeLabel.Enabled, _representTex.Grey) = (today == _dailyOrder, today != _dailyOrder);
 
     public void RefreshBadge() =>
-        _badge.Mark(_dungeonList.Exists(id => BadgeManager.Contain(BadgeType.Dungeon_Daily, (long)id)));
+        _badge.SetBadge(isNew: _dungeonList.Exists(id => BadgeManager.Contain(BadgeType.Dungeon_Daily, (long)id)));
 
     public void ShowTimeLeft(DateTime now)
     {

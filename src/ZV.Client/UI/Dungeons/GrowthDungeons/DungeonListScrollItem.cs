@@ -26,5 +26,5 @@ public sealed class DungeonListScrollItem : Component
 
     public void SetLock(bool locked) => (_lockImg.Enabled, _dungeonNumber.Enabled) = (locked, !locked);
 
-    public void SetBadge(bool isNew) => _badge?.Mark(isNew);
+    public void SetBadge(bool isNew) => _badge?.SetBadge(isNew: isNew);
 }

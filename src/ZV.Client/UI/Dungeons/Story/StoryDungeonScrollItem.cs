@@ -60,7 +60,7 @@ public sealed class StoryDungeonScrollItem : Component
             ConditionsOf(dungeon).Select(line => unmet.Contains(line.Reason) ? Formats.Unmet(line.Text) : line.Text)
         );
         _thumbnail.Grey = !_enterableDungeon;
-        _badge.Mark(Dungeons.Any(each => BadgeManager.Contain(BadgeType.Dungeon_Story, (long)each)));
+        _badge.SetBadge(isNew: Dungeons.Any(each => BadgeManager.Contain(BadgeType.Dungeon_Story, (long)each)));
         Select(_isSelected);
     }
 

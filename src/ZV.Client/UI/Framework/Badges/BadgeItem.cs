@@ -33,7 +33,7 @@ public sealed class BadgeItem : Behaviour
         OnChangeState?.Invoke(this, drawn);
     }
 
-    public void SetBadge(bool newActive, bool AlwayActive) => SetBadge(BadgeState.Of(newActive, AlwayActive));
+    public void SetBadge(bool isNew = false, bool awaits = false) => SetBadge(BadgeState.Of(isNew, awaits));
 
     public void Show() => Suppress(false);
 

@@ -13,10 +13,10 @@ public static class BadgeStates
 {
     extension(BadgeState)
     {
-        /// <summary>What is new comes before what can be done.</summary>
-        public static BadgeState Of(bool isNew, bool canGrow = false) =>
+        /// <summary>What is new comes before what awaits the player.</summary>
+        public static BadgeState Of(bool isNew = false, bool awaits = false) =>
             isNew ? BadgeState.New
-            : canGrow ? BadgeState.Always
+            : awaits ? BadgeState.Always
             : BadgeState.Hide;
     }
 }

@@ -103,6 +103,4 @@ public static partial class InterfaceExtensions
         if (medal.Enabled)
             medal.SpriteName = $"icon_number_{place}";
     }
-
-    public static void Mark(this BadgeItem badge, bool isNew) => badge.SetBadge(BadgeState.Of(isNew));
 }

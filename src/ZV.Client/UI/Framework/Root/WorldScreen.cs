@@ -21,9 +21,6 @@ public static class WorldScreen
     public static HelperCardManager? HelperCards => Main?.helperCardManager;
     public static WindowBase? TopWindow => Main?.GetWindowManager()?.GetTopWindow();
 
-    /// <summary>The badge on the way to what awaits the player.</summary>
-    public static BadgeState BadgeOf(bool awaits) => awaits ? BadgeState.Always : BadgeState.Hide;
-
     /// <summary>The window, loaded on first use.</summary>
     public static T? Window<T>()
         where T : WindowBase, IWindow => Main?.GetWindow<T>(T.ID);

@@ -156,7 +156,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         _refreshBadge();
     }
 
-    private void _refreshBadge() => _badgeGuildLevelUp.SetBadge(BadgeState.Of(false, IsRipe && Guilds.IsAdministrator));
+    private void _refreshBadge() => _badgeGuildLevelUp.SetBadge(awaits: IsRipe && Guilds.IsAdministrator);
 
     private void ShowRanks()
     {

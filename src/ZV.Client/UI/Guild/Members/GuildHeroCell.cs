@@ -22,7 +22,7 @@ public abstract class GuildHeroCell<T> : RecordCell<T>
         imgHero.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         (lblHeroName.Text, lblHeroLevel.Text) = (hero.HeroName, $"{hero.HeroLevel}");
         lblHeroCombatPower.Text = Formats.Grouped(record.BattlePower);
-        _badge.Mark(!BadgeManager.Contain(seen, hero.HIDX));
+        _badge.SetBadge(isNew: !BadgeManager.Contain(seen, hero.HIDX));
     }
 
     protected override void OnCreate()

@@ -18,7 +18,7 @@ public sealed class WigLeftTopField : Widget
 
     public void SetEventBadge(BadgeState state) => _badgeEventMission.OrNull()?.SetBadge(state);
 
-    public void SetOnedayBadge(bool active) => _badgeOnedayMission.OrNull()?.SetBadge(false, active);
+    public void SetOnedayBadge(bool active) => _badgeOnedayMission.OrNull()?.SetBadge(awaits: active);
 
     public void SetBMPopupListBadge(BadgeState state) => _badgeBMPopupList.OrNull()?.SetBadge(state);
 
@@ -48,7 +48,7 @@ public sealed class WigLeftTopField : Widget
 
         Hud.ShowButton(_buttonGrid, _buttonOnedayMission, Logic.Achievement.IsOpenOnedayMission());
         Hud.ShowButton(_buttonGrid, _buttonZaltNews, ContentsGate.IsOffered(ContentName.CN_Announcement_Button));
-        ZaltPromotion.checkNews(isNew => setZaltNewsBadge(BadgeState.Of(isNew)));
+        ZaltPromotion.checkNews(isNew => setZaltNewsBadge(BadgeState.Of(isNew: isNew)));
         UpdateContentsVersionUIs();
         Logic.AdReward.SetChoiceAdBtn(SetAdRewardBtn);
         Logic.RefreshUI.SetBMPopupListButtonState = SetBMPopupListButtonState;

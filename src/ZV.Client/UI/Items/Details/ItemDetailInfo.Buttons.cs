@@ -77,7 +77,7 @@ public sealed partial class ItemDetailInfo
         {
             var isKept = !item.IsPeriod();
             _sideButtons[(int)side].SetUsable(usable && isKept, why: isKept ? why : T_REFUSED_NOT_THIS_ITEM);
-            _sideBadges[(int)side].SetBadge(BadgeState.Of(false, badge));
+            _sideBadges[(int)side].SetBadge(BadgeState.Of(awaits: badge));
         }
 
         var row = item.Data;

@@ -92,7 +92,7 @@ public static class ItemSlotLook
     {
         if (allOff)
             items.ForEach(item => item.SetOldItem());
-        badge.SetBadge(BadgeState.Of(items.Exists(item => item.IsNewItem()), items.Exists(item => item.IsActiveBadge)));
+        badge.SetBadge(items.Exists(item => item.IsNewItem()), items.Exists(item => item.IsActiveBadge));
     }
 
     /// <summary>An item with its name in its grade's colour; without one, an empty slot and the placeholder.</summary>

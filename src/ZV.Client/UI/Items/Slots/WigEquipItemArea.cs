@@ -48,7 +48,7 @@ public sealed class WigEquipItemArea : Widget
 
     public void ReleaseItem(Item item) => SlotOf(item)?.EmptySlot();
 
-    public void SetItemBadge(Item item) => SlotOf(item)?.SetBadge(BadgeState.Of(false, item.IsActiveBadge));
+    public void SetItemBadge(Item item) => SlotOf(item)?.SetBadge(BadgeState.Of(awaits: item.IsActiveBadge));
 
     public void EmptyAllSlot() => _slots.ForEach(slot => slot.EmptySlot());
 

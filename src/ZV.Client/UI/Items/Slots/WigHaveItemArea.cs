@@ -183,7 +183,7 @@ public class WigHaveItemArea : Widget
     {
         HashSet<ItemMiddleCategory> marked = [.. ready.Select(item => item.MiddleCategory)];
         foreach (var (badge, kind) in badges.Zip(kinds))
-            badge.SetBadge(BadgeState.Of(false, marked.Contains(kind)));
+            badge.SetBadge(awaits: marked.Contains(kind));
     }
 
     protected static List<(long Idx, int ID)> EntriesOf(List<Item>? items) =>

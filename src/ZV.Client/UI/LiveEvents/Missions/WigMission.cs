@@ -101,8 +101,7 @@ public sealed class WigMission : WigEvents
         tab.SetUsable(isOpen, why: T_REFUSED_LATER_DAY);
         tab.GetComponentInChildren<BadgeItem>()
             ?.SetBadge(
-                false,
-                isOpen
+                awaits: isOpen
                     && (
                         entries.Exists(entry => entry.State == AchievementState.Completed)
                         || (allReceived && !IsTaken(day))

@@ -31,7 +31,7 @@ public sealed class QuestMenuDailyItem : QuestErrandCell<QuestMenuDailyCellData>
         questLevel.Text = isRepeat
             ? T_MAIN_MENU_REPEATQUEST_LIMITE_INFO.Text(quest.GetOpenLevel(), quest.GetOpenMaxLevel())
             : "";
-        badgeItem.SetBadge(WorldScreen.BadgeOf(cell.SimpleInfo.IsActiveBadge));
+        badgeItem.SetBadge(awaits: cell.SimpleInfo.IsActiveBadge);
         if (QuestLook.HasHelperCard(cell.SimpleInfo) is { } hasCard)
             _helperRegisterImg.SetActive(hasCard);
 

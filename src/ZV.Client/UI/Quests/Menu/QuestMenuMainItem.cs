@@ -32,7 +32,7 @@ public sealed class QuestMenuMainItem : Behaviour
 
         (_labelTitle.Text, _labelTitle.Color) = (quest.NumberedTitle, QuestLook.ColorOf(info.QuestType));
         _labelTarget.Text = quest.TargetText;
-        _badgeItem.SetBadge(WorldScreen.BadgeOf(info.IsActiveBadge));
+        _badgeItem.SetBadge(awaits: info.IsActiveBadge);
         _progressImg.SetActive(quest.ShownState == QuestState.Progress);
         _achieveImg.SetActive(quest.ShownState == QuestState.Achieve);
 

@@ -52,7 +52,7 @@ public sealed partial class WigQuestMenuMain : Widget
             tab == TabType.Event ? events.ConvertAll(EventTitle) : [.. _groupTitles.Select(title => title.Text())];
         for (var group = 0; group < Groups; group++)
             ShowHeader(group, titles.ElementAtOrDefault(group), groups.Count(other => other == group));
-        _groupBadge.SetBadge(WorldScreen.BadgeOf(list.Exists(quest => quest.IsActiveBadge)));
+        _groupBadge.SetBadge(awaits: list.Exists(quest => quest.IsActiveBadge));
         uiGrid.Reposition();
 
         var shown = _itemList.Select(row => row.GetSimpleInfo()).OfType<SimpleQuestInfo>().ToList();

@@ -142,8 +142,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         _sellTimeInfo.Show(SaleTexts.SaleTimeText(info));
         _buyTimeInfo.Show(SaleTexts.TimeText(_buyLimitResetTimer));
         _badge.SetBadge(
-            false,
-            info.IsFree
+            awaits: info.IsFree
                 || Me.ShopDataContainer.GetBadgeGoodsList()
                     .Exists(marked => marked.Show && marked.Goods.Index == goods.Index)
         );

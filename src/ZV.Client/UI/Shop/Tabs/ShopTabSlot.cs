@@ -27,8 +27,7 @@ public sealed class ShopTabSlot() : RecordCell<WinShop.ShopTabSlotCellData>(Upda
             .Values.FirstOrDefault(row => row.TabIndex == _currentCellData?.tabID)
             ?.GroupIndex;
         _badge.SetBadge(
-            false,
-            Design
+            awaits: Design
                 .GetAllData_PrimiumShopMissionList()
                 .Values.Any(row =>
                     row.InAppPurchaseGoodsGroupIndex == group

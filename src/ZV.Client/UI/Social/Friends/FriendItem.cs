@@ -32,8 +32,7 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : RecordCell
         Portrait.ShowPortrait(heroID, secondClassID);
     }
 
-    protected BadgeState NewUnlessSeen(BadgeType seen) =>
-        BadgeManager.Contain(seen, HeroIdx) ? BadgeState.Hide : BadgeState.New;
+    protected BadgeState NewUnlessSeen(BadgeType seen) => BadgeState.Of(isNew: !BadgeManager.Contain(seen, HeroIdx));
 
     protected override void OnCreate()
     {

@@ -136,9 +136,9 @@ public sealed class WinFriend() : WindowBase(ID, UpdateType.Update), IConnectLis
 
     public void HideAllLabel() => _noEntries.SetActive(false);
 
-    public void SetFriendBadge(bool active) => FriendBadge.SetBadge(active ? BadgeState.New : BadgeState.Hide);
+    public void SetFriendBadge(bool active) => FriendBadge.SetBadge(isNew: active);
 
-    public void SetRequestBadge(bool active) => RequestBadge.SetBadge(active ? BadgeState.New : BadgeState.Hide);
+    public void SetRequestBadge(bool active) => RequestBadge.SetBadge(isNew: active);
 
     public void ResetSearch() => SearchInput.Text = _inputString = "";
 

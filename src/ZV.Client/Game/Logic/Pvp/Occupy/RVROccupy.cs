@@ -28,7 +28,7 @@ public static partial class RVROccupy
     public static void RefreshBadge() =>
         WorldScreen.Menu?.SetBadge(
             WinID.DungeonSelectChallenge,
-            BadgeState.Of(WorldScreen.Window<WinDungeonSelectChallenge>()?.IsActiveBadge() == true)
+            BadgeState.Of(isNew: WorldScreen.Window<WinDungeonSelectChallenge>()?.IsActiveBadge() == true)
         );
 
     public static void Received_EnterOccupy(

@@ -51,7 +51,8 @@ public static partial class Friend
 
     public static void RefreshBadge() => SetNewBadge(HasNewFriend || HasNewRequest);
 
-    public static void SetNewBadge(bool active) => WorldScreen.Menu?.SetBadge(WinID.Friend, BadgeState.Of(active));
+    public static void SetNewBadge(bool active) =>
+        WorldScreen.Menu?.SetBadge(WinID.Friend, BadgeState.Of(isNew: active));
 
     /// <summary>The heroes of the tab that was left count as seen.</summary>
     public static void UpdateBadgeData(WinFriend.TAB_TYPE prevTab, bool save)

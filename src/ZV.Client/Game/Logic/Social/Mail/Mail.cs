@@ -115,15 +115,15 @@ public static partial class Mail
         if (WorldScreen.Menu is not { } menu)
             return;
 
-        var badge = WorldScreen.BadgeOf(Box.DumpMail || Enum.GetValues<MailType>().Any(Holds));
+        var badge = BadgeState.Of(awaits: Box.DumpMail || Enum.GetValues<MailType>().Any(Holds));
         menu.SetBadge(WinID.Mail, badge);
         Logic.RefreshUI.MailBadge?.Invoke(badge);
         if (OpenWindow is not { } window)
             return;
 
-        window.SetBadgePersonal(WorldScreen.BadgeOf(Holds(MailType.Hero)));
-        window.SetBadgeAccount(WorldScreen.BadgeOf(Holds(MailType.Account)));
-        window.SetBadgeServerMail(WorldScreen.BadgeOf(Holds(MailType.Server)));
+        window.SetBadgePersonal(BadgeState.Of(awaits: Holds(MailType.Hero)));
+        window.SetBadgeAccount(BadgeState.Of(awaits: Holds(MailType.Account)));
+        window.SetBadgeServerMail(BadgeState.Of(awaits: Holds(MailType.Server)));
         window.ButtonEnable(Holds(window.CurrentTab));
         window.RefreshRemainCount();
     }

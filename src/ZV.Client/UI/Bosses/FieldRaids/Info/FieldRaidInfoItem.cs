@@ -56,6 +56,6 @@ public sealed class FieldRaidInfoItem() : RecordCell<FieldRaidInfoCellData>(Upda
     {
         var isOpen = (_prev_state = raid.EventState) == Shared.BossEventState.Open;
         _monsterIcon.Grey = !isOpen;
-        _badge.Mark(isOpen && BadgeManager.GetEvents(raid.BossEventID).Active);
+        _badge.SetBadge(isNew: isOpen && BadgeManager.GetEvents(raid.BossEventID).Active);
     }
 }
