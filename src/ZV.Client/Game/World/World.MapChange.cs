@@ -50,7 +50,7 @@ public sealed partial class World
     {
         CooltimeManager.Instance?.ClearAllCooltime();
         LoadCompleted = NowPlaying = false;
-        WorldScreen.CloseWindows();
+        UI.WorldScreen.CloseWindows();
         UI.MessageBoxManager.Instance?.Clear();
         Network.PacketChecker.Instance?.Clear();
         Me.FriendContainer?.TodayDeleteCount = 0;

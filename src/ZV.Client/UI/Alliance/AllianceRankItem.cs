@@ -48,8 +48,8 @@ public sealed class AllianceRankItem : RecordCell<AllianceRankCellData>
     }
 
     private static (string, Color) OwnStanding(int rank, int totalRanker, Data_AllianceClasses? row) =>
-        rank < 1 ? (T_WINDOW_ALLIANCE_NORANK.Text(), Utility.hexToColor(Formats.Lacking))
-        : totalRanker < 1 ? ("", Color.White)
-        : row?.Index < FirstRankedClass ? (T_WINDOW_ALLIANCE_NORANK.Text(), Color.Red)
+        rank >= 1 && totalRanker < 1 ? ("", Color.White)
+        : rank < 1 || row?.Index < FirstRankedClass
+            ? (T_WINDOW_ALLIANCE_NORANK.Text(), Utility.hexToColor(Formats.Lacking))
         : (RealmStanding.Describe(rank, totalRanker), Color.White);
 }

@@ -106,7 +106,7 @@ public sealed partial class WinCollectionDetail
         );
         return listed == ""
             ? ""
-            : $"[{Formats.Added}]{T_WINDOW_ALLIANCE_CONDITION.Text()}[-] : [{Formats.Disabled}]{listed}[-]";
+            : $"{T_WINDOW_ALLIANCE_CONDITION.Text().Tinted(Formats.Added)} : {listed.Tinted(Formats.Disabled)}";
     }
 
     private sealed record CollectionRewardInfo(string P_Reward_Title, int P_Count, string? P_Icon_name = null);

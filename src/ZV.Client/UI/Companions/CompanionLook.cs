@@ -5,8 +5,7 @@ internal static class CompanionLook
 {
     public static string Graded(int grade, string text) => text.Tinted(ItemHelper.GetGradeTextColor(grade));
 
-    public static string GoldPrice(long gold) =>
-        Holdings.Gold < gold ? Formats.Alert(Formats.Grouped(gold)) : Formats.Grouped(gold);
+    public static string GoldPrice(long gold) => Formats.Price(gold, Holdings.Gold >= gold);
 
     public static void ShowStars(Grid stars, int grade)
     {

@@ -51,10 +51,9 @@ public abstract class CompanionSlot<T> : RecordCell<T>
     {
         var held = Holdings.CountOf(itemID);
         _partIcon.Texture = ItemHelper.GetCurrencyOrItemIcon(itemID);
-        _partCountLabel.Text =
-            needed is null ? $"{held}"
-            : held < needed ? $"{Formats.Alert($"{held}")} / {needed}"
-            : $"[{Formats.Special}]{held}[-] / {needed}";
+        _partCountLabel.Text = needed is { } amount
+            ? Formats.Held(held, amount, over: " / ", lack: Formats.Full, enough: Formats.Special)
+            : Formats.Grouped(held);
         _countTable.Reposition();
     }
 }

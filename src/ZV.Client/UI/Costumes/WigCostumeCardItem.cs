@@ -24,7 +24,7 @@ public sealed class WigCostumeCardItem : Widget
         var held = Formats.Grouped(card.currPieceCount);
         _lblCount.Text = card.isActive
             ? held
-            : $"[{Formats.Special}]{held}[-] / {Formats.Grouped(card.requirePieceCount)}";
+            : $"{held.Tinted(Formats.Special)} / {Formats.Grouped(card.requirePieceCount)}";
         _texResourceItemIcon.ShowIcon(
             Design
                 .GetData_Item(

@@ -14,10 +14,7 @@ public sealed class WigCostumeEnchantMaterialItem : Widget
     {
         _imgItemIcon.Enabled = iconName is not null;
         _imgItemIcon.ShowIcon(iconName);
-        _lblCount.Text =
-            iconName is null ? ""
-            : currCount < requirCount ? $"{Formats.Unmet($"{currCount}")}/{requirCount}"
-            : $"{currCount}/{requirCount}";
+        _lblCount.Text = iconName is null ? "" : Formats.Held(currCount, requirCount, lack: Formats.Lacking);
         _gradeIcon.SpriteName = Formats.FrameOf(grade);
         DeSelect();
     }

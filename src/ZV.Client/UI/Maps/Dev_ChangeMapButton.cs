@@ -35,10 +35,11 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
     {
         var (level, least, most) = (MyHeroData.Level, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
         label.Show(T_WINDOW_MAP_RECCOMMEND_LEVEL.Text(least, most));
-        label.Color =
-            level < least ? Color.Red
-            : level > most ? Color.Gray
-            : Color.Green;
+        label.Color = Utility.hexToColor(
+            level < least ? Formats.Lacking
+            : level > most ? Formats.Disabled
+            : Formats.Gain
+        );
     }
 
     public void setCurrent(_ID_Map mapID)

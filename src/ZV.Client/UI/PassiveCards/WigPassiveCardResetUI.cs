@@ -6,8 +6,6 @@ namespace ZV.UI;
 /// <summary>Offers four ways to pay for resetting a card's face.</summary>
 public sealed class WigPassiveCardResetUI : PassiveCardView
 {
-    private static readonly Color _lacking = new(1, 0, 0);
-
     private SceneObject _btnResetDia = null!;
     private Label _labelResetDia = null!;
     private SceneObject _btnResetRuby = null!;
@@ -46,7 +44,7 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
         Enable(button, price.IsAffordable);
         (label.Text, label.Color) = (
             Formats.Grouped(price.Materials is [var cards] ? cards.Count : price.Money),
-            price.IsAffordable ? Color.Black : _lacking
+            price.IsAffordable ? Color.Black : Formats.PriceColor(false)
         );
     }
 

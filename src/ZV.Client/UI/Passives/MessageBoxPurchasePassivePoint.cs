@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>Asks how many passive points to buy.</summary>
 public sealed class MessageBoxPurchasePassivePoint : MessageBox
 {
-    private const string LackingColor = "e2260c";
-
     private Label currentCostLabel = null!;
     private Label limiteLabel = null!;
     private Slider silder = null!;
@@ -44,7 +42,7 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
         _currentCost = count;
         silder.Set(_purchaseAblePoint > 0 ? (float)count / _purchaseAblePoint : 0, notify: false);
         var price = (ServicePrices.Of(_ID_ContentsCostInfo.CostPassivePoint) ?? new(0)).Times(count);
-        currentCostLabel.Color = price.IsAffordable ? Color.White : Utility.hexToColor(LackingColor);
+        currentCostLabel.Color = Formats.PriceColor(price.IsAffordable);
         currentCostLabel.Text = Formats.Grouped(price.Money);
         setButtonEnabledWithColor(ButtonType._1, true);
         costTable.Reposition();

@@ -37,7 +37,10 @@ public sealed class NpcQuestListItem : Behaviour
                 Utility.hexToColor(Formats.Notice)
             );
         else if (quest.ShownState is QuestState.Ready or QuestState.MainRegister)
-            (_labelState.Text, _labelState.Color) = (T_WINDOW_NPCQUEST_STATE_REGISTER.Text(), Color.Yellow);
+            (_labelState.Text, _labelState.Color) = (
+                T_WINDOW_NPCQUEST_STATE_REGISTER.Text(),
+                Utility.hexToColor(Formats.Opening)
+            );
         else
             Logger.error(
                 "알수 없는 퀘스트 상태 zparamId:{0}/questState:{1}",

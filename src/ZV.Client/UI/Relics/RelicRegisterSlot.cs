@@ -108,7 +108,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
     private void RefreshRemainTime()
     {
         var price = Price;
-        _labelNeedDia.Text = price.HasMoney ? $"{price.Money}" : Formats.Unmet($"{price.Money}");
+        _labelNeedDia.Text = Formats.Price(price.Money, price.HasMoney);
         if (CurState == State.EXIST)
             _labelRemainTime.Text = Utility.GetRemainTime(Math.Max(0, SecondsLeft));
     }

@@ -42,7 +42,7 @@ public sealed class RideElementItemSlot : Behaviour
     {
         var held = Holdings.CountOf(ElementID);
         _is_enough = held >= requireCount;
-        _count.Text = _is_enough ? $"{held}/{requireCount}" : $"{Formats.Alert($"{held}")}/{requireCount}";
+        _count.Text = Formats.Held(held, requireCount, lack: Formats.Full);
     }
 
     public void UpdateBadge(bool isForceHide) =>

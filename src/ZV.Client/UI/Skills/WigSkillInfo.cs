@@ -5,9 +5,6 @@ namespace ZV.UI;
 /// <summary>One skill with the price of its next level, or with the quick-slot editor in the price's place.</summary>
 public sealed class WigSkillInfo : Widget
 {
-    private static readonly Color fail_color = new(1, 0, 0);
-    private static readonly Color success_color = Color.White;
-
     private SceneObject _tabEnchant = null!;
     private SceneObject _tabSlotEditor = null!;
     private BadgeItem? _badgeEnchant = null;
@@ -74,7 +71,7 @@ public sealed class WigSkillInfo : Widget
         _skillInfo_name.Text = string.Format(
             T_WINDOW_SKILL_INFO_NAME.Text(),
             Names.Skill(row.ID),
-            bonus > 0 ? $"{level}[{Formats.Added}]+{bonus}[-]" : $"{level}",
+            bonus > 0 ? level + $"+{bonus}".Tinted(Formats.Added) : $"{level}",
             entry.MaxLevelup
         );
         _skillInfo_desc.Text = Names.SkillDescription(row.ID);
@@ -113,7 +110,7 @@ public sealed class WigSkillInfo : Widget
     private static void ShowPrice(Label caption, Label amount, int price, int owned)
     {
         amount.Text = Formats.Grouped(price);
-        caption.Color = amount.Color = owned < price ? fail_color : success_color;
+        caption.Color = amount.Color = Formats.PriceColor(owned >= price);
     }
 
     /// <summary>Whether the price leaves the button usable, as a lack of items does.</summary>

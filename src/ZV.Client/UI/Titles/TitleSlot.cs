@@ -23,7 +23,7 @@ public sealed class TitleSlot : RecordCell<TitleCellData>
         if (Titles.GetTitleByID(cell.ZParamId) is not { } title)
             return;
 
-        TitleLabel.Text = $"[{(title.IsAcquired ? Formats.White : Formats.Inactive)}]{title.Name}";
+        TitleLabel.Text = title.Name.Tinted(title.IsAcquired ? Formats.White : Formats.Inactive);
         ApplyButton.SetActive(title is { Select: false, IsAcquired: true });
         AcquireButton.SetActive(title is { Select: false, IsAcquired: false });
         CancelButton.SetActive(title.Select);

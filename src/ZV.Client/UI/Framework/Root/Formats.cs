@@ -48,12 +48,11 @@ public static partial class Formats
     public static string Price(long amount, bool affordable) => affordable ? Grouped(amount) : Unmet(Grouped(amount));
 
     /// <summary>A cost in a slot: white, or red where the player lacks it.</summary>
-    public static string Cost(long amount, bool affordable, string lack = Short) =>
-        Grouped(amount).Tinted(affordable ? White : lack);
+    public static string Cost(long amount, bool affordable) => Grouped(amount).Tinted(affordable ? White : Short);
 
     /// <summary>What is held over what is needed, with the first in red while it is too little.</summary>
-    public static string Held(long held, long needed, string over = "/", string lack = Short) =>
-        Cost(held, held >= needed, lack) + over + Grouped(needed);
+    public static string Held(long held, long needed, string over = "/", string lack = Short, string enough = White) =>
+        Grouped(held).Tinted(held >= needed ? enough : lack) + over + Grouped(needed);
 
     public static Color PriceColor(bool affordable) => Utility.hexToColor(affordable ? White : Lacking);
 

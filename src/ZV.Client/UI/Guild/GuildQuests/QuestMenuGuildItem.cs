@@ -34,12 +34,12 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
         var quest = GuildQuestRow.Of(QuestID);
         var (frame, ink) = quest?.Grade switch
         {
-            3 => ("window_35", "[FFD940]"),
-            2 => ("window_09", "[5DA9FF]"),
-            1 => ("window_34", "[22CC92]"),
-            _ => (_progressImg.SpriteName, ""),
+            3 => ("window_35", "FFD940"),
+            2 => ("window_09", "5DA9FF"),
+            1 => ("window_34", "22CC92"),
+            _ => (_progressImg.SpriteName, Formats.White),
         };
-        (_progressImg.SpriteName, questTitle.Text) = (frame, $"{ink}{quest?.TitleWithMap}[-]");
+        (_progressImg.SpriteName, questTitle.Text) = (frame, (quest?.TitleWithMap).Tinted(ink));
         questTargetDesc.Text = string.Format(quest?.TargetDesc ?? "", record.ProgressCount, quest?.TargetValue);
         questStateDesc.Text =
             record.State == GuildQuestState.Ready

@@ -12,6 +12,6 @@ public sealed class WigGuildBuffItem : Widget
         var left = TimeSpan.FromMinutes(1, remainTime);
         _imgBuff.ShowIcon(imageName);
         _lblDesc.Text = desc.Tinted(color);
-        _lblRemainTime.Text = $"[{color}][{left.Hours:00}:{left.Minutes:00}][-]";
+        _lblRemainTime.Text = $"[{left.Hours:00}:{left.Minutes:00}]".Tinted(color);
     }
 }

@@ -83,13 +83,13 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
         var chat = ChatManager.Instance;
         var color = chat.GetMessageColor(line.messageType);
         if (line.messageType is ChatMsgType.SYSTEM or ChatMsgType.NOTICE)
-            return $"[{color}][{chat.GetChannelString(line.messageType)}] {line.srcMessage}[-]";
+            return $"[{chat.GetChannelString(line.messageType)}] {line.srcMessage}".Tinted(color);
 
         var nameColor = line.isMine ? Config.MiniChatMyNameColor : Config.MiniChatOtherNameColor;
         var text =
             chat.GetUserChatMessageType(ref line) == ChatManager.UserChatMessageType.ItemLink
                 ? $"[#u]{line.srcMessage}[/u]"
                 : line.srcMessage;
-        return $"[{nameColor}][[FF]{line.senderName}[FF]][-][{color}] {text}[-]";
+        return $"[[FF]{line.senderName}[FF]]".Tinted(nameColor) + $" {text}".Tinted(color);
     }
 }

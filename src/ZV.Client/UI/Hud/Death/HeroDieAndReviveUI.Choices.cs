@@ -35,7 +35,7 @@ public sealed partial class HeroDieAndReviveUI
         if (!_CheckReviveCost())
         {
             PaidButton.SetUsable(false, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
-            m_reviveCost.Color = Color.Red;
+            m_reviveCost.Color = Formats.PriceColor(false);
         }
         m_normalReviveDesc.Text = (
             mode switch
@@ -135,7 +135,7 @@ public sealed partial class HeroDieAndReviveUI
         _objnormalRevevie.SetActive(!usedUp);
         PaidButton.SetUsable(!usedUp, why: T_REFUSED_NO_REVIVAL);
         if (!_CheckReviveCost())
-            m_reviveCost.Color = Color.Red;
+            m_reviveCost.Color = Formats.PriceColor(false);
     }
 
     private void ChooseNormal()

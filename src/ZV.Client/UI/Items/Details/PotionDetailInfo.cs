@@ -114,7 +114,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
 
     public void SetRelicNeedTime(int remainTime) =>
         _labelCooltime.Show(
-            $"{T_WINDOW_RELIC_OPEN_TIME.Text()}  [{Formats.Notice}]{remainTime}[-]{T_COMMON_HOUR.Text()}"
+            $"{T_WINDOW_RELIC_OPEN_TIME.Text()}  {$"{remainTime}".Tinted(Formats.Notice)}{T_COMMON_HOUR.Text()}"
         );
 
     public void SetUniqueOrImmortalDBMaterial(string title, string desc)

@@ -117,7 +117,7 @@ public sealed partial class WigItemDetailInfo
         if (passive is null && lesson is null)
         {
             var named = item.IsImmortal && item.Data.SkillID < 1;
-            AddText($"[{Formats.Special}]{name}[-]{(named ? $" - {item.GetImmortalDBName(0)}" : "")}");
+            AddText($"{name.Tinted(Formats.Special)}{(named ? $" - {item.GetImmortalDBName(0)}" : "")}");
             AddText(Logic.Items.GetSkillItemDesc(option, item.Data.Grade));
         }
         else if (passive is null && item.MiddleCategory == IC_Middle_Accessory && item.IsImmortal)

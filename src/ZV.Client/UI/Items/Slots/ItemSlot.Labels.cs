@@ -39,13 +39,17 @@ public partial class ItemSlot
     {
         var color = have < need ? lackColor : strColor;
         if (slash)
-            Write(_label_count, $"[{color}]{Formats.Grouped(have)}[-][{strColor}] / {Formats.Grouped(need)}[-]", White);
+            Write(
+                _label_count,
+                Formats.Grouped(have).Tinted(color) + $" / {Formats.Grouped(need)}".Tinted(strColor),
+                White
+            );
         else
             SetCountLabel(need, color);
     }
 
     public void SetRemainCount(int remainCount, int totalCount, string totalCountColor = White) =>
-        _label_count?.Text = $"{remainCount}[{totalCountColor}]({totalCount})[-]";
+        _label_count?.Text = remainCount + $"({totalCount})".Tinted(totalCountColor);
 
     public void SetRemainCount2(int remainCount, int totalCount, string totalCountColor = White) =>
         _label_count?.Text = $"{remainCount} / {totalCount}";

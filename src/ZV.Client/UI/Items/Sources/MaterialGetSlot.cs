@@ -6,7 +6,7 @@ public sealed class MaterialGetSlot : RecordCell<MaterialGetCellData>
     private const string DEFAULT_TITLE_TEXT_COLOR = $"[{Formats.Notice}]";
     private const string WARNING_TITLE_TEXT_COLOR = $"[{Formats.Inactive}]";
     private const string DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR = $"[{Formats.Caption}]";
-    private const string WARNING_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR = "[8C8C8C]";
+    private const string WARNING_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR = $"[{Formats.Muted}]";
     private const string DEFAULT_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR = $"[{Formats.White}]";
     private const string WARNING_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR = $"[{Formats.Lacking}]";
 

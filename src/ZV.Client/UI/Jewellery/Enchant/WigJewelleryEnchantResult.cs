@@ -51,7 +51,8 @@ public sealed class WigJewelleryEnchantResult : Popup
             : data.IsBroken ? Error_Jewel.FAILED_BROKEN_ENCHANT_JEWEL
             : Error_Jewel.FAILED_ENCHANT_JEWEL
         );
-        _lblEnchantResult.Text = rose && several ? $"+[{Formats.Gain}]{data.successCount} {outcome}[-]" : outcome;
+        _lblEnchantResult.Text =
+            rose && several ? "+" + $"{data.successCount} {outcome}".Tinted(Formats.Gain) : outcome;
         _lblEnchantResult.Color = rose ? Utility.hexToColor(Formats.Gain) : Utility.hexToColor(Formats.Lacking);
         _lblWarning.SetActive(data.IsBroken);
         _rise.SetActive(rose);

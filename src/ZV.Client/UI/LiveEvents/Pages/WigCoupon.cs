@@ -48,7 +48,7 @@ public sealed class WigCoupon : WigEvents
         };
 
         string Because(_ID_TextTable reason) =>
-            $"{request}\n\n[{ReasonColor}]{reason.Text()}\n{T_WINDOW_COUPON_POPUP_RECONFIRM_NUMBER.Text()}[-]";
+            $"{request}\n\n{$"{reason.Text()}\n{T_WINDOW_COUPON_POPUP_RECONFIRM_NUMBER.Text()}".Tinted(ReasonColor)}";
     }
 
     private static void Redeem(string code)

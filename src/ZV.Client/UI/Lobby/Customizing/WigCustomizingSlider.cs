@@ -4,6 +4,7 @@ namespace ZV.UI;
 public sealed class WigCustomizingSlider : WigCustomizingControl
 {
     private const float SLIDER_BTN_VALUE = 0.01f;
+    private const string ValueInk = "ffba00";
 
     private Slider _slider = null!;
     private SceneObject _btnMinus = null!;
@@ -41,7 +42,7 @@ public sealed class WigCustomizingSlider : WigCustomizingControl
     private void Step(int direction) => _slider.Value = Maths.Clamp01(_slider.Value + direction * SLIDER_BTN_VALUE);
 
     private void ShowValue() =>
-        _lblTitle.Text = $"{Title}   [ffba00]{_slider.Value * CustomizingControls.ShownScale:0}[-]";
+        _lblTitle.Text = $"{Title}   {$"{_slider.Value * CustomizingControls.ShownScale:0}".Tinted(ValueInk)}";
 
     private void OnMoved(float position)
     {

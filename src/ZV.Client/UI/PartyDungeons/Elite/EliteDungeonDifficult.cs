@@ -77,6 +77,6 @@ public sealed class EliteDungeonDifficult : Component
             return;
 
         _bossTexture.ShowArt(dungeon.RepresentTexture);
-        _labelBossName.Text = $"[{Formats.Caption}]{T_LOBBY_LEVEL.Text(boss.ShowLevel)}\n{Names.Monster(boss.ID)}";
+        _labelBossName.Text = $"{T_LOBBY_LEVEL.Text(boss.ShowLevel)}\n{Names.Monster(boss.ID)}".Tinted(Formats.Caption);
     }
 }

@@ -134,7 +134,7 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
             return;
 
         _representMonster.ShowArt(dungeon.RepresentTexture);
-        _bossInfo.Text = $"[{Formats.Caption}]{StringTable.GetString(dungeon.Name)}";
+        _bossInfo.Text = StringTable.GetString(dungeon.Name).Tinted(Formats.Caption);
         DungeonLook.ShowRecommendation(dungeon, _recommendLevel, _recommendAttackPower);
         _enterWarning = DungeonEntry.IsDangerous(dungeon);
         _reuseGrid.ShowRewards(

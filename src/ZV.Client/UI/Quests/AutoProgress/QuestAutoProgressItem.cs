@@ -29,12 +29,12 @@ public sealed class QuestAutoProgressItem : QuestErrandCell<QuestAutoProgressCel
         Describe(quest);
         var (text, color) = (record, quest.ShownState) switch
         {
-            ({ EnableAutoProgress: false }, _) => (T_COMMON_AUTOPROGRESS_IMPOSSIBLE, Color.Red),
-            (_, QuestState.Achieve or QuestState.Completed) => (T_COMMON_COMPLETE, Color.Green),
-            ({ IsAutoProcessing: true }, _) => (T_COMMON_PROCESSING, Color.Yellow),
-            _ => (T_COMMON_PROGRESS_POSSIBLE, Color.White),
+            ({ EnableAutoProgress: false }, _) => (T_COMMON_AUTOPROGRESS_IMPOSSIBLE, Formats.Lacking),
+            (_, QuestState.Achieve or QuestState.Completed) => (T_COMMON_COMPLETE, Formats.Gain),
+            ({ IsAutoProcessing: true }, _) => (T_COMMON_PROCESSING, Formats.Notice),
+            _ => (T_COMMON_PROGRESS_POSSIBLE, Formats.White),
         };
-        (_questStateLabel.Text, _questStateLabel.Color) = (text.Text(), color);
+        (_questStateLabel.Text, _questStateLabel.Color) = (text.Text(), Utility.hexToColor(color));
         _mayChoose =
             record is { EnableAutoProgress: true, EnableTouchButton: true } && quest.ShownState == QuestState.Progress;
         _checkAutoProgressQuestButton.SetActive(record.EnableAutoProgress);

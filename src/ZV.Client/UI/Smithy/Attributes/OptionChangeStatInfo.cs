@@ -7,7 +7,7 @@ public sealed class OptionChangeStatInfo : Component
 {
     private const string colorCode_green = Formats.Gain;
     private const string colorCode_yellow = GrowthTexts.Heading;
-    private const string colorCode_disable = "8C8C8C";
+    private const string colorCode_disable = Formats.Muted;
 
     private Label _lblStatName = null!;
     private Label _lblValue = null!;
@@ -22,7 +22,7 @@ public sealed class OptionChangeStatInfo : Component
     public void SetAllChangeInfo(_ID_StatInfo statType, int statValue, bool isPreview)
     {
         SetSelectChangeInfo(statType, statValue, false);
-        _lblPreviewValue.Show(isPreview ? $"→  [{colorCode_green}]?[-]" : null);
+        _lblPreviewValue.Show(isPreview ? $"→  {"?".Tinted(colorCode_green)}" : null);
     }
 
     public void SetSelectChangeInfo(_ID_StatInfo statType, int statValue, bool isPreview)

@@ -42,7 +42,7 @@ public sealed class WigOptionChange : WorkTab
         );
         _price = SmithyPrices.ForReroll(rule);
         foreach (var (line, (id, need)) in _costItems.Zip(_price.Lines))
-            line.ShowCost(id, need, GrowthTexts.Crimson, "· ");
+            line.ShowCost(id, need, "· ");
 
         var (all, one) = (Logic.Items.CheckAllChangeOptionCount(item), Logic.Items.CheckSelectChangeOptionCount(item));
         _SetChangeModeBtn(all, one);

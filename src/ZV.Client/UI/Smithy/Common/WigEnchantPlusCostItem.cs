@@ -9,21 +9,21 @@ public sealed class WigEnchantPlusCostItem : Widget
 
     public void SetEmpty() => this.SetShown(false);
 
-    public void SetInfo(int id, string name, long have, long need, string shortColor = Formats.Short)
+    public void SetInfo(int id, string name, long have, long need)
     {
         this.SetShown(true);
         _itemSlot.SetInfo(id, 0);
-        (_lblName.Text, _lblValue.Text) = (name, Formats.Held(have, need, over: "\n/", shortColor));
+        (_lblName.Text, _lblValue.Text) = (name, Formats.Held(have, need, over: "\n/"));
     }
 
     /// <summary>Shows gold or a material.</summary>
-    public void ShowCost(int id, int need, string shortColor = Formats.Short, string bullet = "")
+    public void ShowCost(int id, int need, string bullet = "")
     {
         if (id == 0)
             SetEmpty();
         else if (id == (int)CurrencyType.Gold)
-            SetInfo(id, bullet + T_COMMON_GOLD.Text(), Holdings.Gold, need, shortColor);
+            SetInfo(id, bullet + T_COMMON_GOLD.Text(), Holdings.Gold, need);
         else
-            SetInfo(id, bullet + Names.Item(id), Holdings.CountOf(id), need, shortColor);
+            SetInfo(id, bullet + Names.Item(id), Holdings.CountOf(id), need);
     }
 }

@@ -25,7 +25,7 @@ public sealed class WigEnchantResultInfo : Widget
         _slot.ShowNamed(_itemName, resultItem);
         var verdict = WigEnchantResult.Verdict(success);
         _lblEnchantResult.Text =
-            sucessCount > 1 ? $"+[{Formats.Gain}]{sucessCount} {verdict}[-]" : verdict.Tinted(Formats.Gain);
+            sucessCount > 1 ? "+" + $"{sucessCount} {verdict}".Tinted(Formats.Gain) : verdict.Tinted(Formats.Gain);
         Show(_levelRow, T_WINDOW_ITEM_CONTENTS_ENCHANT_LEVEL.Text(), beforeLevel, resultItem.EnchantLV);
         Show(_statRow, before.Texts().Name, before._value, after._value);
     }

@@ -202,7 +202,9 @@ public sealed class WigItemSuccession : SmithyPage
     }
 
     private static string LevelText(string color, int level, int plus) =>
-        plus > 0 ? $"[{color}]+{level}[-][{ExtraLevelColor}](+{Utility.ToRoman(plus)})[-]" : $"+[{color}]{level}[-]";
+        plus > 0
+            ? $"+{level}".Tinted(color) + $"(+{Utility.ToRoman(plus)})".Tinted(ExtraLevelColor)
+            : $"+{level}".Tinted(color);
 
     /// <summary>What each choice would take, made or not.</summary>
     private static ((int ItemID, int Count) Level, (int ItemID, int Count) Stats) StonesFor(SuccessionPlan plan)

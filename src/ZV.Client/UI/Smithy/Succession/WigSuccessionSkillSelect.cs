@@ -73,7 +73,7 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
         var name = BloodTexts.SkillName(option.ZParamID);
         if (Design.GetData_Skill(option.ZParamID) is not null)
             return (
-                $"[{Formats.Special}]{name}[-]{(item.IsImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",
+                $"{name.Tinted(Formats.Special)}{(item.IsImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",
                 Logic.Items.GetSkillItemDesc(option, item.Data.Grade)
             );
         if (ZParam.GetSkillLearnData(option.ZParamID) is null)

@@ -95,7 +95,7 @@ public sealed class WigUniqueCraft : SmithyPage
             { SubCategory: >= IC_Sub_Unique_Neck_DragonBlood and <= IC_Sub_Unique_EarRing_DragonBlood } =>
                 T_WINDOW_UNIQUE_SKILL_LVUP_DESC.Text(),
             { SubCategory: IC_Sub_Unique_DragonBlood } when Design.GetData_Skill(Partner.Data.SkillID) is { } skill =>
-                $"[{Formats.Special}]{Names.Skill(skill.ID)}[-]\n\n{Names.SkillDescription(skill.ID)}",
+                $"{Names.Skill(skill.ID).Tinted(Formats.Special)}\n\n{Names.SkillDescription(skill.ID)}",
             _ => _guideLabel.Text,
         };
         var price = ShowCosts(Target is null ? null : ItemHelper.UniqueBaseOf(Target));

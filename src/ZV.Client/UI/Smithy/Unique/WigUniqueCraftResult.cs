@@ -55,7 +55,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
         var bonuses = string.Concat(
             item.GetUniqueStatInfoList()
                 .Where(stat => stat._type != STAT_None)
-                .Select(stat => $"\n[{Formats.Special}]{stat.Texts().Name} +{stat.Texts().Value}[-]")
+                .Select(stat => $"\n{stat.Texts().Name} +{stat.Texts().Value}".Tinted(Formats.Special))
         );
         var skills = "";
         foreach (var option in item.UniqueOptionSkillList)
@@ -70,7 +70,9 @@ public sealed class WigUniqueCraftResult : WorkPopup
                 bonuses += T_WINDOW_UNIQUE_SKILL_LVUP_OPTION.Text(raised, option.Level);
             else if (Design.GetData_Skill(id) is not null)
                 skills +=
-                    $"\n[{Formats.Special}]{BloodTexts.SkillName(id)}\n{Logic.Items.GetSkillItemDesc(option, item.Data.Grade)}[-]";
+                    $"\n{BloodTexts.SkillName(id)}\n{Logic.Items.GetSkillItemDesc(option, item.Data.Grade)}".Tinted(
+                        Formats.Special
+                    );
         }
 
         return (bonuses, skills);

@@ -8,7 +8,7 @@ namespace ZV.Logic;
 // A realm's leader: orders on the minimap, and passing the command on.
 public static partial class RVROccupy
 {
-    private const string RequestLayout = "{0}\n\n[708FD0]{1}[-]";
+    private const string QuestionInk = "708FD0";
 
     /// <summary>From a catapult a click picks the target; otherwise it is the leader's order.</summary>
     public static void MinimapObject_ClickCallback(MiniMap_Object minimapObject)
@@ -147,7 +147,7 @@ public static partial class RVROccupy
     private static MessageBoxGameModeTimer? ShowRequest(string text, string? question, Action timeOver) =>
         Prompts.CountDown(
             T_RVR_LEADER_REQUEST_TITLE.Text(),
-            string.Format(RequestLayout, text, question),
+            $"{text}\n\n{question.Tinted(QuestionInk)}",
             SharedConstants.RVR_OCCUPY_TIME_LEADER_REQUEST,
             buttonCount: 2,
             timeOver,

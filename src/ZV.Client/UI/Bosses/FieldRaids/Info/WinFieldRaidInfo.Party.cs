@@ -54,7 +54,7 @@ public sealed partial class WinFieldRaidInfo
             Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount
             ?? dungeon.StartParam;
         _remain_count.Text =
-            $"[{Formats.Caption}]{T_WINDOW_STORY_DUNGEON_COUNT.Text()}[-] {entries}/{dungeon.StartParam}";
+            $"{T_WINDOW_STORY_DUNGEON_COUNT.Text().Tinted(Formats.Caption)} {entries}/{dungeon.StartParam}";
         TeleportButton.SetUsable(entries > 0, ButtonFace.Accent, explains: true);
         ShowTeleportCost(dungeon);
         _InitMultiDungeonReward((_ID_DungeonInfo)dungeon.ID);
