@@ -30,8 +30,6 @@ public sealed partial class WigExchangeEquipAndImmortalDB
         _ChangeBagTabCategory(category);
     }
 
-    public void CloseDetailInfo(bool have, bool equip) => DetailPopups.Close(have, equip);
-
     public void BuildHaveItemGrid()
     {
         wig_haveItemArea.SetSlotCallback(OnTouchOwned, DrawOwned, (slot, _) => slot.Refresh());
@@ -63,7 +61,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
     private void _ChangeBagTabCategory(eTabCategory category)
     {
         if (category != CurrentCategory)
-            CloseDetailInfo(have: true, equip: true);
+            DetailPopups.Close();
         CurrentCategory = category;
         UnregisterItem(true, 0);
         _currentSorting.Offer(
@@ -104,7 +102,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
         }
         else
         {
-            CloseDetailInfo(have: true, equip: false);
+            DetailPopups.Close(DetailPopups.Have);
             DetailPopups.ShowGoods(
                 DetailPopups.Have,
                 item,

@@ -34,7 +34,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
         this.SetShown(active);
         if (!active)
         {
-            CloseDetailInfo(have: true, equip: true);
+            DetailPopups.Close();
             return;
         }
         _cur_SubCategory = subCategory;
@@ -49,7 +49,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     public void OnTabChanged()
     {
         MarkSeen();
-        CloseDetailInfo(have: true, equip: true);
+        DetailPopups.Close();
         UnregisterItem(true, 0);
     }
 
@@ -196,7 +196,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
 
     private void _RunExchange(Item? newItem, ExchangeOffering offering)
     {
-        CloseDetailInfo(have: true, equip: true);
+        DetailPopups.Close();
         offering.RunFX(() =>
         {
             if (Host?.IsActive() == true)

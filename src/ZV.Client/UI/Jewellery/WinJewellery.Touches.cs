@@ -56,7 +56,7 @@ public sealed partial class WinJewellery
 
     private void TouchJewel(Item jewel, bool dimmed)
     {
-        CloseDetailInfo(have: true, equip: false);
+        DetailPopups.Close(DetailPopups.Have);
         switch (CurrentMenuCategory)
         {
             case eMenuTabCategory.Enchant:
@@ -90,7 +90,7 @@ public sealed partial class WinJewellery
         if (CurrentMenuCategory == eMenuTabCategory.Equip && objJewelleryEquip.IsTargetItemSet())
             return;
 
-        CloseDetailInfo(have: true, equip: false);
+        DetailPopups.Close(DetailPopups.Have);
         if (ShowJewel(jewel) is not { } popup)
             return;
 

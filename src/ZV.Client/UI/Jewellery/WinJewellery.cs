@@ -55,7 +55,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
 
     public void ChangeTabCategory(eMenuTabCategory menu, bool viaToolTip)
     {
-        CloseDetailInfo(have: true, equip: true);
+        DetailPopups.Close();
         CurrentMenuCategory = menu;
         _menus.ShowOnly((int)menu);
         _wigCompose.Clear();
@@ -120,8 +120,6 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
 
     public void ReleaseEquippedJewellery(long itemIdx) => _wigJewelleryBox.ReleaseJewel(itemIdx);
 
-    public void CloseDetailInfo(bool have, bool equip) => DetailPopups.Close(have, equip);
-
     public void SetShield_Compose(bool enable) => _wigCompose.SetShield(enable);
 
     public void StartSocketOpenFX() => objJewelleryEquip.StartSocketOpenFX();
@@ -184,7 +182,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
         _equipFXGO.Hide();
         _touchedItemIdx = Constants.INVALID_ITEM_IDX;
         Logic.RefreshUI.BattlePowerCallback = null;
-        CloseDetailInfo(have: true, equip: true);
+        DetailPopups.Close();
         _itemSorting.Close();
         _updateTabBadge(allOff: CurrentCategory == eTabCategory.Jewel);
         _currentSorting.ResetTypes();
@@ -194,7 +192,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
     public override void OnDisappear()
     {
         base.OnDisappear();
-        CloseDetailInfo(have: true, equip: true);
+        DetailPopups.Close();
     }
 
     protected override void OnCreate()
@@ -220,7 +218,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
         if (tab != CurrentCategory)
         {
             _updateTabBadge(allOff: CurrentCategory == eTabCategory.Jewel);
-            CloseDetailInfo(have: true, equip: true);
+            DetailPopups.Close();
         }
         CurrentCategory = tab;
         wig_haveItemArea.ResetScrollViewPosition();

@@ -35,8 +35,7 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
         _objExchange.SetActive(binding != "");
     }
 
-    public void SetPotionName(string name, int grade) =>
-        (_labelItemName.Text, _labelItemName.Color) = (name, Formats.GradeColor(grade));
+    public void SetPotionName(string name, int grade) => _labelItemName.ShowName(name, grade);
 
     public void SetPotionAmount(int amount) => _itemInfoSlot.SetCountLabel(amount);
 

@@ -33,12 +33,12 @@ public sealed class TalismanDetailInfo : LockablePopup
         DM_NONE,
     }
 
-    public static TalismanDetailInfo? Show(TalismanData talisman, DISPLAY_MODE mode)
+    public static TalismanDetailInfo? Show(TalismanData talisman, DISPLAY_MODE mode, int depth = 0)
     {
         if (Design.GetData_Item(talisman.ZParamID) is not { } row)
             return null;
 
-        var popup = WorldScreen.CreatePopup<TalismanDetailInfo>(name: nameof(TalismanDetailInfo));
+        var popup = WorldScreen.CreatePopup<TalismanDetailInfo>(depth, nameof(TalismanDetailInfo));
         popup?.SetTalismanInfo(row, talisman);
         popup?.SetMode(mode);
         return popup;

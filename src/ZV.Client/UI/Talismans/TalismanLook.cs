@@ -31,11 +31,11 @@ internal static class TalismanLook
     public static void ShowTalisman(this ItemSlot slot, TalismanData? talisman, Label? name = null)
     {
         slot.EmptySlot();
-        name?.Text = talisman?.ItemName ?? "";
+        name?.Text = "";
         if (talisman is null || Design.GetData_Item(talisman.ZParamID) is not { } row)
             return;
 
-        name?.Color = Formats.GradeColor(talisman.TalismanLvGroup);
+        name?.ShowName(talisman.ItemName, talisman.TalismanLvGroup);
         slot.SetInfo(talisman.ItemIdx, 0, row, 1, 0, 0, talisman.EnchantLevel == MaxEnchant);
         slot.SetLabelEnchantLevel(talisman.EnchantLevel);
         slot.SetGrade(talisman.TalismanLvGroup);

@@ -142,7 +142,7 @@ public static partial class Jewellery
 
     public static void ChangeTabCategory(WinJewellery.eTabCategory tab) => Window?.ShowBagTabCategory(tab);
 
-    public static void CloseDetailInfo() => Window?.CloseDetailInfo(have: true, equip: true);
+    public static void CloseDetailInfo() => DetailPopups.Close();
 
     private static bool Succeeded(Error_Jewel result)
     {

@@ -55,7 +55,7 @@ public sealed class ExchangeMaterialItem : RecordCell<WigExchangeEtcMaterial.Exc
         var price = MaterialExchange.PriceOf(offer);
         _costIcon.ShowCoin(price.Currency);
         _itemSlot.SetInfo(offer.ItemID, Holdings.CountOf(offer.ItemID));
-        (_nameLabel.Text, _nameLabel.Color) = (Names.Item(offer.ItemID), Formats.GradeColor(_itemSlot.Grade));
+        _nameLabel.ShowName(Names.Item(offer.ItemID), _itemSlot.Grade);
         Show(_material_amount, $"{T_COMMON_ITEM_CATEGORY3.Text()} {price.Materials[0].Count}", price.HasMaterials);
         Show(_valueLabel, Formats.Grouped(price.Money), price.HasMoney);
         _selectedObject.SetActive(cell.Selected);

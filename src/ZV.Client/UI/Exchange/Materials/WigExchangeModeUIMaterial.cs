@@ -68,7 +68,7 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
         static void Show(ItemSlot slot, Label name, Label sum, _ID_TextTable text, Data_Item row, int amount)
         {
             slot.SetInfo(row, amount);
-            (name.Text, name.Color) = (Names.Item(row.ID), Formats.GradeColor(row.Grade));
+            name.ShowName(row);
             sum.Text = text.Text($"{amount}".Tinted(WigExchaneModeUI.AmountColor));
         }
 

@@ -22,8 +22,10 @@ public static partial class InterfaceExtensions
         );
 
     /// <summary>Names an item in its grade's colour.</summary>
-    public static void ShowName(this Label label, Data_Item row) =>
-        (label.Text, label.Color) = (Names.Item(row.ID), Formats.GradeColor(row.Grade));
+    public static void ShowName(this Label label, Data_Item row) => label.ShowName(Names.Item(row.ID), row.Grade);
+
+    public static void ShowName(this Label label, string name, int grade) =>
+        (label.Text, label.Color) = (name, Formats.GradeColor(grade));
 
     public static void ShowStat(this Label title, Label value, _ID_StatInfo stat, int amount)
     {

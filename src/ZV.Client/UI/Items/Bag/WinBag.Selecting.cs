@@ -42,7 +42,7 @@ public sealed partial class WinBag
 
     private void StartSelecting(ItemSelectionPanel panel)
     {
-        DetailPopups.CloseBagPopups();
+        DetailPopups.Close();
         wig_invenHeroBaseStat.CloseDropInfo();
         _selecting = panel;
         _ChangeMode(Mode.Select);

@@ -123,7 +123,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
 
     public void AttemptExtendItemSlot() =>
         SlotPurchase.OfferForBag(
-            DetailPopups.CloseBagPopups,
+            DetailPopups.Close,
             count => Logic.Items.RequestExtandItemInventory(ItemState.Inven, count)
         );
 
@@ -143,7 +143,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
 
     public void OnTouchCurrencyAddButton(CurrencyType type)
     {
-        DetailPopups.CloseBagPopups();
+        DetailPopups.Close();
         Logic.Shop.OpenRelayShop();
     }
 
@@ -173,7 +173,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
     {
         base.OnCloseWindow();
         Logic.RefreshUI.BattlePowerCallback = null;
-        DetailPopups.CloseBagPopups();
+        DetailPopups.Close();
         ClosePanels();
         _itemSorting.Close();
         _updateTabBadge(CurrentCategory, allOff: true);
@@ -193,7 +193,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
     public override void OnDisappear()
     {
         base.OnDisappear();
-        DetailPopups.CloseBagPopups();
+        DetailPopups.Close();
     }
 
     public override void OnEscapeKeyByListner()
@@ -241,7 +241,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
             return;
         }
 
-        DetailPopups.CloseBagPopups();
+        DetailPopups.Close();
         var better = Holdings.Bag.GetAutoEquipItem().ConvertAll(item => item.Idx);
         if (better.Count == 0)
             Prompts.Tell(T_SYSTEM_MESSAGE_AUTO_ATTACH_EQUIP_FAIL);
@@ -303,7 +303,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
         if (category != CurrentCategory)
         {
             _updateTabBadge(CurrentCategory, allOff: true);
-            DetailPopups.CloseBagPopups();
+            DetailPopups.Close();
         }
 
         CurrentCategory = category;

@@ -15,12 +15,10 @@ internal static class DetailPopups
         CloseGoods(side);
     }
 
-    public static void Close(bool have, bool worn)
+    public static void Close()
     {
-        if (have)
-            Close(Have);
-        if (worn)
-            Close(Worn);
+        Close(Have);
+        Close(Worn);
     }
 
     public static void CloseEquipment(string side) =>
@@ -35,12 +33,7 @@ internal static class DetailPopups
         CloseEquipment(Worn);
     }
 
-    public static void CloseBagPopups()
-    {
-        Close(Have);
-        Close(Worn);
-    }
-
+    /// <summary>Closes those that belong to no side too.</summary>
     public static void CloseEvery()
     {
         while (WorldScreen.Popup<DetailPopup>() is not null)
@@ -50,31 +43,31 @@ internal static class DetailPopups
     public static PotionDetailInfo? CreateGoods(string side, int depth = 0) =>
         WorldScreen.CreatePopup<PotionDetailInfo>(depth, $"PotionDetailInfo_{side}");
 
-    public static PotionDetailInfo? ShowGoods(string side, Item item, GoodsMode mode, int depth = 0)
+    public static PotionDetailInfo? ShowGoods(string side, Item item, GoodsMode mode)
     {
-        var popup = CreateGoods(side, depth);
+        var popup = CreateGoods(side);
         popup?.SetPotionDetailInfo(item);
         popup?.SetMode(mode);
         return popup;
     }
 
-    public static ItemDetailInfo? ShowEquipment(string side, Item item, GearMode mode)
+    /// <param name="changed">Runs when the popup has closed or has changed the piece.</param>
+    public static ItemDetailInfo? ShowEquipment(string side, Item item, GearMode mode, Action? changed = null)
     {
         var popup = WorldScreen.CreatePopup<ItemDetailInfo>(name: $"ItemDetailInfo_{side}");
         popup?.SetWigMode(mode);
         popup?.SetItemDetailInfo(item, null, false);
         popup?.SetMode(mode, workableItem: true, randomAndPackItem: false);
         popup?.ShowLock(item);
+        popup?.SetCloseCallback(changed);
+        popup?.SetRefreshCallback(changed);
         return popup;
     }
 
     /// <summary>Shows a piece alone, on its own side.</summary>
     public static ItemDetailInfo? ShowEquipment(Item item, GearMode mode, Action changed)
     {
-        CloseBagPopups();
-        var popup = ShowEquipment(item.IsEquipped() ? Worn : Have, item, mode);
-        popup?.SetCloseCallback(changed);
-        popup?.SetRefreshCallback(changed);
-        return popup;
+        Close();
+        return ShowEquipment(item.IsEquipped() ? Worn : Have, item, mode, changed);
     }
 }

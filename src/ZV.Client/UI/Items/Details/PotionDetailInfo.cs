@@ -102,8 +102,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
 
     public void SetPotionAmount(int amount) => _itemInfoSlot.SetCountLabel(amount);
 
-    public void SetPotionName(string name, int grade) =>
-        (_labelItemName.Text, _labelItemName.Color) = (name, Formats.GradeColor(grade));
+    public void SetPotionName(string name, int grade) => _labelItemName.ShowName(name, grade);
 
     public void SetPotionDescription(string desc) => _labelDesc1.Text = desc;
 

@@ -137,9 +137,9 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
     private void ShowHeader(Data_Item row, int subGrade, int breaks, bool bound, ItemPeriodInfo? period)
     {
         _tableInfo.RemoveRows();
-        labelItemName.Text = Names.Item(row.ID);
+        labelItemName.ShowName(row);
         labelGrade.Text = $"{ItemHelper.GetStringGrade(row.ID)} {Logic.Items.GetItemSubGradeName(subGrade)}";
-        labelItemName.Color = labelGrade.Color = Formats.GradeColor(row.Grade);
+        labelGrade.Color = labelItemName.Color;
         m_labelEquipItemType.Text = ItemHelper.GetStringItemSubCategory(row.Sub);
         m_labelItemExplain.Text = Names.ItemDescription(row.ID);
         var job = Array.IndexOf(Logic.HeroClass.IDs, (_ID_Hero)row.EquipHero);

@@ -46,7 +46,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     public void SetItemInfo(Item item, int powerGain)
     {
         SetItemInfo(item);
-        _labelItemName.Color = Formats.GradeColor(item.Data.Grade);
+        _labelItemName.ShowName(item.Data);
         _labelItemStatDiff.Text = $"+{Formats.Grouped(powerGain)}";
     }
 

@@ -93,7 +93,6 @@ internal static class ChatLinks
 
     private static void ShowTalisman(LinkReader link)
     {
-        const TalismanDetailInfo.DISPLAY_MODE mode = TalismanDetailInfo.DISPLAY_MODE.DM_NONE;
         var talisman = new TalismanData
         {
             StackCount = 1,
@@ -110,13 +109,7 @@ internal static class ChatLinks
                 }
             ),
         };
-        if (!link.IsSound || Design.GetData_Item(talisman.ZParamID) is not { } row)
-            return;
-
-        var view = WorldScreen.CreatePopup<TalismanDetailInfo>(name: nameof(TalismanDetailInfo));
-        view?.SetModeBeforeSetting(mode);
-        view?.SetTalismanInfo(row, talisman);
-        view?.SetMode(mode);
-        view?.SetForcePosition(mode);
+        if (link.IsSound)
+            TalismanDetailInfo.Show(talisman, TalismanDetailInfo.DISPLAY_MODE.DM_NONE);
     }
 }

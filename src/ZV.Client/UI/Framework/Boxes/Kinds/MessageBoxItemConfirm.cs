@@ -20,7 +20,7 @@ public sealed class MessageBoxItemConfirm : MessageBox
     public void SetInfo(Data_Item itemData, int amount, int enchantLv, int extraLevel, bool enchantMax = false)
     {
         Slot.SetInfo(0, 0, itemData, amount, enchantLv, extraLevel, enchantMax);
-        (_costName.Text, _costName.Color) = (Names.Item(itemData.ID), Formats.GradeColor(itemData.Grade));
+        _costName.ShowName(itemData);
     }
 
     public void SetSlot(string name, string icon_name, int grade, int amount)
@@ -28,8 +28,6 @@ public sealed class MessageBoxItemConfirm : MessageBox
         Slot.SetIcon(icon_name);
         Slot.SetGrade(grade);
         Slot.SetCountLabel(amount);
-        _costName.Text = name;
-        if (grade != 0)
-            _costName.Color = Formats.GradeColor(grade);
+        _costName.ShowName(name, grade);
     }
 }

@@ -65,7 +65,9 @@ public class MessageBoxItemList : ItemGridBox
 
                 slot.SetInfo(row, 0, talisman.EnchantLevel);
                 slot.SetSockets(row);
-                slot.SetCallbackWhenTouch(_ => ShowTalisman(row, talisman));
+                slot.SetCallbackWhenTouch(_ =>
+                    TalismanDetailInfo.Show(talisman, TalismanDetailInfo.DISPLAY_MODE.DM_NONE, PopupDepth)
+                );
             }
         );
         OfferAfterConfirming(gained);
@@ -146,15 +148,5 @@ public class MessageBoxItemList : ItemGridBox
         popup?.SetPotionSimpleInfo(jewel.Data, jewel.EnchantLV);
         popup?.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
         popup?.HideLockButtonObject(false);
-    }
-
-    private void ShowTalisman(Data_Item row, TalismanData talisman)
-    {
-        const TalismanDetailInfo.DISPLAY_MODE mode = TalismanDetailInfo.DISPLAY_MODE.DM_NONE;
-        var popup = WorldScreen.CreatePopup<TalismanDetailInfo>(PopupDepth);
-        popup?.SetModeBeforeSetting(mode);
-        popup?.SetTalismanInfo(row, talisman);
-        popup?.SetMode(mode);
-        popup?.SetForcePosition(mode);
     }
 }

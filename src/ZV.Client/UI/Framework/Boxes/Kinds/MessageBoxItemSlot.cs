@@ -23,7 +23,7 @@ public sealed class MessageBoxItemSlot : MessageBox
     )
     {
         Slot.SetInfo(itemIdx, subGrade, itemData, amount, enchantLv, extraLv, enchantMax);
-        (_itemName.Text, _itemName.Color) = (Slot.GetName(), Formats.GradeColor(itemData.Grade));
+        _itemName.ShowName(itemData);
     }
 
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>
