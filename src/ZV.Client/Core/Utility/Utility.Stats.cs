@@ -16,6 +16,13 @@ public static partial class Utility
         out string strValue
     ) => (strName, strValue) = (Names.Stat(statType), StatValue(statType, statValue, Formats.Grouped(statValue)));
 
+    /// <summary>A stat's name, and an amount of it as the player reads it.</summary>
+    public static (string Name, string Value) Texts(this _ID_StatInfo stat, long amount)
+    {
+        GetStatNameAndValueToString(stat, amount, out var name, out var value);
+        return (name, value);
+    }
+
     /// <summary>As <see cref="GetStatNameAndValueToString"/>, but digits are not grouped.</summary>
     public static void GetStatNameAndValueToStringFormat(
         _ID_StatInfo statType,

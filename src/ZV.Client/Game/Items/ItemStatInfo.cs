@@ -12,11 +12,7 @@ public sealed class ItemStatInfo(_ID_StatInfo statType, int value)
     /// <summary>A line that only fills a slot of the item's popup.</summary>
     public static ItemStatInfo Empty() => new(STAT_None, 0);
 
-    public (string Name, string Value) Texts()
-    {
-        Utility.GetStatNameAndValueToString(_type, _value, out var name, out var value);
-        return (name, value);
-    }
+    public (string Name, string Value) Texts() => _type.Texts(_value);
 
     public void Deconstruct(out _ID_StatInfo type, out int value) => (type, value) = (_type, _value);
 }

@@ -20,7 +20,7 @@ internal static class Jewels
         if (Design.GetData_StatInfo(stat) is null || stat == (int)STAT_None)
             return ("", "");
 
-        Utility.GetStatNameAndValueToString((_ID_StatInfo)stat, amount, out var name, out var value);
+        var (name, value) = ((_ID_StatInfo)stat).Texts(amount);
         return (name, amount < 1 ? "" : value);
     }
 

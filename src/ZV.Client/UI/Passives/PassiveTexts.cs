@@ -17,12 +17,6 @@ internal static class PassiveTexts
     public static (string Name, string Value) Effect(Data_Passive row, int level, int addLevel)
     {
         long levels = Math.Max(Math.Min(level, row.MaxLevelup), 1) + addLevel;
-        Utility.GetStatNameAndValueToString(
-            (_ID_StatInfo)row.StatType,
-            levels * row.StatValue,
-            out var name,
-            out var value
-        );
-        return (name, value);
+        return ((_ID_StatInfo)row.StatType).Texts(levels * row.StatValue);
     }
 }

@@ -13,12 +13,8 @@ public sealed class EquipWingStatItem : Component
 
     public void SetStat(WingStatInfo_Equip entry, Action<int, Vector3>? callback)
     {
-        var worn = Me.WingContainer.GetEquipWingEffect().Find(stat => stat.StatType == entry.StatType)?.Value;
-        _stat_compare.SpriteName =
-            !entry.IsOpen ? "icon_lock_3"
-            : worn == entry.Value ? "icon_equal"
-            : worn > entry.Value ? "icon_down"
-            : "icon_up";
+        var worn = Me.WingContainer.GetEquipWingEffect().Find(stat => stat.StatType == entry.StatType)?.Value ?? 0;
+        _stat_compare.SpriteName = entry.IsOpen ? Formats.ArrowOf(entry.Value - worn) : "icon_lock_3";
         _stat_name.ShowStat(_stat_value, entry.StatType, entry.Value);
         _stat_name.Color = _stat_value.Color = entry.IsOpen ? Color.White : _locked;
         GetComponent<TouchBox>()?.Enabled = !entry.IsOpen;

@@ -71,7 +71,7 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
     private void ShowGain(long gain)
     {
         _battlePowerGO.SetActive(gain != 0);
-        _battlePowerCompare.SpriteName = gain > 0 ? "icon_up" : "icon_down";
+        _battlePowerCompare.SpriteName = Formats.ArrowOf(gain);
         _battlePowerDiff.Text = Formats.Grouped(Math.Abs(gain));
         _battlePowerDiff.Color = Utility.hexToColor(gain > 0 ? Formats.Better : Formats.Lacking);
     }

@@ -11,7 +11,7 @@ public sealed class WingStatItem : Component
 
     public void SetStat(WingStatInfo stat, string frontIconName)
     {
-        Utility.GetStatNameAndValueToString(stat.StatType, stat.Value, out var name, out var value);
+        var (name, value) = stat.StatType.Texts(stat.Value);
         SetStat(name, value, frontIconName);
     }
 

@@ -48,13 +48,7 @@ public static partial class PassiveCard
         without.Change(LinesOf(superior_count, higher_count, middle_count), add: false);
         without.calculate();
         BattlePower.CalculateBattlePower(without, MySkills, MyHeroData.EquippedItemList);
-        Utility.GetStatNameAndValueToString(
-            STAT_BattlePower,
-            MainHero.Power - without.getStat(STAT_BattlePower),
-            out _,
-            out var text
-        );
-        return text;
+        return STAT_BattlePower.Texts(MainHero.Power - without.getStat(STAT_BattlePower)).Value;
     }
 
     /// <summary>Boasts in the chat about a card that has just reached the set level as a superior one.</summary>

@@ -23,8 +23,7 @@ public class StatInfo : UIReuseScrollViewCell
     public void SetInfo(_ID_StatInfo type, long stat)
     {
         GetStatType = type;
-        Utility.GetStatNameAndValueToString(type, stat, out var name, out var value);
-        (_nameLabel.Text, _valueLabel.Text) = (name, value);
+        _nameLabel.ShowStat(_valueLabel, type, stat);
     }
 
     public void SetValue(long stat) => SetInfo(GetStatType == 0 ? NamedStat() : GetStatType, stat);

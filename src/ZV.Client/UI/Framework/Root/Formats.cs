@@ -42,6 +42,12 @@ public static partial class Formats
                 or ESG_Celestial_Unique
                 or ESG_Celestial_Plus;
 
+    /// <summary>The sprite of an arrow for what gets better, stays or gets worse by that much.</summary>
+    public static string ArrowOf(long gain) =>
+        gain > 0 ? "icon_up"
+        : gain < 0 ? "icon_down"
+        : "icon_equal";
+
     public static Color GradeColor(int grade) => Utility.hexToColor(GradeHex(grade));
 
     /// <summary>An amount to pay, in red where the player lacks it.</summary>

@@ -27,11 +27,8 @@ public static partial class InterfaceExtensions
     public static void ShowName(this Label label, string name, int grade) =>
         (label.Text, label.Color) = (name, Formats.GradeColor(grade));
 
-    public static void ShowStat(this Label title, Label value, _ID_StatInfo stat, int amount)
-    {
-        Utility.GetStatNameAndValueToString(stat, amount, out var name, out var figure);
-        (title.Text, value.Text) = (name, figure);
-    }
+    public static void ShowStat(this Label title, Label value, _ID_StatInfo stat, long amount) =>
+        (title.Text, value.Text) = stat.Texts(amount);
 
     /// <summary>Fills a line of an icon and a price, and tells whether the player can pay.</summary>
     public static bool ShowPrice(

@@ -56,12 +56,7 @@ public sealed partial class BuffListUI
         )
             return ["", ""];
 
-        Utility.GetStatNameAndValueToString(
-            (_ID_StatInfo)effect.EffectParam_4,
-            effect.EffectParam_5,
-            out var name,
-            out var value
-        );
+        var (name, value) = ((_ID_StatInfo)effect.EffectParam_4).Texts(effect.EffectParam_5);
         return [name, value];
     }
 

@@ -23,12 +23,6 @@ public abstract class DetailPopup : LockablePopup
     /// <summary>Greys what cannot be done with an item whose time is up.</summary>
     public abstract void OnPeriodTimeEnd();
 
-    protected static void ShowStat(Label nameLabel, Label valueLabel, int stat, int amount)
-    {
-        Utility.GetStatNameAndValueToString((_ID_StatInfo)stat, amount, out var name, out var value);
-        (nameLabel.Text, valueLabel.Text) = (stat < 1 ? "" : name, amount < 1 ? "" : value);
-    }
-
     protected static void AskToLink(Item item)
     {
         var link = ChatManager.ConvertItemLinkString(item.Data, item.EnchantLV);

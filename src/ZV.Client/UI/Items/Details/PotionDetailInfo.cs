@@ -153,12 +153,11 @@ public sealed partial class PotionDetailInfo : DetailPopup
         SetUsable(Button.Sell, !locked);
         _itemInfoSlot.SetLabelEnchantJewelLevel(level, broken ? Formats.Lacking : Formats.White);
         _labelBroken.SetActive(broken);
-        if (ItemHelper.GetSpecificJewellData(row.ID, level) is not { } stats)
+        if (ItemHelper.GetSpecificJewellData(row.ID, level) is null)
             return;
 
         _bjSocketStats.SetActive(true);
-        ShowStat(_labelStat[0], _labelStatValue[0], stats.Option1, stats.Option1_Value);
-        ShowStat(_labelStat[1], _labelStatValue[1], stats.Option2, stats.Option2_Value);
+        Jewels.ShowStats(_labelStat, _labelStatValue, row.ID, level);
     }
 
     private void ShowMaterialSkill(Data_Item row)

@@ -67,7 +67,7 @@ public sealed class JewelSocket : Component
         var trend = Trend();
         foreach (var (line, arrow) in _arrows.Index())
         {
-            arrow.SpriteName = trend < 0 ? "icon_down" : "icon_up";
+            arrow.SpriteName = Formats.ArrowOf(trend);
             arrow.Enabled = trend != 0 && _optionValue[line].Text != "";
         }
         if (jewel is null || IsPending)

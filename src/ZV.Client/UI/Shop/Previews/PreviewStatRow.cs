@@ -9,13 +9,9 @@ public sealed class PreviewStatRow : Component
 
     public void Show(_ID_StatInfo stat, int amount, int? current)
     {
-        Utility.GetStatNameAndValueToString(stat, amount, out var name, out var text);
-        (_title.Text, _value.Text) = (name, text);
+        _title.ShowStat(_value, stat, amount);
         var isLower = amount < current;
-        _compare.SpriteName =
-            isLower ? "icon_updown"
-            : amount == current ? "icon_equal"
-            : "icon_up";
+        _compare.SpriteName = isLower ? "icon_updown" : Formats.ArrowOf(amount - (current ?? 0));
         _compare.Flip = isLower ? Flip.Vertical : Flip.None;
         _compare.Color = Utility.hexToColor(isLower ? Formats.Faded : Formats.White);
     }

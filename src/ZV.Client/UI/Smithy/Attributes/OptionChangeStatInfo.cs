@@ -27,7 +27,7 @@ public sealed class OptionChangeStatInfo : Component
 
     public void SetSelectChangeInfo(_ID_StatInfo statType, int statValue, bool isPreview)
     {
-        Utility.GetStatNameAndValueToString(statType, statValue, out _currStatType, out _str_currStatValue);
+        (_currStatType, _str_currStatValue) = statType.Texts(statValue);
         _lblPreviewValue.Show(null);
         SetCheckBox(isPreview);
         SetStatSelected(!isPreview);

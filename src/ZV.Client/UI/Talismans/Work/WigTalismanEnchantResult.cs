@@ -37,9 +37,9 @@ public sealed class WigTalismanEnchantResult : Popup
         }
         var (text, levelsGained, color, arrow) = _result switch
         {
-            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, 1, Formats.Gain, "shape_01"),
-            Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, 0, Formats.White, "shape_03"),
-            _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, -1, Formats.Short, "shape_02"),
+            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, 1, Formats.Gain, SmithyLook.Rising),
+            Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, 0, Formats.White, SmithyLook.Level),
+            _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, -1, Formats.Short, SmithyLook.Falling),
         };
         _slot.ShowTalisman(resultTalisman, _itemName);
         _lblResult.Text = text.Text();
