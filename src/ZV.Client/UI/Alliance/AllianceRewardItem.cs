@@ -29,7 +29,7 @@ public sealed class AllianceRewardItem : RecordCell<AllianceRewardCellData>
             return;
         if (CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam) is { } currency)
         {
-            icon.Texture = ItemHelper.GetCurrencyOrItemIcon(currency.ID);
+            icon.ShowIcon(currency.Icon);
             icon.Enabled = true;
             amount.Text = Formats.Grouped(reward.RewardMax);
         }

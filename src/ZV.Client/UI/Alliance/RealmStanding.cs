@@ -23,7 +23,7 @@ internal static class RealmStanding
 
     public static void ShowClass(Data_AllianceClasses? row, Picture icon, Label name)
     {
-        icon.Texture = row is null ? null : ResourceManager.Instance.GetIcon(row.IconName);
+        icon.ShowOrHide(row?.IconName);
         name.Text = row is null ? "" : Names.RealmClass(row.ID);
     }
 }

@@ -35,9 +35,8 @@ public sealed class WigAllianceInfo : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (Me.CurrentAlliance.IsRealm)
-            _allianceImg.ShowIcon(Me.CurrentAlliance.CrestIcon());
-        else
+        _allianceImg.ShowCrest(Me.CurrentAlliance);
+        if (!Me.CurrentAlliance.IsRealm)
             Logger.error("진영을 알 수 없다. type:{0}", Me.CurrentAlliance);
     }
 

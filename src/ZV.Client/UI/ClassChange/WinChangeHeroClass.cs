@@ -70,7 +70,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
             Describe(area);
 
         _label_popup_CostAmount.Text = "-";
-        _tex_Cost_Item.Texture = ItemHelper.GetCurrencyOrItemIcon((int)_ID_Item.Material_2ndClassBook_01);
+        _tex_Cost_Item.ShowIcon(Design.GetData_Item((int)_ID_Item.Material_2ndClassBook_01)?.IconName);
         _tex_Select_Illust.SceneObject.OnTap(OnPictureTouched, offset: false);
         _obj_Btn_RunChange.OnTap(_OnTouchChangeRun);
         _obj_Btn_PopupClose.OnTap(_CloseDetailPopup);

@@ -50,7 +50,7 @@ public abstract class CompanionSlot<T> : RecordCell<T>
     protected void DrawPieces(int itemID, int? needed)
     {
         var held = Holdings.CountOf(itemID);
-        _partIcon.Texture = ItemHelper.GetCurrencyOrItemIcon(itemID);
+        _partIcon.ShowIcon(Design.GetData_Item(itemID)?.IconName);
         _partCountLabel.Text = needed is { } amount
             ? Formats.Held(held, amount, over: " / ", lack: Formats.Full, enough: Formats.Special)
             : Formats.Grouped(held);

@@ -38,7 +38,7 @@ public sealed class WinCredit() : WindowBase(ID, UpdateType.Update), IWindow
             return;
         }
 
-        logo.Texture = ResourceManager.Instance.GetUITexture(
+        logo.ShowArt(
             (LanguageType)Config.LanguageType is LT_TraditionalChinese or LT_SimpleChinese ? "NewLogo02" : "NewLogo01"
         );
         logo.UvRect = new(0, (LanguageType)Config.LanguageType is LT_SimpleChinese or LT_Japanese ? 0 : 0.5f, 1, 0.5f);

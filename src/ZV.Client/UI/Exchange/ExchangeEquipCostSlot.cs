@@ -1,12 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>One cost of an exchange: what is owned over what is needed. The setters tell whether it is covered.</summary>
-public sealed class ExchangeEquipCostSlot : Component
+public sealed class ExchangeEquipCostSlot : CostSlot
 {
-    private Picture _iconTexture = null!;
-    private Label _nameLabel = null!;
-    private Label _valueLabel = null!;
-
     public bool SetItemCostSlot(int itemID, int amount) =>
         Design.GetData_Item(itemID) is { } row
             ? Show(row.IconName, Names.Item(itemID), Holdings.CountOf(itemID), amount)
@@ -18,13 +14,9 @@ public sealed class ExchangeEquipCostSlot : Component
         return Show(row?.Icon, Names.Currency(type), Holdings.Of(type), amount);
     }
 
-    public void Clear() => (_iconTexture.Enabled, _nameLabel.Text, _valueLabel.Text) = (false, "", "");
-
     private bool Show(string? icon, string name, int owned, int amount)
     {
-        _iconTexture.ShowIcon(icon);
-        (_iconTexture.Enabled, _nameLabel.Text) = (icon is not null, name);
-        _valueLabel.Text = Formats.Held(owned, amount, over: "\n/");
+        SetCost(icon, name, Formats.Held(owned, amount, over: "\n/"));
         return owned >= amount;
     }
 }

@@ -47,9 +47,6 @@ internal static class Hud
         return icon;
     }
 
-    public static Texture? PortraitOf(_ID_Hero hero, int secondClassID) =>
-        ResourceManager.Instance.GetIcon(Logic.Heroes.GetHeroPortraitIconName(hero, secondClassID));
-
     /// <summary>A layout that stays inactive under its owner, to be copied.</summary>
     public static SceneObject LoadMaster(string path, Transform owner)
     {

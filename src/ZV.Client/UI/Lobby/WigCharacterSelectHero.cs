@@ -88,9 +88,8 @@ public sealed class WigCharacterSelectHero : Widget
     public void SetAlliance(bool visible)
     {
         _realmBadge.SetActive(visible);
-        var realm = Me.CurrentAlliance;
-        _lblAlliance.Text = realm.Title;
-        _imgAlliance.Texture = realm.IsRealm ? ResourceManager.Instance.GetIcon(realm.CrestIcon()) : null;
+        _lblAlliance.Text = Me.CurrentAlliance.Title;
+        _imgAlliance.ShowCrest(Me.CurrentAlliance);
     }
 
     public void ShowEventPopup()

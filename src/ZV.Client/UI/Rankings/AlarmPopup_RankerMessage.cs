@@ -8,7 +8,7 @@ public sealed class AlarmPopup_RankerMessage : AlarmPopupBase
 
     public void Show(string textureName, string message)
     {
-        _banner.Texture = ResourceManager.Instance.GetUITexture(textureName);
+        _banner.ShowArt(textureName);
         _alertInfo.Text = message;
         Hold();
     }

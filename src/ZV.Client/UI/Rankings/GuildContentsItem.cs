@@ -67,7 +67,7 @@ public sealed class GuildContentsItem : RecordCell<GuildContentsCellData>
     {
         imgGuildEmblemSymbol?.ShowOrHide(EmblemImage(line.Symbol));
         imgGuildEmblemBack?.ShowOrHide(EmblemImage(line.Back));
-        _allianceMark?.ShowOrHide(line.Realm.IsRealm ? line.Realm.CrestIcon(Realms.Crest.Ranking) : null);
+        _allianceMark?.ShowCrest(line.Realm, Realms.Crest.Ranking);
         lblGuildLevel?.Text = Figure(line.Level);
         lblGuildName?.Text = string.IsNullOrEmpty(line.Name) ? Missing : line.Name;
         lblContentsValue?.Text = line.Value < 1 ? Missing : Formats.Grouped(line.Value);

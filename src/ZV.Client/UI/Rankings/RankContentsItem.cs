@@ -41,8 +41,7 @@ public sealed class RankContentsItem : RecordCell<RankContentsCellData>
         (_heroIdx, _needReposition, _isMyAlly) = (hero.HIDX, rank == 1 && !_isMyItem, realm == Me.CurrentAlliance);
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         (_heroName.Text, _heroLevel.Text) = (hero.HeroName, $"{hero.HeroLevel}");
-        _allianceMark.Enabled = realm.IsRealm;
-        _allianceMark.ShowIcon(realm.CrestIcon(Realms.Crest.Ranking));
+        _allianceMark.ShowCrest(realm, Realms.Crest.Ranking);
         _rankIcon.ShowPlace(_rankNum, rank, rank == 0 ? Nothing : $"{rank}");
         _rankValueLabel.Text = ValueText(value);
     }

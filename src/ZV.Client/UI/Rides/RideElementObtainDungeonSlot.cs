@@ -19,7 +19,7 @@ public sealed class RideElementObtainDungeonSlot : Component
         var chapter = ZParam.GetStoryDungeonListByDungeonInfoID(dungeonInfoID);
         _dungeonInfoID = dungeonInfoID;
         _dungeonName.Text = StringTable.GetString(dungeon.Name);
-        _thumbnail.Texture = ResourceManager.Instance.GetUITexture(dungeon.RepresentTexture);
+        _thumbnail.ShowArt(dungeon.RepresentTexture);
         _thumbnail.Grey = !MaterialSources.CanEnter(dungeon);
         _normalGradeObject.SetActive(dungeonInfoID == chapter?.Normal);
         _nightmareGradeObject.SetActive(dungeonInfoID == chapter?.Nightmare);

@@ -26,9 +26,7 @@ public sealed class RelayShopSlot() : RecordCell<WinRelayShop.RelayShopSlotCellD
         _nameLabel.Text = IsADBanner
             ? StringTable.GetString(TextInfo.ShopADBase.Type, TextInfo.ShopADBase.Field.Name, id)
             : Names.Shop(id);
-        _imageTexture.Texture = ResourceManager.Instance.GetUITexture(
-            Banner?.Image ?? Design.GetData_ShopBase(id)?.Image ?? ""
-        );
+        _imageTexture.ShowArt(Banner?.Image ?? Design.GetData_ShopBase(id)?.Image ?? "");
         var desc = IsADBanner ? "" : StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.Desc, id);
         _descLabel.Show(desc is "" ? null : desc);
         // A name without a line below it stands in the middle, beside the picture.

@@ -119,7 +119,7 @@ public sealed class WigSkillInfo : Widget
         var inPoints = cost.ItemID < 1;
         var points = ActiveSkill.PointsOf(entry);
         var (price, owned, icon) = inPoints
-            ? (cost.SkillPoint, Holdings.Of(points), CurrencyContainer.GetCostTypeInfo(points)?.Icon)
+            ? (cost.SkillPoint, Holdings.Of(points), Logic.Shop.getCurrencyIconName(points))
             : (cost.ItemCount, Holdings.CountOf(cost.ItemID), Design.GetData_Item(cost.ItemID)?.IconName);
 
         _cost_goldIcon.ShowCoin(CurrencyType.Gold);

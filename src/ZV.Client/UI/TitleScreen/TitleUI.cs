@@ -166,7 +166,7 @@ public sealed partial class TitleUI : Base
             && Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_TouchToStart)
                 is { Length: > 0 } picture
         )
-            _touchToStartPicture.Texture = ResourceManager.Instance.GetUITexture(picture);
+            _touchToStartPicture.ShowArt(picture);
     }
 
     private void ShowRegionName(int id) =>

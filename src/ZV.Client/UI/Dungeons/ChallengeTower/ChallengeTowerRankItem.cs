@@ -22,8 +22,7 @@ public sealed class ChallengeTowerRankItem : RecordCell<ChallengeTowerRankCellDa
         _heroLevel.Text = $"{hero.HeroLevel}";
         _nickName.Text = hero.HeroName;
         _point.Text = Formats.Grouped(entry.Point);
-        var realm = (AllianceType)entry.AllianceType;
-        _allyTypeIcon.Texture = realm.IsRealm ? ResourceManager.Instance.GetIcon(realm.CrestIcon()) : null;
+        _allyTypeIcon.ShowCrest((AllianceType)entry.AllianceType);
     }
 
     protected override void OnStart()

@@ -28,7 +28,7 @@ public sealed class WigExpeditionInfo : Component
     private static void ShowSkill(int skillID, Picture icon, Label description)
     {
         var skill = Design.GetData_Skill(skillID);
-        icon.Texture = skill is null ? null : ResourceManager.Instance.GetIcon(skill.Icon);
+        icon.ShowOrHide(skill?.Icon);
         description.Text = skill is null ? "" : Names.SkillDescription(skillID);
     }
 }

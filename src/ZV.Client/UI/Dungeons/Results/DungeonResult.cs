@@ -123,9 +123,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
             return;
 
         _labelCurrency.Text = $"{_resultData.CurrentRemainCurrency}/{ticket.ChargeCount}";
-        _textureCurrencyIcon.Texture = ResourceManager.Instance.GetIcon(
-            _resultData.EnterCurrencyIconName is { Length: > 0 } icon ? icon : ticket.Icon
-        );
+        _textureCurrencyIcon.ShowIcon(_resultData.EnterCurrencyIconName is { Length: > 0 } icon ? icon : ticket.Icon);
         var x = _labelCurrency.Transform.LocalPosition.X - _labelCurrency.PrintedSize.X - IconGap;
         _textureCurrencyIcon.Transform.LocalPosition = _textureCurrencyIcon.Transform.LocalPosition with { X = x };
     }

@@ -33,8 +33,7 @@ public sealed class ResultGains : Component
 
     public void Prepare(int gold, int exp, int beyondExp, bool isBeyondBoosted)
     {
-        if (CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold) is { } row)
-            _goldIcon.Texture = ResourceManager.Instance.GetIcon(row.Icon);
+        _goldIcon.ShowCoin(CurrencyType.Gold);
         _gold.SetData(gold, CountSeconds);
         _exp.SetData(exp, CountSeconds);
         _beyondExp?.SetData(beyondExp, CountSeconds);

@@ -89,8 +89,8 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
             info._material_item,
             spent
         );
-        _texture_Currency.ShowIcon(
-            CurrencyContainer.GetCostTypeInfo((CostType)info._cost_type, info._cost_subtype)?.Icon
+        _texture_Currency.ShowCoin(
+            CurrencyContainer.ConvertToCurrencyType((CostType)info._cost_type, info._cost_subtype)
         );
         _priceAmountLabel.Text = $"{T_COMMON_ITEM_CATEGORY3.Text()} {spent}";
         _costValueLabel.Text = Formats.Grouped((long)count * info._cost_amount);

@@ -11,7 +11,7 @@ public sealed class AlertPopup_EnemyArea : AlertPopup
         if (!enemyAlliance.IsRealm)
             return;
 
-        _enemyAllianceIcon.ShowIcon(enemyAlliance.CrestIcon());
+        _enemyAllianceIcon.ShowCrest(enemyAlliance);
         _enemyAllianceName.Text = enemyAlliance.Name;
         Hold(Config.PortalQuestPopup_RemainTime);
     }

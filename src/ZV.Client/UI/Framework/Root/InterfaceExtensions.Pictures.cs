@@ -59,10 +59,10 @@ public static partial class InterfaceExtensions
     }
 
     public static void ShowCoin(this Picture picture, CurrencyType currency) =>
-        picture.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
+        picture.ShowIcon(Logic.Shop.getCurrencyIconName(currency));
 
     public static void ShowCoin(this Picture picture, Shared.CostSet price) =>
-        picture.ShowIcon(Logic.Shop.getCurrencyIconName(CurrencyContainer.ConvertToCurrencyType(price)));
+        picture.ShowCoin(CurrencyContainer.ConvertToCurrencyType(price));
 
     /// <summary>Hides the picture when there is no name.</summary>
     public static void ShowOrHide(this Picture picture, string? icon)
@@ -74,6 +74,10 @@ public static partial class InterfaceExtensions
     /// <summary>Shows a picture of the interface rather than an icon.</summary>
     public static void ShowArt(this Picture picture, string name) =>
         picture.Texture = string.IsNullOrEmpty(name) ? null : ResourceManager.Instance.GetUITexture(name);
+
+    /// <summary>Hides the picture for whoever belongs to no realm.</summary>
+    public static void ShowCrest(this Picture picture, AllianceType realm, Realms.Crest crest = Realms.Crest.Plain) =>
+        picture.ShowOrHide(realm.IsRealm ? realm.CrestIcon(crest) : null);
 
     public static void ShowPortrait(this Picture picture, int hero, int secondClass) =>
         picture.Texture = Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)hero, secondClass) is { Length: > 0 } name

@@ -69,7 +69,7 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
 
     public void ShowBuffState(Vector3 anchor, string textureName)
     {
-        texBuffState.Texture = textureName == "" ? null : ResourceManager.Instance.GetUITexture(textureName);
+        texBuffState.ShowArt(textureName);
         activeObject(anchor, texBuffState.SceneObject);
     }
 

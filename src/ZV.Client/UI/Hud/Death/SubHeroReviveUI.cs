@@ -17,7 +17,7 @@ public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBack
     public void init(CurrencyType currencyType, int amount, string desc, bool costCheck)
     {
         init(
-            CurrencyContainer.GetCostTypeInfo(currencyType)?.Icon ?? "",
+            Logic.Shop.getCurrencyIconName(currencyType),
             amount,
             string.Format(Utility.GetCultureInfo(), desc, Utility.GetCostName(currencyType))
         );

@@ -53,7 +53,7 @@ public sealed class PartyMemberPortrait() : ManagedBehaviour(UpdateType.Update)
     }
 
     public void SetPortrait(_ID_Hero zparamID, int secondClassID) =>
-        _texHeroFace.Texture = Hud.PortraitOf(zparamID, secondClassID);
+        _texHeroFace.ShowPortrait((int)zparamID, secondClassID);
 
     public void SetHeroName(string name) => _labelHeroName.Text = name;
 

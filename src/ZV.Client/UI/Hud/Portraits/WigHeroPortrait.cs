@@ -27,7 +27,7 @@ public sealed class WigHeroPortrait : Widget
     /// <summary>The panels of buffs and gifts are open.</summary>
     public void InitHeroInfo(HeroRef heroUnit)
     {
-        textureHeroFace.Texture = Hud.PortraitOf(Me.CurrentHeroID, MyHeroData.SecondClassID);
+        textureHeroFace.ShowPortrait((int)Me.CurrentHeroID, MyHeroData.SecondClassID);
         textureHeroFace.Enabled = textureHeroFace.Texture != null;
         if (!textureHeroFace.Enabled)
             Logger.error("내 영웅의 초상화 텍스처를 로드하는데 실패했다.");

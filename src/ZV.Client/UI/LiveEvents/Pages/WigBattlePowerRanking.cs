@@ -38,7 +38,7 @@ public sealed class WigBattlePowerRanking : WigEvents
         eventPerid.Text = Season is { } season
             ? $"{Utility.FromUnixTimeToDateString(season.StartUnixTime)} ~ {Utility.FromUnixTimeToDateString(season.EndUnixTime)}"
             : "";
-        eventImage.Texture = ResourceManager.Instance.GetUITexture(row.BGName);
+        eventImage.ShowArt(row.BGName);
         CloseRewardInfo();
     }
 

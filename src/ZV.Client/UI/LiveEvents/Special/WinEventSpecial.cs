@@ -61,7 +61,7 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
             row.Index
         );
         _copy_right.Text = row.CopyRight == 0 ? "" : StringTable.GetString(row.CopyRight);
-        _back_tex.Texture = ResourceManager.Instance.GetUITexture(rows[0].BackImage);
+        _back_tex.ShowArt(rows[0].BackImage);
         _remain_time.Show(
             rows.ElementAtOrDefault(attend.AttendCount + (attend.First ? 1 : 0)) is { } next
                 ? T_MESSAGE_EVENT_TIME_LEFT.Text(

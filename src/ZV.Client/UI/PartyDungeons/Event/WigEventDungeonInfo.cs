@@ -75,7 +75,7 @@ public sealed class WigEventDungeonInfo : Widget
         _stageButtons[stageIdx].SetBadge(BadgeState.Hide);
         _btnPrev.SetActive(stageIdx != 0);
         _btnNext.SetActive(stageIdx + 1 != entry.StageCount && stageIdx != entry.LastOpenStageIdx);
-        _imgRepresent.Texture = ResourceManager.Instance.GetUITexture(row.RepresentTexture);
+        _imgRepresent.ShowArt(row.RepresentTexture);
         _lblRecommendLevel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(row.RecommandLevel);
         _lblRecommendBattlePower.SetActive(row.RecommandAttack != 0);
         _lblRecommendBattlePowerValue.Show(row.RecommandAttack != 0 ? Formats.Grouped(row.RecommandAttack) : null);

@@ -12,9 +12,7 @@ public sealed class ArenaLoadingItem : Component
 
     public void SetPlayerInfo(HeroSimpleData2 playerInfo, bool showBattlePower)
     {
-        _classIcon.ShowIcon(
-            Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)playerInfo.ZParamID, playerInfo.SecondClassID)
-        );
+        _classIcon.ShowPortrait(playerInfo.ZParamID, playerInfo.SecondClassID);
         _levelAndName.Text = $"{PvpLook.LevelOf(playerInfo)} {playerInfo.HeroName}";
         _levelAndName.Color = IsMyHero(playerInfo.HIDX) ? Utility.hexToColor(Formats.Chance) : Color.White;
         _battlePower.Text = Formats.Grouped(playerInfo.BattlePower);

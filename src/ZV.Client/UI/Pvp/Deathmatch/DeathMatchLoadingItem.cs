@@ -25,7 +25,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     public void SetData(int idx, HeroSimpleData2 data)
     {
         _idx = idx;
-        _imgAlliance.ShowIcon(((AllianceType)data.AllianceType).CrestIcon(Realms.Crest.Card));
+        _imgAlliance.ShowCrest((AllianceType)data.AllianceType, Realms.Crest.Card);
         _lblLevel.Text = PvpLook.LevelOf(data);
         _lblName.Text = data.HeroName;
         _lblBattlePower.Text = Formats.Grouped(data.BattlePower);

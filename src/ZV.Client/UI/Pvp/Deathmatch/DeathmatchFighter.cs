@@ -18,7 +18,8 @@ public sealed class DeathmatchFighter : Component
     public void Show(long heroIdx, _ID_Hero heroID, string name, int level, int secondClassID)
     {
         (HeroIdx, _heroName.Text, _level.Text) = (heroIdx, name, Formats.Grouped(level));
-        if (Hud.PortraitOf(heroID, secondClassID) is not { } portrait)
+        _portrait.ShowPortrait((int)heroID, secondClassID);
+        if (_portrait.Texture == null)
         {
             Logger.error(
                 "영웅 초상화 텍스처를 가져올수 없다. path : {0}",
@@ -26,7 +27,6 @@ public sealed class DeathmatchFighter : Component
             );
             return;
         }
-        _portrait.Texture = portrait;
         _hpAnimation.Reset();
     }
 

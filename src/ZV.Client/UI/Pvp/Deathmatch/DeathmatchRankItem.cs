@@ -27,9 +27,8 @@ public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
     {
         var (entry, hero) = (line.RankData, line.RankData.HeroDisplayData);
         RankIcon.ShowPlace(RankNumber, entry.Rank, $"{entry.Rank}");
-        UnionIcon.ShowIcon(((AllianceType)entry.AllianceType).CrestIcon());
-        ClassRankIcon.Texture = null;
-        ClassRankIcon.ShowIcon(Design.GetData_AllianceClasses(entry.ClassesZParamID)?.IconName);
+        UnionIcon.ShowCrest((AllianceType)entry.AllianceType);
+        ClassRankIcon.ShowOrHide(Design.GetData_AllianceClasses(entry.ClassesZParamID)?.IconName);
         HeroPortrait.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
 
         var isMine = IsMyHero(hero.HIDX);

@@ -83,7 +83,7 @@ public sealed partial class WinDeathmatch() : WindowBase(ID, UpdateType.Update),
         _tabLeagueInfo.OnTab(() => _selectTab(TabType.LeagueInfo));
         _tabRankInfo.OnTab(() => _selectTab(TabType.RankInfo));
         _rewardBtn.OnTap(() => WorldScreen.Open(WinID.DeathmatchReward));
-        _classIcon.ShowIcon(Logic.Heroes.GetHeroPortraitIconName(Me.CurrentHeroID, MyHeroData.SecondClassID));
+        _classIcon.ShowPortrait((int)Me.CurrentHeroID, MyHeroData.SecondClassID);
         _label_name.Text = MyHeroData.HeroName;
         SetUpSearch();
     }

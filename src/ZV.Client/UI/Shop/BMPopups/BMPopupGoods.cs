@@ -13,7 +13,7 @@ public sealed class BMPopupGoods : Component
         var row = bmPopupData;
         _titleLabel.Text = StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.TitleName, row.ID);
         _subTitleLabel.Text = StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.subTitleName, row.ID);
-        _backgroundImage.Texture = ResourceManager.Instance.GetUITexture(row.imgBackground);
+        _backgroundImage.ShowArt(row.imgBackground);
         foreach (var child in _typeGroup.Transform.Children)
             child.SetShown(child.SceneObject.Name == row.Type);
         if (_typeGroup.Transform.Children.LastOrDefault(child => child.IsShown()) is not { } chosen)

@@ -141,7 +141,7 @@ public sealed class WigUniqueCraft : SmithyPage
 
         _craftCostSlotList[^1]
             .SetCost(
-                CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon ?? "",
+                Logic.Shop.getCurrencyIconName(CurrencyType.Gold),
                 "",
                 Formats.Held(Holdings.Gold, price.Money, over: "/\n")
             );

@@ -64,9 +64,8 @@ public sealed partial class WinFieldRaidInfo
     {
         _teleportPrice = ServicePrices.ForTeleport(dungeon.PairMapID);
         _enterCostAmount.Text = _teleportPrice is null ? "" : $"X {_teleportPrice.Money}";
-        _enterCurrency.ShowIcon(
-            _teleportPrice is null ? null : CurrencyContainer.GetCostTypeInfo(_teleportPrice.Currency)?.Icon
-        );
+        if (_teleportPrice is { } price)
+            _enterCurrency.ShowCoin(price.Currency);
     }
 
     private void _InitMultiDungeonReward(_ID_DungeonInfo dungeon)
