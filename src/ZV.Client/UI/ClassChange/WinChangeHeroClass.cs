@@ -95,9 +95,6 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
 
     private static bool _EnoughItemForRun(Data_SecondClass row) => ServicePrices.ForClassChange(row).IsAffordable;
 
-    private static T? PartOf<T>(SceneObject row, string name)
-        where T : Component => row.Transform.FindInTree(name)?.GetComponent<T>();
-
     private static void Release(Picture? picture)
     {
         ResourceManager.Instance?.unloadTexture(picture?.Texture);
@@ -182,9 +179,9 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
             skillIDs,
             (row, id) =>
             {
-                PartOf<Picture>(row, "TextureIcon")?.ShowIcon(Design.GetData_Skill(id)?.Icon);
-                PartOf<Label>(row, Constants.LABEL_NAME)?.Text = Names.Skill(id);
-                PartOf<Label>(row, "LabelDesc")?.Text = Names.SkillDescription(id);
+                row.Part<Picture>("TextureIcon").ShowIcon(Design.GetData_Skill(id)?.Icon);
+                row.Part<Label>(Constants.LABEL_NAME).Text = Names.Skill(id);
+                row.Part<Label>("LabelDesc").Text = Names.SkillDescription(id);
             }
         );
 
@@ -202,7 +199,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
 
     private void _CloseDetailPopup()
     {
-        _skillInfoObjList.ForEach(row => Release(PartOf<Picture>(row, "TextureIcon")));
+        _skillInfoObjList.ForEach(row => Release(row.Part<Picture>("TextureIcon")));
         _skillInfoObjList.Clear();
         _obj_PopupDetailInfo.SetActive(false);
     }

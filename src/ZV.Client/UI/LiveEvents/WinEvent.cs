@@ -118,7 +118,7 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
     {
         var tab = _grid_tab.AddRow(template);
         tab.Name = name;
-        Utility.SetLabelValue(tab, "LabelButton", caption);
+        tab.Part<Label>("LabelButton").Text = caption;
         tab.OnTab(touched);
         return tab;
     }

@@ -70,7 +70,7 @@ public abstract class DialogueBox : TimedTalkBox, IEscapeKeyListener
     {
         base.OnCreate();
         btnSkipTalk.OnTap(_SkipTalk);
-        Utility.findChildComponent<Sprite>(btnSkipTalk, "SkipMark")?.ShowLocalized(_ID_ResourceLocalization.RL_Skip);
+        btnSkipTalk.Part<Sprite>("SkipMark").ShowLocalized(_ID_ResourceLocalization.RL_Skip);
     }
 
     protected override void OnDestroy() => BackKey.Release(ref _escapeInfo);

@@ -36,7 +36,7 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
             return;
 
         _frame.SetActive(false);
-        _mainMaskFrame = Utility.findChildComponent<Element>(_frame, "imgBack", includeInactive: true);
+        _mainMaskFrame = _frame.Part<Element>("imgBack");
         _skipButton = Utility.findChild(_frame, "btnSkip", includeInactive: true);
         _skipButton?.GetComponent<Sprite>()?.ShowLocalized(_ID_ResourceLocalization.RL_Skip);
         _skipButton?.OnTap(_ClickSkip);

@@ -85,13 +85,7 @@ public partial class MessageBox(UpdateType updateType)
 
     /// <summary>Plays an effect just behind the frame.</summary>
     public void ShowFX(string fxPath) =>
-        _objFX = FXUIHelper.GetFxUI(
-            fxPath,
-            Transform,
-            Utility.findChildComponent<Sprite>(SceneObject, "PopupWindow", true),
-            0,
-            -1
-        );
+        _objFX = FXUIHelper.GetFxUI(fxPath, Transform, SceneObject.Part<Sprite>("PopupWindow"), 0, -1);
 
     public virtual UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
 

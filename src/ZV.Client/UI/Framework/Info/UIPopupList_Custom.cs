@@ -50,7 +50,7 @@ public sealed class UIPopupList_Custom() : ManagedBehaviour(UpdateType.Update)
                 entry.OnTap(() => Choose(item));
             }
         );
-        var width = Utility.findChildComponent<Sprite>(SceneObject, "ButtonListOpen", true)?.Width ?? 0;
+        var width = SceneObject.Part<Sprite>("ButtonListOpen").Width;
         var height = _entries.Count * (int)Math.Abs(_gridForPopupItems.CellHeight);
         _spriteBG?.SetSize(width + (int)_backgroundMargin.X, height + (int)_backgroundMargin.Y);
         _spriteBG?.SetShown(true);

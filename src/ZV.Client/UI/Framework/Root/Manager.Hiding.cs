@@ -67,7 +67,7 @@ public sealed partial class Manager : IEscapeKeyListener
         if (UIPrefabContainer.Instance.getPrefab("UIPrefab_WigViewModeHeroEmotion") is not { } emotions)
             return;
 
-        Utility.findChildComponent<Panel>(emotions, "ScrollView", includeInactive: true)?.Depth = ViewModeDepth + 1;
+        emotions.Part<Panel>("ScrollView").Depth = ViewModeDepth + 1;
         button.AddChild(emotions);
         emotions.Transform.Position = UICamera.Transform.Position;
     }

@@ -17,9 +17,6 @@ public sealed partial class WigMainMenu
     private MainMenuLineItem _LineTop = null!;
     private MainMenuLineItem _LineBottom = null!;
 
-    private static T PartOf<T>(SceneObject button, string name)
-        where T : Component => button.Transform.FindInTree(name)!.GetComponent<T>()!;
-
     private void WireButtons()
     {
         foreach (var (i, button) in _mainButtonList.Index())
@@ -33,7 +30,7 @@ public sealed partial class WigMainMenu
 
     private void _OnClickMainButton(Category category)
     {
-        if (PartOf<Label>(_mainButtonList[(int)category], Constants.LABEL_NAME).Enabled)
+        if (_mainButtonList[(int)category].Part<Label>(Constants.LABEL_NAME).Enabled)
             _SelectMainButton(category);
     }
 
@@ -43,7 +40,7 @@ public sealed partial class WigMainMenu
         foreach (var (i, button) in _mainButtonList.Index())
         {
             button.Transform.LocalScale = new(new Vector2(i == chosen ? ChosenScale : 1), 1);
-            PartOf<Transform>(button, "Selection").LocalScale = new(new Vector2(i == chosen ? 1 : VanishedScale), 1);
+            button.Part<Transform>("Selection").LocalScale = new(new Vector2(i == chosen ? 1 : VanishedScale), 1);
         }
         _LineContainer.Position = _LineContainer.Position with { Y = _mainButtonList[chosen].Transform.Position.Y };
         _LineTop.SetLineHeight(_lineHeights[chosen]);

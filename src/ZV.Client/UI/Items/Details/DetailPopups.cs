@@ -43,9 +43,9 @@ internal static class DetailPopups
     public static PotionDetailInfo? CreateGoods(string side, int depth = 0) =>
         WorldScreen.CreatePopup<PotionDetailInfo>(depth, $"PotionDetailInfo_{side}");
 
-    public static PotionDetailInfo? ShowGoods(string side, Item item, GoodsMode mode)
+    public static PotionDetailInfo? ShowGoods(string side, Item item, GoodsMode mode, int depth = 0)
     {
-        var popup = CreateGoods(side);
+        var popup = CreateGoods(side, depth);
         popup?.SetPotionDetailInfo(item);
         popup?.SetMode(mode);
         return popup;

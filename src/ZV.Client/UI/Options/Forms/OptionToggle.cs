@@ -11,7 +11,7 @@ public sealed class OptionToggle : Behaviour
     public void SetLabel(List<string> captions)
     {
         foreach (var (toggle, caption) in ToggleList.Zip(captions))
-            Utility.SetLabelValue(toggle.SceneObject, "Label", caption);
+            toggle.SceneObject.Part<Label>("Label").Text = caption;
     }
 
     public void SetValues(int value)

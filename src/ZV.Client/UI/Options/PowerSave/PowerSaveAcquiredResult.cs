@@ -25,9 +25,9 @@ public sealed class PowerSaveAcquiredResult : Popup, IBackShieldHelper
             (row, item) =>
             {
                 var design = Design.GetData_Item(item.ZParamID)!;
-                Utility.findChildComponent<Picture>(row, "Icon")?.Texture = ItemHelper.GetCurrencyOrItemIcon(design.ID);
-                Utility.findChildComponent<Label>(row, Constants.LABEL_NAME)?.ShowName(design);
-                Utility.SetLabelValue(row, "LabelAmount", $"X {Formats.Grouped(item.ItemStack)}");
+                row.Part<Picture>("Icon").ShowIcon(design.IconName);
+                row.Part<Label>(Constants.LABEL_NAME).ShowName(design);
+                row.Part<Label>("LabelAmount").Text = $"X {Formats.Grouped(item.ItemStack)}";
             }
         );
     }

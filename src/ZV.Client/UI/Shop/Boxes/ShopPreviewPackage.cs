@@ -26,13 +26,11 @@ public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
 
         var row = _grid.AddRow(_prefabProduct);
         var isItem = type == CurrencyType.Item;
-        Utility.findChildComponent<Picture>(row, "TextureProduct", true)?.ShowIcon(look.Icon);
-        Utility.SetLabelValue(
-            row,
-            Constants.LABEL_NAME,
-            isItem ? look.Name.Tinted(Formats.GradeHex(look.Grade)) : look.Name
-        );
-        Utility.SetLabelValue(row, "LabelAmount", $"x {amount}");
+        row.Part<Picture>("TextureProduct").ShowIcon(look.Icon);
+        row.Part<Label>(Constants.LABEL_NAME).Text = isItem
+            ? look.Name.Tinted(Formats.GradeHex(look.Grade))
+            : look.Name;
+        row.Part<Label>("LabelAmount").Text = $"x {amount}";
         if (isItem)
             row.OnTap(
                 "ButtonItemTex",
