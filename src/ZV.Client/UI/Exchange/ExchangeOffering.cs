@@ -20,7 +20,7 @@ public abstract class ExchangeOffering : Widget
             _effects = _exchangeItemSlotList.ConvertAll(_ => new InterfaceEffect("FX_UI_Succeed_Trans_Enchant_02"));
         foreach (var (effect, slot) in _effects.Zip(_exchangeItemSlotList))
             effect.Play(this, slot.GetFrameSprite(), cutShort: -Afterglow);
-        _escapeInfo ??= BackKey.Listen(new EmptyEscapeListener());
+        _escapeInfo ??= BackKey.Swallow();
         CallLater(
             _effects[0].Duration,
             () =>

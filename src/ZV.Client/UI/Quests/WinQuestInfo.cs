@@ -157,7 +157,7 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
         if (aside)
             return;
 
-        _escapeInfo ??= BackKey.Listen(_ignoresBackKey ? new EmptyEscapeListener() : this);
+        _escapeInfo ??= _ignoresBackKey ? BackKey.Swallow() : BackKey.Listen(this);
         Manager.Instance.RefreshShieldHelper(this);
     }
 }

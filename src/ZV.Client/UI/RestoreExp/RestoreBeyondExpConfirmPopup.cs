@@ -33,7 +33,7 @@ public sealed class RestoreBeyondExpConfirmPopup : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _okButton.OnTap(() => Confirmed?.Invoke(_costType));
+        _okButton.OnTap(() => Confirmed?.Invoke(_costType)).AnswerTo(Key.Enter);
         _cancelButton.OnTap(() => this.SetShown(false));
         _closeButton.OnTap(() => this.SetShown(false));
     }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Runs a tutorial's steps over the live screen: it dims all but one spot, and passes a tap there on.</summary>
-public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEscapeKeyListener, IUpdateListener
+public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IUpdateListener
 {
     private const string TUTORIAL_PREFAB_PATH_FRAME = "UI/Prefabs/UIPrefab_Tutorial_Frame";
     private const float DEFAULT_MASK_ALPHA_VALUE = 0.65f;
@@ -47,7 +47,7 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
         this.SetShown(true);
         IsStartTutorial = true;
         Here?.LockEscapeKey(LockEscapeKeyType.QuestTutorial);
-        _escapeInfo ??= BackKey.Listen(this);
+        _escapeInfo ??= BackKey.Swallow();
         SetVisibleTutorialFrame(true, skippable);
     }
 
@@ -82,8 +82,6 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
         _Clear();
         SetVisibleTutorialFrame(bVisible: false, skippable: false);
     }
-
-    public void OnTouchEscapeKey() { }
 
     public void update(float elapsed_time)
     {

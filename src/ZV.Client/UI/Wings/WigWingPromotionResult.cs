@@ -40,6 +40,6 @@ public sealed class WigWingPromotionResult : Popup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _okBtn.OnTap(Close);
+        _okBtn.OnTap(Close).AnswerTo(Key.Enter);
     }
 }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The two skills that a hero brings to an expedition.</summary>
-public sealed class WigExpeditionInfo : Component
+public sealed class WigExpeditionInfo : Popup
 {
     private SceneObject _objBtnOK = null!;
     private SceneObject _objBtnClose = null!;
@@ -21,8 +21,9 @@ public sealed class WigExpeditionInfo : Component
 
     protected override void OnCreate()
     {
-        _objBtnOK.OnTap(() => this.SetShown(false));
-        _objBtnClose.OnTap(() => this.SetShown(false));
+        base.OnCreate();
+        _objBtnOK.OnTap(Close).AnswerTo(Key.Enter);
+        _objBtnClose.OnTap(Close);
     }
 
     private static void ShowSkill(int skillID, Picture icon, Label description)

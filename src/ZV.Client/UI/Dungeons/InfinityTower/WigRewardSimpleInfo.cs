@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Lists the rewards of the endless tower by ranges of floors.</summary>
-public sealed class WigRewardSimpleInfo : Component
+public sealed class WigRewardSimpleInfo : Popup
 {
     private const string NoReward = "- - -";
 
@@ -22,7 +22,8 @@ public sealed class WigRewardSimpleInfo : Component
 
     protected override void OnCreate()
     {
-        _objBtnOK.OnTap(() => this.SetShown(false));
+        base.OnCreate();
+        _objBtnOK.OnTap(Close).AnswerTo(Key.Enter);
         _gridObj.Fill(
             _prefab_InfoFloorRange,
             Summarize(Design.GetAllData_InfinityReward().Values),

@@ -76,10 +76,6 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
     {
         if (_objPopup_FirstNotice.ActiveSelf)
             DismissNotice();
-        else if (_wigExpeditionInfo.IsShown())
-            _wigExpeditionInfo.SetShown(false);
-        else if (_wigRewardSimpleInfo.IsShown())
-            _wigRewardSimpleInfo.SetShown(false);
         else
             base.OnEscapeKeyByListner();
     }
@@ -88,8 +84,8 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         _obj_BtnGoLastFloor.OnTap(GoToCurrentFloor);
-        _obj_BtnRewardGuide.OnTap(() => _wigRewardSimpleInfo.SetShown(true));
-        _obj_BtnOK_FirstNotice.OnTap(DismissNotice);
+        _obj_BtnRewardGuide.OnTap(() => _wigRewardSimpleInfo.Open());
+        _obj_BtnOK_FirstNotice.OnTap(DismissNotice).AnswerTo(Key.Enter);
         _objPopup_FirstNotice.SetActive(!File.Exists(NoticeFile));
         Centring.Started = _Callback_ObjectCentered;
     }
@@ -102,8 +98,8 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
 
     private void Rebuild()
     {
-        _wigExpeditionInfo.SetShown(false);
-        _wigRewardSimpleInfo.SetShown(false);
+        _wigExpeditionInfo.Close();
+        _wigRewardSimpleInfo.Close();
         _ClearFloorItems();
         _PrepareFloorSelectItem();
         _SetHeroInfo();
@@ -130,7 +126,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
             return;
         }
 
-        _wigExpeditionInfo.SetShown(true);
+        _wigExpeditionInfo.Open();
         _wigExpeditionInfo.SetInfo(hero);
     }
 

@@ -34,8 +34,6 @@ public abstract class WigExplained : Widget, IEscapeKeyListener
     private void ShowPopup(bool shown)
     {
         _popupRoot.SetActive(shown);
-        BackKey.Release(ref _escapeInfo);
-        if (shown)
-            _escapeInfo = BackKey.Listen(this);
+        BackKey.Hold(ref _escapeInfo, this, shown);
     }
 }

@@ -3,15 +3,13 @@ using static ZParam3.ZParamData_Ziv.ProbControlType;
 namespace ZV.UI;
 
 /// <summary>A page of work on equipment or talismans. The back key does nothing while its effect plays.</summary>
-public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
+public abstract class WorkTab : Widget, IConnectListner
 {
     private const float EffectLinger = 1;
 
     protected ProbControlType _activeEventProbType;
     private SceneObject? _goEventUpNotice = null;
     private EscapeListenerInfo? _escapeInfo;
-
-    public void OnTouchEscapeKey() { }
 
     public void OnReconnectedGameServer() { }
 
@@ -36,7 +34,7 @@ public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
         effect.Hide();
         effect.Show(slot.GetIconTexture());
         BackKey.Release(ref _escapeInfo);
-        _escapeInfo = BackKey.Listen(this);
+        _escapeInfo = BackKey.Swallow();
         var seconds = effect.Duration;
         CallLater(seconds + linger, effect.Hide);
         CallLater(

@@ -130,8 +130,7 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
         _tooltip.Hide();
         _detail_obj.SetActive(shown);
         _ranker_buff_obj.SetActive(shown && ContentsGate.IsOffered(ContentName.CN_RankBonusReward));
-        BackKey.Release(ref _escape);
-        _escape = shown ? BackKey.Listen(this) : null;
+        BackKey.Hold(ref _escape, this, shown);
         CameraControlArea.RemoveClick(_touchPriority);
         _touchPriority = 0;
     }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Asks whether to pay for a sub hero's revival.</summary>
-public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBackShieldHelper, IEscapeKeyListener
+public sealed class SubHeroReviveUI : Popup, IBackShieldHelper
 {
     private Label costLabel = null!;
     private Picture costIcon = null!;
@@ -11,7 +11,6 @@ public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBack
     private SceneObject m_btnNo = null!;
     private Action? _reviveTouchAction;
     private Action? _noTouchAction;
-    private EscapeListenerInfo? _escapeInfo;
 
     /// <param name="desc">Takes the currency's name.</param>
     public void init(CurrencyType currencyType, int amount, string desc, bool costCheck)
@@ -43,20 +42,13 @@ public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBack
 
     public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth, AlphaZero = true };
 
-    public void OnTouchEscapeKey() => Close();
-
-    public void Close() => WorldScreen.DestroyPopup<SubHeroReviveUI>();
+    public override void Close() => WorldScreen.DestroyPopup<SubHeroReviveUI>();
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         m_btnRevive.OnTap(() => (_reviveTouchAction + Close)());
         m_btnNo.OnTap(() => (_noTouchAction + Close)());
-        _escapeInfo = BackKey.Listen(this);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        BackKey.Release(ref _escapeInfo);
+        Open();
     }
 }

@@ -186,10 +186,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
             return;
 
         _fullScreenMode = fullScreen;
-        if (fullScreen)
-            _escapeInfo = BackKey.Listen(this);
-        else
-            BackKey.Release(ref _escapeInfo);
+        BackKey.Hold(ref _escapeInfo, this, fullScreen);
         Array.ForEach([MapOpenBtn, FullscreenMinimapButton, HideMinimapRoot], part => part.SetActive(!fullScreen));
         OpenMiniMap.SetActive(fullScreen);
         _fullScreenRoot.LocalScale = new(NarrowOffset.IsNarrow ? NarrowScale : WideScale);

@@ -53,9 +53,7 @@ public sealed class WigHeroEmotion() : Widget(UpdateType.Update), IEscapeKeyList
     private void ShowBar(bool shown)
     {
         _socialActionBar.SetActive(shown);
-        BackKey.Release(ref _escapeInfo);
-        if (shown)
-            _escapeInfo = BackKey.Listen(this);
+        BackKey.Hold(ref _escapeInfo, this, shown);
     }
 
     private void Play(int socialActionID, ref float coolTime)

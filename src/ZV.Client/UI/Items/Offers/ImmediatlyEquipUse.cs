@@ -98,10 +98,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     private void StepAside(bool aside)
     {
         Transform.SetLocalPositionX(aside ? Constants.UICAMERA_OUTSIDE_VALUE : 0);
-        if (aside)
-            BackKey.Release(ref _escapeInfo);
-        else
-            _escapeInfo ??= BackKey.Listen(this);
+        BackKey.Hold(ref _escapeInfo, this, !aside);
     }
 
     private void ShowSecondsLeft()

@@ -91,7 +91,7 @@ public sealed partial class WigJewelleryEnchant
         Burn(_rightSocket, "FX_UI_Jewellery_Enchant_02", rightShape);
         _btnEnchant.SetUsable(false, ButtonFace.Accent);
         Manager.Instance.RaiseShield();
-        _escapeInfo ??= BackKey.Listen(this);
+        _escapeInfo ??= BackKey.Swallow();
         CallLater(
             _effects.Select(effect => effect.Duration).DefaultIfEmpty().Max(),
             () =>

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Raises a jewel's level with other jewels, by chance or, for a fixed price, for certain.</summary>
-public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IConnectListner
+public sealed partial class WigJewelleryEnchant : Widget, IConnectListner
 {
     private Sprite _spriteBack = null!;
     private ItemSlot _targetSocketInfoSlot = null!;
@@ -107,9 +107,6 @@ public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IC
         _rightSocket.Remove(lockedItem.Idx);
         _OnSocketChanged();
     }
-
-    /// <summary>The panel holds the key only to swallow it.</summary>
-    public void OnTouchEscapeKey() { }
 
     public void OnReconnectedGameServer() { }
 

@@ -16,7 +16,7 @@ public sealed partial class JewelleryEquip
     {
         _uiLock = true;
         Manager.Instance.RaiseShield();
-        _escapeInfo ??= BackKey.Listen(this);
+        _escapeInfo ??= BackKey.Swallow();
         Selected.ForEach(socket => socket.PlayOpening());
         if (Selected.Count > 0)
             SoundHelper.startSound(OpeningSound);

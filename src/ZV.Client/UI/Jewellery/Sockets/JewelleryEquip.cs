@@ -3,7 +3,7 @@ using SocketType = ZParam3.ZParamData_Ziv.SocketType;
 namespace ZV.UI;
 
 /// <summary>The socket editor: opens an item's sockets, and fits and extracts jewels. It has two faces of two sockets.</summary>
-public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
+public sealed partial class JewelleryEquip : Behaviour
 {
     private const int SocketsPerFace = 2;
     private const int LeastGradeWithBack = 7;
@@ -106,9 +106,6 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
         socket?.PlayFitting();
         GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
     }
-
-    /// <summary>The editor holds the key only to swallow it.</summary>
-    public void OnTouchEscapeKey() { }
 
     protected override void OnCreate()
     {

@@ -4,7 +4,7 @@ using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 namespace ZV.UI;
 
 /// <summary>Lays out what a random box gave as cards, for the player to turn over.</summary>
-public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShieldHelper, IConnectListner
+public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectListner
 {
     public const string PrefabName = "UIPrefab_RandomOpenUI";
     private const string CameraControlArea = "UIPrefab_CameraControlArea";
@@ -98,8 +98,6 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
 
     public void OnDisconnectedGameServer() => _loading.SetActive(true);
 
-    public void OnTouchEscapeKey() { }
-
     public UIBackShield.DisplayInfo? GetDisplayInfo() => null;
 
     protected override void OnCreate()
@@ -112,7 +110,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
         _cardList = [.. _random_root.GetComponentsInChildren<RandomItem>(includeInactive: true)];
         foreach (var card in _cardList)
             card.SetCallback(_completeCardOpen, _showTooltip);
-        _escapeInfo = BackKey.Listen(this);
+        _escapeInfo = BackKey.Swallow();
     }
 
     protected override void OnDestroy()

@@ -172,7 +172,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
-        _objBtnOK.OnTap(() => Close());
+        _objBtnOK.OnTap(() => Close()).AnswerTo(Key.Enter);
     }
 
     private static string NameOf(CurrencyType type, int id) =>
