@@ -162,10 +162,8 @@ public static partial class Achievement
             return;
         }
 
-        var window = WorldScreen.Window<WinAchievement>();
-        window?.addOpenCallback(OpenAchievementWindow);
-        window?.Open();
-        window?.ChangeTabWithToggle(category);
+        WorldScreen.Open(WinID.Achievement, opened: OpenAchievementWindow);
+        WorldScreen.Window<WinAchievement>()?.ChangeTabWithToggle(category);
     }
 
     private static void _RemoveAchievementItem(int zparamId)

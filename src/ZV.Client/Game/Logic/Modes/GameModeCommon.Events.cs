@@ -97,11 +97,8 @@ public static partial class GameModeCommon
             WigModeIcon.Category.EventDungeon => (WinID.EventDungeon, WinID.NONE, null),
             _ => default,
         };
-        if (route.Window == WinID.NONE || WorldScreen.Window(route.Window) is not { } window)
-            return;
-
-        window.addOpenCallback(route.Opened);
-        window.Open(route.Return);
+        if (route.Window != WinID.NONE)
+            WorldScreen.Open(route.Window, route.Return, route.Opened);
     }
 
     private static void GoToRaid()
