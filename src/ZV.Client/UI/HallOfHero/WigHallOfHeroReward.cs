@@ -12,7 +12,7 @@ public sealed class WigHallOfHeroReward : Widget
     {
         foreach (var (i, amount) in new[] { rewardLowAmount, rewardHighAmount }.Index())
         {
-            _labelCounts[i].Text = $"{amount}";
+            _labelCounts[i].Text = Formats.Grouped(amount);
             _objButtons[i].SetUsable(amount >= 1, ButtonFace.Accent, why: T_REFUSED_NOTHING_TO_TAKE);
             _BadgeItems[i].SetBadge(awaits: amount >= 1);
         }

@@ -5,5 +5,5 @@ public sealed class MessageBoxAskRideUpgrade : MessageBox
 {
     private Label labelRequireGold = null!;
 
-    public void SetRequireGold(int gold) => labelRequireGold.Text = $"{gold}";
+    public void SetRequireGold(int gold) => labelRequireGold.Text = Formats.Grouped(gold);
 }

@@ -33,7 +33,7 @@ public sealed class WinShopAmountSelector() : WindowBase(ID), IWindow
         (_goods, _commission, _callbackTouchOK) = (shopGoodsInfo.ShopGoods, commission, clicked);
         _textureGoodsImg.ShowIcon(shopGoodsInfo.GoodsImage);
         _texturePurchaseIcon.ShowCoin(_goods.PriceInfo);
-        _labelGoodsAmount.Text = $"x{_goods.GoodsInfo.Amount}";
+        _labelGoodsAmount.Text = $"x{Formats.Grouped(_goods.GoodsInfo.Amount)}";
         (_labelGoodsName.Text, _labelGoodsDesc.Text) = (
             Logic.Shop.GetGoodsName(_goods),
             Logic.Shop.GetGoodsDesc(_goods)

@@ -50,7 +50,7 @@ public sealed class WigSkillInfo : Widget
 
     public void SetBadge(bool active) => _badgeEnchant?.SetBadge(isNew: active);
 
-    public void SetPoint(int point) => _have_cost_value.Text = $"{point}";
+    public void SetPoint(int point) => _have_cost_value.Text = Formats.Grouped(point);
 
     public void SetSkillInfo(_ID_Skill skillId)
     {

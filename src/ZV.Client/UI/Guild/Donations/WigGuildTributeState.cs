@@ -32,8 +32,8 @@ public sealed class WigGuildTributeState : Widget
         _tributePointSlider.Value = Guilds.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
         _tributeEntirePoint.Text = OutOf(Guilds.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
         (_requiredDia.Text, _requiredGold.Text) = (
-            $"x {ServicePrices.GiftFor(Dia)}",
-            $"x {ServicePrices.GiftFor(Gold)}"
+            $"x {Formats.Grouped(ServicePrices.GiftFor(Dia))}",
+            $"x {Formats.Grouped(ServicePrices.GiftFor(Gold))}"
         );
         Guilds.GuildTributeDonationInfo.SortBy(donor => -donor.DonationPoint);
         _tributePointRankGrid.SetItems(

@@ -30,7 +30,7 @@ public sealed partial class HeroDieAndReviveUI
     public void _OnActiveButtons()
     {
         var mode = ModeType;
-        m_reviveCost.Text = $"x{_reservedInfo.ReviveCost}";
+        m_reviveCost.Text = $"x{Formats.Grouped(_reservedInfo.ReviveCost)}";
         PaidButton.SetExceptionWidget(m_reviveCost);
         if (!_CheckReviveCost())
         {

@@ -43,7 +43,7 @@ public sealed class EventSlot : Behaviour
         _sprite_frame.SpriteName = Formats.FrameOf(look.Grade);
         _texture_icon.ShowIcon(look.Icon);
         ActiveAmount(true);
-        _label_amount?.Text = $"{amount}";
+        _label_amount?.Text = Formats.Grouped(amount);
         _label_name?.Text = look.Name;
     }
 

@@ -30,7 +30,7 @@ public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
         row.Part<Label>(Constants.LABEL_NAME).Text = isItem
             ? look.Name.Tinted(Formats.GradeHex(look.Grade))
             : look.Name;
-        row.Part<Label>("LabelAmount").Text = $"x {amount}";
+        row.Part<Label>("LabelAmount").Text = $"x {Formats.Grouped(amount)}";
         if (isItem)
             row.OnTap(
                 "ButtonItemTex",

@@ -63,7 +63,7 @@ public sealed partial class WinFieldRaidInfo
     private void ShowTeleportCost(Data_DungeonInfo dungeon)
     {
         _teleportPrice = ServicePrices.ForTeleport(dungeon.PairMapID);
-        _enterCostAmount.Text = _teleportPrice is null ? "" : $"X {_teleportPrice.Money}";
+        _enterCostAmount.Text = _teleportPrice is null ? "" : $"X {Formats.Grouped(_teleportPrice.Money)}";
         if (_teleportPrice is { } price)
             _enterCurrency.ShowCoin(price.Currency);
     }
