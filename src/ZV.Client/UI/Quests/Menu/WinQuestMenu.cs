@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The quest journal. The quest logic hands it the list of the tab that is open.</summary>
 public sealed class WinQuestMenu() : WindowBase(ID), IWindow
 {
-    private List<Toggle> _tabs = [];
+    private List<SceneObject> _tabs = [];
     private List<BadgeItem> _badges = [];
     private Grid _tabGrid = null!;
     private WigQuestMenuMain _wig_menuMain = null!;
@@ -28,8 +28,7 @@ public sealed class WinQuestMenu() : WindowBase(ID), IWindow
 
     public void ChangeTabWithToggle(TabType tab)
     {
-        foreach (var (i, toggle) in _tabs.Index())
-            toggle.Set(i == (int)tab, notify: true);
+        _tabs.TurnOn((int)tab);
         if (Enum.IsDefined(tab))
             _ChangeTab(tab);
     }
@@ -52,7 +51,7 @@ public sealed class WinQuestMenu() : WindowBase(ID), IWindow
         _tabGrid.Reposition();
 
         void Offer(TabType tab, ContentsType contents) =>
-            _tabs[(int)tab].SetShown(ContentsGate.InfoOf(contents) is { isServerOpen: true, isOpen: true });
+            _tabs[(int)tab].SetActive(ContentsGate.InfoOf(contents) is { isServerOpen: true, isOpen: true });
     }
 
     public override void OnOpenWindow()
@@ -72,8 +71,8 @@ public sealed class WinQuestMenu() : WindowBase(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var (i, toggle) in _tabs.Index())
-            toggle.SceneObject.OnTab(() => _ChangeTab((TabType)i));
+        foreach (var (i, tab) in _tabs.Index())
+            tab.OnTab(() => _ChangeTab((TabType)i));
     }
 
     private void _ChangeTab(TabType tab)
