@@ -10,9 +10,9 @@ internal static class GuildLook
     public static GuildContainer Guilds => Me.GuildContainer;
     public static GuildData Mine => Guilds.MyGuildData;
 
-    public static string OutOf(object part, object whole) => $"{part} / {whole}";
+    public static string OutOf(long part, long whole) => $"{Formats.Grouped(part)} / {Formats.Grouped(whole)}";
 
-    public static string Figure(int value) => value < 1 ? Missing : $"{value}";
+    public static string Figure(int value) => value < 1 ? Missing : Formats.Grouped(value);
 
     public static string LevelNeeded(int level) => Formats.Unmet($"{T_COMMON_LEVEL.Text()} {level}");
 

@@ -77,7 +77,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
         _progressSlider.Value = progress.IsMax ? 1 : (float)progress.Exp / progress.Span;
         (_progressState.Text, _progressForground.SpriteName) = progress.IsMax
             ? ("MAX", "window_24")
-            : ($"{progress.Exp} / {progress.Span}", "window_15");
+            : ($"{Formats.Grouped(progress.Exp)} / {Formats.Grouped(progress.Span)}", "window_15");
         SetCosts();
         ShowGradeBonus(isChange);
         _spellPatternPageList.ShowOnly(_currentPage - 1);

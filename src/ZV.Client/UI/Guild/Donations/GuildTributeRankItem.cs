@@ -7,5 +7,8 @@ public sealed class GuildTributeRankItem : RecordCell<GuildTributeRankCellData>
     private Label _guildTributePoint = null!;
 
     protected override void Draw(GuildTributeRankCellData giver) =>
-        (_guildMemberName.Text, _guildTributePoint.Text) = (giver.GuildMemberName, $"{giver.GuildTributePoint}");
+        (_guildMemberName.Text, _guildTributePoint.Text) = (
+            giver.GuildMemberName,
+            Formats.Grouped(giver.GuildTributePoint)
+        );
 }

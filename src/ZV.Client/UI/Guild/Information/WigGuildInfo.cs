@@ -125,7 +125,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
             return;
 
         _lblGuildMemberCount.Text = OutOf(Mine.MemberCount, level.MaxGuildMember);
-        _lblGuildPower.Text = OutOf(Formats.Grouped(Mine.GuildPower), Formats.Grouped(level.MaxGuildPower));
+        _lblGuildPower.Text = OutOf(Mine.GuildPower, level.MaxGuildPower);
         _progressBar.Value = Mine.GuildPower / (float)level.MaxGuildPower;
     }
 
