@@ -4,7 +4,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>Claims an achievement, sends agents out and collects, reads the guide and looks at the adverts on offer.</summary>
-public sealed class CollectRewards : ShopScenario
+public sealed class CollectRewards : Scenario
 {
     protected override void Play(Player player)
     {
@@ -12,13 +12,13 @@ public sealed class CollectRewards : ShopScenario
         StagedServer.StartInField(player, server);
         player.OpenFromMenu("buttonAchievement");
         player.Picture("achievements");
-        var rubies = Funds(CurrencyType.Ruby);
+        var rubies = Holdings.Of(CurrencyType.Ruby);
         player.Click("wig_achievement/rewardButton");
         player.Confirm("achieved");
         // A title has a box of its own.
         while (player.CanClick("Button_1"))
             player.Confirm("title");
-        Assert.True(Funds(CurrencyType.Ruby) > rubies);
+        Assert.True(Holdings.Of(CurrencyType.Ruby) > rubies);
         player.Click("tabs1");
         player.WaitForText("Regular at the Forge");
         Assert.False(player.CanClick("wig_achievement/rewardButton"));
@@ -30,12 +30,12 @@ public sealed class CollectRewards : ShopScenario
         player.Picture("agents");
         player.Click("agents0/touchArea");
         player.Confirm(text: "Nothing to Collect");
-        SetFunds(CurrencyType.Dia, 0);
+        player.SetFunds(CurrencyType.Dia, 0);
         player.Click("agents1/btnAdditionalRequest");
         player.Confirm("agent-fee");
         player.WaitForText("Not Enough Funds");
         player.Click("Button_2");
-        SetFunds(CurrencyType.Dia, 100);
+        player.SetFunds(CurrencyType.Dia, 100);
         player.Click("agents1/btnAdditionalRequest");
         player.Confirm();
         Assert.Equal(2, server.Sent.Count);

@@ -9,7 +9,6 @@ public abstract class BossScenario : Scenario
     private const long Stamina = 1_000_000;
     private const int SecondsForAllSkills = 240;
 
-    protected static Hero Hero => MyHero!;
     protected static Vector3 Centre => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();
 
     protected static IEnumerable<Monster> Foes =>
@@ -18,27 +17,41 @@ public abstract class BossScenario : Scenario
     protected static void EnterCourt(Player player)
     {
         player.StartInField();
-        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading);
-        Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
-        player.WaitUntil(
-            () => World.Instance.getGameMode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
-            60
-        );
-        player.WaitUntil(() => HeroController.Instance.isEnabled());
-        player.Wait(12);
-        player.Click("autoBattleButton");
+        Enter(player, nameof(_ID_DungeonInfo.Grass_0101_Normal));
         ClearCourt(player);
         // The last gate opens.
         player.Wait(3);
         Me.DungeonManager.TimeStop();
+    }
+
+    /// <summary>Enters a dungeon for one, where the hero then stands still.</summary>
+    protected static void Enter(Player player, string dungeon)
+    {
+        Dungeon_Single.Request_SingleGame(ZParam.GetZPararmKeyTable()![dungeon]);
+        player.WaitUntil(
+            () => Mode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
+            Player.LoadingPatience
+        );
+        player.WaitUntil(() => HeroController.Instance.isEnabled() && player.CanClick("autoBattleButton"));
+        player.Click("autoBattleButton");
         HoldStill();
+    }
+
+    /// <summary>Leaves a dungeon that is won.</summary>
+    protected static void Leave(Player player)
+    {
+        player.WaitUntil(Mode<Dungeon_Single>()!.IsFinishState);
+        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
+        player.Wait(1);
+        Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
+        player.WaitForMode<Field>();
     }
 
     /// <summary>The hero takes every blow and strikes none.</summary>
     protected static void HoldStill()
     {
-        Hero.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
-        Hero.resetHP();
+        MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+        MyHero!.resetHP();
     }
 
     /// <summary>Waits until the boss has cast each of these skills, and has hurt the hero.</summary>
@@ -53,22 +66,22 @@ public abstract class BossScenario : Scenario
                 player.Shot($"{boss.Name} {second}");
         }
         Assert.Equal("", string.Join(' ', unused.Values));
-        Assert.True(Hero.getHP() < Hero.getMaxHP());
+        Assert.True(MyHero!.getHP() < MyHero!.getMaxHP());
     }
 
     protected static void Slay(IEnumerable<Monster> foes)
     {
         foreach (var foe in foes.ToList())
-            MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), Hero.UnitIdx, 0);
+            MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), MyHero!.UnitIdx, 0);
     }
 
     /// <summary>Puts the hero a little south of the centre, and a monster to the north of it.</summary>
     protected static Monster Confront(Player player, string name, float distance)
     {
-        Hero.finishAllBuff();
-        Hero.resetHP();
-        Hero.setPosition(Centre - Vector3.UnitZ * 3, true);
-        var monster = Spawn(name, Hero.getPosition() + Vector3.UnitZ * distance);
+        MyHero!.finishAllBuff();
+        MyHero!.resetHP();
+        MyHero!.setPosition(Centre - Vector3.UnitZ * 3, true);
+        var monster = Spawn(name, MyHero!.getPosition() + Vector3.UnitZ * distance);
         player.WaitUntil(monster.isLoadCompleted);
         player.Wait(0.2f);
         return monster;
@@ -95,7 +108,7 @@ public abstract class BossScenario : Scenario
     protected static Skill.Object Cast(Monster monster, _ID_Skill id)
     {
         UnitRef caster = new(monster),
-            hero = new(Hero);
+            hero = new(MyHero!);
         monster.setMainTargetUnit(hero);
         return Skill.Executor.execute(
             caster,

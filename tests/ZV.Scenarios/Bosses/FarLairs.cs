@@ -44,10 +44,10 @@ public sealed class FarLairs : BossScenario
 
     private static void TakeRune(Player player)
     {
-        Hero.setPosition(Player.PlaceOf("Rune"), immediatlyUpdate: true);
+        MyHero!.setPosition(Player.PlaceOf("Rune"), immediatlyUpdate: true);
         player.Wait(1);
         player.Click("UIPrefab_WigRaidInterationButton/button");
         player.WaitForText("The rune's power is with you.");
-        player.WaitUntil(() => Hero.getStat().getStat(_ID_StatInfo.STAT_AttackRatio) > 0);
+        player.WaitUntil(() => MyHero!.getStat().getStat(_ID_StatInfo.STAT_AttackRatio) > 0);
     }
 }

@@ -21,7 +21,7 @@ public sealed class FieldBossHunt : Scenario
         player.Picture("shop", "Today: 3/3");
         player.Tap("buyButton", "buy");
         player.Confirm();
-        player.WaitUntil(() => Me.getCurrency(CurrencyType.FieldBossCoin) == 994);
+        player.WaitUntil(() => Holdings.Of(CurrencyType.FieldBossCoin) == 994);
         player.Confirm();
         player.Click("tabs3");
         player.WaitForText("This week: 1/1");
@@ -29,12 +29,12 @@ public sealed class FieldBossHunt : Scenario
         player.ClickText("Old Tusker");
         player.Click("walkMoveButton");
         player.WaitForMap(_ID_Map.WM_Wilds);
-        var haunt = AreaManager.Instance.getArea("Tusker")!.getPosition();
+        var haunt = Player.PlaceOf("Tusker");
         player.WaitUntil(() => (MyHero!.getPosition() - haunt).Length() < 5, seconds: 60);
         foreach (var boss in new[] { "Old Tusker", "Greymane", "The Broodmother", "Barrow Warden" })
             Hunt(player, boss);
 
-        MyHero!.setPosition(AreaManager.Instance.getArea("Portal_Outlaw")!.getPosition(), immediatlyUpdate: true);
+        MyHero!.setPosition(Player.PlaceOf("Portal_Outlaw"), immediatlyUpdate: true);
         player.WaitUntil(() => player.CanClick("Button_1"));
         player.Confirm("outlaw-question");
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
@@ -46,9 +46,9 @@ public sealed class FieldBossHunt : Scenario
 
     private static void Hunt(Player player, string boss)
     {
-        var coins = Me.getCurrency(CurrencyType.FieldBossCoin);
+        var coins = Holdings.Of(CurrencyType.FieldBossCoin);
         player.Fell(boss);
         player.Shot(boss);
-        player.WaitUntil(() => Me.getCurrency(CurrencyType.FieldBossCoin) > coins);
+        player.WaitUntil(() => Holdings.Of(CurrencyType.FieldBossCoin) > coins);
     }
 }

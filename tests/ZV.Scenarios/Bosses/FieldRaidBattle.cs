@@ -67,9 +67,9 @@ public sealed class FieldRaidBattle : BagScenario
     private void Prepare(Player player)
     {
         foreach (var piece in new[] { "Greatsword", "Helm", "Cuirass", "Gauntlets", "Greaves" })
-            Give($"Dragonbone {piece}");
-        var potions = Give("Great Healing Potion", 30);
-        OpenBag(player);
+            player.Receive($"Dragonbone {piece}");
+        var potions = player.Receive("Great Healing Potion", 30);
+        player.OpenFromMenu("buttonBag");
         player.Click("objButtonAutoEquip");
         player.Wait(4);
         player.Click("tabs4");

@@ -132,7 +132,7 @@ public sealed class ScriptedSkills : BossScenario
 
         var skill = Cast(monster, test.ID);
         List<float> hits = [];
-        var (health, nextSignal) = (Hero.getHP(), 1f);
+        var (health, nextSignal) = (MyHero!.getHP(), 1f);
         for (var time = 0f; time < until; time += player.Host.FrameTime)
         {
             eachFrame(time);
@@ -150,9 +150,9 @@ public sealed class ScriptedSkills : BossScenario
             }
 
             player.Step();
-            if (Hero.getHP() < health)
+            if (MyHero!.getHP() < health)
                 hits.Add(time);
-            health = Hero.getHP();
+            health = MyHero!.getHP();
             if (skill.isFinished())
                 until = Math.Min(until, float.MaxNumber(time + Aftermath, test.FirstHit + Tolerance));
         }
@@ -162,7 +162,7 @@ public sealed class ScriptedSkills : BossScenario
     private void Stand(Player player, Case test)
     {
         var monster = Prepare(player, test);
-        var pace = Hero.getMoveSpeed();
+        var pace = MyHero!.getMoveSpeed();
         var pictured = false;
         var hits = Run(
             player,
@@ -196,8 +196,8 @@ public sealed class ScriptedSkills : BossScenario
             monster.isCorpse() || (monster.IsShow() && !monster.isExcludedSearching()),
             "leaves its caster hidden"
         );
-        Hero.finishAllBuff();
-        Expect(test, Hero.getMoveSpeed() == pace, "leaves the hero slow");
+        MyHero!.finishAllBuff();
+        Expect(test, MyHero!.getMoveSpeed() == pace, "leaves the hero slow");
     }
 
     private void StepAside(Player player, Case test)
@@ -210,7 +210,7 @@ public sealed class ScriptedSkills : BossScenario
             time =>
             {
                 if (time >= test.Dodge)
-                    Hero.setPosition(Centre + new Vector3(11.5f, 0, -1), true);
+                    MyHero!.setPosition(Centre + new Vector3(11.5f, 0, -1), true);
             }
         );
         Expect(test, hits.Count == 0, "cannot be dodged");
@@ -221,10 +221,10 @@ public sealed class ScriptedSkills : BossScenario
         const float Settling = 3;
 
         var monster = Prepare(player, test);
-        var pace = Hero.getMoveSpeed();
+        var pace = MyHero!.getMoveSpeed();
         Run(player, test, monster, test.FirstHit > 0 ? test.FirstHit + Tolerance : 1, _ => { });
         monster.makeCorpse();
-        Hero.finishAllBuff();
+        MyHero!.finishAllBuff();
         player.Wait(Settling);
 
         var effects = FXContainer
@@ -234,7 +234,7 @@ public sealed class ScriptedSkills : BossScenario
         Expect(test, !effects.Any(), $"leaves {string.Join(' ', effects)}");
         Expect(test, monster.GetSkillList().All(skill => skill.isFinished()), "outlives its caster");
         Expect(test, monster.IsShow() || monster.isDisappeared(), "leaves a hidden corpse");
-        Expect(test, Hero.getMoveSpeed() >= pace, "leaves the hero slow after its caster's death");
+        Expect(test, MyHero!.getMoveSpeed() >= pace, "leaves the hero slow after its caster's death");
     }
 
     private static void APlaceThatComesWithTheStartWaits(Player player)

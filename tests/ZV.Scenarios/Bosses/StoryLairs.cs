@@ -1,11 +1,8 @@
-using ZV.GameMode;
-
 namespace ZV.Scenarios;
 
 /// <summary>Each story dungeon is played through its rooms to a boss of its own, which gets round to its skills there.</summary>
 public sealed class StoryLairs : BossScenario
 {
-    private const float LoadingPatience = 60;
     private const float SecondsForTricks = 60;
 
     private static readonly (string Dungeon, string Boss, string Skills)[] _lairs =
@@ -76,27 +73,14 @@ public sealed class StoryLairs : BossScenario
         }
     }
 
-    private static void Enter(Player player, string dungeon)
-    {
-        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading, LoadingPatience);
-        Dungeon_Single.Request_SingleGame(ZParam.GetZPararmKeyTable()![dungeon]);
-        player.WaitUntil(
-            () => World.Instance.getGameMode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
-            LoadingPatience
-        );
-        player.WaitUntil(() => HeroController.Instance.isEnabled() && player.CanClick("autoBattleButton"));
-        player.Click("autoBattleButton");
-        HoldStill();
-    }
-
     // A boss that sleeps may be there already.
     private void Clear(Player player, string room, string boss)
     {
-        Hero.setPosition(Player.PlaceOf(room), immediatlyUpdate: true);
+        MyHero!.setPosition(Player.PlaceOf(room), immediatlyUpdate: true);
         player.WaitUntil(() => Pack().Any());
         player.Wait(2);
         player.Shot($"{boss} {room}");
-        Hero.setPosition(Player.PlaceOf(room.Replace("Room", "Way")), immediatlyUpdate: true);
+        MyHero!.setPosition(Player.PlaceOf(room.Replace("Room", "Way")), immediatlyUpdate: true);
         SeeTricks(player, [.. Pack().Where(foe => _tricks.ContainsKey(foe.Name))]);
         Slay(Pack());
         player.Wait(1);
@@ -121,22 +105,12 @@ public sealed class StoryLairs : BossScenario
 
     private static void Fight(Player player, string name, string skills)
     {
-        Hero.setPosition(Player.PlaceOf("Room3"), immediatlyUpdate: true);
+        MyHero!.setPosition(Player.PlaceOf("Room3"), immediatlyUpdate: true);
         player.WaitUntil(() => Foes.Any(foe => foe.Name == name));
         player.Picture($"{name} waits");
         var boss = Foes.First(foe => foe.Name == name);
-        Hero.setPosition(Centre - System.Numerics.Vector3.UnitZ * 5, immediatlyUpdate: true);
+        MyHero!.setPosition(Centre - Vector3.UnitZ * 5, immediatlyUpdate: true);
         SeeSkills(player, boss, skills);
         Slay([boss]);
-    }
-
-    private static void Leave(Player player)
-    {
-        var run = World.Instance.getGameMode<Dungeon_Single>()!;
-        player.WaitUntil(run.IsFinishState);
-        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
-        player.Wait(1);
-        Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
-        player.WaitUntil(() => World.Instance.getGameMode() is Field && !player.IsLoading, LoadingPatience);
     }
 }

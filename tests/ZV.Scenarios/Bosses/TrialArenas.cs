@@ -1,5 +1,4 @@
 using System.Numerics;
-using ZV.GameMode;
 
 namespace ZV.Scenarios;
 
@@ -11,7 +10,7 @@ public sealed class TrialArenas : BossScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Enter(player, "GoldMine_1");
+        Face(player, "GoldMine_1");
         for (var wave = 1; wave < WavesBeforeTheGoblin; wave++, player.Wait(2))
             Slay(Foes);
         Slay(Foes);
@@ -31,17 +30,17 @@ public sealed class TrialArenas : BossScenario
         Slay(Foes);
         Leave(player);
 
-        Enter(player, "OrdealCave_3");
+        Face(player, "OrdealCave_3");
         var king = HoldOut(player, "The Hollow King");
         SeeSkills(player, king, "DarkMage_Teleport DarkMage_Summon");
         player.Wait(2);
         player.Shot("court");
         Assert.Contains(Foes, foe => foe.Name == "Restless Soldier");
-        Assert.True(Vector3.Distance(king.getPosition(), Hero.getPosition()) > 1);
+        Assert.True(Vector3.Distance(king.getPosition(), MyHero!.getPosition()) > 1);
         Slay([king]);
         Leave(player);
 
-        Enter(player, "Challenge_6");
+        Face(player, "Challenge_6");
         var hound = HoldOut(player, "Cinder Hound");
         SeeSkills(player, hound, "Cerberus_HellFire Cerberus_FireRoad");
         Slay([hound]);
@@ -58,23 +57,12 @@ public sealed class TrialArenas : BossScenario
         return Foes.First();
     }
 
-    private static void Enter(Player player, string dungeon)
+    private static void Face(Player player, string dungeon)
     {
-        Dungeon_Single.Request_SingleGame(ZParam.GetZPararmKeyTable()![dungeon]);
-        player.WaitUntil(() => Mode<Dungeon_Single>() is { Started: true } && !player.IsLoading, seconds: 60);
-        player.WaitUntil(() => HeroController.Instance.isEnabled() && player.CanClick("autoBattleButton"));
-        player.Click("autoBattleButton");
-        HoldStill();
-        Hero.setPosition(Player.PlaceOf("Room1"), immediatlyUpdate: true);
+        Enter(player, dungeon);
+        MyHero!.setPosition(Player.PlaceOf("Room1"), immediatlyUpdate: true);
         player.WaitUntil(() => Foes.Any());
         player.Wait(2);
         player.Shot(dungeon);
-    }
-
-    private static void Leave(Player player)
-    {
-        player.WaitUntil(Mode<Dungeon_Single>()!.IsFinishState);
-        Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
-        player.WaitUntil(() => Here!.getGameMode() is Field && Here.NowPlaying && !player.IsLoading, seconds: 60);
     }
 }

@@ -13,9 +13,9 @@ public sealed class Flight : Scenario
         Assert.False(player.CanClick("btnOk"));
         player.ClickText("Channel 2");
         player.Click("btnOk");
-        player.WaitUntil(() => !WorldScreen.Main!.IsActiveWindow(WinID.Channel) && player.Sees("Channel 2"));
+        player.WaitUntil(() => WorldScreen.IfOpen(WinID.Channel) is null && player.Sees("Channel 2"));
 
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 300, 0, 0);
+        player.SetFunds(CurrencyType.Gold, 300);
         player.StandBefore("Flier");
         player.Picture("master");
         player.Click("btnJobList0");
@@ -27,7 +27,7 @@ public sealed class Flight : Scenario
         player.Confirm(text: "Destination: Eastern meadow. Take off?");
 
         player.WaitUntil(() => Logic.CityFlight.IsMeCityFlying);
-        Assert.Equal(100, Me.getCurrency(CurrencyType.Gold));
+        Assert.Equal(100, Holdings.Gold);
         Assert.False(player.CanClick("buttonMainMenu"));
         player.PointOf("btnFixedCam");
         player.Shot("aloft");

@@ -17,7 +17,6 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
     public SecondClasses()
         : this(_ID_Hero.H_Warrior) { }
 
-    private static Hero Hero => MyHero!;
     private static PropertyContainer Skills => World.Instance!.getSkillPropertyContainer()!;
 
     protected override void Play(Player player)
@@ -44,11 +43,11 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
         Disperse();
         player.WaitUntil(
             () =>
-                Hero.getBattleStance() != BattleStance.Battle
+                MyHero!.getBattleStance() != BattleStance.Battle
                 && WorldScreen.Main!.WigBattleController!.GetExistQuickSlotCooltime() == false,
             seconds: 60
         );
-        player.ReceiveMaterial(row.CostItemID, row.CostItemAmount);
+        player.Receive(row.CostItemID, row.CostItemAmount);
         player.OpenFromMenu("buttonClassChange");
         player.Shot($"{row.Name}-window");
         var side = Vector2.UnitX * Screen.Width * (row.SubNumber == 1 ? -0.2f : 0.2f);
@@ -56,7 +55,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
         player.WaitUntil(() => player.CanClick("obj_Btn_RunChange"));
         player.Picture($"{row.Name}-skills");
         player.Click("obj_Btn_RunChange");
-        player.WaitUntil(() => Hero.SecondClassID == row.ID);
+        player.WaitUntil(() => MyHero!.SecondClassID == row.ID);
         player.Picture($"{row.Name}-taken");
         player.Wait(4);
     }
@@ -77,23 +76,23 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
             Key.Digit1 + (isSecondary ? slot - FirstSecondarySlot : slot - 1),
             row.Type == (int)ZParam3.ZParamData_Ziv.SkillType.ST_Charge ? 3 : 0
         );
-        player.WaitUntil(() => Hero.GetSkillList().Exists(skill => (int)skill.getID() == row.ID), what: row.Name);
+        player.WaitUntil(() => MyHero!.GetSkillList().Exists(skill => (int)skill.getID() == row.ID), what: row.Name);
         for (int i = 1; i <= 4; i++)
         {
             player.Wait(0.35f);
             player.Shot($"{row.Name}-{i}");
         }
-        player.WaitUntil(() => Hero.GetSkillList().Count == 0, what: $"the end of {row.Name}");
+        player.WaitUntil(() => MyHero!.GetSkillList().Count == 0, what: $"the end of {row.Name}");
         if (isSecondary)
             player.Press(Key.Tab);
 
         Assert.True(
             row.TargetType == (int)ZParam3.ZParamData_Ziv.TargetType.TT_Oneself
-                ? Hero.getBuffManager().getAllBuff().Count > 0
+                ? MyHero!.getBuffManager().getAllBuff().Count > 0
                 : pack.Exists(monster => monster.getHP() < monster.getMaxHP()),
             row.Name
         );
-        Hero.finishAllBuff();
+        MyHero!.finishAllBuff();
     }
 
     private static void LeaveItToAutoPlay(Player player, HashSet<_ID_Skill> awaited)
@@ -104,14 +103,14 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
         player.WaitUntil(
             () =>
             {
-                awaited.ExceptWith(Hero.GetSkillList().Select(skill => skill.getID()));
+                awaited.ExceptWith(MyHero!.GetSkillList().Select(skill => skill.getID()));
                 return awaited.Count == 0;
             },
             seconds: 60,
             what: "auto-play to use each new skill"
         );
         player.Click("autoBattleButton");
-        player.WaitUntil(() => Hero.GetSkillList().Count == 0);
+        player.WaitUntil(() => MyHero!.GetSkillList().Count == 0);
     }
 
     private static void Disperse()
@@ -123,9 +122,9 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
     private static List<Monster> Gather(Player player, float distance)
     {
         Disperse();
-        Hero.resetHP();
-        Hero.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
-        Hero.setPosition(Player.PlaceOf("Wolves"), true);
+        MyHero!.resetHP();
+        MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+        MyHero!.setPosition(Player.PlaceOf("Wolves"), true);
 
         var ahead = (Camera.Main!.Transform.Forward with { Y = 0 }).Normalized;
         var aside = Vector3.Cross(Vector3.UnitY, ahead);
@@ -136,7 +135,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
                 .Instance.spawn(
                     (_ID_Monster)Design.GetAllData_Monster().Values.First(row => row.Name == "Restless Soldier").ID,
                     UnitCreator.GET_INSTANT_HANDLE,
-                    Hero.getPosition() + ahead * (distance + i % 2) + aside * (i - PackSize / 2) * Spacing,
+                    MyHero!.getPosition() + ahead * (distance + i % 2) + aside * (i - PackSize / 2) * Spacing,
                     -ahead,
                     false,
                     FactionGroupType.FGT_MOB_1
@@ -152,7 +151,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
             monster.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
             monster.resetHP();
         });
-        Hero.setDirection(ahead, true);
+        MyHero!.setDirection(ahead, true);
         return pack;
     }
 

@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>Entries of the collection book are filled with diamonds, materials and a piece of armour.</summary>
-public sealed class FillCollection : BelongingScenario
+public sealed class FillCollection : BagScenario
 {
     private const int SwordEntry = 102;
     private const int ArmourEntry = 107;
@@ -11,7 +11,7 @@ public sealed class FillCollection : BelongingScenario
     {
         player.StartInField();
         var essence = Names.Item(Design.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
-        var held = Give(essence, 40);
+        var held = player.Receive(essence, 40);
         player.OpenFromMenu("buttonDogam");
         player.Tap("slots0", "weapons");
         player.ClickText("Iron Greatsword");
@@ -30,7 +30,7 @@ public sealed class FillCollection : BelongingScenario
         var power = MainHero.Power;
 
         // More of it arrives, which is listed and leaves the choice as it is.
-        var more = Give(essence, 5);
+        var more = player.Receive(essence, 5);
         player.Wait(0.5f);
         SlotOf(player, "wig_have_item", more);
         Assert.NotNull(player.Find("wig_have_item/obj_select"));
@@ -53,7 +53,7 @@ public sealed class FillCollection : BelongingScenario
     private void RegisterArmour(Player player)
     {
         var name = Names.Item(Design.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
-        var armour = Give(name, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);
+        var armour = player.Receive(name, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);
         player.Tap("slots0");
         player.ClickText("Armour");
         player.ClickText(name);

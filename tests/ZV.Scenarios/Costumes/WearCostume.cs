@@ -3,12 +3,12 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>A costume is made from patterns, enchanted and worn in the field.</summary>
-public sealed class WearCostume : BelongingScenario
+public sealed class WearCostume : BagScenario
 {
     protected override void Play(Player player)
     {
         player.StartInField();
-        Give("Parade Dress Pattern", 20);
+        player.Receive("Parade Dress Pattern", 20);
         player.OpenFromMenu("buttonCostume");
         player.Shot("costumes");
         AssertMessagesLeavePursesFree(player);
@@ -20,9 +20,9 @@ public sealed class WearCostume : BelongingScenario
         player.Wait(5);
         player.Tap("btnEnchant", "enchant");
         player.Click("wigCostumeEnchant/btnEnchant");
-        player.WaitForText(_ID_TextTable.T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text());
+        player.WaitForText(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text());
         player.Tap("open_buttons0", "material");
-        Give("Golden Thread", 9);
+        player.Receive("Golden Thread", 9);
         player.Tap("btnMax");
         player.Tap("wigCostumeEnchant/btnEnchant");
         player.Wait(4);
@@ -63,7 +63,7 @@ public sealed class WearCostume : BelongingScenario
         player.OpenFromMenu("buttonBag");
         player.Shot("in-bag");
         player.Tap("viewButtons0");
-        Assert.True(player.Sees(_ID_TextTable.T_SYSTEM_NO_COSTUME_AVAILABLE.Text()));
+        Assert.True(player.Sees(T_SYSTEM_NO_COSTUME_AVAILABLE.Text()));
         player.Tap("viewButtons1");
         player.Tap("viewButtons2", "plain");
         Assert.Empty(me.CostumeContainer.GetEquippedCostumeData());

@@ -6,10 +6,7 @@ namespace ZV.Scenarios;
 /// <summary>From the village through the warp, into the story dungeon, through its rooms to the boss, and home again.</summary>
 public sealed class DungeonRun : Scenario
 {
-    private const float LoadingPatience = 60;
-
     private static World Here => World.Instance;
-    private static Hero Hero => MyHero!;
 
     private static List<Monster> Foes =>
         [.. UnitManager.Instance.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>()];
@@ -22,15 +19,15 @@ public sealed class DungeonRun : Scenario
         player.Shot("village");
 
         StepInto("Warp_Town");
-        player.WaitUntil(() => Vector3.Distance(Hero.getPosition(), Player.PlaceOf("Arrive_Outpost")) < 1);
+        player.WaitUntil(() => Vector3.Distance(MyHero!.getPosition(), Player.PlaceOf("Arrive_Outpost")) < 1);
         player.WaitUntil(() => !Here.IsInTown && HeroController.Instance.isEnabled());
 
-        var entrance = Hero.getPosition();
+        var entrance = MyHero!.getPosition();
         Assert.True(Logic.Map.checkEnterDungeon(_ID_DungeonInfo.Grass_0101_Normal));
         Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
         player.WaitUntil(
             () => Here.getGameMode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
-            LoadingPatience
+            Player.LoadingPatience
         );
 
         foreach (var (room, door) in new[] { ("Room1", "Door1"), ("Room2", "Door2") })
@@ -54,12 +51,12 @@ public sealed class DungeonRun : Scenario
         player.Shot("cleared");
 
         Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
-        player.WaitUntil(() => Here.getGameMode() is Field && Here.NowPlaying && !player.IsLoading, LoadingPatience);
+        player.WaitForMode<Field>();
         Assert.Equal((int)_ID_Map.WM_Grass_01, Here.CurrentMapResourceID);
-        Assert.True(Vector3.Distance(entrance, Hero.getPosition()) < 1);
+        Assert.True(Vector3.Distance(entrance, MyHero!.getPosition()) < 1);
     }
 
-    private static void StepInto(string area) => Hero.setPosition(Player.PlaceOf(area), immediatlyUpdate: true);
+    private static void StepInto(string area) => MyHero!.setPosition(Player.PlaceOf(area), immediatlyUpdate: true);
 
     private static void Clear(Player player, string room)
     {
@@ -68,6 +65,6 @@ public sealed class DungeonRun : Scenario
         player.Wait(2);
         player.Shot(room);
         foreach (var foe in Foes)
-            MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), Hero.UnitIdx, 0);
+            MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), MyHero!.UnitIdx, 0);
     }
 }

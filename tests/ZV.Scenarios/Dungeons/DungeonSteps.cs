@@ -5,8 +5,6 @@ namespace ZV.Scenarios;
 /// <summary>What every dungeon scenario does.</summary>
 internal static class DungeonSteps
 {
-    private static GameMode.Type Mode => World.Instance.getCurrentGameModeType();
-
     public static void OpenHub(this Player player)
     {
         player.Wait(1);
@@ -26,10 +24,16 @@ internal static class DungeonSteps
     {
         player.Click("enterButton");
         player.Confirm();
+        player.ProceedAnyway();
+        player.WaitForMode<Dungeon_Single>();
+        player.Wait(12);
+    }
+
+    /// <summary>Enters although the hero is weak for the place, if that is asked.</summary>
+    public static void ProceedAnyway(this Player player)
+    {
         if (player.Sees("Proceed"))
             player.ClickText("Proceed");
-        player.WaitUntil(() => Mode == GameMode.Type.Dungeon_Single && !player.IsLoading);
-        player.Wait(12);
     }
 
     /// <summary>Ends the run as the last monster's death would, and waits until the result has played.</summary>
@@ -43,6 +47,6 @@ internal static class DungeonSteps
     public static void LeaveResult(this Player player)
     {
         player.ClickText("Leave");
-        player.WaitUntil(() => Mode == GameMode.Type.Field && !player.IsLoading);
+        player.WaitForMode<Field>();
     }
 }

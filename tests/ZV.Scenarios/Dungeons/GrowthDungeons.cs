@@ -10,7 +10,7 @@ public sealed class GrowthDungeons : Scenario
         player.Tap("Golem_Ruin", "daily");
         var tomorrow = Me.TimeContainer.DailyResetTimeInfo!.ServerTimeNow.AddDays(1).DayOfWeek;
         player.Click($"dailyInfoList{(int)tomorrow}");
-        Assert.False(player.Find("enterButton")!.GetComponent<UI.ButtonHandler>()!.IsEnabled);
+        Assert.False(player.CanClick("enterButton"));
 
         player.BackToHub();
         player.Tap("Gob_GoldMine", "mine");

@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>The infinity tower's next floor falls to the heroes' combined power, pays, and opens the one above it.</summary>
-public sealed class InfinityTowerQuickClear : ShopScenario
+public sealed class InfinityTowerQuickClear : Scenario
 {
     protected override void Play(Player player)
     {
@@ -18,13 +18,16 @@ public sealed class InfinityTowerQuickClear : ShopScenario
         player.Shot("expedition");
         player.Click("wigExpeditionInfo/objBtnOK");
 
-        var (floor, rubies) = (Me.CurrentInfinityTowerFloor, Funds(CurrencyType.Ruby));
+        var (floor, rubies) = (Me.CurrentInfinityTowerFloor, Holdings.Of(CurrencyType.Ruby));
         for (var wins = 1; wins <= 2; wins++)
         {
             player.Click("obj_BtnEnter");
             player.Confirm($"floor-{floor + wins - 1}");
             player.Wait(1);
-            Assert.Equal((floor + wins, rubies + 5 * wins), (Me.CurrentInfinityTowerFloor, Funds(CurrencyType.Ruby)));
+            Assert.Equal(
+                (floor + wins, rubies + 5 * wins),
+                (Me.CurrentInfinityTowerFloor, Holdings.Of(CurrencyType.Ruby))
+            );
         }
         player.Shot("next");
     }

@@ -9,14 +9,7 @@ public sealed class QuickClear : Scenario
     {
         player.StartInField();
         var mine = Design.GetAllData_DungeonInfo().Values.First(row => row.Type == (int)DungeonType.GoldMine);
-        Logic.Items.ReceiveItemList([
-            new()
-            {
-                ItemIdx = 7001,
-                ZParamID = mine.QuickClearItemID,
-                ItemStack = 4,
-            },
-        ]);
+        player.Receive(mine.QuickClearItemID, 4);
         var record = Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)mine.ID)!;
         (record.clearRank, record.enterRemainCount) = (ClearRankType.Rank_S, 10);
 

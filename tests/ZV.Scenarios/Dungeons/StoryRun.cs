@@ -6,14 +6,7 @@ public sealed class StoryRun : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Logic.Items.ReceiveItemList([
-            new()
-            {
-                ItemIdx = 7001,
-                ZParamID = QuestSteps.Id("Consume_Potion_3"),
-                ItemStack = 4,
-            },
-        ]);
+        player.Receive(QuestSteps.Id("Consume_Potion_3"), 4);
         player.OpenHub();
         player.Shot("hub");
         player.Click("Story_Dungeon");

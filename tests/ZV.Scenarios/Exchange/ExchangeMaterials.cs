@@ -8,8 +8,8 @@ public sealed class ExchangeMaterials : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var stones = Give("Bloodstone", 35);
-        WorldScreen.Menu!.OpenMainMenu(WinID.Exchange, 0);
+        var stones = player.Receive("Bloodstone", 35);
+        player.OpenFromMenu("buttonExchange");
         player.ClickText("Materials");
         player.ClickText("35");
         player.ClickText("Weapon Dragon Blood");

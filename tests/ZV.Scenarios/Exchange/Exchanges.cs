@@ -8,19 +8,19 @@ public sealed class Exchanges : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 500_000, 0, 0);
-        var helm = Give("Dragonbone Helm");
+        player.SetFunds(CurrencyType.Gold, 500_000);
+        var helm = player.Receive("Dragonbone Helm");
         Me.EventContainer.UpdateEventProbData(
             new() { EventType = ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_1 }
         );
-        WorldScreen.Menu!.OpenMainMenu(WinID.Exchange, 0);
+        player.OpenFromMenu("buttonExchange");
         player.Wait(2);
         ClickItem(player, helm);
         player.Click("ButtonRegister");
         player.Shot("armour");
-        Assert.False(player.Find("BtnBeginExchange")!.GetComponent<ButtonHandler>()!.IsEnabled);
-        Give("Ancient Dragon Scale", 4);
-        Give("Bloodstone", 20);
+        Assert.False(player.CanClick("BtnBeginExchange"));
+        player.Receive("Ancient Dragon Scale", 4);
+        player.Receive("Bloodstone", 20);
         player.Click("exchangeItemSlotList0");
         ClickItem(player, helm);
         player.Click("ButtonRegister");
@@ -29,8 +29,8 @@ public sealed class Exchanges : BagScenario
         player.Click("button");
         Assert.True(Bag.GetItemByIdx(helm) is null);
 
-        Give("Dragon Orb", 2);
-        long[] bloods = [.. Enumerable.Range(0, 4).Select(_ => Give("Immortal Weapon Blood I"))];
+        player.Receive("Dragon Orb", 2);
+        long[] bloods = [.. Enumerable.Range(0, 4).Select(_ => player.Receive("Immortal Weapon Blood I"))];
         player.ClickText("Dragon Blood");
         player.Click("bagTabs0");
         foreach (var blood in bloods)
@@ -43,12 +43,12 @@ public sealed class Exchanges : BagScenario
         player.Confirm();
         player.Picture("blood-result", "Synthesis Result");
         player.Press(Key.Escape);
-        Assert.Equal(300_000, Me.getCurrency(CurrencyType.Gold));
+        Assert.Equal(300_000, Holdings.Gold);
 
         player.ClickText("Materials");
         player.Picture("materials");
 
-        var wishes = Give("Dewdrop Wish", 7);
+        var wishes = player.Receive("Dewdrop Wish", 7);
         player.ClickText("Fairies");
         player.Shot("pieces-empty");
         player.ClickText("Ember Wish");
@@ -70,8 +70,8 @@ public sealed class Exchanges : BagScenario
         player.Click("btnClose");
 
         // A piece's popup in the bag opens the exchange with that piece as the one to get.
-        var last = Give("Sunspark Wish");
-        OpenBag(player);
+        var last = player.Receive("Sunspark Wish");
+        player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
         ClickItem(player, last);
         player.Click("actions6");

@@ -9,9 +9,9 @@ public sealed class Fairies : Scenario
     {
         player.StartInField();
         var ember = Me.FairyContainer.FairyInfos[0];
-        player.ReceiveMaterial("Ember Wish", 10);
-        player.ReceiveMaterial("Fairy Nectar", 9);
-        player.ReceiveMaterial("Worn Greatsword", 1);
+        player.Receive("Ember Wish", 10);
+        player.Receive("Fairy Nectar", 9);
+        player.Receive("Worn Greatsword", 1);
         var sword = Design.GetAllData_Item().Keys.First(id => Names.Item(id) == "Worn Greatsword");
         player.OpenFromMenu("buttonPet");
         player.Click("seletedFairyStatUIInfos0");
@@ -32,7 +32,7 @@ public sealed class Fairies : Scenario
         player.Shot("enchant");
         player.Click("closeButton");
         foreach (var level in ember.NextUpgradeLevelInfos(3).DistinctBy(row => row.NeedEnchantItemID_01))
-            player.ReceiveMaterial(level.NeedEnchantItemID_01, 15);
+            player.Receive(level.NeedEnchantItemID_01, 15);
         player.Click("enableEnchantButtonObject");
         player.Click("btnMax");
         player.Click("enableEnchantButton");
@@ -63,7 +63,7 @@ public sealed class Fairies : Scenario
         player.WaitForText("Up to 5 can be added.");
         player.Click("Button_Max");
         player.Tap("ButtonOK");
-        player.ReceiveMaterial("Fairy Nectar", 2);
+        player.Receive("Fairy Nectar", 2);
         player.Picture("feeding", "6(11)");
         player.Click("enableEnergyChargeButtonObject");
         player.WaitUntil(() => ember.DBData.energy == ember.ZParamData.MaxEnergy);
@@ -81,6 +81,6 @@ public sealed class Fairies : Scenario
         player.Click("obtainCourseButtonObjct");
         player.Shot("sources");
         player.Click("goto_contents_button");
-        player.WaitUntil(() => WorldScreen.Main!.IsActiveWindow(WinID.Story));
+        player.WaitUntil(() => WorldScreen.IfOpen(WinID.Story) is not null);
     }
 }

@@ -119,7 +119,7 @@ public sealed class GuildLife : BagScenario
 
     private void PayTribute(Player player)
     {
-        var potions = Give("Healing Potion", 4);
+        var potions = player.Receive("Healing Potion", 4);
         player.Click("listTabButton2");
         player.Click("goldDonationButton");
         player.Confirm();
@@ -136,8 +136,8 @@ public sealed class GuildLife : BagScenario
 
     private void PayTributeByGrade(Player player)
     {
-        var worn = Give("Worn Greatsword");
-        var iron = Give("Iron Greatsword");
+        var worn = player.Receive("Worn Greatsword");
+        var iron = player.Receive("Iron Greatsword");
         player.Click("tabs0");
         player.Tap("button_GradeSell", "tribute-grades");
         player.Tap("objButtonYes", "tribute-by-grade");

@@ -7,7 +7,7 @@ public sealed class Lessons : Scenario
     {
         player.StartAsNewcomer(level: 50);
         Network.OfflineLevels.Gain(1_100_000);
-        Crossings.Leave(player);
+        player.LeaveWorld();
         player.ChooseClass(_ID_Hero.H_Mage);
         player.NameHero("Wren");
         player.ChooseClass(_ID_Hero.H_Warrior);
@@ -22,15 +22,14 @@ public sealed class Lessons : Scenario
         var taught = Me.CurrentHeroList.Find(hero => hero.HeroName == "Wren")!.Level;
         Assert.True(taught > 5);
         Crossings.CloseResults(player);
-        Crossings.Leave(player);
+        player.LeaveWorld();
 
         player.ChooseClass(_ID_Hero.H_Mage);
         player.Shot("list");
         player.EnterWorld();
-        player.WaitUntil(() => World.Instance.NowPlaying, seconds: 60, "the end of the intro");
         player.Wait(2);
         player.Shot("played");
         Assert.Equal(taught, MyHeroData.Level);
-        Assert.True(Me.getCurrency(CurrencyType.FirstSkillPoint) > 0);
+        Assert.True(Holdings.Of(CurrencyType.FirstSkillPoint) > 0);
     }
 }

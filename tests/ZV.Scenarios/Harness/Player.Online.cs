@@ -33,7 +33,6 @@ public sealed partial class Player
         ClickText("Confirm");
         SignIn();
         EnterWorld();
-        WaitUntil(() => World.Instance.NowPlaying);
         return servers;
     }
 

@@ -49,7 +49,6 @@ public sealed partial class Player
         StartInLobby(readyHeroes: false);
         CreateHero(hero, realm);
         EnterWorld();
-        WaitUntil(() => World.Instance.NowPlaying, seconds: 60, "the end of the intro");
         OfflineLevels.Gain(Logic.Heroes.GetHeroExp(level - 1));
         Wait(2);
     }
@@ -86,11 +85,14 @@ public sealed partial class Player
         WaitForText("Start Game");
     }
 
-    /// <summary>With the lobby's selected hero.</summary>
+    /// <summary>With the lobby's selected hero, up to the end of an intro.</summary>
     public void EnterWorld()
     {
-        const float LoadingPatience = 60;
         ClickText("Start Game");
-        WaitUntil(() => State == GameState.Type.World && !IsLoading && MyHero is not null, LoadingPatience);
+        WaitUntil(
+            () => State == GameState.Type.World && !IsLoading && MyHero is not null && World.Instance.NowPlaying,
+            LoadingPatience,
+            "the hero to play"
+        );
     }
 }

@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>A new hero who has nothing but gold buys and raises one thing of every kind.</summary>
-public sealed class GrowFromGold : BelongingScenario
+public sealed class GrowFromGold : BagScenario
 {
     private const int Cases = 8;
     private const int Purse = 2_000_000;
@@ -17,7 +17,7 @@ public sealed class GrowFromGold : BelongingScenario
         player.CreateHero(_ID_Hero.H_Warrior, AllianceType.Verere);
         player.EnterWorld();
         QuestSteps.ReachLevel(Level);
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, Purse, 0, 0);
+        player.SetFunds(CurrencyType.Gold, Purse);
 
         Forge(player);
         SetJewel(player);
@@ -105,7 +105,7 @@ public sealed class GrowFromGold : BelongingScenario
     {
         player.Buy(2000, Cases);
         player.Buy(2001);
-        OpenBag(player);
+        player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
         ClickItem(player, Owned("Talisman Case").Idx);
         player.Click("actions5");

@@ -11,7 +11,7 @@ public sealed class SpendStonesAndTomes : BagScenario
         player.Buy(206);
         var stones = Bag.GetItemByZParam(Design.GetData_ShopGoods(104)!.GoodsParam)!;
         var bought = stones.ItemStack;
-        OpenBag(player);
+        player.OpenFromMenu("buttonBag");
         player.Click("tabs4");
         ClickItem(player, stones.Idx);
         player.Click("actions3");
@@ -20,11 +20,7 @@ public sealed class SpendStonesAndTomes : BagScenario
         player.Click("slotButtonList1");
         player.WaitUntil(() => Me.UseMagicStone);
 
-        var prey = UnitManager
-            .Instance.getAllUnits()
-            .Select(unit => unit.InWorld())
-            .OfType<Monster>()
-            .First(monster => monster.Name == "Sporeling");
+        var prey = player.Await("Sporeling");
         MyHero!.setPosition(prey.getPosition() + 2 * Vector3.UnitZ, immediatlyUpdate: true);
         player.Wait(1);
         for (var blow = 0; blow < 20 && Bag.GetItemTotalCount(stones.ZParamID) == bought; blow++)
@@ -38,14 +34,14 @@ public sealed class SpendStonesAndTomes : BagScenario
         player.Tap("wigActiveSkillList/firstGrid/Skill0", "skills");
         player.ClickText("Level Up");
         player.WaitUntil(() => MySkills.getProperty(skill)!.getLevel() == 2);
-        var points = Me.getCurrency(CurrencyType.FirstSkillPoint);
-        OpenBag(player);
+        var points = Holdings.Of(CurrencyType.FirstSkillPoint);
+        player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
         ClickItem(player, Bag.GetItemByZParam(Design.GetData_ShopGoods(1703)!.GoodsParam)!.Idx);
         player.Shot("tome");
         player.Click("actions5");
         player.Confirm("returned");
-        Assert.True(Me.getCurrency(CurrencyType.FirstSkillPoint) > points);
+        Assert.True(Holdings.Of(CurrencyType.FirstSkillPoint) > points);
         Assert.Equal(1, MySkills.getProperty(skill)!.getLevel());
 
         var meadow = MyHero.getPosition();

@@ -13,7 +13,7 @@ public sealed class ThingsArrive : BagScenario
         Find(WinID.Relic, "Sealed Idol");
 
         for (var i = 0; i < 60; i++)
-            Give("Immortal Greatsword");
+            player.Receive("Immortal Greatsword");
         Open(WinID.Bag);
         var view = player.Find("wig_haveItemArea")!.GetComponentInChildren<ScrollView>()!;
         view.SetDragAmount(0, 1, updateScrollbars: false);
@@ -23,7 +23,7 @@ public sealed class ThingsArrive : BagScenario
         Arrive("Immortal Greatsword");
         Assert.Equal(place, view.Panel.ClipOffset.Y);
 
-        Give("Bloodstone", 35);
+        player.Receive("Bloodstone", 35);
         Open(WinID.Exchange);
         player.ClickText("Materials");
         player.ClickText("35");
@@ -40,7 +40,7 @@ public sealed class ThingsArrive : BagScenario
 
         long Arrive(string name, int count = 1)
         {
-            var record = Record(name, count);
+            var record = player.Record(name, count);
             player.Receiver.Send_UpdateItemDataList([record]);
             player.Wait(0.5f);
             return record.ItemIdx;

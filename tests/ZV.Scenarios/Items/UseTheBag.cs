@@ -10,11 +10,11 @@ public sealed class UseTheBag : BagScenario
         player.StartInField();
         // The offers to wear things would lie over the bag, and take its back key.
         Options.SetOptionValue(GameOptionType.Option_Game_AutoEquip, 0);
-        var ruby = Give("Ruby", change: jewel => jewel.IsEquipped = true);
-        var sword = Give("Runed Greatsword");
-        var spare = Give("Iron Greatsword");
-        var scrap = Give("Worn Greatsword");
-        var helm = Give(
+        var ruby = player.Receive("Ruby", change: jewel => jewel.IsEquipped = true);
+        var sword = player.Receive("Runed Greatsword");
+        var spare = player.Receive("Iron Greatsword");
+        var scrap = player.Receive("Worn Greatsword");
+        var helm = player.Receive(
             "Runed Helm",
             change: item =>
                 item.JewelLinkList = [
@@ -32,8 +32,8 @@ public sealed class UseTheBag : BagScenario
                 .GetAllData_Item()
                 .Values.Where(row => row is { Grade: 3, SetOptionGroup: 1, EquipHero: (int)_ID_Hero.H_Warrior })
         )
-            Give(Names.Item(row.ID));
-        OpenBag(player);
+            player.Receive(Names.Item(row.ID));
+        player.OpenFromMenu("buttonBag");
         player.Click("currentSort");
         player.Shot("bag");
         player.ClickText("Name");
@@ -48,7 +48,7 @@ public sealed class UseTheBag : BagScenario
         ChooseReward(player);
         FillPocket(player);
         DrinkUnasked(player);
-        OpenBag(player);
+        player.OpenFromMenu("buttonBag");
         SellOneAndEnlarge(player);
         Restock(player);
     }
@@ -69,7 +69,7 @@ public sealed class UseTheBag : BagScenario
         player.Tap("SocketIcon", "jewel");
         player.Click("PotionDetailInfo_Equip/objButtonClose");
         var socket = player.PointOf("SocketIcon");
-        player.Drag(socket, socket + new System.Numerics.Vector2(0, 250));
+        player.Drag(socket, socket + new Vector2(0, 250));
         player.Picture("set-bonus");
         player.Click("ItemDetailInfo_Equip/objButtonClose");
         foreach (var sheet in new[] { "HeroInfo", "BattleInfo", "BattlePowerBonusInfo" })
@@ -113,7 +113,7 @@ public sealed class UseTheBag : BagScenario
 
     private void ChooseReward(Player player)
     {
-        var crate = Give("Quartermaster's Crate");
+        var crate = player.Receive("Quartermaster's Crate");
         player.Click("tabs3");
         ClickItem(player, crate);
         player.Tap("actions5", "choice");
@@ -127,9 +127,9 @@ public sealed class UseTheBag : BagScenario
 
     private void FillPocket(Player player)
     {
-        var potions = Give("Small Healing Potion", 25);
-        var scrolls = Give("Scroll of Might", 3);
-        var stones = Give("Magic Stone", 500);
+        var potions = player.Receive("Small Healing Potion", 25);
+        var scrolls = player.Receive("Scroll of Might", 3);
+        var stones = player.Receive("Magic Stone", 500);
         player.Click("tabs4");
         foreach (var idx in new[] { potions, stones, scrolls })
         {
@@ -168,8 +168,8 @@ public sealed class UseTheBag : BagScenario
 
     private void SellOneAndEnlarge(Player player)
     {
-        var sword = Give("Iron Greatsword");
-        var scrolls = Give("Scroll of Warding", 4);
+        var sword = player.Receive("Iron Greatsword");
+        var scrolls = player.Receive("Scroll of Warding", 4);
         player.Click("tabs4");
         ClickItem(player, scrolls);
         player.Tap("actions1", "sell-stack");

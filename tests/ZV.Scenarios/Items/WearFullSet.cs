@@ -11,8 +11,8 @@ public sealed class WearFullSet : BagScenario
         player.Wait(1);
         string[] names = ["Scout Helm", "Scout Cuirass", "Scout Gauntlets", "Scout Greaves"];
         foreach (var name in names)
-            Give(name);
-        OpenBag(player);
+            player.Receive(name);
+        player.OpenFromMenu("buttonBag");
         player.Click("objButtonAutoEquip");
         player.WaitUntil(() => Bag.refEquipItemList.Count >= names.Length);
         player.Picture("worn");

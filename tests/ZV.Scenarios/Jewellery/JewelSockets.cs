@@ -8,12 +8,12 @@ public sealed class JewelSockets : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
-        var sword = Give("Immortal Greatsword");
-        var topaz = Give("Topaz", 4);
-        Give("Ruby", 4);
-        Give("Sapphire", 2);
-        WorldScreen.Menu!.OpenMainMenu(WinID.Jewellery, 0);
+        player.SetFunds(CurrencyType.Gold, 100_000);
+        var sword = player.Receive("Immortal Greatsword");
+        var topaz = player.Receive("Topaz", 4);
+        player.Receive("Ruby", 4);
+        player.Receive("Sapphire", 2);
+        player.OpenFromMenu("buttonJewellery");
         player.Wait(2);
         player.Shot("empty");
         ClickItem(player, sword);
@@ -22,16 +22,16 @@ public sealed class JewelSockets : BagScenario
         player.Click("sockets1/iconBack");
         player.Shot("closed");
         player.Tap("unlockButton", "no-drills");
-        Assert.False(player.Find("Button_1")!.GetComponent<ButtonHandler>()!.IsEnabled);
+        Assert.False(player.CanClick("Button_1"));
         player.Press(Key.Escape);
 
-        var drills = Give("Weapon Drill", 5);
+        var drills = player.Receive("Weapon Drill", 5);
         player.Click("unlockButton");
         player.Confirm();
         player.Wait(3);
         Assert.Equal(2, Bag.GetItemByIdx(sword)!.DBData.JewelLinkList.Count);
         Assert.Equal(2, Bag.GetItemByIdx(drills)!.ItemStack);
-        Assert.Equal(100_000 - 5750 - 11_500, Me.getCurrency(CurrencyType.Gold));
+        Assert.Equal(100_000 - 5750 - 11_500, Holdings.Gold);
 
         player.Tap("switchButton");
         player.Click("sockets2/iconBack");
@@ -55,7 +55,7 @@ public sealed class JewelSockets : BagScenario
         Assert.Null(Bag.GetItemByIdx(replaced));
 
         Bag.GetItemByIdx(sword)!.DBData.ExtraSocketCount = 1;
-        Give("Weapon Drill", 20);
+        player.Receive("Weapon Drill", 20);
         player.Click("switchButton");
         player.Click("sockets2/iconBack");
         player.Shot("back");
@@ -75,7 +75,7 @@ public sealed class JewelSockets : BagScenario
         player.Click("btnOK");
 
         // The bag's popup leads here too, with the item registered.
-        OpenBag(player);
+        player.OpenFromMenu("buttonBag");
         ClickItem(player, sword);
         player.Click("sideButtons3");
         player.Click("sockets0/jewelSlot");

@@ -5,17 +5,17 @@ namespace ZV.Scenarios;
 /// <summary>Enchants jewels by chance and for certain, combines some and keeps one in the jewellery box.</summary>
 public sealed class JewelWork : BagScenario
 {
-    private static int Gold => Me.getCurrency(CurrencyType.Gold);
+    private static int Gold => Holdings.Gold;
 
     protected override void Play(Player player)
     {
         player.StartInField();
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
-        var rubies = Give("Ruby", 20);
-        var emeralds = Give("Emerald", 9);
-        var topaz = Give("Topaz", 2);
-        var dust = Give("Polishing Dust", 6);
-        WorldScreen.Menu!.OpenMainMenu(WinID.Jewellery, 0);
+        player.SetFunds(CurrencyType.Gold, 100_000);
+        var rubies = player.Receive("Ruby", 20);
+        var emeralds = player.Receive("Emerald", 9);
+        var topaz = player.Receive("Topaz", 2);
+        var dust = player.Receive("Polishing Dust", 6);
+        player.OpenFromMenu("buttonJewellery");
         player.Click("menuTabs1");
         player.Click("bagTabs3");
         Enchant(player, rubies, emeralds, dust);
@@ -111,7 +111,7 @@ public sealed class JewelWork : BagScenario
         player.Tap("dropButtons1");
 
         var slots = Bag.JewelleryBoxEquipCount;
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Dia, 1000, 0, 0);
+        player.SetFunds(CurrencyType.Dia, 1000);
         player.Click("boardSlotCntChargeBtn");
         player.Confirm("buy-slots");
         player.Confirm();

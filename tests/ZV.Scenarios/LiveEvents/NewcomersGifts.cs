@@ -3,12 +3,12 @@ using Shared;
 namespace ZV.Scenarios;
 
 /// <summary>What a new hero finds waiting: mail, the day's check-in, missions that playing completes, and a coupon.</summary>
-public sealed class NewcomersGifts : ShopScenario
+public sealed class NewcomersGifts : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 5);
-        var (gold, diamonds) = (Funds(CurrencyType.Gold), Funds(CurrencyType.Dia));
+        var (gold, diamonds) = (Holdings.Gold, Holdings.Of(CurrencyType.Dia));
         player.OpenFromMenu("buttonMail");
         player.Picture("mail");
         player.Click("allReceiveButton");
@@ -18,13 +18,13 @@ public sealed class NewcomersGifts : ShopScenario
         player.Click("allReceiveButton");
         player.WaitForText("Mail Collected");
         player.Click("btnOk");
-        Assert.Equal((gold + 300, diamonds + 10), (Funds(CurrencyType.Gold), Funds(CurrencyType.Dia)));
+        Assert.Equal((gold + 300, diamonds + 10), (Holdings.Gold, Holdings.Of(CurrencyType.Dia)));
         Assert.Equal((0, 0), (Me.MailContainer.HeroTotalCount, Me.MailContainer.AccountTotalCount));
 
         player.OpenFromMenu("buttonEvent");
         player.Picture("check-in");
         player.Tap("month_slot_0");
-        Assert.Equal(gold + 2300, Funds(CurrencyType.Gold));
+        Assert.Equal(gold + 2300, Holdings.Gold);
 
         player.ClickText("Pioneer's Trail");
         player.Picture("missions");

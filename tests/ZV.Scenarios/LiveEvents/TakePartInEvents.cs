@@ -4,7 +4,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>Checks in on arrival, visits every page of the event window and claims what is due; then meets an offer.</summary>
-public sealed class TakePartInEvents : ShopScenario
+public sealed class TakePartInEvents : Scenario
 {
     protected override void Play(Player player)
     {
@@ -15,9 +15,9 @@ public sealed class TakePartInEvents : ShopScenario
 
         var events = Me.EventContainer;
         player.OpenFromMenu("buttonEvent");
-        var rubies = Funds(CurrencyType.Ruby);
+        var rubies = Holdings.Of(CurrencyType.Ruby);
         player.Tap("month_slot_10", "attendance");
-        Assert.Equal(rubies + 20, Funds(CurrencyType.Ruby));
+        Assert.Equal(rubies + 20, Holdings.Of(CurrencyType.Ruby));
         LookAtWeek(player);
 
         player.ClickText("Play Time");
@@ -34,16 +34,7 @@ public sealed class TakePartInEvents : ShopScenario
         player.Picture("rest");
 
         var token = QuestSteps.Id("Material_Event_Token");
-        Holdings.Bag.AddItem(
-            new Item(
-                new()
-                {
-                    ItemIdx = 1_000_000,
-                    ZParamID = token,
-                    ItemStack = 3,
-                }
-            )
-        );
+        player.Receive(token, 3);
         player.ClickText("Festival Stall");
         player.Click("exchangeEnableButton");
         player.Confirm("exchange");

@@ -13,17 +13,11 @@ public sealed class LobbySummary : Scenario
         Assert.True(player.Sees($"{promised:N0}"));
 
         player.EnterWorld();
-        player.WaitUntil(() => World.Instance.NowPlaying, seconds: 60);
         player.Wait(2);
         Assert.Equal(promised, MainHero.Power);
 
         Logic.Map.prepareChangeTeleport(_ID_Map.WM_Swamp_Dark);
-        player.WaitUntil(
-            () =>
-                !player.IsLoading
-                && World.Instance is { NowPlaying: true, CurrentMapResourceID: (int)_ID_Map.WM_Swamp_Dark },
-            seconds: 60
-        );
+        player.WaitForMap(_ID_Map.WM_Swamp_Dark);
         Logic.Wing.WingUpdate(
             [
                 new()
@@ -37,9 +31,7 @@ public sealed class LobbySummary : Scenario
         );
         player.Wait(1);
         var power = MainHero.Power;
-        player.OpenFromMenu("buttonExit");
-        player.Confirm();
-        player.WaitForLobby();
+        player.LeaveWorld();
         player.WaitForText("The Drowned Mere");
         player.Wait(3);
         player.Shot("returned");

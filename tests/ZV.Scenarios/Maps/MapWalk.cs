@@ -28,11 +28,11 @@ public sealed class MapWalk : Scenario
         player.ClickText("People");
         player.Picture("people");
         player.ClickText("Merchant Poppy");
-        player.WaitUntil(() => !WorldScreen.Main!.IsActiveWindow(WinID.Map));
+        player.WaitUntil(() => WorldScreen.IfOpen(WinID.Map) is null);
         player.WaitUntil(() => !AutoPlay!.IsEnabledNavMove());
         player.Picture("visit");
 
-        player.ReceiveMaterial((int)_ID_Item.Consume_Scroll_Teleport_1, 3);
+        player.Receive((int)_ID_Item.Consume_Scroll_Teleport_1, 3);
         player.Click("MapOpenBtn");
         player.ClickText("Teleport");
         player.ClickText("View the Abyss");

@@ -64,11 +64,11 @@ public sealed class Crossings : BagScenario
     /// <summary>Whatever a hero can do that should last. A new kind of thing belongs here.</summary>
     private void Live(Player player)
     {
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 1_000_000, 0, 0);
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Dia, 500, 0, 0);
-        Give("Bloodstone", 35);
-        Give("Lantern Ring", change: ring => ring.RemainTime = (int)TimeSpan.FromDays(7).TotalSeconds);
-        Server.ReqSetTimeInTimeSlot(1, Give("Sealed Idol"));
+        player.SetFunds(CurrencyType.Gold, 1_000_000);
+        player.SetFunds(CurrencyType.Dia, 500);
+        player.Receive("Bloodstone", 35);
+        player.Receive("Lantern Ring", change: ring => ring.RemainTime = (int)TimeSpan.FromDays(7).TotalSeconds);
+        Server.ReqSetTimeInTimeSlot(1, player.Receive("Sealed Idol"));
         Server.Req_GetEventSpecial(
             (_, events) => events.ForEach(each => Server.Req_AttendEventSpecial(each.EventID, (_, _) => { }))
         );
@@ -83,8 +83,8 @@ public sealed class Crossings : BagScenario
         Logic.WareHouse.RequestItemListInWarehouse(null);
         player.Wait(0.5f);
         Logic.WareHouse.RequestExtandItemStorage(ItemState.AcountWarehouse, 1);
-        Server.ReqAccountMoveItem(ItemState.AcountWarehouse, ItemState.Inven, Give("Runed Helm"), 1);
-        Server.ReqMoveItem(ItemState.Warehouse, ItemState.Inven, Give("Iron Greatsword"), 1);
+        Server.ReqAccountMoveItem(ItemState.AcountWarehouse, ItemState.Inven, player.Receive("Runed Helm"), 1);
+        Server.ReqMoveItem(ItemState.Warehouse, ItemState.Inven, player.Receive("Iron Greatsword"), 1);
         Server.ReqReceiveMail(OfflineAccount.Shared.Mail.List().Single().MailIdx, () => { });
         Assert.Equal(UseCouponResult.UCR_SUCCESS, Redeem(player));
         Logic.Guild.ReqCreateGuild("Stormcrows", Emblem, Background);
@@ -151,7 +151,6 @@ public sealed class Crossings : BagScenario
         player.ChooseClass(_ID_Hero.H_Mage);
         player.NameHero("Wren");
         player.EnterWorld();
-        player.WaitUntil(() => World.Instance.NowPlaying, seconds: 60, "the end of the intro");
         player.Wait(2);
         OfflineLevels.Gain(Logic.Heroes.GetHeroExp(29));
         player.TravelTo(_ID_Map.WM_Wilds);
@@ -161,7 +160,7 @@ public sealed class Crossings : BagScenario
     private static void MeetTheFirst(Player player)
     {
         Assert.Equal(UseCouponResult.UCR_ALREADY_USED_COUPON, Redeem(player));
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 1_000_000, 0, 0);
+        player.SetFunds(CurrencyType.Gold, 1_000_000);
         Logic.Guild.ReqCreateGuild("Stormcrows", Emblem, Background);
         player.Wait(1);
         Assert.False(Me.GuildContainer.HasGuild);
@@ -192,11 +191,9 @@ public sealed class Crossings : BagScenario
         return result!.Value;
     }
 
-    internal static void Leave(Player player)
+    private static void Leave(Player player)
     {
-        player.OpenFromMenu("buttonExit");
-        player.Confirm();
-        player.WaitForLobby();
+        player.LeaveWorld();
         player.Wait(LongerThanAnyLoad);
     }
 

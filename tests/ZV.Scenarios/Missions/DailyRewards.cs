@@ -21,7 +21,7 @@ public sealed class DailyRewards : Scenario
         player.Click("btnTitleInfo_0");
         player.Picture("bonuses", "Growth Titles");
         player.Press(Key.Escape);
-        Assert.True(WorldScreen.Main!.IsActiveWindow(WinID.Title));
+        Assert.True(WorldScreen.IfOpen(WinID.Title) is not null);
         var worn = Me.TitleContainer.CurrentTitleZParamID;
         player.ClickText("Wear");
         Assert.Equal(worn, Me.TitleContainer.CurrentTitleZParamID);

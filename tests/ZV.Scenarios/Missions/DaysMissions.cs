@@ -24,7 +24,7 @@ public sealed class DaysMissions : BagScenario
         player.Wait(2);
         player.Shot("offer");
 
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 5000, 0, 0);
+        player.SetFunds(CurrencyType.Gold, 5000);
         player.Buy(1101);
         player.OpenFromMenu("buttonBlacksmith");
         var weapon = Holdings.Bag.refEquipItemList.First(item => item.IsEquipment);
@@ -39,7 +39,7 @@ public sealed class DaysMissions : BagScenario
         player.Press(Key.Escape);
         player.Wait(1);
 
-        var rubies = Me.getCurrency(CurrencyType.Ruby);
+        var rubies = Holdings.Of(CurrencyType.Ruby);
         player.Tap("buttonOnedayMission", "missions");
         for (var claimed = 1; claimed <= 3; claimed++)
         {
@@ -56,7 +56,7 @@ public sealed class DaysMissions : BagScenario
                 player.Confirm();
         }
         player.Shot("all");
-        Assert.Equal(rubies + 45, Me.getCurrency(CurrencyType.Ruby));
+        Assert.Equal(rubies + 45, Holdings.Of(CurrencyType.Ruby));
     }
 
     private static int EverDone(ZParam3.ZParamData_Ziv.AchievementMission deed) => HeroJournal.Current.EverDone(deed);

@@ -15,7 +15,7 @@ public sealed class NewcomerHints : Scenario
         QuestSteps.ReachLevel(5);
 
         var potion = QuestSteps.Id("Consume_Potion_1");
-        player.ReceiveMaterial(potion, 10);
+        player.Receive(potion, 10);
         MyHeroData.ItemQuickSlotZParamIDs[0] = potion;
         var slots = WorldScreen.QuickSlotBar!;
         slots.SetAutoInfo(QuickslotID._0, false);
@@ -25,7 +25,7 @@ public sealed class NewcomerHints : Scenario
         player.WaitUntil(() => player.Find(Highlight + "Circle_Posion") == null);
 
         Options.SetOptionValue(GameOptionType.Option_Game_AutoEquip, 1);
-        player.ReceiveMaterial(QuestSteps.Id("Equip_Warrior_set01_head01"), 1);
+        player.Receive(QuestSteps.Id("Equip_Warrior_set01_head01"), 1);
         Notice(player, "Ractangle", "helmet");
         player.Click("ButtonEquip");
 

@@ -10,9 +10,8 @@ public sealed class Online : Scenario
     private const long BranIdx = 900;
     private const int Sporelings = 5;
 
-    private static Hero Hero => MyHero!;
     private static CallContext Reliable => CallContext.FastEncrypted;
-    private static long Gold => Me.getCurrency(CurrencyType.Gold);
+    private static long Gold => Holdings.Gold;
 
     protected override void Play(Player player)
     {
@@ -21,7 +20,6 @@ public sealed class Online : Scenario
         player.SignIn();
         player.CreateHero(_ID_Hero.H_Warrior, AllianceType.Verere);
         player.EnterWorld();
-        player.WaitUntil(() => World.Instance.NowPlaying, seconds: 60);
         player.Wait(2);
         player.Shot("village");
         Assert.Equal("Rowan", servers.Game.Player.Hero.HeroName);
@@ -77,12 +75,12 @@ public sealed class Online : Scenario
 
     private static void MeetBran(Player player, GameServer game)
     {
-        Hero.setPosition(AreaManager.Instance.getArea("Sporelings1")!.getPosition(), immediatlyUpdate: true);
+        MyHero!.setPosition(Player.PlaceOf("Sporelings1"), immediatlyUpdate: true);
         player.Press(Key.W, heldSeconds: 0.3f);
-        player.WaitUntil(() => Distance(game.Player.Position, Hero.getPosition()) < 0.1f);
+        player.WaitUntil(() => Distance(game.Player.Position, MyHero!.getPosition()) < 0.1f);
 
         var ahead = Rig!.getDirection();
-        var start = Hero.getPosition() + ahead * 5 + Vector3.Cross(ahead, Vector3.UnitY) * 2;
+        var start = MyHero!.getPosition() + ahead * 5 + Vector3.Cross(ahead, Vector3.UnitY) * 2;
         var goal = start + Vector3.UnitX * 2;
         var unit = game.Introduce(BranIdx, "Bran", start);
         player.WaitForText("Bran");
@@ -134,7 +132,7 @@ public sealed class Online : Scenario
 
     private static void Fight(Player player, GameServer game)
     {
-        var (far, near) = (Hero.getPosition() + Vector3.UnitZ * 6, Hero.getPosition() + Vector3.UnitZ * 1.5f);
+        var (far, near) = (MyHero!.getPosition() + Vector3.UnitZ * 6, MyHero!.getPosition() + Vector3.UnitZ * 1.5f);
         var unit = game.Spawn("M_Sporeling", far);
         player.WaitUntil(() => UnitManager.Instance._getUnit(unit) is not null);
         var monster = UnitManager.Instance._getUnit(unit)!;
@@ -154,7 +152,7 @@ public sealed class Online : Scenario
 
         game.Attack(unit, "Mon_Attack1", near, -Vector3.UnitZ);
         player.WaitUntil(() => monster.getCurrentSkill() is not null);
-        player.WaitUntil(() => Hero.getHP() == game.Player.Hero.HP);
+        player.WaitUntil(() => MyHero!.getHP() == game.Player.Hero.HP);
 
         for (var more = 1; more < Sporelings; more++)
             game.Spawn("M_Sporeling", near + new Vector3(more - 2.5f, 0, 1));
@@ -200,7 +198,7 @@ public sealed class Online : Scenario
         (Config.EnableWebSocketChatSever, servers.Accounts.OffersWebChat) = (1, true);
         player.EnterWorld();
         Assert.Equal(gold, Gold);
-        Assert.True(Distance(servers.Game.Player.Position, Hero.getPosition()) < 0.5f);
+        Assert.True(Distance(servers.Game.Player.Position, MyHero!.getPosition()) < 0.5f);
 
         servers.WebChat.Say(BranIdx, "Bran", Line("Back again?"));
         player.WaitAtPace(() => player.Sees("Back again?"));

@@ -8,13 +8,10 @@ namespace ZV.Scenarios;
 /// <summary>One player, whose connection fails in every way that it can. Each time the game goes on, or says why not.</summary>
 public sealed class Reconnect : Scenario
 {
-    private const float LoadingPatience = 60;
-
     private Player _player = null!;
     private Servers _servers = null!;
     private Key _stride;
 
-    private static Hero Hero => MyHero!;
     private GameServer Game => _servers.Game;
 
     protected override void Play(Player player)
@@ -33,18 +30,14 @@ public sealed class Reconnect : Scenario
     }
 
     private static (long Gold, int Potions, Vector3 Place) Model() =>
-        (
-            Me.getCurrency(CurrencyType.Gold),
-            Holdings.Bag.GetItemByIdx(1)?.DBData.ItemStack ?? 0,
-            Vector3.Round(Hero.getPosition())
-        );
+        (Holdings.Gold, Holdings.Bag.GetItemByIdx(1)?.DBData.ItemStack ?? 0, Vector3.Round(MyHero!.getPosition()));
 
     private void CutInTheField()
     {
-        Hero.setPosition(AreaManager.Instance.getArea("Sporelings1")!.getPosition(), immediatlyUpdate: true);
+        MyHero!.setPosition(Player.PlaceOf("Sporelings1"), immediatlyUpdate: true);
         Walk();
         KillOne();
-        Game.Spawn("M_Wolf", Hero.getPosition() + Vector3.UnitX * 4);
+        Game.Spawn("M_Wolf", MyHero!.getPosition() + Vector3.UnitX * 4);
         var before = Model();
         Assert.Equal((GameServer.DroppedGold, 1), (before.Gold, before.Potions));
 
@@ -74,10 +67,10 @@ public sealed class Reconnect : Scenario
     {
         AskForTheDungeon();
         _player.WaitUntil(
-            () => World.Instance.getGameMode<GameMode.Dungeon_Single>() is { Started: true } && !_player.IsLoading,
-            LoadingPatience
+            () => Mode<GameMode.Dungeon_Single>() is { Started: true } && !_player.IsLoading,
+            Player.LoadingPatience
         );
-        Hero.setPosition(AreaManager.Instance.getArea("Room1")!.getPosition(), immediatlyUpdate: true);
+        MyHero!.setPosition(Player.PlaceOf("Room1"), immediatlyUpdate: true);
         _player.WaitUntil(() => Game.Monsters.Count > 0);
         int[] foes = [.. Game.Monsters.Keys];
 
@@ -88,11 +81,7 @@ public sealed class Reconnect : Scenario
         // The run goes on to its end.
         _player.WaitUntil(() => Me.DungeonManager.ResultData is not null, seconds: 300);
         Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
-        _player.ClickText("Leave");
-        _player.WaitUntil(
-            () => World.Instance.getGameMode() is GameMode.Field && World.Instance.NowPlaying && !_player.IsLoading,
-            LoadingPatience
-        );
+        _player.LeaveResult();
     }
 
     private void CutDuringALoad()
@@ -208,9 +197,9 @@ public sealed class Reconnect : Scenario
     {
         Game.Cut();
         _player.WaitForText(T_SYSTEM_MESSAGE_DISCONNECT_SERVER.Text());
-        var frozen = Hero.getPosition();
+        var frozen = MyHero!.getPosition();
         _player.Press(Key.W, heldSeconds: 1);
-        Assert.Equal(frozen, Hero.getPosition());
+        Assert.Equal(frozen, MyHero!.getPosition());
         _player.Shot($"cut-{place}");
 
         _player.WaitForText(T_WORLD_RECONNECTED.Text());
@@ -237,7 +226,7 @@ public sealed class Reconnect : Scenario
 
     private void AskForTheDungeon()
     {
-        _player.WaitUntil(() => Hero.getBattleStance() != BattleStance.Battle);
+        _player.WaitUntil(() => MyHero!.getBattleStance() != BattleStance.Battle);
         Game.Monsters.Clear();
         GameMode.Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
     }
@@ -258,7 +247,6 @@ public sealed class Reconnect : Scenario
     private void EnterWorld()
     {
         _player.EnterWorld();
-        _player.WaitUntil(() => World.Instance.NowPlaying);
         Walk();
     }
 
@@ -273,7 +261,7 @@ public sealed class Reconnect : Scenario
 
     private void KillOne()
     {
-        Game.Spawn("M_Sporeling", Hero.getPosition() + Vector3.UnitZ * 2);
+        Game.Spawn("M_Sporeling", MyHero!.getPosition() + Vector3.UnitZ * 2);
         _player.Click("autoBattleButton");
         _player.WaitUntil(() => Game.Monsters.Count == 0, seconds: 60);
         _player.Click("autoBattleButton");

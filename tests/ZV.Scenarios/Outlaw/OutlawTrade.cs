@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>In the outlaws' land, whatever falls earns points, which the traders there take, and a boss leaves spoils.</summary>
-public sealed class OutlawTrade : ShopScenario
+public sealed class OutlawTrade : Scenario
 {
     protected override void Play(Player player)
     {
@@ -9,30 +9,26 @@ public sealed class OutlawTrade : ShopScenario
         Logic.Map.prepareChangeTeleport(_ID_Map.WM_Battlefield_02);
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
         player.Wait(2);
-        var (points, coins) = (Funds(CurrencyType.OutLawPoint), Funds(CurrencyType.FieldBossCoin));
+        var (points, coins) = (Holdings.Of(CurrencyType.OutLawPoint), Holdings.Of(CurrencyType.FieldBossCoin));
         Slay(player, monster => monster.getMonsterData().RewardGroupID > 0);
-        player.WaitUntil(() => Funds(CurrencyType.OutLawPoint) > points);
+        player.WaitUntil(() => Holdings.Of(CurrencyType.OutLawPoint) > points);
         Slay(player, monster => monster.Name == "Gnash the Marauder");
         player.Picture("spoils");
-        player.WaitUntil(() => Funds(CurrencyType.FieldBossCoin) > coins);
+        player.WaitUntil(() => Holdings.Of(CurrencyType.FieldBossCoin) > coins);
 
-        SetFunds(CurrencyType.OutLawPoint, 30);
+        player.SetFunds(CurrencyType.OutLawPoint, 30);
         player.StandBefore("Outlaw_Apothecary");
         player.Click("btnJobList0");
         player.Picture("apothecary", "Outlaw Tonic");
         player.ClickGoods(0);
         player.Confirm();
         player.Confirm();
-        Assert.InRange(Funds(CurrencyType.OutLawPoint), 20, 29);
+        Assert.InRange(Holdings.Of(CurrencyType.OutLawPoint), 20, 29);
     }
 
     private static void Slay(Player player, Func<Monster, bool> isPrey)
     {
-        var prey = UnitManager
-            .Instance.getAllUnits()
-            .Select(unit => unit.InWorld())
-            .OfType<Monster>()
-            .First(monster => !monster.isCorpse() && isPrey(monster));
+        var prey = player.Await(isPrey, "prey");
         for (var blow = 0; blow < 40 && !prey.isCorpse(); blow++)
         {
             prey.setHP(1);

@@ -15,13 +15,12 @@ public sealed class EliteRun : Scenario
         player.Click("dungeonDifficultList3");
         Assert.False(player.CanClick("EnterButton_1") || player.CanClick("EnterButton_2"));
         player.Tap("dungeonDifficultList0", "window");
-        var tickets = Me.getCurrency(CurrencyType.EliteTickets);
+        var tickets = Holdings.Of(CurrencyType.EliteTickets);
         player.Tap("EnterButton_1");
-        if (player.Sees("Proceed"))
-            player.ClickText("Proceed");
+        player.ProceedAnyway();
 
         player.WaitForMap(_ID_Map.WM_Elite_01);
-        Assert.Equal(tickets - 1, Me.getCurrency(CurrencyType.EliteTickets));
+        Assert.Equal(tickets - 1, Holdings.Of(CurrencyType.EliteTickets));
         player.WaitUntil(() => player.Sees("Dungeon List"), seconds: 180);
         player.Wait(6);
         player.Shot("result");

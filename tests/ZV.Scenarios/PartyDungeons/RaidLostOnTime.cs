@@ -1,14 +1,14 @@
 namespace ZV.Scenarios;
 
 /// <summary>A teleport to a party raid costs its price; the raid's time runs out, and the hero goes home, and on fighting.</summary>
-public sealed class RaidLostOnTime : ShopScenario
+public sealed class RaidLostOnTime : Scenario
 {
     private const int Seconds = 20;
 
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 45);
-        SetFunds(CurrencyType.Dia, 10);
+        player.SetFunds(CurrencyType.Dia, 10);
         Design
             .GetAllData_DungeonInfo()
             .Values.First(row => row.PairMapID == (int)_ID_Map.WM_RaidDungeon_01)
@@ -19,13 +19,10 @@ public sealed class RaidLostOnTime : ShopScenario
         player.Click("teleportButton");
         player.Confirm("price");
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
-        Assert.Equal(0, Funds(CurrencyType.Dia));
+        Assert.Equal(0, Holdings.Of(CurrencyType.Dia));
 
         player.AnswerSummoningCircle();
-        MyHero!.setPosition(
-            player.Await("Elder Golem").getPosition() - new System.Numerics.Vector3(0, 0, 16),
-            immediatlyUpdate: true
-        );
+        MyHero!.setPosition(player.Await("Elder Golem").getPosition() - new Vector3(0, 0, 16), immediatlyUpdate: true);
         player.Picture("begun", "Who treads on my hill?");
         MyHero!.setPosition(Player.PlaceOf("StartPoint"), immediatlyUpdate: true);
         player.WaitUntil(() => player.Sees("Leave"), Seconds + 10);

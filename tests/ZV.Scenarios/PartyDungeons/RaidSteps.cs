@@ -7,23 +7,6 @@ internal static class RaidSteps
 {
     public const byte BestRank = (byte)ClearRankType.Rank_S;
 
-    private const float TravelPatience = 120;
-
-    public static void WaitForMap(this Player player, _ID_Map map)
-    {
-        player.WaitUntil(
-            () => World.Instance.CurrentMapResourceID == (int)map && World.Instance.NowPlaying && !player.IsLoading,
-            TravelPatience
-        );
-        player.Wait(1);
-    }
-
-    public static void TravelTo(this Player player, _ID_Map map)
-    {
-        Logic.Map.prepareChangeField(map, "StartPoint");
-        player.WaitForMap(map);
-    }
-
     /// <summary>Completes a matching, and takes the hero through the load to the start of the fight.</summary>
     public static void AdmitToElite(this Player player, DesignMapType kind, _ID_DungeonInfo dungeon)
     {
@@ -51,25 +34,33 @@ internal static class RaidSteps
         player.WaitForText("The raid has begun!");
     }
 
-    /// <summary>The monster of that name, once there is one.</summary>
-    public static Monster Await(this Player player, string name)
-    {
-        Monster? Find() =>
-            UnitManager
-                .Instance.getAllUnits()
-                .Select(unit => unit.InWorld())
-                .OfType<Monster>()
-                .FirstOrDefault(monster => monster.Name == name);
+    /// <summary>The monster of that name, once there is one alive.</summary>
+    public static Monster Await(this Player player, string name) => player.Await(monster => monster.Name == name, name);
 
-        player.WaitUntil(() => Find() is not null, what: name);
-        return Find()!;
+    /// <summary>The first living monster of this kind, once there is one.</summary>
+    public static Monster Await(this Player player, Func<Monster, bool> isIt, string what)
+    {
+        Monster? found = null;
+        player.WaitUntil(
+            () =>
+                (
+                    found = UnitManager
+                        .Instance.getAllUnits()
+                        .Select(unit => unit.InWorld())
+                        .OfType<Monster>()
+                        .FirstOrDefault(monster => !monster.isCorpse() && isIt(monster))
+                )
+                    is not null,
+            what: what
+        );
+        return found!;
     }
 
     /// <summary>Stands the hero before a monster and strikes it until its gauge shows.</summary>
     public static Monster Challenge(this Player player, string name)
     {
         var boss = player.Await(name);
-        MyHero!.setPosition(boss.getPosition() + new System.Numerics.Vector3(0, 0, -4), immediatlyUpdate: true);
+        MyHero!.setPosition(boss.getPosition() + new Vector3(0, 0, -4), immediatlyUpdate: true);
         player.Wait(1);
         for (var blow = 0; blow < 20 && boss.getHP() == boss.getMaxHP(); blow++)
             player.Press(Key.Space, heldSeconds: 0.5f);

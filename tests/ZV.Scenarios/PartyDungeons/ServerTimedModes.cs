@@ -7,8 +7,6 @@ namespace ZV.Scenarios;
 /// <summary>An elite match, a raid, an event dungeon and the outlaw field, each taken through its phases by notices on a borrowed map.</summary>
 public sealed class ServerTimedModes : Scenario
 {
-    private const float LoadingPatience = 60;
-
     protected override void Play(Player player)
     {
         player.StartInField();
@@ -46,7 +44,7 @@ public sealed class ServerTimedModes : Scenario
         server.Send_OutlawField_StayRemainTime(1000);
         server.Send_OutlawField_OutlawPoint(40, 15);
         player.WaitUntil(() => WorldScreen.Widget<WigOutLawField>()!._GetResidualRemainTime() < 999);
-        Assert.Equal(40, Me.getCurrency(CurrencyType.OutLawPoint));
+        Assert.Equal(40, Holdings.Of(CurrencyType.OutLawPoint));
         player.Shot("outlaw");
 
         // After a reconnection the sky is set anew, and the server's word on the stay still counts.
@@ -63,11 +61,9 @@ public sealed class ServerTimedModes : Scenario
     private static T Enter<T>(Player player, GameMode.Type type)
         where T : GameMode.Base
     {
-        var world = World.Instance;
-        var map = (_ID_Map)world.CurrentMapResourceID;
+        var map = (_ID_Map)World.Instance.CurrentMapResourceID;
         Map.ShowLoadingScreen((int)map);
         Map.prepareEnterMultiMapWithoutRequest(map, type, Me.ConnectedHeroIdx, Me.CurrentUnitIdx, MyHeroData, null);
-        player.WaitUntil(() => world.getGameMode() is T && world.NowPlaying && !player.IsLoading, LoadingPatience);
-        return world.getGameMode<T>()!;
+        return player.WaitForMode<T>();
     }
 }

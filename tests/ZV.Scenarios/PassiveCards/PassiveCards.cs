@@ -12,21 +12,14 @@ public sealed class PassiveCards : Scenario
         player.StartInField(_ID_Hero.H_Warrior);
         var me = Me;
         var power = MainHero.Power;
-        WorldScreen.Menu!.OpenMainMenu(WinID.Skill, 0);
+        player.OpenFromMenu("buttonSkill");
         player.ClickText("Cards");
         player.Tap("btnActivation");
-        Assert.False(player.Find("btnActivate")!.GetComponent<ButtonHandler>()!.IsEnabled);
+        Assert.False(player.CanClick("btnActivate"));
         player.Shot("unaffordable");
         player.Press(Key.Escape);
 
-        Logic.Items.ReceiveItemList([
-            new()
-            {
-                ItemIdx = 9001,
-                ZParamID = (int)_ID_Item.Material_PassiveMagicCard,
-                ItemStack = MagicCards,
-            },
-        ]);
+        player.Receive((int)_ID_Item.Material_PassiveMagicCard, MagicCards);
         player.Click("btnActivation");
         player.Click("btnActivate");
         player.WaitUntil(() => MainHero.Power > power);

@@ -16,7 +16,7 @@ public sealed class Passives : Scenario
         player.ClickText("Passive");
         Pick(player, 0, 1, 2, 3, 4);
         BuyPoints(player);
-        player.Confirm();
+        Learn(player);
         player.Shot("confirmed");
         RaiseOne(player);
         UseRally(player);
@@ -55,12 +55,12 @@ public sealed class Passives : Scenario
 
     private static void BuyPoints(Player player)
     {
-        var points = Me.getCurrency(CurrencyType.PassiveSkillPoint);
+        var points = Holdings.Of(CurrencyType.PassiveSkillPoint);
         Assert.False(player.CanClick("applyButton"));
         player.Click("passiveSkillPointBuyBtn");
         player.Shot("points");
         player.Press(Key.Enter);
-        player.WaitUntil(() => Me.getCurrency(CurrencyType.PassiveSkillPoint) > points);
+        player.WaitUntil(() => Holdings.Of(CurrencyType.PassiveSkillPoint) > points);
         player.Wait(1);
         player.Press(Key.Enter);
     }
@@ -68,14 +68,14 @@ public sealed class Passives : Scenario
     private static void RaiseOne(Player player)
     {
         player.Click("abilitySkillList0");
-        Me.CurrencyContainer.SetCurrency(CurrencyType.PassiveSkillPoint, 0, 0, 0);
+        player.SetFunds(CurrencyType.PassiveSkillPoint, 0);
         Logic.PassiveSkill.RefreshSkillWindowUI();
         BuyPoints(player);
         player.Click("applyButton");
         player.WaitUntil(() => MyHeroData.PassiveDataList[0].Level == 2);
     }
 
-    private static void Confirm(Player player)
+    private static void Learn(Player player)
     {
         player.Tap("applyButton");
         player.Confirm();
@@ -106,7 +106,7 @@ public sealed class Passives : Scenario
         player.Confirm();
         Assert.False(Me.PassiveContainer.PassiveApplyComplete);
         Pick(player, 0, 3, 6, 1, 4);
-        player.Confirm();
+        Learn(player);
         var granted = Design.GetAllData_Skill().Values.First(row => row.Name == "Iron Hide");
         Assert.True(
             MyHero!.getBuffManager().getAllBuff().Exists(buff => (int)buff.Property.ParentSkillID == granted.ID)

@@ -9,7 +9,6 @@ public abstract class PvpScenario : Scenario
 {
     protected const int Ally = 501;
     protected const int Enemy = 502;
-    private const float LoadingPatience = 60;
     private const byte Alive = 1;
 
     private Player _player = null!;
@@ -67,7 +66,7 @@ public abstract class PvpScenario : Scenario
                 && mode != left
                 && World.Instance.NowPlaying
                 && !_player.IsLoading,
-            LoadingPatience
+            Player.LoadingPatience
         );
         return World.Instance.getGameMode<T>()!;
     }
@@ -119,13 +118,13 @@ public abstract class PvpScenario : Scenario
     protected void Search(string button, UI.WinID window)
     {
         _player.Click(button);
-        _player.WaitUntil(() => !UI.WorldScreen.Main!.IsActiveWindow(window));
+        _player.WaitUntil(() => UI.WorldScreen.IfOpen(window) is null);
         _player.Wait(4);
     }
 
     protected void LeaveBy(string button)
     {
         _player.Click(button);
-        _player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Field && !_player.IsLoading, LoadingPatience);
+        _player.WaitForMode<GameMode.Field>();
     }
 }

@@ -40,7 +40,7 @@ public sealed class DailyErrands : Scenario
         player.Confirm(text: "Use a voucher");
         player.Confirm(text: "You have no errand voucher.");
 
-        player.ReceiveMaterial(Id("ClearTicket_Errand"), 1);
+        player.Receive(Id("ClearTicket_Errand"), 1);
         var gold = Holdings.Gold;
         player.Click("suppressionButton");
         player.Confirm(text: "Use a voucher");

@@ -19,7 +19,7 @@ public sealed class MoorRoad : Scenario
         player.Wait(1);
 
         player.SkipStoryTo("QM_Tome");
-        player.ReceiveMaterial(Id("Material_2ndClassBook_01"), 1);
+        player.Receive(Id("Material_2ndClassBook_01"), 1);
         Take(player, "Two Paths", "Well, open it!");
         player.ClickAt(player.PointOf("tex_Select_Illust") - Vector2.UnitX * Screen.Width * 0.2f);
         player.WaitUntil(() => player.CanClick("obj_Btn_RunChange"));
@@ -38,8 +38,7 @@ public sealed class MoorRoad : Scenario
         player.SkipStoryTo("QM_Furnace");
         Take(player, "Where Bells Are Cast", "I have thought about that bell.");
         player.Tap("EnterButton_1");
-        if (player.Sees("Proceed"))
-            player.ClickText("Proceed");
+        player.ProceedAnyway();
         player.WaitForMap(_ID_Map.WM_Elite_02);
         MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
         MyHero.resetHP();

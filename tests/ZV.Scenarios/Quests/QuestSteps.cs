@@ -20,8 +20,7 @@ internal static class QuestSteps
 
     public static void StandBefore(this Player player, string villager)
     {
-        var place = AreaManager.Instance.getArea($"Npc_{villager}")!.getPosition();
-        MyHero!.setPosition(place - 2 * Vector3.UnitZ, immediatlyUpdate: true);
+        MyHero!.setPosition(Player.PlaceOf($"Npc_{villager}") - 2 * Vector3.UnitZ, immediatlyUpdate: true);
         player.Wait(1);
     }
 

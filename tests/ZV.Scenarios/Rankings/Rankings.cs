@@ -25,7 +25,7 @@ public sealed class Rankings : Scenario
         player.Tap("currentSort");
         player.ClickText("Zivaradi");
         player.Tap("Heroes/heroIconButton", "ranker-menu");
-        Assert.False(player.Find("Button_Whisper")!.GetComponent<ButtonHandler>()!.IsEnabled);
+        Assert.False(player.CanClick("Button_Whisper"));
         player.Tap("Button_HeroInfo");
         player.Shot("ranker");
         player.Press(Key.Escape);

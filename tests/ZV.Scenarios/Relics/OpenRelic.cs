@@ -1,12 +1,12 @@
 namespace ZV.Scenarios;
 
 /// <summary>A relic waits in a bought slot and is opened early.</summary>
-public sealed class OpenRelic : BelongingScenario
+public sealed class OpenRelic : BagScenario
 {
     protected override void Play(Player player)
     {
         player.StartInField();
-        var idol = Give("Sealed Idol");
+        var idol = player.Receive("Sealed Idol");
         player.OpenFromMenu("buttonRelic");
         player.Tap("registerSlots1/spriteButtonBG");
         player.Confirm("buy-slot");

@@ -40,11 +40,7 @@ public sealed class RestoreExperience : Scenario
     /// <summary>Lets a beast of the field strike the hero down, and returns its name.</summary>
     private static string Fall(Player player)
     {
-        var beast = UnitManager
-            .Instance.getAllUnits()
-            .Select(unit => unit.InWorld())
-            .OfType<Monster>()
-            .First(monster => !monster.isCorpse());
+        var beast = player.Await(_ => true, "a beast");
         MyHero!.setPosition(beast.getPosition() + 2 * Vector3.UnitZ, immediatlyUpdate: true);
         player.Press(Key.Space);
         player.WaitUntil(

@@ -7,9 +7,9 @@ public sealed class Mounts : Scenario
     {
         player.StartInField();
         var courser = Me.RideContainer.RideInfos[0];
-        player.ReceiveMaterial("Courser Soulstone", 10);
+        player.Receive("Courser Soulstone", 10);
         foreach (var spirit in new[] { "Spark", "Pebble", "Breeze" })
-            player.ReceiveMaterial($"Spirit {spirit}", 30);
+            player.Receive($"Spirit {spirit}", 30);
         player.OpenFromMenu("buttonRide");
         player.Click("essenceSlots0");
         player.Shot("unowned");
@@ -33,7 +33,7 @@ public sealed class Mounts : Scenario
         player.Click("left_transform/disableEvolutionButton");
         player.Picture("evolve", "You do not have enough Soulstones.");
         player.Click("closeButton");
-        player.ReceiveMaterial("Courser Soulstone", 20);
+        player.Receive("Courser Soulstone", 20);
         player.Click("enableEvolutionButton");
         player.Click("left_transform/enableEvolutionButton");
         player.Confirm("evolved", "Evolution Complete");

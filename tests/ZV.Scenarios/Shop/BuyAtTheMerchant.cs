@@ -1,17 +1,16 @@
 using ZV.UI;
+using static ZV.Scenarios.ShopSteps;
 
 namespace ZV.Scenarios;
 
 /// <summary>Buys potions from the village's merchant, is refused without gold, and pays a fee for delivery.</summary>
-public sealed class BuyAtTheMerchant : ShopScenario
+public sealed class BuyAtTheMerchant : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartInField();
-        var place = AreaManager.Instance.getArea("Npc_Merchant")!.getPosition();
-        MyHero!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
-        player.Wait(4);
-        SetFunds(CurrencyType.Gold, 300);
+        player.StandBefore("Merchant");
+        player.SetFunds(CurrencyType.Gold, 300);
         player.Click("btnJobList0");
         player.Picture("merchant", "General Store");
 
@@ -19,7 +18,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         player.ClickGoods(0);
         player.Confirm("question");
         player.Confirm("receipt");
-        Assert.Equal((potions + 10, 100), (CountOf(101), Funds(CurrencyType.Gold)));
+        Assert.Equal((potions + 10, 100), (CountOf(101), Holdings.Gold));
         player.ClickGoods(0);
         player.Picture("too-dear");
         Assert.False(player.CanClick("Button_1"));
@@ -33,7 +32,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         player.Click("buttonClose");
         player.Wait(2);
 
-        SetFunds(CurrencyType.Gold, 5000);
+        player.SetFunds(CurrencyType.Gold, 5000);
         player.OpenFromMenu("buttonRelayShop");
         player.ClickText("General Store");
         var level = MyHeroData.Level;
@@ -51,6 +50,6 @@ public sealed class BuyAtTheMerchant : ShopScenario
         player.ClickGoods(0);
         player.Confirm();
         player.Confirm();
-        Assert.Equal(5000 - 330, Funds(CurrencyType.Gold));
+        Assert.Equal(5000 - 330, Holdings.Gold);
     }
 }

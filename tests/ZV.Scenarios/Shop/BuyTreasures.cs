@@ -3,14 +3,14 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>Turns the cards of boxes, previews companions and buys a mount, and goes through the premium shop.</summary>
-public sealed class BuyTreasures : ShopScenario
+public sealed class BuyTreasures : Scenario
 {
     private const int CompanionsTab = 13;
 
     protected override void Play(Player player)
     {
         player.StartInField();
-        SetFunds(CurrencyType.Dia, 2000);
+        player.SetFunds(CurrencyType.Dia, 2000);
         player.OpenFromMenu("buttonCashShop");
         player.Picture("shops");
         player.ClickText("Treasures");
@@ -22,7 +22,9 @@ public sealed class BuyTreasures : ShopScenario
         player.Click("objBtnOK");
 
         player.ClickGoods(3);
-        player.Confirm();
+        player.Click("Button_1");
+        // While the cards are being dealt.
+        player.Wait(0.5f);
         Assert.False(player.CanClick("button_allopen"));
         TurnCards(player, "five");
         player.Tap("Card0", "card-detail");
@@ -31,7 +33,7 @@ public sealed class BuyTreasures : ShopScenario
         player.Confirm("again");
         TurnCards(player, "five-more");
         player.Click("button_exit");
-        Assert.Equal(2000 - 2 * 140, Funds(CurrencyType.Dia));
+        Assert.Equal(2000 - 2 * 140, Holdings.Of(CurrencyType.Dia));
         player.ClickGoods(4);
         player.Confirm();
         TurnCards(player, "eleven");
@@ -51,12 +53,12 @@ public sealed class BuyTreasures : ShopScenario
         player.Click("objBtnOK");
         player.ClickTab(0);
 
-        SetFunds(CurrencyType.Dia, 0);
+        player.SetFunds(CurrencyType.Dia, 0);
         player.ClickGoods(2);
         player.Confirm();
         player.WaitForText("Not Enough Funds");
         player.Click("Button_2");
-        SetFunds(CurrencyType.Dia, 300);
+        player.SetFunds(CurrencyType.Dia, 300);
         player.ClickGoods(2);
         player.Confirm();
         player.Confirm();
@@ -64,7 +66,7 @@ public sealed class BuyTreasures : ShopScenario
         Assert.True(Me.FairyContainer.EquippedFairyInfo is not null);
 
         // The shop points out the griffin to those who can pay for it, until they own it.
-        SetFunds(CurrencyType.Dia, 2000);
+        player.SetFunds(CurrencyType.Dia, 2000);
         player.Wait(1.5f);
         Assert.Equal(BadgeState.Always, SaleTexts.BadgeOfTabs(CompanionsTab));
         player.ClickGoods(3);
@@ -92,7 +94,7 @@ public sealed class BuyTreasures : ShopScenario
         Prompts
             .Show<MessageBoxIAPGoodsMissionRewardResult>(
                 eMessageBox.IAPGoodsMissionRewardResult,
-                _ID_TextTable.T_COMMON_NOTICE,
+                T_COMMON_NOTICE,
                 "Your rewards have arrived."
             )!
             .SetInfo(gold, 0, 500, item, (int)_ID_Item.Item_Chat_ticket, 3, 0, 0, 0);

@@ -19,11 +19,7 @@ public sealed class ChangeOfHero : BagScenario
         Use(player, 1704);
         Assert.True(player.CanClick("btnShapeChange") && !player.CanClick("btnNameChange"));
 
-        player.ClickText("Start Game");
-        player.WaitUntil(
-            () => player.State == GameState.Type.World && World.Exists && World.Instance.NowPlaying,
-            seconds: 60
-        );
+        player.EnterWorld();
         player.Buy(1705);
         Use(player, 1705);
         player.Tap("btnNameChange", "name");
@@ -31,7 +27,7 @@ public sealed class ChangeOfHero : BagScenario
 
     private static void Use(Player player, int goods)
     {
-        OpenBag(player);
+        player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
         ClickItem(player, Bag.GetItemByZParam(Design.GetData_ShopGoods(goods)!.GoodsParam)!.Idx);
         player.Click("actions5");

@@ -8,9 +8,9 @@ public sealed class FullBag : BagScenario
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 10);
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 5000, 0, 0);
+        player.SetFunds(CurrencyType.Gold, 5000);
         while (Bag.GetRemainStorageCount(makeZero: true) > 0)
-            Give("Worn Greatsword");
+            player.Receive("Worn Greatsword");
         var held = Bag.haveAllItemList.Count;
         player.OpenFromMenu("buttonRelayShop");
         player.ClickText("General Store");

@@ -1,19 +1,19 @@
 namespace ZV.Scenarios;
 
 /// <summary>A growth pass pays by mail for the levels that its buyer has reached, and for each later one as it comes.</summary>
-public sealed class GrowthPass : ShopScenario
+public sealed class GrowthPass : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 12);
-        SetFunds(CurrencyType.Dia, 200);
+        player.SetFunds(CurrencyType.Dia, 200);
         player.OpenFromMenu("buttonPremiumShop");
         player.ClickText("Passes");
         player.Picture("pass");
         player.ClickText("Buy");
         player.Confirm("question");
         player.Picture("bought");
-        Assert.Equal(0, Funds(CurrencyType.Dia));
+        Assert.Equal(0, Holdings.Of(CurrencyType.Dia));
         Assert.Equal((true, false), (IsPaid(1), IsPaid(2)));
         while (player.CanClick("Button_1"))
             player.Confirm();
@@ -23,11 +23,11 @@ public sealed class GrowthPass : ShopScenario
         Assert.True(IsPaid(2));
         player.OpenFromMenu("buttonMail");
         player.Wait(1);
-        var gold = Funds(CurrencyType.Gold);
+        var gold = Holdings.Gold;
         player.Picture("mail");
         player.Click("allReceiveButton");
         player.Picture("collected", "Mail Collected");
-        Assert.Equal(gold + 30_300, Funds(CurrencyType.Gold));
+        Assert.Equal(gold + 30_300, Holdings.Gold);
     }
 
     private static bool IsPaid(int mission) =>

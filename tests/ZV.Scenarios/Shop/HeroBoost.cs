@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>An account's second hero follows the first to level 30 at once; another account takes the gift in place of the boost.</summary>
-public sealed class HeroBoost : ShopScenario
+public sealed class HeroBoost : Scenario
 {
     private const short Goal = 30;
 
@@ -14,14 +14,11 @@ public sealed class HeroBoost : ShopScenario
         player.Click("receiveMainRewardBtnObj");
         player.Confirm(text: "too high for the boost");
         player.Press(Key.Escape);
-        player.OpenFromMenu("buttonExit");
-        player.Confirm();
-        player.WaitForLobby();
+        player.LeaveWorld();
 
         player.ChooseClass(_ID_Hero.H_Mage);
         player.NameHero("Isolde");
         player.EnterWorld();
-        player.WaitUntil(() => World.Instance.NowPlaying, seconds: 60);
         player.Wait(2);
         OpenBoost(player);
         player.Picture("boost");
@@ -50,23 +47,20 @@ public sealed class HeroBoost : ShopScenario
         player.Wait(0.5f);
     }
 
-    public sealed class Replaced : ShopScenario
+    public sealed class Replaced : Scenario
     {
         protected override void Play(Player player)
         {
             const int Potions = 20;
             player.StartAsNewcomer(level: 5);
-            var gold = Funds(CurrencyType.Gold);
+            var gold = Holdings.Gold;
             OpenBoost(player);
             player.Click("receiveMainRewardBtnObj");
             player.Confirm("refused", "First take another of your heroes to level 30");
             player.Click("receiveCostRewardBtnObj");
             player.Confirm("gift");
             player.Confirm("received", "You received 2,000 gold");
-            Assert.Equal(
-                (gold + 2000, Potions),
-                (Funds(CurrencyType.Gold), Holdings.CountOf(QuestSteps.Id("Consume_Potion_3")))
-            );
+            Assert.Equal((gold + 2000, Potions), (Holdings.Gold, Holdings.CountOf(QuestSteps.Id("Consume_Potion_3"))));
             Assert.False(player.CanClick("receiveCostRewardBtnObj"));
 
             player.ClickText("Change Realm");

@@ -7,6 +7,9 @@ internal static class ShopSteps
 {
     private const float RowHeight = 260;
 
+    /// <summary>How many of what a shelf sells the hero has.</summary>
+    public static int CountOf(int goods) => Holdings.CountOf(Design.GetData_ShopGoods(goods)!.GoodsParam);
+
     /// <summary>Goes to the shelf that has these goods, and buys them so many times.</summary>
     public static void Buy(this Player player, int goods, int times = 1)
     {

@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>Whoever lacks diamonds is led to the shelf that has them.</summary>
-public sealed class WayToTheGoods : ShopScenario
+public sealed class WayToTheGoods : Scenario
 {
     protected override void Play(Player player)
     {

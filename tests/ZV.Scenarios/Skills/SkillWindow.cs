@@ -10,7 +10,7 @@ public sealed class SkillWindow : Scenario
         player.StartInField(_ID_Hero.H_Warrior);
         var skills = World.Instance!.getSkillPropertyContainer()!;
         var before = skills.getFirstSkillQuickslotIDList();
-        WorldScreen.Menu!.OpenMainMenu(WinID.Skill, 0);
+        player.OpenFromMenu("buttonSkill");
 
         player.Click("wigActiveSkillList/firstGrid/Skill0");
         player.ClickText("Level Up");

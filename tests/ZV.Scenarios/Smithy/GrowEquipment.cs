@@ -23,7 +23,7 @@ public sealed class GrowEquipment : BagScenario
     {
         player.StartInField(_ID_Hero.H_Warrior);
         EmptyBag();
-        _sword = Piece("Royal Greatsword");
+        _sword = Piece(player, "Royal Greatsword");
         player.OpenFromMenu("buttonBlacksmith");
         player.Wait(1);
 
@@ -57,7 +57,7 @@ public sealed class GrowEquipment : BagScenario
     private void BeRefusedWithoutStones(Player player)
     {
         Register(player, _sword);
-        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 9_000_000, 0, 0);
+        player.SetFunds(CurrencyType.Gold, 9_000_000);
         var gold = Holdings.Gold;
         player.Click("gobjBtnEnchant");
         player.WaitForText("You do not have enough materials.");
@@ -71,7 +71,7 @@ public sealed class GrowEquipment : BagScenario
         )
         {
             if (row.Sub != IC_Sub_LimitBreaker)
-                Piece(Names.Item(row.ID), 200);
+                Piece(player, Names.Item(row.ID), 200);
         }
 
         var gold = Holdings.Gold;
@@ -84,7 +84,7 @@ public sealed class GrowEquipment : BagScenario
 
     private void BreakWithASpare(Player player)
     {
-        var spare = Piece("Royal Greatsword");
+        var spare = Piece(player, "Royal Greatsword");
         player.Click("workTabs1");
         Register(player, _sword);
         Register(player, spare);
@@ -94,7 +94,7 @@ public sealed class GrowEquipment : BagScenario
 
     private void BreakWithBreakers(Player player)
     {
-        var breakers = Piece("Royal Weapon Limit Breaker", 3);
+        var breakers = Piece(player, "Royal Weapon Limit Breaker", 3);
         _sword.DBData.BreakCount = 0;
         Me.EventContainer.UpdateEventProbData(new() { EventType = ProbControlType.ProbControlType_BreakItem_1 });
         player.Click("workTabs0");
@@ -116,7 +116,7 @@ public sealed class GrowEquipment : BagScenario
 
     private void CraftUnique(Player player)
     {
-        Craft(player, _sword, Piece("Weapon Dragon Blood"), "unique");
+        Craft(player, _sword, Piece(player, "Weapon Dragon Blood"), "unique");
         Assert.NotEmpty(_sword.UniqueOptionSkillList);
     }
 
@@ -124,9 +124,9 @@ public sealed class GrowEquipment : BagScenario
     {
         foreach (var (name, tab, blood) in _immortalPieces)
         {
-            var piece = Piece(name);
+            var piece = Piece(player, name);
             piece.DBData.EnchantLevel = 14;
-            Craft(player, piece, Piece(blood), name.Replace(' ', '-'), tab);
+            Craft(player, piece, Piece(player, blood), name.Replace(' ', '-'), tab);
             Assert.True(piece.HasImmortalBlood);
         }
     }
@@ -134,11 +134,11 @@ public sealed class GrowEquipment : BagScenario
     /// <summary>Hands a grown sword's levels down to a new one, which is returned.</summary>
     private Item Inherit(Player player)
     {
-        var giver = Piece("Immortal Greatsword");
+        var giver = Piece(player, "Immortal Greatsword");
         giver.DBData.EnchantLevel = 10;
         giver.DBData.SubGrade = 4;
         giver.DBData.OptionSkillDataList = _sword.UniqueOptionSkillList;
-        var heir = Piece("Immortal Greatsword");
+        var heir = Piece(player, "Immortal Greatsword");
         player.Click("workTabs3");
         Register(player, giver);
         player.Confirm();
@@ -159,7 +159,7 @@ public sealed class GrowEquipment : BagScenario
 
     private void InheritStats(Player player)
     {
-        var (elder, younger) = (Piece("Elder Dragonbone Helm"), Piece("Elder Dragonbone Helm"));
+        var (elder, younger) = (Piece(player, "Elder Dragonbone Helm"), Piece(player, "Elder Dragonbone Helm"));
         elder.DBData.EnchantLevel = 5;
         player.Click("workTabs0");
         player.Click("workTabs3");
@@ -184,7 +184,7 @@ public sealed class GrowEquipment : BagScenario
         player.OpenFromMenu("buttonEquipGrowth");
         player.Wait(1);
         Register(player, _sword);
-        var food = Piece("Dragonbone Greatsword");
+        var food = Piece(player, "Dragonbone Greatsword");
         food.DBData.GrowthAttributeDataList = _sword.GrowthAttributeDataList;
         Register(player, food);
         Work(player, "growth", "objRunButton", "objButtonOK", "Button_1");
@@ -240,8 +240,12 @@ public sealed class GrowEquipment : BagScenario
         player.Click(item.IsEquipment ? "ButtonRegister" : "PotionDetailInfo_Have/actions3");
     }
 
-    private Item Piece(string name, int stack = 1) =>
+    private static Item Piece(Player player, string name, int stack = 1) =>
         Bag.GetItemByIdx(
-            Give(name, stack, record => record.SubGrade = (byte)Design.GetData_Item(record.ZParamID)!.EquipmentSubGrade)
+            player.Receive(
+                name,
+                stack,
+                record => record.SubGrade = (byte)Design.GetData_Item(record.ZParamID)!.EquipmentSubGrade
+            )
         )!;
 }

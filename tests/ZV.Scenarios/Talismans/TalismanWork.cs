@@ -5,7 +5,7 @@ using ZV.Network;
 namespace ZV.Scenarios;
 
 /// <summary>Talismans go onto the board and off it, and are enchanted, passed on, locked and sold.</summary>
-public sealed class TalismanWork : BelongingScenario
+public sealed class TalismanWork : BagScenario
 {
     private const int Idol = 8;
     private const int Totem = 6;
@@ -24,9 +24,9 @@ public sealed class TalismanWork : BelongingScenario
             Make(5, 1, 1),
             Make(6, 11, 11, 12),
         ]);
-        Give("Jade Talisman Ink", 5);
-        Give("Jade Talisman Seal", 5);
-        Give("Lucky Clover");
+        player.Receive("Jade Talisman Ink", 5);
+        player.Receive("Jade Talisman Seal", 5);
+        player.Receive("Lucky Clover");
         player.OpenFromMenu("buttonTalisman");
         Arrange(player);
         Enchant(player);
@@ -180,7 +180,7 @@ public sealed class TalismanWork : BelongingScenario
         player.Tap("enchant_btn");
         Use(player, 9, "ButtonEnchantRegist");
         Use(player, 10, "ButtonMaterialRegist");
-        player.Type(_ID_TextTable.T_COMMON_MATERIAL_REGIST.Text());
+        player.Type(T_COMMON_MATERIAL_REGIST.Text());
         player.Confirm("typed");
         Assert.NotNull(player.Find("goEventUpNotice"));
         player.Shot("event");

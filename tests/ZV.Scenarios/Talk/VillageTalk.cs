@@ -5,8 +5,6 @@ namespace ZV.Scenarios;
 /// <summary>Asks each villager the way, hears them out, and has the controls back afterwards; a question asked on the way to a shop stays the last one.</summary>
 public sealed class VillageTalk : Scenario
 {
-    private static Hero Hero => MyHero!;
-
     protected override void Play(Player player)
     {
         player.StartInField();
@@ -16,9 +14,9 @@ public sealed class VillageTalk : Scenario
         Ask(player, "Guard", "The village ends here", "cross the bridge");
         player.Shot("closed");
 
-        var start = Hero.getPosition();
+        var start = MyHero!.getPosition();
         player.Press(Key.S, heldSeconds: 0.5f);
-        Assert.True(System.Numerics.Vector3.Distance(start, Hero.getPosition()) > 1);
+        Assert.True(Vector3.Distance(start, MyHero!.getPosition()) > 1);
 
         player.ClickText("Smithy");
         player.Wait(0.5f);
@@ -33,7 +31,7 @@ public sealed class VillageTalk : Scenario
     private static void Ask(Player player, string villager, params string[] lines)
     {
         var place = AreaManager.Instance.getArea($"Npc_{villager}")!.getPosition();
-        Hero.setPosition(place - 2 * System.Numerics.Vector3.UnitZ, immediatlyUpdate: true);
+        MyHero!.setPosition(place - 2 * Vector3.UnitZ, immediatlyUpdate: true);
         player.Wait(1);
         player.Click("btnTalk");
         foreach (var line in lines)

@@ -14,10 +14,10 @@ public sealed class StoreAndFetch : BagScenario
     {
         player.StartInField();
         Options.SetOptionValue(GameOptionType.Option_Game_AutoEquip, 1);
-        var (sword, potions) = (Record("Runed Greatsword"), Record("Healing Potion", 10));
+        var (sword, potions) = (player.Record("Runed Greatsword"), player.Record("Healing Potion", 10));
         player.Receiver.Send_UpdateItemDataList([sword, potions]);
         player.Picture("offer");
-        OpenBag(player);
+        player.OpenFromMenu("buttonBag");
         player.Tap("objButtonAutoEquip");
         player.Press(Key.Escape);
         player.Picture("second-offer");
@@ -26,11 +26,10 @@ public sealed class StoreAndFetch : BagScenario
             Bag.GetItemByIdx(sword.ItemIdx)!.IsEquipped() && Bag.GetItemByIdx(potions.ItemIdx)!.IsEquipped()
         );
 
-        var spare = Give("Iron Greatsword");
-        var scrolls = Give("Scroll of Might", 8);
-        var ruby = Give("Chipped Ruby");
-        var place = AreaManager.Instance.getArea("Npc_Keeper")!.getPosition();
-        MyHero!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
+        var spare = player.Receive("Iron Greatsword");
+        var scrolls = player.Receive("Scroll of Might", 8);
+        var ruby = player.Receive("Chipped Ruby");
+        player.StandBefore("Keeper");
         player.Wait(4);
         player.Shot("keeper");
         player.Click("btnJobList0");
@@ -59,17 +58,21 @@ public sealed class StoreAndFetch : BagScenario
         player.Shot("jewels");
         player.Click("bagSide/tabs4");
 
-        var room = Me.getCurrency(CurrencyType.WarehouseSize);
+        var room = Holdings.Of(CurrencyType.WarehouseSize);
         player.Click("wareHouseSide/buttonSlot");
         player.Confirm("more-room");
-        Assert.True(Me.getCurrency(CurrencyType.WarehouseSize) > room);
+        Assert.True(Holdings.Of(CurrencyType.WarehouseSize) > room);
         player.Confirm();
         player.Shot("enlarged");
         player.Tap("stateTabs1", "account");
         player.Press(Key.Escape);
         player.Wait(2);
 
-        CrossIntoOutlawLand(player, Bag.GetItemByIdx(potions.ItemIdx)!, Bag.GetItemByIdx(Give("Outlaw Tonic", 5))!);
+        CrossIntoOutlawLand(
+            player,
+            Bag.GetItemByIdx(potions.ItemIdx)!,
+            Bag.GetItemByIdx(player.Receive("Outlaw Tonic", 5))!
+        );
         OutliveLoan(player);
     }
 
@@ -96,10 +99,10 @@ public sealed class StoreAndFetch : BagScenario
 
     private void OutliveLoan(Player player)
     {
-        var row = Design.GetData_Item(Record("Worn Greatsword").ZParamID)!;
+        var row = Design.GetData_Item(player.Record("Worn Greatsword").ZParamID)!;
         row.PeriodOfUse = 1;
-        var loan = Give("Worn Greatsword", change: item => item.RemainTime = 3600);
-        OpenBag(player);
+        var loan = player.Receive("Worn Greatsword", change: item => item.RemainTime = 3600);
+        player.OpenFromMenu("buttonBag");
         ClickItem(player, loan);
         player.Shot("loan");
         player.Click("ItemDetailInfo_Have/ButtonEquip");
@@ -108,12 +111,12 @@ public sealed class StoreAndFetch : BagScenario
         player.WaitUntil(() => !Bag.GetItemByIdx(loan)!.IsEquipped());
         player.Press(Key.Escape);
         player.Wait(2);
-        OpenBag(player);
+        player.OpenFromMenu("buttonBag");
         player.Confirm("expired");
         Assert.True(Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.DisplayedPopup);
         row.PeriodOfUse = 0;
 
-        var link = Give("Runed Helm");
+        var link = player.Receive("Runed Helm");
         player.Click("tabs1");
         ClickItem(player, link);
         player.Click("sideButtons6");

@@ -10,8 +10,8 @@ public sealed class Wings : Scenario
         Assert.Equal(me.CurrentHeroList[0].BattlePower, MainHero.Power);
         Assert.NotNull(MyHero!.GetWingObject());
         var wing = me.WingContainer.GetWingDataByGroupID(1)!;
-        me.CurrencyContainer.SetCurrency(CurrencyType.Ether, 1200, 0, 0);
-        player.ReceiveMaterial("Skyborn Feather", 10);
+        player.SetFunds(CurrencyType.Ether, 1200);
+        player.Receive("Skyborn Feather", 10);
         player.OpenFromMenu("buttonWing");
         player.Shot("opened");
         player.Click("wingSlotGrid/Wing: 0x0");
@@ -32,7 +32,7 @@ public sealed class Wings : Scenario
         player.Press(Key.Escape);
 
         player.ClickAt(player.PointOf("etherBtn"), heldSeconds: 10);
-        player.WaitUntil(() => wing.IsMaxLevel && me.getCurrency(CurrencyType.Ether) == 200);
+        player.WaitUntil(() => wing.IsMaxLevel && Holdings.Of(CurrencyType.Ether) == 200);
         player.Click("displayWingBtn");
         player.WaitUntil(() => me.WingContainer.DISPLAY_WING_ID != 0);
         player.Click("TotalEffect/openBtn");

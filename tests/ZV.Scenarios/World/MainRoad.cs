@@ -1,12 +1,12 @@
 using System.Numerics;
 using ZV.Logic;
+using static ZV.Scenarios.ShopSteps;
 
 namespace ZV.Scenarios;
 
 /// <summary>A new hero's first ten minutes, all on foot: the village, fights, a death, the story dungeon and the way out.</summary>
-public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
+public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
 {
-    private const float LoadingPatience = 60;
     private const float TalkingDistance = 2;
     private const int DungeonLevel = 6;
     private const int SmallPotions = 101;
@@ -15,7 +15,6 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
     public MainRoad()
         : this(_ID_Hero.H_Warrior, AllianceType.Verere) { }
 
-    private static Hero Hero => MyHero!;
     private static int Level => MyHeroData.Level;
 
     protected override void Play(Player player)
@@ -30,7 +29,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
 
         TakeRewards(player);
         var reached = Level;
-        LeaveTheWorld(player);
+        player.LeaveWorld("leave");
         player.EnterWorld();
         Assert.Equal(reached, Level);
         player.Wait(2);
@@ -108,18 +107,18 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
     // A hero who stands still hits back, and may win. One who keeps walking does not.
     private static void FallAndRevive(Player player)
     {
-        player.WalkTo("Skeletons", within: 3, until: Hero.isCorpse);
-        Taunt(player, until: () => Hero.getHP() < Hero.getMaxHP() * 2 / 3);
+        player.WalkTo("Skeletons", within: 3, until: MyHero!.isCorpse);
+        Taunt(player, until: () => MyHero!.getHP() < MyHero!.getMaxHP() * 2 / 3);
         var potions = CountOf(SmallPotions);
         player.Click("slotButtonList0");
         player.WaitUntil(() => CountOf(SmallPotions) < potions);
 
-        Taunt(player, until: Hero.isCorpse);
+        Taunt(player, until: MyHero!.isCorpse);
         TakeRewards(player);
         player.WaitUntil(() => player.CanClick("m_btnNormalRevive"));
         player.Shot("fallen");
         player.Click("m_btnNormalRevive");
-        player.WaitUntil(() => !player.IsLoading && !Hero.isCorpse() && World.Instance.IsInTown);
+        player.WaitUntil(() => !player.IsLoading && !MyHero!.isCorpse() && World.Instance.IsInTown);
         player.Wait(2);
         player.Shot("revived");
     }
@@ -146,10 +145,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.Shot("gate");
         player.Click("enterButton");
         player.Confirm();
-        player.WaitUntil(
-            () => World.Instance.getGameMode() is GameMode.Dungeon_Single && !player.IsLoading,
-            LoadingPatience
-        );
+        player.WaitForMode<GameMode.Dungeon_Single>();
         player.Wait(12);
         player.Shot("dungeon");
 
@@ -162,8 +158,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.Wait(3);
         player.Shot("result");
         Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
-        player.ClickText("Leave");
-        player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Field && !player.IsLoading, LoadingPatience);
+        player.LeaveResult();
         player.Picture("back");
     }
 
@@ -173,17 +168,10 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.WalkTo("Portal_Wilds", until: () => player.IsLoading);
         player.WaitUntil(
             () => World.Instance is { NowPlaying: true } here && here.CurrentMapResourceID != home && !player.IsLoading,
-            LoadingPatience
+            Player.LoadingPatience
         );
         player.Wait(2);
         player.Shot("wilds");
-    }
-
-    private static void LeaveTheWorld(Player player)
-    {
-        player.OpenFromMenu("buttonExit");
-        player.Confirm("leave");
-        player.WaitForLobby();
     }
 
     public sealed class AssassinRoad() : MainRoad(_ID_Hero.H_Assassin, AllianceType.Zivaradi);

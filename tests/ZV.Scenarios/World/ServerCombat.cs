@@ -10,33 +10,30 @@ public sealed class ServerCombat : Scenario
     private const int Second = 900_002;
     private const int Nobody = 900_003;
 
-    private static Hero Hero => MyHero!;
-
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading);
         var server = player.Receiver;
 
         server.Send_EnterSector_MonsterList([Spawn(First), Spawn(Second)]);
         player.Wait(2);
         Assert.Equal(50L, HealthOf(First));
 
-        server.Send_Unit_DamagedData_Base(Hero.UnitIdx, [Hit(First, 40, DamageDataFlag.Critical)]);
-        server.Send_Unit_DamagedData_Base(Nobody, [Hit(Second, 30), Hit(Hero.UnitIdx, 25)]);
+        server.Send_Unit_DamagedData_Base(MyHero!.UnitIdx, [Hit(First, 40, DamageDataFlag.Critical)]);
+        server.Send_Unit_DamagedData_Base(Nobody, [Hit(Second, 30), Hit(MyHero!.UnitIdx, 25)]);
         Assert.Equal((40L, 30L, 25), (HealthOf(First), HealthOf(Second), MyHeroData.HP));
 
         // Life steal that names a buff is neither a hit nor a heal.
-        server.Send_Unit_DamagedData_Buff(First, 1, [Hit(Hero.UnitIdx, 5, DamageDataFlag.LiftStal)]);
-        Assert.Equal(25L, HealthOf(Hero.UnitIdx));
+        server.Send_Unit_DamagedData_Buff(First, 1, [Hit(MyHero!.UnitIdx, 5, DamageDataFlag.LiftStal)]);
+        Assert.Equal(25L, HealthOf(MyHero!.UnitIdx));
         server.Send_Heal_ToME(10, 35, 0, 0, 0, new() { SkillEffectZParamID = -1 });
-        Assert.Equal(35L, HealthOf(Hero.UnitIdx));
+        Assert.Equal(35L, HealthOf(MyHero!.UnitIdx));
 
         server.Send_Stat_Sync_ToMe([new() { StatType = (int)_ID_StatInfo.STAT_BattlePower, Value = 4321 }]);
         Assert.Equal(4321, MyHeroData.BattlePower);
 
         // The sweep takes the living that the server no longer lists, and leaves the dead to fade.
-        server.Send_Unit_Dead_Server(Hero.UnitIdx, First, Vector3.Zero, 0, 0, 0, 0, 0, default, 0);
+        server.Send_Unit_Dead_Server(MyHero!.UnitIdx, First, Vector3.Zero, 0, 0, 0, 0, 0, default, 0);
         server.Send_Enter_Leave_Remain_Sector_MonsterList([], [], []);
         Assert.True(UnitManager.Instance._getUnit(First)!.isCorpse());
         Assert.False(UnitManager.Instance.IsAlreadyExistDisappearList(First));
@@ -44,7 +41,7 @@ public sealed class ServerCombat : Scenario
 
         // The dead are kept up to date too: whoever is revived must not rise with old values.
         server.Send_Stat_Sync_ToArea(First, [new() { StatType = (int)_ID_StatInfo.STAT_MoveSpeed, Value = 12_345 }]);
-        server.Send_Unit_DamagedData_Base(Hero.UnitIdx, [Hit(First, 7)]);
+        server.Send_Unit_DamagedData_Base(MyHero!.UnitIdx, [Hit(First, 7)]);
         var dead = UnitManager.Instance._getUnit(First)!.getStat();
         Assert.Equal((12_345L, 7L), (dead.getStat(_ID_StatInfo.STAT_MoveSpeed), HealthOf(First)));
 
@@ -53,10 +50,10 @@ public sealed class ServerCombat : Scenario
         player.Wait(1);
         Assert.Equal(50L, HealthOf(Second));
 
-        var shelter = Hero.getPosition() + Vector3.UnitX * 2;
-        server.Send_NonPVP_End_Postion_Info(Hero.HeroIdx, (byte)FactionGroupType.FGT_PC_1, shelter, 0);
+        var shelter = MyHero!.getPosition() + Vector3.UnitX * 2;
+        server.Send_NonPVP_End_Postion_Info(MyHero!.HeroIdx, (byte)FactionGroupType.FGT_PC_1, shelter, 0);
         player.Wait(4);
-        Assert.True(Vector3.Distance(Hero.getPosition(), shelter) < 1 && HeroController.Instance.isEnabled());
+        Assert.True(Vector3.Distance(MyHero!.getPosition(), shelter) < 1 && HeroController.Instance.isEnabled());
     }
 
     internal static long HealthOf(int unitIdx) =>
@@ -68,7 +65,7 @@ public sealed class ServerCombat : Scenario
             ZParamID = Design.GetAllData_Monster().Keys.First(),
             UnitIdx = unitIdx,
             CurrentHP = 50,
-            Position = Hero.getPosition() + Vector3.UnitZ * 3,
+            Position = MyHero!.getPosition() + Vector3.UnitZ * 3,
             Direction = Vector3.UnitZ,
             FactionGroupType = (byte)FactionGroupType.FGT_MOB_1,
         };

@@ -10,12 +10,9 @@ public sealed class ServerNotices : Scenario
     private const int Monster = 900_001;
     private const int Stranger = 900_002;
 
-    private static Hero Hero => MyHero!;
-
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading);
         player.Receiver.Send_EnterSector_MonsterList([ServerCombat.Spawn(Monster)]);
         player.Wait(2);
 
@@ -32,7 +29,7 @@ public sealed class ServerNotices : Scenario
         var server = player.Receiver;
         var stun = BuffOf("BUFF_Stun", "SE_Stun");
         var id = (_ID_Buff)stun.BuffZParamID;
-        var (mine, its) = (Hero.getBuffManager(), UnitManager.Instance._getUnit(Monster)!.getBuffManager());
+        var (mine, its) = (MyHero!.getBuffManager(), UnitManager.Instance._getUnit(Monster)!.getBuffManager());
 
         server.Send_BuffList_ToME(new() { m_BuffList = [stun] });
         Assert.Equal((true, false), (mine.HasBuff(id), its.HasBuff(id)));
@@ -57,14 +54,19 @@ public sealed class ServerNotices : Scenario
     private static void AKnockbackEndsWhereTheServerSays(Player player)
     {
         var knockback = BuffOf("BUFF_Knockback", "SE_Knockback");
-        var goal = Hero.getPosition() + Vector3.UnitX * 2;
+        var goal = MyHero!.getPosition() + Vector3.UnitX * 2;
 
         player.Receiver.Send_AddBuff_ToME(knockback);
-        player.Receiver.Send_Unit_Knockback(Hero.UnitIdx, goal, 250, new() { BuffZParamID = knockback.BuffZParamID });
+        player.Receiver.Send_Unit_Knockback(
+            MyHero!.UnitIdx,
+            goal,
+            250,
+            new() { BuffZParamID = knockback.BuffZParamID }
+        );
         player.Wait(1);
         player.Receiver.Send_RemoveBuff_ToME(knockback);
 
-        Assert.InRange((Hero.getPosition() - goal with { Y = Hero.getPosition().Y }).Length(), 0, 0.5f);
+        Assert.InRange((MyHero!.getPosition() - goal with { Y = MyHero!.getPosition().Y }).Length(), 0, 0.5f);
     }
 
     private static void HealthSpeedAndSidesFollow(Player player)
@@ -73,22 +75,22 @@ public sealed class ServerNotices : Scenario
         var monster = UnitManager.Instance._getUnit(Monster)!;
 
         server.Send_Damage_ToME(5, 31, Monster, new());
-        server.Send_Damage_ToAREA(Monster, 8, 42, Hero.UnitIdx, new());
-        Assert.Equal((31L, 42L), (ServerCombat.HealthOf(Hero.UnitIdx), ServerCombat.HealthOf(Monster)));
+        server.Send_Damage_ToAREA(Monster, 8, 42, MyHero!.UnitIdx, new());
+        Assert.Equal((31L, 42L), (ServerCombat.HealthOf(MyHero!.UnitIdx), ServerCombat.HealthOf(Monster)));
         server.Send_Heal_ToAREA(Monster, 3, 45, Monster, 0, 0, new() { SkillEffectZParamID = -1 });
         Assert.Equal(45L, ServerCombat.HealthOf(Monster));
-        server.Send_CurHP_Sync_ToArea(Hero.UnitIdx, 77);
+        server.Send_CurHP_Sync_ToArea(MyHero!.UnitIdx, 77);
         Assert.Equal(77, MyHeroData.HP);
 
-        var speed = Hero.getMoveSpeed();
-        var doubled = 2 * (int)Hero.getStat().getStat(_ID_StatInfo.STAT_MoveSpeed);
+        var speed = MyHero!.getMoveSpeed();
+        var doubled = 2 * (int)MyHero!.getStat().getStat(_ID_StatInfo.STAT_MoveSpeed);
         server.Send_Buff_Stat_Inc_ToMe(
             new()
             {
                 kStatInfo = new() { StatType = (int)_ID_StatInfo.STAT_MoveSpeed, Value = doubled },
             }
         );
-        Assert.True(Hero.getMoveSpeed() > speed);
+        Assert.True(MyHero!.getMoveSpeed() > speed);
 
         server.Send_Unit_FactionChanged(Monster, (byte)FactionGroupType.FGT_PC_2);
         Assert.Equal(FactionGroupType.FGT_PC_2, monster.getFaction());
@@ -108,18 +110,18 @@ public sealed class ServerNotices : Scenario
                 HP = 100,
                 state = 1,
                 FactionGroupType = (byte)FactionGroupType.FGT_PC_2,
-                PosX = Hero.getPosition().X - 3,
-                PosZ = Hero.getPosition().Z,
+                PosX = MyHero!.getPosition().X - 3,
+                PosZ = MyHero!.getPosition().Z,
             },
         ]);
         player.WaitUntil(() => units._getUnit(Stranger)?.isLoadCompleted() == true);
 
         // A foe who can no longer be fought is no longer the target.
-        Hero.setMainTargetUnit(units.getUnit(Stranger), force: true, show_log: false);
-        Assert.Equal(Stranger, Hero.getMainTargetUnit().Living()?.UnitIdx);
+        MyHero!.setMainTargetUnit(units.getUnit(Stranger), force: true, show_log: false);
+        Assert.Equal(Stranger, MyHero!.getMainTargetUnit().Living()?.UnitIdx);
         server.Send_NonPVP_Info(Stranger, (byte)FactionGroupType.FGT_PC_1);
         Assert.Equal(FactionGroupType.FGT_PC_1, units._getUnit(Stranger)!.getFaction());
-        Assert.Null(Hero.getMainTargetUnit().Living());
+        Assert.Null(MyHero!.getMainTargetUnit().Living());
 
         server.Send_SyncChangeDisplayItem(Stranger, default, new());
         Assert.Single(player.TakeErrors());
@@ -156,13 +158,13 @@ public sealed class ServerNotices : Scenario
             player.Receiver.Send_UpdateExpAndLevel(
                 new()
                 {
-                    ObjectIdx = Hero.UnitIdx,
+                    ObjectIdx = MyHero!.UnitIdx,
                     HeroLevel = (short)cap,
                     BeyondLevel = beyond,
                 }
             );
             player.Step();
-            return Hero.getStat().getStat(_ID_StatInfo.STAT_Attack);
+            return MyHero!.getStat().getStat(_ID_StatInfo.STAT_Attack);
         }
     }
 

@@ -55,12 +55,6 @@ public sealed class GuildLands : Scenario
         Arrive(player, GameMode.Type.GuildTerritory);
     }
 
-    internal static void StandAt(Player player, string area, float before)
-    {
-        MyHero!.setPosition(Player.PlaceOf(area) - before * Vector3.UnitZ, immediatlyUpdate: true);
-        player.Wait(1.5f);
-    }
-
     private static void Arrive(Player player, GameMode.Type mode)
     {
         player.WaitUntil(() => World.Instance.getCurrentGameModeType() == mode && !player.IsLoading);
@@ -70,7 +64,7 @@ public sealed class GuildLands : Scenario
     /// <summary>Two return in their time, unless someone pays for it. The first is always there.</summary>
     private static void Summon(Player player, string boss)
     {
-        StandAt(player, "Npc_Warden", 1.5f);
+        player.StandBefore("Warden");
         player.Tap("btnJobList0", "bosses");
         Assert.Equal(boss == "Ashmaw", player.Sees("Locked"));
         if (player.CanClick("bossResetButton"))
@@ -84,7 +78,7 @@ public sealed class GuildLands : Scenario
 
     private static void OpenVault(Player player)
     {
-        StandAt(player, "Gate_Story", 0);
+        MyHero!.setPosition(Player.PlaceOf("Gate_Story"), immediatlyUpdate: true);
         (HeroJournal.Current.GuildToday.VaultEntries, HeroJournal.Current.GuildToday.VaultRewards) = (2, 0);
         player.Tap("openButton", "opened");
     }

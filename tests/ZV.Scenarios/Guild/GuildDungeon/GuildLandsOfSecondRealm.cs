@@ -13,7 +13,7 @@ public sealed class GuildLandsOfSecondRealm : Scenario
         GuildLands.EnterTerritory(player);
         player.Shot("territory");
         Assert.True(IsOn(_ID_Map.WM_B_GuildTerritory_01));
-        GuildLands.StandAt(player, "Npc_Warden", 1.5f);
+        player.StandBefore("Warden");
         player.Tap("btnJobList0", "bosses");
         player.WaitForText("Ashmaw");
         player.Click("objCloseButton");

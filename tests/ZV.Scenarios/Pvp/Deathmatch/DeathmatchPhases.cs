@@ -39,7 +39,7 @@ public sealed class DeathmatchPhases : PvpScenario
         };
         Server.SendDeathMatch_Result("a", new() { ClearType = (byte)GameClearType.GCT_Win, CostDatas = [coins] });
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 10);
-        Assert.Equal((77, false), (Me.getCurrency(CurrencyType.AllianceCoin), match.ReceiveGameResult()));
+        Assert.Equal((77, false), (Holdings.Of(CurrencyType.AllianceCoin), match.ReceiveGameResult()));
 
         AI_HeroData computer = new()
         {

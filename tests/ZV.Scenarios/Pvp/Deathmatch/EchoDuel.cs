@@ -47,8 +47,7 @@ public sealed class EchoDuel : Scenario
         );
         player.Wait(3);
         player.Shot("result");
-        Assert.Equal(20, Me.getCurrency(CurrencyType.AllianceCoin));
-        player.ClickText("Leave");
-        player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Field && !player.IsLoading, Patience);
+        Assert.Equal(20, Holdings.Of(CurrencyType.AllianceCoin));
+        player.LeaveResult();
     }
 }

@@ -13,7 +13,7 @@ public sealed class FieldRivalry : PvpScenario
         RealmNotices(player);
         BossNotices();
 
-        var place = MyHero!.getPosition() + new System.Numerics.Vector3(2, 0, 0);
+        var place = MyHero!.getPosition() + new Vector3(2, 0, 0);
         Server.Send_TriggerCommand_Teleport(MyUnit, place);
         Assert.False(HasControl);
         player.WaitUntil(() => HasControl);

@@ -14,9 +14,7 @@ public sealed class DrillGround : Scenario
     {
         player.StartAsNewcomer(level: 18);
         TellStoryUpTo(Lesson);
-        player.OpenFromMenu("buttonExit");
-        player.Confirm();
-        player.WaitForLobby();
+        player.LeaveWorld();
         player.EnterWorld();
         player.Click("btn_window_touch");
         player.ClickText("Confirm");

@@ -31,7 +31,7 @@ public sealed class OccupationWar : PvpScenario
         player.Picture("occupy-camp", "Change Role");
 
         var outpost = Standing<Gimmick_BasePoint>(1);
-        MyHero!.setPosition(outpost.getPosition() + new System.Numerics.Vector3(2, 0, -1), true);
+        MyHero!.setPosition(outpost.getPosition() + new Vector3(2, 0, -1), true);
         player.Click(Work);
         player.Picture("occupy-capture", "Capturing");
         player.WaitUntil(outpost.IsOurStateUnionType);
@@ -62,7 +62,7 @@ public sealed class OccupationWar : PvpScenario
         player.Picture("guild-result", "Ashen Hand", "1,230", "1,000");
     }
 
-    private static System.Numerics.Vector2 MarkerOf(Gimmick gimmick) =>
+    private static Vector2 MarkerOf(Gimmick gimmick) =>
         Canvas.WorldToScreen(
             WorldScreen
                 .Widget<WigRvRMiniMap_Basic>()!
@@ -150,7 +150,7 @@ public sealed class OccupationWar : PvpScenario
     {
         var catapult = Standing<Gimmick_Catapult>(15);
         var id = (int)catapult.GimmickID;
-        MyHero!.setPosition(catapult.getPosition() + new System.Numerics.Vector3(-2, 0, 0), true);
+        MyHero!.setPosition(catapult.getPosition() + new Vector3(-2, 0, 0), true);
         player.Wait(1);
         Server.Send_Obj_StateUpdate(15, id, MyUnit, 1, Obj_Handing_State.BOARD, 0);
         player.Picture("catapult-select", "Choose where to fire.");

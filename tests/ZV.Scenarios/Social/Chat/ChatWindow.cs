@@ -30,7 +30,7 @@ public sealed class ChatWindow : BagScenario
 
     private void Shout(Player player)
     {
-        Give("Megaphone", 2);
+        player.Receive("Megaphone", 2);
         player.Click("ButtonMegaphoneEnable");
         Say(player, "The bridge is down!");
         player.Click("ButtonMegaphoneEnable");
@@ -60,7 +60,7 @@ public sealed class ChatWindow : BagScenario
     private void ShareItem(Player player)
     {
         var name = Names.Item(Sword.ID);
-        var sword = Give(name, change: item => item.EnchantLevel = 5);
+        var sword = player.Receive(name, change: item => item.EnchantLevel = 5);
         player.Tap("objChatInputButton");
         player.Tap("ButtonItemLink");
         ClickItem(player, sword);

@@ -9,18 +9,9 @@ public sealed class PartyAndChat : Scenario
     {
         player.StartInField(_ID_Hero.H_Mage);
         var me = MyHeroData;
-        HeroZoneData Hero(long idx, string name) =>
-            new()
-            {
-                HIDX = idx,
-                HeroName = name,
-                Level = 7,
-                HeroZParamID = (int)_ID_Hero.H_Warrior,
-                ZoneZParamID = World.Instance.CurrentMapResourceID,
-            };
 
         Logic.Party.Received_UpdatePartyMemberDatas(PartyUpdateType.LeaveAll, [], 0);
-        Logic.Party.Receive_SendInviteToParty(Hero(900, "Bran"));
+        Logic.Party.Receive_SendInviteToParty(SocialSteps.Stranger(900, "Bran"));
         player.Picture("invitation", "Bran invites you to a party.");
 
         Logic.Party.Received_UpdatePartyMemberDatas(
@@ -28,14 +19,14 @@ public sealed class PartyAndChat : Scenario
             [
                 new()
                 {
-                    HeroZoneData = Hero(900, "Bran"),
+                    HeroZoneData = SocialSteps.Stranger(900, "Bran"),
                     IsOwner = true,
                     CurHP = 60,
                     MaxHP = 100,
                 },
                 new()
                 {
-                    HeroZoneData = Hero(me.HIDX, me.HeroName),
+                    HeroZoneData = SocialSteps.Stranger(me.HIDX, me.HeroName),
                     CurHP = 1,
                     MaxHP = 1,
                 },

@@ -30,7 +30,7 @@ public sealed class PartyWindows : Scenario
         player.Tap("buttonOK");
         Assert.Equal(25, Party.GetPartyInfoBase().AcceptableLevel);
         Assert.True(player.Sees("Bound for the Hollow"));
-        Crossings.Leave(player);
+        player.LeaveWorld();
         player.EnterWorld();
         player.Wait(2);
         player.OpenFromMenu("buttonParty");

@@ -1,0 +1,50 @@
+using Shared;
+
+namespace ZV.Scenarios;
+
+// What a scenario hands its hero.
+public sealed partial class Player
+{
+    private long _lastItemIdx = 9000;
+
+    public void SetFunds(CurrencyType currency, int amount)
+    {
+        Me.CurrencyContainer.SetCurrency(currency, amount, 0, 0);
+        Step();
+    }
+
+    /// <summary>Gets an item as the server would send it, and returns its index.</summary>
+    /// <param name="change">What is special about this one.</param>
+    public long Receive(int itemID, int count = 1, Action<ItemData>? change = null)
+    {
+        var record = Record(itemID, count);
+        change?.Invoke(record);
+        Logic.Items.ReceiveItemList([record]);
+        Step();
+        return record.ItemIdx;
+    }
+
+    public long Receive(string name, int count = 1, Action<ItemData>? change = null) =>
+        Receive(ItemCalled(name), count, change);
+
+    /// <summary>A new item that the hero does not have yet.</summary>
+    public ItemData Record(string name, int count = 1) => Record(ItemCalled(name), count);
+
+    private static int ItemCalled(string name) =>
+        Design
+            .GetAllData_Item()
+            .Values.First(row => Names.Item(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior))
+            .ID;
+
+    private ItemData Record(int itemID, int count) =>
+        new()
+        {
+            ItemIdx = ++_lastItemIdx,
+            ZParamID = itemID,
+            ItemStack = count,
+            ItemState =
+                Design.GetData_Item(itemID)!.Middle == ZParam3.ZParamData_Ziv.ItemMiddleCategory.IC_Middle_jewellery
+                    ? ItemState.JewelBox
+                    : ItemState.Inven,
+        };
+}
