@@ -111,7 +111,8 @@ public sealed class StoreAndFetch : BagScenario
         player.WaitUntil(() => !Bag.GetItemByIdx(loan)!.IsEquipped());
         player.Press(Key.Escape);
         player.Wait(2);
-        player.OpenFromMenu("buttonBag");
+        // The menu opens with the bag.
+        player.Click("buttonMainMenu");
         player.Confirm("expired");
         Assert.True(Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.DisplayedPopup);
         row.PeriodOfUse = 0;
