@@ -11,6 +11,8 @@ public sealed class WinAdReward() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.AdReward;
 
+    protected override bool DimsScreen => true;
+
     public enum eTabCategory
     {
         GrowthMatApply,
@@ -33,8 +35,6 @@ public sealed class WinAdReward() : WindowBase(ID), IWindow
         SetChangeTab(eTabCategory.GrowthMatApply);
         Logic.AdReward.Req_AdvertiseSkipData(SetAdSkipRemainTime);
     }
-
-    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     protected override void OnCreate()
     {

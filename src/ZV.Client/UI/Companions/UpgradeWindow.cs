@@ -12,7 +12,7 @@ public abstract class UpgradeWindow(WinID id) : WindowBase(id)
     private Label _requireGoldLabel = null!;
     private SceneObject _closeButton = null!;
 
-    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+    protected override bool DimsScreen => true;
 
     protected override void OnCreate()
     {

@@ -16,6 +16,8 @@ public sealed class WinGuide() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.Guide;
 
+    protected override bool DimsScreen => true;
+
     public static void OpenWith(_ID_GuideInfo guide)
     {
         var window = WorldScreen.Window<WinGuide>();
@@ -68,8 +70,6 @@ public sealed class WinGuide() : WindowBase(ID), IWindow
         if (Main.s_unloadIngamePopupWindow)
             m_wndManager.DestroyWindowObj(WinID.Guide);
     }
-
-    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     private void _SelectMainTab(WigGuideMainTab? tab, int index)
     {

@@ -13,10 +13,10 @@ public sealed class WinOptionChat() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.OptionChat;
 
+    protected override bool DimsScreen => true;
+
     public static bool GetLanguageFilterSetting(int type, int filter_setting) =>
         type < 0 || (filter_setting & (1 << type)) != 0;
-
-    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     protected override void OnCreate()
     {

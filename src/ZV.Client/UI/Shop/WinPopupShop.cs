@@ -9,7 +9,7 @@ public sealed class WinPopupShop() : ShopWindow(ID, UpdateType.None), IWindow
 
     public static WinID ID => WinID.PopupShop;
 
-    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+    protected override bool DimsScreen => true;
 
     protected override void ShowContent(Data_ShopTab tab)
     {

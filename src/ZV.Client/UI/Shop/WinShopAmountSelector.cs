@@ -28,6 +28,8 @@ public sealed class WinShopAmountSelector() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.ShopAmountSelector;
 
+    protected override bool DimsScreen => true;
+
     public void Init(ShopGoodsInfo shopGoodsInfo, int commission, Action<int>? clicked)
     {
         (_goods, _commission, _callbackTouchOK) = (shopGoodsInfo.ShopGoods, commission, clicked);
@@ -41,8 +43,6 @@ public sealed class WinShopAmountSelector() : WindowBase(ID), IWindow
         _isTyped = false;
         SetCount(MinPurchaseCount);
     }
-
-    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     protected override void OnCreate()
     {

@@ -13,6 +13,8 @@ public sealed class WinOtherHeroInfo() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.OtherHeroInfo;
 
+    protected override bool DimsScreen => true;
+
     public void SetWindowTitle(string title) => _labelTitle.Text = T_WIDGET_CHARACTER_INFO.Text(title);
 
     public void InitBattlePower(int battlePower) => _labelBattlePower.Text = Formats.Grouped(battlePower);
@@ -48,8 +50,6 @@ public sealed class WinOtherHeroInfo() : WindowBase(ID), IWindow
                 Constants.RTT_HERO_LAYER
             );
     }
-
-    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     private static HeroSimpleData2 LookOf(RemoteData remote) =>
         new()

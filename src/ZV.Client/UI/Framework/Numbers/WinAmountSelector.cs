@@ -29,6 +29,8 @@ public sealed class WinAmountSelector() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.AmountSelector;
 
+    protected override bool DimsScreen => true;
+
     public void SetTitle(string title, string mainGuide, string subGuide, string selectAmount)
     {
         _labelTitle.Text = title;
@@ -88,8 +90,6 @@ public sealed class WinAmountSelector() : WindowBase(ID), IWindow
         _max = DEFAULT_AMOUNT_MAX;
         SetAmount(0);
     }
-
-    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     protected override void OnCreate()
     {

@@ -3,6 +3,8 @@ namespace ZV.UI;
 /// <summary>Small things that many layouts' classes do to their nodes.</summary>
 public static partial class InterfaceExtensions
 {
+    private const float SheetSeconds = 0.2f;
+
     extension(SceneObject node)
     {
         /// <summary>The depth of the object's own panel; 0 without one.</summary>
@@ -97,6 +99,20 @@ public static partial class InterfaceExtensions
     {
         node.SetActive(applies && condition);
         other.SetActive(applies && !condition);
+    }
+
+    /// <summary>Slides a sheet open or shut, and turns the arrow on its button.</summary>
+    public static void SlideSheet(
+        this SceneObject sheet,
+        Sprite arrow,
+        bool open,
+        Vector3 shutPlace,
+        Vector3 openPlace = default,
+        bool atOnce = false
+    )
+    {
+        arrow.Flip = open ? Flip.None : Flip.Vertical;
+        PositionTween.Begin(sheet, atOnce ? 0 : SheetSeconds, open ? openPlace : shutPlace);
     }
 
     /// <summary>Gives each row its entry and hides the rows that are left over.</summary>

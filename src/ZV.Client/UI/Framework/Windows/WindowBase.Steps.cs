@@ -3,6 +3,12 @@ namespace ZV.UI;
 // What happens while a window opens and closes, for its class to extend.
 public abstract partial class WindowBase
 {
+    /// <summary>
+    /// Whether the screen is dark behind the window, and takes no touches. Without it, the main menu beside the window can
+    /// still be used.
+    /// </summary>
+    protected virtual bool DimsScreen => false;
+
     /// <summary>Takes the parameters of a jump to this window, just before it opens.</summary>
     public virtual void InitGotoWidow(params object[]? parms) { }
 
@@ -84,9 +90,9 @@ public abstract partial class WindowBase
     /// <summary>The window is about to be destroyed.</summary>
     public virtual void OnDisappear() => Ui?.OnShieldHelperDisappear(this);
 
-    /// <summary>Beside the main menu the shield is unseen, and lies under the menu so that the menu can still be used.</summary>
+    /// <summary>Null for no shield.</summary>
     public virtual UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() =>
-        WorldScreen.Menu is { } menu && m_wndManager.OrNull()?.GetOpenWindowsCount() > 0
+        !DimsScreen && WorldScreen.Menu is { } menu && m_wndManager.OrNull()?.GetOpenWindowsCount() > 0
             ? new() { Depth = menu.PanelDepth, AlphaZero = true }
             : new() { Depth = this.PanelDepth };
 

@@ -36,6 +36,8 @@ public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
     private string TicksFile =>
         $"{FOLDER_NAME}/{(_isDecompose ? "decompose" : "sell")}_{Me.AccountIDX}_{MyHeroData.HIDX}";
 
+    protected override bool DimsScreen => true;
+
     public void Init(bool onlyEquipment, BagTab tab, int limit, bool isTalismanData)
     {
         (_isDecompose, _maxCount, _isTalisman) = (onlyEquipment, limit, isTalismanData);
@@ -103,8 +105,6 @@ public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
         SavedTicks ticks = new(Bits.Sum(each => each.Box.Value ? 1 << each.Bit : 0));
         LocalFiles.TryWrite(TicksFile, Json.Serialize(ticks));
     }
-
-    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = SceneObject.PanelDepth };
 
     protected override void OnCreate()
     {

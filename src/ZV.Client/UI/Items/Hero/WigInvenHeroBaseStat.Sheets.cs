@@ -3,8 +3,7 @@ namespace ZV.UI;
 // The three sheets of figures that slide down.
 public sealed partial class WigInvenHeroBaseStat
 {
-    private const float SlideSeconds = 0.2f;
-    private const float ClosedY = -1200;
+    private static readonly Vector3 _shut = new(0, -1200, 0);
 
     private SceneObject TouchBackground = null!;
     private SceneObject HeroInfo = null!;
@@ -30,17 +29,8 @@ public sealed partial class WigInvenHeroBaseStat
 
     public void CloseDropInfo()
     {
-        ShowSheets(hero: false, battle: false, bonus: false, seconds: 0);
+        ShowSheets(hero: false, battle: false, bonus: false, atOnce: true);
         CloseSimpleExplanation();
-    }
-
-    private static void Slide(SceneObject sheet, Sprite arrow, bool open, float seconds)
-    {
-        var place = new Vector3(0, open ? 0 : ClosedY, 0);
-        if (seconds == 0)
-            sheet.Transform.LocalPosition = place;
-        PositionTween.Begin(sheet, seconds, place);
-        arrow.Flip = open ? Flip.None : Flip.Vertical;
     }
 
     private void HookSheets()
@@ -52,12 +42,12 @@ public sealed partial class WigInvenHeroBaseStat
         CloseDropInfo();
     }
 
-    private void ShowSheets(bool hero, bool battle, bool bonus, float seconds = SlideSeconds)
+    private void ShowSheets(bool hero, bool battle, bool bonus, bool atOnce = false)
     {
         (_OpenHeroInfo, _OpenBattleInfo, _OpenBattlePowerBonusInfo) = (hero, battle, bonus);
-        Slide(HeroInfoDrop, HeroInfoArrow, hero, seconds);
-        Slide(BattleInfoDrop, BattleInfoArrow, battle, seconds);
-        Slide(BattlePowerBonusInfoDrop, BattlePowerBonusInfoArrow, bonus, seconds);
+        HeroInfoDrop.SlideSheet(HeroInfoArrow, hero, _shut, atOnce: atOnce);
+        BattleInfoDrop.SlideSheet(BattleInfoArrow, battle, _shut, atOnce: atOnce);
+        BattlePowerBonusInfoDrop.SlideSheet(BattlePowerBonusInfoArrow, bonus, _shut, atOnce: atOnce);
         OffenseObj.SetActive(!battle);
         DefenceObj.SetActive(!battle);
         BattlePowerBonusInfo.SetActive(battle && ContentsGate.IsOffered(ContentName.CN_BattlePowerBonus));

@@ -6,7 +6,6 @@ public sealed partial class WigJewelleryBox
     private const int BonusTable = 0;
     private const int StatTotals = 1;
     private const int Percent = 100;
-    private const float SlideTime = 0.2f;
 
     private static readonly Vector3 _StatInfoUpVector = new(-120, 50, 0);
     private static readonly Vector3 _StatInfoDropVector = new(-120, -1000, 0);
@@ -32,11 +31,11 @@ public sealed partial class WigJewelleryBox
     private void HookDrops()
     {
         foreach (var (i, button) in _dropButtons.Index())
-            button.OnTap(() => ShowDrop(_openDrop == i ? null : i, SlideTime));
-        _touchBackground.OnTap(() => ShowDrop(null, SlideTime), offset: false, sound: false);
+            button.OnTap(() => ShowDrop(_openDrop == i ? null : i));
+        _touchBackground.OnTap(() => ShowDrop(null), offset: false, sound: false);
     }
 
-    private void ShowDrop(int? open, float seconds)
+    private void ShowDrop(int? open, bool atOnce = false)
     {
         _openDrop = open;
         _touchBackground.SetActive(open is not null);
@@ -45,10 +44,7 @@ public sealed partial class WigJewelleryBox
         else if (open == StatTotals)
             _SetStatInfo();
         foreach (var (i, drop) in _drops.Index())
-        {
-            _dropArrows[i].Flip = i == open ? Flip.None : Flip.Vertical;
-            PositionTween.Begin(drop, seconds, i == open ? _StatInfoUpVector : _StatInfoDropVector);
-        }
+            drop.SlideSheet(_dropArrows[i], i == open, _StatInfoDropVector, _StatInfoUpVector, atOnce);
     }
 
     private void _SetStatValueInfo()

@@ -31,7 +31,7 @@ public sealed partial class WigJewelleryBox : Widget
     public void InIt()
     {
         (_curSortType, _sortOrder) = (JewelleryBoxSortType.Baisc, true);
-        ShowDrop(null, 0);
+        ShowDrop(null, atOnce: true);
         DrawBoard();
     }
 

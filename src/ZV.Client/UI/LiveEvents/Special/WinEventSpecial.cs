@@ -27,6 +27,8 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
 
     private EventSpecialItem? Today => _days.ElementAtOrDefault(_attend_event_data.AttendCount);
 
+    protected override bool DimsScreen => true;
+
     public void SetInputData(AttendEventData attend_event_data, bool is_first_open)
     {
         (_attend_event_data, _is_first_open) = (attend_event_data, is_first_open);
@@ -84,8 +86,6 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
     }
 
     public override void OnEscapeKeyByListner() => Touch();
-
-    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     protected override void OnCreate()
     {

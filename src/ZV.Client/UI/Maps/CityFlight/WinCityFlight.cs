@@ -31,6 +31,8 @@ public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.CityFlight;
 
+    protected override bool DimsScreen => true;
+
     public static void HideUIandCamFixed()
     {
         SetLockIcon(true);
@@ -72,8 +74,6 @@ public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
         m_wndManager.CloseWindowAll(WinID.CityFlight);
         AutoPlay?.StopAll(true);
     }
-
-    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     protected override void OnCreate()
     {

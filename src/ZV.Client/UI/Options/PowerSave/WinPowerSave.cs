@@ -23,6 +23,8 @@ public sealed class WinPowerSave() : WindowBase(ID, UpdateType.Update), IWindow
 
     private static RandomOpenUI? RandomBoxes => WorldScreen.Popup<RandomOpenUI>("UIPrefab_RandomOpenUI");
 
+    protected override bool DimsScreen => true;
+
     public void Init()
     {
         _isCloseStarted = false;
@@ -73,8 +75,6 @@ public sealed class WinPowerSave() : WindowBase(ID, UpdateType.Update), IWindow
         if (Logic.PowerSaveMode.IsPowerSaveModeOn())
             Logic.PowerSaveMode.ResetPowerSaveMode(null);
     }
-
-    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     public override void update(float elapsed_time)
     {

@@ -9,6 +9,8 @@ public sealed class WinDeathmatchReward() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.DeathmatchReward;
 
+    protected override bool DimsScreen => true;
+
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
@@ -26,8 +28,6 @@ public sealed class WinDeathmatchReward() : WindowBase(ID), IWindow
                 )
         );
     }
-
-    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     protected override void OnCreate()
     {

@@ -28,6 +28,8 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(ID, UpdateType.Upda
     private IEnumerable<QuestAutoProgressCellData> Records =>
         reuseGrid.GetAllCellData().Cast<QuestAutoProgressCellData>();
 
+    protected override bool DimsScreen => true;
+
     public void Refresh(List<SimpleQuestInfo> list)
     {
         _resetTimeContainer.Wind();
@@ -104,8 +106,6 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(ID, UpdateType.Upda
         _allQuestSelectBoxIcon.SetActive(true);
         _choice = null;
     }
-
-    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     public override void update(float elapsed_time)
     {

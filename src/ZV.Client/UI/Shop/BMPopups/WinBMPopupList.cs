@@ -12,6 +12,8 @@ public sealed class WinBMPopupList() : WindowBase(ID), IWindow
     private BMPopupData? SelectedOffer =>
         (_reuseGridTabList.GetCellData(_selectedTabIndex) as BMPopupTabCellData)?.bmPopupdata;
 
+    protected override bool DimsScreen => true;
+
     public bool IsOpen() => IsActive();
 
     public int GetSelectedBMPopupDataIndex() => SelectedOffer?.bmPopupGroupData.index ?? -1;
@@ -57,8 +59,6 @@ public sealed class WinBMPopupList() : WindowBase(ID), IWindow
         _selectedTabIndex = -1;
         Logic.RefreshUI.BMPopupListBadge?.Invoke(BadgeState.Hide);
     }
-
-    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
     private void _CreateTabs()
     {

@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>A grid on which blocks are dropped, moved and dragged off. It keeps the picture; its owner keeps the data.</summary>
 public sealed class WigDropBoard() : Widget(UpdateType.Update)
 {
-    private const float StatSlideSeconds = 0.2f;
-
     private static readonly Color DRGGING_BLOCK_COLOR = new(0, 0, 1, 0.5f);
     private static readonly Vector3 _StatInfoVector = new(0, -1000, 0);
 
@@ -117,7 +115,7 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
     public override void OnCloseWindowDone()
     {
         DragUIObject.Inst?.UnRegisterDragDropCallback(OnDrag, OnDrop);
-        _InitInfoDrop();
+        ShowStatInfo(false, atOnce: true);
     }
 
     public override void update(float elapsed_time)
@@ -132,8 +130,8 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _statInfoBtn.OnTap(_DropStatInfo);
-        _touchBackground.OnTap(_DropStatInfo, offset: false, sound: false);
+        _statInfoBtn.OnTap(() => ShowStatInfo(!_isOpenStatInfo));
+        _touchBackground.OnTap(() => ShowStatInfo(false), offset: false, sound: false);
         foreach (var (i, cell) in _list_slot.Index())
         {
             cell.SetXY(i % _column_size, i / _column_size);
@@ -141,7 +139,7 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
             ButtonHandler.LongPress(cell.SceneObject, _ => Report(_event_long_press, cell));
             cell.GetOrAddComponent<DragStarter>().Started = () => Report(_event_long_press, cell);
         }
-        _InitInfoDrop();
+        ShowStatInfo(false, atOnce: true);
     }
 
     private static void Report(Action<DragUIBaseInfo>? listeners, BoardSlot cell)
@@ -234,25 +232,12 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
         }
     }
 
-    private void _DropStatInfo()
-    {
-        MarkStatInfo(!_isOpenStatInfo);
-        if (_isOpenStatInfo)
-            Build_statInfo_grid_callback?.Invoke();
-        PositionTween.Begin(_statInfoDrop, StatSlideSeconds, _isOpenStatInfo ? Vector3.Zero : _StatInfoVector);
-    }
-
-    private void _InitInfoDrop()
-    {
-        _statInfoDrop.GetComponent<PositionTween>()?.Enabled = false;
-        _statInfoDrop.Transform.LocalPosition = _StatInfoVector;
-        MarkStatInfo(false);
-    }
-
-    private void MarkStatInfo(bool open)
+    private void ShowStatInfo(bool open, bool atOnce = false)
     {
         _isOpenStatInfo = open;
-        _statInfoArrow.Flip = open ? Flip.None : Flip.Vertical;
         _touchBackground.SetActive(open);
+        if (open)
+            Build_statInfo_grid_callback?.Invoke();
+        _statInfoDrop.SlideSheet(_statInfoArrow, open, _StatInfoVector, atOnce: atOnce);
     }
 }
