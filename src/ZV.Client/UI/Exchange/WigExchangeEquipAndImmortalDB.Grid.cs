@@ -32,7 +32,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
 
     public void BuildHaveItemGrid()
     {
-        wig_haveItemArea.SetSlotCallback(OnTouchOwned, DrawOwned, (slot, _) => slot.Refresh());
+        wig_haveItemArea.SetSlotCallback(OnTouchOwned, DrawOwned);
         var items = _currentSorting.Sort(CurrentCategory, Listed, newFirst: true, breakCount: false);
         wig_haveItemArea.BuildHaveItemGrid(items);
         wig_haveItemArea.EmptyText = T_EXCHANGE_NO_GEAR;

@@ -67,7 +67,7 @@ public sealed class WigExchangeEtc : Widget
                 .SelectMany(row => Holdings.Bag.GetAllItemByZParam(row.ItemID)),
         ];
         MaterialItem = null;
-        _haveItemArea.SetSlotCallback(OnTouchCallBack, null, (slot, _) => DrawMaterial(slot));
+        _haveItemArea.SetSlotCallback(OnTouchCallBack, DrawMaterial);
         _haveItemArea.BuildItemGrid(materials);
         _TargetGrid.Select<ExchangeTargetCellData>(piece => piece.zparamData == target);
         if (materials.Count > 0)

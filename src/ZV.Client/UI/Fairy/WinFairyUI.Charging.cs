@@ -114,7 +114,7 @@ public sealed partial class WinFairyUI
             breakCount: false
         );
         _energyChargeItemInfo = EnergyChargeItemInfo.Group(items);
-        _energyChargeHaveItem.SetSlotCallback(_energyChargeItemSlotClicked, null, _energyChargeItemSlotUpdate);
+        _energyChargeHaveItem.SetSlotCallback(_energyChargeItemSlotClicked, _energyChargeItemSlotUpdate);
         _energyChargeHaveItem.BuildHaveItemGrid(_energyChargeItemInfo.ConvertAll(entry => entry.ItemInfo));
     }
 
@@ -129,16 +129,15 @@ public sealed partial class WinFairyUI
         _enableEnergyChargeButtonObject.ShowInsteadOf(_disableEnergyChargeButtonObject, _meal.Pieces != 0);
     }
 
-    private EnergyChargeItemInfo? EntryOf(IReuseCellData? cell) =>
+    private EnergyChargeItemInfo? EntryOf(ItemCellData? cell) =>
         cell is FairyEnergyChargeItemCellData { isEmpty: false } data
             ? _energyChargeItemInfo.ElementAtOrDefault(data.index)
             : null;
 
-    private void _energyChargeItemSlotUpdate(ItemSlot slot, IReuseCellData cellData)
+    private void _energyChargeItemSlotUpdate(ItemSlot slot)
     {
-        slot.RefItemCellData = cellData as FairyEnergyChargeItemCellData;
         slot.EmptySlot();
-        if (EntryOf(cellData) is not { ItemInfo: var item } entry)
+        if (EntryOf(slot.RefItemCellData) is not { ItemInfo: var item } entry)
         {
             slot.SetBadge(BadgeState.Hide);
             slot.SetNowEquip(false);

@@ -34,11 +34,7 @@ public sealed partial class WinJewellery
         items = _currentSorting.Sort(CurrentCategory, items, true, jewels);
         if (jewels)
             ArrangeJewels(items);
-        wig_haveItemArea.SetSlotCallback(
-            _slotTouchCallbackInHaveItemArea,
-            _slotRefreshCallbackInHaveItemArea,
-            (slot, _) => slot.Refresh()
-        );
+        wig_haveItemArea.SetSlotCallback(_slotTouchCallbackInHaveItemArea, _slotRefreshCallbackInHaveItemArea);
         wig_haveItemArea.BuildHaveItemGrid(items);
         wig_haveItemArea.EmptyText = jewels ? T_JEWELLERY_NO_JEWELS : T_JEWELLERY_NO_GEAR;
         wig_haveItemArea.ShowEmptyText(items.Count == 0);

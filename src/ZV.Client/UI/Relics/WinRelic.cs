@@ -9,7 +9,7 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
     private WigRelicRegisterSlots _wigRelicRegisterSlots = null!;
     private SceneObject _objButtonSlotCharge = null!;
     private ItemSorting _sorting = null!;
-    private SortType _currentSort = new(ItemSortType.Basic, 1);
+    private TabSorts<BagTab> _sorts = new();
     private bool _lockUI;
 
     public static WinID ID => WinID.Relic;
@@ -36,8 +36,8 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
         var relics = Holdings
             .Bag.GetAllItemsByCategory(BagTab.Rest)
             .FindAll(item => item.MiddleCategory == IC_Middle_Relic);
-        Holdings.Bag.GetSortBySortType(_currentSort.Type, _currentSort.Order > 0, ref relics, equipItemSort: true);
-        _wigRelicItemArea.SetSlotCallback(ShowDetails, null, ItemSlotLook.ShowCell);
+        relics = _sorts.Sort(BagTab.Rest, relics, newFirst: false, breakCount: false);
+        _wigRelicItemArea.SetSlotCallback(ShowDetails, ItemSlotLook.ShowCell);
         _wigRelicItemArea.BuildRelicItemGrid(relics);
         ShowBagSize();
     }
@@ -68,12 +68,8 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        _currentSort = new(ItemSortType.Basic, 1);
-        _sorting.Init(
-            [ItemSortType.Basic, ItemSortType.Name, ItemSortType.Grade],
-            _currentSort.Type,
-            _currentSort.Order
-        );
+        _sorts = new();
+        _sorts.Offer(_sorting, BagTab.Rest, [ItemSortType.Basic, ItemSortType.Name, ItemSortType.Grade]);
         RefreshInvenInfos();
     }
 
@@ -105,7 +101,7 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
         _sorting.SetCallback(
             (type, order) =>
             {
-                _currentSort = new(type, order);
+                _sorts.Choose(BagTab.Rest, type, order);
                 BuildHaveItemGrid();
             }
         );

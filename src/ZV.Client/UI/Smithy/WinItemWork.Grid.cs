@@ -36,13 +36,7 @@ public sealed partial class WinItemWork
         shown.SetBagSize(candidates.Count, Holdings.Of(CurrencyType.InventorySize), false);
     }
 
-    private void FillSlot(ItemSlot slot, IReuseCellData cell)
-    {
-        slot.RefItemCellData = cell as ItemCellData;
-        RedrawSlot(slot);
-    }
-
-    private void RedrawSlot(ItemSlot slot)
+    private void DrawSlot(ItemSlot slot)
     {
         slot.EmptySlot();
         if (slot.CellItem() is not { } item)

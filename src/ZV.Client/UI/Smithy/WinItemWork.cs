@@ -130,8 +130,8 @@ public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWo
         base.OnOpenWindowDone();
         _workTabs.TurnOn((int)_curr_tabCategory);
         ShowPage();
-        _wig_haveItemArea.SetSlotCallback(OnTouchSlot, RedrawSlot, FillSlot);
-        _wig_haveItemArea_Unique.SetSlotCallback(OnTouchSlot, RedrawSlot, FillSlot);
+        _wig_haveItemArea.SetSlotCallback(OnTouchSlot, DrawSlot);
+        _wig_haveItemArea_Unique.SetSlotCallback(OnTouchSlot, DrawSlot);
         SetShield(false);
         Refresh(true);
     }

@@ -23,7 +23,8 @@ public sealed partial class WinTalisman
 
     public void BuildHaveItemGrid()
     {
-        Owned.GetSortBySortType(_currentSortType.Type, _currentSortType.Order > 0);
+        var sorting = _sorts[_current_widgetState];
+        Owned.GetSortBySortType(sorting.Type, sorting.Order > 0);
         var (target, material) = (
             Owned.GetTalismanDataByIdx(Chosen.Target),
             Owned.GetTalismanDataByIdx(Chosen.Material)

@@ -21,7 +21,7 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
     private BadgeItem _badgeEquip = null!;
     private BadgeItem _badgeEnchant = null!;
     private BadgeItem _badgeSuccession = null!;
-    private SortType _currentSortType = BasicSort;
+    private TabSorts<WigState> _sorts = new();
     private WigState _current_widgetState;
     private ExtraWigState _current_extra_widgetState;
 
@@ -40,8 +40,6 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
         Decompose,
         Sell,
     }
-
-    private static SortType BasicSort => new(ItemSortType.Basic, 1);
 
     private static TalismanContainer Owned => TalismanLook.Owned;
 
@@ -72,7 +70,7 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
         StopDragging();
         ClearWork();
         Owned.ClearSelectTalisman();
-        _currentSortType = BasicSort;
+        _sorts = new();
         Logic.Talisman.SetTalismanBadge(BadgeState.Hide);
         base.OnCloseWindow();
     }
@@ -85,7 +83,9 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
         _succession_btn.OnTab(() => _SetWigArea(WigState.Succession));
         _multi_decompose_btn.OnTap(() => BeginSelection(ExtraWigState.Decompose));
         _multi_sell_btn.OnTap(() => BeginSelection(ExtraWigState.Sell));
-        _item_sorting.Init(
+        _sorts.Offer(
+            _item_sorting,
+            _current_widgetState,
             [
                 ItemSortType.TalismanSize,
                 ItemSortType.OptionCount,
@@ -93,9 +93,7 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
                 ItemSortType.Name,
                 ItemSortType.Stat,
                 ItemSortType.Basic,
-            ],
-            _currentSortType.Type,
-            _currentSortType.Order
+            ]
         );
         _item_sorting.SetCallback(_SortCallback);
         HookBoard();
@@ -123,7 +121,7 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
 
     private void _SortCallback(ItemSortType type, int order)
     {
-        _currentSortType = new(type, order);
+        _sorts.Choose(_current_widgetState, type, order);
         BuildHaveItemGrid();
     }
 
@@ -162,7 +160,7 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
             return;
 
         ClearWork();
-        (_currentSortType, _current_widgetState) = (BasicSort, state);
+        (_sorts, _current_widgetState) = (new(), state);
         _equip_board_area.SetShown(state == WigState.Equip);
         _enchant_area.SetShown(state == WigState.Enchant);
         _succession_area.SetShown(state == WigState.Succession);

@@ -65,7 +65,7 @@ public sealed class WarehouseSide : Behaviour
         var jewels = Tab == BagTab.Jewelry;
         var items = _sorts.Sort(Tab, ItemsOf(Tab), true, jewels);
         _area.SetClassificationIcon_DisableLock(false);
-        _area.SetSlotCallback(OnTouch, Draw, (slot, _) => Draw(slot));
+        _area.SetSlotCallback(OnTouch, Draw);
         _area.SetSlotPressCallback(ShowDetails, Config.SlotPressTime_WareHouse);
         if (_isWarehouse)
             _area.BuildWareHouseItemGrid(items, ItemStorage.Of(StateFor(jewels))!.Size);

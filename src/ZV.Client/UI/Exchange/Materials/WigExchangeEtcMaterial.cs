@@ -53,10 +53,10 @@ public sealed class WigExchangeEtcMaterial : Widget
         _BtnGetRoute.OnTap(_OnClick_BtnGetRoute);
     }
 
-    private static void _updateDataCallback(ItemSlot slot, IReuseCellData data)
+    private static void DrawMaterial(ItemSlot slot)
     {
         slot.EmptySlot();
-        if ((slot.RefItemCellData = data as ItemCellData) is not { isEmpty: false } cell)
+        if (slot.RefItemCellData is not { isEmpty: false } cell)
             return;
 
         slot.SetInfo((int)cell.zParamID, cell.have_count);
@@ -87,7 +87,7 @@ public sealed class WigExchangeEtcMaterial : Widget
             .Distinct()
             .Select(Design.GetData_Item)
             .OfType<Data_Item>();
-        _haveItemArea.SetSlotCallback(OnTouchMaterial, null, _updateDataCallback);
+        _haveItemArea.SetSlotCallback(OnTouchMaterial, DrawMaterial);
         _haveItemArea.BuildItemGrid([
             .. materials.Select(row => new Item_Data_Have_Count { Data = row, Have_Count = Holdings.CountOf(row.ID) }),
         ]);

@@ -7,6 +7,7 @@ public sealed class WigGuildTributeDonation : Popup
 {
     private static readonly Color _gaining = Utility.hexToColor(Formats.Added);
 
+    private readonly TabSorts<BagTab> _sorts = new();
     private readonly List<long> _listQuickSlotItemIDX = [];
     private List<SceneObject> _tabs = [];
     private WigItemTribute wigItemTribute = null!;
@@ -43,19 +44,8 @@ public sealed class WigGuildTributeDonation : Popup
         var front = ItemScreens.PocketedOn(_curTabCategory);
         _listQuickSlotItemIDX.Replace(front.ConvertAll(item => item.Idx));
         var items = Bag.GetAllItemsByCategory(_curTabCategory).FindAll(item => !front.Contains(item));
-        Bag.GetSortBySortType(
-            ItemSortType.Basic,
-            descending: true,
-            ref items,
-            newItemSort: true,
-            equipItemSort: true,
-            _curTabCategory == BagTab.Jewelry
-        );
-        wigHaveItemArea.SetSlotCallback(
-            _SlotTouchCallbackInHaveItemArea,
-            _SlotRefreshCallbackInHaveItemArea,
-            WigItemTribute.Bind
-        );
+        items = _sorts.Sort(_curTabCategory, items, newFirst: true, breakCount: _curTabCategory == BagTab.Jewelry);
+        wigHaveItemArea.SetSlotCallback(_SlotTouchCallbackInHaveItemArea, _SlotRefreshCallbackInHaveItemArea);
         wigHaveItemArea.BuildHaveItemGrid(front.Concat(items).Where(item => item.Data.TributeValue > 0).ToList());
         wigHaveItemArea.SetBagSize(Bag.GetHaveItemCount(), Holdings.Of(CurrencyType.InventorySize), false);
         _SetAddedTributePoint();

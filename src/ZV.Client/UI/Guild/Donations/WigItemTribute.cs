@@ -38,12 +38,6 @@ public sealed class WigItemTribute : Widget
     private static List<Item> Chosen =>
         [.. Bag.GetSelectItemList().Select(idx => Bag.GetItemByIdx(idx)).OfType<Item>()];
 
-    public static void Bind(ItemSlot slot, IReuseCellData cell)
-    {
-        slot.RefItemCellData = cell as ItemCellData;
-        slot.Refresh();
-    }
-
     public void Open(Action? closeCallback)
     {
         ClearChoice();
@@ -110,7 +104,7 @@ public sealed class WigItemTribute : Widget
         if (!any)
             return;
 
-        _wigHaveArea.SetSlotCallback(TakeBack, Draw, Bind);
+        _wigHaveArea.SetSlotCallback(TakeBack, Draw);
         _wigHaveArea.BuildHaveItemGrid(items);
         _wigHaveArea.FocusNewSlot(Math.Max(0, (items.Count - 1) / Columns + 1 - RowsInView));
     }

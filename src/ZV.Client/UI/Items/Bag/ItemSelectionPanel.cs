@@ -48,7 +48,7 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
         _wigHaveArea.SetShown(any);
         if (any)
         {
-            _wigHaveArea.SetSlotCallback(TakeOut, null, ItemSlotLook.ShowCell);
+            _wigHaveArea.SetSlotCallback(TakeOut, ItemSlotLook.ShowCell);
             _wigHaveArea.BuildHaveItemGrid(items);
             _wigHaveArea.FocusNewSlot(Enumerable.Range(0, items.Count).Count(i => i % Columns == 0 && i > focusCount));
         }

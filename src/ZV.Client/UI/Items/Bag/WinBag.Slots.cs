@@ -67,7 +67,7 @@ public sealed partial class WinBag
         ];
 
         wig_haveItemArea.SetClassificationIcon_DisableLock(false);
-        wig_haveItemArea.SetSlotCallback(OnTouchOwnedSlot, DrawSlot, (slot, _) => slot.Refresh());
+        wig_haveItemArea.SetSlotCallback(OnTouchOwnedSlot, DrawSlot);
         wig_haveItemArea.BuildHaveItemGrid(shown);
         wig_haveItemArea.KeepSilhouette((WigHaveItemArea.classificationIcon)(CurrentCategory + 1), shown.Count == 0);
         _changeInventorySize();

@@ -32,10 +32,10 @@ public static class ItemSlotLook
         slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
 
     /// <summary>Draws a grid's cell; an empty slot for one without an item.</summary>
-    public static void ShowCell(this ItemSlot slot, IReuseCellData cell)
+    public static void ShowCell(this ItemSlot slot)
     {
         slot.EmptySlot();
-        if (cell is ItemCellData { isEmpty: false } filled && Holdings.Bag.GetItemByIdx(filled.refItemIdx) is { } item)
+        if (slot.CellItem() is { } item)
             slot.ShowOwned(item);
     }
 

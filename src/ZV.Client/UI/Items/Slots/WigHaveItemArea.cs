@@ -73,16 +73,13 @@ public class WigHaveItemArea : Widget
         label.Text = Formats.Filled(count, capacity);
     }
 
-    public void SetSlotCallback(
-        Action<ItemSlot>? touch,
-        Action<ItemSlot>? refresh,
-        Action<ItemSlot, IReuseCellData>? updateData
-    ) =>
+    /// <param name="draw">Shows the slot's `RefItemCellData`.</param>
+    public void SetSlotCallback(Action<ItemSlot>? touch, Action<ItemSlot> draw) =>
         EachSlot(slot =>
         {
             slot.SetCallbackWhenTouch(touch);
-            slot.SetCallbackWhenRefresh(refresh);
-            slot.SetCallbackWhenUpdateData(updateData);
+            slot.SetCallbackWhenRefresh(draw);
+            slot.SetCallbackWhenUpdateData((ItemSlot updated, IReuseCellData _) => draw(updated));
         });
 
     public void SetSlotCallback_Touch(Action<ItemSlot>? touch) => EachSlot(slot => slot.SetCallbackWhenTouch(touch));

@@ -120,7 +120,7 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
     public override void OnOpenWindowDone()
     {
         base.OnOpenWindowDone();
-        _wig_haveItemArea.SetSlotCallback(_touchSlotCallback, _refreshSlotCallback, _updateDataSlotCallback);
+        _wig_haveItemArea.SetSlotCallback(_touchSlotCallback, _refreshSlotCallback);
         SetTab(_curr_tabCategory);
     }
 
@@ -213,11 +213,5 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
 
         slot.ShowOwned(item);
         slot.SetChecked(item == Selected);
-    }
-
-    private void _updateDataSlotCallback(ItemSlot slot, IReuseCellData cell)
-    {
-        slot.RefItemCellData = cell as ItemCellData;
-        _refreshSlotCallback(slot);
     }
 }
