@@ -87,20 +87,21 @@ public sealed class WigAdRewardGrowthMatApply : Widget
 
     private void Fill(UIReuseGrid grid, IEnumerable<(int ItemID, int Count)> rewards, bool isChoice)
     {
-        grid.SetItems(
-            rewards.Select(reward => new ItemCellData { zParamID = (_ID_Item)reward.ItemID, have_count = reward.Count })
+        grid.ShowSlots(
+            rewards.Select(reward => new ItemCellData
+            {
+                zParamID = (_ID_Item)reward.ItemID,
+                have_count = reward.Count,
+            }),
+            (slot, reward) =>
+            {
+                slot.SetInfo((int)reward.zParamID, reward.have_count);
+                slot.SetChecked(reward.Selected);
+                slot.SetSelected(reward.Selected);
+            }
         );
         foreach (var slot in grid.CellListData.OfType<ItemSlot>())
         {
-            slot.SetCallbackWhenUpdateData(
-                (ItemSlot _, IReuseCellData record) =>
-                {
-                    var reward = (ItemCellData)record;
-                    slot.SetInfo((int)reward.zParamID, reward.have_count);
-                    slot.SetChecked(record.Selected);
-                    slot.SetSelected(record.Selected);
-                }
-            );
             slot.SetCallbackWhenPress(_ =>
                 ItemHelper.ShowSimpleView(Design.GetData_Item(slot.GetItemID()), quickLink: false, depth: 0)
             );

@@ -45,34 +45,20 @@ internal static class DungeonLook
         IEnumerable<Data_RewardGroupInfo> rewards,
         bool firstClear = false,
         bool withAmounts = true
-    )
-    {
-        if (!grid.IsInit())
-            grid.InitData();
-        foreach (var slot in grid.CellListData.OfType<ItemSlot>())
-            slot.SetCallbackWhenUpdateData(
-                (ItemSlot shown, IReuseCellData cell) =>
-                    Draw(shown, ((ChallengeTowerRewardItemCellData)cell).RewardInfo)
-            );
-        grid.SetItems(
-            rewards.Select(
-                (reward, i) =>
-                    new ChallengeTowerRewardItemCellData
-                    {
-                        index = i,
-                        RewardInfo = reward,
-                        zParamID = (_ID_Item)reward.RewardParam,
-                    }
-            )
+    ) =>
+        grid.ShowSlots(
+            rewards.Select(reward => new ChallengeTowerRewardItemCellData
+            {
+                RewardInfo = reward,
+                zParamID = (_ID_Item)reward.RewardParam,
+            }),
+            (slot, record) =>
+                Logic.Items.SetReward(
+                    slot,
+                    (CostType)record.RewardInfo.RewardType,
+                    record.RewardInfo.RewardParam,
+                    withAmounts ? record.RewardInfo.RewardMax : 0,
+                    firstClear
+                )
         );
-
-        void Draw(ItemSlot slot, Data_RewardGroupInfo reward) =>
-            Logic.Items.SetReward(
-                slot,
-                (CostType)reward.RewardType,
-                reward.RewardParam,
-                withAmounts ? reward.RewardMax : 0,
-                firstClear
-            );
-    }
 }

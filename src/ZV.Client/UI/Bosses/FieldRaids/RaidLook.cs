@@ -44,11 +44,10 @@ internal static class RaidLook
 
     public static void ShowPrizes(this UIReuseGrid grid, List<RaidPrize> prizes, int depth = DefaultDepth)
     {
-        grid.InitData();
-        foreach (var slot in grid.CellListData.OfType<ItemSlot>())
-            slot.SetCallbackWhenUpdateData((ItemSlot shown, IReuseCellData cell) => Draw(shown, prizes[cell.Index]));
-
-        grid.SetItems(prizes.Select((prize, i) => new ItemCellData { index = i, zParamID = (_ID_Item)prize.Param }));
+        grid.ShowSlots(
+            prizes.Select(prize => new ItemCellData { zParamID = (_ID_Item)prize.Param }),
+            (slot, record) => Draw(slot, prizes[record.Index])
+        );
 
         void Draw(ItemSlot slot, RaidPrize prize) =>
             WinFieldRaidInfo._SetReward(

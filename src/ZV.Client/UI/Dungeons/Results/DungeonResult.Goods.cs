@@ -13,18 +13,12 @@ public abstract partial class DungeonResult
 
     private void ShowGoods()
     {
-        if (!_uiReuseGrid.IsInit())
-            _uiReuseGrid.InitData();
-        foreach (var slot in _uiReuseGrid.CellListData.OfType<ItemSlot>())
-            slot.SetCallbackWhenUpdateData(
-                (ItemSlot shown, IReuseCellData cell) => DrawGoods(shown, ((ItemCellData)cell).index)
-            );
-        _uiReuseGrid.SetItems(
-            Enumerable
-                .Range(0, ListedCurrencies.Count + _resultData.GainItemList.Count)
-                .Select(i => new ItemCellData { index = i })
+        var count = ListedCurrencies.Count + _resultData.GainItemList.Count;
+        _uiReuseGrid.ShowSlots(
+            Enumerable.Range(0, count).Select(_ => new ItemCellData()),
+            (slot, record) => DrawGoods(slot, record.Index)
         );
-        _noGoods.SetActive(ListedCurrencies.Count + _resultData.GainItemList.Count == 0);
+        _noGoods.SetActive(count == 0);
     }
 
     private void DrawGoods(ItemSlot slot, int index)

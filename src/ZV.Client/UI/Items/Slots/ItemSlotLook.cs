@@ -39,6 +39,20 @@ public static class ItemSlotLook
             slot.ShowOwned(item);
     }
 
+    /// <summary>Fills a list of item slots, each drawn from its record.</summary>
+    public static void ShowSlots<TRecord>(
+        this UIReuseGrid grid,
+        IEnumerable<TRecord> records,
+        Action<ItemSlot, TRecord> draw
+    )
+        where TRecord : ItemCellData
+    {
+        grid.InitData();
+        foreach (var slot in grid.CellListData.OfType<ItemSlot>())
+            slot.SetCallbackWhenUpdateData((ItemSlot shown, IReuseCellData record) => draw(shown, (TRecord)record));
+        grid.SetItems(records);
+    }
+
     /// <summary>Shows any kind of goods in a slot; a touch explains it.</summary>
     public static void ShowGoods(this ItemSlot slot, CurrencyType type, int id, int amount, WinID window = WinID.NONE)
     {

@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>The chosen stage of an event dungeon: its story, rewards and fee.</summary>
 public sealed class WigEventDungeonInfo : Widget
 {
-    private const float RewardScale = 0.8f;
     private WigEventDungeonStageButtonItem _stageButtonItem = null!;
     private SceneObject _Lock = null!;
     private SceneObject _UnLock = null!;
@@ -12,7 +11,7 @@ public sealed class WigEventDungeonInfo : Widget
     private SceneObject _btnEnter = null!;
     private SceneObject _lblRecommendBattlePower = null!;
     private Grid _stageButtonGrid = null!;
-    private Grid _rewardGrid = null!;
+    private UIReuseGrid _rewardGrid = null!;
     private Picture _texCurrency = null!;
     private Picture _imgRepresent = null!;
     private Label _lblStageType = null!;
@@ -84,7 +83,11 @@ public sealed class WigEventDungeonInfo : Widget
                 ? T_MAP_DESC_DUNGEON_TITLE_NUMBER.Text(stageIdx + 1, StringTable.GetString(row.Name))
                 : StringTable.GetString(row.Name);
         _lblStageDesc.Text = StringTable.GetString(row.Desc);
-        ShowRewards(row);
+        _rewardGrid.ShowRewards(
+            Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)row.ID, out _),
+            withAmounts: false
+        );
+        _rewardGrid.m_ScrollView?.ResetPosition();
         ShowEntry(row);
     }
 
@@ -94,20 +97,6 @@ public sealed class WigEventDungeonInfo : Widget
         _btnPrev.OnTap(() => OnClickMoveStageButton?.Invoke(-1));
         _btnNext.OnTap(() => OnClickMoveStageButton?.Invoke(1));
         _btnEnter.OnTap(() => OnClickEnterButton?.Invoke(_dungeonID));
-    }
-
-    private void ShowRewards(Data_DungeonInfo row)
-    {
-        _rewardGrid.Transform.DestroyChildren();
-        foreach (var reward in Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)row.ID, out _))
-            Logic.Items.SetReward(
-                ItemHelper.CreateItemSlot(_rewardGrid.Transform, RewardScale),
-                (CostType)reward.RewardType,
-                reward.RewardParam,
-                0
-            );
-        _rewardGrid.Reposition();
-        _rewardGrid.GetComponentInParent<ScrollView>()?.ResetPosition();
     }
 
     private void ShowEntry(Data_DungeonInfo row)
