@@ -19,7 +19,7 @@ public abstract class ChangeList : Component
     {
         var row = section.AddRow(template);
         row.SetInfo(STAT_MoveSpeed, 0);
-        row.SetValueText($"{percent:F2}%");
+        row.SetValueText(Formats.Percent(percent));
     }
 
     protected void Arrange()

@@ -33,7 +33,7 @@ public sealed class WigCharacterSelectHeroInfo : Widget
         _lblAwakenLevel.Text = $"{awakenLevel}";
         (_imgExp.SpriteName, _imgExp.FillAmount) = (isAwakening ? "awaken_exp_bar" : "lobby_gauge_2", expRate);
 
-        _lblBattlePower.Text = string.Format(Utility.GetCultureInfo(), T_LOBBY_BATTLE_POWER.Text(), battlePower);
+        _lblBattlePower.Text = T_LOBBY_BATTLE_POWER.Text(Formats.Grouped(battlePower));
         _lbl_2ndClassName.Text = T_LOBBY_CURRENT_CLASS.Text(Logic.Heroes.GetHeroClassName(hero_id, secondClassID));
         _lblCurrLocation.Text = T_LOBBY_LOCATION.Text(location);
     }

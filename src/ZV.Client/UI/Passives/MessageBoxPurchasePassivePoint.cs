@@ -23,9 +23,9 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
         counter.SetOnClickBtnCallback(Choose);
         counter.Set_MinMax(1, purchaseAblePoint, purchaseAblePoint);
         limiteLabel.Text =
-            string.Format(T_MB_PASSIVE_PURCHASEPOINT_SUM.Text(), purchasePointSum)
+            T_MB_PASSIVE_PURCHASEPOINT_SUM.Text(purchasePointSum)
             + "\n"
-            + string.Format(T_MB_PASSIVE_PURCHASEABLEPOINT.Text(), purchaseAblePoint);
+            + T_MB_PASSIVE_PURCHASEABLEPOINT.Text(purchaseAblePoint);
     }
 
     public int GetCost() => _currentCost;

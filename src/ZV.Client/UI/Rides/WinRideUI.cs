@@ -187,7 +187,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
     {
         var ride = _selectedRideInfo;
         _nameLabel.Text = Graded(Row.RideStar, StringTable.GetString(Row.Name));
-        _moveSpeedLabel.Text = $"{SpeedOf(ride):F2}%";
+        _moveSpeedLabel.Text = Formats.Percent(SpeedOf(ride));
         ShowStars(_gradeRoot, ride.IsSummoned ? Row.RideStar : 0);
         ShowButtons(ride);
         ShowEssences(ride);

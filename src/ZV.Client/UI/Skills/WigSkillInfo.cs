@@ -68,8 +68,7 @@ public sealed class WigSkillInfo : Widget
             MyHeroData.Level < entry.LearnLevel
                 ? ItemHelper.GetBonusSkillLevelByClient(row.ID)
                 : skill?.getBonusLevel() ?? 0;
-        _skillInfo_name.Text = string.Format(
-            T_WINDOW_SKILL_INFO_NAME.Text(),
+        _skillInfo_name.Text = T_WINDOW_SKILL_INFO_NAME.Text(
             Names.Skill(row.ID),
             bonus > 0 ? level + $"+{bonus}".Tinted(Formats.Added) : $"{level}",
             entry.MaxLevelup

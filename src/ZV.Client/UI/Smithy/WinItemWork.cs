@@ -36,8 +36,6 @@ public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWo
 
     private SmithyPage Page => Pages[(int)_curr_tabCategory];
 
-    private static int BattlePower => (int)(MyHero?.GetBattlePower() ?? 0);
-
     public SmithyPage? PageOf(eTabCategory tab) => Pages.ElementAtOrDefault((int)tab);
 
     public void SetCurrentTab(eTabCategory tab) => _curr_tabCategory = tab;
@@ -83,14 +81,14 @@ public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWo
         }
     }
 
-    public void CheckPrevBattlePower() => _prevBattlePower = Page.Target?.IsEquipped() == true ? BattlePower : 0;
+    public void CheckPrevBattlePower() => _prevBattlePower = Page.Target?.IsEquipped() == true ? MainHero.Power : 0;
 
     public void ShowBattlePowerFX()
     {
-        if (_prevBattlePower < 1 || BattlePower <= _prevBattlePower)
+        if (_prevBattlePower < 1 || MainHero.Power <= _prevBattlePower)
             return;
 
-        Logic.Heroes.BattlePowerFX(_prevBattlePower, BattlePower, null);
+        Logic.Heroes.BattlePowerFX(_prevBattlePower, MainHero.Power, null);
         _prevBattlePower = 0;
     }
 

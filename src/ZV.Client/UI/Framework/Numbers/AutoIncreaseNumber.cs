@@ -78,7 +78,7 @@ public sealed class AutoIncreaseNumber() : ManagedBehaviour(UpdateType.Update)
         {
             TYPE.DUNGEON_TIME => Utility.GetRemainTime(_currentNum),
             TYPE.CUSTOM => string.Format(culture, _format, (long)_currentNum),
-            TYPE.FLOAT_PERCENT_NUMBER => _currentNum.ToString("N2", culture) + "%",
+            TYPE.FLOAT_PERCENT_NUMBER => Formats.Percent(_currentNum),
             _ => Formats.Grouped((long)_currentNum),
         };
     }

@@ -42,7 +42,7 @@ public sealed class WigHeroPortrait : Widget
     }
 
     public void SetBattlePower(long power) =>
-        labelHeroBattlePower.Text = string.Format(Utility.GetCultureInfo(), T_LOBBY_BATTLE_POWER.Text(), power);
+        labelHeroBattlePower.Text = T_LOBBY_BATTLE_POWER.Text(Formats.Grouped(power));
 
     public void refreshLevel(HeroRef? heroUnit)
     {

@@ -27,7 +27,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
         _shown.OrNull()?.End();
         _shown = this;
         (_labelStatName.Text, _start, _deltaValue) = (statName, preResultValue, deltaValue);
-        (_labelResult.Text, _labelDelta.Text) = ($"{preResultValue:N0}", $"{deltaValue:+0;-0}");
+        (_labelResult.Text, _labelDelta.Text) = (Formats.Grouped(preResultValue), $"{deltaValue:+0;-0}");
     }
 
     public void SetCompleteCallback(Action? callback) => _completeCallback = callback;
@@ -36,7 +36,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     {
         _strip.Position = Transform.Parent!.TransformPoint(Stage.TitleBar + _belowNotices ?? _place);
         _age += Time.UnscaledDelta;
-        _labelResult.Text = $"{_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds)):N0}";
+        _labelResult.Text = Formats.Grouped(_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds)));
         var alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
         GetComponent<Panel>()?.Alpha = Math.Clamp(alpha, 0, 1);
         if (alpha <= 0)

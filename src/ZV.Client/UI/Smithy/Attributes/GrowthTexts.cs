@@ -32,7 +32,7 @@ internal static class GrowthTexts
     public static string Group(Data_GrowthAttributeInfo row) => TextOf(row, Column.GroupText).Tinted(Heading);
 
     public static string Progress(Data_GrowthAttributeInfo row, string level, float percent) =>
-        $"{TextOf(row, Column.Name)} Lv.{level} ({percent:N2}%)";
+        $"{TextOf(row, Column.Name)} Lv.{level} ({Formats.Percent(percent)})";
 
     public static string ColorOf(Data_GrowthAttributeInfo row) =>
         row.AttributeTendency == (int)TC_Negative ? Crimson : Formats.Gain;

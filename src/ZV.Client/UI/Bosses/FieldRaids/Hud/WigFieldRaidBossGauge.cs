@@ -112,7 +112,7 @@ public sealed class WigFieldRaidBossGauge : Behaviour
 
         var share = isRaid ? ratio : _hpBar_Ani.FillAmount;
         if (_written != (_bossType, share))
-            _bossHpPercent.Text = (share * 100).ToString(isRaid ? "F2" : "N0", Utility.GetCultureInfo()) + "%";
+            _bossHpPercent.Text = isRaid ? Formats.Percent(share * 100) : $"{MathF.Round(share * 100)}%";
 
         _written = (_bossType, share);
         if (_info is not null && _displayRemainHPMessage)
