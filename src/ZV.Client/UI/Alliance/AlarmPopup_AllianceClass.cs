@@ -15,7 +15,7 @@ public sealed class AlarmPopup_AllianceClass : AlarmPopupBase
         _title.Text = className;
         _message.Text = (isPeerageUp ? T_ALARM_PEERAGE_UP : T_ALARM_CLASS_UP).Text();
         Hold();
-        PlayEffect(isPeerageUp ? "FX/Prefabs/FXUI/FX_UI_Result_Common_02" : ResultFx, _icon.Transform);
+        PlayEffect(isPeerageUp ? "FX_UI_Result_Common_02" : ResultFx, _icon.Transform);
         if (!isPeerageUp)
             SoundHelper.startSound(Constants.ALLIANCE_CLASS_UPGRADE_SOUND_NAME);
     }

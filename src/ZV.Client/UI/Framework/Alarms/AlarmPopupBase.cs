@@ -3,12 +3,12 @@ namespace ZV.UI;
 /// <summary>An announcement that holds for a time. One that has not begun to hold counts as finished.</summary>
 public abstract class AlarmPopupBase : Behaviour
 {
-    protected const string ResultFx = "FX/Prefabs/FXUI/FX_UI_Result_Common";
+    protected const string ResultFx = "FX_UI_Result_Common";
 
     protected float _remain_time;
     protected float _finish_time;
 
-    private readonly Dictionary<string, SceneObject?> _effects = [];
+    private readonly Dictionary<string, InterfaceEffect> _effects = [];
     private Element? _anchor = null;
 
     public bool IsFinished() => _remain_time <= 0;
@@ -28,7 +28,7 @@ public abstract class AlarmPopupBase : Behaviour
     {
         _remain_time = 0;
         foreach (var effect in _effects.Values)
-            effect?.SetActive(false);
+            effect.Hide();
         this.SetShown(false);
     }
 
@@ -40,10 +40,10 @@ public abstract class AlarmPopupBase : Behaviour
     }
 
     /// <summary>Plays an effect at the layout's anchor, or under another node.</summary>
-    protected void PlayEffect(string path, Transform? parent = null)
+    protected void PlayEffect(string name, Transform? parent = null)
     {
-        if (!_effects.TryGetValue(path, out var effect))
-            effect = _effects[path] = FXUIHelper.GetFxUI(path, parent ?? _anchor?.Transform ?? Transform, _anchor);
-        effect?.SetActive(true);
+        if (!_effects.TryGetValue(name, out var effect))
+            effect = _effects[name] = new(name, queueOffset: 0);
+        effect.Show(_anchor!, parent: parent);
     }
 }

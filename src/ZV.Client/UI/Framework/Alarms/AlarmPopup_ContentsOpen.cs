@@ -21,6 +21,6 @@ public sealed class AlarmPopup_ContentsOpen : AlarmPopupBase
             _iconSprite.SpriteName = icon;
         (_title.Text, _message.Text) = ($"{menuName} - {contentsName}", openMessage);
         Hold(OpenDuration);
-        PlayEffect("FX/Prefabs/FXUI/FX_UI_Contents_Open");
+        PlayEffect("FX_UI_Contents_Open");
     }
 }

@@ -18,8 +18,6 @@ public partial class MessageBox(UpdateType updateType)
     private Action? _callbackOpenFinshed;
     private Action? _callbackTouchEscape;
 
-    [Runtime]
-    private SceneObject? _objFX;
     private EscapeListenerInfo? _escapeInfo;
     private bool _enableBackKey;
     private bool _isClosed;
@@ -85,7 +83,10 @@ public partial class MessageBox(UpdateType updateType)
 
     /// <summary>Plays an effect just behind the frame.</summary>
     public void ShowFX(string fxPath) =>
-        _objFX = FXUIHelper.GetFxUI(fxPath, Transform, SceneObject.Part<Sprite>("PopupWindow"), 0, -1);
+        new InterfaceEffect(fxPath, InterfaceEffect.Behind).Show(
+            SceneObject.Part<Sprite>("PopupWindow"),
+            parent: Transform
+        );
 
     public virtual UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
 
@@ -142,7 +143,6 @@ public partial class MessageBox(UpdateType updateType)
         base.OnDestroy();
         _isClosed = true;
         BackKey.Release(ref _escapeInfo);
-        _objFX.Destroy();
         OneShot.Run(ref callbackCloseFinshed);
     }
 }
