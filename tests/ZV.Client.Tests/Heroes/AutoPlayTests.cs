@@ -213,29 +213,6 @@ public sealed class AutoPlayTests : PlayTest
         Assert.False(AutoPlay.IsEnabledQuest());
     }
 
-    [Fact]
-    public void WithQuestsFollowedByThemselvesTheHeroGoesOnAfterATalkAndAfterSteeringButAsksOnlyOnce()
-    {
-        Place("""<Gimmick_Waypoint name="@1_Hill" pos="0 0 -30" gimmickID="GM_Waypoint" radius="2"/>""");
-        AutoPlay.SetAutoAccept(true);
-        AutoPlay.QuestHelperClick(Quest(3));
-        AutoPlay.StopAll(false);
-        Host.Run(Config.AutoPlayBattleRestartTime + 1);
-        Assert.True(AutoPlay.IsEnabledQuest());
-
-        Steer(Vector3.Left);
-        Host.Step(2);
-        Steer(Vector3.Zero);
-        Host.Run(Config.AutoPlayBattleRestartTime + 1);
-        Assert.False(AutoPlay.IsEnabledQuest());
-        Host.Run(Config.AutoPlayAutoCountTime);
-        Assert.True(AutoPlay.IsEnabledQuest());
-
-        AutoPlay.LeaveQuestToPlayer();
-        Host.Run(Config.AutoPlayAutoCountTime + 1);
-        Assert.False(AutoPlay.IsEnabledQuest());
-    }
-
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

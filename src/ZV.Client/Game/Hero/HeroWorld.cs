@@ -9,10 +9,6 @@ internal static class HeroWorld
     public static bool InTown => Here?.IsInTown == true;
     public static bool HoldsCrown => Mode<GameMode.Arena>()?.hasCrown() == true;
 
-    /// <summary>A window is open, which automatic steps must not close.</summary>
-    public static bool IsPlayerReading =>
-        SystemMessageDeliverer.IsSystemLineCovered || UI.WorldScreen.IfOpen<UI.WinQuestInfo>() is not null;
-
     /// <param name="heroId">0 for the main hero.</param>
     public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) => Here?.getSkillPropertyContainer(heroId);
 

@@ -84,7 +84,6 @@ public sealed partial class AutoPlayManager
         }
 
         var fightsAnyway = IsActiveBattleButton || IsEnableDungeonBattle;
-        var hasNoHandFree = IsEnabledQuest() || HeroWorld.IsPlayerReading;
         if (hero.getStateType() == UnitState.Type.Research)
         {
             BreakOffResearch(hero);
@@ -97,7 +96,7 @@ public sealed partial class AutoPlayManager
         }
 
         if (_autoPlay?.IsEnabled() != true)
-            _createCounterAttack(owner, target, force: fightsAnyway || hasNoHandFree);
+            _createCounterAttack(owner, target, fightsAnyway);
 
         // The end of a counter attack resumes the quest. If none has begun, the quest is resumed now.
         if (_returnQuestFromCountAttack is { } quest && !Has(Category.CounterAttack))

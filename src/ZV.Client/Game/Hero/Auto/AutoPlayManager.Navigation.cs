@@ -18,7 +18,7 @@ public sealed partial class AutoPlayManager
 
     public bool IsEnabledNavMove() => Runs(Category.NavMove);
 
-    /// <summary>On a field, a fight or the way to another place may lead through a passage, and an errand waits before it for a player who is reading.</summary>
+    /// <summary>On a field, a fight or the way to another place may lead through a passage.</summary>
     public bool IsPassingBy(Vector3 passage) =>
         InField
         && _autoPlay is { } brain
@@ -29,7 +29,6 @@ public sealed partial class AutoPlayManager
                 brain.CurrentStateType() is HighState.Type.Navigation or HighState.Type.Interaction
                 && Vector3.Distance(brain.GetLegEnd().Flat, passage.Flat) > PassageRadius
             )
-            || (IsEnabledQuest() && HeroWorld.IsPlayerReading)
         );
 
     /// <param name="reachCallback">Told once whether the hero got there.</param>

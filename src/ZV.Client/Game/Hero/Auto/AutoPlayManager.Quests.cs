@@ -8,13 +8,6 @@ public sealed partial class AutoPlayManager
 {
     private SimpleQuestInfo? _acceptFromNpcQuest;
 
-    /// <summary>The quest that the player last accepted or set out on, until they stop it.</summary>
-    private SimpleQuestInfo? _chosenQuest;
-
-    /// <summary>The state in which it was left to the player, with a talk, a window or a message: these come up by themselves once on each visit to a map.</summary>
-    private QuestState? _stateLeftToPlayer;
-    private float _secondsWithoutErrand;
-
     /// <summary>Quests are followed as soon as they are accepted.</summary>
     public bool IsAutoAccept { get; private set; }
 
@@ -23,8 +16,6 @@ public sealed partial class AutoPlayManager
 
     /// <summary>The cells that were ticked for it.</summary>
     public List<QuestAutoProgressCellData>? _autoProcessingQuestCellInfo { get; set; }
-
-    private QuestState? StateOfChosenQuest => Me.QuestContainer.Find(_chosenQuest)?.GetState();
 
     /// <summary>Elite dungeons are fields to the server.</summary>
     private static bool IsDungeonRun => InDungeon || ModeType == GameMode.Type.Dungeon_Elite;
@@ -39,16 +30,6 @@ public sealed partial class AutoPlayManager
     public SimpleQuestInfo? GetAutoAcceptFromNpcQuest() => _acceptFromNpcQuest;
 
     public void SetAutoAcceptFromNpcQuest(SimpleQuestInfo? simpleInfo) => _acceptFromNpcQuest = simpleInfo;
-
-    /// <param name="simpleInfo">Null to have the hero stay where it is.</param>
-    public void ChooseQuest(SimpleQuestInfo? simpleInfo) => (_chosenQuest, _stateLeftToPlayer) = (simpleInfo, null);
-
-    /// <summary>The chosen quest waits for the player, until it has moved on.</summary>
-    public void LeaveQuestToPlayer()
-    {
-        _stateLeftToPlayer = StateOfChosenQuest;
-        DisableQuest(true);
-    }
 
     public void QuestHelperClick(SimpleQuestInfo? simpleInfo) => _QuestHelperCallback(simpleInfo);
 
@@ -66,12 +47,9 @@ public sealed partial class AutoPlayManager
         if (isCurrent && IsEnabledQuest() && !InDungeon)
         {
             DisableQuest(true);
-            ChooseQuest(null);
             Prompts.Tell(T_HUD_QUEST_PAUSED);
             return;
         }
-
-        ChooseQuest(simpleInfo);
 
         if (isCurrent && Controller.IsMoveOrNormalApproach())
             return;
@@ -87,7 +65,6 @@ public sealed partial class AutoPlayManager
         if (!CanFollow(simpleInfo) || HandledByDungeon(simpleInfo))
             return;
 
-        ChooseQuest(null);
         DisableQuest(true);
         WorldScreen.CloseWindow(WinID.QuestMenu);
         Advance(simpleInfo, isDailyRun: true);
@@ -128,44 +105,6 @@ public sealed partial class AutoPlayManager
         HideQuestSigns();
         if (checkAutoBattle)
             FallBack();
-    }
-
-    /// <summary>A hero that follows quests by itself goes on with the chosen one whenever it has nothing else to do, and after that with the story.</summary>
-    private void GoOnWithQuest(float elapsed)
-    {
-        if (_chosenQuest is null || !IsAutoAccept || !InField)
-            return;
-
-        var isBusy =
-            _autoPlay?.IsEnabled() == true && !HasBattle()
-            || !HeroWorld.IsPlaying
-            || !Controller.isEnabled()
-            || Logic.DuelPVP.IsDuel()
-            || HeroWorld.IsPlayerReading
-            || !Stage.IsClear;
-        if (isBusy)
-            _secondsWithoutErrand = 0;
-        // Whoever has just steered gets as long as a quest's window waits for an answer.
-        else if (
-            Controller.GetMoveController() == HeroController.Controller.Manual
-            || MyHero?.getStateType() is UnitState.Type.Corpse or UnitState.Type.Emotion
-        )
-            _secondsWithoutErrand = Config.AutoPlayBattleRestartTime - Config.AutoPlayAutoCountTime;
-        else if ((_secondsWithoutErrand += elapsed) > Config.AutoPlayBattleRestartTime)
-            TakeUpQuest();
-    }
-
-    private void TakeUpQuest()
-    {
-        _secondsWithoutErrand = 0;
-        if (StateOfChosenQuest is null or QuestState.Completed)
-            ChooseQuest(Me.QuestContainer.FindCurrentMainQuest()?.GetSimpleInfo());
-        // A new chapter shows its title first, and after the last one nothing is left to do.
-        if (
-            StateOfChosenQuest is { } state and not (QuestState.None or QuestState.Completed)
-            && state != _stateLeftToPlayer
-        )
-            Advance(_chosenQuest!, isDailyRun: false);
     }
 
     private static bool Lacks([System.Diagnostics.CodeAnalysis.NotNullWhen(false)] object? needed, string error)
@@ -279,9 +218,6 @@ public sealed partial class AutoPlayManager
             Complete();
         else if (!(IsDungeonRun ? TryFollowInDungeon(quest, simpleInfo) : TryFollowInField(simpleInfo, isDailyRun)))
             Prompts.Tell(T_AUTOPLAY_QUEST_NOT_HERE);
-
-        if (!IsEnabledQuest())
-            LeaveQuestToPlayer();
 
         void Complete()
         {

@@ -70,7 +70,6 @@ public sealed partial class AutoPlayManager
     /// <summary>After a map change: a brain that was not taken up again still belongs to the last map's hero.</summary>
     public void DropOrphan()
     {
-        _stateLeftToPlayer = null;
         if (_autoPlay is { IsOrphan: true })
             DisableNavMove(false);
         if (_autoPlay is not { IsOrphan: true })
@@ -84,7 +83,6 @@ public sealed partial class AutoPlayManager
 
     public void update(float elapsed_time)
     {
-        GoOnWithQuest(elapsed_time);
         if (_autoPlay is null)
             return;
 

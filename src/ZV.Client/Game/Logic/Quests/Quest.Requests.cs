@@ -137,7 +137,7 @@ public static partial class Quest
         else if (quest.GetTargetType() != QuestTargetType.Tutorial)
             Req_QuestStart(quest, () => SetOff(quest));
         else if (InField)
-            Req_QuestStart(quest, () => AutoPlay?.ChooseQuest(quest.GetSimpleInfo()));
+            Req_QuestStart(quest, null);
         else
             Prompts.Tell(T_QUEST_PORTAL_ERROR);
     }

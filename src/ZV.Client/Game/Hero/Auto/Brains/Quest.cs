@@ -106,7 +106,7 @@ public sealed class Quest(Property property)
         if (destination is not null)
             _property.NavPointInfo = destination;
         else if (goalMap != HeroWorld.MapID)
-            Manager?.LeaveQuestToPlayer();
+            Manager?.DisableQuest(true);
         return destination is not null;
     }
 

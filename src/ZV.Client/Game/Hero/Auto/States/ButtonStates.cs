@@ -15,7 +15,7 @@ public abstract class ButtonState(LowState.Type type, float patience) : LowState
 
     protected override void Step(Unit owner, float elapsed_time)
     {
-        if (!_property.IsEnabled || (ClosesWindows && HeroWorld.IsPlayerReading) || TryPress())
+        if (!_property.IsEnabled || TryPress())
             return;
 
         _waited += SecondsOf(elapsed_time);
@@ -25,9 +25,6 @@ public abstract class ButtonState(LowState.Type type, float patience) : LowState
         _waited = 0;
         GiveUp();
     }
-
-    /// <summary>So it waits until the player has done with theirs.</summary>
-    protected virtual bool ClosesWindows => false;
 
     protected virtual float SecondsOf(float elapsed_time) => elapsed_time;
 
@@ -60,19 +57,18 @@ public sealed class LowState_Research() : ButtonState(Type.Research, patience: 0
 /// <summary>Talks to the NPC, with which auto-play ends.</summary>
 public sealed class LowState_Talk() : ButtonState(Type.Talk, patience: 1)
 {
-    protected override bool ClosesWindows => true;
-
     protected override bool TryPress()
     {
+        // The talk would close what the player has open, perhaps with a letter half written.
+        if (SystemMessageDeliverer.IsSystemLineCovered)
+            return false;
+
         // The talk button may still belong to an NPC whom the hero has just walked past.
         NpcManager.Instance?.CheckingFocusNpc();
         if (WorldScreen.Controls is not { } controls || !controls.IsEnabledTalkButton())
             return false;
 
         controls.Talk();
-        // The talk asks the player, who may well say no.
-        if (_property.Quest is not null)
-            AutoPlay?.LeaveQuestToPlayer();
         StopAutoPlay();
         return true;
     }
@@ -81,8 +77,6 @@ public sealed class LowState_Talk() : ButtonState(Type.Talk, patience: 1)
 /// <summary>Opens the NPC's job, with which auto-play ends.</summary>
 public sealed class LowState_JobOpen() : ButtonState(Type.JobOpen, patience: 1)
 {
-    protected override bool ClosesWindows => true;
-
     protected override bool TryPress()
     {
         if (WorldScreen.Widget<WigNpcJobController>() is not { } jobs || !jobs.IsEnabled())

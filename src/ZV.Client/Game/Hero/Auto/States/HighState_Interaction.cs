@@ -183,7 +183,7 @@ public sealed class HighState_Interaction()
             return;
         }
 
-        Manager?.LeaveQuestToPlayer();
+        Manager?.DisableQuest(true);
         UI.Prompts.Tell(T_AUTOPLAY_NO_ROUTE);
     }
 
@@ -245,7 +245,6 @@ public sealed class HighState_Interaction()
     {
         if (
             _moveState == MoveState.None
-            || (_moveState == MoveState.ToDungeonGate && HeroWorld.IsPlayerReading)
             || _property.Owner.InWorld()?.IsWithin(_interactionStopRadius, _property.TargetPos) != true
         )
             return false;
@@ -267,7 +266,7 @@ public sealed class HighState_Interaction()
     private void Enter(DungeonGateInfo gate)
     {
         _targetDungeonGateInfo = null;
-        Manager?.LeaveQuestToPlayer();
+        Manager?.DisableQuest(true);
         MessageCenter.Instance.Post(
             this,
             new Message_EnterArea { AreaObjName = gate.AreaName, TriggerUnit = _property.Owner }
