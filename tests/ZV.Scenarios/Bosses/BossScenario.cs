@@ -1,18 +1,15 @@
 using System.Numerics;
 using ZV.GameMode;
+using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 
 /// <summary>Fights bosses, in the last court of the story dungeon or where they live, with a hero who outlasts any beating.</summary>
 public abstract class BossScenario : Scenario
 {
-    private const long Stamina = 1_000_000;
     private const int SecondsForAllSkills = 240;
 
     protected static Vector3 Centre => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();
-
-    protected static IEnumerable<Monster> Foes =>
-        UnitManager.Instance.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>();
 
     protected static void EnterCourt(Player player)
     {
@@ -47,13 +44,6 @@ public abstract class BossScenario : Scenario
         player.WaitForMode<Field>();
     }
 
-    /// <summary>The hero takes every blow and strikes none.</summary>
-    protected static void HoldStill()
-    {
-        MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
-        MyHero!.resetHP();
-    }
-
     /// <summary>Waits until the boss has cast each of these skills, and has hurt the hero.</summary>
     protected static void SeeSkills(Player player, Monster boss, string skills)
     {
@@ -69,12 +59,6 @@ public abstract class BossScenario : Scenario
         Assert.True(MyHero!.getHP() < MyHero!.getMaxHP());
     }
 
-    protected static void Slay(IEnumerable<Monster> foes)
-    {
-        foreach (var foe in foes.ToList())
-            MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), MyHero!.UnitIdx, 0);
-    }
-
     /// <summary>Puts the hero a little south of the centre, and a monster to the north of it.</summary>
     protected static Monster Confront(Player player, string name, float distance)
     {
@@ -84,24 +68,6 @@ public abstract class BossScenario : Scenario
         var monster = Spawn(name, MyHero!.getPosition() + Vector3.UnitZ * distance);
         player.WaitUntil(monster.isLoadCompleted);
         player.Wait(0.2f);
-        return monster;
-    }
-
-    protected static Monster Spawn(string name, Vector3 place)
-    {
-        var row = Design.GetAllData_Monster().Values.First(row => row.Name == name);
-        var monster = MonsterManager
-            .Instance.spawn(
-                (_ID_Monster)row.ID,
-                UnitCreator.GET_INSTANT_HANDLE,
-                place,
-                -Vector3.UnitZ,
-                false,
-                FactionGroupType.FGT_MOB_1
-            )
-            .get();
-        monster.stopAI();
-        monster.includeSearching(UnitExcludeKey.HighState_Spawn);
         return monster;
     }
 

@@ -1,3 +1,5 @@
+using static ZV.Scenarios.FightSteps;
+
 namespace ZV.Scenarios;
 
 /// <summary>The bosses that wait beyond the dungeons: in the mere, on the moor and in the raids' lairs.</summary>

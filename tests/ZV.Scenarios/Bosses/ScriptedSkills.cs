@@ -1,4 +1,5 @@
 using System.Numerics;
+using static ZV.Scenarios.FightSteps;
 using static ZV.Scenarios.ScriptedSkills.Ending;
 
 namespace ZV.Scenarios;

@@ -1,3 +1,5 @@
+using static ZV.Scenarios.FightSteps;
+
 namespace ZV.Scenarios;
 
 /// <summary>Each story dungeon is played through its rooms to a boss of its own, which gets round to its skills there.</summary>

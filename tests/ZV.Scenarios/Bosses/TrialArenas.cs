@@ -1,4 +1,5 @@
 using System.Numerics;
+using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 

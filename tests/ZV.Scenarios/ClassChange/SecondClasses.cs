@@ -1,6 +1,7 @@
 using System.Numerics;
 using ZV.Skill;
 using ZV.UI;
+using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 
@@ -131,23 +132,12 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
         List<Monster> pack = [];
         for (int i = 0; i < PackSize; i++)
         {
-            var monster = MonsterManager
-                .Instance.spawn(
-                    (_ID_Monster)Design.GetAllData_Monster().Values.First(row => row.Name == "Restless Soldier").ID,
-                    UnitCreator.GET_INSTANT_HANDLE,
-                    MyHero!.getPosition() + ahead * (distance + i % 2) + aside * (i - PackSize / 2) * Spacing,
-                    -ahead,
-                    false,
-                    FactionGroupType.FGT_MOB_1
-                )
-                .get();
-            pack.Add(monster);
+            var place = MyHero!.getPosition() + ahead * (distance + i % 2) + aside * (i - PackSize / 2) * Spacing;
+            pack.Add(Spawn("Restless Soldier", place, -ahead));
         }
         player.WaitUntil(() => pack.TrueForAll(monster => monster.isLoadCompleted()));
         pack.ForEach(monster =>
         {
-            monster.includeSearching(UnitExcludeKey.HighState_Spawn);
-            monster.stopAI();
             monster.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
             monster.resetHP();
         });

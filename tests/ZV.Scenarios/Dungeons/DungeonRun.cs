@@ -1,5 +1,6 @@
 using System.Numerics;
 using ZV.GameMode;
+using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 
@@ -7,9 +8,6 @@ namespace ZV.Scenarios;
 public sealed class DungeonRun : Scenario
 {
     private static World Here => World.Instance;
-
-    private static List<Monster> Foes =>
-        [.. UnitManager.Instance.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>()];
 
     protected override void Play(Player player)
     {
@@ -61,10 +59,9 @@ public sealed class DungeonRun : Scenario
     private static void Clear(Player player, string room)
     {
         StepInto(room);
-        player.WaitUntil(() => Foes.Count > 0 && Foes.TrueForAll(foe => !foe.isExcludedSearching()));
+        player.WaitUntil(() => Foes.Any() && Foes.All(foe => !foe.isExcludedSearching()));
         player.Wait(2);
         player.Shot(room);
-        foreach (var foe in Foes)
-            MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), MyHero!.UnitIdx, 0);
+        Slay(Foes);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using ZV.Network;
 using ZV.UI;
+using static ZV.Scenarios.FightSteps;
 using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
@@ -8,8 +9,6 @@ namespace ZV.Scenarios;
 /// <summary>The story's cards lead to the second class, to the ranger on the moor and through an elite dungeon. A boss that it asks for is back.</summary>
 public sealed class MoorRoad : Scenario
 {
-    private const long Stamina = 1_000_000;
-
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 31);
@@ -40,8 +39,7 @@ public sealed class MoorRoad : Scenario
         player.Tap("EnterButton_1");
         player.ProceedAnyway();
         player.WaitForMap(_ID_Map.WM_Elite_02);
-        MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
-        MyHero.resetHP();
+        HoldStill();
         player.Wait(2);
         player.ClickText("Where Bells Are Cast (Main)");
         player.Wait(0.5f);

@@ -1,0 +1,95 @@
+namespace ZV.Scenarios;
+
+/// <summary>Monsters: finding, facing and felling them.</summary>
+internal static class FightSteps
+{
+    private const long Stamina = 1_000_000;
+
+    /// <summary>The monsters of the map that are alive.</summary>
+    public static IEnumerable<Monster> Foes =>
+        UnitManager.Instance.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>();
+
+    /// <summary>The monster of that name, once there is one alive.</summary>
+    public static Monster Await(this Player player, string name) => player.Await(monster => monster.Name == name, name);
+
+    /// <summary>The first living monster of this kind, once there is one.</summary>
+    public static Monster Await(this Player player, Func<Monster, bool> isIt, string what)
+    {
+        Monster? found = null;
+        player.WaitUntil(
+            () =>
+                (
+                    found = UnitManager
+                        .Instance.getAllUnits()
+                        .Select(unit => unit.InWorld())
+                        .OfType<Monster>()
+                        .FirstOrDefault(monster => !monster.isCorpse() && isIt(monster))
+                )
+                    is not null,
+            what: what
+        );
+        return found!;
+    }
+
+    /// <summary>Stands the hero before a monster and strikes it until its gauge shows.</summary>
+    public static Monster Challenge(this Player player, string name)
+    {
+        var boss = player.Await(name);
+        MyHero!.setPosition(boss.getPosition() + new Vector3(0, 0, -4), immediatlyUpdate: true);
+        player.Wait(1);
+        for (var blow = 0; blow < 20 && boss.getHP() == boss.getMaxHP(); blow++)
+            player.Press(Key.Space, heldSeconds: 0.5f);
+
+        player.Wait(1);
+        Assert.True(boss.getHP() < boss.getMaxHP() && player.Find("wigBoss") is not null);
+        return boss;
+    }
+
+    /// <summary>Wears a monster down and strikes it until it falls.</summary>
+    public static void Fell(this Player player, string name) => player.Finish(player.Challenge(name));
+
+    /// <summary>Strikes a monster that is at the end of its strength, wherever it goes.</summary>
+    public static void Finish(this Player player, Monster prey)
+    {
+        for (var blow = 0; blow < 40 && !prey.isCorpse(); blow++)
+        {
+            prey.setHP(1);
+            MyHero!.setPosition(prey.getPosition() + 2 * Vector3.UnitZ, immediatlyUpdate: true);
+            player.Press(Key.Space, heldSeconds: 0.5f);
+        }
+        Assert.True(prey.isCorpse(), prey.Name);
+    }
+
+    /// <summary>Ends monsters at once.</summary>
+    public static void Slay(IEnumerable<Monster> foes)
+    {
+        foreach (var foe in foes.ToList())
+            MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), MyHero!.UnitIdx, 0);
+    }
+
+    /// <summary>The hero outlasts any beating.</summary>
+    public static void HoldStill()
+    {
+        MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+        MyHero!.resetHP();
+    }
+
+    /// <summary>Brings in a monster that does nothing by itself.</summary>
+    public static Monster Spawn(string name, Vector3 place, Vector3? direction = null)
+    {
+        var row = Design.GetAllData_Monster().Values.First(row => row.Name == name);
+        var monster = MonsterManager
+            .Instance.spawn(
+                (_ID_Monster)row.ID,
+                UnitCreator.GET_INSTANT_HANDLE,
+                place,
+                direction ?? -Vector3.UnitZ,
+                false,
+                FactionGroupType.FGT_MOB_1
+            )
+            .get();
+        monster.stopAI();
+        monster.includeSearching(UnitExcludeKey.HighState_Spawn);
+        return monster;
+    }
+}
