@@ -67,9 +67,10 @@ internal static class FightSteps
             MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), MyHero!.UnitIdx, 0);
     }
 
-    /// <summary>The hero outlasts any beating.</summary>
+    /// <summary>The hero outlasts any beating, and strikes nobody back.</summary>
     public static void HoldStill()
     {
+        AutoPlayManager.CounterAttackFlag = false;
         MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
         MyHero!.resetHP();
     }

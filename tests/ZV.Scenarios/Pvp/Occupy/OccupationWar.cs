@@ -129,7 +129,8 @@ public sealed class OccupationWar : PvpScenario
 
     private void ChooseRole(Player player, GameMode.RVROccupy war)
     {
-        player.Click("okButton");
+        player.Wait(1);
+        player.Tap("okButton");
         Heard(T_SYSTEM_MESSAGE_FIRST_ROLE_SELECT);
         war.SetRoleInfoUpdate(
             [.. Enumerable.Repeat(new Occupy_RoleInfo { eRole = (byte)Occupy_Role.OR_Support }, 3)],
