@@ -8,7 +8,7 @@ public sealed class LockedWays : BagScenario
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 2);
-        Design.GetData_ContentsControll(_ID_ContentsControll.ID_RelayShop)!.OpenLV = 3;
+        ContentsGate.InfoOf(ContentsVersionController.ContentsType.RelayShop)!.dataContentsControll.OpenLV = 3;
         player.OpenFromMenu("buttonBlacksmith");
         ClickItem(player, Holdings.Bag.refEquipItemList.First(item => item.IsEquipment).Idx);
         player.Tap("ButtonRegister", "smithy");
