@@ -10,7 +10,8 @@ public sealed class DaysMissions : BagScenario
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 16);
-        player.WalkTo("Sporelings1", within: 3);
+        // Away from the village, where a hero who strays into it stops fighting.
+        player.WalkTo("Boars", within: 4);
         player.Click("autoBattleButton");
         player.WaitUntil(() => EverDone(AM_MonsterKillCount) >= 30, seconds: 400);
         player.Click("autoBattleButton");
