@@ -41,7 +41,7 @@ public sealed class CompleteSetItemInfo
     public static int BonusAt(Data_ItemSetOptionInfo tier, int grade) =>
         grade <= 0 ? 0 : tier.BonusStatValue_Stars[Math.Min(grade, tier.BonusStatValue_Stars.Length) - 1];
 
-    private Data_ItemSetOptionInfo? TierOf(int pieces) =>
+    internal Data_ItemSetOptionInfo? TierOf(int pieces) =>
         Design
             .GetAllData_ItemSetOptionInfo()
             .Values.FirstOrDefault(row => row.SetOptionGroup == CompleteOptionGroup && row.SetItemCount == pieces);

@@ -51,16 +51,12 @@ public sealed partial class Item
     /// <summary>The name of the immortal dragon blood that gave the item its option.</summary>
     public string GetImmortalDBName(int skillDataIndex)
     {
-        var design = Design;
         var skill = UniqueOptionSkillList.ElementAtOrDefault(skillDataIndex);
         var bloodID = MiddleCategory switch
         {
-            IC_Middle_Weapon when skill is not null => design
-                .GetAllData_ImmortalDragonBloodWeaOption()
-                .Values.FirstOrDefault(row => row.Skill == skill.ZParamID && row.Lv == skill.Level)
-                ?.ReferenceID,
+            IC_Middle_Weapon when skill is not null => ItemHelper.ImmortalSkillOf(skill)?.ReferenceID,
             IC_Middle_Armor => ItemHelper.ImmortalArmorOptionOf(DBData)?.ReferenceID,
-            IC_Middle_Accessory when skill is not null => design
+            IC_Middle_Accessory when skill is not null => Design
                 .GetAllData_ImmortalDragonBloodAccOption()
                 .Values.FirstOrDefault(row => row.ElementalDamageType == skill.elememtal && row.Lv == skill.Level)
                 ?.ReferenceID,

@@ -23,9 +23,6 @@ public abstract partial class LoginModule_Common
         };
     }
 
-    private static Data_ServerListInfo? RowOf(ServerGroup group) =>
-        Design.GetAllData_ServerListInfo().Values.FirstOrDefault(row => row.ServerID == group.ID);
-
     internal static bool CanStart(Data_ServerListInfo row)
     {
         var platform = WqPluginManager.PlatformId;
@@ -38,7 +35,7 @@ public abstract partial class LoginModule_Common
 
     private static bool IsListed(ServerGroup group)
     {
-        if (RowOf(group) is { } row)
+        if (ServerGroups.RowOf(group.ID) is { } row)
             return CanStart(row) || row.PlatformID.Contains(Constants.ANDROID_999999);
 
         Logger.error("ServerListInfo ZParam 데이터에 없는 ServerID이다. ServerID : {0}", group.ID);

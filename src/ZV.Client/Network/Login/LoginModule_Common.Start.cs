@@ -84,7 +84,11 @@ public abstract partial class LoginModule_Common
     {
         if (ZaltMain.PlayerInfo == null)
             _startAuthProcess(force_select_provider: true);
-        else if (FindGroup(_selectServerGroupID) is { } group && RowOf(group) is { } row && CanStart(row))
+        else if (
+            FindGroup(_selectServerGroupID) is { } group
+            && ServerGroups.RowOf(group.ID) is { } row
+            && CanStart(row)
+        )
             _CheckMaintenance_Region(() => CheckGroupNextFrame(() => Enter(group)));
         else
             NoticeBox.Show(T_MB_NO_SERVER_AVAILABLE);

@@ -9,12 +9,12 @@ internal sealed class Errands
     private const int ItemsInBox = 3;
 
     private readonly Dictionary<AgentType, Errand> _agents = Enum.GetValues<AgentType>()
-        .Where(kind => RowOf(kind, 1) is not null)
+        .Where(kind => Logic.Agent.RowOf(kind, 1) is not null)
         .ToDictionary(kind => kind, _ => new Errand());
 
     public List<AgentData> List() => [.. _agents.Keys.Select(RecordOf)];
 
-    /// <summary>How many are out, for whom the next one's fee rises.</summary>
+    /// <summary>How many are out. Each of them raises the fee of the next.</summary>
     public int Out => _agents.Values.Count(agent => agent.Since is not null);
 
     public bool Knows(AgentType kind) => _agents.ContainsKey(kind);
@@ -28,7 +28,7 @@ internal sealed class Errands
     /// <summary>Calls an agent back; the longer it was out, the more boxes it brings.</summary>
     public (AgentData Home, List<CostSet> Finds) Collect(AgentType kind)
     {
-        var (agent, row) = (_agents[kind], RowOf(kind, _agents[kind].Level)!);
+        var (agent, row) = (_agents[kind], Logic.Agent.RowOf(kind, _agents[kind].Level)!);
         var minutes = (Time.UtcNow - (agent.Since ?? Time.UtcNow)).TotalMinutes;
         List<CostSet> finds =
         [
@@ -44,13 +44,10 @@ internal sealed class Errands
         return (RecordOf(kind), finds);
     }
 
-    private static Data_AgentInfo? RowOf(AgentType kind, int level) =>
-        Design.GetAllData_AgentInfo().Values.FirstOrDefault(row => (row.Type, row.Level) == ((int)kind, level));
-
     private AgentData RecordOf(AgentType kind)
     {
         var agent = _agents[kind];
-        var whole = TimeSpan.FromMinutes(RowOf(kind, agent.Level)?.CompleteTime_3 ?? 0);
+        var whole = TimeSpan.FromMinutes(Logic.Agent.RowOf(kind, agent.Level)?.CompleteTime_3 ?? 0);
         return new()
         {
             Type = (byte)kind,

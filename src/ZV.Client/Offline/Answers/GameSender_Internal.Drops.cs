@@ -44,13 +44,7 @@ public sealed partial class GameSender_Internal
         var lair = AreaManager
             .Instance.getAreas<Area_GuildRaidBossSpawn>()
             .Find(area => (int)area.raidBossID == monsterID);
-        return lair is null
-            ? 0
-            : Design
-                .GetAllData_GuildRaidInfo()
-                .Values.FirstOrDefault(row => row.OpenStageStep == lair.StageStep)
-                ?.Reward
-                ?? 0;
+        return lair is null ? 0 : Logic.GuildTerritory.StageAt(lair.StageStep)?.Reward ?? 0;
     }
 
     /// <summary>The outlaws' land keeps a count of its own beside the purse.</summary>

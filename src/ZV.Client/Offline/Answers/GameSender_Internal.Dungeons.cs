@@ -186,9 +186,7 @@ public sealed partial class GameSender_Internal
         );
 
     private static Data_DungeonInfo? DungeonOfMap =>
-        Here?.CurrentMapResourceID is { } map
-            ? Design.GetAllData_DungeonInfo().Values.FirstOrDefault(row => row.PairMapID == map)
-            : null;
+        Here?.CurrentMapResourceID is { } map ? Logic.DungeonPair.DungeonOn(map) : null;
 
     /// <summary>Grants the monsters that a boss of a dungeon calls to its side.</summary>
     public override void SendMonListSingleGame(cMonListSingleGame monsterList) =>

@@ -279,8 +279,7 @@ public sealed partial class GameSender_Internal
 
     private static TalismanData NewTalisman(int itemID)
     {
-        var shape =
-            Design.GetAllData_TalismanBase().Values.FirstOrDefault(row => row.TalismanItemID == itemID) ?? new();
+        var shape = Logic.Talisman.BaseOf(itemID) ?? new();
         var options = Design
             .GetAllData_TalismanStatBase()
             .Values.Where(row => row.TalismanLvGroup == shape.TalismanLvGroup)

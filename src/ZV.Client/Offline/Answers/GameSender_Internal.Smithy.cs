@@ -281,13 +281,7 @@ public sealed partial class GameSender_Internal
             return attribute;
 
         exp += attribute.GrowthExp;
-        while (
-            exp >= rung.NeedExp
-            && Design
-                .GetAllData_GrowthAttributeInfo()
-                .Values.FirstOrDefault(row => row.GrowthGroup == rung.GrowthGroup && row.Lv == rung.Lv + 1)
-                is { } next
-        )
+        while (exp >= rung.NeedExp && ItemHelper.GrowthInfoAt(rung.GrowthGroup, rung.Lv + 1) is { } next)
             (exp, rung) = (exp - rung.NeedExp, next);
         return new()
         {
@@ -407,9 +401,7 @@ public sealed partial class GameSender_Internal
             yield break;
         }
 
-        var immortal = Design
-            .GetAllData_ImmortalDragonBloodWeaOption()
-            .Values.FirstOrDefault(row => row.ReferenceID == blood.ID);
+        var immortal = ItemHelper.ImmortalSkillOf(blood.ID);
         var id =
             immortal?.Skill
             ?? Design
@@ -424,10 +416,7 @@ public sealed partial class GameSender_Internal
         {
             ZParamID = id,
             Level = (byte)(immortal?.Lv ?? 1),
-            Prop =
-                immortal?.Prob_Max
-                ?? Design.GetAllData_StochasticSkill().Values.FirstOrDefault(row => row.SkillID == id)?.ProbabilityMax
-                ?? 0,
+            Prop = immortal?.Prob_Max ?? Skill.Property.FindStochasticRow((_ID_Skill)id)?.ProbabilityMax ?? 0,
             CoolTime = skill.Cooltime,
             EffectValues =
             [

@@ -35,7 +35,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             CoroutineDelegate.Instance.startTimer(SecondsToAppear, Begin);
     }
 
-    /// <summary>By the realms: a lone hero's belongs to its own.</summary>
+    /// <summary>The damage dealt so far, by realm. Only the hero's own deals any.</summary>
     private static (long Verere, long Zivaradi) Dealt => Realms.Own((Record.Damage, 0L), (0L, Record.Damage));
 
     private void Begin()

@@ -129,9 +129,8 @@ internal sealed class CheckIns
 
     private static List<CostSet> SpecialRewards(int eventID) =>
         [
-            .. Design
-                .GetAllData_SpecialAttendReward()
-                .Values.Where(row => row.EventID == eventID)
+            .. Logic
+                .EventSpecial.DaysOf(eventID)
                 .Select(row => Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount)),
         ];
 }

@@ -104,9 +104,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
     private static int[] SecondsOf(Data_AgentInfo row) =>
         [.. row.CompleteTimes.Select(minutes => minutes * Constants.MINUTE_TO_SECOND)];
 
-    private Data_AgentInfo RowAt(int level) =>
-        Design.GetAllData_AgentInfo().Values.FirstOrDefault(row => row.Type == (int)_agentType && row.Level == level)
-        ?? new();
+    private Data_AgentInfo RowAt(int level) => Logic.Agent.RowOf(_agentType, level) ?? new();
 
     private void _RefreshTimeRelatedUI()
     {

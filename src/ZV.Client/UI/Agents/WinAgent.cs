@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>The agents, who run errands while the player is away.</summary>
 public sealed class WinAgent() : WindowBase(ID), IWindow
 {
-    // The first tip of each state of the furthest errand, and the end of the last.
+    // Where each state's tips begin among T_AGENT_MAINDESC_01 to _13, and where the last's end.
     private static readonly int[] _firstTips = [1, 4, 7, 10, 12, 14];
     private Label _labelTip = null!;
     private List<Agent> _agents = [];

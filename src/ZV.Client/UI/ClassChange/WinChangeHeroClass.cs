@@ -133,7 +133,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
     private IEnumerator FlashAndChoose(WigChangeClassTypeInfo area)
     {
         area.ShowTouchEffect(true);
-        yield return Wait.Seconds(TouchEffectSeconds);
+        yield return YieldHelper.WaitForSeconds(TouchEffectSeconds);
         area.ShowTouchEffect(false);
         _touchEffect = null;
         Action_OnTouchSubClassType(area);

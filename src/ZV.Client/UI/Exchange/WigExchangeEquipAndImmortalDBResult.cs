@@ -56,8 +56,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : Popup
     }
 
     private static string SkillOf(Item blood) =>
-        Design.GetAllData_ImmortalDragonBloodWeaOption().Values.FirstOrDefault(row => row.ReferenceID == blood.ZParamID)
-            is { } option
+        ItemHelper.ImmortalSkillOf(blood.ZParamID) is { } option
             ? $"\n\n{Names.Skill(option.Skill)}\n{Names.SkillDescription(option.Skill)}"
             : "";
 }

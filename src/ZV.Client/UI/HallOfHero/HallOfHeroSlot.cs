@@ -80,9 +80,7 @@ public sealed class HallOfHeroSlot : Behaviour
     {
         var bonus =
             leader is not null && Logic.HallOfHero.IsHallOfHeroBonusApplied(Math.Min(level, TopLevel))
-                ? Design
-                    .GetAllData_BonusStat()
-                    .Values.FirstOrDefault(row => row.Class == leader.ZParamID && row.Level == leader.Level)
+                ? Logic.HallOfHero.BonusOf(leader)
                 : null;
         _objBonusStatGroup.SetActive(bonus is not null);
         if (bonus is null)

@@ -78,9 +78,9 @@ public sealed class Dev_WigChangeMap : Widget
         (_abyssFilted, _changeCanceled) = (!_abyssFilted, true);
         _abyssChangeFX.Restart(_allianceName, Transform);
         AllowTouches(false);
-        yield return Wait.Seconds(SwitchStep);
+        yield return YieldHelper.WaitForSeconds(SwitchStep);
         _setMapAndMapIcon();
-        yield return Wait.Seconds(SwitchStep);
+        yield return YieldHelper.WaitForSeconds(SwitchStep);
         AllowTouches(true);
     }
 

@@ -55,8 +55,7 @@ public sealed partial class WinTalisman
         );
 
     private static DragUITalismanInfo? BlockOf(TalismanData talisman) =>
-        Design.GetAllData_TalismanBase().Values.FirstOrDefault(row => row.TalismanItemID == talisman.ZParamID)
-            is { } shape
+        Logic.Talisman.BaseOf(talisman.ZParamID) is { } shape
             ? new()
             {
                 ID = talisman.ZParamID,

@@ -56,8 +56,7 @@ public sealed class WigTitleState : Widget
             button.OnTap(() => _setPopup(index));
     }
 
-    private static List<Data_TitleBonus> BonusesOf(int index) =>
-        [.. Design.GetAllData_TitleBonus().Values.Where(row => row.Category == index + 1)];
+    private static List<Data_TitleBonus> BonusesOf(int index) => [.. Logic.Title.BonusesOf(category: index + 1)];
 
     private static void ShowBonus(Label name, Label value, int stat, int amount)
     {

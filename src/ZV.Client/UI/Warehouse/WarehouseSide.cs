@@ -81,6 +81,14 @@ public sealed class WarehouseSide : Behaviour
             UpdateBadge(tab, allOff: false);
     }
 
+    public void Close()
+    {
+        Container.haveAllItemList.ForEach(item => item.SetOldItem());
+        DetailPopups.Close(PopupSide);
+        _itemSorting.Close();
+        _sorts.ResetTypes();
+    }
+
     private void ShowSize()
     {
         var jewels = Tab == BagTab.Jewelry;
@@ -89,14 +97,6 @@ public sealed class WarehouseSide : Behaviour
             : _isWarehouse ? Container.GetHaveItemByState(StateFor(false))
             : Container.GetHaveItemCount();
         _area.SetBagSize(count, ItemStorage.Of(StateFor(jewels))!.Capacity, jewels);
-    }
-
-    public void Close()
-    {
-        Container.haveAllItemList.ForEach(item => item.SetOldItem());
-        DetailPopups.Close(PopupSide);
-        _itemSorting.Close();
-        _sorts.ResetTypes();
     }
 
     private List<Item> ItemsOf(BagTab tab) =>

@@ -3,6 +3,9 @@ namespace ZV;
 /// <summary>Questions to the dungeon design tables.</summary>
 public static class DungeonHelper
 {
+    public static IEnumerable<Data_DungeonInfo> RowsOf(DungeonType type) =>
+        Design.GetAllData_DungeonInfo().Values.Where(row => row.Type == (int)type);
+
     public static List<_ID_DungeonInfo> GetSameDungeonIDList(Data_DungeonInfo dungeon) =>
         IDsWhere(row => row.SceneName == dungeon.SceneName && row.Type == dungeon.Type);
 

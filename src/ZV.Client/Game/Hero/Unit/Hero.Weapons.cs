@@ -36,18 +36,19 @@ public sealed partial class Hero
         if (_reserveAttachWeaponEnchantFXCallback is not null)
             return;
 
-        var glow = Design
+        DetachWeaponEnchantFX();
+        if (GlowOf(itemData.Grade, equipElementInfo.BreakCount, itemData.ItemFxType) is { } glow)
+            AttachWeaponFX(glow);
+    }
+
+    /// <summary>The effect that a weapon has earned, in the form that fits what is seen of it.</summary>
+    internal string? GlowOf(int? grade, int breaks, int fxType) =>
+        Design
             .GetAllData_EnchantWeaponFxInfo()
             .Values.FirstOrDefault(row =>
-                row.Grade == itemData.Grade
-                && row.BreakCount == equipElementInfo.BreakCount
-                && row.HeroID == ZParamID
-                && row.ItemFxType == itemData.ItemFxType
-            );
-        DetachWeaponEnchantFX();
-        if (glow is not null)
-            AttachWeaponFX(glow.FxName);
-    }
+                row.Grade == grade && row.BreakCount == breaks && row.HeroID == ZParamID && row.ItemFxType == fxType
+            )
+            ?.FxName;
 
     public void AttachCostumeWeaponFX(string fxName)
     {

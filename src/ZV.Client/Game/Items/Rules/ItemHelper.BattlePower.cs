@@ -153,16 +153,11 @@ public static partial class ItemHelper
     /// <summary>A skill that fires by chance counts by how close its rolls came to their maxima.</summary>
     private static void AddChanceSkill(ref float sum, OptionSkillData option, Data_Skill skill)
     {
-        if (
-            Design.GetAllData_StochasticSkill().Values.FirstOrDefault(row => row.SkillID == option.ZParamID)
-            is not { } chance
-        )
+        if (Skill.Property.FindStochasticRow((_ID_Skill)option.ZParamID) is not { } chance)
             return;
 
         sum += UNIQUESKILL_BATTLEPOWER_BASE;
-        var immortal = Design
-            .GetAllData_ImmortalDragonBloodWeaOption()
-            .Values.FirstOrDefault(row => row.Skill == option.ZParamID && row.Lv == option.Level);
+        var immortal = ImmortalSkillOf(option);
         if (immortal is not null)
             sum += immortal.Lv * UNIQUESKILL_BATTLEPOWER_BASE_IMMORTAL_LVADD;
         sum += Share(option.Prop, immortal?.Prob_Max ?? chance.ProbabilityMax) * UNIQUESKILL_BATTLEPOWER_RANDOMRATIO;

@@ -3,14 +3,14 @@ namespace ZV;
 // Predicts which smithy work the server would accept now.
 public static partial class ItemHelper
 {
-    public static Data_ItemEnchantBase? EnchantBaseOf(Item item) =>
-        Design.GetAllData_ItemEnchantBase().Values.FirstOrDefault(row => row.Grade == item.Data.Grade);
+    public static Data_ItemEnchantBase? EnchantBaseOf(Data_Item item) =>
+        Design.GetAllData_ItemEnchantBase().Values.FirstOrDefault(row => row.Grade == item.Grade);
 
     public static Data_UniqueEnchantBase? UniqueBaseOf(Item item) =>
         Design.GetAllData_UniqueEnchantBase().Values.FirstOrDefault(row => row.Grade == item.Data.Grade);
 
     public static int GetEnchantMaxLevel(Item item) =>
-        item.IsEquipment && EnchantBaseOf(item) is { } row ? row.MaxLV + item.BreakLimitCount * row.BreakAddLV : 0;
+        item.IsEquipment && EnchantBaseOf(item.Data) is { } row ? row.MaxLV + item.BreakLimitCount * row.BreakAddLV : 0;
 
     public static bool IsEnchantMax(Item item) => IsEnchantable(item) && item.EnchantLV >= GetEnchantMaxLevel(item);
 
@@ -85,7 +85,7 @@ public static partial class ItemHelper
     }
 
     public static bool IsBreakCountMax(Item item) =>
-        IsEnchantable(item) && item.BreakLimitCount >= (EnchantBaseOf(item)?.BreakCount ?? 0);
+        IsEnchantable(item) && item.BreakLimitCount >= (EnchantBaseOf(item.Data)?.BreakCount ?? 0);
 
     /// <summary>Any one of the grade's ways to break the limit will do.</summary>
     public static bool EnableBreakLimit(Item item) =>

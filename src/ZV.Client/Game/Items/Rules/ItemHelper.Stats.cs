@@ -127,6 +127,20 @@ public static partial class ItemHelper
             .GetAllData_GrowthAttributeInfo()
             .Values.FirstOrDefault(row => row.GrowthAttributeID == attribute.AttrZParamID);
 
+    internal static Data_GrowthAttributeInfo? GrowthInfoAt(int group, int level) =>
+        Design
+            .GetAllData_GrowthAttributeInfo()
+            .Values.FirstOrDefault(row => row.GrowthGroup == group && row.Lv == level);
+
+    /// <summary>The skill that an immortal dragon blood gives to a weapon.</summary>
+    internal static Data_ImmortalDragonBloodWeaOption? ImmortalSkillOf(int bloodID) =>
+        Design.GetAllData_ImmortalDragonBloodWeaOption().Values.FirstOrDefault(row => row.ReferenceID == bloodID);
+
+    internal static Data_ImmortalDragonBloodWeaOption? ImmortalSkillOf(OptionSkillData option) =>
+        Design
+            .GetAllData_ImmortalDragonBloodWeaOption()
+            .Values.FirstOrDefault(row => row.Skill == option.ZParamID && row.Lv == option.Level);
+
     internal static Data_ImmortalDragonBloodArmOption? ImmortalArmorOptionOf(ItemData armor) =>
         armor.UniqueOptionDataList is [var first, ..]
             ? Design

@@ -44,9 +44,12 @@ public static class Agent
     }
 
     internal static bool _checkCompleteTime(AgentData agent) =>
-        Design.GetAllData_AgentInfo().Values.FirstOrDefault(row => row.Type == agent.Type && row.Level == agent.Level)
-            is { } errand
+        RowOf((ZParamData_Ziv.AgentType)agent.Type, agent.Level) is { } errand
         && agent.RemainTime <= TimeSpan.FromMinutes(errand.CompleteTime_3 - errand.CompleteTime_1).TotalSeconds;
+
+    /// <summary>What an agent of a level takes, brings back and learns.</summary>
+    internal static Data_AgentInfo? RowOf(ZParamData_Ziv.AgentType type, int level) =>
+        Design.GetAllData_AgentInfo().Values.FirstOrDefault(row => row.Type == (int)type && row.Level == level);
 
     public static void RefreshBadge() => WorldScreen.Menu?.SetBadge(WinID.Agent, BadgeState.Of(awaits: _current_badge));
 

@@ -136,12 +136,7 @@ public static class ChangeClass
     {
         if (MyHeroRef is { } hero)
             WorldScreen.Portrait?.InitHeroInfo(hero);
-        var emote = Design
-            .GetAllData_SocialActionInfo()
-            .Values.FirstOrDefault(row => row.OwnerHero == (int)Me.CurrentHeroID && row.Order == ClassChangeEmoteOrder);
-        if (emote is not null)
-            SocialAction.ReqUseSocialAction(emote.ID);
-
+        SocialAction.Gesture(ClassChangeEmoteOrder);
         SoundHelper.startSound(Constants.SECONDCLASS_CHANGE_SUCCESS);
         _ShowChangeClassFX(Me.CurrentUnitIdx);
         ResourceManager.Instance.LoadAsync(

@@ -90,10 +90,7 @@ public static partial class Combat
 
     private static Data_EquipPlusOption? FullSetBonus() =>
         ItemHelper.CheckSetItemInfo(Holdings.Bag.refEquipItemList).Find(set => set.CompleteCount == FullSet) is { } worn
-        && Design
-            .GetAllData_ItemSetOptionInfo()
-            .Values.FirstOrDefault(row => row.SetOptionGroup == worn.CompleteOptionGroup && row.SetItemCount == FullSet)
-            is { BonusSkill_Star_6_Plus: not 0 } tier
+        && worn.TierOf(FullSet) is { BonusSkill_Star_6_Plus: not 0 } tier
             ? Design.GetData_EquipPlusOption(tier.BonusSkill_Star_6_Plus)
             : null;
 }

@@ -134,18 +134,8 @@ public static partial class Costume
         var hero = heroRef.get();
         var grade = Design.GetData_Item(itemData.ZParamID)?.Grade;
         hero.DetachWeaponEnchantFX();
-        if (
-            Design
-                .GetAllData_EnchantWeaponFxInfo()
-                .Values.FirstOrDefault(row =>
-                    row.Grade == grade
-                    && row.BreakCount == itemData.BreakCount
-                    && row.HeroID == hero.ZParamID
-                    && row.ItemFxType == costume.ItemFxType
-                ) is
-            { } effect
-        )
-            hero.AttachCostumeWeaponFX(effect.FxName);
+        if (hero.GlowOf(grade, itemData.BreakCount, costume.ItemFxType) is { } glow)
+            hero.AttachCostumeWeaponFX(glow);
     }
 
     public static void ResetAnimatorController(HeroRef heroRef)

@@ -75,6 +75,12 @@ public static partial class HallOfHero
     public static bool IsHallOfHeroBonusApplied(int level) =>
         IsHallOfHeroOpen() && HighestLevel - level >= SharedConstants.HOLLOFHEROS_APPLAY_STAT_LEVEL_DIFF;
 
+    /// <summary>What the account's leading hero lends to those that lag behind.</summary>
+    internal static Data_BonusStat? BonusOf(HeroSimpleData2 leader) =>
+        Design
+            .GetAllData_BonusStat()
+            .Values.FirstOrDefault(row => row.Class == leader.ZParamID && row.Level == leader.Level);
+
     /// <param name="born">The hero was just created; otherwise its level has changed.</param>
     public static void ApplyHallOfHeroBonusStat(UnitRef owner, int prevLevel, int level, bool born)
     {
@@ -155,17 +161,10 @@ public static partial class HallOfHero
         box?.SetData(Items.ConvertToCostSetForUIResult(items, costs), null);
     }
 
-    private static List<ItemStatInfo> LeaderBonus()
-    {
-        var leader = Account.GetMainAccountHero();
-        return
-            Design
-                .GetAllData_BonusStat()
-                .Values.FirstOrDefault(row => row.Class == leader?.ZParamID && row.Level == leader.Level)
-                is { } bonus
+    private static List<ItemStatInfo> LeaderBonus() =>
+        Account.GetMainAccountHero() is { } leader && BonusOf(leader) is { } bonus
             ? [.. MainHero.LinesOf(bonus.BonusStats.Zip(bonus.BonusStatValues))]
             : [];
-    }
 
     private static T? Shown<T>()
         where T : Widget => WorldScreen.IfOpen(WinID.HallOfHero) is not null ? WorldScreen.Widget<T>() : null;

@@ -47,11 +47,7 @@ public static partial class Jewellery
     public static bool IsFailPreventUsable(int targetEnchantLv) => ProtectionFor(targetEnchantLv) > 0;
 
     public static bool IsConfirmedEnchantFailPreventUsable(Item targetItme, int enchantLv) =>
-        targetItme.ZParamID
-        == Design
-            .GetAllData_JewelleryConfirmedEnchant()
-            .Values.FirstOrDefault(row => row.TargetEnchantLvMin <= enchantLv && enchantLv <= row.TargetEnchantLvMax)
-            ?.AbradantCategory;
+        targetItme.ZParamID == JewelEnchantRules.RecipeFor(enchantLv)?.AbradantCategory;
 
     public static Item? GetSocketOwner(Item item) =>
         Bag.haveAllItemList.Find(owner =>

@@ -89,13 +89,17 @@ public static class EventSpecial
             Prompts.Notice(T_PUPUP_EVENTBANNER_RECONNECTION_NOTICE);
     }
 
+    /// <summary>The event's days in their order, with what each gives.</summary>
+    internal static IEnumerable<Data_SpecialAttendReward> DaysOf(int eventID) =>
+        Design.GetAllData_SpecialAttendReward().Values.Where(row => row.EventID == eventID);
+
     public static WinEventSpecial? GetWinEventSpecialWindow() => WorldScreen.Window<WinEventSpecial>();
 
     private static bool HasDaysLeft(AttendEventData data) => data.AttendCount < data.Rewards.Count;
 
     private static bool SwitchBanner(int eventID, bool on)
     {
-        var row = Design.GetAllData_SpecialAttendReward().Values.FirstOrDefault(row => row.EventID == eventID);
+        var row = DaysOf(eventID).FirstOrDefault();
         if (row is not null)
             Events.UpdateEventBanner((EventType)row.EventType, on);
         return row is not null;

@@ -12,9 +12,11 @@ public abstract class DungeonPair
     public void SetMap(int mapID)
     {
         MapID = mapID;
-        DungeonID =
-            Design.GetAllData_DungeonInfo().Values.FirstOrDefault(row => row.PairMapID == mapID)?.ID ?? DungeonID;
+        DungeonID = DungeonOn(mapID)?.ID ?? DungeonID;
     }
+
+    internal static Data_DungeonInfo? DungeonOn(int mapID) =>
+        Design.GetAllData_DungeonInfo().Values.FirstOrDefault(row => row.PairMapID == mapID);
 
     internal void ClearUnlessReconnecting()
     {

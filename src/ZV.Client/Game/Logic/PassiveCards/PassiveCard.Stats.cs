@@ -14,10 +14,7 @@ public static partial class PassiveCard
     /// <summary>Where the two values stand between the least (0) and the most (1) that the levels so far could give.</summary>
     public static float GetValuation(int level, int enchantGroup, int statValue_1, int statValue_2)
     {
-        var steps = Design
-            .GetAllData_PassiveCardEnchant()
-            .Values.Where(row => row.PassiveEnchantGroup == enchantGroup && row.CardLevel <= level)
-            .ToList();
+        var steps = CardRows.Steps(enchantGroup).Where(row => row.CardLevel <= level).ToList();
         var least = steps.Sum(row => row.CardStatValue01_Min + row.CardStatValue02_Min);
         var most = steps.Sum(row => row.CardStatValue01_Max + row.CardStatValue02_Max);
         return most == least ? 0 : (float)(statValue_1 + statValue_2 - least) / (most - least);

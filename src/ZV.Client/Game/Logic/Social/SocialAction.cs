@@ -34,6 +34,16 @@ public static class SocialAction
         Server.ReqUseEmotion(socialActionID, Prompts.Awaiting(() => PlaySocialAction(MyHeroRef, socialActionID)));
     }
 
+    /// <summary>Acts out the current hero's emote at that place of its list, if it has one.</summary>
+    internal static void Gesture(int order)
+    {
+        var emote = Design
+            .GetAllData_SocialActionInfo()
+            .Values.FirstOrDefault(row => row.OwnerHero == (int)Me.CurrentHeroID && row.Order == order);
+        if (emote is not null)
+            ReqUseSocialAction(emote.ID);
+    }
+
     /// <summary>The player's own action is played when its answer comes.</summary>
     public static void SendUsedSocialAction(int socialActionZParamID, int actorUnitIdx)
     {

@@ -71,6 +71,10 @@ public static class Talisman
         MainHero.Recalculate();
     }
 
+    /// <summary>The room that a talisman takes on the board, and what its options are drawn from.</summary>
+    internal static Data_TalismanBase? BaseOf(int itemID) =>
+        Design.GetAllData_TalismanBase().Values.FirstOrDefault(row => row.TalismanItemID == itemID);
+
     public static int GetPrevBattlePowerStat() => MainHero.Power;
 
     public static void ShowBattlePowerStatFXByTalisman(int prev_battle_power)

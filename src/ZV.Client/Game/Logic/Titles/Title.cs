@@ -120,6 +120,9 @@ public static class Title
     public static void RefreshBadge() =>
         WorldScreen.Menu?.SetBadge(WinID.Title, BadgeState.Of(isNew: BadgeManager.GetDataCount(BadgeType.Title) > 0));
 
+    internal static IEnumerable<Data_TitleBonus> BonusesOf(int category) =>
+        Design.GetAllData_TitleBonus().Values.Where(bonus => bonus.Category == category);
+
     public static string GetIconName(int category) => BonusesOf(category).FirstOrDefault()?.Icon ?? "";
 
     public static bool HasSameOrNoneAllianceType(int allianceType)
@@ -136,9 +139,6 @@ public static class Title
     private static WigTitleList? _getWigTitleList() => WorldScreen.Widget<WigTitleList>();
 
     private static WigTitleState? _getWigTitleState() => WorldScreen.Widget<WigTitleState>();
-
-    private static IEnumerable<Data_TitleBonus> BonusesOf(int category) =>
-        Design.GetAllData_TitleBonus().Values.Where(bonus => bonus.Category == category);
 
     private static int AcquiredIn(int category) => Titles.GetTitleListByCategory(category, true).Count;
 

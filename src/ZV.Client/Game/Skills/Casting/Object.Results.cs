@@ -138,14 +138,16 @@ public partial class Object
         return results;
     }
 
-    /// <summary>Makes the pulls among the results drag their victims to the skill's target position.</summary>
-    protected void AimPulls(List<SkillEffectResult> results)
+    /// <summary>As <see cref="CalculateGroup"/>, with pulls that drag their victims to the skill's target position.</summary>
+    protected List<SkillEffectResult> CalculatePulls(UnitRef caster, int index, CastingInfo aim, List<int> spared)
     {
+        var results = CalculateGroup(caster, index, aim, spared);
         foreach (var result in results)
         {
             if (result.BuffData is { BuffID: _ID_Buff.BUFF_Pulling } pull)
                 pull.CustomPosition = _target_position;
         }
+        return results;
     }
 
     private static void Apply(

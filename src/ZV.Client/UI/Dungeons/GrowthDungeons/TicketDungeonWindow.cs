@@ -25,8 +25,7 @@ public abstract class TicketDungeonWindow(
     protected override Followed[] Follows => [ticket];
 
     protected bool IsOffered => ContentsGate.IsOffered(content);
-    protected IEnumerable<Data_DungeonInfo> Rows =>
-        Design.GetAllData_DungeonInfo().Values.Where(row => row.Type == (int)kind);
+    protected IEnumerable<Data_DungeonInfo> Rows => DungeonHelper.RowsOf(kind);
 
     /// <summary>The listed dungeons can be played today.</summary>
     protected virtual bool IsInSeason => true;

@@ -76,11 +76,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
     }
 
     private static int _GetDungeonFloor(int dungeonID) =>
-        Design
-            .GetAllData_DungeonInfo()
-            .Values.Where(row => row.Type == (int)DungeonType.ChallengeTower)
-            .ToList()
-            .FindIndex(row => row.ID == dungeonID) + 1;
+        DungeonHelper.RowsOf(DungeonType.ChallengeTower).ToList().FindIndex(row => row.ID == dungeonID) + 1;
 
     private void ShowTowerDetails()
     {

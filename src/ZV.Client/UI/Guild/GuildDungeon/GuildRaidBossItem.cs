@@ -54,7 +54,7 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
     protected override void Draw(GuildRaidBossCellData cell)
     {
         var boss = cell.BossInfo;
-        var stage = Design.GetAllData_GuildRaidInfo().Values.FirstOrDefault(row => row.OpenStageStep == boss.StageStep);
+        var stage = Logic.GuildTerritory.StageAt(boss.StageStep);
         var reset = Design.GetData_GuildRaidReset(stage?.ResetID ?? 0);
         (_bossInfo, _resetLockTime, _diaPrice) = (boss, reset?.ResetLockTime ?? 0, reset?.DiaPrice ?? 0);
         _guildLevel = stage?.OpenStageGuildLevel ?? 0;

@@ -81,10 +81,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
             {
                 if (_wigDungeonList.GetAllDungeonIDList().Count == 0)
                     _wigDungeonList.SetDungeonList(
-                        Design
-                            .GetAllData_DungeonInfo()
-                            .Values.Where(row => row.Type == (int)DungeonType.GuildDungeon)
-                            .Select(row => (_ID_DungeonInfo)row.ID),
+                        DungeonHelper.RowsOf(DungeonType.GuildDungeon).Select(row => (_ID_DungeonInfo)row.ID),
                         _OnSelectDungeon
                     );
                 _timeLeft = new(Opened.RemainTime);

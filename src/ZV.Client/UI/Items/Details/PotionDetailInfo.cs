@@ -90,7 +90,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
         _itemInfoSlot.SetIcon(Logic.Title.GetIconName(title.Category));
         SetPotionName(title.Name, 0);
         SetPotionDescription(row.Desc);
-        var bonus = Design.GetAllData_TitleBonus().Values.FirstOrDefault(each => each.Category == title.Category);
+        var bonus = Logic.Title.BonusesOf(title.Category).FirstOrDefault();
         _labelGrade.Text =
             $"{T_WIDGET_POTION_DETAIL_INFO_TITLE_GRADE.Text()} {(bonus is null ? "" : StringTable.GetString(TextInfo.TitleBonus.Type, 0, bonus.Index))}";
         if (
@@ -164,11 +164,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
     {
         var skillID = row.Middle switch
         {
-            IC_Middle_Unique_Immortal_Wea => Design
-                .GetAllData_ImmortalDragonBloodWeaOption()
-                .Values.FirstOrDefault(option => option.ReferenceID == row.ID)
-                ?.Skill
-                ?? 0,
+            IC_Middle_Unique_Immortal_Wea => ItemHelper.ImmortalSkillOf(row.ID)?.Skill ?? 0,
             IC_Middle_UniqueMaterial => row.SkillID,
             _ => 0,
         };

@@ -150,7 +150,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         _labelPeriod.Text = ItemHelper.GetPeriodItemRemainTime(row, period);
         _objExchange.SetActive(bound || row.PeriodOfUse > 0);
 
-        var limits = Design.GetAllData_ItemEnchantBase().Values.FirstOrDefault(each => each.Grade == row.Grade);
+        var limits = ItemHelper.EnchantBaseOf(row);
         _labelEnchantMaxLevel.Text = limits?.MaxLV + breaks * limits?.BreakAddLV is > 0 and var top ? $"{top}" : "-";
         _labelBreakLimit.Text = limits?.BreakCount > 0 ? $"{breaks} / {limits.BreakCount}" : "-";
         labelGuide.Text = (row.IsDecompose, row.IsEnchant) switch

@@ -32,10 +32,7 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
     public void SetInputData(AttendEventData attend_event_data, bool is_first_open)
     {
         (_attend_event_data, _is_first_open) = (attend_event_data, is_first_open);
-        _list_special_attend_reward =
-        [
-            .. Design.GetAllData_SpecialAttendReward().Values.Where(row => row.EventID == attend_event_data.EventID),
-        ];
+        _list_special_attend_reward = [.. Logic.EventSpecial.DaysOf(attend_event_data.EventID)];
     }
 
     public void CompleteMark() => Today?.EnableCompleteComponent();

@@ -20,9 +20,7 @@ public sealed class GrowthChangeInfo : Component
         _prevAttributeText?.Text = GrowthTexts.Group(row);
         _prevName?.Text = ProgressOf(row, targetData);
         _prevDesc?.Text = GrowthTexts.Description(row) ?? _prevDesc.Text;
-        var next = Design
-            .GetAllData_GrowthAttributeInfo()
-            .Values.FirstOrDefault(other => other.GrowthGroup == row.GrowthGroup && other.Lv == nextLv);
+        var next = ItemHelper.GrowthInfoAt(row.GrowthGroup, nextLv);
         if (isMaximumLv || next is null)
         {
             _nextAttributeText.Text = "";

@@ -129,7 +129,7 @@ public sealed class WigItemBreakLimit : SmithyPage
         enoughGold = _goldSlot.ShowGoldCost(price.Money);
         _btnPurchase.LeadToSourceOf(stone);
         _addLvLabel.Text = T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_ADD_MAX_LEVEL.Text(
-            ItemHelper.EnchantBaseOf(target)?.BreakAddLV
+            ItemHelper.EnchantBaseOf(target.Data)?.BreakAddLV
         );
         CheckBreakLimitCondition();
     }

@@ -17,7 +17,7 @@ public sealed class WigItemBreakLimitResult : WorkPopup
     {
         _slot.ShowNamed(_itemName, item);
         _text.Text = result
-            ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_RESULT_INFO.Text(ItemHelper.EnchantBaseOf(item)?.BreakAddLV)
+            ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_RESULT_INFO.Text(ItemHelper.EnchantBaseOf(item.Data)?.BreakAddLV)
             : T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_RESULT_FAIL.Text();
         var lines = LinesOf(item);
         foreach (var (i, row) in _rows.Index())

@@ -89,7 +89,7 @@ public sealed partial class Action_ChangeMap : PassageAction
     }
 
     private static bool RaidAdmits(Data_Map map) =>
-        Design.GetAllData_DungeonInfo().Values.FirstOrDefault(row => row.PairMapID == map.ID) is not { } raid
+        Logic.DungeonPair.DungeonOn(map.ID) is not { } raid
         || (Logic.MultiRaid.CheckEnterableAndPushMsg(raid) && Time.Real > Logic.MultiRaid.delayForMultiRaid);
 
     private void _CheckPortalActivation() => SetOpen(MyHero?.getLevel() >= _portalInfo.CheckLevel && IsQuestDone);

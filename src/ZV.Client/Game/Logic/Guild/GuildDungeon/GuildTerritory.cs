@@ -44,6 +44,9 @@ public static class GuildTerritory
             Logger.error("Receive_GuildRaidMessage 예상외의 길드상태, {0}", state);
     }
 
+    internal static Data_GuildRaidInfo? StageAt(int step) =>
+        Design.GetAllData_GuildRaidInfo().Values.FirstOrDefault(row => row.OpenStageStep == step);
+
     public static Data_Monster? GetBossMonsterData(int stageStep) =>
         stageStep != 0
         && AreaManager.Instance.getAreas<Area_GuildRaidBossSpawn>().Find(area => area.StageStep == stageStep)

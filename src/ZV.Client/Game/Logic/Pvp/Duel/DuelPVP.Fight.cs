@@ -99,13 +99,7 @@ public static partial class DuelPVP
             : (WigDuelPVP.ResultType.Lose, LossGesture);
         Clock?.ShowResultEffect(effect);
         Control?.ForceStop();
-        if (
-            Design
-                .GetAllData_SocialActionInfo()
-                .Values.FirstOrDefault(row => row.OwnerHero == (int)Me.CurrentHeroID && row.Order == gesture) is
-            { } action
-        )
-            SocialAction.ReqUseSocialAction(action.ID);
+        SocialAction.Gesture(gesture);
         AutoPlay?.StopAll(false);
         AutoPlay?.Clear();
         Targeting.SetTouchTarget_Null(MyHeroRef, force: true, TargetReleaseDelay);

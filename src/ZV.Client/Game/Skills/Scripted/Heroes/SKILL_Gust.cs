@@ -26,11 +26,7 @@ public class SKILL_Gust(UnitRef caster, CastingInfo casting_info, Property prope
         CastingInfo casting_info,
         List<int> exept_unit_handles,
         out List<SkillEffectResult> effect_result_list
-    )
-    {
-        effect_result_list = CalculateGroup(caster, effect_index, casting_info, exept_unit_handles);
-        AimPulls(effect_result_list);
-    }
+    ) => effect_result_list = CalculatePulls(caster, effect_index, casting_info, exept_unit_handles);
 }
 
 /// <summary>A whirlwind with a second effect on each strike.</summary>

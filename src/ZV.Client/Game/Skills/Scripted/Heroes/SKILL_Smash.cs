@@ -23,9 +23,5 @@ public sealed class SKILL_Smash(UnitRef caster, CastingInfo casting_info, Proper
         CastingInfo casting_info,
         List<int> exept_unit_handles,
         out List<SkillEffectResult> effect_result_list
-    )
-    {
-        effect_result_list = CalculateGroup(caster, effect_index, casting_info, exept_unit_handles);
-        AimPulls(effect_result_list);
-    }
+    ) => effect_result_list = CalculatePulls(caster, effect_index, casting_info, exept_unit_handles);
 }
