@@ -306,7 +306,7 @@ public sealed partial class GameSender_Internal
         return result;
     }
 
-    /// <summary>Only a notice brings the bonus of a level beyond the top one, and no new map will make up for it.</summary>
+    /// <summary>A level beyond the top one brings its bonus by a notice, or when the next map is loaded, which a quick clear never does.</summary>
     private GameResult QuickClearResult(int dungeonID, Payout pay)
     {
         var result = pay.Fill(Result(dungeonID, GameClearType.GCT_QuickClear));

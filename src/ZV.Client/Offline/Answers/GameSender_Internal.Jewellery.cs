@@ -27,7 +27,7 @@ public sealed partial class GameSender_Internal
             return record;
         }
 
-        /// <summary>One unit for each index.</summary>
+        /// <summary>Takes one jewel from the stack at each index.</summary>
         public void Take(params long[] indices)
         {
             foreach (var item in indices.Select(Bag.GetItemByIdx).OfType<Item>())

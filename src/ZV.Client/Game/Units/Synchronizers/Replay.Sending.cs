@@ -75,7 +75,7 @@ public sealed partial class Replay
         }
     }
 
-    /// <summary>What is told by its time alone.</summary>
+    /// <summary>Sends what needs no more than its time.</summary>
     private static void SendMoment(DataType kind, int unit, float time)
     {
         switch (kind)
