@@ -73,6 +73,6 @@ public sealed class HudTour : Scenario
             }
         );
         player.Picture("death");
-        Assert.True(player.Sees("You revive in 88"));
+        player.WaitForText("You revive in 88");
     }
 }

@@ -55,7 +55,7 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
                 : null;
 
         var taken = _rewards.GetValueOrDefault(eventID);
-        var days = Design.GetAllData_EventMissionDay().Values.Where(row => row.EventGroupID == eventID).ToList();
+        var days = Logic.Events.MissionDaysOf(eventID).ToList();
         var isEarned =
             flag == WholeEvent
                 ? days.TrueForAll(row => (taken & 1 << row.Day) != 0)

@@ -142,6 +142,9 @@ public static partial class Events
         callback?.Invoke();
     }
 
+    internal static IEnumerable<Data_EventMissionDay> MissionDaysOf(int eventID) =>
+        Design.GetAllData_EventMissionDay().Values.Where(day => day.EventGroupID == eventID);
+
     private static PacketCheckType _eventTypeToPacketCheckType(EventType type) =>
         type switch
         {
@@ -180,9 +183,7 @@ public static partial class Events
         Design.GetData_EventCollabo(collaboIndex) is { } collabo
         && type switch
         {
-            EventType_MissionType => Design
-                .GetAllData_EventMissionDay()
-                .Values.Any(day => day.EventGroupID == collabo.EventMissionDayGroupID),
+            EventType_MissionType => MissionDaysOf(collabo.EventMissionDayGroupID).Any(),
             EventType_Shop => Design
                 .GetAllData_EventShopGoods()
                 .Values.Any(goods => goods.EventID == collabo.EventShopEventID),

@@ -28,8 +28,7 @@ public sealed class WigMission : WigEvents
 
     private Data_EventMissionTitle Title => Design.GetData_EventMissionTitle(EventID) ?? new();
 
-    private List<Data_EventMissionDay> Days =>
-        [.. Design.GetAllData_EventMissionDay().Values.Where(row => row.EventGroupID == EventID)];
+    private List<Data_EventMissionDay> Days => [.. Logic.Events.MissionDaysOf(EventID)];
 
     private int OpenDays =>
         Math.Min(
