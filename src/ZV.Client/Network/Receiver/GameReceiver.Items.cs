@@ -75,10 +75,7 @@ public sealed partial class GameReceiver
             case ItemUpdateType.Quest:
                 new Logic.Grants(costs, items, wings, rides, costumes, fairies).Apply(XRL_ACTION_MAIN_QUEST);
                 if (items.Count > 0)
-                    BMPopupManager.Instance?.CheckBMPopup(
-                        ZParamData_Ziv.BMActiveType.BM_ItemGet,
-                        [items.Select(item => Design.GetData_Item(item.ZParamID)).OfType<Data_Item>().ToList()]
-                    );
+                    BMPopupManager.Instance?.CheckGained(items);
                 break;
         }
     }

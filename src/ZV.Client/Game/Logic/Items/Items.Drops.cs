@@ -21,10 +21,7 @@ public static partial class Items
         ReceiveItemList(itemDatas);
         _receiveDropItemData(Me.CurrentUnitIdx, deadUnitIdx, drop_item_data_list, null);
         if (itemDatas.Count > 0)
-            BMPopupManager.Instance?.CheckBMPopup(
-                ZParamData_Ziv.BMActiveType.BM_ItemGet,
-                [itemDatas.Select(item => Design.GetData_Item(item.ZParamID)).OfType<Data_Item>().ToList()]
-            );
+            BMPopupManager.Instance?.CheckGained(itemDatas);
     }
 
     public static void ReceiveDropItemDataForOtherHero(

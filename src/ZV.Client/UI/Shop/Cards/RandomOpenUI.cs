@@ -1,5 +1,4 @@
 using Shared;
-using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 
 namespace ZV.UI;
 
@@ -73,10 +72,7 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
             card.SetCallback(null, null);
         Remove();
         WorldScreen.DestroyPopup<RandomOpenUI>(PrefabName);
-        BMPopupManager.Instance.CheckBMPopup(
-            BMActiveType.BM_ItemGet,
-            [_updateList.Select(item => Design.GetData_Item(item.ZParamID)).OfType<Data_Item>().ToList()]
-        );
+        BMPopupManager.Instance.CheckGained(_updateList);
         if (_restoreCameraControlArea)
             WorldScreen.Main?.ShowGameObjAll();
         _restoreCameraControlArea = false;
