@@ -24,7 +24,10 @@ public sealed partial class BMPopupManager
 
     /// <summary>Items that the hero has received may bring an offer.</summary>
     public void CheckGained(IEnumerable<ItemData> items) =>
-        CheckBMPopup(BM_ItemGet, [items.Select(item => Design.GetData_Item(item.ZParamID)).OfType<Data_Item>().ToList()]);
+        CheckBMPopup(
+            BM_ItemGet,
+            [items.Select(item => Design.GetData_Item(item.ZParamID)).OfType<Data_Item>().ToList()]
+        );
 
     /// <summary>Raises the triggers that waited for the return to the field.</summary>
     public void CheckReserveBMPopup()
