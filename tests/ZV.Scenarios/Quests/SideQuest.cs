@@ -2,12 +2,14 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Takes the smith's errand, finds it in his list, and gives it up.</summary>
+/// <summary>Walks out on two offers, takes the smith's errand after all, finds it in his list, and gives it up.</summary>
 public sealed class SideQuest : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 2);
+        WalkOut(player, "Smith", "My bellows wheeze");
+        WalkOut(player, "Elder", "A traveller, and armed!");
         player.StandBefore("Smith");
         player.Click("btnTalk");
         player.AnswerQuest("My bellows wheeze", "BtnProgress");
@@ -25,5 +27,15 @@ public sealed class SideQuest : Scenario
         player.Click("btnGiveUp");
         player.Confirm(text: "Abandon this quest?");
         player.WaitUntil(() => StateOf("QS_Boars") == QuestState.Ready);
+    }
+
+    private static void WalkOut(Player player, string villager, string line)
+    {
+        player.StandBefore(villager);
+        player.Click("btnTalk");
+        player.WaitForText(line);
+        player.Wait(1);
+        player.Press(Key.Escape);
+        player.WaitUntil(() => player.CanClick("btnTalk"));
     }
 }

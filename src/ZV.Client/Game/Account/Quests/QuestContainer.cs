@@ -72,10 +72,10 @@ public sealed partial class QuestContainer
 
     public void Clear()
     {
+        ClearHoldQuest();
         TalkBoxManager.Instance?.CloseImmediatelyAll(clearClosedCallback: true);
         _serverDataList.Clear();
         _questList.Clear();
-        ClearHoldQuest();
     }
 
     public QuestBase? Find(QuestType questType, int zparamId) =>

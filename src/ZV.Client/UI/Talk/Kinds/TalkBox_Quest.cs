@@ -19,6 +19,17 @@ public sealed class TalkBox_Quest : DialogueBox
             base.OnTouchEscapeKey();
     }
 
+    public override void CloseImmediately()
+    {
+        var talk = _info;
+        var isBrokenOff = !talk.IsFinishedQuestTalk && (talk.IsForceClosed || !talk.NextBoxTypeIsNotSame);
+        base.CloseImmediately();
+
+        // No quest window follows, whose closing would let the next quest speak.
+        if (isBrokenOff && talk.SimpleInfo is { } quest)
+            Me.QuestContainer.ReleaseHoldingQuest(quest);
+    }
+
     protected override bool ShowSpeakers()
     {
         if (UnitWith(_info.UnitIDX) is not { } unit)
