@@ -147,10 +147,11 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
 
     private static void Raise(Player player)
     {
+        player.Receive("Skill Scroll", 2);
         player.OpenFromMenu("buttonSkill");
         player.Tap("wigActiveSkillList/secondGrid/Skill0", "raise");
         player.ClickText("Level Up");
-        player.Picture("raised");
+        player.Picture("raised", "Lv. 2/10");
     }
 
     public sealed class AssassinMasteries() : SecondClasses(_ID_Hero.H_Assassin);
