@@ -69,7 +69,8 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
         var fade = AlphaTween.Begin(SceneObject, FadeIn, 1);
         fade.Easing = Easing.CubicOut;
         fade.IgnoreTimeScale = false;
-        fade.Delay = Logic.Quest.IsFirstMainQuestReady() ? FirstQuestDelay : 0;
+        // After a talk the player is waiting for it.
+        fade.Delay = IsInPlay && Logic.Quest.IsFirstMainQuestReady() ? FirstQuestDelay : 0;
     }
 
     public override void JustShow()
