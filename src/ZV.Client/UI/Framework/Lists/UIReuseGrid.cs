@@ -37,7 +37,7 @@ public sealed partial class UIReuseGrid : Behaviour
     public void InsertItem(int idx, IReuseCellData record, bool Update = false)
     {
         GetAllCellData().Insert(idx, record);
-        Number();
+        Number(from: idx);
         RedrawIf(Update);
     }
 
@@ -109,10 +109,10 @@ public sealed partial class UIReuseGrid : Behaviour
             InitData();
     }
 
-    private void Number()
+    private void Number(int from = 0)
     {
-        foreach (var (i, record) in GetAllCellData().Index())
-            record.Index = i;
+        for (var i = from; i < MaxCellData; i++)
+            m_listData![i].Index = i;
     }
 
     private void RedrawIf(bool wanted)
