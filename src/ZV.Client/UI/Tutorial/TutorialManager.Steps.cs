@@ -100,9 +100,9 @@ public sealed partial class TutorialManager
         });
         FollowTarget();
 
-        // Turned round at the right, where the hand would point from beyond the screen's edge.
-        if (effect?.Transform.Position.X > 0)
-            effect.Transform.LocalScale = new(-1, 1, 1);
+        // Turned round at the right and at the bottom, where the hand would point from beyond the screen's edge.
+        if (effect?.Transform.Position is { } place)
+            effect.Transform.LocalScale = new(place.X > 0 ? -1 : 1, place.Y < 0 ? -1 : 1, 1);
     }
 
     private static SceneObject? _FindTargetObejct(TutorialStepData step)
