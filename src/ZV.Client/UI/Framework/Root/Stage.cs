@@ -8,7 +8,7 @@ internal static class Stage
     private const float TitleX = 591;
     private const float NarrowTitleX = 395;
     private const float ChatTitleX = 275;
-    private const float TitleY = 330;
+    private const float TitleY = 335;
 
     // On a narrow screen, two purses leave room only below them.
     private const float BelowPursesY = 295;
