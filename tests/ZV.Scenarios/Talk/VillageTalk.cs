@@ -18,7 +18,7 @@ public sealed class VillageTalk : Scenario
         player.Press(Key.S, heldSeconds: 0.5f);
         Assert.True(Vector3.Distance(start, MyHero!.getPosition()) > 1);
 
-        player.ClickText("Smithy");
+        player.ClickText("Armoury");
         player.Wait(0.5f);
         player.Press(Key.Escape);
         player.WaitForText("Quit the game?");
