@@ -11,7 +11,7 @@ public sealed class AllianceMapButton : Behaviour
 
     public void setCurrent(_ID_Map map_id)
     {
-        nameLabel.Color = map_id == mapID ? Utility.hexToColor(Formats.Here) : Color.White;
+        nameLabel.Tint = map_id == mapID ? Formats.Here : Formats.White;
         objSelect?.SetActive(map_id == mapID);
     }
 

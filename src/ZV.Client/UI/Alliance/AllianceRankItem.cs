@@ -30,7 +30,7 @@ public sealed class AllianceRankItem : RecordCell<AllianceRankCellData>
             (entry.Rank == 0 ? null : Design.GetData_AllianceClasses(entry.ClassesZParamID)) ?? RealmStanding.OwnClass;
         _myHeroRankRatio.Enabled = line.IsMyItem;
         if (line.IsMyItem)
-            (_myHeroRankRatio.Text, _myHeroRankRatio.Color) = OwnStanding(entry.Rank, line.TotalRanker, row);
+            (_myHeroRankRatio.Text, _myHeroRankRatio.Tint) = OwnStanding(entry.Rank, line.TotalRanker, row);
         if (entry.ClassesZParamID == 0)
             Logger.error("연맹 ClassesZParamID가 0 이다");
         else
@@ -47,9 +47,8 @@ public sealed class AllianceRankItem : RecordCell<AllianceRankCellData>
         _heroInfoButton.OnTap(() => Logic.Heroes.RequestOtherHeroInfo(_heroIdx));
     }
 
-    private static (string, Color) OwnStanding(int rank, int totalRanker, Data_AllianceClasses? row) =>
-        rank >= 1 && totalRanker < 1 ? ("", Color.White)
-        : rank < 1 || row?.Index < FirstRankedClass
-            ? (T_WINDOW_ALLIANCE_NORANK.Text(), Utility.hexToColor(Formats.Lacking))
-        : (RealmStanding.Describe(rank, totalRanker), Color.White);
+    private static (string, string) OwnStanding(int rank, int totalRanker, Data_AllianceClasses? row) =>
+        rank >= 1 && totalRanker < 1 ? ("", Formats.White)
+        : rank < 1 || row?.Index < FirstRankedClass ? (T_WINDOW_ALLIANCE_NORANK.Text(), Formats.Lacking)
+        : (RealmStanding.Describe(rank, totalRanker), Formats.White);
 }

@@ -5,9 +5,6 @@ namespace ZV.UI;
 /// <summary>A stat of a fairy, mount or essence: white with an arrow once it is open, grey with a lock before.</summary>
 public sealed class StatUIInfo : Component
 {
-    private static readonly Color _locked = Utility.hexToColor(Formats.Disabled);
-    private static readonly Color _lockedArrow = Utility.hexToColor(Formats.Faded);
-
     private Label title = null!;
     private Label value = null!;
     private Sprite compare = null!;
@@ -17,7 +14,7 @@ public sealed class StatUIInfo : Component
     public void Show(_ID_StatInfo stat, int amount, bool open)
     {
         title.ShowStat(value, stat, amount);
-        title.Color = value.Color = open ? Color.White : _locked;
+        title.Tint = value.Tint = open ? Formats.White : Formats.Disabled;
         lockObject.SetActive(!open);
         compare.SetShown(open);
     }
@@ -30,7 +27,7 @@ public sealed class StatUIInfo : Component
         Show(offer.statType, open ? amount : offer.statValue, open);
         compare.SetShown(true);
         compare.SpriteName = open && equipped <= amount ? "icon_up" : "icon_updown";
-        compare.Color = open ? Color.White : _lockedArrow;
+        compare.Tint = open ? Formats.White : Formats.Faded;
         if (open || equipped != offer.statValue)
             compare.Flip = !open && equipped < offer.statValue ? Flip.Vertical : Flip.None;
         message?.Show(

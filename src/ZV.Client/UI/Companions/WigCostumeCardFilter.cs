@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The drop-down that narrows a list to what is owned or not. Folded, it shows only the choice.</summary>
 public sealed class WigCostumeCardFilter : Widget
 {
-    private static readonly Color _chosen = Utility.hexToColor(Formats.Notice);
-
     private Grid _grid = null!;
     private SceneObject _backShield = null!;
     private List<SceneObject> _listButton = [];
@@ -20,7 +18,8 @@ public sealed class WigCostumeCardFilter : Widget
         foreach (var (i, button) in buttons.Index())
         {
             button.SetActive(open || i == chosen);
-            button.GetComponentsInChildren<Label>(includeInactive: true)[0].Color = i == chosen ? _chosen : Color.White;
+            button.GetComponentsInChildren<Label>(includeInactive: true)[0].Tint =
+                i == chosen ? Formats.Notice : Formats.White;
         }
         shield.SetActive(open);
         grid.Reposition();

@@ -4,7 +4,7 @@ namespace ZV.UI;
 public sealed class WigSelectCostumeEffectItem : Widget
 {
     private const string UNLOCK_STATE_VALUE_ICON_NAME = "icon_up";
-    private static readonly Color Lock_STATE_FONT_COLOR = Utility.hexToColor(Formats.Inactive);
+    private const string Lock_STATE_FONT_COLOR = Formats.Inactive;
 
     private Sprite _imgLockStatIcon = null!;
     private Sprite _imgStatValueIcon = null!;
@@ -13,7 +13,7 @@ public sealed class WigSelectCostumeEffectItem : Widget
     public void SetData(CostumeEffectData effect)
     {
         _StatInfo.SetInfo((_ID_StatInfo)effect.statZParamID, effect.statValue);
-        _StatInfo._nameLabel.Color = _StatInfo._valueLabel.Color = effect.isLock ? Lock_STATE_FONT_COLOR : Color.White;
+        _StatInfo._nameLabel.Tint = _StatInfo._valueLabel.Tint = effect.isLock ? Lock_STATE_FONT_COLOR : Formats.White;
         _imgStatValueIcon.SpriteName = UNLOCK_STATE_VALUE_ICON_NAME;
         _imgLockStatIcon.SceneObject.ShowInsteadOf(_imgStatValueIcon.SceneObject, effect.isLock);
     }

@@ -98,7 +98,7 @@ public sealed class WigExchaneModeUI : Popup
         var materials = price.Materials[0].Count;
         _enoughMaterial = price.HasMaterials;
         _enoughCost = _costLine.ShowPrice(_texture_Currency, _costValueLabel, price.Currency, price.Money);
-        _costValueLabel.Color = Utility.hexToColor(_enoughCost ? Formats.White : Formats.Short);
+        _costValueLabel.Tint = _enoughCost ? Formats.White : Formats.Short;
         _rscItemSlot.SetCountCheckLabel(trade.Owned, materials, true, Formats.White, Formats.Short);
         _targetItemSlot.SetCountLabel(count);
         _gainDescLabel.Text = T_WINDOW_EXCHANGE_GAIN_AMOUNT.Text(count);

@@ -37,7 +37,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : Popup
             (line, entry) =>
             {
                 line.SetInfo(entry.Item._type, entry.Item._value);
-                line._nameLabel.Color = Utility.hexToColor(entry.Index < basic.Count ? Formats.White : Formats.Gain);
+                line._nameLabel.Tint = entry.Index < basic.Count ? Formats.White : Formats.Gain;
             }
         );
     }

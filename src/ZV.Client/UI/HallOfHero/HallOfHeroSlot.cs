@@ -46,7 +46,7 @@ public sealed class HallOfHeroSlot : Behaviour
         _spriteSelected.SetActive(selectedHeroID == _heroID);
         _sliderExp.SceneObject.ShowInsteadOf(_spriteSealed, owned);
         _labelLevel.Text = owned ? T_TEXT_LEVEL_TEXT_DEFAULT.Text(level) : T_WINDOW_HALLOFHERO_SEAL.Text();
-        _labelLevel.Color = Utility.hexToColor(level < TopLevel ? LevelColor : TopLevelColor);
+        _labelLevel.Tint = level < TopLevel ? LevelColor : TopLevelColor;
         ShowBonus(level, owned ? mainAccountHeroData : null);
         if (owned)
             ShowExperience();
@@ -88,9 +88,7 @@ public sealed class HallOfHeroSlot : Behaviour
 
         _labelBonusStatTitle.ShowPair(Names.Stat(bonus.BonusStat01), Names.Stat(bonus.BonusStat02));
         _labelBonusStatValue.ShowPair($"{bonus.BonusStat01Value}", $"{bonus.BonusStat02Value}");
-        _labelBonusStatValue.ForEach(label =>
-            label.Color = Utility.hexToColor(level < TopLevel ? BonusColor : TopLevelColor)
-        );
+        _labelBonusStatValue.ForEach(label => label.Tint = level < TopLevel ? BonusColor : TopLevelColor);
     }
 
     private void ShowExperience()

@@ -35,16 +35,15 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
     {
         var (level, least, most) = (MyHeroData.Level, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
         label.Show(T_WINDOW_MAP_RECCOMMEND_LEVEL.Text(least, most));
-        label.Color = Utility.hexToColor(
+        label.Tint =
             level < least ? Formats.Lacking
             : level > most ? Formats.Disabled
-            : Formats.Gain
-        );
+            : Formats.Gain;
     }
 
     public void setCurrent(_ID_Map mapID)
     {
-        nameLabel.Color = mapID == Target ? Utility.hexToColor(Formats.Here) : Color.White;
+        nameLabel.Tint = mapID == Target ? Formats.Here : Formats.White;
         objSelect?.SetActive(mapID == Target);
         if (outLawFieldDayIcon != null && outLawFieldNightIcon != null)
             Logic.OutLawField._Req_OutlawField_Time((isDay, _) => ShowPeriod(isDay));

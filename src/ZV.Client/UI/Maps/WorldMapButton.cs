@@ -19,8 +19,7 @@ public sealed class WorldMapButton : Behaviour
             _ => 0,
         };
 
-    public void setCurrent(_ID_Map mapID) =>
-        nameLabel.Color = Utility.hexToColor(mapID == MapID ? PresentMap : OtherMap);
+    public void setCurrent(_ID_Map mapID) => nameLabel.Tint = mapID == MapID ? PresentMap : OtherMap;
 
     public void OnClick()
     {

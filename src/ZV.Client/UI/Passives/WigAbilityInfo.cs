@@ -169,7 +169,7 @@ public sealed class WigAbilityInfo : Widget
                     SharedConstants.PASSIVE_USE_HERO_LEVEL
                 )
         );
-        _notSelectLabel.Color = Utility.hexToColor(HasLevel ? Formats.Inactive : Formats.White);
+        _notSelectLabel.Tint = HasLevel ? Formats.Inactive : Formats.White;
 
         var effects = (
             from passive in passives

@@ -32,15 +32,9 @@ public sealed class NpcQuestListItem : Behaviour
             Logger.error("알수 없는 퀘스트 타입 questType:{0}", kind);
 
         if (quest.ShownState == QuestState.Progress)
-            (_labelState.Text, _labelState.Color) = (
-                T_WINDOW_NPCQUEST_STATE_PROGRESS.Text(),
-                Utility.hexToColor(Formats.Notice)
-            );
+            (_labelState.Text, _labelState.Tint) = (T_WINDOW_NPCQUEST_STATE_PROGRESS.Text(), Formats.Notice);
         else if (quest.ShownState is QuestState.Ready or QuestState.MainRegister)
-            (_labelState.Text, _labelState.Color) = (
-                T_WINDOW_NPCQUEST_STATE_REGISTER.Text(),
-                Utility.hexToColor(Formats.Opening)
-            );
+            (_labelState.Text, _labelState.Tint) = (T_WINDOW_NPCQUEST_STATE_REGISTER.Text(), Formats.Opening);
         else
             Logger.error(
                 "알수 없는 퀘스트 상태 zparamId:{0}/questState:{1}",

@@ -137,7 +137,7 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
     private void _ShowCompleteUI(bool show)
     {
         _completeUI.SetShown(show);
-        labelDesc.Color = show ? Utility.hexToColor(CompletedInk) : Color.White;
+        labelDesc.Tint = show ? CompletedInk : Formats.White;
     }
 
     private void StandAside(bool aside)

@@ -45,7 +45,7 @@ public sealed partial class OtherHeroMenu() : Popup(UpdateType.Update)
     {
         (_heroIdx, _heroName) = (hero_idx, hero_name);
         _label_name.Text = hero_name;
-        _label_name.Color = Utility.hexToColor(IsMyAlly ? Formats.Ally : Formats.Rival);
+        _label_name.Tint = IsMyAlly ? Formats.Ally : Formats.Rival;
         StopListening();
         Logic.Guild.GuildMemberRefreshCallback += Refresh;
         Logic.Party.MemberRefreshCallback += Refresh;

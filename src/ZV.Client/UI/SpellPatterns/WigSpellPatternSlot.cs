@@ -67,7 +67,7 @@ public sealed class WigSpellPatternSlot : Behaviour
     private void ShowClosed(int levelRow)
     {
         _lockTexture.SetActive(true);
-        _nameLabel.Color = Utility.hexToColor(LockedColor);
+        _nameLabel.Tint = LockedColor;
         if (Design.GetData_SpellPatternEXP(levelRow) is { } level)
             _nameLabel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(level.Level);
         else

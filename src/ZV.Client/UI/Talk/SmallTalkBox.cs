@@ -17,7 +17,7 @@ public abstract class SmallTalkBox : TimedTalkBox
         base.Open(info);
         _SetPortraitImg(info.Left.SpeakerName);
         label_talkerName.Text = info.Left.ShownName;
-        label_talkerName.Color = Utility.hexToColor(info.Left.TalkerName == TalkInfo.MyHero ? HeroInk : OtherInk);
+        label_talkerName.Tint = info.Left.TalkerName == TalkInfo.MyHero ? HeroInk : OtherInk;
         StartTimers();
     }
 

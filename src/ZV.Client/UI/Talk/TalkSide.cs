@@ -16,7 +16,7 @@ public sealed class TalkSide : Component
         sprite_talkerNameBg.SetShown(speaker.TalkerName != "");
         sprite_talkerNameBg.SpriteName = speaker.SpeakerActive ? "talk_name_1" : "talk_name_2";
         label_talkerName.Text = speaker.ShownName;
-        label_talkerName.Color = Utility.hexToColor(speaker.SpeakerActive ? ActiveInk : Formats.Inactive);
+        label_talkerName.Tint = speaker.SpeakerActive ? ActiveInk : Formats.Inactive;
         if (_portraitTexture is not { } portrait)
             return;
 

@@ -81,7 +81,7 @@ public sealed class WigTitleState : Widget
         {
             _labelStep_popup[i].Text = T_WINDOW_TITLE_POPUP_STEP.Text(row.Step, row.Terms);
             ShowBonus(_labelStatName_popup[i], _labelStatValue_popup[i], row.StatType, sum += row.Bonus);
-            _labelStatName_popup[i].Color = _labelStatValue_popup[i].Color = Utility.hexToColor(_inks[index]);
+            _labelStatName_popup[i].Tint = _labelStatValue_popup[i].Tint = _inks[index];
         }
     }
 }

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>A wing's stat compared with the worn wing's; a locked one tells what opens it.</summary>
 public sealed class EquipWingStatItem : Component
 {
-    private static readonly Color _locked = Utility.hexToColor(Formats.Inactive);
-
     private Label _stat_name = null!;
     private Label _stat_value = null!;
     private Sprite _stat_compare = null!;
@@ -16,7 +14,7 @@ public sealed class EquipWingStatItem : Component
         var worn = Me.WingContainer.GetEquipWingEffect().Find(stat => stat.StatType == entry.StatType)?.Value ?? 0;
         _stat_compare.SpriteName = entry.IsOpen ? Formats.ArrowOf(entry.Value - worn) : "icon_lock_3";
         _stat_name.ShowStat(_stat_value, entry.StatType, entry.Value);
-        _stat_name.Color = _stat_value.Color = entry.IsOpen ? Color.White : _locked;
+        _stat_name.Tint = _stat_value.Tint = entry.IsOpen ? Formats.White : Formats.Inactive;
         GetComponent<TouchBox>()?.Enabled = !entry.IsOpen;
         (_openGrade, _onClickEquipStatItem) = (entry.OpenGrade, callback);
     }

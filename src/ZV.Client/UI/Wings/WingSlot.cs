@@ -73,6 +73,6 @@ public sealed class WingSlot : RecordCell<WingSlotCellData>
         _battlePowerGO.SetActive(gain != 0);
         _battlePowerCompare.SpriteName = Formats.ArrowOf(gain);
         _battlePowerDiff.Text = Formats.Grouped(Math.Abs(gain));
-        _battlePowerDiff.Color = Utility.hexToColor(gain > 0 ? Formats.Better : Formats.Lacking);
+        _battlePowerDiff.Tint = gain > 0 ? Formats.Better : Formats.Lacking;
     }
 }

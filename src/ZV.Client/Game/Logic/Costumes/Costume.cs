@@ -44,12 +44,8 @@ public static partial class Costume
         {
             var before = MainHero.Power;
             _ApplyEffect(resetEffect: true);
-            foreach (var costume in costume_data_list)
-            {
-                _showAcquireAlarm(costume, before, MainHero.Power);
-                BadgeManager.AddBadge(BadgeType.Costume, costume.ZParamID);
-            }
-            BadgeManager.SaveData(BadgeType.Costume);
+            costume_data_list.ForEach(costume => _showAcquireAlarm(costume, before, MainHero.Power));
+            BadgeManager.Remember(BadgeType.Costume, costume_data_list.Select(costume => costume.ZParamID));
         }
         CheckBadge(refreshCostumeData: false);
     }

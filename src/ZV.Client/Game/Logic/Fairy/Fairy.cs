@@ -25,12 +25,8 @@ public static partial class Fairy
         if (!reward || fairyDatas.Count == 0)
             return;
 
-        foreach (var fairy in fairyDatas)
-        {
-            _showAcquireAlarm(fairy, before, MainHero.Power);
-            BadgeManager.AddBadge(BadgeType.Fairy, fairy.ZParamID);
-        }
-        BadgeManager.SaveData(BadgeType.Fairy);
+        fairyDatas.ForEach(fairy => _showAcquireAlarm(fairy, before, MainHero.Power));
+        BadgeManager.Remember(BadgeType.Fairy, fairyDatas.Select(fairy => fairy.ZParamID));
         CheckBadge();
     }
 

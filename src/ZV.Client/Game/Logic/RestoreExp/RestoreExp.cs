@@ -27,19 +27,21 @@ internal static class RestoreExp
         Server.Req_RestoreBeyondExp(
             entry.tableIndex,
             costType,
-            (error, items, costs) =>
-            {
-                if (error != ErrorResult.SUCCESS)
+            Prompts.Awaiting<ErrorResult, List<ItemData>, List<CostData>>(
+                (error, items, costs) =>
                 {
-                    Logger.error("초월 경험치 복구에 실패했습니다. ErrorCode : {0}", error);
-                    callback?.Invoke();
-                    return;
-                }
+                    if (error != ErrorResult.SUCCESS)
+                    {
+                        Logger.error("초월 경험치 복구에 실패했습니다. ErrorCode : {0}", error);
+                        callback?.Invoke();
+                        return;
+                    }
 
-                Items.updateCurrency(costs, XRL_ACTION_ITEM_USE, 0);
-                Items.ReceiveItemList(items);
-                ShowRestoredThenRefresh(callback);
-            }
+                    Items.updateCurrency(costs, XRL_ACTION_ITEM_USE, 0);
+                    Items.ReceiveItemList(items);
+                    ShowRestoredThenRefresh(callback);
+                }
+            )
         );
     }
 

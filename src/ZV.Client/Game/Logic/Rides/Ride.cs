@@ -29,12 +29,8 @@ public static partial class Ride
         if (!reward || rideDataList.Count == 0)
             return;
 
-        foreach (var ride in rideDataList)
-        {
-            _showAcquireAlarm(ride, before, MainHero.Power);
-            BadgeManager.AddBadge(BadgeType.Ride, ride.ZParamID);
-        }
-        BadgeManager.SaveData(BadgeType.Ride);
+        rideDataList.ForEach(ride => _showAcquireAlarm(ride, before, MainHero.Power));
+        BadgeManager.Remember(BadgeType.Ride, rideDataList.Select(ride => ride.ZParamID));
         RefreshBadge();
     }
 

@@ -161,8 +161,7 @@ public static partial class Wing
                     ApplyEquipWingEffect(showEffect: true);
                     Items.updateItems(items, goodItemPopup: false);
                     Items.updateCurrency(costs, XRL_ACTION_WING_TRANSCENDENCE);
-                    BadgeManager.AddBadge(BadgeType.Wing, promoted.ZParamID);
-                    BadgeManager.SaveData(BadgeType.Wing);
+                    BadgeManager.Remember(BadgeType.Wing, promoted.ZParamID);
                     if (MyHero?.GetWingObject() is { } model && model.IsSameListGroup((_ID_WingInfo)promoted.ZParamID))
                         model.UpdateWingInfo((_ID_WingInfo)promoted.ZParamID);
                     if (DisplayedID == oldID)

@@ -26,17 +26,8 @@ public partial class Unit
     public SceneObject? getBone(int bone_name) => Bones is { } bones ? bones.getBone(bone_name) : _root;
 
     /// <summary>The bone that an effect event names.</summary>
-    public SceneObject? getBone(Timeline.Event evt)
-    {
-        var (name, hash) = evt switch
-        {
-            FX effect => (effect.BoneName, effect.Hash_BoneName),
-            ChangeFXByItem effect => (effect.BoneName, effect.Hash_BoneName),
-            ManagedFX effect => (effect.BoneName, effect.Hash_BoneName),
-            _ => ("", 0),
-        };
-        return hash != 0 ? getBone(hash) : getBone(name);
-    }
+    public SceneObject? getBone(EffectEvent evt) =>
+        evt.Hash_BoneName != 0 ? getBone(evt.Hash_BoneName) : getBone(evt.BoneName);
 
     public SceneObject? getCachedBone(string bone_name) => Bones is { } bones ? bones.getCachedBone(bone_name) : _root;
 

@@ -1,35 +1,29 @@
 namespace ZV;
 
-/// <summary>Where an event puts its effect.</summary>
-public interface IEffectPlacement
+/// <summary>Plays an effect at a bone.</summary>
+public abstract class EffectEvent : Timeline.Event
 {
     /// <summary>Empty for the model's root.</summary>
-    string BoneName { get; }
-    int Hash_BoneName { get; }
-    Vector3 Offset { get; }
-
-    /// <summary>Euler angles, after the bone's own turn.</summary>
-    Vector3 Rotation { get; }
-
-    /// <summary>The effect follows the bone.</summary>
-    bool Attached { get; }
-
-    /// <summary>The effect stays upright and faces north.</summary>
-    bool KeepRotation { get; }
-}
-
-/// <summary>Plays an effect.</summary>
-public sealed class FX : Timeline.Event, IEffectPlacement
-{
-    internal static readonly Color EditingColor = new(0, 0, 1, 0.8f);
-
-    public string PrefabName { get; set; } = "";
     public string BoneName { get; set; } = "";
     public int Hash_BoneName { get; set; }
     public Vector3 Offset { get; set; }
+
+    /// <summary>Euler angles, after the bone's own turn.</summary>
     public Vector3 Rotation { get; set; }
+
+    /// <summary>The effect follows the bone.</summary>
     public bool Attached { get; set; }
+
+    /// <summary>The effect stays upright and faces north.</summary>
     public bool KeepRotation { get; set; }
+
+    public override Color getColor() => new(0, 0, 1, 0.8f);
+}
+
+/// <summary>Plays an effect.</summary>
+public sealed class FX : EffectEvent
+{
+    public string PrefabName { get; set; } = "";
 
     /// <summary>The effect turns with the character.</summary>
     public bool CharacterDirection { get; set; }
@@ -42,37 +36,21 @@ public sealed class FX : Timeline.Event, IEffectPlacement
 
     /// <summary>It runs at the unit's attack speed.</summary>
     public bool Scaled { get; set; }
-
-    public override Color getColor() => EditingColor;
 }
 
 /// <summary>Plays one of two effects, by the unit's equipment.</summary>
-public sealed class ChangeFXByItem : Timeline.Event, IEffectPlacement
+public sealed class ChangeFXByItem : EffectEvent
 {
     public string[] PrefabNames { get; set; } = [];
-    public string BoneName { get; set; } = "";
-    public int Hash_BoneName { get; set; }
-    public Vector3 Offset { get; set; }
-    public Vector3 Rotation { get; set; }
-    public bool Attached { get; set; }
-    public bool KeepRotation { get; set; }
     public bool CharacterDirection { get; set; }
     public bool UseSkillTarget { get; set; }
     public bool Scaled { get; set; }
-
-    public override Color getColor() => FX.EditingColor;
 }
 
 /// <summary>Starts an effect that lasts until it is removed.</summary>
-public sealed class ManagedFX : Timeline.Event, IEffectPlacement
+public sealed class ManagedFX : EffectEvent
 {
     public string PrefabName { get; set; } = "";
-    public string BoneName { get; set; } = "";
-    public int Hash_BoneName { get; set; }
-    public Vector3 Offset { get; set; }
-    public Vector3 Rotation { get; set; }
-    public bool Attached { get; set; }
-    public bool KeepRotation { get; set; }
 
     /// <summary>A change of clip leaves none of its particles.</summary>
     public bool FXDestroyimmediately { get; set; }
@@ -80,8 +58,6 @@ public sealed class ManagedFX : Timeline.Event, IEffectPlacement
     public bool RemoveAtDeath { get; set; }
     public bool Force { get; set; }
     public string RemoveKey { get; set; } = "";
-
-    public override Color getColor() => FX.EditingColor;
 }
 
 /// <summary>Ends the lasting effects that have this key.</summary>

@@ -35,8 +35,7 @@ public class TimelineEventHandler
     }
 
     /// <summary>False when the bone is missing, which ends the effect.</summary>
-    protected static bool PlaceOnUnit<T>(FXHelper effect, T evt, Unit unit)
-        where T : Timeline.Event, IEffectPlacement
+    protected static bool PlaceOnUnit(FXHelper effect, EffectEvent evt, Unit unit)
     {
         var scale = unit.getActuallyScale();
         return evt.BoneName == ""
@@ -44,7 +43,7 @@ public class TimelineEventHandler
             : Place(effect, evt, unit.getBone(evt), scale);
     }
 
-    protected static bool PlaceOnModel(FXHelper effect, IEffectPlacement evt, SceneObject model) =>
+    protected static bool PlaceOnModel(FXHelper effect, EffectEvent evt, SceneObject model) =>
         Place(
             effect,
             evt,
@@ -65,7 +64,7 @@ public class TimelineEventHandler
 
     private static bool Place(
         FXHelper effect,
-        IEffectPlacement evt,
+        EffectEvent evt,
         SceneObject? anchor,
         float scale,
         Vector3? origin = null

@@ -122,8 +122,7 @@ public sealed class TimelineEventHandler_Unit(UnitRef owner, ManagedFXController
         return null;
     }
 
-    private static void Aim<T>(FXHelper effect, T evt, Unit unit, bool scaled, bool onTarget, bool turnsAlong)
-        where T : Timeline.Event, IEffectPlacement
+    private static void Aim(FXHelper effect, EffectEvent evt, Unit unit, bool scaled, bool onTarget, bool turnsAlong)
     {
         if (scaled)
             effect.SetSpeed(unit.getAttackSpeed());

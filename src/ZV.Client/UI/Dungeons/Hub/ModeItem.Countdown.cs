@@ -76,7 +76,7 @@ public sealed partial class ModeItem
         var isRunning = Me.OpenEventContainer.IsOpendContents(schedule.Event);
         _timerModeRemainTimeSec = (int)(target - Me.TimeContainer.ServerNowOr(NoServerTime)).TotalSeconds;
         _timerTextID = isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME;
-        _labelStateTimer.Color = Utility.hexToColor(isRunning ? Formats.Closing : Formats.Opening);
+        _labelStateTimer.Tint = isRunning ? Formats.Closing : Formats.Opening;
         (_labelStateTimer.Enabled, _spriteReadyStateBG.Enabled) = (!_alwaysOpen, !isRunning);
         ShowTime();
     }

@@ -44,10 +44,8 @@ public sealed class WigFloorSelectItem : Component
     public void SetState(bool isSelected)
     {
         _sprite_LockIcon.Enabled = floor > Current;
-        _labelFloor.Color = Utility.hexToColor(
-            isSelected
-                ? (floor <= Current ? Formats.Opening : Formats.Lacking)
-                : (floor < Current ? Formats.White : Formats.Disabled)
-        );
+        _labelFloor.Tint = isSelected
+            ? (floor <= Current ? Formats.Opening : Formats.Lacking)
+            : (floor < Current ? Formats.White : Formats.Disabled);
     }
 }

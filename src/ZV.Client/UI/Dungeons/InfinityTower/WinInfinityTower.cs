@@ -153,7 +153,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
         var isReady = floor >= 1 && IsReached && _enuoghBattlePower;
         EnterHandler.SetUsable(floor >= 1, ButtonFace.Accent, why: T_MB_MESSAGE_CANTENTER_NOT_OPEN);
         _enterButtonName.Text = (isReady ? T_WINDOW_INFINITY_ENTER : T_WINDOW_INFINITY_CANT_ENTER).Text();
-        _enterButtonName.Color = Utility.hexToColor(isReady ? ReadyInk : BarredInk);
+        _enterButtonName.Tint = isReady ? ReadyInk : BarredInk;
     }
 
     private void Enter()

@@ -48,6 +48,14 @@ public static class BadgeManager
             GetDataList(type).Add(value);
     }
 
+    /// <summary>Adds badges, and saves them.</summary>
+    public static void Remember(BadgeType type, params IEnumerable<int> ids)
+    {
+        foreach (var id in ids)
+            AddBadge(type, id);
+        SaveData(type);
+    }
+
     public static void RemoveBadge(BadgeType type, long value) => GetDataList(type).Remove(value);
 
     public static void ClearBadge(BadgeType type) => GetDataList(type).Clear();

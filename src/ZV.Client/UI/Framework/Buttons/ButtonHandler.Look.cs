@@ -123,9 +123,7 @@ public partial class ButtonHandler
     /// <summary>Colours a tab that has no toggle.</summary>
     public static void TabChanged(bool isSelected, SceneObject destTabObj)
     {
-        Utility
-            .findChildComponent<Label>(destTabObj, "LabelButton", true)
-            ?.Color = Utility.hexToColor(isSelected ? ChosenTab : OtherTab);
+        Utility.findChildComponent<Label>(destTabObj, "LabelButton", true)?.Tint = isSelected ? ChosenTab : OtherTab;
         var plate = Utility.findChildComponent<Sprite>(destTabObj, "Sprite", true);
         plate?.SpriteName = isSelected ? "button_tap_04" : "button_tap_03";
         plate?.Color = Color.White;

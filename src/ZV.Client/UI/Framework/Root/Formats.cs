@@ -48,8 +48,6 @@ public static partial class Formats
         : gain < 0 ? "icon_down"
         : "icon_equal";
 
-    public static Color GradeColor(int grade) => Utility.hexToColor(GradeHex(grade));
-
     /// <summary>An amount to pay, in red where the player lacks it.</summary>
     public static string Price(long amount, bool affordable) => affordable ? Grouped(amount) : Unmet(Grouped(amount));
 
@@ -74,5 +72,5 @@ public static partial class Formats
 
     /// <summary>How much room a board's small counter shows as taken. It turns red as a whole.</summary>
     public static void ShowFilled(this Label counter, int count, int capacity) =>
-        (counter.Text, counter.Color) = ($"{count}/{capacity}", Utility.hexToColor(count < capacity ? White : Full));
+        (counter.Text, counter.Tint) = ($"{count}/{capacity}", count < capacity ? White : Full);
 }

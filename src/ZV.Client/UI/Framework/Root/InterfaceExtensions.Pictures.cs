@@ -16,16 +16,16 @@ public static partial class InterfaceExtensions
 
     /// <summary>Names a grade in its colour; nothing for an item without one.</summary>
     public static void ShowGrade(this Label label, int grade) =>
-        (label.Text, label.Color) = (
+        (label.Text, label.Tint) = (
             grade == 0 ? "" : ItemHelper.GetStringGrade((ZParam3.ZParamData_Ziv.ItemGrade)grade),
-            Formats.GradeColor(grade)
+            Formats.GradeHex(grade)
         );
 
     /// <summary>Names an item in its grade's colour.</summary>
     public static void ShowName(this Label label, Data_Item row) => label.ShowName(Names.Item(row.ID), row.Grade);
 
     public static void ShowName(this Label label, string name, int grade) =>
-        (label.Text, label.Color) = (name, Formats.GradeColor(grade));
+        (label.Text, label.Tint) = (name, Formats.GradeHex(grade));
 
     public static void ShowStat(this Label title, Label value, _ID_StatInfo stat, long amount) =>
         (title.Text, value.Text) = stat.Texts(amount);

@@ -53,6 +53,15 @@ public static partial class InterfaceExtensions
         public void SetShown(bool shown) => component.SceneObject.SetActive(shown);
     }
 
+    extension(Element element)
+    {
+        /// <summary>A colour as <see cref="Formats"/> names them.</summary>
+        public string Tint
+        {
+            set => element.Color = Utility.hexToColor(value);
+        }
+    }
+
     /// <summary>Loads a layout into a node.</summary>
     public static SceneObject? LoadLayout(this SceneObject parent, string path)
     {

@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>The items of the bag that are worth something as tribute, to be picked from.</summary>
 public sealed class WigGuildTributeDonation : Popup
 {
-    private static readonly Color _gaining = Utility.hexToColor(Formats.Added);
-
     private readonly TabSorts<BagTab> _sorts = new();
     private readonly List<long> _listQuickSlotItemIDX = [];
     private List<SceneObject> _tabs = [];
@@ -74,7 +72,7 @@ public sealed class WigGuildTributeDonation : Popup
             SharedConstants.GUILD_TRIBUTE_POINT_MAX
         );
         _addedTributePoint.Text = OutOf(total, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
-        _addedTributePoint.Color = total > Guilds.GuildTributePoint ? _gaining : Color.White;
+        _addedTributePoint.Tint = total > Guilds.GuildTributePoint ? Formats.Added : Formats.White;
     }
 
     private void _SlotRefreshCallbackInHaveItemArea(ItemSlot slot)

@@ -6,9 +6,6 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
     private const float FadeSeconds = 0.15f;
     private const float CheckSeconds = 1;
 
-    private static readonly Color _red = Utility.hexToColor(Formats.Lacking);
-    private static readonly Color _green = Utility.hexToColor(Formats.Gain);
-
     private Label _name = null!;
     private Label _level = null!;
     private Label _resetCount = null!;
@@ -30,10 +27,10 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
             return;
 
         var isLocked = _IsClosedDoor(boss.StageStep);
-        (_remainderResetTime.Text, _remainderResetTime.Color) =
-            isLocked ? (T_WINDOW_GUILDRAID_SPAWN_LOCKED.Text(), _red)
-            : _remain_sec <= 0 ? (T_WINDOW_GUILDRAID_SPAWN.Text(), _green)
-            : (Utility.GetRemainTime((int)_remain_sec), Color.White);
+        (_remainderResetTime.Text, _remainderResetTime.Tint) =
+            isLocked ? (T_WINDOW_GUILDRAID_SPAWN_LOCKED.Text(), Formats.Lacking)
+            : _remain_sec <= 0 ? (T_WINDOW_GUILDRAID_SPAWN.Text(), Formats.Gain)
+            : (Utility.GetRemainTime((int)_remain_sec), Formats.White);
 
         // A grey button may still ask, so that the server can say why not.
         var mayAsk = !isLocked && _remain_sec > 0 && boss.Data.ResetCount != 0;

@@ -161,7 +161,7 @@ public sealed partial class WigBattleController
     }
 
     private void ShowPvpState() =>
-        (_pvpLabel.Text, _pvpLabel.Color) = _bPVP ? ("PVP", Utility.hexToColor(_pvpLabelColor)) : ("PVE", Color.White);
+        (_pvpLabel.Text, _pvpLabel.Tint) = _bPVP ? ("PVP", _pvpLabelColor) : ("PVE", Formats.White);
 
     private void _ClickPVP_Button()
     {

@@ -141,11 +141,10 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
         {
             // A second that has begun counts: what lasts half a second does not show 0.
             var left = TimeSpan.FromSeconds(Math.Max(0, MathF.Ceiling(_remainTime)));
-            _labelTime.Color = Utility.hexToColor(
+            _labelTime.Tint =
                 left.TotalHours >= 1 ? _hourColor
                 : left.TotalMinutes >= 1 ? _minuteColor
-                : _etcColor
-            );
+                : _etcColor;
             _labelTime.Text =
                 _coolTime == 0 ? ""
                 : left.TotalMinutes >= 1 ? Utility.GetTimeToString_Short(left)

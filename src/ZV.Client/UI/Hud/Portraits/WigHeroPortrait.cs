@@ -51,7 +51,7 @@ public sealed class WigHeroPortrait : Widget
 
         var isAwakened = level >= Logic.Account.GetHeroMaxLevel();
         labelHeroLV.Text = $"{(isAwakened ? Me.AwakenData.AwakenLevel : level)}";
-        labelHeroLV.Color = Utility.hexToColor(isAwakened ? AwakenLevelColor : LevelColor);
+        labelHeroLV.Tint = isAwakened ? AwakenLevelColor : LevelColor;
         _spriteAwakenEdge.SetShown(isAwakened);
         _spriteIcon.SetShown(false);
         _spriteIcon.SetShown(isAwakened);

@@ -66,7 +66,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
     public void SetActiveTarget(bool active)
     {
         _spriteTarget.SetShown(IsTarget = active);
-        _labelName.Color = Utility.hexToColor(active ? Formats.Rival : Formats.White);
+        _labelName.Tint = active ? Formats.Rival : Formats.White;
     }
 
     public void SetActiveCrown(bool active) => _spriteCrown.SetShown(active);

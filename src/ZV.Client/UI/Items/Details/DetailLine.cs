@@ -18,7 +18,7 @@ public sealed class DetailLine : Component
     public void Show(string name, string value, string hexColor, Mark mark)
     {
         (_labelStat.Text, _labelValue.Text) = (name, value);
-        _labelStat.Color = _labelValue.Color = Utility.hexToColor(hexColor);
+        _labelStat.Tint = _labelValue.Tint = hexColor;
         _spriteCompare.SetShown(mark != Mark.None);
         if (mark != Mark.None)
             _spriteCompare.SpriteName = $"shape_0{(int)mark}";

@@ -168,7 +168,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         var gain = power - ItemHelper.GetBattlePowerByItem(WornInPlaceOf(item));
         labelBaseStatValue.Text = Formats.Grouped(power);
         m_LabelCompareAttack.Text = gain == 0 ? "" : $"( {(gain > 0 ? '▲' : '▼')} {Math.Abs(gain)} )";
-        m_LabelCompareAttack.Color = Utility.hexToColor(gain >= 0 ? Formats.Better : Formats.Short);
+        m_LabelCompareAttack.Tint = gain >= 0 ? Formats.Better : Formats.Short;
     }
 
     private void Arrange()

@@ -20,9 +20,9 @@ public sealed class BonusStatInfo : Component
 
     public void SetApplyColor(bool isAppliedStatBonus)
     {
-        var color = Utility.hexToColor(isAppliedStatBonus ? Formats.Gain : Formats.White);
-        achievementLabel?.Color = color;
+        var color = isAppliedStatBonus ? Formats.Gain : Formats.White;
+        achievementLabel?.Tint = color;
         foreach (var label in _nameLabel_List.Concat(_valueLabel_List))
-            label.Color = color;
+            label.Tint = color;
     }
 }

@@ -224,12 +224,12 @@ public sealed class WigInvenHeroViewer : Widget
 
     private void Dress(List<CostumeData> costumes, List<Item> items)
     {
-        if (Model is not { } hero)
+        if (Model is null)
             return;
 
         var records = items.ConvertAll(item => item.GetCopyObject().DBData);
         HashSet<ItemMiddleCategory> covered = [];
-        foreach (var costume in costumes)
+        foreach (var costume in Logic.Costume.ConvertValidCostumeData(_invenHero, costumes))
         {
             Logic.Costume.EquipCostume(
                 costume.ZParamID,
@@ -242,22 +242,6 @@ public sealed class WigInvenHeroViewer : Widget
             var type = (CostumeType?)Logic.Costume.GetCostumeDataByZparamID(costume.ZParamID)?.Type;
             if (type is CostumeType.CT_Weapon or CostumeType.CT_Body)
                 covered.Add(type == CostumeType.CT_Weapon ? IC_Middle_Weapon : IC_Middle_Armor);
-        }
-
-        if (
-            Logic.Costume.IsWear_SecondClassCostume(_invenHero)
-            && Design.GetData_SecondClass(hero.SecondClassID) is { } secondClass
-        )
-        {
-            Logic.Costume.EquipCostume(
-                secondClass.Bonus_Costume,
-                records,
-                _invenHero,
-                isChangeAnimatorController: true,
-                0,
-                isMyHero: true
-            );
-            covered.Add(IC_Middle_Armor);
         }
 
         var shown = items.FindAll(item => !covered.Contains(item.MiddleCategory));

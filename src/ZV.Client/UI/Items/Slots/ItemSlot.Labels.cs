@@ -97,7 +97,7 @@ public partial class ItemSlot
     private static void Write(Label? label, string text, string hexColor)
     {
         label?.Text = text;
-        label?.Color = Utility.hexToColor(hexColor);
+        label?.Tint = hexColor;
     }
 
     private void ClearLevels()

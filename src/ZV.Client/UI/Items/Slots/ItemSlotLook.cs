@@ -116,7 +116,7 @@ public static class ItemSlotLook
         if (item is not null)
             slot.ShowOwned(item);
         name.Text = item is null ? placeholder : Names.Item(item.ZParamID);
-        name.Color = item is null ? Color.White : Formats.GradeColor(item.Data.Grade);
+        name.Tint = item is null ? Formats.White : Formats.GradeHex(item.Data.Grade);
     }
 
     /// <summary>Returns whether the player can pay.</summary>

@@ -69,7 +69,7 @@ public class WigHaveItemArea : Widget
 
         var origin = origin_pos ??= label.Transform.LocalPosition;
         label.Transform.LocalPosition = isJewel && origin != Vector3.Zero ? origin with { X = JewelCountX } : origin;
-        label.Color = Utility.hexToColor(isJewel ? Formats.Special : Formats.White);
+        label.Tint = isJewel ? Formats.Special : Formats.White;
         label.Text = Formats.Filled(count, capacity);
     }
 

@@ -19,7 +19,7 @@ public sealed class JewelStatValueInfo : UIReuseScrollViewCell
     {
         _completeLabel.Text = T_JEWELLERY_BOX_LEVEL_SUM.Text(completeLv);
         _correctionValueLabel.Text = T_JEWELLERY_BOX_SHARE.Text($"{CorrectionValue / UnitsPerPercent:F0}%");
-        SetLabelColor(isMine ? Utility.hexToColor(Formats.Gain) : Color.White);
+        SetLabelColor(Utility.hexToColor(isMine ? Formats.Gain : Formats.White));
     }
 
     public void SetLabelColor(Color color) => _completeLabel.Color = _correctionValueLabel.Color = color;

@@ -53,7 +53,7 @@ public sealed class WigJewelleryEnchantResult : Popup
         );
         _lblEnchantResult.Text =
             rose && several ? "+" + $"{data.successCount} {outcome}".Tinted(Formats.Gain) : outcome;
-        _lblEnchantResult.Color = rose ? Utility.hexToColor(Formats.Gain) : Utility.hexToColor(Formats.Lacking);
+        _lblEnchantResult.Tint = rose ? Formats.Gain : Formats.Lacking;
         _lblWarning.SetActive(data.IsBroken);
         _rise.SetActive(rose);
         _sheetUnchanged.SetShown(!rose);

@@ -106,11 +106,10 @@ public sealed class WigMission : WigEvents
                         || (allReceived && !IsTaken(day))
                     )
             );
-        tab.GetComponentInChildren<Label>()?.Color = Utility.hexToColor(
+        tab.GetComponentInChildren<Label>()?.Tint =
             !isOpen ? Config.EventMissionTabColorClose
             : allReceived && IsTaken(day) ? Config.EventMissionTabColorComplete
-            : Config.EventMissionTabColorOpen
-        );
+            : Config.EventMissionTabColorOpen;
     }
 
     private void _refreshDay()

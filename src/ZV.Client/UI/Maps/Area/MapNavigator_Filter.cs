@@ -11,6 +11,6 @@ public sealed class MapNavigator_Filter : Component
     public void SetSelect(bool select)
     {
         _btnFrame.SpriteName = select ? "tab_active" : "window_07";
-        _objectName.Color = Utility.hexToColor(select ? Formats.White : Formats.Unchosen);
+        _objectName.Tint = select ? Formats.White : Formats.Unchosen;
     }
 }

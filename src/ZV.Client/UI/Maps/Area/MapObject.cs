@@ -51,7 +51,7 @@ public sealed class MapObject : Behaviour
         {
             label.SetShown(i == slot);
             label.Text = i == slot ? text : "";
-            label.Color = Utility.hexToColor(nameColor);
+            label.Tint = nameColor;
             label.Depth = LabelDepth + (int)type;
             label.Transform.LocalPosition += new Vector3(shift, shift, 0);
         }

@@ -21,7 +21,7 @@ public sealed class OptionButton : Behaviour
             SetLabelColor(select);
     }
 
-    public void SetLabelColor(bool select) => _label.Color = Utility.hexToColor(select ? ChosenInk : Formats.Unchosen);
+    public void SetLabelColor(bool select) => _label.Tint = select ? ChosenInk : Formats.Unchosen;
 
     public bool GetSelect() => _selectGO.ActiveSelf;
 

@@ -20,7 +20,7 @@ public sealed class WigEventDungeonStageButtonItem : Component
             _isEliteStage ? "button_tap_6"
             : selected ? "window_select_3"
             : "button_tap_1";
-        _imgBack.Color = Utility.hexToColor(selected ? Formats.White : NotSelected);
+        _imgBack.Tint = selected ? Formats.White : NotSelected;
     }
 
     public void SetLock(bool locked)

@@ -13,7 +13,7 @@ public sealed class DungeonResult_Elite_RankingInfo : Widget
     public void SetInfo(bool myInfo, int rank, int level, string name, float damage, float damageRate)
     {
         foreach (var label in new[] { _labelLevel, _labelName, _labelFixedDamage, _labelDamage, _labelDamageRate })
-            label.Color = Utility.hexToColor(myInfo ? Formats.Caption : Formats.White);
+            label.Tint = myInfo ? Formats.Caption : Formats.White;
 
         _labelRank.Text = T_COMMON_RANKING.Text(rank);
         _labelLevel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(level);

@@ -14,7 +14,7 @@ public sealed class ArenaLoadingItem : Component
     {
         _classIcon.ShowPortrait(playerInfo.ZParamID, playerInfo.SecondClassID);
         _levelAndName.Text = $"{PvpLook.LevelOf(playerInfo)} {playerInfo.HeroName}";
-        _levelAndName.Color = IsMyHero(playerInfo.HIDX) ? Utility.hexToColor(Formats.Chance) : Color.White;
+        _levelAndName.Tint = IsMyHero(playerInfo.HIDX) ? Formats.Chance : Formats.White;
         _battlePower.Text = Formats.Grouped(playerInfo.BattlePower);
         _battlePowerGORoot.SetActive(showBattlePower);
     }

@@ -25,7 +25,7 @@ public sealed class ArenaPlayerResultInfo : Component
     )
     {
         (_classImg.SpriteName, _playerName.Text) = (classIconName, name);
-        _playerName.Color = myHero ? Utility.hexToColor(Formats.Own) : Color.White;
+        _playerName.Tint = myHero ? Formats.Own : Formats.White;
         (_kill.Text, _point.Text, _contribution.Text) = ($"{kill}", $"{score}", $"{percent}%");
         _mvpMark.SetActive(mvp);
     }

@@ -34,7 +34,7 @@ public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
         var isMine = IsMyHero(hero.HIDX);
         var total = entry.Win + entry.Lose + entry.Draw;
         _frame.SpriteName = isMine ? "window_21" : "window_12";
-        HeroName.Color = WinRate.Color = LeaguePoint.Color = isMine ? Utility.hexToColor(Formats.Notice) : Color.White;
+        HeroName.Tint = WinRate.Tint = LeaguePoint.Tint = isMine ? Formats.Notice : Formats.White;
         (HeroLevel.Text, HeroName.Text) = ($"{hero.HeroLevel}", hero.HeroName);
         WinRate.Text = total == 0 ? "-" : WinDeathmatch.WinRate(entry.Win, total);
         LeaguePoint.Text =

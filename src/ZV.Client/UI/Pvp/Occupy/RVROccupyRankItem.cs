@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>One member of a realm, or a vacant place.</summary>
 public sealed class RVROccupyRankItem : Behaviour
 {
-    private static readonly Color MY_HERO_COLOR = Utility.hexToColor(Formats.Own);
+    private const string MY_HERO_COLOR = Formats.Own;
     private static readonly Vector3 _vacantScale = new(0.2f, 0.2f, 1);
 
     private Sprite _heroClassIcon = null!;
@@ -31,7 +31,7 @@ public sealed class RVROccupyRankItem : Behaviour
             return;
         }
         _nickName.Text = _heroName;
-        _nickName.Color = _heroName == MyHeroData.HeroName ? MY_HERO_COLOR : Color.White;
+        _nickName.Tint = _heroName == MyHeroData.HeroName ? MY_HERO_COLOR : Formats.White;
         _killAndAssist.Text = $"{result.KillCount} / {result.AssistCount}";
         PvpLook.ShowClass(_heroClassIcon, result.HeroZParamID);
         OccupyRole.ShowIcon(_heroRoleIcon, result);

@@ -63,6 +63,6 @@ public sealed class RVROccupyRoleSelectItem : Behaviour
     {
         _isRoleFull = curr == max;
         _roleSelectedCount.Text = $"[{curr} / {max}]";
-        _roleSelectedCount.Color = Utility.hexToColor(_isRoleFull ? Formats.Full : Formats.Notice);
+        _roleSelectedCount.Tint = _isRoleFull ? Formats.Full : Formats.Notice;
     }
 }

@@ -75,6 +75,6 @@ public sealed class WinRVROccupyEntry()
         _labelStateTimer.Text = (_isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME).Text(
             Utility.GetRemainTime(_timeToChange.Seconds)
         );
-        _labelStateTimer.Color = Utility.hexToColor(_isRunning ? Formats.Closing : Formats.Opening);
+        _labelStateTimer.Tint = _isRunning ? Formats.Closing : Formats.Opening;
     }
 }

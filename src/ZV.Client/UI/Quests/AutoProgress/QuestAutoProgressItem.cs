@@ -34,7 +34,7 @@ public sealed class QuestAutoProgressItem : QuestErrandCell<QuestAutoProgressCel
             ({ IsAutoProcessing: true }, _) => (T_COMMON_PROCESSING, Formats.Notice),
             _ => (T_COMMON_PROGRESS_POSSIBLE, Formats.White),
         };
-        (_questStateLabel.Text, _questStateLabel.Color) = (text.Text(), Utility.hexToColor(color));
+        (_questStateLabel.Text, _questStateLabel.Tint) = (text.Text(), color);
         _mayChoose =
             record is { EnableAutoProgress: true, EnableTouchButton: true } && quest.ShownState == QuestState.Progress;
         _checkAutoProgressQuestButton.SetActive(record.EnableAutoProgress);

@@ -49,9 +49,8 @@ public sealed class RandomSlot : Component
         _frame.SpriteName = isUnique ? $"unique_slot_{grade - LeastUniqueGrade + 1}" : $"slot_{grade}";
         _amount.Text = amount == 0 ? "" : $"{amount}";
         _itemName.Text = itemName;
-        _itemName.Color = Utility.hexToColor(
-            (isUnique ? null : Config.TxtGradeColorsForCard.ElementAtOrDefault(grade - 1)) ?? Formats.White
-        );
+        _itemName.Tint =
+            (isUnique ? null : Config.TxtGradeColorsForCard.ElementAtOrDefault(grade - 1)) ?? Formats.White;
         _itemName.UsesGradient = isUnique;
         _itemName.GradientTop = Utility.hexToColor(UniqueNameTop);
         _itemName.GradientBottom = Utility.hexToColor(UniqueNameBottom);

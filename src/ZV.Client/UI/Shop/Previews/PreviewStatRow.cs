@@ -13,6 +13,6 @@ public sealed class PreviewStatRow : Component
         var isLower = amount < current;
         _compare.SpriteName = isLower ? "icon_updown" : Formats.ArrowOf(amount - (current ?? 0));
         _compare.Flip = isLower ? Flip.Vertical : Flip.None;
-        _compare.Color = Utility.hexToColor(isLower ? Formats.Faded : Formats.White);
+        _compare.Tint = isLower ? Formats.Faded : Formats.White;
     }
 }

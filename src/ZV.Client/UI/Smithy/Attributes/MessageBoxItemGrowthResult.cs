@@ -32,9 +32,9 @@ public sealed class MessageBoxItemGrowthResult : MessageBox
     )
     {
         _slot.SetInfo(itemIdx, subGrade, itemData, amount, enchantLv, extraLv, enchantMax);
-        (_itemName.Text, _itemName.Color) = (
+        (_itemName.Text, _itemName.Tint) = (
             Names.Item(itemData.ID).Tinted(GrowthTexts.Crimson),
-            Formats.GradeColor(itemData.Grade)
+            Formats.GradeHex(itemData.Grade)
         );
     }
 }

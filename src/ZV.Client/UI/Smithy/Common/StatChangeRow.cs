@@ -25,8 +25,8 @@ public class StatChangeRow : Component
 
     public void Tint(string name, string before, string after)
     {
-        _statName.Color = Utility.hexToColor(name);
-        _value_before.Color = Utility.hexToColor(before);
-        _value_after.Color = Utility.hexToColor(after);
+        _statName.Tint = name;
+        _value_before.Tint = before;
+        _value_after.Tint = after;
     }
 }

@@ -208,7 +208,7 @@ public sealed class WigItemBreakLimit : SmithyPage
             _addLvLabel.Text = "";
         _objProbability.SetActive(rule is not null);
         _labelProbability.Text = $"{Percent}%";
-        _labelProbability.Color = Utility.hexToColor(EventChance is null ? Formats.White : Formats.Points);
+        _labelProbability.Tint = EventChance is null ? Formats.White : Formats.Points;
     }
 
     private void OnTouchRun()

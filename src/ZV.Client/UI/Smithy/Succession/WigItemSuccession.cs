@@ -226,7 +226,7 @@ public sealed class WigItemSuccession : SmithyPage
     {
         toggle.Set(isOn, false);
         toggle.GetComponent<TouchBox>()?.Enabled = enabled;
-        caption.Color = Utility.hexToColor(enabled ? Formats.White : Formats.Disabled);
+        caption.Tint = enabled ? Formats.White : Formats.Disabled;
     }
 
     private void SetSuccessionInfo()
@@ -248,7 +248,7 @@ public sealed class WigItemSuccession : SmithyPage
                 : LevelText(_useSubItem ? Formats.Gain : Formats.Caption, plan.AfterLevel, plan.PlusLevel)
         );
         _rateLabel.Show(plan is null ? null : $"{Formats.Grouped(plan.Rate)}%");
-        _rateLabel.Color = Utility.hexToColor(_useSubItem ? Formats.Better : Formats.Special);
+        _rateLabel.Tint = _useSubItem ? Formats.Better : Formats.Special;
         if (plan is not null)
             ShowCosts(plan);
         _objRunButton.SetUsable(

@@ -78,7 +78,7 @@ public sealed class ChatDisplayInfo : Behaviour
             : line.srcMessage;
         ui.messageLabel.Text = text.Tinted(chat.GetMessageColor(line.messageType));
         ui.nameLabel.Text = NameOf(line);
-        ui.nameLabel.Color = Utility.hexToColor(Config.ChatNameColor);
+        ui.nameLabel.Tint = Config.ChatNameColor;
     }
 
     private void _CalculateWidgetSize()

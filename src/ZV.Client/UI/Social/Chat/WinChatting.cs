@@ -166,9 +166,7 @@ public sealed partial class WinChatting() : WindowBase(ID, UpdateType.Update), I
 
     private void AddTab(SceneObject node, ChatMsgType type, params ChatMsgType[] filtered)
     {
-        node.Part<Label>("LabelButton").Color = Utility.hexToColor(
-            type == ALL ? Formats.White : Chat.GetMessageColor(type)
-        );
+        node.Part<Label>("LabelButton").Tint = type == ALL ? Formats.White : Chat.GetMessageColor(type);
         node.OnTap(() => OnTouchTab(type), offset: false);
         var filter = filtered.Length > 0 ? node.Part<Toggle>("Filter") : null;
         filter?.SceneObject.OnTap(() => ToggleShowChatType(filtered), offset: false);

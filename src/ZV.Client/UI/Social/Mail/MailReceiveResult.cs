@@ -64,7 +64,7 @@ public sealed class MailReceiveResult : Popup, IBackShieldHelper
         var name = line.Part<Label>(Constants.LABEL_NAME);
         name.Text = look.Name;
         if (kind is CurrencyType.Item or CurrencyType.Wing)
-            name.Color = Formats.GradeColor(look.Grade);
+            name.Tint = Formats.GradeHex(look.Grade);
         if (ItemOf(reward) is { } item)
             _items.Add(item);
     }

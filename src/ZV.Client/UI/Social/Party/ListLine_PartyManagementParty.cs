@@ -24,10 +24,7 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
         _texHeroFace.Grey = Entry.state == PartyMemberPortrait.State.Die;
         _labelZoneName.Text = ZoneName;
         _labelPower.Text = Formats.Grouped(isMine ? MainHero.Power : Entry.battlePower);
-        _labelHeroName.Color =
-            _labelZoneName.Color =
-            _labelPower.Color =
-                Utility.hexToColor(isMine ? Formats.Notice : Formats.White);
+        _labelHeroName.Tint = _labelZoneName.Tint = _labelPower.Tint = isMine ? Formats.Notice : Formats.White;
     }
 
     protected override void OpenHeroMenu()

@@ -39,7 +39,7 @@ public sealed class ListLine_PartyQuickMessage : PartyListLine
         };
         _labelHeroName.Text = message.Text(name);
         _labelMsg_ContentsType.Text = (isGuild ? T_COMMON_GUILD : T_COMMON_PARTY).Text();
-        _labelMsg_ContentsType.Color = Utility.hexToColor(isGuild ? Formats.Full : PartyColor);
+        _labelMsg_ContentsType.Tint = isGuild ? Formats.Full : PartyColor;
         _labelMsg_MsgType.Text = (isInvite ? T_COMMON_INVITE : T_COMMON_APPLY).Text();
     }
 

@@ -49,7 +49,7 @@ public sealed class MessageBoxItemSlot : MessageBox
         if (GoodsLook.Of(CurrencyContainer.ConvertToCurrencyType(goods), goods.Param) is { } look)
         {
             look.ShowIn(Slot);
-            _itemName.Color = Formats.GradeColor(look.Grade);
+            _itemName.Tint = Formats.GradeHex(look.Grade);
         }
 
         Slot.SetCountLabel(goods.Amount);
