@@ -77,21 +77,15 @@ public sealed partial class WigExchangeEquipAndImmortalDB
 
     private bool IsRegistered(Item item) => item == _exchangeItem || _exchangeItemList.Contains(item);
 
-    private void DrawOwned(ItemSlot slot)
+    private void DrawOwned(ItemSlot slot, Item item)
     {
-        slot.EmptySlot();
-        if (slot.CellItem() is not { } item)
-            return;
-
         slot.ShowOwned(item);
         slot.ShowBadgeOf(item);
         slot.SetChecked(IsRegistered(item));
     }
 
-    private void OnTouchOwned(ItemSlot slot)
+    private void OnTouchOwned(ItemSlot slot, Item item)
     {
-        if (slot.CellItem() is not { } item)
-            return;
         if (IsRegistered(item))
         {
             UnregisterItem(false, item.Idx);

@@ -107,12 +107,8 @@ public sealed class WigExchangeEtc : Widget
         _BtnBeginExchange.OnTap(_InitExchangePopup);
     }
 
-    private static void DrawMaterial(ItemSlot slot)
+    private static void DrawMaterial(ItemSlot slot, Item item)
     {
-        slot.EmptySlot();
-        if (slot.CellItem() is not { } item)
-            return;
-
         slot.ShowPlain(item);
         slot.SetSelected(item == MaterialItem);
         slot.SetBadge(BadgeState.Of(isNew: item.IsNewItem()));
@@ -128,11 +124,8 @@ public sealed class WigExchangeEtc : Widget
         _BtnBeginExchange.SetUsable(_ObjGuildArrow.ActiveSelf, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
     }
 
-    private void OnTouchCallBack(ItemSlot slot)
+    private void OnTouchCallBack(ItemSlot slot, Item item)
     {
-        if (slot.CellItem() is not { } item)
-            return;
-
         Choose(item == MaterialItem ? null : item);
         if (MaterialItem is null)
             return;

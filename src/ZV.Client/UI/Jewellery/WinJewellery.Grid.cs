@@ -99,11 +99,8 @@ public sealed partial class WinJewellery
             _ => 0,
         } == 1;
 
-    private void _slotRefreshCallbackInHaveItemArea(ItemSlot slot)
+    private void _slotRefreshCallbackInHaveItemArea(ItemSlot slot, Item item)
     {
-        slot.EmptySlot();
-        if (slot.CellItem() is not { } item)
-            return;
         if (item.IsJewel)
         {
             Jewels.Show(slot, item, GetSelectCount(item.Idx));

@@ -6,10 +6,8 @@ namespace ZV.UI;
 // The grid lists nothing but equipment and jewels.
 public sealed partial class WinJewellery
 {
-    private void _slotTouchCallbackInHaveItemArea(ItemSlot slot)
+    private void _slotTouchCallbackInHaveItemArea(ItemSlot slot, Item item)
     {
-        if (slot.CellItem() is not { } item)
-            return;
         if (CurrentMenuCategory == eMenuTabCategory.Equip && slot.GetDimmed())
         {
             if (objJewelleryEquip.GetSelectedSocketNumber() < 0)

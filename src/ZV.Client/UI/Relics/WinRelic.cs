@@ -37,7 +37,7 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
             .Bag.GetAllItemsByCategory(BagTab.Rest)
             .FindAll(item => item.MiddleCategory == IC_Middle_Relic);
         relics = _sorts.Sort(BagTab.Rest, relics, newFirst: false, breakCount: false);
-        _wigRelicItemArea.SetSlotCallback(ShowDetails, ItemSlotLook.ShowCell);
+        _wigRelicItemArea.SetSlotCallback(ShowDetails, ItemSlotLook.ShowOwned);
         _wigRelicItemArea.BuildRelicItemGrid(relics);
         ShowBagSize();
     }
@@ -109,13 +109,10 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
 
     protected override void Redraw() => BuildHaveItemGrid();
 
-    private static void ShowDetails(ItemSlot slot)
-    {
-        if (slot.CellItem() is { } relic)
-            DetailPopups
-                .ShowGoods(DetailPopups.Have, relic, PotionDetailInfo.DISPLAY_MODE.DM_RELIC_ITEM)
-                ?.SetForcePosition(PotionDetailInfo.DISPLAY_MODE.DM_HAVE_POTION);
-    }
+    private static void ShowDetails(ItemSlot slot, Item relic) =>
+        DetailPopups
+            .ShowGoods(DetailPopups.Have, relic, PotionDetailInfo.DISPLAY_MODE.DM_RELIC_ITEM)
+            ?.SetForcePosition(PotionDetailInfo.DISPLAY_MODE.DM_HAVE_POTION);
 
     private void ShowBagSize() =>
         _wigRelicItemArea.SetBagSize(Holdings.Bag.GetHaveItemCount(), Holdings.Of(CurrencyType.InventorySize));

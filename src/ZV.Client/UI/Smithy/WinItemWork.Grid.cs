@@ -36,23 +36,16 @@ public sealed partial class WinItemWork
         shown.SetBagSize(candidates.Count, Holdings.Of(CurrencyType.InventorySize), false);
     }
 
-    private void DrawSlot(ItemSlot slot)
+    private void DrawSlot(ItemSlot slot, Item item)
     {
-        slot.EmptySlot();
-        if (slot.CellItem() is not { } item)
-            return;
-
         slot.ShowOwned(item);
         slot.SetBadge(BadgeState.Of(awaits: Page.IsReady(item)));
         slot.SetChecked(Page.IsRegistered(item));
         slot.SetDimmed(Page.IsDimmed(item));
     }
 
-    private void OnTouchSlot(ItemSlot slot)
+    private void OnTouchSlot(ItemSlot slot, Item item)
     {
-        if (slot.CellItem() is not { } item)
-            return;
-
         if (Page.IsRegistered(item))
             Unregister(item);
         else if (Page.Refuses(item))

@@ -36,16 +36,12 @@ internal static class EliteMatch
     }
 
     public static void Match(DesignMapType mapType, _ID_DungeonInfo dungeon, bool immediately, Action? matched) =>
-        MultiMatch.Req_MatchingGroup_Create(
+        MultiMatch.Search(
             mapType,
             (int)dungeon,
             immediately,
-            result =>
+            () =>
             {
-                if (result != Error_GroupMatching.SUCCESS)
-                    return;
-
-                WorldScreen.Menu?.CloseMainMenu();
                 EliteDungeon.CurrentPairIDInfo.DungeonID = (int)dungeon;
                 matched?.Invoke();
             }

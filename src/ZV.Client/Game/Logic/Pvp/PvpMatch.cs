@@ -19,19 +19,7 @@ internal static class PvpMatch
     }
 
     public static void Search(DesignMapType mapType, _ID_Map map, Action? searching) =>
-        MultiMatch.Req_MatchingGroup_Create(
-            mapType,
-            (int)map,
-            false,
-            result =>
-            {
-                if (result != Error_GroupMatching.SUCCESS)
-                    return;
-
-                WorldScreen.Menu?.CloseMainMenu();
-                searching?.Invoke();
-            }
-        );
+        MultiMatch.Search(mapType, (int)map, immediately: false, searching);
 
     /// <summary>Moves into a realm battle once the server has loaded the hero there.</summary>
     public static void EnterRealmBattle(_ID_Map map, byte mapType, long heroIdx, int unitIdx)

@@ -75,12 +75,8 @@ public sealed class WigGuildTributeDonation : Popup
         _addedTributePoint.Tint = total > Guilds.GuildTributePoint ? Formats.Added : Formats.White;
     }
 
-    private void _SlotRefreshCallbackInHaveItemArea(ItemSlot slot)
+    private void _SlotRefreshCallbackInHaveItemArea(ItemSlot slot, Item item)
     {
-        slot.EmptySlot();
-        if (slot.CellItem() is not { } item)
-            return;
-
         slot.ShowOwned(item);
         if (_listQuickSlotItemIDX.Contains(item.Idx))
             slot.SetNowEquip(true);
@@ -92,10 +88,8 @@ public sealed class WigGuildTributeDonation : Popup
             slot.SetStatIncrement(false);
     }
 
-    private void _SlotTouchCallbackInHaveItemArea(ItemSlot slot)
+    private void _SlotTouchCallbackInHaveItemArea(ItemSlot slot, Item item)
     {
-        if (slot.CellItem() is not { } item)
-            return;
         if (item.IsEquipped())
         {
             Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_EQUIPPED_ITEM);

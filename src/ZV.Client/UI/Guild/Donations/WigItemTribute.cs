@@ -109,22 +109,15 @@ public sealed class WigItemTribute : Widget
         _wigHaveArea.FocusNewSlot(Math.Max(0, (items.Count - 1) / Columns + 1 - RowsInView));
     }
 
-    private void Draw(ItemSlot slot)
+    private void Draw(ItemSlot slot, Item item)
     {
-        slot.EmptySlot();
-        if (slot.CellItem() is not { } item)
-            return;
-
         slot.ShowOwned(item);
         if (item.ItemStack > 1)
             slot.SetCountLabel(UnitsOf(item));
     }
 
-    private void TakeBack(ItemSlot slot)
+    private void TakeBack(ItemSlot slot, Item item)
     {
-        if (slot.CellItem() is not { } item)
-            return;
-
         Bag.RemoveSelectItem(item.Idx);
         RemoveStackableItemData(item.Idx);
         _refreshWithHaveItemArea();

@@ -48,7 +48,7 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
         _wigHaveArea.SetShown(any);
         if (any)
         {
-            _wigHaveArea.SetSlotCallback(TakeOut, ItemSlotLook.ShowCell);
+            _wigHaveArea.SetSlotCallback(TakeOut, ItemSlotLook.ShowOwned);
             _wigHaveArea.BuildHaveItemGrid(items);
             _wigHaveArea.FocusNewSlot(Enumerable.Range(0, items.Count).Count(i => i % Columns == 0 && i > focusCount));
         }
@@ -68,12 +68,9 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
         );
     }
 
-    private void TakeOut(ItemSlot slot)
+    private void TakeOut(ItemSlot slot, Item item)
     {
-        if (slot.GetItemIdx() == Constants.INVALID_ITEM_IDX)
-            return;
-
-        Holdings.Bag.RemoveSelectItem(slot.GetItemIdx());
+        Holdings.Bag.RemoveSelectItem(item.Idx);
         RefreshWithHaveItemArea();
     }
 }

@@ -57,8 +57,7 @@ public sealed partial class WinBag
     {
         var pocketed = ItemScreens.PocketedOn(CurrentCategory);
         _touchedItemIdx = Constants.INVALID_ITEM_IDX;
-        _listQuickSlotItemIDX.Clear();
-        _listQuickSlotItemIDX.AddRange(pocketed.Select(item => item.Idx));
+        _listQuickSlotItemIDX.Replace(pocketed.ConvertAll(item => item.Idx));
         var rest = Holdings.Bag.GetAllItemsByCategory(CurrentCategory).FindAll(item => !pocketed.Contains(item));
         List<Item> shown =
         [
@@ -73,12 +72,8 @@ public sealed partial class WinBag
         _changeInventorySize();
     }
 
-    private void DrawSlot(ItemSlot slot)
+    private void DrawSlot(ItemSlot slot, Item item)
     {
-        slot.EmptySlot();
-        if (slot.CellItem() is not { } item)
-            return;
-
         slot.ShowOwned(item);
         if (_listQuickSlotItemIDX.Contains(item.Idx))
             slot.SetNowEquip(true);
@@ -102,10 +97,8 @@ public sealed partial class WinBag
         slot.ShowGainOf(item);
     }
 
-    private void OnTouchOwnedSlot(ItemSlot slot)
+    private void OnTouchOwnedSlot(ItemSlot slot, Item item)
     {
-        if (slot.CellItem() is not { } item)
-            return;
         if (item.IsBarredHere())
         {
             Prompts.Tell(ModeType == GameMode.Type.OutLawField ? T_OUTLAW_BARS_ITEMS : T_REFUSED_NOT_HERE);

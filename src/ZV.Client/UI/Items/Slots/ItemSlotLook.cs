@@ -31,14 +31,6 @@ public static class ItemSlotLook
     public static Item? CellItem(this ItemSlot slot) =>
         slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
 
-    /// <summary>Draws a grid's cell; an empty slot for one without an item.</summary>
-    public static void ShowCell(this ItemSlot slot)
-    {
-        slot.EmptySlot();
-        if (slot.CellItem() is { } item)
-            slot.ShowOwned(item);
-    }
-
     /// <summary>Fills a list of item slots, each drawn from its record.</summary>
     public static void ShowSlots<TRecord>(
         this UIReuseGrid grid,

@@ -82,6 +82,22 @@ public class WigHaveItemArea : Widget
             slot.SetCallbackWhenUpdateData((ItemSlot updated, IReuseCellData _) => draw(updated));
         });
 
+    /// <summary>For slots of what the hero owns. An empty one cannot be touched, and stays blank.</summary>
+    public void SetSlotCallback(Action<ItemSlot, Item> touch, Action<ItemSlot, Item> draw) =>
+        SetSlotCallback(
+            slot =>
+            {
+                if (slot.CellItem() is { } item)
+                    touch(slot, item);
+            },
+            slot =>
+            {
+                slot.EmptySlot();
+                if (slot.CellItem() is { } item)
+                    draw(slot, item);
+            }
+        );
+
     public void SetSlotCallback_Touch(Action<ItemSlot>? touch) => EachSlot(slot => slot.SetCallbackWhenTouch(touch));
 
     public void SetSlotPressCallback(Action<ItemSlot>? press, float pressTime) =>

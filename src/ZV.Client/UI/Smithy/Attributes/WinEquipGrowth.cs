@@ -192,11 +192,8 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
         _wig_optionChange.Clear();
     }
 
-    private void _touchSlotCallback(ItemSlot slot)
+    private void _touchSlotCallback(ItemSlot slot, Item item)
     {
-        if (slot.CellItem() is not { } item)
-            return;
-
         if (item == Selected)
             Unregister(item);
         else if (item.MainCategory == IC_Main_Material)
@@ -205,12 +202,8 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
             SmithyLook.OfferEquipment(slot, item);
     }
 
-    private void _refreshSlotCallback(ItemSlot slot)
+    private void _refreshSlotCallback(ItemSlot slot, Item item)
     {
-        slot.EmptySlot();
-        if (slot.CellItem() is not { } item)
-            return;
-
         slot.ShowOwned(item);
         slot.SetChecked(item == Selected);
     }

@@ -72,6 +72,22 @@ public static partial class MultiMatch
         );
     }
 
+    /// <summary>Creates a group, and closes the menu once that has a match searched for.</summary>
+    public static void Search(DesignMapType mapType, int zoneZParamID, bool immediately, Action? searching) =>
+        Req_MatchingGroup_Create(
+            mapType,
+            zoneZParamID,
+            immediately,
+            result =>
+            {
+                if (result != SUCCESS)
+                    return;
+
+                WorldScreen.Menu?.CloseMainMenu();
+                searching?.Invoke();
+            }
+        );
+
     public static void Req_MatchingGroup_Info(DesignMapType mapType)
     {
         if (Matchings.HasMatching(mapType))
