@@ -71,6 +71,15 @@ public static class Names
     public static string ShopTab(int id) =>
         StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, id);
 
+    public static string Event(int index) =>
+        StringTable.GetString(TextInfo.EventCollabo.Type, TextInfo.EventCollabo.Field.EventTitle, index);
+
+    public static string EventGoods(int index) =>
+        StringTable.GetString(TextInfo.EventShopGoods.Type, TextInfo.EventShopGoods.Field.Name, index);
+
+    public static string EventGoodsDescription(int index) =>
+        StringTable.GetString(TextInfo.EventShopGoods.Type, TextInfo.EventShopGoods.Field.Desc, index);
+
     public static string Wing(int id) =>
         StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, id);
 

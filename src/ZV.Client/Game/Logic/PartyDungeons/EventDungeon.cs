@@ -83,7 +83,7 @@ public static partial class EventDungeon
         foreach (var (status, _) in Events().Where(each => each.Status.IsStateChangeNotification))
             Prompts.Tell(
                 status.IsOpen ? T_SYSTEM_MESSAGE_EVENTDUNGEON_OPEN : T_SYSTEM_MESSAGE_EVENTDUNGEON_CLOSE,
-                TitleOf(status.EventIdx)
+                Names.Event(status.EventIdx)
             );
         RefreshButton();
     }
@@ -120,7 +120,7 @@ public static partial class EventDungeon
         {
             EventCollaboIndex = row.Index,
             EventDungeonIndex = index,
-            EventTitle = TitleOf(row.Index),
+            EventTitle = Names.Event(row.Index),
             EventDungeonTabPrefabName = row.EventDungeonTabPrefabName,
             StageDungeonIDList = stages,
             IsEnterable = isEnterable,
@@ -167,9 +167,6 @@ public static partial class EventDungeon
         string Line(_ID_TextTable text, object value, EnterableFailReason reason) =>
             unmet.Contains(reason) ? Formats.Unmet(text.Text(value)) : text.Text(value);
     }
-
-    private static string TitleOf(int eventIdx) =>
-        StringTable.GetString(TextInfo.EventCollabo.Type, TextInfo.EventCollabo.Field.EventTitle, eventIdx);
 
     private static string KeyOf(string mark, int eventDungeonIndex) =>
         $"{mark}_{eventDungeonIndex}_{Me.CurrentHeroID}_{Me.AccountIDX}";

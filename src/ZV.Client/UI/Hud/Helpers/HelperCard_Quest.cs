@@ -109,11 +109,7 @@ public sealed class HelperCard_Quest : HelperCard
             Logger.error("헬퍼카드, 이벤트를 찾을수없다, QuestEventID:{0}", quest.GetIndex());
             return;
         }
-        labelTitle.Text = StringTable.GetString(
-            TextInfo.EventCollabo.Type,
-            TextInfo.EventCollabo.Field.EventTitle,
-            collabo.Index
-        );
+        labelTitle.Text = Names.Event(collabo.Index);
         Name = $"{_name}_{EventOrder}";
     }
 

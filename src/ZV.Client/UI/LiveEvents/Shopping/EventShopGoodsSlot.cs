@@ -19,11 +19,7 @@ public sealed class EventShopGoodsSlot : RecordCell<WigShop.EventGoodsSlotCellDa
     {
         var info = record.eventShopGoodsInfo;
         var goods = info.EventShopGoods;
-        _goodsTitle.Text = StringTable.GetString(
-            TextInfo.EventShopGoods.Type,
-            TextInfo.EventShopGoods.Field.Name,
-            goods.Index
-        );
+        _goodsTitle.Text = Names.EventGoods(goods.Index);
         _goodsImage.ShowIcon(Design.GetData_EventShopGoods(goods.Index)?.GoodsImage);
         ShowPrices(goods.PriceInfos);
 
@@ -46,11 +42,7 @@ public sealed class EventShopGoodsSlot : RecordCell<WigShop.EventGoodsSlotCellDa
         _exchangeEnableButton.OnTap(Exchange);
         _descButtonObject.OnTap(() =>
             Logic.Shop.ShowGoodsDescToolTip(
-                StringTable.GetString(
-                    TextInfo.EventShopGoods.Type,
-                    TextInfo.EventShopGoods.Field.Desc,
-                    _currentCellData?.eventShopGoodsInfo.EventShopGoods.Index ?? 0
-                ),
+                Names.EventGoodsDescription(_currentCellData?.eventShopGoodsInfo.EventShopGoods.Index ?? 0),
                 _descButtonObject.Transform.Position,
                 Vector2.Zero
             )

@@ -7,8 +7,8 @@ public sealed class MessageBoxEventShopExchangeComplete : GoodsReceipt
 {
     public void SetupEventShopGoods(EventShopGoods goods) =>
         ShowGoods(
-            StringTable.GetString(TextInfo.EventShopGoods.Type, TextInfo.EventShopGoods.Field.Name, goods.Index),
+            Names.EventGoods(goods.Index),
             Design.GetData_EventShopGoods(goods.Index)?.GoodsImage,
-            StringTable.GetString(TextInfo.EventShopGoods.Type, TextInfo.EventShopGoods.Field.Desc, goods.Index)
+            Names.EventGoodsDescription(goods.Index)
         );
 }

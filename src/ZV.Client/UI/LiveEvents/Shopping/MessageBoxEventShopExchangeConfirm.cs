@@ -12,12 +12,8 @@ public sealed class MessageBoxEventShopExchangeConfirm : MessageBox
 
     public void SetupEventShopGoods(EventShopGoods goods)
     {
-        _goodsName.Text = StringTable.GetString(
-            TextInfo.EventShopGoods.Type,
-            TextInfo.EventShopGoods.Field.Name,
-            goods.Index
-        );
-        var desc = StringTable.GetString(TextInfo.EventShopGoods.Type, TextInfo.EventShopGoods.Field.Desc, goods.Index);
+        _goodsName.Text = Names.EventGoods(goods.Index);
+        var desc = Names.EventGoodsDescription(goods.Index);
         setDesc($"{desc}\n{T_WINDOW_ITEMCHANGE_DESC.Text()}");
         _goodsIcon.ShowIcon(Design.GetData_EventShopGoods(goods.Index)?.GoodsImage);
         _priceSlotList.ShowGoods(goods.PriceInfos.ConvertAll(price => ((int)price.Type, price.Param, price.Amount)));

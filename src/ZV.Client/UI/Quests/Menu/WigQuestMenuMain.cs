@@ -83,11 +83,7 @@ public sealed partial class WigQuestMenuMain : Widget
         ];
 
     private static string EventTitle(int questEventID) =>
-        StringTable.GetString(
-            TextInfo.EventCollabo.Type,
-            TextInfo.EventCollabo.Field.EventTitle,
-            Design.GetAllData_EventCollabo().Values.First(row => row.QuestEventID == questEventID).Index
-        );
+        Names.Event(Design.GetAllData_EventCollabo().Values.First(row => row.QuestEventID == questEventID).Index);
 
     private static int GroupOf(SimpleQuestInfo info, List<int> events)
     {
