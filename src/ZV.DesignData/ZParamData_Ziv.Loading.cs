@@ -32,6 +32,8 @@ public sealed partial class ZParamData_Ziv
         LoadTypedTables();
     }
 
+    private static InvalidDataException Corrupt(string fault) => new($"The design data {fault}.");
+
     private void IndexTable(TableDTO table)
     {
         var name = table.id_string ?? throw Corrupt($"has no name for table {table.id}");
@@ -110,6 +112,4 @@ public sealed partial class ZParamData_Ziv
         _typedTables[name] = rows;
         return rows;
     }
-
-    private static InvalidDataException Corrupt(string fault) => new($"The design data {fault}.");
 }

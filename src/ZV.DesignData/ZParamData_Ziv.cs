@@ -65,16 +65,16 @@ public sealed partial class ZParamData_Ziv
     /// <summary>What <c>GetData_&lt;table&gt;(key)</c> returns; null also when no table has that name.</summary>
     public object? GetRow(string table, int key) => _typedTables.GetValueOrDefault(table)?[key];
 
+    private static void ThrowUnless(bool proposition)
+    {
+        if (!proposition)
+            throw new ApplicationException("zparam internal error or data corrupt!");
+    }
+
     private T Require<T>(Dictionary<int, T> map, int key)
     {
         var found = map.TryGetValue(key, out var value);
         Assert(found);
         return found ? value! : throw new KeyNotFoundException($"The design data has no entry {key}.");
-    }
-
-    private static void ThrowUnless(bool proposition)
-    {
-        if (!proposition)
-            throw new ApplicationException("zparam internal error or data corrupt!");
     }
 }

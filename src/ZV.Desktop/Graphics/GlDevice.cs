@@ -102,6 +102,9 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
         );
     }
 
+    private static Vector4 ValueOf(PropertyId id, Material? material, PropertyBlock? overrides) =>
+        overrides is not null && overrides.TryGetVector(id, out var value) ? value : material?.GetVector(id) ?? default;
+
     private void Dim(RenderTexture picture, float brightness)
     {
         SetProperties(Use(new ProgramKey(ShaderProgram.Copy)), null, null, null);
@@ -198,9 +201,6 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
             }
         }
     }
-
-    private static Vector4 ValueOf(PropertyId id, Material? material, PropertyBlock? overrides) =>
-        overrides is not null && overrides.TryGetVector(id, out var value) ? value : material?.GetVector(id) ?? default;
 
     private void SetState(bool blend, bool depthTest, bool depthWrite, TriangleFace? cull)
     {

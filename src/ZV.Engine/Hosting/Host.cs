@@ -64,15 +64,6 @@ public abstract class Host : IDisposable
             Directory.Delete(DataFolder, recursive: true);
     }
 
-    private HttpClient CreateHttpClient(bool followsRedirects) =>
-        new(
-            Options.HttpHandler ?? new SocketsHttpHandler { AllowAutoRedirect = followsRedirects },
-            disposeHandler: Options.HttpHandler is null
-        )
-        {
-            Timeout = Timeout.InfiniteTimeSpan,
-        };
-
     /// <summary>The player's files hold the key to the account. On Windows, the user's own folders are private as they are.</summary>
     private static DirectoryInfo CreatePrivate(string folder) =>
         OperatingSystem.IsWindows()
@@ -81,4 +72,13 @@ public abstract class Host : IDisposable
                 folder,
                 UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute
             );
+
+    private HttpClient CreateHttpClient(bool followsRedirects) =>
+        new(
+            Options.HttpHandler ?? new SocketsHttpHandler { AllowAutoRedirect = followsRedirects },
+            disposeHandler: Options.HttpHandler is null
+        )
+        {
+            Timeout = Timeout.InfiniteTimeSpan,
+        };
 }

@@ -20,28 +20,6 @@ public sealed partial class MarkupContext
     private static Socket[] SocketsOf(Component component) =>
         _sockets.GetOrAdd(component.GetType(), static type => [.. Member.Of(type).Select(Socket.For).OfType<Socket>()]);
 
-    private void BindByName()
-    {
-        Dictionary<(Component, Socket), List<object?>> found = [];
-        foreach (var node in Downwards(Root))
-        {
-            foreach (var name in MarkupValues.SplitList(SourceOf(node)?["bind"] ?? ""))
-            {
-                if (!Offer(node, name, found))
-                    throw SourceOf(node)!
-                        .Fault($"no component above has a member '{name}' that this node fits", "bind");
-            }
-            Offer(node, node.Name, found);
-        }
-
-        foreach (var ((component, socket), values) in found)
-        {
-            var member = socket.Member;
-            if (!component.MarkupMembers.Contains(member))
-                Set(component, member, socket.IsList ? MarkupValues.MakeList(member.Type, values) : values[0]);
-        }
-    }
-
     /// <summary>Gives the node to the nearest components that have a place for it under that name.</summary>
     private static bool Offer(SceneObject node, string name, Dictionary<(Component, Socket), List<object?>> found)
     {
@@ -68,6 +46,28 @@ public sealed partial class MarkupContext
             }
         }
         return fits;
+    }
+
+    private void BindByName()
+    {
+        Dictionary<(Component, Socket), List<object?>> found = [];
+        foreach (var node in Downwards(Root))
+        {
+            foreach (var name in MarkupValues.SplitList(SourceOf(node)?["bind"] ?? ""))
+            {
+                if (!Offer(node, name, found))
+                    throw SourceOf(node)!
+                        .Fault($"no component above has a member '{name}' that this node fits", "bind");
+            }
+            Offer(node, node.Name, found);
+        }
+
+        foreach (var ((component, socket), values) in found)
+        {
+            var member = socket.Member;
+            if (!component.MarkupMembers.Contains(member))
+                Set(component, member, socket.IsList ? MarkupValues.MakeList(member.Type, values) : values[0]);
+        }
     }
 
     /// <summary>A member that holds nodes, components or assets.</summary>

@@ -72,6 +72,11 @@ public sealed partial class MarkupContext
         return source.Checked(null, () => node.AddComponent(type));
     }
 
+    private static SceneObject CopyIncluded(MarkupNode source) =>
+        source
+            .Checked("src", () => (Template)MarkupValues.LoadAsset(source.Take("src") ?? "", typeof(Template)))
+            .Root.CopyDormant();
+
     private SceneObject BuildNode(MarkupNode source, SceneObject? parent)
     {
         var node = source.Tag == "Include" ? CopyIncluded(source) : SceneObject.Dormant(source.Tag);
@@ -85,11 +90,6 @@ public sealed partial class MarkupContext
         Fill(source, node, source.Tag is NodeTag or SceneTag or "Include" ? null : AddComponent(source, node));
         return node;
     }
-
-    private static SceneObject CopyIncluded(MarkupNode source) =>
-        source
-            .Checked("src", () => (Template)MarkupValues.LoadAsset(source.Take("src") ?? "", typeof(Template)))
-            .Root.CopyDormant();
 
     /// <summary>The node's own attributes come last, so that those of an include win over what its file says.</summary>
     private void Fill(MarkupNode source, SceneObject node, Component? main)

@@ -175,6 +175,19 @@ public sealed partial class SceneObject : EngineObject
         IsRoot = ActiveInHierarchy = !dormant;
     }
 
+    private static void Announce(bool active, List<Component> changed)
+    {
+        foreach (var component in changed)
+        {
+            if (active)
+                component.Create();
+            else
+                component.ObjectDeactivated();
+        }
+        foreach (var component in changed)
+            component.Refresh();
+    }
+
     private void MarkTreeDestroyed()
     {
         IsDestroyed = true;
@@ -194,19 +207,6 @@ public sealed partial class SceneObject : EngineObject
         using var changed = Scratch<Component>.Rent();
         Spread(active, changed.Items);
         Announce(active, changed.Items);
-    }
-
-    private static void Announce(bool active, List<Component> changed)
-    {
-        foreach (var component in changed)
-        {
-            if (active)
-                component.Create();
-            else
-                component.ObjectDeactivated();
-        }
-        foreach (var component in changed)
-            component.Refresh();
     }
 
     private void Spread(bool active, List<Component> changed)

@@ -117,6 +117,20 @@ public sealed class VideoPlayer : Behaviour
 
     protected override void OnDestroy() => Close();
 
+    private static byte[]? Read(VideoLocation location, string path)
+    {
+        try
+        {
+            return location == VideoLocation.AbsolutePath
+                ? File.ReadAllBytes(path)
+                : Resources.FindFile(path)?.ReadBytes();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            return null;
+        }
+    }
+
     private void Advance(Movie source)
     {
         _time += Time.UnscaledDelta;
@@ -190,19 +204,5 @@ public sealed class VideoPlayer : Behaviour
         var session = _session;
         Notified?.Invoke(happened, error);
         return session == _session;
-    }
-
-    private static byte[]? Read(VideoLocation location, string path)
-    {
-        try
-        {
-            return location == VideoLocation.AbsolutePath
-                ? File.ReadAllBytes(path)
-                : Resources.FindFile(path)?.ReadBytes();
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
-        {
-            return null;
-        }
     }
 }

@@ -60,12 +60,12 @@ public sealed class CenterOnChild : Behaviour
         _listenedTo = null;
     }
 
+    private static Vector2 MiddleOf(Transform child, ScrollView view) =>
+        Vector2.Transform(child.GetComponent<Element>()?.LocalRect.Center ?? default, child.MatrixTo(view.Transform));
+
     private void Listen()
     {
         if (_listenedTo is null)
             (_listenedTo = View)?.DragFinished += Recenter;
     }
-
-    private static Vector2 MiddleOf(Transform child, ScrollView view) =>
-        Vector2.Transform(child.GetComponent<Element>()?.LocalRect.Center ?? default, child.MatrixTo(view.Transform));
 }

@@ -37,6 +37,9 @@ public partial class ScrollView
         VerticalScrollBar?.Alpha = ShowScrollBars == ShowCondition.Always || ShouldMoveVertically ? 1 : 0;
     }
 
+    private static void Fade(ScrollBar? bar, bool shown, float elapsed) =>
+        bar?.Alpha += elapsed * (shown ? BarFadeIn : -BarFadeOut);
+
     private void FollowBars(float _) =>
         SetDragAmount(HorizontalScrollBar?.Value ?? 0, VerticalScrollBar?.Value ?? 0, updateScrollbars: false);
 
@@ -79,7 +82,4 @@ public partial class ScrollView
         Fade(HorizontalScrollBar, wanted && ShouldMoveHorizontally, elapsed);
         Fade(VerticalScrollBar, wanted && ShouldMoveVertically, elapsed);
     }
-
-    private static void Fade(ScrollBar? bar, bool shown, float elapsed) =>
-        bar?.Alpha += elapsed * (shown ? BarFadeIn : -BarFadeOut);
 }

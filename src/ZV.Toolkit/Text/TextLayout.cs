@@ -136,6 +136,9 @@ internal sealed class TextLayout
         return width;
     }
 
+    private static bool IsWrittenWithoutSpaces(char character) =>
+        character is (>= '\u3000' and <= '\u30FF') or (>= '\u3400' and <= '\u9FFF') or (>= '\uFF00' and <= '\uFF60');
+
     private Line Trimmed(int start, int end)
     {
         while (end > start && Plain[Glyphs[end - 1].Character] == ' ')
@@ -152,9 +155,6 @@ internal sealed class TextLayout
         var before = Plain[at - 1];
         return before is ' ' or '\t' or '\u200B' || IsWrittenWithoutSpaces(before) || IsWrittenWithoutSpaces(Plain[at]);
     }
-
-    private static bool IsWrittenWithoutSpaces(char character) =>
-        character is (>= '\u3000' and <= '\u30FF') or (>= '\u3400' and <= '\u9FFF') or (>= '\uFF00' and <= '\uFF60');
 
     private void Measure()
     {

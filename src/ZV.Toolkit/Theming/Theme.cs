@@ -57,6 +57,14 @@ public sealed class Theme
             Log.Error($"The theme has no sprite '{spriteName}'.");
     }
 
+    private static Theme Load() => new(Resources.Files.Where(file => file.Extension == Extension));
+
+    private static XElement IconDefinition(string glyph) =>
+        new("Sprite", new XAttribute("size", Icons.GridSize), new XElement("Icon", new XAttribute("glyph", glyph)));
+
+    private static string Where(XElement entry) =>
+        $"{entry.Document?.Annotation<AssetFile>()?.Path}:{((IXmlLineInfo)entry).LineNumber}";
+
     private SpriteStyle? AddSprite(string name)
     {
         _sprites[name] = null;
@@ -66,11 +74,6 @@ public sealed class Theme
             _sprites[name] = Compile(name, IconDefinition(name[IconPrefix.Length..]));
         return _sprites[name];
     }
-
-    private static Theme Load() => new(Resources.Files.Where(file => file.Extension == Extension));
-
-    private static XElement IconDefinition(string glyph) =>
-        new("Sprite", new XAttribute("size", Icons.GridSize), new XElement("Icon", new XAttribute("glyph", glyph)));
 
     private IEnumerable<XElement> Read(AssetFile file)
     {
@@ -139,7 +142,4 @@ public sealed class Theme
         _faults.Add(fault);
         Log.Error(fault);
     }
-
-    private static string Where(XElement entry) =>
-        $"{entry.Document?.Annotation<AssetFile>()?.Path}:{((IXmlLineInfo)entry).LineNumber}";
 }

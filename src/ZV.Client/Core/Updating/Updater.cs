@@ -60,6 +60,18 @@ public sealed class Updater : Singleton<Updater>
 
     private static bool Has(IUpdateListener listener, UpdateType bit) => (listener.UpdateType & bit) != 0;
 
+    private static void RemoveFrom(List<IUpdateListener> list, IUpdateListener listener)
+    {
+        for (var i = list.Count - 1; i >= 0; i--)
+        {
+            if (!ReferenceEquals(list[i], listener))
+                continue;
+
+            list.RemoveAt(i);
+            return;
+        }
+    }
+
     // Walking downwards lets a listener add or remove others without disturbing those still to come.
     private void Tick(List<IUpdateListener> list, float elapsed, Action<IUpdateListener, float> tick)
     {
@@ -79,17 +91,5 @@ public sealed class Updater : Singleton<Updater>
         RemoveFrom(_updateList, listener);
         RemoveFrom(_lateUpdateList, listener);
         RemoveFrom(_fixedUpdateList, listener);
-    }
-
-    private static void RemoveFrom(List<IUpdateListener> list, IUpdateListener listener)
-    {
-        for (var i = list.Count - 1; i >= 0; i--)
-        {
-            if (!ReferenceEquals(list[i], listener))
-                continue;
-
-            list.RemoveAt(i);
-            return;
-        }
     }
 }

@@ -84,6 +84,24 @@ public sealed partial class AssetBundleDownloader_Rel : AssetBundleDownloader
     private static (int Order, int Minor, string Name) Identify(DownloadFileInfo file) =>
         (file.DownloadOrder, file.Minor, file.FileName);
 
+    /// <summary>Sets the file to resume where a part of the same build lies in the cache.</summary>
+    /// <param name="known">The client's own record of it.</param>
+    /// <returns>False when it is stored already.</returns>
+    private static bool Arrange(DownloadFileInfo file, DownloadFileInfo? known)
+    {
+        if (known is null)
+            return true;
+        if (known.FileSize == file.FileSize)
+            return false;
+
+        var zip = new FileInfo(ConvertStoragePath(file.FileName));
+        if (zip.Exists && known.LastWriteTime == file.LastWriteTime)
+            file.FileOffset = zip.Length;
+        else if (zip.Exists)
+            zip.Delete();
+        return true;
+    }
+
     private void _ArrangeDownloadDestFile()
     {
         var server = _cdnBundleVersionInfo;
@@ -106,23 +124,5 @@ public sealed partial class AssetBundleDownloader_Rel : AssetBundleDownloader
         var completeSize = server.GetCompleteBundleSizeByte();
         if (completeSize > 0 && completeSize < DownloadTotalSize)
             _downDestFileInfoList.Replace(CompleteSet(server));
-    }
-
-    /// <summary>Sets the file to resume where a part of the same build lies in the cache.</summary>
-    /// <param name="known">The client's own record of it.</param>
-    /// <returns>False when it is stored already.</returns>
-    private static bool Arrange(DownloadFileInfo file, DownloadFileInfo? known)
-    {
-        if (known is null)
-            return true;
-        if (known.FileSize == file.FileSize)
-            return false;
-
-        var zip = new FileInfo(ConvertStoragePath(file.FileName));
-        if (zip.Exists && known.LastWriteTime == file.LastWriteTime)
-            file.FileOffset = zip.Length;
-        else if (zip.Exists)
-            zip.Delete();
-        return true;
     }
 }

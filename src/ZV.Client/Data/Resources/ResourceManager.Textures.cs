@@ -103,15 +103,15 @@ public sealed partial class ResourceManager
     public static Texture? DrawIcon(string name) =>
         (Theme.Current.FindSprite(name) ?? Theme.Current.FindSprite(LastSegment(name)))?.ToTexture(DrawnIconPixels);
 
-    private Texture? FindIcon(string path, string name) => IsExist(path) ? GetCached(path) : GetDrawnIcon(path, name);
-
-    private Texture? GetDrawnIcon(string path, string name) =>
-        _getRegisteredTexture(path) ?? Register(path, DrawIcon(name));
-
     private static Texture? Draw(string spriteName) =>
         Theme.Current.FindSprite(spriteName) is { } sprite
             ? sprite.ToTexture((int)MathF.Max(sprite.Size.X, sprite.Size.Y))
             : null;
+
+    private Texture? FindIcon(string path, string name) => IsExist(path) ? GetCached(path) : GetDrawnIcon(path, name);
+
+    private Texture? GetDrawnIcon(string path, string name) =>
+        _getRegisteredTexture(path) ?? Register(path, DrawIcon(name));
 
     private string? KeyOf(Texture texture) =>
         _texture_list.Find(entry => ReferenceEquals(entry.Value.Texture, texture)).Key;

@@ -82,6 +82,13 @@ public sealed partial class World
         Reload(mapInfo, rebuildsWorld: _CurrentFieldPlay, showsBackground: false);
     }
 
+    private static void ReleaseScreen()
+    {
+        UI.Manager.Instance.IgnoreHideResponse = false;
+        Prompts.EndWait();
+        UI.Manager.Instance.UIBase.OrNull()?.Unlock();
+    }
+
     private void StartReconnection()
     {
         AutoReconnEnterZone = true;
@@ -139,13 +146,6 @@ public sealed partial class World
         Prompts.EndWait();
         Prompts.Notice(T_MESSAGE_BOX_CONNECT_FAIL)?.SetCallbackCloseFinished(exit);
         GameClient?.disconnect();
-    }
-
-    private static void ReleaseScreen()
-    {
-        UI.Manager.Instance.IgnoreHideResponse = false;
-        Prompts.EndWait();
-        UI.Manager.Instance.UIBase.OrNull()?.Unlock();
     }
 
     private void FinishReconnection()

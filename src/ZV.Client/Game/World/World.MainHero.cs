@@ -38,6 +38,29 @@ public sealed partial class World
         return (position, map.SpawnDirection.Normalized);
     }
 
+    private static void SetUpSecondClassPreview()
+    {
+        var heroClass = Logic.HeroClass.Of(Me.CurrentHeroID)?.AssetName;
+        var chest = heroClass is null ? "" : $"{heroClass}/Armor_Costume/{heroClass}_costume_type14_P";
+        HeroPortraitStudio.Instance.setupSecond(MyHeroData, chest);
+    }
+
+    private static void _mainHeroApplyStat(Hero hero)
+    {
+        Logic.Title.ApplyStatAfterMapLoading();
+        Logic.Wing.ApplyStatAfterMapLoading();
+        Logic.Ride.ApplyStatAfterMapLoading();
+        Logic.Costume.ApplyStatAfterMapLoading();
+        Logic.Fairy.ApplyStatAfterMapLoading();
+        Logic.SpellPattern.IncreaseStat();
+        Logic.Collection.ApplyStatAfterMapLoading();
+        Logic.Talisman.ApplyStatAfterMapLoading();
+        Logic.Jewellery.ApplyStatAfterMapLoading();
+        hero.getStat().calculate();
+        hero.GetStatForBattlePower()?.calculate();
+        hero.setHP(Math.Min(MyHeroData.HP, hero.getMaxHP()));
+    }
+
     /// <summary>Takes over the hero that outlived a reconnection, or spawns one. False when there is no hero to play.</summary>
     private bool PlaceMainHero(out bool spawned)
     {
@@ -108,13 +131,6 @@ public sealed partial class World
             ItemHelper.PutOnHelmet(_main_hero, MyHeroData.EquippedItemList, async: false);
     }
 
-    private static void SetUpSecondClassPreview()
-    {
-        var heroClass = Logic.HeroClass.Of(Me.CurrentHeroID)?.AssetName;
-        var chest = heroClass is null ? "" : $"{heroClass}/Armor_Costume/{heroClass}_costume_type14_P";
-        HeroPortraitStudio.Instance.setupSecond(MyHeroData, chest);
-    }
-
     private void ConnectMainHero(Hero hero, bool respawnedAfterReconnection)
     {
         var saved = respawnedAfterReconnection ? _battlePowerStat_For_AutoReconnection : null;
@@ -166,22 +182,6 @@ public sealed partial class World
 
         ItemHelper.equipItems(_main_hero, visible, true, null);
         ItemHelper.ChangeStatBySetItem(hero.getStat(), hero.GetStatForBattlePower(), equipped, true);
-    }
-
-    private static void _mainHeroApplyStat(Hero hero)
-    {
-        Logic.Title.ApplyStatAfterMapLoading();
-        Logic.Wing.ApplyStatAfterMapLoading();
-        Logic.Ride.ApplyStatAfterMapLoading();
-        Logic.Costume.ApplyStatAfterMapLoading();
-        Logic.Fairy.ApplyStatAfterMapLoading();
-        Logic.SpellPattern.IncreaseStat();
-        Logic.Collection.ApplyStatAfterMapLoading();
-        Logic.Talisman.ApplyStatAfterMapLoading();
-        Logic.Jewellery.ApplyStatAfterMapLoading();
-        hero.getStat().calculate();
-        hero.GetStatForBattlePower()?.calculate();
-        hero.setHP(Math.Min(MyHeroData.HP, hero.getMaxHP()));
     }
 
     private void _SetMagicStoneToggle()

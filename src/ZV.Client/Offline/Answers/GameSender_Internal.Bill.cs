@@ -56,16 +56,6 @@ public sealed partial class GameSender_Internal
         }
     }
 
-    /// <summary>Charges by a notice, for answers that carry no money.</summary>
-    private bool Charge(Price price, int action = (int)XRL_ACTION_NONE)
-    {
-        if (!new Bill().Add(price).Settle(out _, out var purse))
-            return false;
-
-        _receiver.Send_UpdateCostDataList(action, purse);
-        return true;
-    }
-
     /// <summary>Takes from the power, points or tribute of the guild, or refuses the request.</summary>
     private static bool Charge(ref int held, int price)
     {
@@ -93,5 +83,15 @@ public sealed partial class GameSender_Internal
             yield return WithStack(item, (int)Math.Max(0, item.ItemStack - count));
             count -= item.ItemStack;
         }
+    }
+
+    /// <summary>Charges by a notice, for answers that carry no money.</summary>
+    private bool Charge(Price price, int action = (int)XRL_ACTION_NONE)
+    {
+        if (!new Bill().Add(price).Settle(out _, out var purse))
+            return false;
+
+        _receiver.Send_UpdateCostDataList(action, purse);
+        return true;
     }
 }

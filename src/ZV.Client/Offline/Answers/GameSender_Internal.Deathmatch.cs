@@ -66,6 +66,13 @@ public sealed partial class GameSender_Internal
             BattlePower = MainHero.Power,
         };
 
+    /// <summary>Gives a fighter the life of the mode's rows, without which the first blows would decide.</summary>
+    private static void Fortify(HeroRef? fighter)
+    {
+        UnitStat.ApplyCorrectionPerModeData(fighter, World.Instance.MapType, World.Instance.CurrentMapResourceID);
+        fighter.InWorld()?.getStat().calculate();
+    }
+
     private void StartDuel()
     {
         Runs.IsDuelling = true;
@@ -80,13 +87,6 @@ public sealed partial class GameSender_Internal
                 WatchDuel(DuelSeconds);
             }
         );
-    }
-
-    /// <summary>Gives a fighter the life of the mode's rows, without which the first blows would decide.</summary>
-    private static void Fortify(HeroRef? fighter)
-    {
-        UnitStat.ApplyCorrectionPerModeData(fighter, World.Instance.MapType, World.Instance.CurrentMapResourceID);
-        fighter.InWorld()?.getStat().calculate();
     }
 
     private void WatchDuel(int secondsLeft)

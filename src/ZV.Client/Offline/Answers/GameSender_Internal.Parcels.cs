@@ -178,38 +178,6 @@ public sealed partial class GameSender_Internal
         return rows.Count == 0 ? [] : [Drawn(Rng.Pick(rows, row => row.WeightForMe))];
     }
 
-    private void Award(params IEnumerable<CostSet> rewards) => _buyItem(ItemUpdateType.Quest, [.. rewards], [], 0);
-
-    /// <summary>Sends the notice that hands over the goods and takes the prices; null when one cannot be paid.</summary>
-    /// <param name="shown">What was drawn, for the cards that show it.</param>
-    private Parcel? _buyItem(
-        ItemUpdateType source,
-        List<CostSet> goods,
-        List<CostSet> prices,
-        long fee,
-        List<CostSet>? shown = null
-    )
-    {
-        if (Parcel.Of(goods, prices, fee) is not { } parcel)
-            return null;
-
-        var fairies = parcel.Fairies;
-        _receiver.Send_UpdateCostNItemDatas(
-            source,
-            parcel.Costs,
-            parcel.Items,
-            parcel.Wings,
-            parcel.Rides,
-            parcel.Costumes,
-            fairies,
-            shown ?? [],
-            parcel.Talismans
-        );
-        if (fairies.Find(fairy => fairy.IsEquipped) is { } companion)
-            _receiver.Send_EquippedFairy(Me.CurrentUnitIdx, companion);
-        return parcel;
-    }
-
     private static CostSet Drawn(Data_RewardGroupInfo row) =>
         Lots.Of(row.RewardType, row.RewardParam, Rng.Range(row.RewardMin, row.RewardMax + 1));
 
@@ -304,5 +272,37 @@ public sealed partial class GameSender_Internal
                     }),
             ],
         };
+    }
+
+    private void Award(params IEnumerable<CostSet> rewards) => _buyItem(ItemUpdateType.Quest, [.. rewards], [], 0);
+
+    /// <summary>Sends the notice that hands over the goods and takes the prices; null when one cannot be paid.</summary>
+    /// <param name="shown">What was drawn, for the cards that show it.</param>
+    private Parcel? _buyItem(
+        ItemUpdateType source,
+        List<CostSet> goods,
+        List<CostSet> prices,
+        long fee,
+        List<CostSet>? shown = null
+    )
+    {
+        if (Parcel.Of(goods, prices, fee) is not { } parcel)
+            return null;
+
+        var fairies = parcel.Fairies;
+        _receiver.Send_UpdateCostNItemDatas(
+            source,
+            parcel.Costs,
+            parcel.Items,
+            parcel.Wings,
+            parcel.Rides,
+            parcel.Costumes,
+            fairies,
+            shown ?? [],
+            parcel.Talismans
+        );
+        if (fairies.Find(fairy => fairy.IsEquipped) is { } companion)
+            _receiver.Send_EquippedFairy(Me.CurrentUnitIdx, companion);
+        return parcel;
     }
 }

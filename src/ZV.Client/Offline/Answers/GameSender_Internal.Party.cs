@@ -78,8 +78,6 @@ public sealed partial class GameSender_Internal
             _receiver.Send_PartySettingData(Party_Info_Base);
         });
 
-    private string NameOf(long hero) => Known(hero).HeroName;
-
     private static List<PartyMemberData> _CreateDummyPartyMember() =>
         [
             PartyMember(MainHero.Display, 10000, leads: true),
@@ -105,4 +103,6 @@ public sealed partial class GameSender_Internal
                 ZoneZParamID = (int)(leads ? Me.CurrentAlliance.Home : _ID_Map.WM_Wilds),
             },
         };
+
+    private string NameOf(long hero) => Known(hero).HeroName;
 }

@@ -26,6 +26,9 @@ public sealed partial class WinFairyUI
     private int MaxEnergy => _selectedFairyInfo.ZParamData.MaxEnergy;
     private string FairyName => Names.Fairy(_selectedFairyInfo.ZParamData.ID);
 
+    private static void _ClickedMaterialItemSlot(ItemSlot slot) =>
+        ItemHelper.ShowSample(new() { ZParamID = slot.GetItemID() });
+
     private void ShowDetails()
     {
         var fairy = _selectedFairyInfo;
@@ -92,9 +95,6 @@ public sealed partial class WinFairyUI
                 slot.SetCallbackWhenTouch(_ClickedMaterialItemSlot);
             }
         );
-
-    private static void _ClickedMaterialItemSlot(ItemSlot slot) =>
-        ItemHelper.ShowSample(new() { ZParamID = slot.GetItemID() });
 
     private void _UpdateSelectedFairyEnergy()
     {

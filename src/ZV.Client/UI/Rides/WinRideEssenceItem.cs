@@ -112,10 +112,10 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
         CancelCalls();
     }
 
-    private Price PriceOf(int count) => Price.Sum([.. Chain.Take(count).Select(CompanionPrices.ForEssence)]);
-
     private static Dictionary<int, int> ElementsOf(Price price) =>
         price.Materials.ToDictionary(need => need.ItemID, need => need.Count);
+
+    private Price PriceOf(int count) => Price.Sum([.. Chain.Take(count).Select(CompanionPrices.ForEssence)]);
 
     // A later row may ask for an element that the present one does not name.
     private bool CanPay(int count) =>

@@ -40,6 +40,12 @@ public sealed partial class TitleUI
         Application.Quit();
     }
 
+    private static void HidePage(SceneObject window)
+    {
+        window.OrNull()?.SetActive(false);
+        (WebviewManager.OpenCallback, WebviewManager.CloseCallback) = (null, null);
+    }
+
     private void BindPages()
     {
         _newsButton.OnTap(() => ZaltPromotion.showNews(_newsWindow.SetActive, () => HidePage(_newsWindow)));
@@ -112,11 +118,5 @@ public sealed partial class TitleUI
     {
         OnTouchEscapeKey = null;
         HidePage(_termsWindow);
-    }
-
-    private static void HidePage(SceneObject window)
-    {
-        window.OrNull()?.SetActive(false);
-        (WebviewManager.OpenCallback, WebviewManager.CloseCallback) = (null, null);
     }
 }

@@ -36,6 +36,27 @@ public sealed partial class TutorialManager
             hero.getMoveAgent()?.warp(point.Transform.Position);
     }
 
+    private static SceneObject? _FindTargetObejct(TutorialStepData step)
+    {
+        var path = step.StepTargetData.TargetPath;
+        if (string.IsNullOrEmpty(path))
+        {
+            Logger.error("targetPath가 null이다, TalkID = {0}", step.TalkID);
+            return null;
+        }
+
+        var segments = path.Split('/');
+        var reached = Scenes.Find(segments[0]);
+        foreach (var segment in segments.Skip(1))
+        {
+            if (reached == null)
+                Logger.error("해당경로에서 transform 을 찾지 못했다, {0}/{1}", path, segment);
+            else if (reached.Name != segment)
+                reached = Utility.findChild(reached, segment, includeInactive: true);
+        }
+        return reached;
+    }
+
     private void _ShowStep(TutorialStepData step)
     {
         if (step.StepFXType != StepFxType.NonTarget)
@@ -103,27 +124,6 @@ public sealed partial class TutorialManager
         // Turned round at the right and at the bottom, where the hand would point from beyond the screen's edge.
         if (effect?.Transform.Position is { } place)
             effect.Transform.LocalScale = new(place.X > 0 ? -1 : 1, place.Y < 0 ? -1 : 1, 1);
-    }
-
-    private static SceneObject? _FindTargetObejct(TutorialStepData step)
-    {
-        var path = step.StepTargetData.TargetPath;
-        if (string.IsNullOrEmpty(path))
-        {
-            Logger.error("targetPath가 null이다, TalkID = {0}", step.TalkID);
-            return null;
-        }
-
-        var segments = path.Split('/');
-        var reached = Scenes.Find(segments[0]);
-        foreach (var segment in segments.Skip(1))
-        {
-            if (reached == null)
-                Logger.error("해당경로에서 transform 을 찾지 못했다, {0}/{1}", path, segment);
-            else if (reached.Name != segment)
-                reached = Utility.findChild(reached, segment, includeInactive: true);
-        }
-        return reached;
     }
 
     private void FollowTarget()

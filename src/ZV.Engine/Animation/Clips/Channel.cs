@@ -69,14 +69,6 @@ internal sealed class Channel
     private Channel(Component owner, Func<Vector4> read, Action<Vector4> write, Kind kind = Kind.Number) =>
         (_owner, _read, _write, _kind, _rest) = (owner, read, write, kind, read());
 
-    private void Add(Vector4 value, float weight)
-    {
-        // A quaternion and its negation are the same turn; summing unlike ones would go the long way round.
-        var flip = _kind == Kind.Rotation && Vector4.Dot(_sum, value) < 0;
-        _sum += value * (flip ? -weight : weight);
-        _weight += weight;
-    }
-
     private static Channel? ForShape(Transform node, string name)
     {
         if (
@@ -138,4 +130,12 @@ internal sealed class Channel
     private static Vector4 Pack(bool on) => new(on ? 1 : 0);
 
     private static bool IsOn(Vector4 value) => value.X >= 0.5f;
+
+    private void Add(Vector4 value, float weight)
+    {
+        // A quaternion and its negation are the same turn; summing unlike ones would go the long way round.
+        var flip = _kind == Kind.Rotation && Vector4.Dot(_sum, value) < 0;
+        _sum += value * (flip ? -weight : weight);
+        _weight += weight;
+    }
 }

@@ -25,6 +25,21 @@ public sealed partial class Material
         return material;
     }
 
+    private static Texture FindTexture(string path)
+    {
+        if (Resources.Resolve(path, typeof(Texture)) is Texture texture)
+            return texture;
+
+        Log.Error($"There is no texture '{path}'.");
+        return StockTextures.Missing;
+    }
+
+    private static Vector4 ParseNumbers(string text)
+    {
+        var numbers = text.Split([' ', ','], Tidy).Select(each => float.Parse(each, CultureInfo.InvariantCulture));
+        return new Vector4([.. numbers, 0, 0, 0, 0]);
+    }
+
     private void Set(string property, string value)
     {
         if (property == "queue")
@@ -39,20 +54,5 @@ public sealed partial class Material
             SetColor(property, Color.Parse(value));
         else
             SetVector(property, ParseNumbers(value));
-    }
-
-    private static Texture FindTexture(string path)
-    {
-        if (Resources.Resolve(path, typeof(Texture)) is Texture texture)
-            return texture;
-
-        Log.Error($"There is no texture '{path}'.");
-        return StockTextures.Missing;
-    }
-
-    private static Vector4 ParseNumbers(string text)
-    {
-        var numbers = text.Split([' ', ','], Tidy).Select(each => float.Parse(each, CultureInfo.InvariantCulture));
-        return new Vector4([.. numbers, 0, 0, 0, 0]);
     }
 }

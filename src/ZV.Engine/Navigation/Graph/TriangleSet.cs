@@ -51,6 +51,24 @@ internal sealed class TriangleSet
         Triangles.RemoveAll(triangle => Overlaps(triangle, footprint, outline) && IsCovered(triangle, outline));
     }
 
+    private static bool Separates(ReadOnlySpan<Vector2> polygon, ReadOnlySpan<Vector2> points)
+    {
+        for (var i = 0; i < polygon.Length; i++)
+        {
+            var allOutside = true;
+            foreach (var point in points)
+                allOutside &= Planar.ExactSide(polygon[i], polygon[(i + 1) % polygon.Length], point) <= 0;
+            if (allOutside)
+                return true;
+        }
+        return false;
+    }
+
+    private static float Depth(Vector2 from, Vector2 to, Vector2 point) =>
+        (float)Planar.ExactSide(from, to, point) / Vector2.Distance(from, to);
+
+    private static (int, int) Key(int a, int b) => a < b ? (a, b) : (b, a);
+
     private void SplitEdge(int a, int b, Vector2 from, Vector2 to, Dictionary<(int, int), int> splits)
     {
         var depthA = Depth(from, to, At(a));
@@ -90,19 +108,6 @@ internal sealed class TriangleSet
     private bool IsCovered(Triangle triangle, Vector2[] outline) =>
         !Separates(outline, [(At(triangle.A) + At(triangle.B) + At(triangle.C)) / 3]);
 
-    private static bool Separates(ReadOnlySpan<Vector2> polygon, ReadOnlySpan<Vector2> points)
-    {
-        for (var i = 0; i < polygon.Length; i++)
-        {
-            var allOutside = true;
-            foreach (var point in points)
-                allOutside &= Planar.ExactSide(polygon[i], polygon[(i + 1) % polygon.Length], point) <= 0;
-            if (allOutside)
-                return true;
-        }
-        return false;
-    }
-
     private int Weld(Vector3 position)
     {
         if (_vertexNumbers.TryAdd(position, Vertices.Count))
@@ -111,11 +116,6 @@ internal sealed class TriangleSet
     }
 
     private Vector2 At(int vertex) => Vertices[vertex].XZ;
-
-    private static float Depth(Vector2 from, Vector2 to, Vector2 point) =>
-        (float)Planar.ExactSide(from, to, point) / Vector2.Distance(from, to);
-
-    private static (int, int) Key(int a, int b) => a < b ? (a, b) : (b, a);
 
     public readonly record struct Triangle(int A, int B, int C, byte Area)
     {

@@ -94,6 +94,8 @@ public sealed partial class CollectionContainer
     public int GetMainItemDiaDemand(int group_index) =>
         Group(group_index).Where(IsEntry).Sum(row => GetSubDiaDemand(row.Index));
 
+    private static bool IsEntry(Data_CollectionInfo row) => (GroupType)row.GroupType != GroupType.GroupType_Main;
+
     private Collection? RecordOf(int index) => _list_db_collection_current.Find(record => record.index == index);
 
     private List<Data_CollectionInfo> Group(int groupIndex) =>
@@ -101,8 +103,6 @@ public sealed partial class CollectionContainer
 
     private List<Data_CollectionInfo> GroupOfRow(int index) =>
         Design.GetData_CollectionInfo(index) is { } row ? Group(row.GroupIndex) : [];
-
-    private static bool IsEntry(Data_CollectionInfo row) => (GroupType)row.GroupType != GroupType.GroupType_Main;
 
     private sealed class StatTotals
     {

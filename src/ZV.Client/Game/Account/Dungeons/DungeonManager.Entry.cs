@@ -103,6 +103,25 @@ public sealed partial class DungeonManager
         }
     }
 
+    private static bool IsGuildDungeonOpen(int dungeonID)
+    {
+        var row = Design.GetData_GuildDungeonInfo(dungeonID);
+        if (row is null)
+            Logger.error("[EnterableDungeonPortalCheck] GuildDungeonInfo 데이터를 ZParam에서 불러올 수 없습니다!");
+
+        var guild = Me.GuildContainer;
+        var level = guild.HasGuild ? guild.MyGuildData.GuildLevel - GUILD_DUNGEON_ENTER_LEVEL_CHECK : 0;
+        return level >= (row?.DungeonLv ?? 0);
+    }
+
+    private static bool IsOpenQuestDone(Data_DungeonInfo row) =>
+        Realms.OpeningQuestOf(row) is var quest && (quest == 0 || Logic.Quest.IsCompletedMainQuest(quest));
+
+    private static int TicketsHeld(int ticketKind) =>
+        ticketKind == (int)ModeTicketType.MTT_None
+            ? 0
+            : Holdings.Of(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, ticketKind));
+
     private ResultCantEnter CheckEntrance(_ID_DungeonInfo dungeonID)
     {
         if (GetEnterableDungeonInfo(dungeonID) is not { } entry)
@@ -141,25 +160,6 @@ public sealed partial class DungeonManager
             : ReasonCantSuppression.HaveNotTicket;
     }
 
-    private static bool IsGuildDungeonOpen(int dungeonID)
-    {
-        var row = Design.GetData_GuildDungeonInfo(dungeonID);
-        if (row is null)
-            Logger.error("[EnterableDungeonPortalCheck] GuildDungeonInfo 데이터를 ZParam에서 불러올 수 없습니다!");
-
-        var guild = Me.GuildContainer;
-        var level = guild.HasGuild ? guild.MyGuildData.GuildLevel - GUILD_DUNGEON_ENTER_LEVEL_CHECK : 0;
-        return level >= (row?.DungeonLv ?? 0);
-    }
-
     private bool IsPreviousDungeonCleared(Data_DungeonInfo row) =>
         row.PreClearDungeon == 0 || GetClearRankType((_ID_DungeonInfo)row.PreClearDungeon) != ClearRankType.Rank_None;
-
-    private static bool IsOpenQuestDone(Data_DungeonInfo row) =>
-        Realms.OpeningQuestOf(row) is var quest && (quest == 0 || Logic.Quest.IsCompletedMainQuest(quest));
-
-    private static int TicketsHeld(int ticketKind) =>
-        ticketKind == (int)ModeTicketType.MTT_None
-            ? 0
-            : Holdings.Of(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, ticketKind));
 }

@@ -106,6 +106,12 @@ public sealed partial class DungeonManager
             ? (int)(timer.chargeUpdateTime - Time.LocalNow).TotalSeconds
             : 0;
 
+    private static bool IsRechargeDue(ChargedRemainTimeInfo timer) =>
+        timer.chargeRemainTime != 0
+        && timer.chargeUpdateTime <= Time.LocalNow
+        && Me.CurrencyContainer is { IsReady: true } currencies
+        && !currencies.IsCurrencyFull(timer.entranceCurrencyType);
+
     private ChargedRemainTimeInfo? RechargeTimerOf(CurrencyType type)
     {
         foreach (var timer in _chargeRemainTimeInfoList)
@@ -138,12 +144,6 @@ public sealed partial class DungeonManager
         UpdatingStart();
         Logic.Map.RequestUpdateChargedCosts(() => { });
     }
-
-    private static bool IsRechargeDue(ChargedRemainTimeInfo timer) =>
-        timer.chargeRemainTime != 0
-        && timer.chargeUpdateTime <= Time.LocalNow
-        && Me.CurrencyContainer is { IsReady: true } currencies
-        && !currencies.IsCurrencyFull(timer.entranceCurrencyType);
 
     /// <summary>When a currency that fills up over time is next recharged, on the device's clock.</summary>
     public sealed class ChargedRemainTimeInfo

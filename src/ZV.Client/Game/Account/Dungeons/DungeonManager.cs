@@ -139,6 +139,12 @@ public sealed partial class DungeonManager
             ? WorldScreen.Window(link.Window) as ITicketClearWindow
             : null;
 
+    private static bool IsTowerFloor(EnterableDungeonInfo entry) => entry.DungeonType == DungeonType.ChallengeTower;
+
+    private static Data_DungeonInfo RowOf(_ID_DungeonInfo dungeonID) => Design.GetAllData_DungeonInfo()[(int)dungeonID];
+
+    private static IEnumerable<Data_DungeonInfo> AllRows => Design.GetAllData_DungeonInfo().Values;
+
     private EnterableDungeonInfo GetOrAddEntry(_ID_DungeonInfo dungeonID)
     {
         if (GetEnterableDungeonInfo(dungeonID) is { } entry)
@@ -147,12 +153,6 @@ public sealed partial class DungeonManager
         AddEnterableDungeonInfo(GetNewEnterableDungeonInfo(dungeonID));
         return _enterableDungeonList[^1];
     }
-
-    private static bool IsTowerFloor(EnterableDungeonInfo entry) => entry.DungeonType == DungeonType.ChallengeTower;
-
-    private static IEnumerable<Data_DungeonInfo> AllRows => Design.GetAllData_DungeonInfo().Values;
-
-    private static Data_DungeonInfo RowOf(_ID_DungeonInfo dungeonID) => Design.GetAllData_DungeonInfo()[(int)dungeonID];
 
     /// <summary>One dungeon that the player may enter, with the server's best-time record for it.</summary>
     public sealed class EnterableDungeonInfo

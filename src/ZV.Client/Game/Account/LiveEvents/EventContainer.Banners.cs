@@ -59,6 +59,28 @@ public sealed partial class EventContainer
         _isBannerStarted = false;
     }
 
+    private static List<int> GetShopTabs()
+    {
+        List<int> tabs = [];
+        if (Design.GetData_ShopBase(PremiumShop)?.TabIDs is not { Length: > 0 } text)
+            return tabs;
+
+        foreach (var (position, part) in text.Split(',').Index())
+        {
+            if (!int.TryParse(part, out var tab))
+                Logger.error(
+                    "GetShopTabs Exception : i = {0}, tabIDs[{1}] = {2}, data.TabIDs = {3}",
+                    position,
+                    position,
+                    part,
+                    text
+                );
+            else if (tab > 0)
+                tabs.Add(tab);
+        }
+        return tabs;
+    }
+
     // The shop leaves out its empty tabs, so positions count only those with goods.
     private void LinkBannersToTabs(List<int> stockedTabs)
     {
@@ -112,27 +134,5 @@ public sealed partial class EventContainer
 
         _old_bannerInfo = null;
         Logic.Events.DeleteEventHelperCard();
-    }
-
-    private static List<int> GetShopTabs()
-    {
-        List<int> tabs = [];
-        if (Design.GetData_ShopBase(PremiumShop)?.TabIDs is not { Length: > 0 } text)
-            return tabs;
-
-        foreach (var (position, part) in text.Split(',').Index())
-        {
-            if (!int.TryParse(part, out var tab))
-                Logger.error(
-                    "GetShopTabs Exception : i = {0}, tabIDs[{1}] = {2}, data.TabIDs = {3}",
-                    position,
-                    position,
-                    part,
-                    text
-                );
-            else if (tab > 0)
-                tabs.Add(tab);
-        }
-        return tabs;
     }
 }

@@ -123,6 +123,14 @@ public abstract partial class QuestBase
         PostChange();
     }
 
+    private static void Announce(string text)
+    {
+        if (Here is { LoadCompleted: true } world)
+            world.SystemMsgDeliverer.PushSystemMessage(text, soundName: "", outputChat: false);
+    }
+
+    private static bool IsOnHomeField() => Logic.Map.IsOurAllianceMap() && ModeType == GameMode.Type.Field;
+
     // A quest just built from a server record may jump to any state.
     private bool Allows(bool followsState, string refusal)
     {
@@ -194,12 +202,4 @@ public abstract partial class QuestBase
         if (AnnouncesProgress)
             Announce(string.Format(_info.TargetDesc, count, _info.TargetValue));
     }
-
-    private static void Announce(string text)
-    {
-        if (Here is { LoadCompleted: true } world)
-            world.SystemMsgDeliverer.PushSystemMessage(text, soundName: "", outputChat: false);
-    }
-
-    private static bool IsOnHomeField() => Logic.Map.IsOurAllianceMap() && ModeType == GameMode.Type.Field;
 }

@@ -55,6 +55,19 @@ public sealed class QuestInfo
             );
     }
 
+    private static string? TableOf(QuestType type, AllianceType realm) =>
+        (type, realm) switch
+        {
+            (QuestType.Event, _) => "QuestEvent",
+            (QuestType.Main or QuestType.Sub, AllianceType.Verere) => "QuestMain_Verere",
+            (QuestType.Main or QuestType.Sub, AllianceType.Zivaradi) => "QuestMain_Zedezure",
+            (QuestType.Daily or QuestType.Repeat, AllianceType.Verere) => "QuestDaily_Verere",
+            (QuestType.Daily or QuestType.Repeat, AllianceType.Zivaradi) => "QuestDaily_Zedezure",
+            (QuestType.Guild, AllianceType.Verere) => "GuildQuest_Verere",
+            (QuestType.Guild, AllianceType.Zivaradi) => "GuildQuest_Zedezure",
+            _ => null,
+        };
+
     // The seven quest tables share most column names but no row type, so the cells are read by name.
     private void Load(string table, int id)
     {
@@ -116,17 +129,4 @@ public sealed class QuestInfo
             _ => (Cell("PrevID"), Cell("Index"), Cell("OpenLevel"), Logic.Account.GetHeroMaxLevel()),
         };
     }
-
-    private static string? TableOf(QuestType type, AllianceType realm) =>
-        (type, realm) switch
-        {
-            (QuestType.Event, _) => "QuestEvent",
-            (QuestType.Main or QuestType.Sub, AllianceType.Verere) => "QuestMain_Verere",
-            (QuestType.Main or QuestType.Sub, AllianceType.Zivaradi) => "QuestMain_Zedezure",
-            (QuestType.Daily or QuestType.Repeat, AllianceType.Verere) => "QuestDaily_Verere",
-            (QuestType.Daily or QuestType.Repeat, AllianceType.Zivaradi) => "QuestDaily_Zedezure",
-            (QuestType.Guild, AllianceType.Verere) => "GuildQuest_Verere",
-            (QuestType.Guild, AllianceType.Zivaradi) => "GuildQuest_Zedezure",
-            _ => null,
-        };
 }

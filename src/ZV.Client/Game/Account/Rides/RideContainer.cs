@@ -70,16 +70,6 @@ public sealed class RideContainer
             LoadStat[STAT_MoveSpeedAdd] = line.CurrentDataRideInfo.MoveSpeed;
     }
 
-    private (RideInfo Line, int Step)? FindStep(int zparamID)
-    {
-        foreach (var line in RideInfos)
-        {
-            if (line.EvolutionDataRideInfos.FindIndex(row => row.ID == zparamID) is >= 0 and var step)
-                return (line, step);
-        }
-        return null;
-    }
-
     private static RideInfo LineFrom(Data_RideInfo first)
     {
         List<Data_RideInfo> steps = [];
@@ -89,5 +79,15 @@ public sealed class RideContainer
         var line = new RideInfo();
         line.Init(steps);
         return line;
+    }
+
+    private (RideInfo Line, int Step)? FindStep(int zparamID)
+    {
+        foreach (var line in RideInfos)
+        {
+            if (line.EvolutionDataRideInfos.FindIndex(row => row.ID == zparamID) is >= 0 and var step)
+                return (line, step);
+        }
+        return null;
     }
 }

@@ -32,6 +32,9 @@ public sealed class RideEssenceInfo(RideInfo rideInfo, Data_RideEssence data_Rid
     internal static IEnumerable<(int Stat, int Value)> StatsOf(Data_RideEssence row) =>
         row.BasicStats.Zip(row.BasicStatValues);
 
+    private static List<RideElementInfo> _CreateMaterailRideElementInfo(Data_RideEssence row) =>
+        [.. CompanionPrices.ForEssence(row).Materials.Select(need => RideElementInfo.Of(need.ItemID, need.Count))];
+
     private bool CanPay(int gold, Func<RideElementInfo, int> countOf) =>
         rideInfo.IsSummoned
         && !IsMaxEnchantLevel
@@ -39,7 +42,4 @@ public sealed class RideEssenceInfo(RideInfo rideInfo, Data_RideEssence data_Rid
         && MaterialRideElementInfos.TrueForAll(material =>
             material.IsInvalid || material.IsEnoughCount(countOf(material))
         );
-
-    private static List<RideElementInfo> _CreateMaterailRideElementInfo(Data_RideEssence row) =>
-        [.. CompanionPrices.ForEssence(row).Materials.Select(need => RideElementInfo.Of(need.ItemID, need.Count))];
 }

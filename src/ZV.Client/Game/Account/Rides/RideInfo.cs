@@ -117,10 +117,10 @@ public sealed class RideInfo
     internal static IEnumerable<(int Stat, int Value)> PossessionStatsOf(Data_RideInfo row) =>
         row.PossessionStats.Zip(row.PossessionStatValues);
 
-    private void FillSlots() =>
-        rideEssenceInfos = CurrentDataRideInfo
-            .StartEssenceIDs.Select(id => new RideEssenceInfo(this, Design.GetAllData_RideEssence()[id]))
-            .ToList();
+    private static IEnumerable<RideStatOpenInfo> Offers(IEnumerable<(int Stat, int Value)> stats, int grade) =>
+        stats
+            .Where(slot => slot.Stat != 0)
+            .Select(slot => new RideStatOpenInfo((_ID_StatInfo)slot.Stat, slot.Value, grade));
 
     internal static IEnumerable<Data_RideEssence> EssenceChainFrom(int essenceID)
     {
@@ -131,11 +131,11 @@ public sealed class RideInfo
         }
     }
 
-    private static IEnumerable<RideStatOpenInfo> Offers(IEnumerable<(int Stat, int Value)> stats, int grade) =>
-        stats
-            .Where(slot => slot.Stat != 0)
-            .Select(slot => new RideStatOpenInfo((_ID_StatInfo)slot.Stat, slot.Value, grade));
-
     private static List<RideStatOpenInfo> FirstOfEachStat(IEnumerable<RideStatOpenInfo> offers) =>
         [.. offers.DistinctBy(offer => offer.statType).OrderBy(offer => offer.grade)];
+
+    private void FillSlots() =>
+        rideEssenceInfos = CurrentDataRideInfo
+            .StartEssenceIDs.Select(id => new RideEssenceInfo(this, Design.GetAllData_RideEssence()[id]))
+            .ToList();
 }

@@ -90,6 +90,40 @@ public sealed class FairyObject
         return step >= distance ? destination : Vector3.Lerp(position, destination, step / distance);
     }
 
+    private static Transform RootOf(Hero hero) => hero.getRootObject().Transform;
+
+    private static Vector3 _CalcDestPostion(Hero hero)
+    {
+        var (left, height, ridingHeight) = hero.HeroID switch
+        {
+            _ID_Hero.H_Warrior => (
+                Config.FairyLeftOffset_Warrior,
+                Config.FairyHeightOffset_Normal_Warrior,
+                Config.FairyHeightOffset_Ride_Warrior
+            ),
+            _ID_Hero.H_Assassin => (
+                Config.FairyLeftOffset_Assassin,
+                Config.FairyHeightOffset_Normal_Assassin,
+                Config.FairyHeightOffset_Ride_Assassin
+            ),
+            _ID_Hero.H_Mage => (
+                Config.FairyLeftOffset_Mage,
+                Config.FairyHeightOffset_Normal_Mage,
+                Config.FairyHeightOffset_Ride_Mage
+            ),
+            _ID_Hero.H_Gunslinger => (
+                Config.FairyLeftOffset_Gunslinger,
+                Config.FairyHeightOffset_Normal_Gunslinger,
+                Config.FairyHeightOffset_Ride_Gunslinger
+            ),
+            _ => (0f, 0f, 0f),
+        };
+        var root = RootOf(hero);
+        return root.Position
+            - root.Right * left
+            + Vector3.UnitY * (hero.GetRideMode() == UnitState.RideMode.On ? ridingHeight : height);
+    }
+
     private void OnModelLoaded()
     {
         if (_assetLoader.getAsset() is not { } model)
@@ -176,38 +210,4 @@ public sealed class FairyObject
     }
 
     private bool HasArrived(Transform body) => Vector3.Distance(body.Position, _destPosition) < ArrivalDistance;
-
-    private static Transform RootOf(Hero hero) => hero.getRootObject().Transform;
-
-    private static Vector3 _CalcDestPostion(Hero hero)
-    {
-        var (left, height, ridingHeight) = hero.HeroID switch
-        {
-            _ID_Hero.H_Warrior => (
-                Config.FairyLeftOffset_Warrior,
-                Config.FairyHeightOffset_Normal_Warrior,
-                Config.FairyHeightOffset_Ride_Warrior
-            ),
-            _ID_Hero.H_Assassin => (
-                Config.FairyLeftOffset_Assassin,
-                Config.FairyHeightOffset_Normal_Assassin,
-                Config.FairyHeightOffset_Ride_Assassin
-            ),
-            _ID_Hero.H_Mage => (
-                Config.FairyLeftOffset_Mage,
-                Config.FairyHeightOffset_Normal_Mage,
-                Config.FairyHeightOffset_Ride_Mage
-            ),
-            _ID_Hero.H_Gunslinger => (
-                Config.FairyLeftOffset_Gunslinger,
-                Config.FairyHeightOffset_Normal_Gunslinger,
-                Config.FairyHeightOffset_Ride_Gunslinger
-            ),
-            _ => (0f, 0f, 0f),
-        };
-        var root = RootOf(hero);
-        return root.Position
-            - root.Right * left
-            + Vector3.UnitY * (hero.GetRideMode() == UnitState.RideMode.On ? ridingHeight : height);
-    }
 }

@@ -67,6 +67,9 @@ public sealed partial class HeroController
     private static bool Reaches(Unit hero, Unit target, float distance) =>
         hero.SqrDistance2D(target.getPosition()) <= SqrReach(hero, target, distance);
 
+    private static void ReportCast(Unit hero, Property skill, CastingInfo aim, int aniIndex) =>
+        WorldSync.sendHeroSkillStart(aim.ClosestEnemy, skill.ID, aniIndex, hero.getPosition(), hero.getDirection());
+
     private void _choiceNormalAttack()
     {
         var pick = IsGunslinger ? GunslingersAttack() : _normal_attack_skill_list.Random();
@@ -206,9 +209,6 @@ public sealed partial class HeroController
         if (!isLocal)
             skill.delegateTargetCollecting();
     }
-
-    private static void ReportCast(Unit hero, Property skill, CastingInfo aim, int aniIndex) =>
-        WorldSync.sendHeroSkillStart(aim.ClosestEnemy, skill.ID, aniIndex, hero.getPosition(), hero.getDirection());
 
     private void SpendCharge(Property skill)
     {

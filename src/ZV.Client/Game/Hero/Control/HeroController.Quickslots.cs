@@ -86,16 +86,6 @@ public sealed partial class HeroController
             BattleHud?.SetCoolTime(id, skill.Remainder_Cooltime);
     }
 
-    /// <summary>A full charge that no finger holds back goes off: auto-play's, or one that began after the release.</summary>
-    private void LetChargeGo(Unit hero)
-    {
-        if (
-            hero.getCurrentSkill() is { IsFullyCharged: true } charge
-            && Skills?.getQuickslotID(charge.getID()) != _heldQuickslot
-        )
-            charge.finishCharge();
-    }
-
     private static bool HasStacks(Property skill) => skill.MaxStackCount >= 2;
 
     private static _ID_Hero? SubHeroOf(QuickslotID id) =>
@@ -111,6 +101,16 @@ public sealed partial class HeroController
             controller.PressQuickslot(id);
         else if (heroes.Count > 0)
             Logger.error("서브히어로의 컨트롤러가 왜 null이냐??? {0} {1}", id, heroClass);
+    }
+
+    /// <summary>A full charge that no finger holds back goes off: auto-play's, or one that began after the release.</summary>
+    private void LetChargeGo(Unit hero)
+    {
+        if (
+            hero.getCurrentSkill() is { IsFullyCharged: true } charge
+            && Skills?.getQuickslotID(charge.getID()) != _heldQuickslot
+        )
+            charge.finishCharge();
     }
 
     private void Press(Unit hero, QuickslotID id, Property skill)

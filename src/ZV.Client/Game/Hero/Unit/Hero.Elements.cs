@@ -18,6 +18,35 @@ public sealed partial class Hero
         objects.Clear();
     }
 
+    /// <summary>A copy of the piece's mesh that moves with the model's bones of the same names.</summary>
+    private static SceneObject Rebind(
+        SkinnedMeshRenderer piece,
+        Transform skeleton,
+        SkinnedMeshRenderer replaced,
+        SceneObject model
+    )
+    {
+        Dictionary<string, Transform> bones = [];
+        foreach (
+            var bone in skeleton.SceneObject.GetComponentsInChildren<Transform>(
+                includeInactive: !model.ActiveInHierarchy
+            )
+        )
+            bones.TryAdd(bone.Name, bone);
+
+        var newborn = new SceneObject(replaced.Name, model.Transform) { Layer = model.Layer };
+        newborn.SetActive(false);
+        var mesh = newborn.AddComponent<SkinnedMeshRenderer>();
+        mesh.Mesh = piece.Mesh;
+        mesh.UpdateWhenOffscreen = true;
+        mesh.Materials = piece.OwnMaterials;
+        mesh.RootBone = replaced.RootBone;
+
+        // The vertices name their bones by position, so a bone without a match still keeps its slot.
+        mesh.Bones = [.. piece.Bones.Select(bone => bone == null ? null : bones.GetValueOrDefault(bone.Name))];
+        return newborn;
+    }
+
     private void StepElements(SceneObject model)
     {
         if (_element_loaders.Count == 0)
@@ -72,35 +101,6 @@ public sealed partial class Hero
         _removed_elements.Add(replaced.SceneObject);
         _meshRender.ChangeParts(element, newborn, loader.ElementID);
         loader.Callback();
-    }
-
-    /// <summary>A copy of the piece's mesh that moves with the model's bones of the same names.</summary>
-    private static SceneObject Rebind(
-        SkinnedMeshRenderer piece,
-        Transform skeleton,
-        SkinnedMeshRenderer replaced,
-        SceneObject model
-    )
-    {
-        Dictionary<string, Transform> bones = [];
-        foreach (
-            var bone in skeleton.SceneObject.GetComponentsInChildren<Transform>(
-                includeInactive: !model.ActiveInHierarchy
-            )
-        )
-            bones.TryAdd(bone.Name, bone);
-
-        var newborn = new SceneObject(replaced.Name, model.Transform) { Layer = model.Layer };
-        newborn.SetActive(false);
-        var mesh = newborn.AddComponent<SkinnedMeshRenderer>();
-        mesh.Mesh = piece.Mesh;
-        mesh.UpdateWhenOffscreen = true;
-        mesh.Materials = piece.OwnMaterials;
-        mesh.RootBone = replaced.RootBone;
-
-        // The vertices name their bones by position, so a bone without a match still keeps its slot.
-        mesh.Bones = [.. piece.Bones.Select(bone => bone == null ? null : bones.GetValueOrDefault(bone.Name))];
-        return newborn;
     }
 
     private void ReleaseExtendedBones(string pieceName)

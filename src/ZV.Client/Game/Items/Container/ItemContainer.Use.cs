@@ -93,6 +93,21 @@ public sealed partial class ItemContainer
         && item.ItemStack > 0
         && item.GetRemainCoolTime() <= 0;
 
+    private static CastingInfo Cast(UnitRef caster, UnitRef target, Skill.Property property)
+    {
+        var isLocal = Main.PlayWithoutServer || ModeType == GameMode.Type.PVP_Single;
+        var casting = CastingInfo.createForceTarget(caster, target);
+        Skill.Executor.execute(
+            caster,
+            casting,
+            property,
+            startCoolTime: true,
+            stop_moving: false,
+            isLocal ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.Server
+        );
+        return casting;
+    }
+
     private bool MayUseNow(Item item, UnitRef caster)
     {
         var unit = caster.get();
@@ -129,20 +144,5 @@ public sealed partial class ItemContainer
             return true;
         }
         return false;
-    }
-
-    private static CastingInfo Cast(UnitRef caster, UnitRef target, Skill.Property property)
-    {
-        var isLocal = Main.PlayWithoutServer || ModeType == GameMode.Type.PVP_Single;
-        var casting = CastingInfo.createForceTarget(caster, target);
-        Skill.Executor.execute(
-            caster,
-            casting,
-            property,
-            startCoolTime: true,
-            stop_moving: false,
-            isLocal ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.Server
-        );
-        return casting;
     }
 }

@@ -66,21 +66,6 @@ public sealed partial class MonsterManager
     public void RemoveOldDeadMonsterInfo() =>
         _deadMonInfoList.RemoveAll(info => Time.LocalNow - info.DeadTime >= _deadRecordLifetime);
 
-    private void TellScript(Monster dead)
-    {
-        if (dead.getMonsterTag() is not { Length: > 0 } tag)
-            return;
-
-        MessageCenter.Instance.Post(
-            this,
-            new Message_MonsterKill { MonsterTag = tag, TeamIndex = dead.getTeamIndex() }
-        );
-        MessageCenter.Instance.Post(
-            this,
-            new Message_GroupMonsterClear { MonsterTag = tag, GroupID = dead.GetGroupID() }
-        );
-    }
-
     /// <summary>The monster's own way of dying goes before that of the killing blow.</summary>
     private static (DeadType Kind, int Element) DeathOf(Data_Monster row, _ID_SkillEffect skill_effect_id)
     {
@@ -119,6 +104,21 @@ public sealed partial class MonsterManager
         monster.setDirection(-push, immediate: true);
         monster.getMoveAgent()?.stop();
         monster.SetDeadProcess(settings, distance, distance / settings.m_knockbackTime, push, element);
+    }
+
+    private void TellScript(Monster dead)
+    {
+        if (dead.getMonsterTag() is not { Length: > 0 } tag)
+            return;
+
+        MessageCenter.Instance.Post(
+            this,
+            new Message_MonsterKill { MonsterTag = tag, TeamIndex = dead.getTeamIndex() }
+        );
+        MessageCenter.Instance.Post(
+            this,
+            new Message_GroupMonsterClear { MonsterTag = tag, GroupID = dead.GetGroupID() }
+        );
     }
 
     private bool IsWaitingToDisappear(Monster monster) =>

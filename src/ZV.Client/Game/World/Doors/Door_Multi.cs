@@ -18,6 +18,8 @@ public sealed class Door_Multi : Door
             _ => UnusedType(),
         };
 
+    private static string Attempt(bool opens) => opens ? "오픈하려는데" : "닫아 보려는데";
+
     private DoorLook EffectsOf(SceneObject model) =>
         Find(model, _openFxName) is { } open && Find(model, _closeFxName) is { } closed
             ? new DoorLook.Switched(open, closed)
@@ -37,6 +39,4 @@ public sealed class Door_Multi : Door
         Logger.error(Error, doorType, "초기화 하려는데");
         return new(opens => Logger.error(Error, doorType, Attempt(opens)));
     }
-
-    private static string Attempt(bool opens) => opens ? "오픈하려는데" : "닫아 보려는데";
 }

@@ -44,6 +44,23 @@ public sealed class ChatSocket : Behaviour
 
     protected override void OnDestroy() => _session?.Cancel();
 
+    private static async Task<(byte[] Bytes, bool IsText)?> Receive(WebSocket socket, CancellationToken cancel)
+    {
+        using var message = new MemoryStream();
+        var chunk = new byte[ChunkBytes];
+        while (message.Length < MaxMessageBytes)
+        {
+            var frame = await socket.ReceiveAsync(chunk, cancel);
+            if (frame.MessageType == WebSocketMessageType.Close)
+                return null;
+
+            message.Write(chunk, 0, frame.Count);
+            if (frame.EndOfMessage)
+                return (message.ToArray(), frame.MessageType == WebSocketMessageType.Text);
+        }
+        throw new WebSocketException("The message is too long.");
+    }
+
     private void End(ref Action? callback)
     {
         _session?.Cancel();
@@ -84,22 +101,5 @@ public sealed class ChatSocket : Behaviour
                 if (!cancel.IsCancellationRequested)
                     news();
             });
-    }
-
-    private static async Task<(byte[] Bytes, bool IsText)?> Receive(WebSocket socket, CancellationToken cancel)
-    {
-        using var message = new MemoryStream();
-        var chunk = new byte[ChunkBytes];
-        while (message.Length < MaxMessageBytes)
-        {
-            var frame = await socket.ReceiveAsync(chunk, cancel);
-            if (frame.MessageType == WebSocketMessageType.Close)
-                return null;
-
-            message.Write(chunk, 0, frame.Count);
-            if (frame.EndOfMessage)
-                return (message.ToArray(), frame.MessageType == WebSocketMessageType.Text);
-        }
-        throw new WebSocketException("The message is too long.");
     }
 }

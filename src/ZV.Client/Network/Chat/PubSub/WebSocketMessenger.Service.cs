@@ -32,6 +32,41 @@ public sealed partial class WebSocketMessenger
             StartRoutine(FetchHistory(Json.Serialize(request)));
     }
 
+    private static List<string> NamesOf(List<ChannelRequest> channels) => channels.ConvertAll(channel => channel.name);
+
+    private static HttpRequest Send(HttpRequest request)
+    {
+        request.Headers["Content-Type"] = "application/json";
+        request.Headers[authTokenKey] = authTokenValue;
+        return request.Send();
+    }
+
+    private static bool verifyHttpResponse(HttpRequest request)
+    {
+        var succeeded = request is { Error: null, StatusCode: 200 or 201 };
+        if (succeeded)
+            Logger.debug("Request finished successfully!");
+        else if (request.IsNetworkError || request.IsHttpError)
+            Logger.warn("Something went wrong, and returned error: {0}", request.Error);
+        else
+            Logger.warn("Request failed (status:{0})", request.StatusCode);
+        return succeeded;
+    }
+
+    private static T? Read<T>(HttpRequest request)
+        where T : class
+    {
+        try
+        {
+            return verifyHttpResponse(request) ? Json.Deserialize<T>(request.Text) : null;
+        }
+        catch (JsonException exception)
+        {
+            Logger.warn("The chat service's answer is no {0}: {1}", typeof(T).Name, exception.Message);
+            return null;
+        }
+    }
+
     private IEnumerator Connect()
     {
         Logger.debug("Request HealthCheck => {0}", healthCheckAPI);
@@ -149,39 +184,4 @@ public sealed partial class WebSocketMessenger
 
     private HttpRequest LookUp(string channel) =>
         Send(HttpRequest.Get($"{channelAPI}/{Uri.EscapeDataString(channel)}"));
-
-    private static List<string> NamesOf(List<ChannelRequest> channels) => channels.ConvertAll(channel => channel.name);
-
-    private static HttpRequest Send(HttpRequest request)
-    {
-        request.Headers["Content-Type"] = "application/json";
-        request.Headers[authTokenKey] = authTokenValue;
-        return request.Send();
-    }
-
-    private static bool verifyHttpResponse(HttpRequest request)
-    {
-        var succeeded = request is { Error: null, StatusCode: 200 or 201 };
-        if (succeeded)
-            Logger.debug("Request finished successfully!");
-        else if (request.IsNetworkError || request.IsHttpError)
-            Logger.warn("Something went wrong, and returned error: {0}", request.Error);
-        else
-            Logger.warn("Request failed (status:{0})", request.StatusCode);
-        return succeeded;
-    }
-
-    private static T? Read<T>(HttpRequest request)
-        where T : class
-    {
-        try
-        {
-            return verifyHttpResponse(request) ? Json.Deserialize<T>(request.Text) : null;
-        }
-        catch (JsonException exception)
-        {
-            Logger.warn("The chat service's answer is no {0}: {1}", typeof(T).Name, exception.Message);
-            return null;
-        }
-    }
 }

@@ -47,6 +47,20 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
     private static void TellChat(string line) =>
         ChatManager.Instance?.ReceivedMessageSystem(line, ChatMsgType.SYSTEM, out _, Constants.DEPTH_SYSTEM_MESSAGE);
 
+    private static void AnnounceRemainder(ContentsType type, AlarmTimeCheck check)
+    {
+        var (row, name) = (check.Row, ContentsGate.NameOf(type));
+        var minutes = (int)((check.alarmEndTime - Now) / Constants.MINUTE_TO_SECOND) + 1;
+        if (check.alarmState == AlarmState.COMMING)
+        {
+            Alert(ALERT_STATE.COMMING, row.NoticeLayer, row, minutes, row.NoticeMessageID, name);
+            return;
+        }
+
+        TellChat(StringTable.GetString(row.BroadcastText, minutes, name));
+        Alert(ALERT_STATE.OPEN, row.NoticeLayer, row, minutes, row.BroadcastText, name);
+    }
+
     private void CheckAlarmRemainTime()
     {
         for (var i = _remainTimeCheckerList.Count - 1; i >= 0; i--)
@@ -64,20 +78,6 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
                 AnnounceRemainder(type, check);
             }
         }
-    }
-
-    private static void AnnounceRemainder(ContentsType type, AlarmTimeCheck check)
-    {
-        var (row, name) = (check.Row, ContentsGate.NameOf(type));
-        var minutes = (int)((check.alarmEndTime - Now) / Constants.MINUTE_TO_SECOND) + 1;
-        if (check.alarmState == AlarmState.COMMING)
-        {
-            Alert(ALERT_STATE.COMMING, row.NoticeLayer, row, minutes, row.NoticeMessageID, name);
-            return;
-        }
-
-        TellChat(StringTable.GetString(row.BroadcastText, minutes, name));
-        Alert(ALERT_STATE.OPEN, row.NoticeLayer, row, minutes, row.BroadcastText, name);
     }
 
     private void CheckOnGoingEvent()

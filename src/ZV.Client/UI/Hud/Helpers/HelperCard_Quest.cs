@@ -80,6 +80,17 @@ public sealed class HelperCard_Quest : HelperCard
         invasionIcon.SceneObject.OnTap(() => Tell(InvasionButtonCallback), offset: false);
     }
 
+    private static void OpenGuildQuests()
+    {
+        if (WorldScreen.Window<WinGuildActive>() is not { } window)
+            return;
+
+        window.Open();
+        Logic.GuildWar.RefreshUI();
+        if (window.CurrTab != WinGuildActive.GuildActiveTabType.Quest)
+            window.SetTab(WinGuildActive.GuildActiveTabType.Quest);
+    }
+
     private void ShowTitle(string title)
     {
         var (kind, color, order) = _helperType switch
@@ -178,16 +189,5 @@ public sealed class HelperCard_Quest : HelperCard
         };
         if (tab is not null)
             WorldScreen.IfOpen<WinQuestMenu>()?.ChangeTabWithToggle(tab.Value);
-    }
-
-    private static void OpenGuildQuests()
-    {
-        if (WorldScreen.Window<WinGuildActive>() is not { } window)
-            return;
-
-        window.Open();
-        Logic.GuildWar.RefreshUI();
-        if (window.CurrTab != WinGuildActive.GuildActiveTabType.Quest)
-            window.SetTab(WinGuildActive.GuildActiveTabType.Quest);
     }
 }

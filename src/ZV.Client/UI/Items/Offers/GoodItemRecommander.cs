@@ -116,6 +116,14 @@ public sealed class GoodItemRecommander
             _ => NoSlot,
         };
 
+    private static void Describe(Item item, ImmediatlyEquipUse popup)
+    {
+        if (item.IsEquipment)
+            popup.SetItemInfo(item, item.GainOverWorn());
+        else
+            popup.SetItemInfo(item);
+    }
+
     private bool CheckRecommandGoodItem(Item item)
     {
         if (MyHero is null)
@@ -129,14 +137,6 @@ public sealed class GoodItemRecommander
             && !Holdings.QuickSlots.Contains(item.ZParamID)
             && SlotFor(item) is not NoSlot and var slot
             && Beats(item, slot);
-    }
-
-    private static void Describe(Item item, ImmediatlyEquipUse popup)
-    {
-        if (item.IsEquipment)
-            popup.SetItemInfo(item, item.GainOverWorn());
-        else
-            popup.SetItemInfo(item);
     }
 
     private bool Offer(Item item)

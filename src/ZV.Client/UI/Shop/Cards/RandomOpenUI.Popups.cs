@@ -11,6 +11,16 @@ public sealed partial class RandomOpenUI
     [Runtime]
     private SceneObject? _itemDetailObj;
 
+    private static void RandomClose()
+    {
+        SoundManager.Instance?.stopBGMCalmDown(BGMCalmDownType.Random);
+        TalkBoxManager.Instance?.Resume();
+        Here?.GetGoodItemRecommander()?.Show();
+        MessageBoxManager.Instance?.SetShowCallback(null);
+        Ui?.RefreshShieldHelper();
+        Here?.PlayReservedCutscene();
+    }
+
     private void RandomOpen()
     {
         IsOpen = true;
@@ -22,16 +32,6 @@ public sealed partial class RandomOpenUI
         WorldScreen.DestroyPopup<PotionDetailInfo>();
         Here?.GetGoodItemRecommander()?.Hide();
         MessageBoxManager.Instance.SetShowCallback(_setMessageBox);
-    }
-
-    private static void RandomClose()
-    {
-        SoundManager.Instance?.stopBGMCalmDown(BGMCalmDownType.Random);
-        TalkBoxManager.Instance?.Resume();
-        Here?.GetGoodItemRecommander()?.Show();
-        MessageBoxManager.Instance?.SetShowCallback(null);
-        Ui?.RefreshShieldHelper();
-        Here?.PlayReservedCutscene();
     }
 
     private void _setMessageBox(MessageBox? box)

@@ -96,6 +96,26 @@ public sealed partial class MailContainer
         _seconds = default;
     }
 
+    private static List<T> Newest<T>(List<T> mails, MailType type)
+        where T : MailEntry =>
+        [
+            .. mails
+                .Where(mail => mail.Type == type)
+                .OrderByDescending(mail => mail.MailIdx)
+                .Take(ShareConstants.MAX_MAIL_VIEW_COUNT),
+        ];
+
+    // A mail that holds just a box is taken on its own, so that the box can be opened on screen.
+    private static bool IsReceivedInBulk(MailEntry mail) =>
+        !mail.IsRemove
+        && !(mail.Rewards is [var only] && (CostType)only.Type == CostType.CT_Item && IsBoxOrUnknown(only.Param));
+
+    private static bool IsBoxOrUnknown(int itemID) =>
+        (ItemMiddleCategory?)Design.GetData_Item(itemID)?.MiddleCategory
+            is null
+                or ItemMiddleCategory.IC_Middle_RandomizeBox
+                or ItemMiddleCategory.IC_Middle_PackageBox;
+
     private bool CountDown<T>(List<T> mails, int seconds)
         where T : MailEntry
     {
@@ -132,24 +152,4 @@ public sealed partial class MailContainer
         }
         mail?.RemoveReason = reason;
     }
-
-    private static List<T> Newest<T>(List<T> mails, MailType type)
-        where T : MailEntry =>
-        [
-            .. mails
-                .Where(mail => mail.Type == type)
-                .OrderByDescending(mail => mail.MailIdx)
-                .Take(ShareConstants.MAX_MAIL_VIEW_COUNT),
-        ];
-
-    // A mail that holds just a box is taken on its own, so that the box can be opened on screen.
-    private static bool IsReceivedInBulk(MailEntry mail) =>
-        !mail.IsRemove
-        && !(mail.Rewards is [var only] && (CostType)only.Type == CostType.CT_Item && IsBoxOrUnknown(only.Param));
-
-    private static bool IsBoxOrUnknown(int itemID) =>
-        (ItemMiddleCategory?)Design.GetData_Item(itemID)?.MiddleCategory
-            is null
-                or ItemMiddleCategory.IC_Middle_RandomizeBox
-                or ItemMiddleCategory.IC_Middle_PackageBox;
 }

@@ -111,21 +111,6 @@ public sealed class PartyDataContainer
         _recommandPartyList.Clear();
     }
 
-    private void RefuseExpired(List<PartyData> awaiting, bool join, float elapsed)
-    {
-        var first = _removeList.Count;
-        foreach (var entry in awaiting)
-        {
-            entry.remainMilliSecTime -= elapsed;
-            if (entry.remainMilliSecTime <= 0f && !entry.inviteOrJoinRequested)
-                _removeList.Add(entry);
-        }
-
-        // An answer may come at once and change the list, so the refusals go out after the walk.
-        for (var i = first; i < _removeList.Count; i++)
-            Logic.Party.RequestRefuseToParty(join, _removeList[i].heroIdx, 0, null);
-    }
-
     private static void AddAwaitingAnswer(List<PartyData> awaiting, PartyData data)
     {
         if (awaiting.Count >= MaxAwaitingAnswer)
@@ -144,4 +129,19 @@ public sealed class PartyDataContainer
     }
 
     private static void Remove(List<PartyData> list, long heroIdx) => list.RemoveOne(entry => entry.heroIdx == heroIdx);
+
+    private void RefuseExpired(List<PartyData> awaiting, bool join, float elapsed)
+    {
+        var first = _removeList.Count;
+        foreach (var entry in awaiting)
+        {
+            entry.remainMilliSecTime -= elapsed;
+            if (entry.remainMilliSecTime <= 0f && !entry.inviteOrJoinRequested)
+                _removeList.Add(entry);
+        }
+
+        // An answer may come at once and change the list, so the refusals go out after the walk.
+        for (var i = first; i < _removeList.Count; i++)
+            Logic.Party.RequestRefuseToParty(join, _removeList[i].heroIdx, 0, null);
+    }
 }

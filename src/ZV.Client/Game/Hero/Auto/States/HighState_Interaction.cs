@@ -64,6 +64,16 @@ public sealed class HighState_Interaction()
             _MoveAndResearchGimmick(force_state: false);
     }
 
+    /// <summary>The buttons are for the nearest villager, so the hero goes up to the one it means past any that stand close by.</summary>
+    private static float RadiusOfTalk(Npc npc) =>
+        NpcManager
+            .Instance.GetNpcList()
+            .Select(other => other.InWorld())
+            .Where(other => other is not null && other != npc)
+            .Select(other => MathF.Max(Vector3.Distance(other!.getPosition2D(), npc.getPosition2D()) / 2, ClosestTalk))
+            .Append(npc.GetInteractionStopRadius())
+            .Min();
+
     private void VisitTouchedNpc()
     {
         switch (_property.TargetUnit.InWorld())
@@ -142,16 +152,6 @@ public sealed class HighState_Interaction()
 
     private void Visit(Npc npc, MoveState purpose) =>
         GoTo(npc.getPosition(), npc.getPosition(), RadiusOfTalk(npc), purpose);
-
-    /// <summary>The buttons are for the nearest villager, so the hero goes up to the one it means past any that stand close by.</summary>
-    private static float RadiusOfTalk(Npc npc) =>
-        NpcManager
-            .Instance.GetNpcList()
-            .Select(other => other.InWorld())
-            .Where(other => other is not null && other != npc)
-            .Select(other => MathF.Max(Vector3.Distance(other!.getPosition2D(), npc.getPosition2D()) / 2, ClosestTalk))
-            .Append(npc.GetInteractionStopRadius())
-            .Min();
 
     private void _MoveToWaypoint(int waypointID)
     {

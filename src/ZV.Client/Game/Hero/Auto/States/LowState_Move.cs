@@ -48,6 +48,13 @@ public sealed class LowState_Move() : LowState(Type.Move)
         _prevPos = owner.getPosition2D();
     }
 
+    // A road may end just off the land, where nobody would ever arrive.
+    private static Vector3 OnWalkableGround(Vector3 position)
+    {
+        Utility.closestPointOnNavi(position, RoadReach, out var ground);
+        return ground;
+    }
+
     private void WalkOn() => _property.Controller.Move_ByAuto(_pathLists.Count > 1 ? _pathLists[0] : Goal);
 
     private bool _CheckDirectPath(Unit owner) =>
@@ -75,13 +82,6 @@ public sealed class LowState_Move() : LowState(Type.Move)
     private bool IsDetour(Unit owner) =>
         owner.SqrDistance2D(Goal) < owner.SqrDistance2D(_pathLists[0])
         && owner.PathTo(Goal)?.Status == PathStatus.Complete;
-
-    // A road may end just off the land, where nobody would ever arrive.
-    private static Vector3 OnWalkableGround(Vector3 position)
-    {
-        Utility.closestPointOnNavi(position, RoadReach, out var ground);
-        return ground;
-    }
 
     private bool CanGetNear(Unit owner)
     {

@@ -55,6 +55,24 @@ public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(
         _camera.FieldOfView = Config.DungeonResult_CameraFieldOfView;
     }
 
+    private static (float Distance, float Pitch) ShotOf(_ID_Hero heroClass)
+    {
+        switch (heroClass)
+        {
+            case _ID_Hero.H_Warrior:
+                return (Config.DungeonResult_CameraDist_W, Config.DungeonResult_CameraRotX_W);
+            case _ID_Hero.H_Assassin:
+                return (Config.DungeonResult_CameraDist_A, Config.DungeonResult_CameraRotX_A);
+            case _ID_Hero.H_Mage:
+                return (Config.DungeonResult_CameraDist_M, Config.DungeonResult_CameraRotX_M);
+            case _ID_Hero.H_Gunslinger:
+                return (Config.DungeonResult_CameraDist_G, Config.DungeonResult_CameraRotX_G);
+            default:
+                Logger.error("던전 결과창 카메라 오프셋을 설정 하려고 했는데 내 히어로의 ID가 {0} 이다", heroClass);
+                return (0, 0);
+        }
+    }
+
     /// <summary>Turns the hero, as little as it takes, to where no wall or pillar comes between him and the camera.</summary>
     private void FaceOpenGround(Hero hero, Vector3 subject, float distance)
     {
@@ -77,22 +95,4 @@ public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(
     private bool IsOpen(Vector3 subject, Vector3 view, float distance, float radius) =>
         !Collisions.SphereCast(subject, radius, view, out _, distance, COLLISION_LAYERS)
         && !Collisions.SphereCast(subject + view * distance, radius, -view, out _, distance, COLLISION_LAYERS);
-
-    private static (float Distance, float Pitch) ShotOf(_ID_Hero heroClass)
-    {
-        switch (heroClass)
-        {
-            case _ID_Hero.H_Warrior:
-                return (Config.DungeonResult_CameraDist_W, Config.DungeonResult_CameraRotX_W);
-            case _ID_Hero.H_Assassin:
-                return (Config.DungeonResult_CameraDist_A, Config.DungeonResult_CameraRotX_A);
-            case _ID_Hero.H_Mage:
-                return (Config.DungeonResult_CameraDist_M, Config.DungeonResult_CameraRotX_M);
-            case _ID_Hero.H_Gunslinger:
-                return (Config.DungeonResult_CameraDist_G, Config.DungeonResult_CameraRotX_G);
-            default:
-                Logger.error("던전 결과창 카메라 오프셋을 설정 하려고 했는데 내 히어로의 ID가 {0} 이다", heroClass);
-                return (0, 0);
-        }
-    }
 }

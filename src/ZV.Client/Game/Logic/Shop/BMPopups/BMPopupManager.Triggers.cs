@@ -47,18 +47,6 @@ public sealed partial class BMPopupManager
         }
     }
 
-    private void _ReserveBMPopup(List<int> indexes) => indexes.ForEach(_reservedBMPopupIndexList.Enqueue);
-
-    private bool IsCandidate(BMPopupData offer, BMActiveType trigger) =>
-        offer is { currentState: PopupState.Ready, bmPopupGroupData: { onOff: true } entry }
-        && entry.activeType == (int)trigger
-        && MyHeroData.Level >= entry.levelMin
-        && MyHeroData.Level <= entry.levelMax
-        && MyHeroData.BeyondLevel >= entry.beyondLevelMin
-        && MyHeroData.BeyondLevel <= entry.beyondLevelMax
-        && IsInStock(offer)
-        && !_reservedBMPopupIndexList.Contains(entry.index);
-
     private static bool Matches(BMPopupGroupData entry, object[] args)
     {
         var wanted = entry.activeParam1;
@@ -89,4 +77,16 @@ public sealed partial class BMPopupManager
         bool AllowsItem(int? main, int? middle, int? grade) =>
             Allows(wanted, main) && Allows(entry.activeParam2, middle) && Allows(entry.activeParam3, grade);
     }
+
+    private void _ReserveBMPopup(List<int> indexes) => indexes.ForEach(_reservedBMPopupIndexList.Enqueue);
+
+    private bool IsCandidate(BMPopupData offer, BMActiveType trigger) =>
+        offer is { currentState: PopupState.Ready, bmPopupGroupData: { onOff: true } entry }
+        && entry.activeType == (int)trigger
+        && MyHeroData.Level >= entry.levelMin
+        && MyHeroData.Level <= entry.levelMax
+        && MyHeroData.BeyondLevel >= entry.beyondLevelMin
+        && MyHeroData.BeyondLevel <= entry.beyondLevelMax
+        && IsInStock(offer)
+        && !_reservedBMPopupIndexList.Contains(entry.index);
 }

@@ -53,9 +53,6 @@ public sealed partial class ChatManager
             )
         );
 
-    private void BoastToRealm(_ID_SystemMessage kind, Func<ChatFields, string> finish) =>
-        WhenConnected(() => sendBoastingMessage((byte)SystemMessageType.Alliance, MyRealm, finish(BoastOf(kind))));
-
     private static ChatFields BoastOf(_ID_SystemMessage kind) =>
         new ChatFields().Add(messageIDKey, (int)kind).Add(heroIDXKey, MyHeroData.HIDX).Add(heroNameKey, MyName);
 
@@ -91,4 +88,7 @@ public sealed partial class ChatManager
         static IEnumerable<long> Slots<T>(List<T> used, int count, Func<T, long[]> values)
             where T : new() => Enumerable.Range(0, count).SelectMany(i => values(i < used.Count ? used[i] : new()));
     }
+
+    private void BoastToRealm(_ID_SystemMessage kind, Func<ChatFields, string> finish) =>
+        WhenConnected(() => sendBoastingMessage((byte)SystemMessageType.Alliance, MyRealm, finish(BoastOf(kind))));
 }

@@ -40,67 +40,6 @@ public sealed partial class ChatManager
     public void ChangeChatTypeAfterPositionLink(ChatMsgType chatMsgType) =>
         WorldScreen.IfOpen<WinChatting>()?.ChangeChatTypeForce(chatMsgType);
 
-    private void SendLink(Link link, ChatMsgType channel)
-    {
-        if (IsBan())
-            TellBan();
-        else if (channel == ChatMsgType.MEGAPHONE && Holdings.CountOf(megaphoneTicketItemID) < 1)
-            Prompts.Ask(T_COMMON_NOTICE, T_WINDOW_CHAT_NOT_ENOUGH_MEGAPHONE_TICKET, () => GoGetTickets(link));
-        else if (channel == ChatMsgType.MEGAPHONE)
-            Confirm(
-                T_WINDOW_CHAT_MEGAPHONE,
-                link.IsPlace ? T_WINDOW_CHAT_MEGAPHONE_POSITION_LINK_DESC : T_WINDOW_CHAT_MEGAPHONE_ITEM_LINK_DESC,
-                link.Label
-            );
-        else if (channel == ChatMsgType.WHISPER && destWhisperHeroIdx != 0)
-            Confirm(
-                T_WINDOW_CHAT_WHISPER,
-                link.IsPlace ? T_WINDOW_CHAT_WHISPER_POSITION_LINK_DESC : T_WINDOW_CHAT_WHISPER_ITEM_LINK_DESC,
-                $"[{destWhisperHeroName}]".Tinted(nameColorCode),
-                link.Label
-            );
-        else
-            Post();
-
-        void Confirm(_ID_TextTable title, _ID_TextTable question, params object[] arguments) =>
-            Prompts.Ask(title, question.Text(arguments), Post, yes: T_COMMON_CONFIRM, no: T_COMMON_CANCEL);
-
-        void Post()
-        {
-            if (!TryPost(link.Text, channel))
-                return;
-            if (link.IsPlace)
-                ChangeChatTypeAfterPositionLink(channel);
-            else
-                ChangeChatTypeAfterItemLink(channel);
-        }
-    }
-
-    private bool TryPost(string line, ChatMsgType channel)
-    {
-        switch (channel)
-        {
-            case ChatMsgType.MEGAPHONE:
-                ChatMessageMegaphone(line, false);
-                return true;
-            case ChatMsgType.ALLIANCE:
-                ChatMessageNormal(line, false);
-                return true;
-            case ChatMsgType.FIELD:
-                ChatMessageField(line, false);
-                return true;
-            case ChatMsgType.WHISPER:
-                ChatMessageWhisper(line, false);
-                return destWhisperHeroIdx != 0;
-            case ChatMsgType.PARTY:
-                return ChatMessageParty(line, false);
-            case ChatMsgType.GUILD:
-                return ChatMessageGuild(line, false);
-            default:
-                return false;
-        }
-    }
-
     private static void GoGetTickets(Link link)
     {
         if (link.IsPlace)
@@ -196,6 +135,67 @@ public sealed partial class ChatManager
             .Add(positionLinkYKey, Short(position.Y))
             .Add(positionLinkZKey, Short(position.Z))
             .ToString();
+    }
+
+    private void SendLink(Link link, ChatMsgType channel)
+    {
+        if (IsBan())
+            TellBan();
+        else if (channel == ChatMsgType.MEGAPHONE && Holdings.CountOf(megaphoneTicketItemID) < 1)
+            Prompts.Ask(T_COMMON_NOTICE, T_WINDOW_CHAT_NOT_ENOUGH_MEGAPHONE_TICKET, () => GoGetTickets(link));
+        else if (channel == ChatMsgType.MEGAPHONE)
+            Confirm(
+                T_WINDOW_CHAT_MEGAPHONE,
+                link.IsPlace ? T_WINDOW_CHAT_MEGAPHONE_POSITION_LINK_DESC : T_WINDOW_CHAT_MEGAPHONE_ITEM_LINK_DESC,
+                link.Label
+            );
+        else if (channel == ChatMsgType.WHISPER && destWhisperHeroIdx != 0)
+            Confirm(
+                T_WINDOW_CHAT_WHISPER,
+                link.IsPlace ? T_WINDOW_CHAT_WHISPER_POSITION_LINK_DESC : T_WINDOW_CHAT_WHISPER_ITEM_LINK_DESC,
+                $"[{destWhisperHeroName}]".Tinted(nameColorCode),
+                link.Label
+            );
+        else
+            Post();
+
+        void Confirm(_ID_TextTable title, _ID_TextTable question, params object[] arguments) =>
+            Prompts.Ask(title, question.Text(arguments), Post, yes: T_COMMON_CONFIRM, no: T_COMMON_CANCEL);
+
+        void Post()
+        {
+            if (!TryPost(link.Text, channel))
+                return;
+            if (link.IsPlace)
+                ChangeChatTypeAfterPositionLink(channel);
+            else
+                ChangeChatTypeAfterItemLink(channel);
+        }
+    }
+
+    private bool TryPost(string line, ChatMsgType channel)
+    {
+        switch (channel)
+        {
+            case ChatMsgType.MEGAPHONE:
+                ChatMessageMegaphone(line, false);
+                return true;
+            case ChatMsgType.ALLIANCE:
+                ChatMessageNormal(line, false);
+                return true;
+            case ChatMsgType.FIELD:
+                ChatMessageField(line, false);
+                return true;
+            case ChatMsgType.WHISPER:
+                ChatMessageWhisper(line, false);
+                return destWhisperHeroIdx != 0;
+            case ChatMsgType.PARTY:
+                return ChatMessageParty(line, false);
+            case ChatMsgType.GUILD:
+                return ChatMessageGuild(line, false);
+            default:
+                return false;
+        }
     }
 
     private sealed record Link(string Text, string Label, bool IsPlace);

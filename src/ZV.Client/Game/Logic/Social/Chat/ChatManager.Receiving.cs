@@ -77,9 +77,6 @@ public sealed partial class ChatManager
             || (!isKnown && line.languageType == Config.MyLanguageCode);
     }
 
-    private IEnumerable<ChatData> Unread(ChatMsgType type) =>
-        GetListChatDataInfo(type)?.Where(line => !line.alreadyRead) ?? [];
-
     private static ChatMsgType ChannelOf(Shared.ChatData line) =>
         (line.ChatType, line.ChannelType) switch
         {
@@ -99,6 +96,9 @@ public sealed partial class ChatManager
             channel == ChatMsgType.WHISPER
             && Logic.Heroes.CheckGameOptionType(sender, GameOptionType.Option_Game_Whisper)
         );
+
+    private IEnumerable<ChatData> Unread(ChatMsgType type) =>
+        GetListChatDataInfo(type)?.Where(line => !line.alreadyRead) ?? [];
 
     internal static ChatData NewLine(ChatMsgType channel, string content) =>
         new()

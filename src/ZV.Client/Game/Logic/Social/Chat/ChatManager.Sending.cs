@@ -180,16 +180,6 @@ public sealed partial class ChatManager
 
     public void TellBan() => Prompts.Tell(T_SYSTEM_MESSAGE_CHAT_BAN2, (int)(banTime - Time.LocalNow).TotalSeconds);
 
-    private void Say(ChatMsgType channel, string message, bool isNormal, int macro, Action<string> request) =>
-        WhenConnected(
-            () =>
-            {
-                (_sendedMsgType, _sendedMessage) = (channel, isNormal ? PlainLine(message, macro) : message);
-                request(_sendedMessage);
-            },
-            () => Prompts.Notice(T_SYSTEM_MESSAGE_CHAT_BAN)
-        );
-
     private static string PlainLine(string message, int macro) =>
         LineOf(UserChatMessageType.Noraml)
             .Add(languageTypeKey, Utility.CheckLanguageCode(Device.Language.TwoLetterISOLanguageName))
@@ -199,4 +189,14 @@ public sealed partial class ChatManager
 
     private static ChatFields LineOf(UserChatMessageType kind) =>
         new ChatFields().Add(userChatMessageTypeKey, (int)kind);
+
+    private void Say(ChatMsgType channel, string message, bool isNormal, int macro, Action<string> request) =>
+        WhenConnected(
+            () =>
+            {
+                (_sendedMsgType, _sendedMessage) = (channel, isNormal ? PlainLine(message, macro) : message);
+                request(_sendedMessage);
+            },
+            () => Prompts.Notice(T_SYSTEM_MESSAGE_CHAT_BAN)
+        );
 }

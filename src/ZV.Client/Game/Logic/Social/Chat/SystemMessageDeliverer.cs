@@ -69,29 +69,6 @@ public sealed class SystemMessageDeliverer
         _pushMessage(line.srcMessage, (int)T_SYSTEM_MESSAGE_CLIENT_GETITEM);
     }
 
-    private void _pushMessage(string displayMsg, int messageID)
-    {
-        if (Design.GetData_SystemMsgInfo(messageID) is not { } rule)
-        {
-            PushSystemMessage(displayMsg, "", true);
-            return;
-        }
-
-        var place = (LocationType)rule.UI_Location;
-        if ((rule.RepeatLimit == 1 && IsRepeat(place, messageID)) || WorldScreen.Main is null)
-            return;
-
-        Show(place, displayMsg, rule.Sound);
-        if (rule.OutputChat == 1)
-            CopyToChat(displayMsg, place == LT_Notice ? ChatMsgType.NOTICE : ChatMsgType.SYSTEM);
-        _msgControlInfoDict[place] = new(messageID, Time.Now);
-    }
-
-    private bool IsRepeat(LocationType place, int messageID) =>
-        _msgControlInfoDict.TryGetValue(place, out var last)
-        && last.PreMessageID == messageID
-        && Time.Now - last.PrintTime <= Config.SystemMessageRemainTime;
-
     private static void Show(LocationType place, string text, string sound, float seconds = 0)
     {
         if (Lines is not { } lines)
@@ -114,6 +91,29 @@ public sealed class SystemMessageDeliverer
         ChatManager.Instance?.ReceivedMessageSystem(text, channel, out kept, Constants.DEPTH_SYSTEM_MESSAGE);
         return kept;
     }
+
+    private void _pushMessage(string displayMsg, int messageID)
+    {
+        if (Design.GetData_SystemMsgInfo(messageID) is not { } rule)
+        {
+            PushSystemMessage(displayMsg, "", true);
+            return;
+        }
+
+        var place = (LocationType)rule.UI_Location;
+        if ((rule.RepeatLimit == 1 && IsRepeat(place, messageID)) || WorldScreen.Main is null)
+            return;
+
+        Show(place, displayMsg, rule.Sound);
+        if (rule.OutputChat == 1)
+            CopyToChat(displayMsg, place == LT_Notice ? ChatMsgType.NOTICE : ChatMsgType.SYSTEM);
+        _msgControlInfoDict[place] = new(messageID, Time.Now);
+    }
+
+    private bool IsRepeat(LocationType place, int messageID) =>
+        _msgControlInfoDict.TryGetValue(place, out var last)
+        && last.PreMessageID == messageID
+        && Time.Now - last.PrintTime <= Config.SystemMessageRemainTime;
 
     private readonly record struct MsgControlInfo(int PreMessageID, float PrintTime);
 }

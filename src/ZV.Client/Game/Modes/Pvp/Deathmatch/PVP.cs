@@ -210,23 +210,6 @@ public abstract class PVP(Type type) : Base(type)
         Rig?.setDofHeroFocus(hero);
     }
 
-    private void MeetOpponent(UnitRef opponent)
-    {
-        _enemyHero = opponent.asHero();
-        var rig = Rig?.getCurrentMode() == CameraMode.Deathmatch ? Rig : null;
-        rig?.SetDeathmatchTarget(opponent);
-        if (_pause)
-        {
-            rig?.SetDeathmatchBattle(immediately: true);
-            rig?.EnableDeathmatchCameraUpdate();
-            _pause = false;
-            return;
-        }
-
-        rig?.SetDeathmatchAround();
-        CoroutineDelegate.Instance.startTimer(BattleStanceTime, () => DrawWeapons(opponent));
-    }
-
     private static void DrawWeapons(UnitRef opponent)
     {
         if (Here is null)
@@ -237,16 +220,6 @@ public abstract class PVP(Type type) : Base(type)
             Logger.error("데스매치 로드에 나타난 상대 유닛이 null 이다!!!");
         MyHero?.setBattleStance(BattleStance.Battle);
         opponent.InWorld()?.setBattleStance(BattleStance.Battle);
-    }
-
-    private void Fight()
-    {
-        Board?.Enable(true);
-        IsStartGame = true;
-        Control?.enable(keepState: true);
-        RestoreCamera();
-        _countDownUI.OrNull()?.SceneObject.SetActive(false);
-        MyHero?.setBattleStance(BattleStance.Battle, force: true);
     }
 
     private static void RestoreCamera()
@@ -264,6 +237,33 @@ public abstract class PVP(Type type) : Base(type)
         rig.changeMode(Me.CurrentHeroID, chosen);
         rig.SyncOffsetPrevMode(Me.CurrentHeroID, chosen);
         rig.setFollowTarget(MyHeroRef, true);
+    }
+
+    private void MeetOpponent(UnitRef opponent)
+    {
+        _enemyHero = opponent.asHero();
+        var rig = Rig?.getCurrentMode() == CameraMode.Deathmatch ? Rig : null;
+        rig?.SetDeathmatchTarget(opponent);
+        if (_pause)
+        {
+            rig?.SetDeathmatchBattle(immediately: true);
+            rig?.EnableDeathmatchCameraUpdate();
+            _pause = false;
+            return;
+        }
+
+        rig?.SetDeathmatchAround();
+        CoroutineDelegate.Instance.startTimer(BattleStanceTime, () => DrawWeapons(opponent));
+    }
+
+    private void Fight()
+    {
+        Board?.Enable(true);
+        IsStartGame = true;
+        Control?.enable(keepState: true);
+        RestoreCamera();
+        _countDownUI.OrNull()?.SceneObject.SetActive(false);
+        MyHero?.setBattleStance(BattleStance.Battle, force: true);
     }
 
     private void SetPaused(bool paused, int remainTime)

@@ -144,16 +144,16 @@ public abstract class OccupationMap(Type type) : RVR(type)
 
     protected static void ClearLabelIcons(Unit unit) => Ui?.UnitLabelManager?.ClearIcon(unit.UnitTagIdx);
 
+    private static void TakeFromHud(Transform root, float scale)
+    {
+        Frame?.SceneObject.SetActive(false);
+        HangMinimap(root, scale);
+    }
+
     private bool MovesTo(MinimapState state)
     {
         var moves = _minimapState != state;
         _minimapState = state;
         return moves;
-    }
-
-    private static void TakeFromHud(Transform root, float scale)
-    {
-        Frame?.SceneObject.SetActive(false);
-        HangMinimap(root, scale);
     }
 }

@@ -134,23 +134,6 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
             Supply(gimmick);
     }
 
-    private void Start(Gimmick_Strategy gimmick)
-    {
-        switch (gimmick.GetGimmickType())
-        {
-            case GimmickType.Alter or GimmickType.Stable when gimmick.GetStateUnionType() != GimmickUnionType.Enemys:
-                _Obj_StateUpdate_ByTimer(gimmick);
-                break;
-            case GimmickType.Catapult when gimmick.GetHitPoint() >= FullSupply:
-                PlayState(gimmick, Obj_Handing_State.BOARD);
-                break;
-            case GimmickType.Catapult:
-                PlayState(gimmick, Obj_Handing_State.SUPPLY);
-                CoroutineDelegate.Instance.startTimer(SharedConstants.RVR_OCCUPY_CATAPULT_SUPPLY_ANI_TIME, SoundSupply);
-                break;
-        }
-    }
-
     private static void Complete(Gimmick_Strategy gimmick)
     {
         switch (gimmick.GetGimmickType())
@@ -182,6 +165,23 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
             SoundHelper.startSound("Snd_Gimmick_Catapult_Repair", hero.getPosition());
         else
             Logger.error("투석기 수리 사운드 재생에 실패했다!!!");
+    }
+
+    private void Start(Gimmick_Strategy gimmick)
+    {
+        switch (gimmick.GetGimmickType())
+        {
+            case GimmickType.Alter or GimmickType.Stable when gimmick.GetStateUnionType() != GimmickUnionType.Enemys:
+                _Obj_StateUpdate_ByTimer(gimmick);
+                break;
+            case GimmickType.Catapult when gimmick.GetHitPoint() >= FullSupply:
+                PlayState(gimmick, Obj_Handing_State.BOARD);
+                break;
+            case GimmickType.Catapult:
+                PlayState(gimmick, Obj_Handing_State.SUPPLY);
+                CoroutineDelegate.Instance.startTimer(SharedConstants.RVR_OCCUPY_CATAPULT_SUPPLY_ANI_TIME, SoundSupply);
+                break;
+        }
     }
 
     private void _Obj_StateUpdate_ByTimer(Gimmick_Strategy gimmick)

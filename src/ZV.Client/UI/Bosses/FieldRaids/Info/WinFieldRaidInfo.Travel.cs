@@ -62,6 +62,14 @@ public sealed partial class WinFieldRaidInfo
         );
     }
 
+    private static void _ToPartyWindow() =>
+        Ui?.GoToWindow(
+            WinID.PartyFind,
+            WinID.NONE,
+            WinPartyFind.DisplayCategory.RecommandParty,
+            WinPartyFind.FilterType.Raid
+        );
+
     private void HookTravelButtons()
     {
         _toPartyUIButton.OnTap(_ToPartyWindow);
@@ -98,14 +106,6 @@ public sealed partial class WinFieldRaidInfo
         if (Logic.Quest.TravelByPortal(() => RequestTeleport(map)))
             Close();
     }
-
-    private static void _ToPartyWindow() =>
-        Ui?.GoToWindow(
-            WinID.PartyFind,
-            WinID.NONE,
-            WinPartyFind.DisplayCategory.RecommandParty,
-            WinPartyFind.FilterType.Raid
-        );
 
     private void _OnResetIcon() => Logic.Map.RequestDungeonEnterCountInit((_ID_DungeonInfo)_selectedDungeonInfo!.ID);
 }

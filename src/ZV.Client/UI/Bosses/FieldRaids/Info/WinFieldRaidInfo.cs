@@ -88,6 +88,15 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
         HookTravelButtons();
     }
 
+    private static List<BossEventInfo> Raids()
+    {
+        var events = Me.BossEventContainer;
+        var raids = events.FindBossEventInfoList([BossEventType.BET_FIELD_RAID, BossEventType.BET_FIELD_UNIONRAID]);
+        events.Filter_RaidBoss(raids);
+        events.SortByRemainderTime(raids);
+        return raids;
+    }
+
     private void _Refresh()
     {
         if (!IsActive())
@@ -112,15 +121,6 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
         _wig_raidInfoScroll.Refresh(raids);
         if (raids.Count > 0)
             _ShowDetailInfo(raids.Find(raid => raid.EventState == BossEventState.Open) ?? raids[0]);
-    }
-
-    private static List<BossEventInfo> Raids()
-    {
-        var events = Me.BossEventContainer;
-        var raids = events.FindBossEventInfoList([BossEventType.BET_FIELD_RAID, BossEventType.BET_FIELD_UNIONRAID]);
-        events.Filter_RaidBoss(raids);
-        events.SortByRemainderTime(raids);
-        return raids;
     }
 
     private void ChooseRaid(int eventID)

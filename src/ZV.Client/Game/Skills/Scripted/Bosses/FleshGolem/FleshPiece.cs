@@ -75,6 +75,30 @@ public sealed class FleshPiece : Behaviour
         }
     }
 
+    private static void DealDamage(InitData piece)
+    {
+        var effect = piece.skillEffData;
+        var results = SkillEffectProcessor.calculate(
+            piece.level,
+            piece.ownerUnit,
+            [piece.targetUnit],
+            effect,
+            effect.ParamsAt(piece.level),
+            0,
+            effect.Probability,
+            piece.deviation,
+            is_normal_attack: 0,
+            is_skill_attack: 1,
+            is_buff_effect: true,
+            is_close: false,
+            is_evade_impossible: false,
+            stack: 1,
+            new DamageCalcData()
+        );
+        foreach (var result in results)
+            SkillEffectProcessor.apply(piece.ownerUnit, 0, result);
+    }
+
     private void Enter(State state) => (_currentState, _elapsedTime) = (state, 0);
 
     private void Spit(InitData piece)
@@ -137,30 +161,6 @@ public sealed class FleshPiece : Behaviour
         else
             DealDamage(piece);
         return true;
-    }
-
-    private static void DealDamage(InitData piece)
-    {
-        var effect = piece.skillEffData;
-        var results = SkillEffectProcessor.calculate(
-            piece.level,
-            piece.ownerUnit,
-            [piece.targetUnit],
-            effect,
-            effect.ParamsAt(piece.level),
-            0,
-            effect.Probability,
-            piece.deviation,
-            is_normal_attack: 0,
-            is_skill_attack: 1,
-            is_buff_effect: true,
-            is_close: false,
-            is_evade_impossible: false,
-            stack: 1,
-            new DamageCalcData()
-        );
-        foreach (var result in results)
-            SkillEffectProcessor.apply(piece.ownerUnit, 0, result);
     }
 
     /// <summary>What the throwing skill tells the piece.</summary>
