@@ -8,9 +8,9 @@ public sealed class VillageTalk : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Ask(player, "Elder", "Welcome, traveller", "over the bridge", "dungeon gate");
-        Ask(player, "Merchant", "A new face", "warp pad");
-        Ask(player, "Smith", "sporelings", "dungeon gate");
+        Ask(player, "Elder", "There you are", "over the bridge", "dungeon gate");
+        Ask(player, "Merchant", "Mind your boots", "warp pad");
+        Ask(player, "Smith", "that edge", "dungeon gate");
         Ask(player, "Guard", "The village ends here", "cross the bridge");
         player.Shot("closed");
 

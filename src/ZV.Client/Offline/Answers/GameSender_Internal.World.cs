@@ -81,7 +81,7 @@ public sealed partial class GameSender_Internal
                     MyHeroData,
                     MyHero?.getHP() is > 0 and var health ? (int)health : FullHealth,
                     zoneZParamID == TestZone ? _testZoneStart : (entrance.Position.X, entrance.Position.Z),
-                    entrance.WayOut
+                    entrance.Direction
                 )
             );
         });
@@ -244,7 +244,7 @@ public sealed partial class GameSender_Internal
     private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
 
     /// <summary>Where the hero left a field for a dungeon or a match.</summary>
-    private (int Map, Vector3 Position, byte WayOut)? _entrance;
+    private (int Map, Vector3 Position, byte Direction)? _entrance;
 
     private static Area_Point? FindRevivalPoint()
     {
@@ -371,7 +371,7 @@ public sealed partial class GameSender_Internal
             _entrance = (
                 World.Instance.CurrentMapResourceID,
                 hero.getPosition(),
-                Utility.ConvertDir_VectorToByte(-hero.getDirection())
+                Utility.ConvertDir_VectorToByte(hero.getDirection())
             );
     }
 
