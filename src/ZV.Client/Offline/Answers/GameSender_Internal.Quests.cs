@@ -5,7 +5,7 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private const string BorderCrossing = "StartPoint";
+    private const string BorderCrossing = "Arrive_Churchyard";
 
     private static HeroJournal Journal => HeroJournal.Current;
 
