@@ -70,10 +70,7 @@ public sealed partial class World
 
         var data = MyHeroData;
         Logic.ActiveSkill.UpdateSkillAndQuickSlotByLevelup(data.Level);
-        MyHero!.ReservedDNADescription(
-            CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
-            PutHelmetBackOn
-        );
+        MyHero!.ReservedDNADescription(data.HeroShapeData, PutHelmetBackOn);
         SetUnitContainer(_main_hero);
         return true;
     }

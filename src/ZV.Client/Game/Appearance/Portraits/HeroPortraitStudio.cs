@@ -92,10 +92,7 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
             return;
         }
 
-        hero.ReservedDNADescription(
-            CustomizingDNAValueConverter.HeroShapeDataToDescription(beginner.HeroShapeData),
-            null
-        );
+        hero.ReservedDNADescription(beginner.HeroShapeData);
         if (!string.IsNullOrEmpty(chest_prefab))
         {
             hero.changeElement(Hero.ElementType.Chest, 0, chest_prefab, true, null);

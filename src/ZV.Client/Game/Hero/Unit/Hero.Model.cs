@@ -57,6 +57,9 @@ public sealed partial class Hero
         _applyDNADescriptionCallback = callback;
     }
 
+    public void ReservedDNADescription(Shared._HeroShapeData? shape, Action? callback = null) =>
+        ReservedDNADescription(CustomizingDNAValueConverter.HeroShapeDataToDescription(shape), callback);
+
     public void ApplyDNADNADescription(bool is_hair_change) => _customizing?.ApplyDNADescription(is_hair_change);
 
     public int GetCustomHairItemID() => _customHairItemID;

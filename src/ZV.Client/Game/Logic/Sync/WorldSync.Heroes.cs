@@ -85,10 +85,7 @@ public static partial class WorldSync
             return HeroRef.Null;
         }
 
-        hero.ReservedDNADescription(
-            CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
-            () => PutOnHelmet(reference, data)
-        );
+        hero.ReservedDNADescription(data.HeroShapeData, () => PutOnHelmet(reference, data));
         hero.getBuffManager().SetBuffActiveCallback(() => ActiveSkill.TargetDebuff(reference));
         var label = RefreshUI.CreateUnitlabel(
             reference,

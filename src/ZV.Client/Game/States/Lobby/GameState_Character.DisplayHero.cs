@@ -104,10 +104,7 @@ public sealed partial class GameState_Character
             return;
         }
 
-        hero.ReservedDNADescription(
-            CustomizingDNAValueConverter.HeroShapeDataToDescription(record.HeroShapeData),
-            () => PutOnHelmet(hero, record, showHelmet)
-        );
+        hero.ReservedDNADescription(record.HeroShapeData, () => PutOnHelmet(hero, record, showHelmet));
         _setupHeroAfterCreated(hero);
         hero.enableBaseSpringBones();
         if (Options.IsOn(GameOptionType.Option_Game_WingView) && record.EquippedWingData is { } wing)

@@ -160,12 +160,8 @@ public sealed class WigInvenHeroViewer : Widget
             return;
 
         Model?.ReservedDNADescription(
-            CustomizingDNAValueConverter.HeroShapeDataToDescription(record.HeroShapeData),
-            () =>
-            {
-                if (showHelmet && Model is not null)
-                    ItemHelper.PutOnHelmet(_invenHero, record.EquippedItemList, async: false);
-            }
+            record.HeroShapeData,
+            showHelmet ? () => ItemHelper.PutOnHelmet(_invenHero, record.EquippedItemList, async: false) : null
         );
     }
 

@@ -45,7 +45,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
             return;
         }
         hero.ReservedDNADescription(
-            CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
+            data.HeroShapeData,
             showHelmet ? () => ItemHelper.PutOnHelmet(_heroRef, data.EquippedItemList, async: false) : null
         );
         SetApart(hero);

@@ -103,7 +103,7 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
         foreach (var costume in me.CostumeContainer.GetEquippedCostumeData().Where(costume => costume.IsEquipped))
             Logic.Costume.EquipCostume(costume.ZParamID, worn, copy, enchantLevel: costume.EnchantLevel);
         hero.ReservedDNADescription(
-            CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
+            data.HeroShapeData,
             showsHelmet ? () => ItemHelper.PutOnHelmet(copy, worn, async: true) : null
         );
         return copy;

@@ -141,7 +141,7 @@ public static partial class Heroes
     private static void DressCompanion(HeroRef hero, HeroSimpleData2 entry) =>
         hero.get()
             .ReservedDNADescription(
-                CustomizingDNAValueConverter.HeroShapeDataToDescription(entry.HeroShapeData),
+                entry.HeroShapeData,
                 () =>
                 {
                     if (hero.InWorld() is { } wearer && Items.IsHelmetViewing(wearer.UnitIdx))
