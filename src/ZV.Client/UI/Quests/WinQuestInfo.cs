@@ -42,6 +42,8 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
 
     public void Open(QuestBase quest)
     {
+        if (_simpleInfo is { } replaced && !replaced.IsSame(quest.GetSimpleInfo()))
+            QuestLook.Quests.RemoveHold(replaced);
         (IsEnabled, _simpleInfo) = (true, quest.GetSimpleInfo());
         var runsItself = quest.GetState() switch
         {

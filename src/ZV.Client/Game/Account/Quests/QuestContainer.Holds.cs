@@ -34,7 +34,8 @@ public sealed partial class QuestContainer
     public bool IsHoldQuest(SimpleQuestInfo simpleInfo) =>
         _holdInfoList.Exists(hold => hold.SimpleInfo.IsSame(simpleInfo));
 
-    private void RemoveHold(SimpleQuestInfo simpleInfo) =>
+    /// <summary>Drops a dialogue that another has taken the place of, and lets no other follow yet.</summary>
+    internal void RemoveHold(SimpleQuestInfo simpleInfo) =>
         _holdInfoList.RemoveOne(hold => hold.SimpleInfo.IsSame(simpleInfo));
 
     private void ReadUnlessBusy(HoldInfo hold)

@@ -20,19 +20,22 @@ public static partial class NPC
         if (Focused is not { } npc || !npc.IsInteractionNpc())
             return;
 
-        if (WorldScreen.IfOpen(WinID.QuestInfo) is not null || WorldScreen.IfOpen(WinID.NpcQuestList) is not null)
-        {
-            Say(npc.GetBaseTalkID());
-            return;
-        }
-
         var quests = Me.QuestContainer;
         if (
             quests.FindNpcQuestOne(npc.GetZParamID(), checkProgressCard: true) is { } quest
             && quest.GetState() is QuestState.Ready or QuestState.Achieve
         )
         {
-            TalkAbout(quest);
+            TalkAbout(npc, quest);
+        }
+        else if (WorldScreen.IfOpen(WinID.QuestInfo) is not null || WorldScreen.IfOpen(WinID.NpcQuestList) is not null)
+        {
+            // Only a bubble leaves the window open.
+            TalkBoxManager.Instance?.ShowSimpleBubble(
+                StringTable.GetString(TextInfo.Talk.Type, TextInfo.Talk.Field.Desc, (int)npc.GetBaseTalkID()),
+                npc.getHandle()
+            );
+            return;
         }
         else
         {
@@ -94,7 +97,7 @@ public static partial class NPC
     private static UI.TalkBox? Say(_ID_Talk talk, SimpleQuestInfo? quest = null) =>
         Focused is { } npc ? TalkBoxManager.Instance?.Show(talk, npc.getHandle(), quest, 0, false) : null;
 
-    private static void TalkAbout(QuestBase quest)
+    private static void TalkAbout(Npc npc, QuestBase quest)
     {
         var (info, state) = (quest.GetSimpleInfo(), quest.GetState());
         Me.QuestContainer.PlayOrHoldQuest(
@@ -102,7 +105,9 @@ public static partial class NPC
             state,
             () =>
             {
-                if (Say(state == QuestState.Achieve ? quest.GetCompleteTalkID() : quest.GetStartTalkID(), info) is null)
+                var talk = state == QuestState.Achieve ? quest.GetCompleteTalkID() : quest.GetStartTalkID();
+                // The hero may have gone on to someone else while it waited.
+                if (Focused != npc || Say(talk, info) is null)
                     Me.QuestContainer.ReleaseHoldingQuest(info);
             }
         );
