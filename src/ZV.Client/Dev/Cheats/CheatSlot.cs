@@ -8,29 +8,20 @@ public abstract class CheatSlot<T> : UIReuseScrollViewCell
 {
     private const int ADDED_UI_DEPTH = 5;
 
-    private Action<UIReuseScrollViewCell, IReuseCellData>? _callbackWhenUpdateData;
-    private Action<UIReuseScrollViewCell, IReuseCellData?>? _callbackClick;
-
     public T? Data { get; private set; }
     public override int Index => Data?.Index ?? 0;
 
     public override void UpdateData(IReuseCellData cellData)
     {
         Data = cellData as T;
-        _callbackWhenUpdateData?.Invoke(this, cellData);
+        base.UpdateData(cellData);
     }
 
     public bool IsSelected() => Data?.Selected == true;
 
     public override void SetSelected(bool selected) => Data?.Selected = selected;
 
-    public override void SetCallbackWhenTouch(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) =>
-        _callbackClick = callback;
-
-    public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) =>
-        _callbackWhenUpdateData = callback;
-
-    public void OnTouch() => _callbackClick?.Invoke(this, Data);
+    public void OnTouch() => TellTouch(Data);
 
     protected override void OnCreate()
     {

@@ -4,16 +4,12 @@ namespace ZV.UI;
 public sealed class ClientOnlyCheatSlot : RecordCell<ClientOnlyCheatCellData>
 {
     private Label indexLabel = null!;
-    private Action<UIReuseScrollViewCell, IReuseCellData?>? _callbackClick;
 
     public ClientOnlyCheatCellData? Data => _currentCellData;
 
     public override void SetSelected(bool selected) => Data?.Selected = selected;
 
-    public override void SetCallbackWhenTouch(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) =>
-        _callbackClick = callback ?? _callbackClick;
-
-    public void OnTouch() => _callbackClick?.Invoke(this, Data);
+    public void OnTouch() => TellTouch(Data);
 
     protected override void OnCreate()
     {

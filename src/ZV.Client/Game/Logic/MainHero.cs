@@ -64,9 +64,5 @@ public static class MainHero
 
     public static void ShowPowerRise(int before) => ShowPowerRise(before, Power);
 
-    public static void ShowPowerRise(int before, int after)
-    {
-        if (before < after)
-            Logic.Heroes.BattlePowerFX(before, after, null);
-    }
+    public static void ShowPowerRise(int before, int after) => Logic.Heroes.BattlePowerFX(before, after, null);
 }

@@ -201,7 +201,7 @@ public sealed partial class WinFairyUI()
                 ShowGrowth();
                 if (kind == eMessageBox.EvolutionFariyResult && _selectedFairyInfo.IsMaxGrade)
                     _UpdateSelectedFairyModel();
-                Logic.Heroes.BattlePowerFX(prevBattlePower, MainHero.Power, null);
+                MainHero.ShowPowerRise(prevBattlePower);
                 ShowResultBox<FairyResultBox>(kind, title, offerSales)
                     ?.Init(_reserveFairyInfo ?? _selectedFairyInfo, _selectedFairyInfo);
             }

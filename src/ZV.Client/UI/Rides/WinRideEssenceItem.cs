@@ -172,7 +172,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
             Close();
         else
             Init(_rideInfo, _selectedEssenceIndex);
-        Logic.Heroes.BattlePowerFX(prevBattlePower, MainHero.Power, null);
+        MainHero.ShowPowerRise(prevBattlePower);
         ShowResultBox<MessageBoxEnchantRideEssenceResult>(
             eMessageBox.EnchantRideEssenceResult,
             T_WINDOW_RIDE_ESSENCE_ENCHANT_RESULT_POPUP_TITLE,

@@ -96,7 +96,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
     public void UpdateEquip(int prevBattlePower)
     {
         Refresh();
-        Logic.Heroes.BattlePowerFX(prevBattlePower, MainHero.Power, null);
+        MainHero.ShowPowerRise(prevBattlePower);
     }
 
     public void UpdateDisplay() => Refresh();
@@ -114,7 +114,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
 
         Refresh();
         ShowModel();
-        Logic.Heroes.BattlePowerFX(prevBattlePower, MainHero.Power, null);
+        MainHero.ShowPowerRise(prevBattlePower);
         ShowResultBox<MessageBoxEvolutionRideResult>(
             eMessageBox.EvolutionRideResult,
             T_WINDOW_RIDE_EVOLUTION_RESULT_POPUP_TITLE,

@@ -88,7 +88,7 @@ public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWo
         if (_prevBattlePower < 1 || MainHero.Power <= _prevBattlePower)
             return;
 
-        Logic.Heroes.BattlePowerFX(_prevBattlePower, MainHero.Power, null);
+        MainHero.ShowPowerRise(_prevBattlePower);
         _prevBattlePower = 0;
     }
 

@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>A list row that leaves its filling and its touches to callbacks.</summary>
 public class ScrollViewSlot : UIReuseScrollViewCell
 {
-    private Action<UIReuseScrollViewCell, IReuseCellData>? _callbackWhenUpdateData;
-    private Action<UIReuseScrollViewCell, IReuseCellData?>? _callbackClick;
-
     public ScrollViewData? Data { get; private set; }
 
     public override int Index => Data?.Index ?? 0;
@@ -13,14 +10,8 @@ public class ScrollViewSlot : UIReuseScrollViewCell
     public override void UpdateData(IReuseCellData cellData)
     {
         Data = cellData as ScrollViewData;
-        _callbackWhenUpdateData?.Invoke(this, cellData);
+        base.UpdateData(cellData);
     }
-
-    public override void SetCallbackWhenTouch(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) =>
-        _callbackClick = callback;
-
-    public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) =>
-        _callbackWhenUpdateData = callback;
 
     public override void SetSelected(bool selected)
     {
@@ -30,7 +21,7 @@ public class ScrollViewSlot : UIReuseScrollViewCell
 
     public bool IsSelected() => Data?.Selected ?? false;
 
-    public void OnTouch() => _callbackClick?.Invoke(this, Data);
+    public void OnTouch() => TellTouch(Data);
 
     public virtual void SetSlotBtnCallback(eArgument argument, Action<ScrollViewSlot> callbackBtn) { }
 

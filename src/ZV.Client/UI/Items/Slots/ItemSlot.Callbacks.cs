@@ -11,9 +11,7 @@ public partial class ItemSlot
     private Action<ItemSlot>? _callbackWhenRefresh;
     private Action<ItemSlot>? _callbackWhenEmptySlot;
     private Action<ItemSlot, IReuseCellData>? _callbackWhenUpdateData;
-    private Action<UIReuseScrollViewCell, IReuseCellData?>? _callbackWhenTouch_CellData;
     private Action<UIReuseScrollViewCell, IReuseCellData?>? _callbackWhenPress_CellData;
-    private Action<UIReuseScrollViewCell, IReuseCellData>? _callbackWhenUpdateData_CellData;
 
     /// <summary>The record last bound, when it is an item's.</summary>
     public ItemCellData? RefItemCellData { get; set; }
@@ -23,9 +21,6 @@ public partial class ItemSlot
     /// <param name="hint">What a touch says instead while the slot is empty.</param>
     public void SetCallbackWhenTouch(Action<ItemSlot>? callback, _ID_TextTable hint = 0) =>
         (_callbackWhenTouch, _hint) = (callback, hint);
-
-    public override void SetCallbackWhenTouch(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) =>
-        _callbackWhenTouch_CellData = callback;
 
     public void SetCallbackWhenPress(Action<ItemSlot>? callback, float pressTerm = 0.5f)
     {
@@ -39,9 +34,6 @@ public partial class ItemSlot
     public void SetCallbackWhenUpdateData(Action<ItemSlot, IReuseCellData>? callback) =>
         _callbackWhenUpdateData = callback;
 
-    public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) =>
-        _callbackWhenUpdateData_CellData = callback;
-
     public void SetCallbackWhenRefresh(Action<ItemSlot>? callback) => _callbackWhenRefresh = callback;
 
     public void SetCallbackWhenEmptySlot(Action<ItemSlot>? callback) => _callbackWhenEmptySlot = callback;
@@ -54,7 +46,7 @@ public partial class ItemSlot
         RefItemCellData = slotData as ItemCellData;
         _refItemIdx = RefItemCellData?.refItemIdx ?? _refItemIdx;
         _callbackWhenUpdateData?.Invoke(this, slotData);
-        _callbackWhenUpdateData_CellData?.Invoke(this, slotData);
+        base.UpdateData(slotData);
     }
 
     public void OnTouch()
@@ -66,7 +58,7 @@ public partial class ItemSlot
         }
 
         _callbackWhenTouch?.Invoke(this);
-        _callbackWhenTouch_CellData?.Invoke(this, RefItemCellData);
+        TellTouch(RefItemCellData);
     }
 
     private void OnLongPress(ButtonHandler button)

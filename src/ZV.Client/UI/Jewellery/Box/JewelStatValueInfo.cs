@@ -7,13 +7,6 @@ public sealed class JewelStatValueInfo : UIReuseScrollViewCell
 
     private Label _completeLabel = null!;
     private Label _correctionValueLabel = null!;
-    private Action<UIReuseScrollViewCell, IReuseCellData>? _callbackWhenUpdateData_CellData;
-
-    public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) =>
-        _callbackWhenUpdateData_CellData = callback;
-
-    public override void UpdateData(IReuseCellData cellData) =>
-        _callbackWhenUpdateData_CellData?.Invoke(this, cellData);
 
     public void SetInfo(int completeLv, int CorrectionValue, bool isMine)
     {
