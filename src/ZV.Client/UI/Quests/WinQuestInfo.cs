@@ -87,6 +87,9 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
         base.OnCloseWindow();
         (ButtonCallback, _showCount) = (null, false);
         CancelCalls(PopUpButton);
+        // In a menu, the details are of something else.
+        if (!_isAside)
+            DetailPopups.CloseEvery();
         if (Interlocked.Exchange(ref _simpleInfo, null) is { } shown)
             QuestLook.Quests.ReleaseHoldingQuest(shown);
     }

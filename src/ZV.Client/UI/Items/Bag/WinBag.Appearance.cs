@@ -165,6 +165,8 @@ public sealed partial class WinBag
 
     private void ShowHelmet(Hero hero, bool show)
     {
+        if (WearsSecondDress || Wears(CostumeType.CT_Body))
+            Prompts.Tell(T_COSTUME_HIDES_HELMET);
         hero.HelmetViewInfo.IsView = show;
         if (!show)
             hero.ApplyDNADNADescription(true);
