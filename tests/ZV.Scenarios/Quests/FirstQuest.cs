@@ -31,14 +31,12 @@ public sealed class FirstQuest : Scenario
         player.WaitUntil(() => AutoPlay!.IsEnabledQuest() && StateOf("QM_Sporelings") == QuestState.Progress, 60);
         player.Shot("next");
 
-        // The hero fights on meanwhile, but no talk closes the bag.
+        // The hero fights on meanwhile, but no talk closes the bag: it waits.
         player.Click("buttonBag");
         player.WaitUntil(() => StateOf("QM_Sporelings") == QuestState.Achieve, 90);
         player.Wait(15);
         Assert.True(player.Sees("Equip Best"));
         player.Press(Key.Escape);
-        player.Wait(1);
-        player.ClickText("Spores on the Wind (Main)");
         player.WaitUntil(() => player.CanClick("btnNextTalk"));
         player.Click("btnNextTalk");
         player.WaitUntil(() => StateOf("QM_Bag") == QuestState.Ready);
