@@ -29,7 +29,7 @@ public abstract class BossScenario : Scenario
             () => Mode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
             Player.LoadingPatience
         );
-        player.WaitUntil(() => HeroController.Instance.isEnabled() && player.CanClick("autoBattleButton"));
+        player.WaitUntil(() => HeroController.Instance.isEnabled() && AutoPlay?.IsActiveBattleButton == true);
         player.Click("autoBattleButton");
         HoldStill();
     }
