@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>The boss list and its shop are browsed; the hero walks across two maps to a boss, fells it and its rivals, and hunts the last in the outlaw field.</summary>
+/// <summary>The boss list and its shop are browsed; the hero teleports to one boss, walks on to another, fells it and its rivals, and hunts the last in the outlaw field.</summary>
 public sealed class FieldBossHunt : Scenario
 {
     protected override void Play(Player player)
@@ -26,6 +26,15 @@ public sealed class FieldBossHunt : Scenario
         player.Click("tabs3");
         player.WaitForText("This week: 1/1");
         player.ClickText("Bosses");
+        player.Receive("Teleport Scroll");
+        player.ClickText("Shade of the Abyss");
+        player.Click("teleportMoveButton");
+        player.Confirm();
+        player.WaitForMap(_ID_Map.WM_Swamp_Dark);
+        player.WaitUntil(() => (MyHero!.getPosition() - Player.PlaceOf("Shade")).Length() < 5, seconds: 60);
+
+        player.OpenFromMenu("buttonFieldBoss");
+        player.Click("checkButton");
         player.ClickText("Old Tusker");
         player.Click("walkMoveButton");
         player.WaitForMap(_ID_Map.WM_Wilds);

@@ -23,7 +23,7 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
 
         var route =
             links?.FindPath(map, start, goal.MapID, goal.Position)
-            ?? links?.FindPathWithCityFlight(map, start, goal.Position);
+            ?? (goal.MapID == map ? links?.FindPathWithCityFlight(map, start, goal.Position) : null);
         if (route?.NavPathList is not [_, var next, ..])
         {
             End(isReach: false);
