@@ -56,7 +56,8 @@ public sealed class Action_SelectDungeon : PassageAction
 
     protected override void OnEntered(Hero hero)
     {
-        if (_represent is null)
+        // A quest knocks again once the player's window is closed.
+        if (_represent is null || (AutoPlay?.IsEnabledQuest() == true && AutoPlayManager.IsPlayerBusy))
             return;
 
         List<EnterableFailReason> reasons = [];
