@@ -176,7 +176,7 @@ public sealed class CameraTests : WorldTest
     }
 
     [Fact]
-    public void ADuelIsCircledAndThenWatchedSteadilyFromTheSide()
+    public void ADeathmatchIsCircledAndThenWatchedSteadilyFromTheSide()
     {
         Enter(CameraMode.Deathmatch);
         Rig.SetDeathmatchAround();

@@ -21,7 +21,7 @@ public sealed class HeroJournalTests : OfflineTest
               - { ID: Side, Category: QC_Sub, PrevID: First, Index: 1, OpenLevel: 3 }
             QuestDaily_Verere:
               - defaults: { TargetType: QTT_ItemSell, TargetValue: 1, OpenLevelMin: 2, OpenLevelMax: 9 }
-              - { ID: Errand, Category: QC_Daily }
+              - { ID: Chore, Category: QC_Daily }
               - { ID: Again, Category: QC_Refeat }
             Achievement:
               - defaults: { MissionType: AM_MonsterKillCount, ConditionAmount: 2, RewardType: CT_Gold, RewardAmount: 9 }
@@ -87,19 +87,19 @@ public sealed class HeroJournalTests : OfflineTest
     }
 
     [Fact]
-    public void ErrandsBeginByThemselvesAndComeAgain()
+    public void DailyQuestsBeginByThemselvesAndComeAgain()
     {
-        Assert.Equal(["First", "Errand", "Again"], Names(Quests.Open(level: 2)));
+        Assert.Equal(["First", "Chore", "Again"], Names(Quests.Open(level: 2)));
         Quests.Count(QuestTargetType.ItemSell, 0, Field, 1);
         var repeated = Quests.Complete(Id("Again"))!;
-        Quests.Complete(Id("Errand"));
-        Assert.Equal((State.Completed, State.Completed), (StateOf("Errand"), StateOf("Again")));
+        Quests.Complete(Id("Chore"));
+        Assert.Equal((State.Completed, State.Completed), (StateOf("Chore"), StateOf("Again")));
         Assert.Empty(Quests.Renew(repeated, level: repeated.OpenLevelMax + 1));
         Assert.Equal(["Again"], Names(Quests.Renew(repeated, repeated.OpenLevelMax)));
         Assert.Empty(Quests.Open(level: 2));
 
         Host.StartDate += TimeSpan.FromDays(1);
-        Assert.Equal(["Errand"], Names(Quests.Open(level: 2)));
+        Assert.Equal(["Chore"], Names(Quests.Open(level: 2)));
     }
 
     [Fact]

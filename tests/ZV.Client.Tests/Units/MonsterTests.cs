@@ -135,7 +135,7 @@ public sealed class MonsterTests : UnitTest
     }
 
     [Fact]
-    public void ADuelOpponentWaitsForItsStartAndThenClosesIn()
+    public void ADeathmatchOpponentWaitsForItsStartAndThenClosesIn()
     {
         var (opponent, player) = (SpawnHero(At(0, 0)), SpawnHero(At(0, 30)));
         var brain = Assert.IsType<AI.Hero>(

@@ -43,7 +43,7 @@ public sealed partial class Player
         Wait(MenuSeconds);
         if (!UI.WigMainMenu.IsMenuOpen)
         {
-            // A finished errand asks to be handed in before the menu opens.
+            // A finished quest asks to be handed in before the menu opens.
             var offer = UI.WorldScreen.IfOpen<UI.WinQuestInfo>();
             if (offer?.GetSimpleQuestInfo()?.QuestState == QuestState.Achieve)
             {

@@ -72,7 +72,7 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
             quest.GetTitle()
         );
 
-        // An errand that the same fights have done may have its window up first.
+        // A daily quest that the same fights have done may have its window up first.
         for (var shot = 0; Now(quest) == state; player.Wait(1))
         {
             if (player.CanClick(button))

@@ -97,7 +97,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.Click("autoBattleButton");
     }
 
-    /// <summary>Of the day's errands that the fights have done.</summary>
+    /// <summary>Of the day's quests that the fights have done.</summary>
     private static void TakeRewards(Player player)
     {
         for (player.Wait(1); player.CanClick("BtnComplete"); player.Wait(2))

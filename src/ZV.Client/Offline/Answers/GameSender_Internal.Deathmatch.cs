@@ -5,15 +5,15 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private const int DuelSeconds = UI.WigDeathMatch.UsualSeconds + GameMode.PVP.COUNTDOWN;
-    private const int DuelResultSeconds = 20;
+    private const int DeathmatchSeconds = UI.WigDeathMatch.UsualSeconds + GameMode.PVP.COUNTDOWN;
+    private const int DeathmatchResultSeconds = 20;
     private const int CoinsForVictory = 20;
     private const int CoinsForDefeat = 5;
 
     public override void ReqDeathMatchMyInfo(Action<DeathMatchData>? callback)
     {
         Log("데스매치 기록요청");
-        NextFrame(() => Park(ref Res_DeathMatch_MyInfoCallback, callback).Res_DeathMatch_MyInfo(Runs.Duels));
+        NextFrame(() => Park(ref Res_DeathMatch_MyInfoCallback, callback).Res_DeathMatch_MyInfo(Runs.Deathmatches));
     }
 
     public override void Req_DeathMatch_RankPage(int startNum, int count, Action<List<DeathMatchRankData>>? callback)
@@ -73,9 +73,9 @@ public sealed partial class GameSender_Internal
         fighter.InWorld()?.getStat().calculate();
     }
 
-    private void StartDuel()
+    private void StartDeathmatch()
     {
-        Runs.IsDuelling = true;
+        Runs.IsInDeathmatch = true;
         _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.Readying, ReadySeconds);
         After(
             ReadySeconds,
@@ -83,29 +83,29 @@ public sealed partial class GameSender_Internal
             {
                 Fortify(MyHeroRef);
                 Fortify(Mode<GameMode.PVP_Single>()?.GetEnemyHero());
-                _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, DuelSeconds);
-                WatchDuel(DuelSeconds);
+                _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, DeathmatchSeconds);
+                WatchDeathmatch(DeathmatchSeconds);
             }
         );
     }
 
-    private void WatchDuel(int secondsLeft)
+    private void WatchDeathmatch(int secondsLeft)
     {
-        if (Mode<GameMode.PVP_Single>() is not { } duel || MyHero is not { } hero)
+        if (Mode<GameMode.PVP_Single>() is not { } match || MyHero is not { } hero)
             return;
 
         GameClearType? outcome =
             hero.isCorpse() ? GameClearType.GCT_Lose
-            : duel.GetEnemyHero().get()?.isCorpse() == true ? GameClearType.GCT_Win
+            : match.GetEnemyHero().get()?.isCorpse() == true ? GameClearType.GCT_Win
             : secondsLeft <= 0 ? GameClearType.GCT_Draw
             : null;
         if (outcome is { } reached)
-            EndDuel(reached);
+            EndDeathmatch(reached);
         else
-            After(1, () => WatchDuel(secondsLeft - 1));
+            After(1, () => WatchDeathmatch(secondsLeft - 1));
     }
 
-    private void EndDuel(GameClearType outcome)
+    private void EndDeathmatch(GameClearType outcome)
     {
         var points = Runs.Fought(outcome);
         _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, EndingSeconds);
@@ -121,13 +121,13 @@ public sealed partial class GameSender_Internal
                         HIDX = MyHeroData.HIDX,
                         ClearType = (byte)outcome,
                         ClearPoint = points,
-                        Winningstreak = (short)Runs.Duels.Winingstreak,
+                        Winningstreak = (short)Runs.Deathmatches.Winingstreak,
                         CostDatas = [Changed(CurrencyType.AllianceCoin, won ? CoinsForVictory : CoinsForDefeat)],
                         ExpLevelData = OfflineLevels.Foresee(0).Reached,
                     }
                 );
-                _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, DuelResultSeconds);
-                After(DuelResultSeconds, () => UI.WorldScreen.OnTop<UI.DeathMatchResult>()?.OnTouchEscapeKey());
+                _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, DeathmatchResultSeconds);
+                After(DeathmatchResultSeconds, () => UI.WorldScreen.OnTop<UI.DeathMatchResult>()?.OnTouchEscapeKey());
             }
         );
     }

@@ -3,7 +3,7 @@ using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
 
-// How a search ends: with a run for the group, with a duel against the hero's own echo, or with nobody.
+// How a search ends: with a run for the group, with a deathmatch against the hero's own echo, or with nobody.
 public sealed partial class GameSender_Internal
 {
     private const int SearchSeconds = 6;

@@ -134,8 +134,8 @@ public sealed partial class GameSender_Internal
         Journal.Blessings.Resume();
         if (OfflineAccount.Shared.Lessons.Remove(MyHeroData.HIDX, out var exp))
             OfflineLevels.Gain(exp);
-        // Whoever comes from a duel without an outcome has run away from it.
-        if (Runs.IsDuelling)
+        // Whoever comes from a deathmatch without an outcome has run away from it.
+        if (Runs.IsInDeathmatch)
             Runs.Fought(GameClearType.GCT_Lose);
 
         switch (ModeType)
@@ -153,7 +153,7 @@ public sealed partial class GameSender_Internal
                 StartElite();
                 break;
             case GameMode.Type.PVP_Single:
-                StartDuel();
+                StartDeathmatch();
                 break;
             case GameMode.Type.Dungeon_Single:
                 SendStartSingleGame();

@@ -19,16 +19,16 @@ internal sealed class RunLog
             return;
 
         InfinityFloor = 1;
-        (Duels.Win, Duels.Lose, Duels.Draw) = (10, 5, 5);
+        (Deathmatches.Win, Deathmatches.Lose, Deathmatches.Draw) = (10, 5, 5);
         foreach (var row in Design.GetAllData_DungeonInfo().Values)
             _best[row.ID] = (ClearRankType)Rng.Range((int)ClearRankType.Rank_C, (int)ClearRankType.Rank_Max);
     }
 
     /// <summary>The deathmatches fought.</summary>
-    public DeathMatchData Duels { get; } = new();
+    public DeathMatchData Deathmatches { get; } = new();
 
     /// <summary>A deathmatch has begun that has no outcome yet.</summary>
-    public bool IsDuelling { get; set; }
+    public bool IsInDeathmatch { get; set; }
 
     /// <summary>What the challenge tower's ranking counts.</summary>
     public int TowerPoints { get; set; }
@@ -74,26 +74,27 @@ internal sealed class RunLog
     public int Fought(GameClearType outcome)
     {
         var before = RankPoints;
-        IsDuelling = false;
+        IsInDeathmatch = false;
         switch (outcome)
         {
             case GameClearType.GCT_Win:
-                Duels.Win++;
-                Duels.Winingstreak++;
-                Duels.Point += PointsForVictory;
+                Deathmatches.Win++;
+                Deathmatches.Winingstreak++;
+                Deathmatches.Point += PointsForVictory;
                 return RankPoints - before;
             case GameClearType.GCT_Lose:
-                Duels.Lose++;
+                Deathmatches.Lose++;
                 break;
             default:
-                Duels.Draw++;
+                Deathmatches.Draw++;
                 break;
         }
-        Duels.Winingstreak = 0;
+        Deathmatches.Winingstreak = 0;
         return RankPoints - before;
     }
 
-    private int RankPoints => Logic.Deathmatch.CalcRankPoint(Duels.Win, Duels.Lose, Duels.Draw, Duels.Point);
+    private int RankPoints =>
+        Logic.Deathmatch.CalcRankPoint(Deathmatches.Win, Deathmatches.Lose, Deathmatches.Draw, Deathmatches.Point);
 
     private (int Entries, int Resets) Today(int dungeon)
     {

@@ -59,7 +59,7 @@ internal sealed class QuestBook
             BeginDay();
         return _rows
             .Values.Where(row => IsDue(row, level))
-            .Select(row => Hold(row, IsErrand(row) ? Shared.QuestState.Progress : Shared.QuestState.Ready))
+            .Select(row => Hold(row, IsRecurring(row) ? Shared.QuestState.Progress : Shared.QuestState.Ready))
             .ToList();
     }
 
@@ -132,7 +132,7 @@ internal sealed class QuestBook
         return own.Concat(events);
     }
 
-    private static bool IsErrand(QuestInfo row) => row.QuestType is QuestType.Daily or QuestType.Repeat;
+    private static bool IsRecurring(QuestInfo row) => row.QuestType is QuestType.Daily or QuestType.Repeat;
 
     private static bool Asks(QuestInfo row, QuestTargetType deed, int target, int map) =>
         (
@@ -161,7 +161,7 @@ internal sealed class QuestBook
         && !_done.Contains(row.QuestZParamID)
         && row.QuestType != QuestType.Guild
         && (row.QuestType == QuestType.Main || level >= row.OpenLevel)
-        && (!IsErrand(row) || level <= row.OpenLevelMax)
+        && (!IsRecurring(row) || level <= row.OpenLevelMax)
         && (row.PrevMainQuestZParamID == 0 || _done.Contains(row.PrevMainQuestZParamID))
         && (!_before.TryGetValue(row.QuestZParamID, out int before) || _done.Contains(before));
 

@@ -47,7 +47,7 @@ public sealed partial class AutoPlayManager
             return;
         }
 
-        StopErrands();
+        MakeWay();
         var destination = new NavPointInfo
         {
             MapID = destMapID,

@@ -75,7 +75,7 @@ public sealed partial class AutoPlayManager
         if (Lacks(Here, "AutoPlayManager, World.Instance == null"))
             return;
 
-        StopErrands();
+        MakeWay();
         if (Lacks(Me, "Me == null") || FindQuest(simpleInfo) is not { } quest || !NeedsBrain(quest))
             return;
         if (Lacks(MyHero, "AutoPlayManager, mainHero null") || Lacks(MySkills, "AutoPlayManager, skillContainer null"))

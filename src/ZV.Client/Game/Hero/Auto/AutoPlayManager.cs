@@ -186,7 +186,7 @@ public sealed partial class AutoPlayManager
     }
 
     /// <summary>Makes way for a quest or a journey.</summary>
-    private void StopErrands()
+    private void MakeWay()
     {
         // A quest that a counter attack has interrupted is not taken up again.
         _returnQuestFromCountAttack = null;

@@ -1,11 +1,11 @@
 namespace ZV;
 
-// The duel view and the result shots.
+// The deathmatch view and the result shots.
 public sealed partial class CameraAnchor
 {
     private bool _updateDeathmatch;
 
-    private CameraOffset_Deathmatch? Duel =>
+    private CameraOffset_Deathmatch? DeathmatchOffset =>
         _mode == CameraMode.Deathmatch ? GetCameraOffset<CameraOffset_Deathmatch>() : null;
 
     public void SetDeathmatchTarget(UnitRef targetUnit)
@@ -14,34 +14,34 @@ public sealed partial class CameraAnchor
             return;
 
         _view_object = targetUnit;
-        DuelFor("데스매치 타겟을 설정했는데")?.SetTargetTrans(opponent.getRootTransform());
+        DeathmatchOffsetFor("데스매치 타겟을 설정했는데")?.SetTargetTrans(opponent.getRootTransform());
     }
 
-    public bool HasDeathMatchTarget() => Duel?.GetTargetTrans() != null;
+    public bool HasDeathMatchTarget() => DeathmatchOffset?.GetTargetTrans() != null;
 
     public void SetDeathmatchRotationDirection(Vector3 direction, bool clockwise)
     {
-        var duel = DuelFor("데스매치 회전방향을 설정했는데");
-        duel?.SetInitDirection(direction);
-        duel?.SetRotationDirection(clockwise);
+        var offset = DeathmatchOffsetFor("데스매치 회전방향을 설정했는데");
+        offset?.SetInitDirection(direction);
+        offset?.SetRotationDirection(clockwise);
     }
 
     public void SetDeathmatchAround()
     {
-        if (DuelFor("데스매치 카메라 Around 모드를 실행 하려는데") is not { } duel)
+        if (DeathmatchOffsetFor("데스매치 카메라 Around 모드를 실행 하려는데") is not { } offset)
             return;
 
-        duel.StartAround();
+        offset.StartAround();
         _updateDeathmatch = false;
     }
 
     public void SetDeathmatchBattle(bool immediately) =>
-        DuelFor("데스매치 카메라 Battle 모드를 실행 하려는데")?.StartBattle(immediately);
+        DeathmatchOffsetFor("데스매치 카메라 Battle 모드를 실행 하려는데")?.StartBattle(immediately);
 
     /// <summary>From now on the anchor stands between the fighters rather than on the own hero.</summary>
     public void EnableDeathmatchCameraUpdate() => _updateDeathmatch = true;
 
-    public void SetGameClearFail() => Duel?.SetGameClearFail();
+    public void SetGameClearFail() => DeathmatchOffset?.SetGameClearFail();
 
     public void SetFocusDirectionAtCombatResult(CameraOffset_DungeonFinish.FOCUS_DIRECTION direction) =>
         GetCameraOffset<CameraOffset_DungeonFinish>()?.SetFocusingDirection(direction);
@@ -67,11 +67,11 @@ public sealed partial class CameraAnchor
     internal static void ShowEnemies(bool show) =>
         Here?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(show);
 
-    private CameraOffset_Deathmatch? DuelFor(string attempt)
+    private CameraOffset_Deathmatch? DeathmatchOffsetFor(string attempt)
     {
-        if (Duel is null)
+        if (DeathmatchOffset is null)
             Logger.error("{0} CameraAnchor에서 CameraOffset_Deathmatch을 가져오는데 실패했다.", attempt);
-        return Duel;
+        return DeathmatchOffset;
     }
 
     private void FrameFighters(CameraValues values)

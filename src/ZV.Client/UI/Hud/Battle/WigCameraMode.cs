@@ -20,7 +20,7 @@ public sealed class WigCameraMode : Widget
         labelCameraMode.Text = cameraMode switch
         {
             CameraMode.Field => T_HUD_CAMERA_FIELD.Text(),
-            CameraMode.Deathmatch => T_HUD_CAMERA_DUEL.Text(),
+            CameraMode.Deathmatch => T_HUD_CAMERA_DEATHMATCH.Text(),
             CameraMode.Manual => T_HUD_CAMERA_MANUAL.Text(),
             CameraMode.QuarterView => T_HUD_CAMERA_QUARTER.Text(),
             CameraMode.FixedTarget => labelCameraMode.Text,

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A daily quest with the tick that chooses it for an automatic run.</summary>
-public sealed class QuestAutoProgressItem : QuestErrandCell<QuestAutoProgressCellData>
+public sealed class QuestAutoProgressItem : QuestDailyCell<QuestAutoProgressCellData>
 {
     private Label _questStateLabel = null!;
     private SceneObject _checkAutoProgressQuestButton = null!;

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A daily or repeatable quest, with the buttons to pursue it or to finish it with a ticket.</summary>
-public sealed class QuestMenuDailyItem : QuestErrandCell<QuestMenuDailyCellData>
+public sealed class QuestMenuDailyItem : QuestDailyCell<QuestMenuDailyCellData>
 {
     private Label questLevel = null!;
     private SceneObject trackButton = null!;

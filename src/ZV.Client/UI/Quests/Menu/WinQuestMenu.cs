@@ -22,7 +22,7 @@ public sealed class WinQuestMenu() : WindowBase(ID), IWindow
 
     public static Action? ChangedTabCallback { get; set; }
 
-    private bool ShowsErrands => _currentTab is TabType.Daily or TabType.Repeat;
+    private bool ShowsDaily => _currentTab is TabType.Daily or TabType.Repeat;
 
     public TabType GetCurrentTab() => _currentTab;
 
@@ -35,7 +35,7 @@ public sealed class WinQuestMenu() : WindowBase(ID), IWindow
 
     public void Refresh(List<SimpleQuestInfo> list)
     {
-        if (ShowsErrands)
+        if (ShowsDaily)
             _wig_menuDaily.Refresh(_currentTab, list);
         else
             _wig_menuMain.Refresh(_currentTab, list);
@@ -87,9 +87,9 @@ public sealed class WinQuestMenu() : WindowBase(ID), IWindow
 
     private void ShowPanel()
     {
-        _wig_menuMain.SetShown(!ShowsErrands);
-        _wig_menuDaily.SetShown(ShowsErrands);
-        if (ShowsErrands)
+        _wig_menuMain.SetShown(!ShowsDaily);
+        _wig_menuDaily.SetShown(ShowsDaily);
+        if (ShowsDaily)
             _wig_menuDaily.Clear();
     }
 }

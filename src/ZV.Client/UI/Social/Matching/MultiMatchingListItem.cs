@@ -61,7 +61,7 @@ public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellDa
 
     private void ShowSize(int perSide)
     {
-        var isDuel = _matchType is DesignMapType.MT_DeathMatch or DesignMapType.MT_DeathMatchAI;
+        var isDeathmatch = _matchType is DesignMapType.MT_DeathMatch or DesignMapType.MT_DeathMatchAI;
         var isTeams =
             IsDungeon
             || _matchType
@@ -70,8 +70,8 @@ public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellDa
                     or DesignMapType.MT_Arena
                     or DesignMapType.MT_GreatBattle;
         _normalMatchGroupGO.SetActive(isTeams);
-        _deathMatchGroupGO.SetActive(isDuel);
-        if (!isTeams && !isDuel)
+        _deathMatchGroupGO.SetActive(isDeathmatch);
+        if (!isTeams && !isDeathmatch)
         {
             Logger.error("매칭리스트에 알수없는 않는 모드타입 추가, {0}", _matchType);
             return;

@@ -1,6 +1,6 @@
 namespace ZV.Auto;
 
-/// <summary>Auto battle in a duel: on only while the HUD shows its battle buttons, and deaf to touches.</summary>
+/// <summary>Auto battle in a deathmatch: on only while the HUD shows its battle buttons, and deaf to touches.</summary>
 public sealed class DeathMatch(Property property) : BattleBrain(property)
 {
     private bool _usingBattleCtrl;

@@ -2,7 +2,7 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.AI;
 
-/// <summary>A duelling hero dodges if it can, else uses its best skill in reach, else closes in.</summary>
+/// <summary>A hero in a deathmatch dodges if it can, else uses its best skill in reach, else closes in.</summary>
 public sealed class HighState_Battle() : HighState(Type.Battle)
 {
     private const int NormalAttackSlot = 0;

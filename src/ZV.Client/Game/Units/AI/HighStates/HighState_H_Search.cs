@@ -1,6 +1,6 @@
 namespace ZV.AI;
 
-/// <summary>A duelling hero looks for the nearest other unit, of whatever side.</summary>
+/// <summary>A hero in a deathmatch looks for the nearest other unit, of whatever side.</summary>
 public sealed class HighState_H_Search() : HighState(Type.Search)
 {
     private Ticker _target_search_timer = Ticker.Due;

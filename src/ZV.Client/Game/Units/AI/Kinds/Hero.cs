@@ -1,6 +1,6 @@
 namespace ZV.AI;
 
-/// <summary>The opponent of a single-player duel: it fights with a hero's own skills.</summary>
+/// <summary>The opponent of a single-player deathmatch: it fights with a hero's own skills.</summary>
 public sealed class Hero(Property property) : Object(property, Property.ControlType.Self)
 {
     private bool _reserved_stpo_ai;

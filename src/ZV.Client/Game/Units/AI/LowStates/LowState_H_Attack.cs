@@ -1,6 +1,6 @@
 namespace ZV.AI;
 
-/// <summary>A duelling hero casts, cutting a normal attack short so that its chain flows on.</summary>
+/// <summary>A hero in a deathmatch casts, cutting a normal attack short so that its chain flows on.</summary>
 public sealed class LowState_H_Attack() : CastingState(Type.HAttack)
 {
     private float _normal_attack_finishTimer;

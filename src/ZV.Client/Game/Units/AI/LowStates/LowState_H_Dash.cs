@@ -1,6 +1,6 @@
 namespace ZV.AI;
 
-/// <summary>A duelling hero attacks while it dashes the last of the way.</summary>
+/// <summary>A hero in a deathmatch attacks while it dashes the last of the way.</summary>
 public sealed class LowState_H_Dash() : CastingState(Type.HDash)
 {
     public override void enter(Type prev_state)

@@ -1,6 +1,6 @@
 namespace ZV.AI;
 
-/// <summary>A duelling hero runs to a point.</summary>
+/// <summary>A hero in a deathmatch runs to a point.</summary>
 public sealed class LowState_H_Move() : LowState(Type.HMove)
 {
     public override void enter(Type prev_state)

@@ -2,7 +2,7 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.AI;
 
-/// <summary>A duelling hero dodges; a mage does so by teleport.</summary>
+/// <summary>A hero in a deathmatch dodges; a mage does so by teleport.</summary>
 public sealed class LowState_H_SpecialMove() : LowState(Type.HSpecialMove)
 {
     private SpecialMove? _specialMove;

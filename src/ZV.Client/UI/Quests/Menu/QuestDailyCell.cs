@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A row that tells of a daily or repeatable quest and its pay.</summary>
-public abstract class QuestErrandCell<T> : RecordCell<T>
+public abstract class QuestDailyCell<T> : RecordCell<T>
     where T : IReuseCellData
 {
     private Label questTitle = null!;

@@ -2,8 +2,8 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Helps with the Festival of Lanterns, is paid in its tokens, and refuses the next errand for good.</summary>
-public sealed class FestivalErrand : Scenario
+/// <summary>Helps with the Festival of Lanterns, is paid in its tokens, and refuses the next quest for good.</summary>
+public sealed class FestivalQuest : Scenario
 {
     protected override void Play(Player player)
     {

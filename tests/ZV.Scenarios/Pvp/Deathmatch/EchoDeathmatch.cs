@@ -2,8 +2,8 @@ using Shared;
 
 namespace ZV.Scenarios;
 
-/// <summary>A lone player's search ends in a duel against the hero's own echo.</summary>
-public sealed class EchoDuel : Scenario
+/// <summary>A lone player's search ends in a deathmatch against the hero's own echo.</summary>
+public sealed class EchoDeathmatch : Scenario
 {
     private const float Patience = 60;
 
@@ -30,7 +30,7 @@ public sealed class EchoDuel : Scenario
         player.Shot("versus");
         player.WaitUntil(() => Mode<GameMode.PVP_Single>() is { IsStartGame: true } && !player.IsLoading, Patience);
         player.Wait(2);
-        player.Shot("duel");
+        player.Shot("fight");
     }
 
     private static void Win(Player player)

@@ -4,7 +4,7 @@ using static ZV.Scenarios.GuildSteps;
 namespace ZV.Scenarios;
 
 /// <summary>Takes a quest for the guild, is led to it, and is paid when the last beast falls.</summary>
-public sealed class GuildErrand : Scenario
+public sealed class GuildQuestRun : Scenario
 {
     private static bool IsDone =>
         Me.GuildContainer.GetGuildQuestList().Exists(quest => quest.State == GuildQuestState.Completed);

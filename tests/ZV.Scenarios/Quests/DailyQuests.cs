@@ -4,7 +4,7 @@ using static ZV.Scenarios.QuestSteps;
 namespace ZV.Scenarios;
 
 /// <summary>Looks at the daily and repeatable quests, finishes one by voucher, and starts and stops an automatic run of the others.</summary>
-public sealed class DailyErrands : Scenario
+public sealed class DailyQuests : Scenario
 {
     protected override void Play(Player player)
     {
