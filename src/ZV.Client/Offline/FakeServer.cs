@@ -156,7 +156,7 @@ public sealed class FakeServer : Singleton<FakeServer>
     private static void Spawn(MonsterGroupData group, MonsterSpawnData slot)
     {
         slot.HasMetHero = false;
-        slot.MonsterID = group.MonsterList[Rng.Range(0, group.MonsterList.Count)];
+        slot.MonsterID = group.MonsterList.Random();
         if (!Utility.randomPosOnNavi(group.Center, group.Radius, out var place))
             return;
 

@@ -9,6 +9,10 @@ namespace ZV.Network;
 /// </summary>
 public sealed partial class GameSender_Internal : SilentGameSender
 {
+    /// <summary>What a match or a run takes to begin, and to end.</summary>
+    private const int ReadySeconds = 3;
+    private const int EndingSeconds = 2;
+
     private static long ITEM_IDX = 1;
 
     private LoggingCallback? _logger;
@@ -16,6 +20,8 @@ public sealed partial class GameSender_Internal : SilentGameSender
     private GameReceiver _receiver = null!;
 
     private static ItemContainer Bag => Holdings.Bag;
+    private static HeroJournal Journal => HeroJournal.Current;
+    private static RunLog Runs => Journal.Runs;
 
     public static ItemData _createItem(Data_Item row) => NewItem(row.ID);
 

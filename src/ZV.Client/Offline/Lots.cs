@@ -25,6 +25,13 @@ internal static class Lots
         return Of((int)type, param, amount);
     }
 
+    /// <summary>One lot of each kind.</summary>
+    public static List<CostSet> Sum(IEnumerable<CostSet> lots) =>
+        [
+            .. lots.GroupBy(lot => (lot.Type, lot.Param))
+                .Select(kind => Of(kind.Key.Type, kind.Key.Param, kind.Sum(lot => lot.Amount))),
+        ];
+
     /// <summary>Answers carry a currency's new total, never the change.</summary>
     public static CostData Total(CurrencyType currency, int total) =>
         new()

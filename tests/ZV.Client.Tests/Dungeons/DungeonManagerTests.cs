@@ -8,7 +8,7 @@ public sealed class DungeonManagerTests : AccountTest
     private const _ID_DungeonInfo Cave = (_ID_DungeonInfo)1;
     private const _ID_DungeonInfo DeepCave = (_ID_DungeonInfo)2;
     private const _ID_DungeonInfo Floor = (_ID_DungeonInfo)3;
-    private const _ID_DungeonInfo GuildVault = (_ID_DungeonInfo)4;
+    private const _ID_DungeonInfo GuildDungeon = (_ID_DungeonInfo)4;
 
     public DungeonManagerTests()
     {
@@ -48,7 +48,7 @@ public sealed class DungeonManagerTests : AccountTest
     [InlineData(Cave, 10, 3, 2, ResultCantEnter.HaveNotEnterCount)]
     [InlineData(Cave, 10, 2, 1, ResultCantEnter.HaveNotCurrency)]
     [InlineData(Cave, 10, 2, 2, ResultCantEnter.None)]
-    [InlineData(GuildVault, 10, 0, 0, ResultCantEnter.None)]
+    [InlineData(GuildDungeon, 10, 0, 0, ResultCantEnter.None)]
     public void EntryIsRefusedForTheFirstRuleBroken(
         _ID_DungeonInfo dungeon,
         short level,
@@ -89,9 +89,9 @@ public sealed class DungeonManagerTests : AccountTest
         Assert.Equal([EnterableFailReason.Level, EnterableFailReason.NotClearPreDungeon], reasons);
 
         Me.GuildContainer.MyGuildData = new() { GIDX = 1, GuildLevel = 14 };
-        Assert.False(Dungeons.EnterableDungeonPortalCheck(GuildVault, 1, null));
+        Assert.False(Dungeons.EnterableDungeonPortalCheck(GuildDungeon, 1, null));
         Me.GuildContainer.MyGuildData.GuildLevel = 15;
-        Assert.True(Dungeons.EnterableDungeonPortalCheck(GuildVault, 1, null));
+        Assert.True(Dungeons.EnterableDungeonPortalCheck(GuildDungeon, 1, null));
     }
 
     [Fact]

@@ -57,6 +57,9 @@ public static partial class Utility
 
     public static Vector3 ConvertPos_XZToVector(float x, float z) => new(x, getHeightOnNavi(x, z), z);
 
+    /// <summary>On the ground, whatever the point's own height.</summary>
+    public static Vector3 ConvertPos_XZToVector(Vector3 point) => ConvertPos_XZToVector(point.X, point.Z);
+
     public static bool isValidPointOnNavi(Vector3 point, float dist) => closestPointOnNavi(point, dist, out _);
 
     /// <param name="result">The centre itself when nothing is in reach.</param>

@@ -44,11 +44,9 @@ public sealed partial class ResourceManager
     {
         var folder = Utility.GetDirectoryName(fullPath);
         return AssetBundleConfig.IsIntegrationFolder(folder)
-            ? ($"{folder}/{LastSegment(folder)}".ToLowerInvariant(), Path.GetFileNameWithoutExtension(fullPath))
-            : (fullPath.ToLowerInvariant(), LastSegment(fullPath).ToLowerInvariant());
+            ? ($"{folder}/{Path.GetFileName(folder)}".ToLowerInvariant(), Path.GetFileNameWithoutExtension(fullPath))
+            : (fullPath.ToLowerInvariant(), Path.GetFileName(fullPath).ToLowerInvariant());
     }
-
-    private static string LastSegment(string path) => path[(path.LastIndexOf('/') + 1)..];
 
     private static bool ReleasesAtOnce(string path) =>
         AssetBundleConfig.IsImmediatlyUnload(path.LastIndexOf('/') is > 0 and var slash ? path[..slash] : path);

@@ -101,7 +101,9 @@ public sealed partial class ResourceManager
 
     /// <summary>The theme's sprite of that name, as icons show it. It is painted once for all who keep it.</summary>
     public static Texture? DrawIcon(string name) =>
-        (Theme.Current.FindSprite(name) ?? Theme.Current.FindSprite(LastSegment(name)))?.ToTexture(DrawnIconPixels);
+        (Theme.Current.FindSprite(name) ?? Theme.Current.FindSprite(Path.GetFileName(name)))?.ToTexture(
+            DrawnIconPixels
+        );
 
     private static Texture? Draw(string spriteName) =>
         Theme.Current.FindSprite(spriteName) is { } sprite
@@ -118,7 +120,7 @@ public sealed partial class ResourceManager
 
     private Texture? GetCached(string path) =>
         _getRegisteredTexture(path)
-        ?? Register(path, Find<Texture>(Utility.GetDirectoryName(path), LastSegment(path), false));
+        ?? Register(path, Find<Texture>(Utility.GetDirectoryName(path), Path.GetFileName(path), false));
 
     private Texture? _getRegisteredTexture(string key)
     {

@@ -88,7 +88,7 @@ public sealed class AudioSourceContainer : Behaviour
     private static void Index(List<string> paths, Dictionary<string, string> byName)
     {
         foreach (var path in paths)
-            byName.TryAdd(path[(path.LastIndexOf('/') + 1)..], path);
+            byName.TryAdd(Path.GetFileName(path), path);
         paths.Clear();
     }
 

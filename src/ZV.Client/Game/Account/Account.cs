@@ -45,6 +45,7 @@ public sealed partial class Account : Singleton<Account>
     public Data_LoginServerRegion? CurrentRegionData { get; set; }
 
     public FactionGroupType CurrentFactionType => (FactionGroupType)CurrentHeroData.FactionGroupType;
+    public bool IsTeamA => CurrentFactionType == FactionGroupType.FGT_PC_1;
 
     /// <summary>The level of the hero in play, with the levels gained beyond the cap.</summary>
     public int CurrentHeroTotalLevel => CurrentHeroData.Level + CurrentHeroData.BeyondLevel;

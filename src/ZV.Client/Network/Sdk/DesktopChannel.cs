@@ -41,8 +41,7 @@ public sealed class DesktopChannel : IChannelSdk
             return;
         }
 
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => _listener.onExit(SDKListener.Success));
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, () => _listener.onExit(Stayed));
+        box.SetButtons(() => _listener.onExit(SDKListener.Success), () => _listener.onExit(Stayed));
         box.SetCallbackTouchEscape(() => _listener.onExit(Stayed));
     }
 

@@ -257,8 +257,6 @@ public sealed partial class GameSender_Internal
         return (result, rewards);
     }
 
-    private static RunLog Runs => Journal.Runs;
-
     private static int MillisecondsPlayed => (int)(Me.DungeonManager.TotalElapsedTime * TimeSpan.MillisecondsPerSecond);
 
     private static ClearRankType RankFor(Data_DungeonClearInfo row, int milliseconds) =>

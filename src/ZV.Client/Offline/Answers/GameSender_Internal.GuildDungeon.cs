@@ -43,7 +43,7 @@ public sealed partial class GameSender_Internal
 
     public override void Req_GuildRaidDungeonInfo(bool firstReq, Action<bool, int, int, int, int, int>? callback)
     {
-        Journal.Guild.LetOfficersOpenVault();
+        Journal.Guild.LetOfficersOpenDungeon();
         var seconds = Clock.SecondsUntil(Journal.Guild.Dungeon.Closes);
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonInfoCallback, callback)
@@ -52,19 +52,19 @@ public sealed partial class GameSender_Internal
                     seconds > 0 ? Journal.Guild.Dungeon.ID : 0,
                     seconds,
                     Journal.Guild.Tribute,
-                    Journal.GuildToday.VaultRewards,
-                    Journal.GuildToday.VaultEntries
+                    Journal.GuildToday.DungeonRewards,
+                    Journal.GuildToday.DungeonEntries
                 )
         );
     }
 
     public override void Req_GuildRaidDungeonOpen(int dungeonID, Action<Error_GuildRaidDungeon>? callback)
     {
-        var vault = Design.GetData_GuildDungeonInfo(dungeonID) ?? new();
-        if (!Charge(ref Journal.Guild.Tribute, ServicePrices.TributeFor(vault)))
+        var row = Design.GetData_GuildDungeonInfo(dungeonID) ?? new();
+        if (!Charge(ref Journal.Guild.Tribute, ServicePrices.TributeFor(row)))
             return;
 
-        Journal.Guild.OpenVault(vault);
+        Journal.Guild.OpenDungeon(row);
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonOpenCallback, callback)
                 .Res_GuildRaidDungeonOpen(Error_GuildRaidDungeon.SUCCESS)
@@ -78,7 +78,7 @@ public sealed partial class GameSender_Internal
     )
     {
         Bill bill = new();
-        if (ServicePrices.ForVaultEntry(Me.GuildDungeonContainer.EnterCount) is { } price)
+        if (ServicePrices.ForGuildDungeonEntry(Me.GuildDungeonContainer.EnterCount) is { } price)
         {
             if (useDia)
                 bill.Add(CurrencyType.Dia, price.Dia);
@@ -88,7 +88,7 @@ public sealed partial class GameSender_Internal
         if (!bill.Settle(out _, out var purse))
             return;
 
-        Journal.GuildToday.VaultEntries++;
+        Journal.GuildToday.DungeonEntries++;
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonEnterEnableCheckCallback, callback)
                 .Res_GuildRaidDungeonEnterEnableCheck(Error_GuildRaidDungeon.SUCCESS, purse)

@@ -28,7 +28,7 @@ public sealed partial class GameSender_Internal
         // Those that the bag has no room for stay where they are.
         var left = letters.RemoveAll(letter =>
         {
-            var sum = SumOf([.. rewards, .. letter.Rewards]);
+            var sum = Lots.Sum([.. rewards, .. letter.Rewards]);
             var hasRoom = Parcel.HasRoomFor(sum);
             rewards = hasRoom ? sum : rewards;
             return !hasRoom;
@@ -58,11 +58,4 @@ public sealed partial class GameSender_Internal
         [.. Journal.Mail.Take([.. letters]), .. OfflineAccount.Shared.Mail.Take([.. letters])];
 
     private void Deliver(List<CostSet> rewards) => _buyItem(ItemUpdateType.Mail, rewards, [], 0, rewards);
-
-    /// <summary>One lot of each kind.</summary>
-    private static List<CostSet> SumOf(IEnumerable<CostSet> lots) =>
-        [
-            .. lots.GroupBy(lot => (lot.Type, lot.Param))
-                .Select(kind => Lots.Of(kind.Key.Type, kind.Key.Param, kind.Sum(lot => lot.Amount))),
-        ];
 }

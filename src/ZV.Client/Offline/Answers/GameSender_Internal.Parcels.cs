@@ -87,7 +87,7 @@ public sealed partial class GameSender_Internal
         public static Parcel? Of(IEnumerable<CostSet> goods, IEnumerable<CostSet> prices, long fee = 0)
         {
             var parcel = Pack(goods, prices, fee);
-            Mail(SumOf(parcel?.Unplaced ?? []));
+            Mail(Lots.Sum(parcel?.Unplaced ?? []));
             return parcel;
         }
 

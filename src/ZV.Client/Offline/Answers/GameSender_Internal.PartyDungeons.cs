@@ -2,12 +2,9 @@ using Shared;
 
 namespace ZV.Network;
 
-// Runs that a server keeps: elite and event dungeons, party raids and the guild's vaults. Offline the hero fights alone.
+// Runs that a server keeps: elite and event dungeons, party raids and guild dungeons. Offline the hero fights alone.
 public sealed partial class GameSender_Internal
 {
-    private const int ReadySeconds = 3;
-    private const int EndingSeconds = 2;
-
     /// <summary>The variable by which a lair's script learns that its rune was used.</summary>
     private const string RuneVariable = "Rune";
 
@@ -79,7 +76,7 @@ public sealed partial class GameSender_Internal
             () =>
             {
                 if (ModeType == GameMode.Type.Dungeon_Guild)
-                    EndVault(dungeon, isCleared, damage);
+                    EndGuildDungeon(dungeon, isCleared, damage);
                 else
                     SendPartyResult(dungeon, outcome, rank, time, damage, pay);
                 if (isCleared)
@@ -166,17 +163,17 @@ public sealed partial class GameSender_Internal
             );
     }
 
-    /// <summary>What a vault pays comes by mail, to a hero who was strong enough to matter.</summary>
-    private void EndVault(Data_DungeonInfo dungeon, bool isCleared, long damage)
+    /// <summary>What a guild dungeon pays comes by mail, to a hero who was strong enough to matter.</summary>
+    private void EndGuildDungeon(Data_DungeonInfo dungeon, bool isCleared, long damage)
     {
         var isPaid = MainHero.Power >= dungeon.GetRewardCombatPower;
-        if (isPaid && Design.GetData_GuildDungeonInfo(dungeon.ID) is { } vault)
+        if (isPaid && Design.GetData_GuildDungeonInfo(dungeon.ID) is { } row)
         {
             Mail(
-                [.. RewardsOf(vault.ParticipateReward), .. isCleared ? RewardsOf(vault.ClearReward) : []],
+                [.. RewardsOf(row.ParticipateReward), .. isCleared ? RewardsOf(row.ClearReward) : []],
                 StringTable.GetString(dungeon.Name)
             );
-            Journal.GuildToday.VaultRewards++;
+            Journal.GuildToday.DungeonRewards++;
             Journal.Guild.Player?.GuildDungeonRewardCount += 1;
         }
         _receiver.Send_GuildDungeonRaidResult(

@@ -7,8 +7,6 @@ public sealed partial class GameSender_Internal
 {
     private const string BorderCrossing = "Arrive_Churchyard";
 
-    private static HeroJournal Journal => HeroJournal.Current;
-
     public override void ReqQuestList(Action<List<HeroQuestData>>? callback) =>
         NextFrame(() =>
         {

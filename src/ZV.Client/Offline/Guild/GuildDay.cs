@@ -8,8 +8,8 @@ internal sealed class GuildDay
     public DateTime Day { get; } = GameDay.Today;
     public List<GuildDonationInfo> Donations { get; } = [];
     public List<TributeDonationCount> Tributes { get; } = [];
-    public int VaultEntries { get; set; }
-    public int VaultRewards { get; set; }
+    public int DungeonEntries { get; set; }
+    public int DungeonRewards { get; set; }
 
     public void Pay(TributeCostType kind, int points)
     {

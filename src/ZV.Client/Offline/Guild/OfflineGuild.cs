@@ -106,25 +106,25 @@ internal sealed class OfflineGuild
             UnixTime = Utility.UnixNow,
         };
 
-    public void OpenVault(Data_GuildDungeonInfo vault) =>
-        Dungeon = (vault.DungeonID, Time.UtcNow.AddSeconds(vault.OpenDurationTime));
+    public void OpenDungeon(Data_GuildDungeonInfo row) =>
+        Dungeon = (row.DungeonID, Time.UtcNow.AddSeconds(row.OpenDurationTime));
 
-    /// <summary>Other officers than the player open the deepest vault that they can, as soon as the last has closed.</summary>
-    public void LetOfficersOpenVault()
+    /// <summary>Other officers than the player open the deepest dungeon that they can, as soon as the last has closed.</summary>
+    public void LetOfficersOpenDungeon()
     {
         if (
             !IsLedByPlayer
             && Dungeon.Closes <= Time.UtcNow
             && Design
                 .GetAllData_GuildDungeonInfo()
-                .Values.LastOrDefault(vault =>
-                    vault.OpenGuildLv <= Data.GuildLevel && ServicePrices.TributeFor(vault) <= Tribute
+                .Values.LastOrDefault(row =>
+                    row.OpenGuildLv <= Data.GuildLevel && ServicePrices.TributeFor(row) <= Tribute
                 )
-                is { } vault
+                is { } row
         )
         {
-            Tribute -= ServicePrices.TributeFor(vault);
-            OpenVault(vault);
+            Tribute -= ServicePrices.TributeFor(row);
+            OpenDungeon(row);
         }
     }
 

@@ -128,7 +128,7 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
     {
         foreach (var path in templatePaths)
         {
-            var name = path[(path.LastIndexOf('/') + 1)..];
+            var name = Path.GetFileName(path);
             if (_path_dic.TryAdd(name, path))
                 IndexScale(name);
         }

@@ -94,7 +94,7 @@ public sealed class HallOfHeroSlot : Behaviour
     private void ShowExperience()
     {
         var played = MyHeroData;
-        var entry = WigHallOfHeroSlots.EntryOf(_heroID);
+        var entry = HeroEntryOf((int)_heroID);
         var (level, exp) =
             played.ZParamID == (int)_heroID || entry is null ? (played.Level, played.Exp) : (entry.Level, entry.Exp);
         var awakens = level >= TopLevel;

@@ -16,7 +16,7 @@ public sealed class WigHallOfHeroExpInfo : Widget, IConnectListner
     {
         var open = Me.AwakenData.AwakenLevel >= 1;
         var most = Logic.Account.GetAwakenMaxBonusExp();
-        EnableBtn(open && bonusExp > 0 && WigHallOfHeroSlots.EntryOf(selectedHeroID) is not null);
+        EnableBtn(open && bonusExp > 0 && HeroEntryOf((int)selectedHeroID) is not null);
         _badge.SetBadge(awaits: open && bonusExp >= most);
         _sliderBonusExp.Value = open ? Math.Clamp((float)bonusExp / Math.Max(1, most), 0, 1) : 0;
         _labelBonusExpAmount.Show(open ? $"{Formats.Grouped(bonusExp)}/{Formats.Grouped(most)}" : null);

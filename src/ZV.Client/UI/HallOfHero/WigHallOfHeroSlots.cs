@@ -7,9 +7,6 @@ public sealed class WigHallOfHeroSlots : Widget
 
     public static _ID_Hero SelectedHeroID { get; set; } = _ID_Hero.H_Warrior;
 
-    public static Shared.HeroSimpleData2? EntryOf(_ID_Hero heroID) =>
-        Me.CurrentHeroList.Find(hero => hero.ZParamID == (int)heroID);
-
     public void UpdateUI(_ID_Hero selectedHeroID)
     {
         SelectedHeroID = selectedHeroID;
@@ -25,7 +22,7 @@ public sealed class WigHallOfHeroSlots : Widget
                     selectedHeroID,
                     leader
                 );
-            else if (EntryOf(card.getHeroID()) is { } hero)
+            else if (HeroEntryOf((int)card.getHeroID()) is { } hero)
                 card.UpdateUI(hero.Level + hero.BeyondLevel, hero.HeroName, selectedHeroID, leader);
             else
                 card.UpdateUI(0, Names.HeroClass(heroID), selectedHeroID, null);
@@ -42,7 +39,7 @@ public sealed class WigHallOfHeroSlots : Widget
         {
             var name = Logic.HallOfHero.GetIllustTextureName(
                 card.getHeroID(),
-                EntryOf(card.getHeroID())?.SecondClassID ?? 0
+                HeroEntryOf((int)card.getHeroID())?.SecondClassID ?? 0
             );
             card.SetHeroTexture(ResourceManager.Instance.GetUITexture(name));
         }

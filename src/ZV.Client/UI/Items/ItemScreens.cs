@@ -56,8 +56,7 @@ internal static class ItemScreens
     {
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, title, question);
         box?.init(CurrencyType.Gold, price, question, false, subText);
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, sell);
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box?.SetButtons(sell);
         return box;
     }
 

@@ -84,8 +84,7 @@ public sealed partial class CharacterSelectUI : Base
         box.SetDefaultString(placeholder.Text());
         box.SetTyped(typed);
         box.SetCallbackOpenFinished(() => box.SetLimitConfirmString(Config.NickNameLimit));
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => entered(box.GetConfirmString()));
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box.SetButtons(() => entered(box.GetConfirmString()));
     }
 
     /// <summary>Offers a refused name for correction.</summary>

@@ -48,10 +48,7 @@ public sealed class WigCharacterSelectHero : Widget
         if (state == GameState_Character.State.Creation)
             return;
 
-        var hero =
-            state == GameState_Character.State.Select_Opened
-                ? Me.CurrentHeroList.Find(own => own.ZParamID == (int)hero_id)
-                : null;
+        var hero = state == GameState_Character.State.Select_Opened ? HeroEntryOf((int)hero_id) : null;
         _btnShapeChange.SetActive(hero is not null && heroChangeData is { IsOwnerShapeDataChange: true });
         _btnNameChange.SetActive(hero is not null && heroChangeData is { IsOwnerHeroNameChange: true });
         _btnDelete.SetActive(hero is not null);

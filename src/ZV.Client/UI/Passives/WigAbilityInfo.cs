@@ -24,7 +24,7 @@ public sealed class WigAbilityInfo : Widget
 
     public static Action<PassiveData?>? OnTouchPassiveSlotCallback { get; set; }
 
-    private static bool HasLevel => MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
+    private static bool HasLevel => Logic.PassiveSkill.IsBoardOpen;
 
     private static string WhyNoChoice =>
         HasLevel

@@ -17,8 +17,6 @@ internal static class PvpLook
     private const string OwnBar = "gauge_bar_5";
     private const string EnemyBar = "gauge_bar_4";
 
-    public static bool IsTeamA => Me.CurrentFactionType == FactionGroupType.FGT_PC_1;
-
     /// <summary>The two guilds, while a guild war is being fought.</summary>
     public static GuildOccupyData? Guilds =>
         Me.GuildWarContainer is { IsGuildOccupyMode: true } war ? war.GuildWarOccupyData : null;
@@ -49,7 +47,7 @@ internal static class PvpLook
 
     /// <summary>The player's own side always has the same colour.</summary>
     public static void ColorBars(Sprite teamA, Sprite teamB) =>
-        (teamA.SpriteName, teamB.SpriteName) = IsTeamA ? (OwnBar, EnemyBar) : (EnemyBar, OwnBar);
+        (teamA.SpriteName, teamB.SpriteName) = Me.IsTeamA ? (OwnBar, EnemyBar) : (EnemyBar, OwnBar);
 
     public static void ShowScore(Label label, ProgressBar bar, int score, int goal) =>
         (label.Text, bar.Value) = ($"{score}", goal > 0 ? (float)score / goal : 0);

@@ -110,8 +110,7 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
         _badgeActive.SetBadge(isNew: _active_new || _active_enchant);
         _badgePassive.SetBadge(
             ActiveSkill.HasUnseenPassive,
-            MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL
-                && Passives.Count != SharedConstants.PASSIVE_SET_COUNT
+            Logic.PassiveSkill.IsBoardOpen && Passives.Count != SharedConstants.PASSIVE_SET_COUNT
         );
     }
 

@@ -212,7 +212,12 @@ public sealed partial class OtherHeroMenu
             ),
             ButtonType.Bag => new(T_COMMON_BAG, "icon_bag", () => WorldScreen.Menu?.OpenMainMenu(WinID.Bag, 0)),
             ButtonType.Follow => new(T_HERO_MENU_BUTTON_FOLLOW, "icon_32", Follow, false),
-            ButtonType.PowerSaveMode => new(T_BUTTON_POWERSAVING, "button_powersaving", SavePower, false),
+            ButtonType.PowerSaveMode => new(
+                T_BUTTON_POWERSAVING,
+                "button_powersaving",
+                () => Logic.PowerSaveMode.Start(Close),
+                false
+            ),
             ButtonType.ViewMode => new(T_TEXT_PHOTOMODE, "icon_ui_open", () => Ui?.ShowViewMode()),
             ButtonType.Escape => new(T_POPUP_ESCAPE_TITLE, "icon_portal_2", Logic.Map.AskToEscape),
             _ => new(T_HERO_MENU_BUTTON_DUAL, "icon_47", () => Logic.DuelPVP.ReqHeroDuelInvite(_heroIdx)),
@@ -256,19 +261,6 @@ public sealed partial class OtherHeroMenu
         }
 
         Close();
-    }
-
-    private void SavePower()
-    {
-        if (WorldScreen.Window<WinPowerSave>() is not { } window || window.IsActive())
-            return;
-
-        Logic.PowerSaveMode.InitPowerSaveMode(() =>
-        {
-            window.Init();
-            window.Open(useEmptyEscape: true);
-            Close();
-        });
     }
 
     private sealed record ButtonInfo(_ID_TextTable name, string icon, Action touchEvent, bool closes = true);

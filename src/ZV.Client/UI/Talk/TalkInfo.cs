@@ -88,7 +88,7 @@ public sealed class TalkInfo
     internal (string Text, string Sound) PickLine() =>
         RandomLines.Prepend((Text: Desc, Sound: SoundName)).Where(line => line.Text != "").ToList()
             is { Count: > 0 } lines
-            ? lines[Rng.Range(0, lines.Count)]
+            ? lines.Random()
             : (Desc, SoundName);
 
     private static string _GetModelName(string speakerName) =>

@@ -3,11 +3,11 @@ using static ZV.Scenarios.GuildSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>The guild dungeon stays shut in the field. In the territory bosses are summoned, and a growing guild opens one vault after the other.</summary>
+/// <summary>The guild dungeon stays shut in the field. In the territory bosses are summoned, and a growing guild opens one dungeon after the other.</summary>
 public sealed class GuildLands : Scenario
 {
-    /// <summary>A boss of the territory and the master of a vault, for each level that the guild reaches.</summary>
-    private static readonly (string Boss, string VaultMaster)[] _stages =
+    /// <summary>A boss of the territory and the master of a dungeon, for each level that the guild reaches.</summary>
+    private static readonly (string Boss, string DungeonMaster)[] _stages =
     [
         ("Ashmaw", "Vaultkeeper"),
         ("The Barrow King", "Coffer Hound"),
@@ -32,9 +32,9 @@ public sealed class GuildLands : Scenario
             Summon(player, boss);
             player.Fell(boss);
             player.Shot(boss);
-            OpenVault(player);
+            OpenDungeon(player);
             EnterAgain(player);
-            player.Shot("vault");
+            player.Shot("dungeon");
             player.AnswerSummoningCircle();
             player.Fell(master);
             player.Shot(master);
@@ -42,7 +42,7 @@ public sealed class GuildLands : Scenario
             player.Wait(4);
             player.Shot("won");
             (Served.Data.GuildLevel, Served.Tribute, Served.Dungeon) = (Served.Data.GuildLevel + 1, 100_000, default);
-            LeaveVault(player);
+            LeaveDungeon(player);
         }
         Assert.True(Me.MailContainer.HeroTotalCount >= _stages.Length);
     }
@@ -76,10 +76,10 @@ public sealed class GuildLands : Scenario
         player.Click("objCloseButton");
     }
 
-    private static void OpenVault(Player player)
+    private static void OpenDungeon(Player player)
     {
         MyHero!.setPosition(Player.PlaceOf("Gate_Story"), immediatlyUpdate: true);
-        (HeroJournal.Current.GuildToday.VaultEntries, HeroJournal.Current.GuildToday.VaultRewards) = (2, 0);
+        (HeroJournal.Current.GuildToday.DungeonEntries, HeroJournal.Current.GuildToday.DungeonRewards) = (2, 0);
         player.Tap("openButton", "opened");
     }
 
@@ -94,7 +94,7 @@ public sealed class GuildLands : Scenario
         Arrive(player, GameMode.Type.Dungeon_Guild);
     }
 
-    private static void LeaveVault(Player player)
+    private static void LeaveDungeon(Player player)
     {
         player.Click("objSkipAniButton");
         player.WaitUntil(() => player.CanClick("btnExit"));

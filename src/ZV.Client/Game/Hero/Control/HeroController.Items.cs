@@ -7,7 +7,6 @@ public sealed partial class HeroController
 {
     private const QuickslotID PotionSlot = QuickslotID._0;
     private const float PotionCheckInterval = 0.5f;
-    private const string PotionPopup = "PotionDetailInfo_Have";
 
     private Ticker _itemQuickslot_autoUse_timer;
 
@@ -114,7 +113,7 @@ public sealed partial class HeroController
         if (WorldScreen.IfOpen(WinID.Bag) is not { } bag)
             return;
 
-        WorldScreen.DestroyPopup<PotionDetailInfo>(PotionPopup);
+        DetailPopups.CloseGoods(DetailPopups.Have);
         bag.Close();
     }
 

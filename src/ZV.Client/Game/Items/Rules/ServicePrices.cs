@@ -5,7 +5,7 @@ namespace ZV;
 /// <summary>What the player pays for beside things and their growth.</summary>
 internal static class ServicePrices
 {
-    private const int FreeVaultEntries = 2;
+    private const int FreeGuildDungeonEntries = 2;
     private const int RevivalDia = 5;
 
     /// <summary>Diamonds for standing up on the spot. The infinity tower asks more each time.</summary>
@@ -70,8 +70,8 @@ internal static class ServicePrices
     public static int TributeFor(Data_GuildDungeonInfo row) => row.TriButePoint;
 
     /// <summary>Tribute or diamonds for the next entry into the guild's dungeon. Null while it is free.</summary>
-    public static (int Tribute, int Dia)? ForVaultEntry(int entries) =>
-        entries >= FreeVaultEntries
+    public static (int Tribute, int Dia)? ForGuildDungeonEntry(int entries) =>
+        entries >= FreeGuildDungeonEntries
         && (
             Design.GetData_GuildDungeonReEntry(entries)
             ?? Design.GetAllData_GuildDungeonReEntry().Values.LastOrDefault()

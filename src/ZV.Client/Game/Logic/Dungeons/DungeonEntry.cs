@@ -80,8 +80,7 @@ internal static class DungeonEntry
             return null;
 
         box.Init(text, most, TicketOf(dungeon));
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => confirm(box.GetCurrentValue()));
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, cancel);
+        box.SetButtons(() => confirm(box.GetCurrentValue()), cancel);
         return box;
     }
 

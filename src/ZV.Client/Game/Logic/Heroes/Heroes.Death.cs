@@ -85,11 +85,9 @@ public static partial class Heroes
 
     private static void LayDown(Hero hero, Vector3 position)
     {
-        hero.getMoveAgent()?.SetPosition(OnGround(position));
+        hero.getMoveAgent()?.SetPosition(Utility.ConvertPos_XZToVector(position));
         hero.getMoveAgent()?.ForceJumpEnd();
     }
-
-    private static Vector3 OnGround(Vector3 point) => Utility.ConvertPos_XZToVector(point.X, point.Z);
 
     private static UnitLabel? LabelOf(Hero hero) => Ui?.UnitLabelManager?.GetUnitLabel(hero.UnitTagIdx);
 

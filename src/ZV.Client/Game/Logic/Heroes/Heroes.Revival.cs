@@ -58,7 +58,7 @@ public static partial class Heroes
         }
         else if (InField)
         {
-            HeroRevive(reference, new(false, OnGround(pos), dir, 0, currentHp));
+            HeroRevive(reference, new(false, Utility.ConvertPos_XZToVector(pos), dir, 0, currentHp));
         }
         else
         {
@@ -72,7 +72,7 @@ public static partial class Heroes
             return;
 
         hero.getSynchronizer()?.dead();
-        HeroRevive(new(hero), new(false, OnGround(Pos), Dir, 0, currentHp));
+        HeroRevive(new(hero), new(false, Utility.ConvertPos_XZToVector(Pos), Dir, 0, currentHp));
     }
 
     public static void HeroRevive(HeroRef reviveHero, ReviveInfo reviveInfo)

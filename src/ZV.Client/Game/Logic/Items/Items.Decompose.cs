@@ -108,7 +108,7 @@ public static partial class Items
             () =>
             {
                 agreed = true;
-                WorldScreen.DestroyPopup<ItemDetailInfo>("ItemDetailInfo_Equip");
+                DetailPopups.CloseEquipment(DetailPopups.Worn);
                 Server.ReqDecomposeItem(selectItemIDXList, Prompts.Awaiting<List<ItemData>>(_ReceiveItemDecompose));
             }
         );

@@ -54,8 +54,7 @@ public static partial class Items
 
         var gain = totalGold - Holdings.Gold;
         SetCurrency(CurrencyType.Gold, totalGold, XRL_ACTION_ITEM_SELL);
-        WorldScreen.DestroyPopup<ItemDetailInfo>();
-        WorldScreen.DestroyPopup<PotionDetailInfo>();
+        DetailPopups.CloseEvery();
         switch (WorldScreen.TopWindow)
         {
             case WinBag bag:

@@ -121,8 +121,8 @@ public static partial class Items
         if (OpenBag is null)
             return;
 
-        WorldScreen.DestroyPopup<PotionDetailInfo>("PotionDetailInfo_Have");
-        WorldScreen.DestroyPopup<PotionDetailInfo>("PotionDetailInfo_Equip");
+        DetailPopups.CloseGoods(DetailPopups.Have);
+        DetailPopups.CloseGoods(DetailPopups.Worn);
     }
 
     private static string? UseSoundOf(Item item) =>
@@ -177,7 +177,7 @@ public static partial class Items
         }
         else if (MyHero is not null)
         {
-            WorldScreen.DestroyPopup<PotionDetailInfo>();
+            DetailPopups.CloseEvery();
             Prompts.Ask(T_COSTUME_POPUP_NOTICE, texts.Question, send);
         }
     }

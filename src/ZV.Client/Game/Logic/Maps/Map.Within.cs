@@ -82,7 +82,7 @@ public static partial class Map
             Config.EscapeFadeOut,
             () =>
             {
-                MyHero?.setPosition(Utility.ConvertPos_XZToVector(Pos.X, Pos.Z));
+                MyHero?.setPosition(Utility.ConvertPos_XZToVector(Pos));
                 Rig?.setFollowTarget(MyHeroRef, true);
                 WorldScreen.IfOpen<WinOptions>()?.Refresh();
                 Ui?.HideFadingCover(Config.EscapeFadeIn, hidesShield: false);
@@ -139,7 +139,7 @@ public static partial class Map
     {
         Locks.UnLock(PacketCheckType.MoveHeroPortal);
         if (result == Error_MoveZone.SUCCESS)
-            _Warp(Utility.ConvertPos_XZToVector(position.X, position.Z), Utility.ConvertDir_ByteToVector(angle));
+            _Warp(Utility.ConvertPos_XZToVector(position), Utility.ConvertDir_ByteToVector(angle));
         else
             Logger.error("워프 이동하는 도중 에러 발생, {0}", result);
         Uncover(fadeTime, () => PacketResult.ShowErrorResult(result));

@@ -105,8 +105,7 @@ public static partial class PassiveSkill
             ""
         );
         box?.Init(available, Math.Max(CalcPurchasePointSum(), 0));
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => BuyPoints(box.GetCost(), callback));
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box?.SetButtons(() => BuyPoints(box.GetCost(), callback));
     }
 
     internal static void BuyPoints(int count, Action? callback)

@@ -10,9 +10,10 @@ public static partial class PassiveSkill
 
     private static readonly int[] _lineStartCells = [3, 6, 9, 3, 1, 2, 3, 1];
 
+    internal static bool IsBoardOpen => MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
+
     private static PassiveContainer Board => Me.PassiveContainer;
     private static List<PassiveData> Chosen => MyHeroData.PassiveDataList;
-    private static bool IsBoardOpen => MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
 
     public static void prepare()
     {

@@ -147,7 +147,7 @@ public static class PowerSaveMode
         (AcquiredList, AcquiredExp, AcquiredGold, AcquireBeyondExp, isShowAcquired) = ([], 0, 0, 0, false);
 
     /// <summary>Not without the window, which is the only way out of the mode.</summary>
-    private static void Start()
+    public static void Start(Action? started = null)
     {
         if (WorldScreen.Window<WinPowerSave>() is not { } window || window.IsActive())
             return;
@@ -156,6 +156,7 @@ public static class PowerSaveMode
         {
             window.Init();
             window.Open(useEmptyEscape: true);
+            started?.Invoke();
         });
     }
 }

@@ -16,7 +16,7 @@ public static partial class WorldSync
         var monster = MonsterManager.Instance.spawn(
             (_ID_Monster)row.ID,
             data.UnitIdx,
-            OnGround(data.Position),
+            Utility.ConvertPos_XZToVector(data.Position),
             data.Direction,
             !from_internal,
             (FactionGroupType)data.FactionGroupType
@@ -55,8 +55,8 @@ public static partial class WorldSync
             data.UnitIdx,
             UnitAIState.Patrol,
             DataType.Monster_PatrolPointChanged,
-            OnGround(data.LastPosition),
-            OnGround(data.Position),
+            Utility.ConvertPos_XZToVector(data.LastPosition),
+            Utility.ConvertPos_XZToVector(data.Position),
             data.TimeMS
         );
 
@@ -67,20 +67,26 @@ public static partial class WorldSync
     }
 
     public static void receivedMonsterEscapePosition(int monster_unit_idx, Vector3 position, int timeMs) =>
-        Order(monster_unit_idx, UnitAIState.Escape, DataType.Monster_EscapePoint, OnGround(position), timeMs);
+        Order(
+            monster_unit_idx,
+            UnitAIState.Escape,
+            DataType.Monster_EscapePoint,
+            Utility.ConvertPos_XZToVector(position),
+            timeMs
+        );
 
     public static void receivedMonsterEngagePosition(MonsterEngagePositionData data) =>
         Order(
             data.MonsterUnitIdx,
             UnitAIState.Engage,
             DataType.Monster_EngagePosition,
-            OnGround(data.Position),
+            Utility.ConvertPos_XZToVector(data.Position),
             data.TimeMS
         );
 
     public static void receivedMonsterSkillStart(MonsterEngageAttackData data)
     {
-        var position = OnGround(data.Position);
+        var position = Utility.ConvertPos_XZToVector(data.Position);
         var monster = Order(
             data.MonsterUnitIdx,
             UnitAIState.Engage,
@@ -120,9 +126,6 @@ public static partial class WorldSync
 
     public static void receivedMonsterSetDirection(int monster_unit_idx, byte direction) =>
         LivingMonster(monster_unit_idx)?.getAI()?.Property.StartDir = Utility.ConvertDir_ByteToVector(direction);
-
-    /// <summary>The server's heights are of no use.</summary>
-    private static Vector3 OnGround(Vector3 position) => Utility.ConvertPos_XZToVector(position.X, position.Z);
 
     private static Monster? LivingMonster(int unitIdx) => UnitManager.Instance.getUnit(unitIdx).Living() as Monster;
 

@@ -11,7 +11,7 @@ public sealed partial class GameState_Character
 
     private void _OnClickCharacterDelete()
     {
-        if (OwnHeroOf(Me.CurrentHeroID) is not { } hero)
+        if (HeroEntryOf((int)Me.CurrentHeroID) is not { } hero)
             return;
 
         Contents.ReqCheckDeleteHero(
@@ -104,7 +104,7 @@ public sealed partial class GameState_Character
 
     private void Rename(string name)
     {
-        if (OwnHeroOf(_selected_hero_id) is not { } hero)
+        if (HeroEntryOf((int)_selected_hero_id) is not { } hero)
             return;
 
         if (

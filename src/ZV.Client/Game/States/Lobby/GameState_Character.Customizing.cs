@@ -193,9 +193,8 @@ public sealed partial class GameState_Character
         dicHeroChangeData.GetValueOrDefault(_selected_hero_id)?.IsOwnerShapeDataChange = false;
         Me.CurrentAccountData.HeroList.Find(record => record.HIDX == _selected_hero_idx)?.IsOwnerShapeDataChange = 0;
         if (_GetCustomizing() is { } model)
-            OwnHeroOf(_selected_hero_id)?.HeroShapeData = CustomizingDNAValueConverter.DescriptionToHeroShapeData(
-                model.GetDNADescription()
-            );
+            HeroEntryOf((int)_selected_hero_id)?.HeroShapeData =
+                CustomizingDNAValueConverter.DescriptionToHeroShapeData(model.GetDNADescription());
         FinishCustomizing(_selected_hero_idx);
     }
 

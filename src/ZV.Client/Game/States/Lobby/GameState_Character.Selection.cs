@@ -17,9 +17,6 @@ public sealed partial class GameState_Character
     private long _lastest_selected_hero_idx;
     private bool _req_server_info_timeout_flag;
 
-    private static HeroSimpleData2? OwnHeroOf(_ID_Hero hero_id) =>
-        Me.CurrentHeroList.Find(hero => hero.ZParamID == (int)hero_id);
-
     private static int BattlePowerOf(HeroSimpleData2 hero)
     {
         UnitStat.initCorrectionData();
@@ -59,7 +56,7 @@ public sealed partial class GameState_Character
         _character_ui.SetEnableActionButton(enabled: false, grey: false);
         _actionSelectAniTimeElapsed = _SelectAniElapsed;
 
-        if (OwnHeroOf(hero_id) is { } hero)
+        if (HeroEntryOf((int)hero_id) is { } hero)
             _selectedOwnHero(hero);
         else
             _selectedNotOwnHero(hero_id);

@@ -26,7 +26,7 @@ public abstract class NamedAssetContainer<TSelf, TData>(string folder) : HideSin
             if (ResourceManager.Instance.Load(folder, path) is not SceneObject asset)
                 continue;
 
-            asset.Name = path[(path.LastIndexOf('/') + 1)..];
+            asset.Name = Path.GetFileName(path);
             if (asset.GetComponent<TData>() is { } data && _table.TryAdd(asset.Name, data))
                 asset.Transform.SetParent(Transform);
             else

@@ -39,6 +39,18 @@ public partial class MessageBox
     public void setButtonInfo(ButtonType type, _ID_TextTable label, Action? callback = null) =>
         setButtonInfo(type, label.Text(), callback);
 
+    /// <summary>Fills the two buttons of a question.</summary>
+    public void SetButtons(
+        Action? confirmed,
+        Action? cancelled = null,
+        _ID_TextTable confirm = T_COMMON_CONFIRM,
+        _ID_TextTable cancel = T_COMMON_CANCEL
+    )
+    {
+        setButtonInfo(ButtonType._1, confirm, confirmed);
+        setButtonInfo(ButtonType._2, cancel, cancelled);
+    }
+
     /// <param name="why">What a touch on the grey button says: mostly that the price is too high.</param>
     public void setButtonEnabledWithColor(
         ButtonType type,

@@ -79,8 +79,7 @@ public static partial class Prompts
     )
     {
         var box = Show<MessageBox>(eMessageBox.YesNo, title, question);
-        box?.setButtonInfo(MessageBox.ButtonType._1, yes, onYes);
-        box?.setButtonInfo(MessageBox.ButtonType._2, no, onNo);
+        box?.SetButtons(onYes, onNo, yes, no);
         return box;
     }
 
@@ -98,8 +97,7 @@ public static partial class Prompts
     {
         var box = Show<MessageBoxUseCost>(eMessageBox.UseCost, title, question);
         box?.init(price.Currency, price.Money, question);
-        box?.setButtonInfo(MessageBox.ButtonType._1, confirm, () => Logic.Shop.Pay(price, pay, shortage));
-        box?.setButtonInfo(MessageBox.ButtonType._2, cancel);
+        box?.SetButtons(() => Logic.Shop.Pay(price, pay, shortage), confirm: confirm, cancel: cancel);
         return box;
     }
 
@@ -118,8 +116,7 @@ public static partial class Prompts
             return null;
 
         box.SetConfirmString(word);
-        box.setButtonInfo(MessageBox.ButtonType._1, confirm, () => (box.EqualsConfirmString() ? typed : mistyped)());
-        box.setButtonInfo(MessageBox.ButtonType._2, cancel);
+        box.SetButtons(() => (box.EqualsConfirmString() ? typed : mistyped)(), confirm: confirm, cancel: cancel);
         return box;
     }
 

@@ -167,8 +167,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
             return;
         }
 
-        WorldScreen.DestroyPopup<ItemDetailInfo>("ItemDetailInfo_Have");
-        WorldScreen.DestroyPopup<ItemDetailInfo>("ItemDetailInfo_Equip");
+        DetailPopups.CloseEquipment();
         if (CostRow is not null)
             Shop.OpenCurrencyShop(_currencyType);
         _actionTouchAddButton?.Invoke(_currencyType);

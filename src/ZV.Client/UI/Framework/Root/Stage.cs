@@ -42,8 +42,7 @@ internal static class Stage
             hud.UIBase.OrNull()?.Hide();
         }
         WorldScreen.CloseWindows(WinID.PowerSave);
-        WorldScreen.DestroyPopup<ItemDetailInfo>();
-        WorldScreen.DestroyPopup<PotionDetailInfo>();
+        DetailPopups.CloseEvery();
     }
 
     public static void ShowInterface()

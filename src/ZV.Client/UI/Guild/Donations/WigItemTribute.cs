@@ -178,8 +178,7 @@ public sealed class WigItemTribute : Widget
             ).Text(),
             _totalCount.Text
         );
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, Give);
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box.SetButtons(Give);
     }
 
     private void Give()

@@ -35,7 +35,7 @@ public sealed partial class WinGuildDungeon
 
     private void _EnterProc()
     {
-        if (ServicePrices.ForVaultEntry(Opened.EnterCount) is not { } price)
+        if (ServicePrices.ForGuildDungeonEntry(Opened.EnterCount) is not { } price)
         {
             CheckEntry(useDia: false);
             return;

@@ -72,7 +72,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
         Design.GetData_GuildDungeonInfo((int)id)?.OpenGuildLv is { } level && Mine.GuildLevel < level
             ? T_GUILDRAID_LEVEL_FAIL.Text(level)
         : Guilds.IsAdministrator ? T_REFUSED_GUILD_TRIBUTE.Text()
-        : T_REFUSED_VAULT_CLOSED.Text();
+        : T_REFUSED_GUILD_DUNGEON_CLOSED.Text();
 
     private void _Init(_ID_DungeonInfo dungeonID) =>
         Logic.GuildDungeon.Req_GuildRaidDungeonInfo(

@@ -133,15 +133,14 @@ public sealed partial class WigGuildInfo
             return;
 
         box.SetDefaultString(T_MB_CHARACTER_CREATE_DEFALUT_TEXT.Text());
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
-        box.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_YES,
+        box.SetButtons(
             () =>
             {
                 var name = box.GetConfirmString();
                 Logic.Guild.ReqChangeGuildName(name, () => ShowName(name));
-            }
+            },
+            confirm: T_COMMON_YES,
+            cancel: T_COMMON_NO
         );
     }
 }

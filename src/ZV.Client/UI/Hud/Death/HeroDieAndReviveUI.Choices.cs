@@ -195,7 +195,7 @@ public sealed partial class HeroDieAndReviveUI
             .Select(member => UnitManager.Instance.getHero(member.heroIdx).Living())
             .OfType<Hero>()
             .ToArray();
-        var watched = living.Length > 0 ? living[Rng.Range(0, living.Length)] : me;
+        var watched = living.Random() ?? me;
         SetLabelFromExternal($"{T_CAMERA_WATCHING.Text()}:{watched.Name}");
         CameraAnchor.Instance.setFollowTarget(new HeroRef(watched), true);
         CameraAnchor.Instance.setDofHeroFocus(watched);

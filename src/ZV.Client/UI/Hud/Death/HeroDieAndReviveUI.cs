@@ -190,12 +190,10 @@ public sealed partial class HeroDieAndReviveUI()
                 or GameMode.Type.HeadBattle;
         var hints =
             isMatch || Holdings.Bag is null ? [] : GrowthHint.All.Where(hint => hint.CheckCondition()).ToArray();
-        _objGuide.SetActive(hints.Length > 0);
-        if (hints.Length == 0)
-            return;
-
-        var chosen = hints[Rng.Range(0, hints.Length)];
-        (_spriteIcon.SpriteName, _labelMessage.Text) = (chosen.GetIconName(), chosen.GetTextID().Text());
+        var chosen = hints.Random();
+        _objGuide.SetActive(chosen is not null);
+        if (chosen is not null)
+            (_spriteIcon.SpriteName, _labelMessage.Text) = (chosen.GetIconName(), chosen.GetTextID().Text());
     }
 
     private void ShowCountdown()

@@ -65,15 +65,11 @@ internal static class SlotPurchase
             page,
             kind
         );
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
-            () =>
-                Logic.Shop.Pay(
-                    byStep ? step.Times(box.GetCount()) : new(step.Currency, box.GetTotalCost()),
-                    () => buy(box.GetCount())
-                )
+        box.SetButtons(() =>
+            Logic.Shop.Pay(
+                byStep ? step.Times(box.GetCount()) : new(step.Currency, box.GetTotalCost()),
+                () => buy(box.GetCount())
+            )
         );
     }
 

@@ -25,8 +25,7 @@ public sealed class WigCoupon : WigEvents
             T_WINDOW_COUPON_POPUP_TITLE,
             MessageOf(failedType)
         );
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Redeem(box.GetConfirmString()));
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box?.SetButtons(() => Redeem(box.GetConfirmString()));
     }
 
     protected override void OnCreate()

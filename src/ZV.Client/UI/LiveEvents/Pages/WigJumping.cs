@@ -104,12 +104,11 @@ public sealed class WigJumping : WigEvents
             ],
             null
         );
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_YES,
-            () => Logic.Events.ReqReceiveJumpingReward(true, Replaced)
+        box?.SetButtons(
+            () => Logic.Events.ReqReceiveJumpingReward(true, Replaced),
+            confirm: T_COMMON_YES,
+            cancel: T_COMMON_NO
         );
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
     }
 
     private void Replaced(JumpingEventMessage result)

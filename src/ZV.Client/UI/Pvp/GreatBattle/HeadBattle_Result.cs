@@ -22,7 +22,7 @@ public sealed class HeadBattle_Result : TabbedResult
 
         var (teamA, teamB) =
             !isDecided ? (PvpLook.Draw, PvpLook.Draw)
-            : outcome == GameClearType.GCT_Win == PvpLook.IsTeamA ? (PvpLook.Victory, PvpLook.Defeat)
+            : outcome == GameClearType.GCT_Win == Me.IsTeamA ? (PvpLook.Victory, PvpLook.Defeat)
             : (PvpLook.Defeat, PvpLook.Victory);
         _wigDetailTab.SetGameClearTypeImage(teamA, teamB);
         _wigDetailTab.SetRankList(resultInfo.ranks);

@@ -56,7 +56,7 @@ public sealed class WigRVROccupyInfo : Widget
 
     private void NameTeams(bool isGuildWar)
     {
-        var (ours, theirs) = PvpLook.IsTeamA ? (_leftTeamTitle, _rightTeamTitle) : (_rightTeamTitle, _leftTeamTitle);
+        var (ours, theirs) = Me.IsTeamA ? (_leftTeamTitle, _rightTeamTitle) : (_rightTeamTitle, _leftTeamTitle);
         if (!isGuildWar)
             (_leftTeamTitle.Text, _rightTeamTitle.Text) = (T_COMMON_TEAM_NAME_A.Text(), T_COMMON_TEAM_NAME_B.Text());
         else if (Me.GuildWarContainer.GuildWarOccupyData is { } guilds)
@@ -98,7 +98,7 @@ public sealed class WigRVROccupyInfo : Widget
 
         _victoryImg.SpriteName = title;
         var isDecided = outcome != GameClearType.GCT_Draw;
-        var verereWon = outcome == GameClearType.GCT_Win == PvpLook.IsTeamA;
+        var verereWon = outcome == GameClearType.GCT_Win == Me.IsTeamA;
         _objVerereVictoryGroup.SetActive(isDecided && verereWon);
         _objZivaradiVictoryGroup.SetActive(isDecided && !verereWon);
     }

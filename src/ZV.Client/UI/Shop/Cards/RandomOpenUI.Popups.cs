@@ -28,8 +28,7 @@ public sealed partial class RandomOpenUI
         SoundManager.Instance.stopBGMCalmDown(BGMCalmDownType.Random);
         SoundManager.Instance.bgmCalmDown(BGMCalmDownType.Random);
         TalkBoxManager.Instance.Pause();
-        WorldScreen.DestroyPopup<ItemDetailInfo>();
-        WorldScreen.DestroyPopup<PotionDetailInfo>();
+        DetailPopups.CloseEvery();
         Here?.GetGoodItemRecommander()?.Hide();
         MessageBoxManager.Instance.SetShowCallback(_setMessageBox);
     }

@@ -75,8 +75,7 @@ internal static class ChatLinks
             return;
 
         box.Init(new SpellPatternStone { ZParamID = zparamID });
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, box.ClaerFX);
-        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, box.ClaerFX);
+        box.SetButtons(box.ClaerFX, box.ClaerFX);
     }
 
     private static void ShowPassiveCardToolTip(LinkReader link)

@@ -22,7 +22,7 @@ public static partial class HeadBattle
         mode.Recved_Result = true;
         CloseStateWindow();
         var outcome = (GameClearType)result.gameClearType;
-        var talk = (GameMode.HeadBattle.IsTeamA, outcome == GameClearType.GCT_Win) switch
+        var talk = (Me.IsTeamA, outcome == GameClearType.GCT_Win) switch
         {
             (true, true) => _ID_Talk.T_GreatBattle_Zedazu_End_Victory,
             (true, false) => _ID_Talk.T_GreatBattle_Zedazu_End_Defeat,

@@ -133,7 +133,7 @@ public static partial class HeadBattle
     private static void _SetHeadHPInfo(GameMode.HeadBattle mode, Unit head, long hp, long maxHp)
     {
         var relation = RelationTo(head);
-        mode.Set_HeadHP_Info(IsOwnSide(relation) == GameMode.HeadBattle.IsTeamA, hp, maxHp, head.Name, relation);
+        mode.Set_HeadHP_Info(IsOwnSide(relation) == Me.IsTeamA, hp, maxHp, head.Name, relation);
     }
 
     private static void UpdateScores(IEnumerable<GreatBattle_Board_Point> counts)
@@ -149,7 +149,7 @@ public static partial class HeadBattle
         if (WorldScreen.TopWindow is not WinHeadBattleState || Battle is not { } mode)
             return;
 
-        var isTeamA = GameMode.HeadBattle.IsTeamA;
+        var isTeamA = Me.IsTeamA;
         WorldScreen
             .Widget<WigHeadBattle_State_RankInfo>()
             ?.BuildRankListInfo(mode.GetPointDataTeamList(isTeamA), mode.GetPointDataTeamList(!isTeamA));

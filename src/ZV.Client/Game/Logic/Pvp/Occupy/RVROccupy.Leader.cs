@@ -102,8 +102,7 @@ public static partial class RVROccupy
             T_RVR_LEADER_REQUEST_ANS.Text(),
             () => Req_Occupy_Leader_Require_Ans(reqeustHeroIdx, false)
         );
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => Answer(true));
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO, () => Answer(false));
+        box?.SetButtons(() => Answer(true), () => Answer(false), T_COMMON_YES, T_COMMON_NO);
 
         void Answer(bool granted)
         {

@@ -7,8 +7,6 @@ namespace ZV;
 // Posts an item, a talisman or a place. A link carries all that another client needs to show it.
 public sealed partial class ChatManager
 {
-    private static readonly string[] _itemDetailPanels = ["ItemDetailInfo_Have", "ItemDetailInfo_Equip"];
-
     public void SendItemLink(Item item, ChatMsgType chatMsgType) =>
         SendLink(
             new(ItemLinkText(item), ConvertItemLinkString(item.Data, item.EnchantLV), IsPlace: false),
@@ -26,7 +24,7 @@ public sealed partial class ChatManager
 
     public void ChangeChatTypeAfterItemLink(ChatMsgType chatMsgType)
     {
-        CloseItemDetails();
+        DetailPopups.CloseEquipment();
         WorldScreen.CloseWindow(WinID.Bag);
         WorldScreen.CloseWindow(WinID.Relic);
         if (ChatWindow is not { } window)
@@ -45,14 +43,8 @@ public sealed partial class ChatManager
         if (link.IsPlace)
             WorldScreen.CloseWindow(WinID.Chatting);
         else
-            CloseItemDetails();
+            DetailPopups.CloseEquipment();
         Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, [megaphoneTicketItemID]);
-    }
-
-    private static void CloseItemDetails()
-    {
-        foreach (var panel in _itemDetailPanels)
-            WorldScreen.DestroyPopup<ItemDetailInfo>(panel);
     }
 
     private static string ItemLinkText(Item item)

@@ -111,7 +111,7 @@ public sealed partial class HeadBattle
     {
         var isOurs = IsOwnSide(RelationTo(head));
         if (isOurs || IsEnemy(head))
-            _heads[isOurs == IsTeamA ? 0 : 1] = new UnitRef(head);
+            _heads[isOurs == Me.IsTeamA ? 0 : 1] = new UnitRef(head);
         else
             Logger.error("A head of {0} is neither friend nor foe of {1}.", head.getFaction(), Me.CurrentFactionType);
     }

@@ -22,8 +22,6 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
 
     public bool Recved_Result { get; set; }
 
-    internal static bool IsTeamA => Me.CurrentFactionType == FactionGroupType.FGT_PC_1;
-
     public void ResetAfkUserTimer() => _idleKick.Reset();
 
     public override bool IsGameEnd() => _modeStateInfo?.CurrentState is Phase.Stop or Phase.End;
@@ -182,7 +180,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
     public override void endGame(int remainSec) => Enter(Phase.End, remainSec);
 
     protected override bool IsOurZone(Area_TriggerSafetyZone zone) =>
-        (zone.GetAllianceType() == AllianceType.Verere) == IsTeamA;
+        (zone.GetAllianceType() == AllianceType.Verere) == Me.IsTeamA;
 
     private static void Announce(_ID_TextTable text, params object[] arguments) =>
         Prompts.Announce(text.Text(arguments));
@@ -210,7 +208,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
     private void _Display_HeadStartComment()
     {
         Announce(T_SYSTEM_MESSAGE_GREATBATTLE_BEFORE_SHADOWSPAWN);
-        var talk = IsTeamA ? _ID_Talk.T_GreatBattle_Zedazu_Start : _ID_Talk.T_GreatBattle_Rirevaza_Start;
+        var talk = Me.IsTeamA ? _ID_Talk.T_GreatBattle_Zedazu_Start : _ID_Talk.T_GreatBattle_Rirevaza_Start;
         _delayAction_Head_Comment = new(Config.SystemMessageRemainTime, () => Logic.HeadBattle.ShowTalk(talk));
     }
 

@@ -40,7 +40,7 @@ public sealed partial class RVROccupy
     public void SetRoleInfoUpdate(List<Occupy_RoleInfo> ark_list, List<Occupy_RoleInfo> bel_list)
     {
         if (Me.CurrentFactionType is FactionGroupType.FGT_PC_1 or FactionGroupType.FGT_PC_2)
-            RolePopup?.SetRoleCount(Me.CurrentFactionType == FactionGroupType.FGT_PC_1 ? ark_list : bel_list);
+            RolePopup?.SetRoleCount(Me.IsTeamA ? ark_list : bel_list);
         foreach (var info in ark_list.Concat(bel_list))
             SetRoleEmblem(info.unitIdx, (Occupy_Role)info.eRole);
     }

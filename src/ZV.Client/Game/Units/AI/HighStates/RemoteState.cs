@@ -14,7 +14,7 @@ public abstract class RemoteState(HighState.Type type) : HighState(type)
     {
         Property.ReservedData_Move = new()
         {
-            MovePoint = Utility.ConvertPos_XZToVector(point.X, point.Z),
+            MovePoint = Utility.ConvertPos_XZToVector(point),
             TimeMS = timeMS,
             NeedCalcMovingSpeed = timed,
             AlwaysRotateToTarget = faceTarget,
