@@ -52,7 +52,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqGetEventMissionInfo(Action<List<EventMissionData>>? callback) =>
         NextFrame(() =>
-            Park(ref ResGetEventMissionInfoCallback, callback).ResGetEventMissionInfo(Journal.Missions.List())
+            Park(ref ResGetEventMissionInfoCallback, callback).ResGetEventMissionInfo(Journal.EventMissions.List())
         );
 
     public override void ReqGetEventMissionReward(
@@ -64,7 +64,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var reward = Journal.Missions.Claim(eventID, rewardPerDayFlags, day, order);
+            var reward = Journal.EventMissions.Claim(eventID, rewardPerDayFlags, day, order);
             var result = reward is null ? Error_Event.FAILED_ALREADY_RECEIVED : Error_Event.SUCCESS;
             if (reward is not null && rewardPerDayFlags == MissionTrail.WholeEvent)
                 Mail([reward]);

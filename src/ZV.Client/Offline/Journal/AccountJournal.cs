@@ -6,9 +6,9 @@ namespace ZV.Network;
 internal sealed class AccountJournal(bool grown)
 {
     /// <summary>What is stored for whichever hero fetches it.</summary>
-    public List<ItemData> Storage { get; private set; } = [];
+    public List<ItemData> Warehouse { get; private set; } = [];
 
-    /// <summary>The places in that storage, and in its jewel page.</summary>
+    /// <summary>The places of the warehouse, and of its jewel page.</summary>
     public Dictionary<CurrencyType, int> Places { get; } =
         new[] { CurrencyType.AccountWarehouseBoxSize, CurrencyType.AccountJewelBoxSize }.ToDictionary(
             size => size,
@@ -45,7 +45,7 @@ internal sealed class AccountJournal(bool grown)
         foreach (var size in Places.Keys)
             Places[size] = account.getCurrency(size);
         if (account.WareHouseContainer.Prepared)
-            Storage = OfflineProgress.RecordsOf(account.WareHouseContainer).FindAll(Stores);
+            Warehouse = OfflineProgress.RecordsOf(account.WareHouseContainer).FindAll(Stores);
     }
 
     /// <summary>Takes back the hero's applications to guilds.</summary>

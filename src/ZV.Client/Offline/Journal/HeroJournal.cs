@@ -36,7 +36,7 @@ internal sealed class HeroJournal
         (_realm, _quests, Runs, Mail) = (realm, new(realm, grown), new(grown), new(toAccount: false, grown));
         GuildQuests = new(_quests);
         Titles = grown ? [.. Design.GetAllData_TitleData().Keys] : [FirstTitle];
-        (CheckIns, Missions, Passes) = (new(grown), new(this, daysOpen: grown ? 2 : 1), new(this));
+        (CheckIns, EventMissions, Passes) = (new(grown), new(this, daysOpen: grown ? 2 : 1), new(this));
         if (!grown)
             return;
 
@@ -62,7 +62,7 @@ internal sealed class HeroJournal
 
     public CheckIns CheckIns { get; }
 
-    public MissionTrail Missions { get; }
+    public MissionTrail EventMissions { get; }
 
     public ShoppingGoals Goals { get; } = new();
 
@@ -153,7 +153,7 @@ internal sealed class HeroJournal
         _ever.Add(mission, target, amount);
         _today.Add(mission, target, amount);
         Tell([.. Open(mission).Where(row => ProgressOf(row) != before[row.ID])]);
-        Missions.Tell(mission);
+        EventMissions.Tell(mission);
     }
 
     /// <summary>What the hero has done of a kind since it set out.</summary>
@@ -175,7 +175,7 @@ internal sealed class HeroJournal
         if (Main.EnableQuest)
             Tell(_quests.Open(MyHeroData.Level));
         Tell([.. Open(AchievementMission.AM_HeroLevel), .. Open(AchievementMission.AM_CompleteQuestIndex)]);
-        Missions.Tell(AchievementMission.AM_HeroLevel);
+        EventMissions.Tell(AchievementMission.AM_HeroLevel);
         PayPasses();
     }
 
