@@ -48,7 +48,7 @@ public sealed class CollectRewards : Scenario
         player.Tap("objCloseButton");
 
         player.OpenFromMenu("buttonAdvice");
-        player.Picture("guide", "Walk with the keys");
+        player.Picture("guide", "Walk with W, A, S and D");
         player.ClickText("The Smithy");
         player.ClickText("Promotion");
         player.WaitForText("can be promoted");
