@@ -8,7 +8,7 @@ namespace ZV.Tests;
 public sealed class TravelTests : ModeTest
 {
     [Fact]
-    public void AZoneThatIsNotReadyIsAskedThreeMoreTimes()
+    public void EachJourneyAsksAZoneThatIsNotReadyThreeMoreTimes()
     {
         Map.prepareChangeField(_ID_Map.WM_B_Grass_01, "");
         Map.prepareChangeTeleport(_ID_Map.WM_B_Grass_01);
@@ -16,6 +16,18 @@ public sealed class TravelTests : ModeTest
         {
             Assert.Equal(Enumerable.Repeat("move Normal", answer), Sent);
             Assert.Null(Box);
+            NotReady();
+        }
+        Assert.NotNull(Box);
+        Assert.Equal(4, Sent.Count);
+
+        Host.Run(2);
+        Map.prepareChangeField(_ID_Map.WM_B_Grass_01, "");
+        NotReady();
+        Assert.Equal(6, Sent.Count);
+
+        void NotReady()
+        {
             Server.Answer(
                 nameof(IGameSender.Req_MoveZone),
                 Error_MoveZone.FAILED_NOT_READY_ZONE,
@@ -24,8 +36,6 @@ public sealed class TravelTests : ModeTest
             );
             Host.Run(1.1f);
         }
-        Assert.NotNull(Box);
-        Assert.Equal(4, Sent.Count);
     }
 
     [Fact]

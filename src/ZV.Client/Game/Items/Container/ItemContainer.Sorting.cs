@@ -89,12 +89,6 @@ public sealed partial class ItemContainer
         static Comparison<Item> By<TKey>(Func<Item, TKey> key, int order) => Comparisons.ByCostly(key, order);
     }
 
-    private (int, int, int, int, int, int) SocketsOf(Item item)
-    {
-        SortTypeJewel(item, out var jewels, out var gradeSum, out var first, out var second);
-        return (jewels, gradeSum, item.Data.Grade, item.Data.EquipmentSubGrade, -second, -first);
-    }
-
     private static float JewelPower(Item jewel) =>
         ItemHelper.GetBattlePowerByItemStat(
             Me.CurrentHeroID,
@@ -107,5 +101,11 @@ public sealed partial class ItemContainer
         list.RemoveAll(match);
         taken.Sort(order);
         return taken;
+    }
+
+    private (int, int, int, int, int, int) SocketsOf(Item item)
+    {
+        SortTypeJewel(item, out var jewels, out var gradeSum, out var first, out var second);
+        return (jewels, gradeSum, item.Data.Grade, item.Data.EquipmentSubGrade, -second, -first);
     }
 }

@@ -121,6 +121,7 @@ public static partial class ItemHelper
 
     public static string GetItemNameByZParamID(int itemID) => Design.GetData_Item(itemID)?.Name ?? "";
 
+    /// <summary>The agreed colour in which chat links and questions name an item; grades 7 to 9 share one.</summary>
     public static string GetItemGradeToColorHex(int grade) =>
         Utility.colorToHex(_gradeColors[Math.Clamp(grade, 1, _gradeColors.Length) - 1]);
 

@@ -7,6 +7,8 @@ public static partial class ItemHelper
 {
     /// <summary>The grade from which equipment takes growth attributes and dragon blood.</summary>
     public const int MythicGrade = 6;
+
+    /// <summary>The player reads it as Transcendent. Its dragon blood is the immortal one.</summary>
     public const int ImmortalGrade = 7;
     public const int CelestialGrade = 8;
 

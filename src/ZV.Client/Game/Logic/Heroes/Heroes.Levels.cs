@@ -8,6 +8,12 @@ public static partial class Heroes
     /// <summary>The bound of a range that the tables do not have.</summary>
     public const int NoExp = -1;
 
+    private static readonly (int Level, DBFlagPerAccount Flag)[] _milestones =
+    [
+        (40, DBFlagPerAccount.FLAG_Level40),
+        (20, DBFlagPerAccount.FLAG_Level20),
+    ];
+
     internal static int TopOrdinaryLevel => Design.GetAllData_ExpTable().Count;
 
     // The result screen applies the levels gained at a dungeon's end.
@@ -158,12 +164,6 @@ public static partial class Heroes
         startBeyondExp = beyond <= 0 ? 0 : GetHeroBeyondExp(beyond - 1);
         endBeyondExp = heroDataLevel > Account.GetHeroMaxLevel() ? NoExp : GetHeroBeyondExp(beyond);
     }
-
-    private static readonly (int Level, DBFlagPerAccount Flag)[] _milestones =
-    [
-        (40, DBFlagPerAccount.FLAG_Level40),
-        (20, DBFlagPerAccount.FLAG_Level20),
-    ];
 
     private static void StoreExperience(ExpLevelData data)
     {

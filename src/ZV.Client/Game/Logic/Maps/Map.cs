@@ -11,6 +11,15 @@ public static partial class Map
     private const float PortalLockTime = 30;
     private const float RaidPortalPause = 5;
 
+    private static readonly (string Percent, _ID_TextTable Text)[] _loadingTexts =
+    [
+        ("0%", T_COMMON_LOADING_1),
+        ("20%", T_COMMON_LOADING_2),
+        ("40%", T_COMMON_LOADING_3),
+        ("60%", T_COMMON_LOADING_4),
+        ("90%", T_COMMON_LOADING_5),
+    ];
+
     private static int MOVEZONE_RETRY_COUNT;
 
     /// <summary>A portal move has been asked for, and its map has not begun to load.</summary>
@@ -192,15 +201,6 @@ public static partial class Map
             no: T_COMMON_CANCEL
         );
 
-    private static readonly (string Percent, _ID_TextTable Text)[] _loadingTexts =
-    [
-        ("0%", T_COMMON_LOADING_1),
-        ("20%", T_COMMON_LOADING_2),
-        ("40%", T_COMMON_LOADING_3),
-        ("60%", T_COMMON_LOADING_4),
-        ("90%", T_COMMON_LOADING_5),
-    ];
-
     private static ChangeMapInfo LastField()
     {
         if (World.Instance.LastestFieldMapInfo is null)
@@ -290,6 +290,7 @@ public static partial class Map
         Prompts.EndWait();
         if (result == Error_MoveZone.FAILED_NOT_READY_ZONE)
         {
+            MOVEZONE_RETRY_COUNT = 0;
             Prompts.Notice(T_MESSAGE_BOX_CONNECT_FAIL)?.OnDismissed(LeaveWorld);
         }
         else if (result == Error_MoveZone.SUCCESS)

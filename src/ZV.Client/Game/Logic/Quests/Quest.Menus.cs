@@ -6,6 +6,14 @@ namespace ZV.Logic;
 // The quest menu with its badges, and the resets that replace all quests of a type.
 public static partial class Quest
 {
+    private static readonly (TabType Tab, QuestType Type)[] _badgeTabs =
+    [
+        (TabType.MainAndSub, QuestType.Main),
+        (TabType.Daily, QuestType.Daily),
+        (TabType.Repeat, QuestType.Repeat),
+        (TabType.Event, QuestType.Event),
+    ];
+
     private static WinQuestMenu? OpenMenuWindow => WorldScreen.IfOpen<WinQuestMenu>();
 
     public static void _RefreshUI()
@@ -79,14 +87,6 @@ public static partial class Quest
             }
         );
     }
-
-    private static readonly (TabType Tab, QuestType Type)[] _badgeTabs =
-    [
-        (TabType.MainAndSub, QuestType.Main),
-        (TabType.Daily, QuestType.Daily),
-        (TabType.Repeat, QuestType.Repeat),
-        (TabType.Event, QuestType.Event),
-    ];
 
     private static bool IsListed(QuestBase quest, TabType tab)
     {

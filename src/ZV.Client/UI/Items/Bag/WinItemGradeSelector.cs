@@ -1,5 +1,4 @@
 using Shared;
-using ZParam3;
 
 namespace ZV.UI;
 
@@ -9,8 +8,6 @@ public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
     private const string FOLDER_NAME = "itemSelectFillter";
     private const int TAB_BIT_OFFSET = 20;
     private const int WeaponsOfFirstGrade = 1 << TAB_BIT_OFFSET | 1 << 1;
-    private const int TopGrade = 8;
-    private const int FirstFineGrade = 7;
     private const int EquipmentTabs = 3;
 
     private SceneObject _objButtonYes = null!;
@@ -115,13 +112,11 @@ public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
         foreach (var (box, _) in Bits)
             box.Changed += _ => SetCheckToggles();
         var offersFine = ContentsGate.IsOffered(ContentName.CN_ItemDecompse);
-        for (var grade = 1; grade <= TopGrade; grade++)
+        for (var grade = 1; grade <= ItemHelper.CelestialGrade; grade++)
         {
             _gradeCheckBoxList[grade - 1]
-                .SetShown(grade <= Config.Max_Item_Active_Grade && (offersFine || grade < FirstFineGrade));
-            _gradeNames[grade - 1].Text = ItemHelper
-                .GetStringGrade((ZParamData_Ziv.ItemGrade)grade)
-                .Tinted(Formats.GradeHex(grade));
+                .SetShown(grade <= Config.Max_Item_Active_Grade && (offersFine || grade < ItemHelper.ImmortalGrade));
+            _gradeNames[grade - 1].ShowGrade(grade);
         }
     }
 

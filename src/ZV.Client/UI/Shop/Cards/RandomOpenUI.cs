@@ -8,7 +8,6 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
     public const string PrefabName = "UIPrefab_RandomOpenUI";
     private const string CameraControlArea = "UIPrefab_CameraControlArea";
     private const int MostCards = 11;
-    private const int LeastBoastGrade = 7;
     private const float AgainSoundDelay = 0.3f;
     private SceneObject _button_group = null!;
     private SceneObject _button_allopen = null!;
@@ -172,7 +171,7 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
         if (
             _isShop
             && itemIdx > 0
-            && Holdings.Bag.GetItemByIdx(itemIdx) is { Data.Grade: >= LeastBoastGrade } item
+            && Holdings.Bag.GetItemByIdx(itemIdx) is { Data.Grade: >= ItemHelper.ImmortalGrade } item
             && IsEquipment(item.Data.ID)
         )
             Logic.Boast.Of(item, Logic.Boast.Card((EquipmentSubGrade)item.Data.EquipmentSubGrade));

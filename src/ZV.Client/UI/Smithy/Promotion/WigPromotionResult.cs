@@ -13,9 +13,7 @@ public sealed class WigPromotionResult : StatResultPopup
 
     protected override (string Color, string? Mark) ShowOutcome(Item item)
     {
-        _gradeLabel.Text = ItemHelper
-            .GetStringGrade((ZParam3.ZParamData_Ziv.ItemGrade)item.Data.Grade)
-            .Tinted(Formats.GradeHex(item.Data.Grade));
+        _gradeLabel.ShowGrade(item.Data.Grade);
         return (Formats.White, null);
     }
 }

@@ -124,7 +124,7 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
                     or (>= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc)
             ) => item.ItemStack > 0 && !isBreaker,
             (Tab.Equipment, IC_Middle_Weapon) => item.Data.Grade
-                >= (plain ? ItemHelper.ImmortalGrade - 1 : ItemHelper.ImmortalGrade),
+                >= (plain ? ItemHelper.MythicGrade : ItemHelper.ImmortalGrade),
             (Tab.Equipment, IC_Middle_Armor) => item.Data.Grade >= ItemHelper.ImmortalGrade,
             _ => false,
         };

@@ -8,9 +8,6 @@ namespace ZV;
 public sealed partial class ChatManager
 {
     private const int BoastHeadFields = 3;
-    private const int GrowingGrade = 7;
-    private const int TopGrade = 8;
-    private const int UniqueSubGrade = 6;
 
     private static readonly string[] _growthKeys =
     [
@@ -79,7 +76,8 @@ public sealed partial class ChatManager
         )
             return "";
 
-        var growth = item.Grade >= GrowingGrade ? GrowthOf(fields[(BoastHeadFields + ItemBoastKeys.Length)..]) : [];
+        var growth =
+            item.Grade >= ItemHelper.ImmortalGrade ? GrowthOf(fields[(BoastHeadFields + ItemBoastKeys.Length)..]) : [];
         return Boast(
             text,
             line,
@@ -111,11 +109,12 @@ public sealed partial class ChatManager
     private static _ID_TextTable? ItemBoastText(int origin, int grade, int subGrade) =>
         ((BoastOrigin)origin, grade) switch
         {
-            (BoastOrigin.ShopBox or BoastOrigin.ShopBoxPlus, GrowingGrade) => T_SM_ITEM_GET_SHOP_STAR7,
-            (BoastOrigin.ShopBox, TopGrade) => T_SM_ITEM_GET_SHOP_STAR8,
-            (BoastOrigin.Promotion, GrowingGrade) => T_SM_ITEM_GET_UPGRADE_STAR7,
-            (BoastOrigin.Promotion, TopGrade) when subGrade == UniqueSubGrade => T_SM_ITEM_GET_UPGRADE_STAR8_UNIQUE,
-            (BoastOrigin.Promotion, TopGrade) => T_SM_ITEM_GET_UPGRADE_STAR8,
+            (BoastOrigin.ShopBox or BoastOrigin.ShopBoxPlus, ItemHelper.ImmortalGrade) => T_SM_ITEM_GET_SHOP_STAR7,
+            (BoastOrigin.ShopBox, ItemHelper.CelestialGrade) => T_SM_ITEM_GET_SHOP_STAR8,
+            (BoastOrigin.Promotion, ItemHelper.ImmortalGrade) => T_SM_ITEM_GET_UPGRADE_STAR7,
+            (BoastOrigin.Promotion, ItemHelper.CelestialGrade) when subGrade == (int)ESG_Celestial_Unique =>
+                T_SM_ITEM_GET_UPGRADE_STAR8_UNIQUE,
+            (BoastOrigin.Promotion, ItemHelper.CelestialGrade) => T_SM_ITEM_GET_UPGRADE_STAR8,
             (BoastOrigin.UniqueSixStars, _) => T_SM_ITEM_GET_MAKE_STAR6_UNIQUE,
             (BoastOrigin.UniqueSevenStars, _) => T_SM_ITEM_GET_MAKE_STAR7_UNIQUE,
             (BoastOrigin.UniqueEightStars, _) => T_SM_ITEM_GET_MAKE_STAR8_UNIQUE,

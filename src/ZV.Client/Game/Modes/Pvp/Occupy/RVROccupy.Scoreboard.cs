@@ -174,9 +174,6 @@ public sealed partial class RVROccupy
         _isGameEnd = true;
     }
 
-    private OccupyResult? ResultOf(FactionGroupType faction) =>
-        _resultDataList.Find(realm => realm.AllianceType == (byte)faction);
-
     private static OccupyResult _CreateResult(FactionGroupType faction) =>
         new()
         {
@@ -197,6 +194,9 @@ public sealed partial class RVROccupy
             HeroName = hero.Name,
             UnitIdx = hero.UnitIdx,
         };
+
+    private OccupyResult? ResultOf(FactionGroupType faction) =>
+        _resultDataList.Find(realm => realm.AllianceType == (byte)faction);
 
     private void _JoinHero(Hero hero)
     {
