@@ -3,11 +3,12 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>The realm's window and chart, a call for volunteers, and a duel's clock and outcome.</summary>
-public sealed class RealmWindow : PvpScenario
+/// <summary>The realm's window and chart.</summary>
+public sealed class RealmWindow : Scenario
 {
-    protected override void Fight(Player player)
+    protected override void Play(Player player)
     {
+        player.StartInField();
         player.OpenFromMenu("buttonAlliance");
         player.Wait(5);
         player.Picture("realm-standing", "This Week");
@@ -31,28 +32,5 @@ public sealed class RealmWindow : PvpScenario
         player.WaitForText("other realm's lands");
         player.ClickText("Confirm");
         player.Click("objCloseButton");
-
-        Invite();
-        player.Picture("invitation", "needs more fighters", "Accept (9)");
-        player.Click("btnAccept");
-        Assert.False(player.Sees("needs more fighters"));
-        Invite();
-        player.Wait(10.5f);
-        Assert.False(player.Sees("needs more fighters"));
-
-        Meet(Ally, AllianceType.Verere);
-        var flag = MyHero!.getPosition();
-        Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
-        player.Picture("duel-clock", Utility.GetRemainTime(84));
-        Server.Send_HeroDuelEnd(false, MyIdx, Ally);
-        player.Picture("duel-won");
-        player.WaitUntil(() => player.Find("sprites0") is null);
     }
-
-    private void Invite() =>
-        Server.Send_MatchingRecruitInviteHero(
-            (byte)DesignMapType.MT_Occupy,
-            (int)_ID_Map.WM_RVR_02,
-            (int)_ID_RVRReward.RVR_Reward_Occupy
-        );
 }

@@ -1,3 +1,4 @@
+using Shared;
 using ZV.Network;
 using static ZV.Scenarios.GuildSteps;
 
@@ -24,6 +25,9 @@ public sealed class GuildLands : Scenario
 
         EnterTerritory(player);
         player.Shot("territory");
+        player.Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.SUCCESS, new() { GuildLevel = 4, CurrentStage = 2 });
+        player.Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.FAILED_NOT_EXIST_GUILD, new());
+        Assert.Equal(4, Me.GuildTerritoryContainer.GuildRaidInfo.GuildLevel);
         player.Click("UIPrefab_WigGuildTerritoryExit/btnExit");
         Arrive(player, GameMode.Type.Field);
         foreach (var (boss, master) in _stages)

@@ -4,7 +4,7 @@ using static ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Scenarios;
 
-/// <summary>An occupation war from its window to its result: a role, a base, an order and the catapult. Then a guild war's result.</summary>
+/// <summary>An occupation war from a call for volunteers and its window to its result: a role, a base, an order and the catapult. Then a guild war's result.</summary>
 public sealed class OccupationWar : PvpScenario
 {
     private const byte War = (byte)DesignMapType.MT_Occupy;
@@ -12,6 +12,14 @@ public sealed class OccupationWar : PvpScenario
 
     protected override void Fight(Player player)
     {
+        Invite();
+        player.Picture("invitation", "needs more fighters", "Accept (9)");
+        player.Click("btnAccept");
+        Assert.False(player.Sees("needs more fighters"));
+        Invite();
+        player.Wait(10.5f);
+        Assert.False(player.Sees("needs more fighters"));
+
         OpenBattle("Arena_RVROccupy");
         player.Picture("occupy-entry", "Catapult");
         player.Click("guideButton");
@@ -166,4 +174,11 @@ public sealed class OccupationWar : PvpScenario
         player.Click("UIPrefab_WigRVROccupyCatapultSelect/exitButton");
         player.WaitUntil(() => player.CanClick("openWinRVRButton"));
     }
+
+    private void Invite() =>
+        Server.Send_MatchingRecruitInviteHero(
+            (byte)DesignMapType.MT_Occupy,
+            (int)_ID_Map.WM_RVR_02,
+            (int)_ID_RVRReward.RVR_Reward_Occupy
+        );
 }

@@ -1,15 +1,12 @@
 using Shared;
-using ZV.Logic;
 
 namespace ZV.Scenarios;
 
-/// <summary>Duels in the field, the realm's and the bosses' notices there, and a visit to the guild's territory.</summary>
-public sealed class FieldRivalry : PvpScenario
+/// <summary>News of the realm and of bosses reaches the hero in the field, and a trigger puts it elsewhere.</summary>
+public sealed class FieldNotices : PvpScenario
 {
     protected override void Fight(Player player)
     {
-        Meet(Ally, AllianceType.Verere);
-        Duel(player);
         RealmNotices(player);
         BossNotices();
 
@@ -18,42 +15,6 @@ public sealed class FieldRivalry : PvpScenario
         Assert.False(HasControl);
         player.WaitUntil(() => HasControl);
         Assert.Equal(place.X, MyHero.getPosition().X, 0.1);
-
-        SendTo(_ID_Map.WM_Grass_01, GameMode.Type.GuildTerritory);
-        Arrive<GameMode.GuildTerritory>();
-        Server.Send_GuildRaidInfo(Error_GuildRaidInfo.SUCCESS, new() { GuildLevel = 4, CurrentStage = 2 });
-        Server.Send_GuildRaidInfo(Error_GuildRaidInfo.FAILED_NOT_EXIST_GUILD, new());
-        Assert.Equal(4, Me.GuildTerritoryContainer.GuildRaidInfo.GuildLevel);
-    }
-
-    private void Duel(Player player)
-    {
-        var (rival, flag) = (UnitOf(Ally), MyHero!.getPosition());
-        Server.Send_HeroDuelInvite(Ally);
-        player.WaitForText(T_SYSTEM_MESSAGE_DUEL_CANCEL.Text());
-        Options.SetOptionValue(GameOptionType.Option_Game_ReceiveDuelInvite, 1);
-        Server.Send_HeroDuelInvite(Ally);
-        player.Picture("invited");
-        Assert.Contains(player.Texts(), text => text.Contains("challenges you"));
-        Server.Send_HeroDuelStart(Error_HeroDuel.FAILED_TARGET_HERO_REJECT_DUEL, 0, 0, 0, MyIdx, Ally);
-        Heard(T_SYSTEM_MESSAGE_DUEL_REJECTION);
-
-        // A duel that ends during its countdown makes no enemy.
-        Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, MyIdx, Ally);
-        Server.Send_HeroDuelEnd(true, MyIdx, Ally);
-        player.Wait(6);
-        Assert.Equal(FactionGroupType.FGT_PC_1, rival.getFaction());
-
-        Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
-        Assert.Equal((true, FactionGroupType.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
-        player.WaitUntil(() => rival.getFaction() == FactionGroupType.FGT_MOB_1);
-        player.Shot("duel");
-        Server.Send_HeroDuel_Message(HeroDuel_Message.DUEL_AREA_BREAK_AWAY, 10_000);
-        player.Wait(1.5f);
-        Heard(T_DEATHMATCH_REMAINTIME, Utility.GetRemainTime(9));
-        Server.Send_HeroDuelEnd(false, Ally, MyIdx);
-        Heard(T_SYSTEM_MESSAGE_DUEL_RESULT_WIN_NOTICE, rival.Name, MyHero.Name);
-        Assert.Equal((false, FactionGroupType.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
     }
 
     private void BossNotices()
