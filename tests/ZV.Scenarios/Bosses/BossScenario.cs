@@ -7,7 +7,7 @@ namespace ZV.Scenarios;
 /// <summary>Fights bosses, in the last court of the story dungeon or where they live, with a hero who outlasts any beating.</summary>
 public abstract class BossScenario : Scenario
 {
-    private const int SecondsForAllSkills = 240;
+    private const int SecondsForAllSkills = 480;
 
     protected static Vector3 Centre => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();
 

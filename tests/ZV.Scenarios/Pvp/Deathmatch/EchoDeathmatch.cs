@@ -6,12 +6,14 @@ namespace ZV.Scenarios;
 public sealed class EchoDeathmatch : Scenario
 {
     private const float Patience = 60;
+    private const float LongestBlow = 3;
 
     protected override void Play(Player player)
     {
-        player.StartAsNewcomer(level: 16);
+        player.StartAsNewcomer(_ID_Hero.H_Gunslinger, level: 16);
         Win(player);
         Meet(player);
+        StandStill(player);
         player.Press(Key.Escape);
         player.Confirm(text: "Leaving now counts as a defeat.");
         player.WaitForMap(_ID_Map.WM_Grass_01);
@@ -31,6 +33,19 @@ public sealed class EchoDeathmatch : Scenario
         player.WaitUntil(() => Mode<GameMode.PVP_Single>() is { IsStartGame: true } && !player.IsLoading, Patience);
         player.Wait(2);
         player.Shot("fight");
+    }
+
+    /// <summary>The echo keeps striking a hero who does nothing.</summary>
+    private static void StandStill(Player player)
+    {
+        player.Click("autoBattleButton");
+        for (var second = 0; second < 15; second++)
+        {
+            MyHero!.resetHP();
+            player.Wait(1);
+            var blow = Mode<GameMode.PVP_Single>()!.GetEnemyHero().get().getCurrentSkill();
+            Assert.True(blow is not { TimeSinceStartup: > LongestBlow });
+        }
     }
 
     private static void Win(Player player)

@@ -84,7 +84,7 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
     private void ReserveAttack(Skill.Property skill)
     {
         _normal_attack_ani_index = skill.IsNormalAttack ? _normal_attack_ani_index + 1 : 0;
-        if (skill.IsNormalAttack && _normal_attack_ani_index >= skill.AniCount)
+        if (skill.IsNormalAttack && _normal_attack_ani_index >= (_normal_attack_skill ?? skill).AniCount)
         {
             _normal_attack_ani_index = 0;
             _normal_attack_skill = Skills?.getNormalAttackList().Random();
