@@ -77,6 +77,29 @@ public sealed class PartyDungeonTests : SocialTest
         Assert.Equal(13, Bag.GetItemTotalCount(Id("Consume_Potion_1")));
     }
 
+    [Fact]
+    public void WhatWasFoundAndUsedDuringARunStaysUsed()
+    {
+        var potions = Own("Consume_Potion_1", 2);
+        List<ItemData> drop = [Changed(potions, record => record.ItemStack = 5)];
+        _raid.AddDropGainItem(drop);
+        Bag.UpdateItems(drop);
+        Bag.UpdateItems([Changed(potions, record => record.ItemStack = 1)]);
+
+        _ = new PartyOutcome(
+            _raid,
+            0,
+            1,
+            0,
+            [
+                MemberResult.Of(new PartyRaidResult { HIDX = 999 }),
+                MemberResult.Of(new PartyRaidResult { HIDX = Me.ConnectedHeroIdx }),
+            ]
+        );
+
+        Assert.Equal(1, Bag.GetItemTotalCount(Id("Consume_Potion_1")));
+    }
+
     [Theory]
     [InlineData(0, 20, false)]
     [InlineData(5, 15, false)]

@@ -104,8 +104,7 @@ internal sealed class PartyOutcome
             Data.GainGold = _mode?.GetGainGoldAtDungeonFinish() ?? 0;
         Data.GainItemList.AddRange(mine.Items.Select(item => item.WithStack(item.GainOverBag())));
 
-        if (_mode is not null)
-            Items.updateItems(_mode.GetItems_Total(), goodItemPopup: false);
+        // What dropped on the way is in the bag already, and may have been put on or used up since.
         Items.updateItems(mine.Items);
         Items.updateCurrency(mine.Costs, (_ID_XRL_Action_ID)(_dungeon?.Action_id ?? 0));
 
