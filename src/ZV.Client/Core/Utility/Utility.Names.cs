@@ -21,7 +21,7 @@ public static partial class Utility
             CurrencyType.Wing => Names.Wing(param),
             CurrencyType.Costume => Names.Costume(param),
             CurrencyType.Fairy => Names.Fairy(param),
-            CurrencyType.Ride => TextOrEmpty(Design.GetData_RideInfo(param)?.Name),
+            CurrencyType.Ride => Names.Ride(param),
             _ => Names.Currency(currency_type),
         };
 
@@ -148,8 +148,6 @@ public static partial class Utility
             T_TrialCave_DIFFICULT_11 => 111,
             _ => 0,
         };
-
-    private static string TextOrEmpty(int? id) => id is { } known ? StringTable.GetString(known) : "";
 
     private static string ErrorAndEmpty(string format, params object[] args)
     {

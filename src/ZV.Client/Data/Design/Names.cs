@@ -5,8 +5,9 @@ public static class Names
 {
     public static string Item(int id) => StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, id);
 
-    public static string Currency(CurrencyType type) =>
-        CurrencyContainer.GetCostTypeInfo(type) is { } row ? StringTable.GetString(row.Name) : "";
+    public static string Currency(CurrencyType type) => Read(CurrencyContainer.GetCostTypeInfo(type)?.Name);
+
+    public static string CurrencyDescription(CurrencyType type) => Read(CurrencyContainer.GetCostTypeInfo(type)?.Desc);
 
     public static string Monster(int id) =>
         StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, id);
@@ -27,17 +28,24 @@ public static class Names
 
     public static string Map(int id) => StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, id);
 
-    /// <summary>With the difficulty, if it has several, as "Gold Mine [Hard]".</summary>
-    public static string Dungeon(Data_DungeonInfo row) =>
-        StringTable.GetString(row.DifficultyText) is { Length: > 0 } difficulty
-            ? $"{StringTable.GetString(row.Name)} [{difficulty}]"
-            : StringTable.GetString(row.Name);
+    /// <summary>Without its difficulty: "Gold Mine".</summary>
+    public static string Dungeon(int id) => Read(Design.GetData_DungeonInfo(id)?.Name);
 
-    /// <summary>As <see cref="Dungeon"/>, for a heading: "Gold Mine : Hard".</summary>
-    public static string DungeonHeading(Data_DungeonInfo row) =>
-        StringTable.GetString(row.DifficultyText) is { Length: > 0 } difficulty
-            ? $"{StringTable.GetString(row.Name)} : {difficulty}"
-            : StringTable.GetString(row.Name);
+    public static string DungeonDescription(int id) => Read(Design.GetData_DungeonInfo(id)?.Desc);
+
+    /// <summary>Empty for a dungeon that has only one.</summary>
+    public static string DungeonDifficulty(int id) => Read(Design.GetData_DungeonInfo(id)?.DifficultyText);
+
+    /// <summary>"Gold Mine [Hard]", or "Gold Mine" if it has only one difficulty.</summary>
+    public static string DungeonWithDifficulty(int id) =>
+        DungeonDifficulty(id) is { Length: > 0 } difficulty ? $"{Dungeon(id)} [{difficulty}]" : Dungeon(id);
+
+    /// <summary>As <see cref="DungeonWithDifficulty"/>, for a heading: "Gold Mine : Hard".</summary>
+    public static string DungeonHeading(int id) =>
+        DungeonDifficulty(id) is { Length: > 0 } difficulty ? $"{Dungeon(id)} : {difficulty}" : Dungeon(id);
+
+    /// <summary>A chapter of the story dungeons.</summary>
+    public static string StoryChapter(int index) => Read(Design.GetData_StoryDungeonList(index)?.Name);
 
     /// <summary>Empty where there is no stat.</summary>
     public static string Stat(_ID_StatInfo stat) => stat is 0 or _ID_StatInfo.STAT_None ? "" : ZParam.GetStatName(stat);
@@ -71,6 +79,8 @@ public static class Names
     public static string ShopTab(int id) =>
         StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, id);
 
+    public static string ExchangeTab(int index) => Read(Design.GetData_ItemExchangeTabBase(index)?.Name);
+
     public static string Event(int index) =>
         StringTable.GetString(TextInfo.EventCollabo.Type, TextInfo.EventCollabo.Field.EventTitle, index);
 
@@ -82,6 +92,8 @@ public static class Names
 
     public static string Wing(int id) =>
         StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, id);
+
+    public static string Ride(int id) => Read(Design.GetData_RideInfo(id)?.Name);
 
     public static string Costume(int id) =>
         StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, id);
@@ -111,4 +123,6 @@ public static class Names
 
     public static string Server(int index) =>
         StringTable.GetString(TextInfo.ServerListInfo.Type, TextInfo.ServerListInfo.Field.Name, index);
+
+    private static string Read(int? text) => text is { } id ? StringTable.GetString(id) : "";
 }

@@ -171,7 +171,7 @@ public sealed partial class GameSender_Internal
         {
             Mail(
                 [.. RewardsOf(row.ParticipateReward), .. isCleared ? RewardsOf(row.ClearReward) : []],
-                StringTable.GetString(dungeon.Name)
+                Names.Dungeon(dungeon.ID)
             );
             Journal.GuildToday.DungeonRewards++;
             Journal.Guild.Player?.GuildDungeonRewardCount += 1;

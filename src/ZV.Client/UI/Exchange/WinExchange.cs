@@ -99,7 +99,7 @@ public sealed class WinExchange() : WindowBase(ID), IWindow
             if (row is null)
                 continue;
 
-            tab.GetComponentInChildren<Label>(includeInactive: true)?.Text = StringTable.GetString(row.Name);
+            tab.GetComponentInChildren<Label>(includeInactive: true)?.Text = Names.ExchangeTab(i);
             tab.OnTab(() => ChangeTab(row.TabCategoryType, false));
         }
         BadgeManager.Action_EventProb_Reset += OnEventReset;

@@ -18,7 +18,7 @@ public sealed class RideElementObtainDungeonSlot : Component
 
         var chapter = ZParam.GetStoryDungeonListByDungeonInfoID(dungeonInfoID);
         _dungeonInfoID = dungeonInfoID;
-        _dungeonName.Text = StringTable.GetString(dungeon.Name);
+        _dungeonName.Text = Names.Dungeon(dungeon.ID);
         _thumbnail.ShowArt(dungeon.RepresentTexture);
         _thumbnail.Grey = !MaterialSources.CanEnter(dungeon);
         _normalGradeObject.SetActive(dungeonInfoID == chapter?.Normal);

@@ -141,7 +141,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
                 AskToSummon(
                     T_WINDOW_RIDE_SUMMON_POPUP_TITLE,
                     T_WINDOW_RIDE_SUMMON_POPUP_DESC,
-                    StringTable.GetString(Row.Name),
+                    Names.Ride(Row.ID),
                     () => Logic.Ride.ReqActiveRide(Row.ID)
                 )
         );
@@ -186,7 +186,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
     private void ShowDetails()
     {
         var ride = _selectedRideInfo;
-        _nameLabel.Text = Graded(Row.RideStar, StringTable.GetString(Row.Name));
+        _nameLabel.Text = Graded(Row.RideStar, Names.Ride(Row.ID));
         _moveSpeedLabel.Text = Formats.Percent(SpeedOf(ride));
         ShowStars(_gradeRoot, ride.IsSummoned ? Row.RideStar : 0);
         ShowButtons(ride);

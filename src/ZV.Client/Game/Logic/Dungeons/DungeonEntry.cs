@@ -36,7 +36,7 @@ internal static class DungeonEntry
                 T_REFUSED_DUNGEON_QUEST.Text(quest.Title),
             EnterableFailReason.NotClearPreDungeon
                 when Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } earlier =>
-                T_SYSTEM_MESSAGE_MUST_COMPLETE_PREDUNGEON.Text(Names.Dungeon(earlier)),
+                T_SYSTEM_MESSAGE_MUST_COMPLETE_PREDUNGEON.Text(Names.DungeonWithDifficulty(earlier.ID)),
             _ => T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text(),
         };
     }
@@ -73,8 +73,8 @@ internal static class DungeonEntry
     public static MessageBoxCounter? AskTickets(Data_DungeonInfo dungeon, int most, Action<int> confirm, Action cancel)
     {
         var text = T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE.Text(
-            StringTable.GetString(dungeon.Name),
-            StringTable.GetString(dungeon.DifficultyText)
+            Names.Dungeon(dungeon.ID),
+            Names.DungeonDifficulty(dungeon.ID)
         );
         if (Prompts.Show<MessageBoxCounter>(eMessageBox.Counter, T_COMMON_NOTICE, text) is not { } box)
             return null;

@@ -200,7 +200,7 @@ public static partial class Map
             ? new(
                 eMapObjectType.Portal,
                 "minimap_dungeonportal",
-                T_WINDOW_MAP_DUNGEON.Text(StringTable.GetString(row.Name)),
+                T_WINDOW_MAP_DUNGEON.Text(Names.Dungeon(row.ID)),
                 gate.GatePosition,
                 gate.InfoLocation,
                 PassageRadius

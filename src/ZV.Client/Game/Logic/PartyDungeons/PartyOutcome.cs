@@ -69,7 +69,7 @@ internal sealed class PartyOutcome
         if (_dungeon is not { } row)
             return;
 
-        var name = row.Name == 0 ? "0" : StringTable.GetString(row.Name);
+        var name = row.Name == 0 ? "0" : Names.Dungeon(row.ID);
         XRLLog.Score(row.Mode_id, row.Submode_id, name, 0, (int)Data.Rank, "0", 0);
     }
 

@@ -140,8 +140,7 @@ public static partial class Quest
         Helper?.Reposition(isNew);
     }
 
-    private static string DungeonTitle() =>
-        Design.GetData_DungeonInfo(World.Instance.CurrentMapResourceID) is { } dungeon ? Names.Dungeon(dungeon) : "";
+    private static string DungeonTitle() => Names.DungeonWithDifficulty(World.Instance.CurrentMapResourceID);
 
     private static string GoalText(QuestBase quest)
     {

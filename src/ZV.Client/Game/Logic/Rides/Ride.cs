@@ -115,7 +115,7 @@ public static partial class Ride
             return;
 
         Prompts.Acquired(
-            StringTable.GetString(row.Name).Tinted(GetTexGradeColor(row.RideStar)),
+            Names.Ride(row.ID).Tinted(GetTexGradeColor(row.RideStar)),
             row.IconName,
             T_ALARM_ACQUIRE_CONTENTS_RIDE
         );

@@ -182,7 +182,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
     {
         var name = InInfinityTower
             ? Utility.GetInfinityTowerFloorName(Me.SelectInfinityTowerFloor)
-            : StringTable.GetString(dungeon.Name);
+            : Names.Dungeon(dungeon.ID);
         MapMarks.AddAllPassages(
             MapMarks.SetUp(name, dungeon.MiniMapNormal, dungeon.MiniMapLarge, dungeon.MapRoateAngle)
         );

@@ -92,7 +92,7 @@ internal static class RunReport
             XRLLog.Score(
                 modeID ?? row.Mode_id,
                 row.Submode_id,
-                row.Name == 0 ? "0" : StringTable.GetString(row.Name),
+                row.Name == 0 ? "0" : Names.Dungeon(dungeonID),
                 Utility.GetXRLGradeID((_ID_TextTable)row.DifficultyText),
                 score,
                 "0",

@@ -52,7 +52,7 @@ public sealed class ChangeMapInfo
         new()
         {
             ResourceID = dungeon.ID,
-            MapName = StringTable.GetString(dungeon.Name),
+            MapName = Names.Dungeon(dungeon.ID),
             SceneFileName = dungeon.SceneName,
             GimmickPrefabName = dungeon.GimmickPrefab,
             EventSystemFileName = dungeon.EventSystem,

@@ -24,10 +24,7 @@ public abstract class GrowthDungeonWindow(
         _bossInfo.Text = Design.GetData_Monster(dungeon.RepresentMonster) is { } boss
             ? $"{T_LOBBY_LEVEL.Text(boss.Level)} {Names.Monster(boss.ID)}"
             : "";
-        (_dungeonName.Text, _dungeonInfo.Text) = (
-            StringTable.GetString(dungeon.Name),
-            StringTable.GetString(dungeon.Desc)
-        );
+        (_dungeonName.Text, _dungeonInfo.Text) = (Names.Dungeon(dungeon.ID), Names.DungeonDescription(dungeon.ID));
     }
 
     public override void OnCloseWindow()

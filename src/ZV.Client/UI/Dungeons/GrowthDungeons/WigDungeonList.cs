@@ -102,7 +102,7 @@ public sealed class WigDungeonList : Widget
             Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before
             && Me.DungeonManager.GetClearRankType((_ID_DungeonInfo)before.ID) == ClearRankType.Rank_None
         )
-            return T_DUNGEON_OPEN_CONDITION_PREDUNGEON.Text(StringTable.GetString(before.DifficultyText));
+            return T_DUNGEON_OPEN_CONDITION_PREDUNGEON.Text(Names.DungeonDifficulty(before.ID));
 
         var questID = Realms.OpeningQuestOf(dungeon);
         if (Names.MainQuest(questID) is { } quest && !Logic.Quest.IsCompletedMainQuest(questID))
@@ -133,7 +133,7 @@ public sealed class WigDungeonList : Widget
             !unlocked ? "icon_lock_2"
             : rank == ClearRankType.Rank_None ? "button_cave"
             : DungeonHelper.GetRankSpriteName(rank);
-        _dungeonDifficulty.Text = StringTable.GetString(dungeon.DifficultyText);
+        _dungeonDifficulty.Text = Names.DungeonDifficulty(dungeon.ID);
         _dungeonDifficultyNumber.Text = $"{T_DUNGEON_DIFFICULTY.Text()} {Formats.Grouped(_selectedDungeonIndex + 1)}";
         _prevDungeonBtn.SetActive(_selectedDungeonIndex > 0);
         _nextDungeonBtn.SetActive(_selectedDungeonIndex + 1 < _dungeonItemList.Count);

@@ -69,7 +69,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
                 Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost)
             );
 
-        _labelDungeonName.Text = Names.DungeonHeading(dungeon);
+        _labelDungeonName.Text = Names.DungeonHeading(dungeon.ID);
         if (data.IsTimeOver)
             data.PlayTime = dungeon.TimeOverTime * (int)TimeSpan.MillisecondsPerSecond;
         _labelPlayTime.SetData(data.PlayTime / (int)TimeSpan.MillisecondsPerSecond, ResultGains.CountSeconds);

@@ -26,7 +26,7 @@ public sealed class StoryDungeonScrollItem : Component
     {
         Handle = chapter.Index;
         Dungeons = [(_ID_DungeonInfo)chapter.Normal, (_ID_DungeonInfo)chapter.Nightmare, (_ID_DungeonInfo)chapter.Hell];
-        _dungeonName.Text = StringTable.GetString(chapter.Name);
+        _dungeonName.Text = Names.StoryChapter(chapter.Index);
         SceneObject.OnTap(() => clickCallback(Handle), offset: false);
     }
 
@@ -71,7 +71,7 @@ public sealed class StoryDungeonScrollItem : Component
         if (Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before)
         {
             var clear = DungeonLook.ClearCondition(dungeon);
-            yield return (Reason.NotClearPreDungeon, $"{StringTable.GetString(before.Name)}:\n{clear}");
+            yield return (Reason.NotClearPreDungeon, $"{Names.Dungeon(before.ID)}:\n{clear}");
         }
         if (Names.MainQuest(Realms.OpeningQuestOf(dungeon)) is { Title: not "" } quest)
             yield return (Reason.Quest, T_WINDOW_STORY_CONDITION_QUEST.Text(quest.Title));

@@ -174,7 +174,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
     }
 
     private string Description() =>
-        !ShowsItem ? (CostRow is { } row ? StringTable.GetString(row.Desc) : "")
+        !ShowsItem ? Names.CurrencyDescription(_currencyType)
         : Design.GetData_Item(_last_zparamID) is null ? ""
         : Names.ItemDescription(_last_zparamID);
 

@@ -113,7 +113,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
             return;
         }
         _representMonster.ShowArt(dungeon.RepresentTexture);
-        _dungeonInfo.Text = StringTable.GetString(dungeon.Desc);
+        _dungeonInfo.Text = Names.DungeonDescription(dungeon.ID);
         _tributePointBar.FillAmount = Opened.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
         _tributePointValue.Text = OutOf(Opened.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
         var firstClear = false;

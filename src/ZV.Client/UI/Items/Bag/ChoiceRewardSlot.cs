@@ -31,7 +31,11 @@ public sealed class ChoiceRewardSlot : UIReuseScrollViewCell
             Enum.IsDefined((CurrencyType)_itemId)
             && CurrencyContainer.GetCostTypeInfo((CurrencyType)_itemId) is { } cost
         )
-            Describe(Names.Currency((CurrencyType)_itemId), StringTable.GetString(cost.Desc), cost.Icon);
+            Describe(
+                Names.Currency((CurrencyType)_itemId),
+                Names.CurrencyDescription((CurrencyType)_itemId),
+                cost.Icon
+            );
         else if (Design.GetData_Item(_itemId) is { } row)
             Describe(Names.Item(row.ID), Names.ItemDescription(row.ID), row.IconName);
         else

@@ -72,11 +72,11 @@ public sealed partial class PotionDetailInfo : DetailPopup
     public void SetCostInfo(CurrencyType type)
     {
         _itemInfoSlot.SetInfo(type, 0);
-        if (CurrencyContainer.GetCostTypeInfo(type) is not { } row)
+        if (CurrencyContainer.GetCostTypeInfo(type) is null)
             return;
 
-        SetPotionName(StringTable.GetString(row.Name), 0);
-        SetPotionDescription(StringTable.GetString(row.Desc));
+        SetPotionName(Names.Currency(type), 0);
+        SetPotionDescription(Names.CurrencyDescription(type));
     }
 
     public void SetTitleInfo(int titleId)

@@ -13,7 +13,7 @@ public sealed record GoodsLook(string Name, string Icon, int Grade = 1, int SubG
                 ? new(Names.Item(id), item.IconName, item.Grade, item.EquipmentSubGrade)
                 : null,
             CurrencyType.Ride => design.GetData_RideInfo(id) is { } ride
-                ? new(StringTable.GetString(ride.Name), ride.IconName, ride.RideStar)
+                ? new(Names.Ride(id), ride.IconName, ride.RideStar)
                 : null,
             CurrencyType.Wing => design.GetData_WingInfo(id) is { } wing
                 ? new(Names.Wing(id), wing.IconName, wing.Grade)

@@ -152,7 +152,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
         }
 
         SetIcon(row.Icon);
-        SetNameLabel(StringTable.GetString(row.Name));
+        SetNameLabel(Names.Currency(type));
         SetGrade(0);
         return true;
     }

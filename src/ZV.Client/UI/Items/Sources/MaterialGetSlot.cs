@@ -48,7 +48,7 @@ public sealed class MaterialGetSlot : RecordCell<MaterialGetCellData>
 
     private void ShowDungeon(Data_DungeonInfo dungeon)
     {
-        var name = StringTable.GetString(dungeon.Name);
+        var name = Names.Dungeon(dungeon.ID);
         switch ((DungeonType)dungeon.Type)
         {
             case DungeonType.Story or DungeonType.Elite or DungeonType.OrdealCave or DungeonType.GoldMine:
@@ -98,6 +98,6 @@ public sealed class MaterialGetSlot : RecordCell<MaterialGetCellData>
             return;
 
         _difficulty_symbol.SpriteName = dungeon.DifficultyIconName;
-        _difficulty_value_text.Text = StringTable.GetString(dungeon.DifficultyText);
+        _difficulty_value_text.Text = Names.DungeonDifficulty(dungeon.ID);
     }
 }

@@ -104,7 +104,7 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
         card.SetOpenCondition(
             dungeon.OpenHeroLevel < 1 ? "" : Condition(T_WINDOW_STORY_CONDITION_LEVEL, dungeon.OpenHeroLevel),
             Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before
-                ? Condition(T_WINDOW_DUNGEON_CONDITION_QUEST, StringTable.GetString(before.Name))
+                ? Condition(T_WINDOW_DUNGEON_CONDITION_QUEST, Names.Dungeon(before.ID))
                 : ""
         );
         card.SetButtonCallback(_select_Difficulty);
@@ -134,7 +134,7 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
             return;
 
         _representMonster.ShowArt(dungeon.RepresentTexture);
-        _bossInfo.Text = StringTable.GetString(dungeon.Name).Tinted(Formats.Caption);
+        _bossInfo.Text = Names.Dungeon(dungeon.ID).Tinted(Formats.Caption);
         DungeonLook.ShowRecommendation(dungeon, _recommendLevel, _recommendAttackPower);
         _enterWarning = DungeonEntry.IsDangerous(dungeon);
         _reuseGrid.ShowRewards(

@@ -80,9 +80,9 @@ public sealed class WigEventDungeonInfo : Widget
         _lblRecommendBattlePowerValue.Show(row.RecommandAttack != 0 ? Formats.Grouped(row.RecommandAttack) : null);
         _lblStageTitle.Text =
             entry.StageCount > 1
-                ? T_MAP_DESC_DUNGEON_TITLE_NUMBER.Text(stageIdx + 1, StringTable.GetString(row.Name))
-                : StringTable.GetString(row.Name);
-        _lblStageDesc.Text = StringTable.GetString(row.Desc);
+                ? T_MAP_DESC_DUNGEON_TITLE_NUMBER.Text(stageIdx + 1, Names.Dungeon(row.ID))
+                : Names.Dungeon(row.ID);
+        _lblStageDesc.Text = Names.DungeonDescription(row.ID);
         _rewardGrid.ShowRewards(
             Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)row.ID, out _),
             withAmounts: false

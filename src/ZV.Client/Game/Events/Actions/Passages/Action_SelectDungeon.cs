@@ -78,7 +78,7 @@ public sealed class Action_SelectDungeon : PassageAction
         else if (reason == EnterableFailReason.Quest)
             Logic.Quest.ShowUncompletedQuestMessage(Realms.OpeningQuestOf(dungeon));
         else if (Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } earlier)
-            Prompts.Tell(T_SYSTEM_MESSAGE_MUST_COMPLETE_PREDUNGEON, StringTable.GetString(earlier.Name));
+            Prompts.Tell(T_SYSTEM_MESSAGE_MUST_COMPLETE_PREDUNGEON, Names.Dungeon(earlier.ID));
     }
 
     private void _CheckPortalOpen()

@@ -20,7 +20,7 @@ public sealed class RaidDungeonInfoItem : RecordCell<RaidDungoenInfoCellData>
     protected override void Draw(RaidDungoenInfoCellData cell)
     {
         _info = cell.Info;
-        _name.Text = StringTable.GetString(_info.Name);
+        _name.Text = Names.Dungeon(_info.ID);
         _location.Text = Design.GetData_Map(_info.Dungeon_LinkMapID) is { } map ? Names.Map(map.ID) : "";
         _monsterIcon.ShowArt(_info.RepresentTexture);
         _monsterIcon.Grey = !cell.Selected;

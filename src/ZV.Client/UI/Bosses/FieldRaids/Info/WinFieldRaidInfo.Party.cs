@@ -34,8 +34,8 @@ public sealed partial class WinFieldRaidInfo
         _selectedDungeonInfo = dungeon;
         _wig_raidInfoScroll.Select(dungeon);
         (_raidDungeon_Title.Text, _raidDungeon_Desc.Text) = (
-            StringTable.GetString(dungeon.Name),
-            StringTable.GetString(dungeon.Desc)
+            Names.Dungeon(dungeon.ID),
+            Names.DungeonDescription(dungeon.ID)
         );
         _texRaidDungeonImage.ShowArt(dungeon.SubTexture);
         _raidDungeon_ReviveLimit.Text = T_WINDOW_RAIDDUNGEON_ENTRY_REVIVE_LIMIT.Text(dungeon.ReviveCash_Count);
