@@ -55,6 +55,26 @@ internal sealed partial class GlDevice
             DrawMotion(view, target);
     }
 
+    private static TriangleFace? CulledFace(Material material, TriangleFace face) =>
+        material.Shader.Has(ShaderFeatures.TwoSided) ? null : face;
+
+    private static void SetLights(GlProgram program, DrawItem item)
+    {
+        program.Set(Uniform.SunDirection, item.Sun.Direction);
+        program.Set(Uniform.SunColor, item.Sun.Color);
+        var count = item.Lights.Count;
+        if (count == 0)
+            return;
+
+        Span<Vector4> places = stackalloc Vector4[count];
+        Span<Vector4> colors = stackalloc Vector4[count];
+        for (var i = 0; i < count; i++)
+            (places[i], colors[i]) = (item.Lights[i].Place, new Vector4(item.Lights[i].Color, 0));
+        program.Set(Uniform.LightCount, count);
+        program.Set(Uniform.LightPlaces, places);
+        program.Set(Uniform.LightColors, colors);
+    }
+
     private void BeginPass(Matrix4x4 matrix)
     {
         _viewProjection = matrix;
@@ -226,9 +246,6 @@ internal sealed partial class GlDevice
         copy.Draw(mesh, item.Range);
     }
 
-    private static TriangleFace? CulledFace(Material material, TriangleFace face) =>
-        material.Shader.Has(ShaderFeatures.TwoSided) ? null : face;
-
     private ProgramOptions OptionsOf(DrawItem item, Material material)
     {
         var shader = material.Shader;
@@ -270,22 +287,5 @@ internal sealed partial class GlDevice
             program.Set(Uniform.Shadow, new Vector2(1f / view.Shadows.Size, light.ShadowStrength));
         }
         return program;
-    }
-
-    private static void SetLights(GlProgram program, DrawItem item)
-    {
-        program.Set(Uniform.SunDirection, item.Sun.Direction);
-        program.Set(Uniform.SunColor, item.Sun.Color);
-        var count = item.Lights.Count;
-        if (count == 0)
-            return;
-
-        Span<Vector4> places = stackalloc Vector4[count];
-        Span<Vector4> colors = stackalloc Vector4[count];
-        for (var i = 0; i < count; i++)
-            (places[i], colors[i]) = (item.Lights[i].Place, new Vector4(item.Lights[i].Color, 0));
-        program.Set(Uniform.LightCount, count);
-        program.Set(Uniform.LightPlaces, places);
-        program.Set(Uniform.LightColors, colors);
     }
 }

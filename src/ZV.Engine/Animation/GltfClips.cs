@@ -32,6 +32,17 @@ internal sealed class GltfClips(IReadOnlyDictionary<Gltf.Node, Transform> nodes,
         };
     }
 
+    private static IEnumerable<(float, T)> Resample<T>(Gltf.IAnimationSampler<T> sampler)
+    {
+        var curve = sampler.CreateCurveSampler(isolateMemory: true);
+        var end = sampler.GetCubicKeys().Last().Key;
+        var steps = Math.Max(1, Maths.CeilToInt(end * CurveKeysPerSecond));
+        return Enumerable
+            .Range(0, steps + 1)
+            .Select(step => end * step / steps)
+            .Select(time => (time, curve.GetPoint(time)));
+    }
+
     /// <summary>The joints, the animated nodes, and everything that these hang from.</summary>
     private IEnumerable<string> Bones(Gltf.ModelRoot source)
     {
@@ -115,17 +126,6 @@ internal sealed class GltfClips(IReadOnlyDictionary<Gltf.Node, Transform> nodes,
                 property == ClipTrack.Rotation
             ),
         };
-    }
-
-    private static IEnumerable<(float, T)> Resample<T>(Gltf.IAnimationSampler<T> sampler)
-    {
-        var curve = sampler.CreateCurveSampler(isolateMemory: true);
-        var end = sampler.GetCubicKeys().Last().Key;
-        var steps = Math.Max(1, Maths.CeilToInt(end * CurveKeysPerSecond));
-        return Enumerable
-            .Range(0, steps + 1)
-            .Select(step => end * step / steps)
-            .Select(time => (time, curve.GetPoint(time)));
     }
 
     // A bare name lets other models with the same bones share the clip; a name used twice needs its path.

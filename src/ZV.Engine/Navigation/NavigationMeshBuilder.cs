@@ -98,6 +98,22 @@ public sealed class NavigationMeshBuilder
         }
     }
 
+    private static Region ToRegion(IEnumerable<Vector2> outline)
+    {
+        Coordinate[] ring = [.. outline.Select(point => new Coordinate(point.X, point.Y))];
+        if (ring.Length < 3 || !ring.All(corner => corner.IsValid))
+            throw new ArgumentException("An outline needs three or more finite corners.", nameof(outline));
+
+        var polygon = _factory.CreatePolygon([.. ring, ring[0]]);
+        return polygon.IsValid ? polygon : throw new ArgumentException($"The outline from {ring[0]} crosses itself.");
+    }
+
+    private static Region Unite(List<Region> regions) =>
+        regions.Count == 0 ? _factory.CreatePolygon() : UnaryUnionNG.Union(regions, _factory, _precision);
+
+    private static Region Subtract(Region ground, Region hole) =>
+        new OverlayNG(ground, hole, _precision, SpatialFunction.Difference) { StrictMode = true }.GetResult();
+
     // All lines are crossed with each other first, so that neighbouring faces share their vertices.
     private IEnumerable<Region> Divide(Region ground)
     {
@@ -129,20 +145,4 @@ public sealed class NavigationMeshBuilder
         for (var z = Math.Ceiling(box.MinY / CellSize) * CellSize; z < box.MaxY; z += CellSize)
             yield return _factory.CreateLineString([new Coordinate(box.MinX - 1, z), new Coordinate(box.MaxX + 1, z)]);
     }
-
-    private static Region ToRegion(IEnumerable<Vector2> outline)
-    {
-        Coordinate[] ring = [.. outline.Select(point => new Coordinate(point.X, point.Y))];
-        if (ring.Length < 3 || !ring.All(corner => corner.IsValid))
-            throw new ArgumentException("An outline needs three or more finite corners.", nameof(outline));
-
-        var polygon = _factory.CreatePolygon([.. ring, ring[0]]);
-        return polygon.IsValid ? polygon : throw new ArgumentException($"The outline from {ring[0]} crosses itself.");
-    }
-
-    private static Region Unite(List<Region> regions) =>
-        regions.Count == 0 ? _factory.CreatePolygon() : UnaryUnionNG.Union(regions, _factory, _precision);
-
-    private static Region Subtract(Region ground, Region hole) =>
-        new OverlayNG(ground, hole, _precision, SpatialFunction.Difference) { StrictMode = true }.GetResult();
 }

@@ -75,6 +75,8 @@ internal sealed partial class LayoutBox
         }
     }
 
+    private static float Whole(float units) => MathF.Floor(units + 0.5f);
+
     private void Measure(int axis)
     {
         _children.ForEach(child => child.Measure(axis));
@@ -218,8 +220,6 @@ internal sealed partial class LayoutBox
         };
 
     private float LeadingMargin(int axis) => axis == 0 ? _margin.Left : _margin.Top;
-
-    private static float Whole(float units) => MathF.Floor(units + 0.5f);
 
     private void Put(int axis, float corner, float size)
     {

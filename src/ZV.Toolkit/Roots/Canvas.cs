@@ -38,6 +38,8 @@ public sealed class Canvas : Component
 
     internal bool IsOutermost => Transform.Parent?.GetComponentInParent<Canvas>() is not { Enabled: true };
 
+    private static Vector2 ScreenCentre => Screen.Size / 2;
+
     /// <summary>From pixels, counted from the window's bottom left.</summary>
     public static Vector3 ScreenToWorld(Vector2 point) =>
         new((point - ScreenCentre) / PixelsPerUnit * WorldUnitsPerUnit, 0);
@@ -53,11 +55,6 @@ public sealed class Canvas : Component
         {
             Translation = ScreenToWorld(RoundUp(WorldToScreen(toWorld.Translation))),
         };
-
-    private static Vector2 ScreenCentre => Screen.Size / 2;
-
-    // Halves are common, and must go the same way however the floats happen to fall.
-    private static Vector2 RoundUp(Vector2 value) => Vector2.Round(value + new Vector2(0.01f));
 
     protected override void OnEnable()
     {
@@ -86,6 +83,9 @@ public sealed class Canvas : Component
         _camera.OrNull()?.Enabled = false;
         ChooseCamera();
     }
+
+    // Halves are common, and must go the same way however the floats happen to fall.
+    private static Vector2 RoundUp(Vector2 value) => Vector2.Round(value + new Vector2(0.01f));
 
     private static void Draw()
     {

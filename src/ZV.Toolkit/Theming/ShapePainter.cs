@@ -39,6 +39,19 @@ internal sealed class ShapePainter(
         }
     }
 
+    private static SKPath Fit(SKPath path, SKRect from, SKRect to)
+    {
+        var scale = Math.Min(to.Width / from.Width, to.Height / from.Height);
+        path.Transform(
+            SKMatrix.CreateScaleTranslation(scale, scale, to.MidX - from.MidX * scale, to.MidY - from.MidY * scale)
+        );
+        return path;
+    }
+
+    private static float Snap(float value, float pixels) => MathF.Round(value * pixels) / pixels;
+
+    private static SKColor ToSkia(Vector4 color) => (SKColor)new SKColorF(color.X, color.Y, color.Z, color.W);
+
     private void PaintOnce(SKCanvas canvas, SKRect box)
     {
         canvas.RotateDegrees(Number("rotate", 0), box.MidX, box.MidY);
@@ -184,19 +197,6 @@ internal sealed class ShapePainter(
         font.Size = anySize;
         return font.GetTextPath(text, SKPoint.Empty);
     }
-
-    private static SKPath Fit(SKPath path, SKRect from, SKRect to)
-    {
-        var scale = Math.Min(to.Width / from.Width, to.Height / from.Height);
-        path.Transform(
-            SKMatrix.CreateScaleTranslation(scale, scale, to.MidX - from.MidX * scale, to.MidY - from.MidY * scale)
-        );
-        return path;
-    }
-
-    private static float Snap(float value, float pixels) => MathF.Round(value * pixels) / pixels;
-
-    private static SKColor ToSkia(Vector4 color) => (SKColor)new SKColorF(color.X, color.Y, color.Z, color.W);
 
     private string? Text(string name) =>
         shape.Attribute(name) is { } attribute && substitute(attribute.Value) is { Length: > 0 } text ? text : null;

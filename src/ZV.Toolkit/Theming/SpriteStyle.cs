@@ -59,6 +59,18 @@ public sealed partial class SpriteStyle
         }
     }
 
+    private static void Forget()
+    {
+        foreach (var (key, image) in _images)
+        {
+            if (!Atlas.Holds(image))
+                _images.Remove(key);
+        }
+    }
+
+    [GeneratedRegex(@"\{(\w+)\}")]
+    private static partial Regex Parameter();
+
     private PixelTexture PaintTexture(int pixels)
     {
         var whole = Size + new Vector2(2 * Bleed);
@@ -105,15 +117,6 @@ public sealed partial class SpriteStyle
             new ShapePainter(shape, Substitute, _palette, Size, pixelsPerUnit).Paint(canvas);
     }
 
-    private static void Forget()
-    {
-        foreach (var (key, image) in _images)
-        {
-            if (!Atlas.Holds(image))
-                _images.Remove(key);
-        }
-    }
-
     private AtlasImage Draw(int width, int height, Vector2 bleedShare) =>
         Atlas.Add(
             width,
@@ -140,7 +143,4 @@ public sealed partial class SpriteStyle
                     Values.GetValueOrDefault(match.Groups[1].Value)
                     ?? throw new FormatException($"sprite '{Name}' gives no value for {match.Value}")
             );
-
-    [GeneratedRegex(@"\{(\w+)\}")]
-    private static partial Regex Parameter();
 }

@@ -104,6 +104,16 @@ public abstract class Tween : Behaviour
         Guard.Run(Finished);
     }
 
+    /// <summary>Readies the tween for a single plain run, whatever it was set up for before.</summary>
+    private protected void Prepare(float duration)
+    {
+        (Duration, Delay, Style, Easing, Curve, Finished) = (duration, 0, TweenStyle.Once, Easing.Linear, null, null);
+        Replays = false;
+        Restart();
+        if (duration <= 0)
+            Sample(Factor = 1);
+    }
+
     private void Step(float share)
     {
         var next = Factor + (_forward ? share : -share);
@@ -115,15 +125,5 @@ public abstract class Tween : Behaviour
             TweenStyle.PingPong => Maths.PingPong(next, 1),
             _ => Maths.Clamp01(next),
         };
-    }
-
-    /// <summary>Readies the tween for a single plain run, whatever it was set up for before.</summary>
-    private protected void Prepare(float duration)
-    {
-        (Duration, Delay, Style, Easing, Curve, Finished) = (duration, 0, TweenStyle.Once, Easing.Linear, null, null);
-        Replays = false;
-        Restart();
-        if (duration <= 0)
-            Sample(Factor = 1);
     }
 }

@@ -53,6 +53,18 @@ public sealed class ContentBuild(string contentRoot, string outputRoot, IEnumera
         );
     }
 
+    private static IEnumerable<string> Outputs(IEnumerable<Entry> entries) =>
+        entries.SelectMany(entry => entry.Outputs);
+
+    /// <summary>A running game, or an interrupted build, never sees half a file.</summary>
+    private static void Replace(string path, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        var partial = $"{path}.{Environment.ProcessId}.tmp";
+        File.WriteAllBytes(partial, bytes);
+        File.Move(partial, path, overwrite: true);
+    }
+
     /// <summary>The files written, or null when the job found faults.</summary>
     private string[]? Compile(ContentJob job, ConcurrentQueue<ContentFault> faults)
     {
@@ -68,9 +80,6 @@ public sealed class ContentBuild(string contentRoot, string outputRoot, IEnumera
     }
 
     private string OutputPath(string file) => Path.Combine(outputRoot, file);
-
-    private static IEnumerable<string> Outputs(IEnumerable<Entry> entries) =>
-        entries.SelectMany(entry => entry.Outputs);
 
     private string Fingerprint(string version, ContentJob job)
     {
@@ -95,14 +104,5 @@ public sealed class ContentBuild(string contentRoot, string outputRoot, IEnumera
             string.Join(Separator, [job.Key, job.Value.Fingerprint, .. job.Value.Outputs])
         );
         Replace(_ledgerPath, Encoding.UTF8.GetBytes(string.Join('\n', lines.Order())));
-    }
-
-    /// <summary>A running game, or an interrupted build, never sees half a file.</summary>
-    private static void Replace(string path, byte[] bytes)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        var partial = $"{path}.{Environment.ProcessId}.tmp";
-        File.WriteAllBytes(partial, bytes);
-        File.Move(partial, path, overwrite: true);
     }
 }

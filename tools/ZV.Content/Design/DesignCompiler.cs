@@ -36,6 +36,22 @@ public sealed class DesignCompiler
     private static bool HasOwnKey(TableSchema table) =>
         table.HasNamedRows || _ownKeyColumns.Contains(table.Columns[0].Name);
 
+    /// <summary>A whole number stands as it is; 2.5 and 25% are stored in ten-thousandths.</summary>
+    private static int? ParseNumber(string text)
+    {
+        const NumberStyles Style = NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint;
+        var scale =
+            text.EndsWith('%') ? ZParamData_Ziv.DIVISOR / 100
+            : text.Contains('.') ? ZParamData_Ziv.DIVISOR
+            : 1;
+        if (!decimal.TryParse(text.TrimEnd('%'), Style, CultureInfo.InvariantCulture, out var number))
+            return null;
+
+        return Math.Abs(number) <= (decimal)int.MaxValue / scale && decimal.IsInteger(number * scale)
+            ? (int)(number * scale)
+            : null;
+    }
+
     private void DeclareName(SourceRow row)
     {
         if (!HasOwnKey(row.Table) || row.Cells[0] is not { IsQuoted: false } key)
@@ -96,22 +112,6 @@ public sealed class DesignCompiler
 
         return ParseNumber(value)
             ?? Fault(cell.Place, $"{value} is not a name or a number that fits a cell; a text goes in quotes");
-    }
-
-    /// <summary>A whole number stands as it is; 2.5 and 25% are stored in ten-thousandths.</summary>
-    private static int? ParseNumber(string text)
-    {
-        const NumberStyles Style = NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint;
-        var scale =
-            text.EndsWith('%') ? ZParamData_Ziv.DIVISOR / 100
-            : text.Contains('.') ? ZParamData_Ziv.DIVISOR
-            : 1;
-        if (!decimal.TryParse(text.TrimEnd('%'), Style, CultureInfo.InvariantCulture, out var number))
-            return null;
-
-        return Math.Abs(number) <= (decimal)int.MaxValue / scale && decimal.IsInteger(number * scale)
-            ? (int)(number * scale)
-            : null;
     }
 
     private int InlineText(SourceCell text)

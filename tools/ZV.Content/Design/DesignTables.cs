@@ -61,19 +61,6 @@ public sealed class DesignTables
         }
     }
 
-    private TableDTO Table(TableSchema table) =>
-        new()
-        {
-            id = table.Id,
-            id_string = table.Name,
-            fields =
-            [
-                .. table.Columns.Select(column => new FieldDTO { id_string = column.Name, key_value = column.Key }),
-            ],
-            no_rows = _rows[table].Count,
-            content = [.. _rows[table].Values.SelectMany(cells => cells)],
-        };
-
     private static List<EnumDTO> Enumerations()
     {
         var id = FirstEnumeratorId;
@@ -96,4 +83,17 @@ public sealed class DesignTables
             }),
         ];
     }
+
+    private TableDTO Table(TableSchema table) =>
+        new()
+        {
+            id = table.Id,
+            id_string = table.Name,
+            fields =
+            [
+                .. table.Columns.Select(column => new FieldDTO { id_string = column.Name, key_value = column.Key }),
+            ],
+            no_rows = _rows[table].Count,
+            content = [.. _rows[table].Values.SelectMany(cells => cells)],
+        };
 }

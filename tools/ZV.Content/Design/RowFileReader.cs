@@ -42,6 +42,9 @@ internal sealed partial class RowFileReader(DesignSource target, string file)
         }
     }
 
+    private static YamlNode? Directive(YamlNode entry, string name) =>
+        entry is YamlMappingNode { Children: [var (key, value)] } && key.ToString() == name ? value : null;
+
     private void ReadTable(YamlNode name, YamlNode rows)
     {
         if (!Choice.IsMatch(name.ToString()))
@@ -117,9 +120,6 @@ internal sealed partial class RowFileReader(DesignSource target, string file)
 
     private string Chosen(string text) =>
         _side == 0 ? text : Choice.Replace(text, choice => choice.Groups[_side].Value);
-
-    private static YamlNode? Directive(YamlNode entry, string name) =>
-        entry is YamlMappingNode { Children: [var (key, value)] } && key.ToString() == name ? value : null;
 
     private SourceLine Place(YamlNode node) => new(file, (int)node.Start.Line);
 

@@ -54,6 +54,18 @@ internal sealed partial class NameCheck : ICheck
             .Select(fault => fault.ToString());
     }
 
+    private static IEnumerable<string> ClipsOf(ActionData_Animation action) =>
+        action.Animation.Take(1).Concat(action.NextAnimation.Take(1));
+
+    private static SourceLine PlaceOf(int skill, string clip) =>
+        (
+            from file in ContentStep.Files(SampleContent.Source, "GameData/SkillActionData", "*.json")
+            let lines = File.ReadAllLines(file)
+            let start = Array.FindIndex(lines, line => line.Contains($"\"SkillID\": {skill},"))
+            where start >= 0
+            select new SourceLine(file, Array.FindIndex(lines, start, line => line.Contains($"\"{clip}\"")) + 1)
+        ).First();
+
     /// <summary>The timed sequences of bosses name their clips in files of their own.</summary>
     private IEnumerable<ContentFault> SequenceFaults()
     {
@@ -69,18 +81,6 @@ internal sealed partial class NameCheck : ICheck
             where fault is not null
             select new ContentFault(PlaceOf(skill.Key, clip), fault);
     }
-
-    private static IEnumerable<string> ClipsOf(ActionData_Animation action) =>
-        action.Animation.Take(1).Concat(action.NextAnimation.Take(1));
-
-    private static SourceLine PlaceOf(int skill, string clip) =>
-        (
-            from file in ContentStep.Files(SampleContent.Source, "GameData/SkillActionData", "*.json")
-            let lines = File.ReadAllLines(file)
-            let start = Array.FindIndex(lines, line => line.Contains($"\"SkillID\": {skill},"))
-            where start >= 0
-            select new SourceLine(file, Array.FindIndex(lines, start, line => line.Contains($"\"{clip}\"")) + 1)
-        ).First();
 
     private string? FaultOf(SourceRow row, string column, string name) =>
         (row.Table.Name, column) switch

@@ -41,6 +41,14 @@ internal sealed class BenchCommand : ICommand
         return 0;
     }
 
+    private static string Describe(Measurement figure) =>
+        $"{figure.What}: {figure.Value:0.##} {figure.Unit}"
+        + (
+            figure.Budget is { } budget
+                ? $" ({(figure.Value > budget ? "OVER" : "within")} its budget of {budget:0.##})"
+                : ""
+        );
+
     /// <summary>In a process of its own, so that it starts cold and finds no other's memory.</summary>
     private List<Measurement> RunApart(IBenchmark benchmark)
     {
@@ -55,12 +63,4 @@ internal sealed class BenchCommand : ICommand
             benchmark.Name
         ];
     }
-
-    private static string Describe(Measurement figure) =>
-        $"{figure.What}: {figure.Value:0.##} {figure.Unit}"
-        + (
-            figure.Budget is { } budget
-                ? $" ({(figure.Value > budget ? "OVER" : "within")} its budget of {budget:0.##})"
-                : ""
-        );
 }

@@ -30,6 +30,17 @@ internal sealed class DefinitionParser(Definitions definitions, string path)
         }
     }
 
+    private static Field? ParseField(Place place, string text)
+    {
+        if (_fieldText.Match(text) is not { Success: true, Groups: var groups })
+            return null;
+
+        var isList = groups["list"].Success;
+        var element = groups[isList ? "list" : "plain"].Value;
+        var field = new Field(place, element, isList, groups["optional"].Success, groups["name"].Value);
+        return element == "name" ? field with { Element = "string", Reader = "ReadName" } : field;
+    }
+
     private bool ParseDeclaration(Place place, string code)
     {
         _openType = null;
@@ -93,16 +104,5 @@ internal sealed class DefinitionParser(Definitions definitions, string path)
         }
         definitions.Messages.Add(new(place, _protocol, id, line.Groups[2].Value, arguments));
         return true;
-    }
-
-    private static Field? ParseField(Place place, string text)
-    {
-        if (_fieldText.Match(text) is not { Success: true, Groups: var groups })
-            return null;
-
-        var isList = groups["list"].Success;
-        var element = groups[isList ? "list" : "plain"].Value;
-        var field = new Field(place, element, isList, groups["optional"].Success, groups["name"].Value);
-        return element == "name" ? field with { Element = "string", Reader = "ReadName" } : field;
     }
 }

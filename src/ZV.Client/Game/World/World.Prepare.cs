@@ -34,26 +34,6 @@ public sealed partial class World
             .. _services.Select(service => service.Create),
         ];
 
-    private Action?[] ManagerSteps() =>
-        [
-            PrepareSkillData,
-            Skill.Property.initSkillParams,
-            PrepareMainSkills,
-            PrepareCombat,
-            PrepareControl,
-            () => Me.DungeonManager.ReadyOpenDungeon(),
-            () => DecalManager._createSingleton(),
-            PrepareDrops,
-            PrepareManagers,
-            If(!AutoReconnEnterZone, PrepareAutoPlay),
-            If(_worldLinkData is null, () => (_worldLinkData = new()).Init()),
-            ItemHelper.BuildSetItemDictionary,
-            PrepareLight,
-            UI.BadgeManager.Init,
-            () => _game_sender = Server,
-            If(!AutoReconnEnterZone, () => _goodItemRecommander = new()),
-        ];
-
     private static Action[] ControllerSteps() =>
         [
             Logic.Friend.prepare,
@@ -114,6 +94,26 @@ public sealed partial class World
         ProjectileLauncher._createSingleton();
         Skill.ActionDataContainer._createSingleton();
     }
+
+    private Action?[] ManagerSteps() =>
+        [
+            PrepareSkillData,
+            Skill.Property.initSkillParams,
+            PrepareMainSkills,
+            PrepareCombat,
+            PrepareControl,
+            () => Me.DungeonManager.ReadyOpenDungeon(),
+            () => DecalManager._createSingleton(),
+            PrepareDrops,
+            PrepareManagers,
+            If(!AutoReconnEnterZone, PrepareAutoPlay),
+            If(_worldLinkData is null, () => (_worldLinkData = new()).Init()),
+            ItemHelper.BuildSetItemDictionary,
+            PrepareLight,
+            UI.BadgeManager.Init,
+            () => _game_sender = Server,
+            If(!AutoReconnEnterZone, () => _goodItemRecommander = new()),
+        ];
 
     private void PrepareMainSkills()
     {

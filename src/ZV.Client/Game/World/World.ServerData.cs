@@ -53,6 +53,33 @@ public sealed partial class World
     private static void AwaitAnswer(Enum kind) =>
         Network.Disconnection.StartWaitPacketTimer(T_MESSAGE_BOX_PACKET_NOT_RECEIVED.Text(kind));
 
+    private static void RequestGuild(Action done) =>
+        Logic.Guild.ReqGetMyGuildInfo(result =>
+        {
+            if (result == Shared.Error_Guild.SUCCESS)
+                done();
+        });
+
+    private static void RequestHallOfHero(Action done)
+    {
+        if (Me.AwakenData.AwakenLevel < 1)
+            done();
+        else
+            Logic.HallOfHero.ReqHollOfHeros(_ => done());
+    }
+
+    private static void RequestTimeKey(Action done)
+    {
+        var sent = Time.UtcNow;
+        Server.Req_TimeKey(
+            (key, serverTime) =>
+            {
+                Network.TimeKey.reset(key, serverTime, (uint)Math.Max(0, (Time.UtcNow - sent).TotalMilliseconds));
+                done();
+            }
+        );
+    }
+
     private void ContinueRequests(bool allArrived, Enum missing)
     {
         Network.Disconnection.StopWaitPacketTimer();
@@ -134,33 +161,6 @@ public sealed partial class World
             (Resettable.ChattiingServer, done => ChatManager.Instance.TryConnectServer(_ => done())),
             (Resettable.EventProb, Logic.Events.Request_GetEventProbControlInfo),
         ];
-
-    private static void RequestGuild(Action done) =>
-        Logic.Guild.ReqGetMyGuildInfo(result =>
-        {
-            if (result == Shared.Error_Guild.SUCCESS)
-                done();
-        });
-
-    private static void RequestHallOfHero(Action done)
-    {
-        if (Me.AwakenData.AwakenLevel < 1)
-            done();
-        else
-            Logic.HallOfHero.ReqHollOfHeros(_ => done());
-    }
-
-    private static void RequestTimeKey(Action done)
-    {
-        var sent = Time.UtcNow;
-        Server.Req_TimeKey(
-            (key, serverTime) =>
-            {
-                Network.TimeKey.reset(key, serverTime, (uint)Math.Max(0, (Time.UtcNow - sent).TotalMilliseconds));
-                done();
-            }
-        );
-    }
 
     private void RequestFairies(Action done) =>
         Sender.ReqGetFairyList(fairies =>

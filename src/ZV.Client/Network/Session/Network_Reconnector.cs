@@ -67,14 +67,14 @@ public sealed class Network_Reconnector
     public void ReloginFail(bool timeOut) =>
         GiveUp(timeOut ? DisconnectionMsg.ResponsePacket_Timeout : DisconnectionMsg.Reconnection_Fail);
 
-    private Network_Reconnector(RmiClient client, string ip, int port, Action<ErrorKind> resultHandler) =>
-        (_client, _IP, _port, _resultHandler) = (client, ip, port, resultHandler);
-
     private static void GiveUp(DisconnectionMsg message)
     {
         Zone.CancelRelogin();
         Disconnection.Execute(message, DisconnectedPostProcessing.Go_TitleState);
     }
+
+    private Network_Reconnector(RmiClient client, string ip, int port, Action<ErrorKind> resultHandler) =>
+        (_client, _IP, _port, _resultHandler) = (client, ip, port, resultHandler);
 
     private void _TrySocketReconnect()
     {

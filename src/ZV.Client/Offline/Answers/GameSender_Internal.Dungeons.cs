@@ -203,61 +203,11 @@ public sealed partial class GameSender_Internal
             )
         );
 
-    private void EnterDungeon(int dungeonID)
-    {
-        RememberEntrance();
-        Runs.ExpBefore = (MyHeroData.Exp, MyHeroData.BeyondExp);
-        Logic.Map.prepareEnterSingleDungeon(
-            (_ID_DungeonInfo)dungeonID,
-            () => Me.DungeonManager.SetCurrenctPlayDungeon(dungeonID)
-        );
-    }
-
-    /// <summary>Takes the tickets and counts the entries, or refuses the request.</summary>
-    private bool PayEntry(Data_DungeonInfo row, int times)
-    {
-        if (row.EnterCost != 0 && !Charge(new(DungeonEntry.TicketOf(row), times), row.Action_id))
-            return false;
-
-        Runs.Enter(row.ID, times);
-        Journal.Did(QuestTargetType.ModeEnter, row.ID);
-        return true;
-    }
-
     private static void ClimbTo(int floor)
     {
         Runs.InfinityFloor = Math.Max(Runs.InfinityFloor, floor);
         Me.CurrentInfinityTowerFloor = Math.Min(Runs.InfinityFloor + 1, ZParam.FindLastFloor_InifintyTower());
     }
-
-    /// <summary>Each round pays what a clear does, for a ticket and a voucher.</summary>
-    private (GameResult Result, List<QuickClearReward> Rewards) QuickClear(int dungeonID, int rounds)
-    {
-        var row = Design.GetData_DungeonInfo(dungeonID) ?? new();
-        if (
-            !new Bill().Add(ServicePrices.ForQuickClear(row, rounds)).Settle(out var vouchers, out _)
-            || !PayEntry(row, ServicePrices.EntryTickets(row) * rounds)
-        )
-            return (Result(dungeonID, GameClearType.GCT_GiveUp), []);
-
-        var terms = Design.GetData_DungeonClearInfo(dungeonID) ?? new();
-        Payout pay = new();
-        var rewards = Numbered(
-            1,
-            rounds,
-            round => new QuickClearReward
-            {
-                Round = round,
-                Rewards = pay.Add((terms.Rank_S_ClearExp, terms.QuickClear_RewardGroup), times: 1),
-            }
-        );
-        var result = QuickClearResult(dungeonID, pay);
-        result.RankType = (byte)Runs.BestOf(dungeonID);
-        result.UpdateItems.AddRange(vouchers);
-        return (result, rewards);
-    }
-
-    private static int MillisecondsPlayed => (int)(Me.DungeonManager.TotalElapsedTime * TimeSpan.MillisecondsPerSecond);
 
     private static ClearRankType RankFor(Data_DungeonClearInfo row, int milliseconds) =>
         milliseconds / TimeSpan.MillisecondsPerSecond is var seconds && seconds <= row.Rank_S_Time
@@ -304,15 +254,6 @@ public sealed partial class GameSender_Internal
         return result;
     }
 
-    /// <summary>A level beyond the top one brings its bonus by a notice, or when the next map is loaded, which a quick clear never does.</summary>
-    private GameResult QuickClearResult(int dungeonID, Payout pay)
-    {
-        var result = pay.Fill(Result(dungeonID, GameClearType.GCT_QuickClear));
-        if (result.AcquireBeyondExp > 0)
-            _receiver.Send_UpdateExpAndLevel(result.ExpLevelData);
-        return result;
-    }
-
     /// <summary>The client takes over every level of a result, so those that do not change are echoed.</summary>
     private static GameResult Result(int dungeonID, GameClearType outcome) =>
         new()
@@ -322,4 +263,63 @@ public sealed partial class GameSender_Internal
             StartParam = Runs.EntriesOf(dungeonID),
             ExpLevelData = OfflineLevels.Foresee(0).Reached,
         };
+
+    private void EnterDungeon(int dungeonID)
+    {
+        RememberEntrance();
+        Runs.ExpBefore = (MyHeroData.Exp, MyHeroData.BeyondExp);
+        Logic.Map.prepareEnterSingleDungeon(
+            (_ID_DungeonInfo)dungeonID,
+            () => Me.DungeonManager.SetCurrenctPlayDungeon(dungeonID)
+        );
+    }
+
+    /// <summary>Takes the tickets and counts the entries, or refuses the request.</summary>
+    private bool PayEntry(Data_DungeonInfo row, int times)
+    {
+        if (row.EnterCost != 0 && !Charge(new(DungeonEntry.TicketOf(row), times), row.Action_id))
+            return false;
+
+        Runs.Enter(row.ID, times);
+        Journal.Did(QuestTargetType.ModeEnter, row.ID);
+        return true;
+    }
+
+    /// <summary>Each round pays what a clear does, for a ticket and a voucher.</summary>
+    private (GameResult Result, List<QuickClearReward> Rewards) QuickClear(int dungeonID, int rounds)
+    {
+        var row = Design.GetData_DungeonInfo(dungeonID) ?? new();
+        if (
+            !new Bill().Add(ServicePrices.ForQuickClear(row, rounds)).Settle(out var vouchers, out _)
+            || !PayEntry(row, ServicePrices.EntryTickets(row) * rounds)
+        )
+            return (Result(dungeonID, GameClearType.GCT_GiveUp), []);
+
+        var terms = Design.GetData_DungeonClearInfo(dungeonID) ?? new();
+        Payout pay = new();
+        var rewards = Numbered(
+            1,
+            rounds,
+            round => new QuickClearReward
+            {
+                Round = round,
+                Rewards = pay.Add((terms.Rank_S_ClearExp, terms.QuickClear_RewardGroup), times: 1),
+            }
+        );
+        var result = QuickClearResult(dungeonID, pay);
+        result.RankType = (byte)Runs.BestOf(dungeonID);
+        result.UpdateItems.AddRange(vouchers);
+        return (result, rewards);
+    }
+
+    private static int MillisecondsPlayed => (int)(Me.DungeonManager.TotalElapsedTime * TimeSpan.MillisecondsPerSecond);
+
+    /// <summary>A level beyond the top one brings its bonus by a notice, or when the next map is loaded, which a quick clear never does.</summary>
+    private GameResult QuickClearResult(int dungeonID, Payout pay)
+    {
+        var result = pay.Fill(Result(dungeonID, GameClearType.GCT_QuickClear));
+        if (result.AcquireBeyondExp > 0)
+            _receiver.Send_UpdateExpAndLevel(result.ExpLevelData);
+        return result;
+    }
 }

@@ -184,6 +184,18 @@ public sealed partial class GameSender_Internal
         };
     }
 
+    private static FriendData Befriended(HeroDisplayData hero) => Acquaintance(hero, Shared.FriendState.Accepted);
+
+    private static FriendData Acquaintance(HeroDisplayData hero, Shared.FriendState state = Shared.FriendState.None) =>
+        new()
+        {
+            HeroDisplayData = hero,
+            IsNew = true,
+            FriendState = state,
+            IsReceiveAbleFriendPoint = Journal.GiftsReceived.Contains(hero.HIDX),
+            SendFriendPointRemainTime = Clock.SecondsUntil(Journal.FriendGifts.GetValueOrDefault(hero.HIDX)),
+        };
+
     /// <summary>A member of the guild, or else one of the strangers.</summary>
     private HeroDisplayData Known(long heroIdx) =>
         Journal.Guild.Members.Find(member => member.HeroDisplayData.HIDX == heroIdx)?.HeroDisplayData
@@ -203,16 +215,4 @@ public sealed partial class GameSender_Internal
             }
         );
     }
-
-    private static FriendData Befriended(HeroDisplayData hero) => Acquaintance(hero, Shared.FriendState.Accepted);
-
-    private static FriendData Acquaintance(HeroDisplayData hero, Shared.FriendState state = Shared.FriendState.None) =>
-        new()
-        {
-            HeroDisplayData = hero,
-            IsNew = true,
-            FriendState = state,
-            IsReceiveAbleFriendPoint = Journal.GiftsReceived.Contains(hero.HIDX),
-            SendFriendPointRemainTime = Clock.SecondsUntil(Journal.FriendGifts.GetValueOrDefault(hero.HIDX)),
-        };
 }

@@ -219,16 +219,6 @@ public sealed partial class GameSender_Internal
         };
     }
 
-    /// <summary>Hands a reward over; there is none where nothing was due.</summary>
-    private Error_Event Claimed(CostSet? reward)
-    {
-        if (reward is null)
-            return Error_Event.FAILED_ALREADY_RECEIVED;
-
-        Award(reward);
-        return Error_Event.SUCCESS;
-    }
-
     private static EventShopGoods EventGoods(Data_EventShopGoods row) =>
         new()
         {
@@ -247,4 +237,14 @@ public sealed partial class GameSender_Internal
                 .Select(cost => Lots.Of(cost.PriceType, cost.PriceParam, cost.PriceAmount))
                 .ToList(),
         };
+
+    /// <summary>Hands a reward over; there is none where nothing was due.</summary>
+    private Error_Event Claimed(CostSet? reward)
+    {
+        if (reward is null)
+            return Error_Event.FAILED_ALREADY_RECEIVED;
+
+        Award(reward);
+        return Error_Event.SUCCESS;
+    }
 }

@@ -128,6 +128,20 @@ public sealed partial class GameSender_Internal
                 .Res_Observer_EnterZone(ModeType, zoneZParamID, Vector3.Zero, Error_MoveZone.SUCCESS)
         );
 
+    private static MatchingRoomData Room(MultiMatchInfo match)
+    {
+        var members = (byte)Me.PartyDataContainer.GetMemberDataList().Count;
+        var onSideA = Me.CurrentAlliance == AllianceType.Verere;
+        return new()
+        {
+            modeType = (byte)match.MapType,
+            zoneZParamID = match.MapZParamID,
+            isSearching = match.MatchState == MatchState.Group_RoomSearch,
+            count_A = onSideA ? members : default,
+            count_B = onSideA ? default : members,
+        };
+    }
+
     /// <summary>A dungeon's group waits a while for others. Battles are searched for alone, and who starts at once waits for nobody.</summary>
     private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
     {
@@ -212,19 +226,5 @@ public sealed partial class GameSender_Internal
         }
         RememberEntrance();
         PlaceHero(MyHeroData, FullHealth, default);
-    }
-
-    private static MatchingRoomData Room(MultiMatchInfo match)
-    {
-        var members = (byte)Me.PartyDataContainer.GetMemberDataList().Count;
-        var onSideA = Me.CurrentAlliance == AllianceType.Verere;
-        return new()
-        {
-            modeType = (byte)match.MapType,
-            zoneZParamID = match.MapZParamID,
-            isSearching = match.MatchState == MatchState.Group_RoomSearch,
-            count_A = onSideA ? members : default,
-            count_B = onSideA ? default : members,
-        };
     }
 }

@@ -228,6 +228,34 @@ public sealed partial class GameSender_Internal
         };
     }
 
+    /// <summary>A board replaces the client's lists, so it names those who are there already.</summary>
+    private static List<Occupy_Board_Member> PresentMembers() =>
+        [
+            .. from realm in Mode<GameMode.RVROccupy>()?.Realms ?? []
+            from line in realm.OccupyHeroList
+            select new Occupy_Board_Member
+            {
+                TeamCode = (TeamCode)realm.AllianceType,
+                HIDX = line.HIDX,
+                UnitIDX = line.UnitIdx,
+                HeroZParamID = line.HeroZParamID,
+                HeroName = line.HeroName,
+                KillCount = line.KillCount,
+                AssistCount = line.AssistCount,
+                IsLeader = line.bLeader,
+                Role = (Occupy_Role)line.nRole,
+            },
+        ];
+
+    private static HeroDisplayData Stranger(long heroIdx, _ID_Hero heroClass, int level, string name) =>
+        new()
+        {
+            HIDX = heroIdx,
+            HeroZParamID = (int)heroClass,
+            HeroLevel = (short)level,
+            HeroName = name,
+        };
+
     /// <summary>Plays out ten seconds of repairing or destroying a battle object.</summary>
     private void _TEST_Send_Obj_StateUpdate(int gimmickIdx, int targetID, Obj_Handing_State work)
     {
@@ -264,34 +292,6 @@ public sealed partial class GameSender_Internal
             }
         );
     }
-
-    /// <summary>A board replaces the client's lists, so it names those who are there already.</summary>
-    private static List<Occupy_Board_Member> PresentMembers() =>
-        [
-            .. from realm in Mode<GameMode.RVROccupy>()?.Realms ?? []
-            from line in realm.OccupyHeroList
-            select new Occupy_Board_Member
-            {
-                TeamCode = (TeamCode)realm.AllianceType,
-                HIDX = line.HIDX,
-                UnitIDX = line.UnitIdx,
-                HeroZParamID = line.HeroZParamID,
-                HeroName = line.HeroName,
-                KillCount = line.KillCount,
-                AssistCount = line.AssistCount,
-                IsLeader = line.bLeader,
-                Role = (Occupy_Role)line.nRole,
-            },
-        ];
-
-    private static HeroDisplayData Stranger(long heroIdx, _ID_Hero heroClass, int level, string name) =>
-        new()
-        {
-            HIDX = heroIdx,
-            HeroZParamID = (int)heroClass,
-            HeroLevel = (short)level,
-            HeroName = name,
-        };
 
     private void FollowUpHandling(int gimmickIdx, int targetID, Obj_Handing_Action action)
     {

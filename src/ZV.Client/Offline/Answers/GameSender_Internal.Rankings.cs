@@ -186,18 +186,6 @@ public sealed partial class GameSender_Internal
                     ?? 0
             );
 
-    /// <summary>The player's own guild stands among the others by its score, if it has any.</summary>
-    private (List<(GuildData Guild, int Score)> Ranking, int OwnPlace) GuildRanking(int own)
-    {
-        var ranking = Numbered(0, RankingLength, place => (Guild: OtherGuild(place), Score: ScoreAt(place)));
-        if (own == 0)
-            return (ranking, 0);
-
-        var index = ranking.Count(other => other.Score > own);
-        ranking.Insert(index, (Journal.Guild.Data, own));
-        return (ranking, index + 1);
-    }
-
     private static GuildData OtherGuild(int place) =>
         new()
         {
@@ -283,5 +271,17 @@ public sealed partial class GameSender_Internal
         foreach (var (place, line) in ranking.Index())
             (line.Rank, line.Param) = (place + 1, 4 * (RankingLength - place) - place % 3);
         return ranking;
+    }
+
+    /// <summary>The player's own guild stands among the others by its score, if it has any.</summary>
+    private (List<(GuildData Guild, int Score)> Ranking, int OwnPlace) GuildRanking(int own)
+    {
+        var ranking = Numbered(0, RankingLength, place => (Guild: OtherGuild(place), Score: ScoreAt(place)));
+        if (own == 0)
+            return (ranking, 0);
+
+        var index = ranking.Count(other => other.Score > own);
+        ranking.Insert(index, (Journal.Guild.Data, own));
+        return (ranking, index + 1);
     }
 }

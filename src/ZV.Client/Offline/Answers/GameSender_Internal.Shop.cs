@@ -109,6 +109,52 @@ public sealed partial class GameSender_Internal
             ? OfflineAccount.Shared.Purchases
             : Journal.Purchases;
 
+    private static ShopGoods Goods(Data_ShopGoods row, bool offerwall)
+    {
+        ShopGoods goods = new()
+        {
+            Index = row.Index,
+            TabIndex = row.TabIndex,
+            TabOrder = (byte)row.TabOrder,
+            Label = (byte)row.GoodsLabel,
+            ProductID = "",
+            DiscountRate = "",
+            IsOfferwall = offerwall,
+            IsAutoOpen = row.IsAutoOpen == 1,
+            BuyAbleHero = row.BuyableHero,
+            BuyAttribution = (byte)row.BuyAttribution,
+            GoodsInfo = Lots.Of(row.GoodsType, row.GoodsParam, row.GoodsAmount),
+            PriceInfo = Lots.Of(row.PriceType, row.PriceParam, row.PriceAmount),
+            BuyLimitType = (byte)row.BuyLimitType,
+            BuyLimitValue1 = row.BuyLimitValue1,
+            MileageAmount = row.MileageAmount,
+            SellLimitType = (byte)SellLimitOf(row),
+        };
+        goods.BuyLimitUserCount = LimitsOf(goods).CountOf(row.Index);
+        goods.SellLimitValue2 = SellLimitOf(row) switch
+        {
+            SellLimitType.SLT_Time => GameDay.SecondsLeft,
+            SellLimitType.SLT_Server => row.BuyLimitValue1 - goods.BuyLimitUserCount,
+            _ => 0,
+        };
+        return goods;
+    }
+
+    private static ShopGoods CashGoods(Data_InAppPurchaseGoods row) =>
+        new()
+        {
+            Index = row.Index,
+            TabIndex = row.TabIndex,
+            TabOrder = (byte)row.TabOrder,
+            Label = (byte)row.GoodsLabel,
+            ProductID = row.ProductID,
+            DiscountRate = row.DiscountRate,
+            GoodsInfo = Lots.Of(row.GoodsType, row.GoodsParam, row.GoodsAmount),
+            PriceInfo = new(),
+            BuyLimitType = (byte)row.BuyLimitType,
+            BuyLimitValue1 = row.BuyLimitValue1,
+        };
+
     private Error_Shop Purchase(ShopGoods goods, int shopGroup, out bool toMail)
     {
         toMail = false;
@@ -162,50 +208,4 @@ public sealed partial class GameSender_Internal
         Design.GetData_ShopGoods(index) is { } row ? Goods(row, offerwall: false)
         : Design.GetData_InAppPurchaseGoods(index) is { } cash ? CashGoods(cash)
         : null;
-
-    private static ShopGoods Goods(Data_ShopGoods row, bool offerwall)
-    {
-        ShopGoods goods = new()
-        {
-            Index = row.Index,
-            TabIndex = row.TabIndex,
-            TabOrder = (byte)row.TabOrder,
-            Label = (byte)row.GoodsLabel,
-            ProductID = "",
-            DiscountRate = "",
-            IsOfferwall = offerwall,
-            IsAutoOpen = row.IsAutoOpen == 1,
-            BuyAbleHero = row.BuyableHero,
-            BuyAttribution = (byte)row.BuyAttribution,
-            GoodsInfo = Lots.Of(row.GoodsType, row.GoodsParam, row.GoodsAmount),
-            PriceInfo = Lots.Of(row.PriceType, row.PriceParam, row.PriceAmount),
-            BuyLimitType = (byte)row.BuyLimitType,
-            BuyLimitValue1 = row.BuyLimitValue1,
-            MileageAmount = row.MileageAmount,
-            SellLimitType = (byte)SellLimitOf(row),
-        };
-        goods.BuyLimitUserCount = LimitsOf(goods).CountOf(row.Index);
-        goods.SellLimitValue2 = SellLimitOf(row) switch
-        {
-            SellLimitType.SLT_Time => GameDay.SecondsLeft,
-            SellLimitType.SLT_Server => row.BuyLimitValue1 - goods.BuyLimitUserCount,
-            _ => 0,
-        };
-        return goods;
-    }
-
-    private static ShopGoods CashGoods(Data_InAppPurchaseGoods row) =>
-        new()
-        {
-            Index = row.Index,
-            TabIndex = row.TabIndex,
-            TabOrder = (byte)row.TabOrder,
-            Label = (byte)row.GoodsLabel,
-            ProductID = row.ProductID,
-            DiscountRate = row.DiscountRate,
-            GoodsInfo = Lots.Of(row.GoodsType, row.GoodsParam, row.GoodsAmount),
-            PriceInfo = new(),
-            BuyLimitType = (byte)row.BuyLimitType,
-            BuyLimitValue1 = row.BuyLimitValue1,
-        };
 }

@@ -192,6 +192,9 @@ internal sealed class OfflineGuild
         return guild;
     }
 
+    /// <summary>No member is the player's namesake.</summary>
+    private static string Unlike(string name) => OfflineAccount.IsNameTaken(name) ? "Hollis" : name;
+
     /// <summary>Two strangers would like to join.</summary>
     private OfflineGuild Sought()
     {
@@ -221,7 +224,4 @@ internal sealed class OfflineGuild
 
     private string NameOf(int number) =>
         Data.MasterHIDX == FirstHeroIdx + number ? Data.MasterName : Unlike(OfflineGuilds.Sample.Members[number]);
-
-    /// <summary>No member is the player's namesake.</summary>
-    private static string Unlike(string name) => OfflineAccount.IsNameTaken(name) ? "Hollis" : name;
 }

@@ -39,6 +39,16 @@ internal sealed class GltfModel
             ?? throw new FileNotFoundException($"There is no file '{name}' beside it.");
     }
 
+    private static string ShaderFor(Gltf.Material? source, bool deforms) =>
+        source switch
+        {
+            { Unlit: true, Alpha: not Gltf.AlphaMode.OPAQUE } => "Unlit/Transparent",
+            { Unlit: true } => "Unlit",
+            { Alpha: not Gltf.AlphaMode.OPAQUE } => "Lit/Transparent",
+            { DoubleSided: true } => "Lit/TwoSided",
+            _ => deforms ? "Unit" : "Lit",
+        };
+
     private void AddNode(Gltf.Node node, Transform parent)
     {
         var transform = _nodes[node] = SceneObject.Dormant(node.Name ?? $"Node{node.LogicalIndex}").Transform;
@@ -97,16 +107,6 @@ internal sealed class GltfModel
             material.SetColor("_Emission", GltfSpace.ToColor(glow.Color));
         return material;
     }
-
-    private static string ShaderFor(Gltf.Material? source, bool deforms) =>
-        source switch
-        {
-            { Unlit: true, Alpha: not Gltf.AlphaMode.OPAQUE } => "Unlit/Transparent",
-            { Unlit: true } => "Unlit",
-            { Alpha: not Gltf.AlphaMode.OPAQUE } => "Lit/Transparent",
-            { DoubleSided: true } => "Lit/TwoSided",
-            _ => deforms ? "Unit" : "Lit",
-        };
 
     private PixelTexture TextureOf(Gltf.Image image)
     {

@@ -88,6 +88,12 @@ public sealed class SkinnedMeshRenderer : Renderer
 
     protected override void OnDestroy() => _shaped.DestroyNow();
 
+    private static void AddScaled(Vector3[] values, Vector3[] offsets, float share)
+    {
+        for (var i = 0; share != 0 && i < Math.Min(values.Length, offsets.Length); i++)
+            values[i] += offsets[i] * share;
+    }
+
     private Transform? BoneAt(int index) => index < Bones.Length ? Bones[index].OrNull() : null;
 
     /// <summary>Finds, for each bone, the box round the vertices that it moves.</summary>
@@ -139,11 +145,5 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
         _shaped.Positions = positions;
         return _shaped;
-    }
-
-    private static void AddScaled(Vector3[] values, Vector3[] offsets, float share)
-    {
-        for (var i = 0; share != 0 && i < Math.Min(values.Length, offsets.Length); i++)
-            values[i] += offsets[i] * share;
     }
 }

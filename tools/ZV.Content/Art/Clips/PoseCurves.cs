@@ -27,6 +27,8 @@ internal sealed class PoseCurves(float length)
         }
     }
 
+    private static float Mean(float a, float b) => a * b > 0 ? 2 * a * b / (a + b) : 0;
+
     private Vector3 Keyed(string channel, float time)
     {
         var next = Keys.FindIndex(key => key.Time > time);
@@ -52,6 +54,4 @@ internal sealed class PoseCurves(float length)
             return new(Mean(before.X, after.X), Mean(before.Y, after.Y), Mean(before.Z, after.Z));
         }
     }
-
-    private static float Mean(float a, float b) => a * b > 0 ? 2 * a * b / (a + b) : 0;
 }

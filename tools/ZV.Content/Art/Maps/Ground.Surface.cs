@@ -74,6 +74,32 @@ internal sealed partial class Ground
         }
     }
 
+    /// <summary>Cuts a face along a zone's edge, which gives paint a clean outline however coarse the ground is.</summary>
+    private static Vector3[] Clip(Vector3[] corners, Zone zone, bool keepInside)
+    {
+        const int halvings = 10;
+        List<Vector3> kept = [];
+        foreach (var (i, corner) in corners.Index())
+        {
+            var next = corners[(i + 1) % corners.Length];
+            if (IsInside(corner) == keepInside)
+                kept.Add(corner);
+            if (IsInside(corner) == IsInside(next))
+                continue;
+
+            var (inner, outer) = IsInside(corner) ? (corner, next) : (next, corner);
+            for (var step = 0; step < halvings; step++)
+            {
+                var middle = (inner + outer) / 2;
+                (inner, outer) = IsInside(middle) ? (middle, outer) : (inner, middle);
+            }
+            kept.Add(inner);
+        }
+        return [.. kept];
+
+        bool IsInside(Vector3 point) => zone.Distance(point.XZ) < 0;
+    }
+
     private void ReadColouring(RecipeLine line)
     {
         if (line.Command == "colours")
@@ -121,32 +147,6 @@ internal sealed partial class Ground
             Color.Lerp(_grass, _patches, Noise.Ease(0.45f + 0.7f * Noise.At(point, PatchLength, _seed + 3))),
             (below, tint) => Color.Lerp(tint.Color, below, Noise.Ease(tint.Zone.Distance(point) / tint.Blend))
         );
-
-    /// <summary>Cuts a face along a zone's edge, which gives paint a clean outline however coarse the ground is.</summary>
-    private static Vector3[] Clip(Vector3[] corners, Zone zone, bool keepInside)
-    {
-        const int halvings = 10;
-        List<Vector3> kept = [];
-        foreach (var (i, corner) in corners.Index())
-        {
-            var next = corners[(i + 1) % corners.Length];
-            if (IsInside(corner) == keepInside)
-                kept.Add(corner);
-            if (IsInside(corner) == IsInside(next))
-                continue;
-
-            var (inner, outer) = IsInside(corner) ? (corner, next) : (next, corner);
-            for (var step = 0; step < halvings; step++)
-            {
-                var middle = (inner + outer) / 2;
-                (inner, outer) = IsInside(middle) ? (middle, outer) : (inner, middle);
-            }
-            kept.Add(inner);
-        }
-        return [.. kept];
-
-        bool IsInside(Vector3 point) => zone.Distance(point.XZ) < 0;
-    }
 
     private void Pave(Chunks chunks, Zone zone, Color color, float slab, float worn)
     {

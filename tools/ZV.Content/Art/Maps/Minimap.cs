@@ -45,6 +45,8 @@ internal sealed class Minimap(Ground ground)
         return picture.EncodePng();
     }
 
+    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+
     private void Fill(Vertex a, Vertex b, Vertex c)
     {
         var (p, q, r) = (ToPixels(a), ToPixels(b), ToPixels(c));
@@ -73,6 +75,4 @@ internal sealed class Minimap(Ground ground)
     }
 
     private Vector2 ToPixels(Vertex vertex) => (vertex.Position.XZ - ground.Min) / ground.Size * FineSide;
-
-    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }

@@ -71,13 +71,13 @@ public sealed class Shape
             Points[face.C].Position - Points[face.A].Position
         );
 
+    private static IEnumerable<Face> Cap(Vector3[] ring, int first) =>
+        Outline.Triangulate(ring).Select(ear => new Face(first + ear.A, first + ear.B, first + ear.C, IsCap: true));
+
     private Shape Outward()
     {
         var centre = Centre;
         var volume = Faces.Sum(face => Vector3.Dot(Points[face.A].Position - centre, NormalOf(face)));
         return volume >= 0 ? this : new Shape { Points = Points, Faces = [.. Faces.Select(face => face.Flipped)] };
     }
-
-    private static IEnumerable<Face> Cap(Vector3[] ring, int first) =>
-        Outline.Triangulate(ring).Select(ear => new Face(first + ear.A, first + ear.B, first + ear.C, IsCap: true));
 }

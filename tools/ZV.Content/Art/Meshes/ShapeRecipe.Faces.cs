@@ -13,24 +13,6 @@ public sealed partial class ShapeRecipe
 
     private Relief Ground => _relief ??= new Relief(_mesh.Parts.Values.SelectMany(part => part.Triangles));
 
-    private void AddDecal(RecipeLine line, Setting setting)
-    {
-        var shape = (line.Command == "spot" ? Spot(line) : Stroke(line)).Transformed(setting.Place);
-        var (paint, lastRow) = (setting.Paint, shape.LastRow);
-        var lift = (line.Number("layer", 0) + FirstLayer) * LayerHeight;
-        var laid = shape.Points.ConvertAll(point =>
-        {
-            var ground = Ground.At(point.Position.XY) ?? throw line.Fault($"the {line.Command} is beside the mesh");
-            var color = paint.ColorAt(0, point.Row / lastRow);
-            return ground with { Position = ground.Position + Vector3.Forward * lift, Color = color };
-        });
-        foreach (var face in shape.Faces.Where(face => shape.NormalOf(face).Z != 0))
-        {
-            var front = shape.NormalOf(face).Z > 0 ? face : face.Flipped;
-            _mesh.Part(paint.Material).Add(laid[front.A], laid[front.B], laid[front.C]);
-        }
-    }
-
     /// <summary>An ellipse whose rows run from the middle out, with what is above "top" cut off.</summary>
     private static Shape Spot(RecipeLine line)
     {
@@ -67,6 +49,24 @@ public sealed partial class ShapeRecipe
             var along = path[Math.Min(i + 1, path.Count - 1)].Centre - path[Math.Max(i - 1, 0)].Centre;
             var side = Vector3.Cross(along, Vector3.Forward).Normalized * point.Radius.X;
             return [point.Centre - side, point.Centre + side];
+        }
+    }
+
+    private void AddDecal(RecipeLine line, Setting setting)
+    {
+        var shape = (line.Command == "spot" ? Spot(line) : Stroke(line)).Transformed(setting.Place);
+        var (paint, lastRow) = (setting.Paint, shape.LastRow);
+        var lift = (line.Number("layer", 0) + FirstLayer) * LayerHeight;
+        var laid = shape.Points.ConvertAll(point =>
+        {
+            var ground = Ground.At(point.Position.XY) ?? throw line.Fault($"the {line.Command} is beside the mesh");
+            var color = paint.ColorAt(0, point.Row / lastRow);
+            return ground with { Position = ground.Position + Vector3.Forward * lift, Color = color };
+        });
+        foreach (var face in shape.Faces.Where(face => shape.NormalOf(face).Z != 0))
+        {
+            var front = shape.NormalOf(face).Z > 0 ? face : face.Flipped;
+            _mesh.Part(paint.Material).Add(laid[front.A], laid[front.B], laid[front.C]);
         }
     }
 

@@ -24,6 +24,57 @@ public sealed partial class ShapeRecipe(
         return _mesh;
     }
 
+    private static Shape ReadShape(RecipeLine line) =>
+        line.Command switch
+        {
+            "box" => Shapes.Box(
+                line.ToVector(line.Word(0, "a size")),
+                line.Number("bevel", 0),
+                line.Number("taper", 1)
+            ),
+            "ball" => Shapes.Ball(
+                line.ToVector(line.Word(0, "a radius")),
+                ReadSection(line, 8),
+                line.Whole("bands", 5, 2)
+            ),
+            "loft" => Shapes.Loft([.. Rows(line, 2, 5).Select(LevelRing)], ReadSection(line, 8)),
+            "tube" => Shapes.Tube(
+                [.. Rows(line, 4, 5).Select(row => new Shapes.Ring(new(row), new(row[3], row[^1])))],
+                ReadSection(line, 6),
+                line.Vector("across") ?? Vector3.Right
+            ),
+            "plate" => Shapes.Plate(
+                Rows(line, 2, 2, fewest: 3).Select(row => new Vector2(row)),
+                line.Number("depth", 0.02f),
+                line.Number("bevel", 0)
+            ),
+            _ => throw line.Unknown(),
+        };
+
+    // Written y, radius, and then if need be the radius in depth, z and x.
+    private static Shapes.Ring LevelRing(float[] row) =>
+        new(
+            new(row.ElementAtOrDefault(4), row[0], row.ElementAtOrDefault(3)),
+            new(row[1], row[Math.Min(2, row.Length - 1)])
+        );
+
+    private static Shapes.Section ReadSection(RecipeLine line, int sides) =>
+        new(
+            line.Whole("sides", sides, line.Text("arc") is null ? 3 : 1),
+            line.Number("square", 0),
+            line.Text("arc") is { } arc ? new Vector2(line.ToNumbers(arc, 2, 2)) : null,
+            line.Whole("curve", 1, 1),
+            Caps: !line.Flag("open")
+        );
+
+    private static List<float[]> Rows(RecipeLine line, int least, int most, int fewest = 2)
+    {
+        line.Flag("open");
+        return line.Words.Count >= fewest
+            ? [.. line.Words.Select(word => line.ToNumbers(word.Split(':')[0], least, most))]
+            : throw line.Fault($"'{line.Command}' needs {fewest} points or more");
+    }
+
     private void Add(RecipeLine line, Setting outer)
     {
         if (line.Command == "morph")
@@ -77,57 +128,6 @@ public sealed partial class ShapeRecipe(
         materials.GetValueOrDefault(name)
         ?? Shader.Find(name)?.Name
         ?? throw line.Fault($"there is no material '{name}'");
-
-    private static Shape ReadShape(RecipeLine line) =>
-        line.Command switch
-        {
-            "box" => Shapes.Box(
-                line.ToVector(line.Word(0, "a size")),
-                line.Number("bevel", 0),
-                line.Number("taper", 1)
-            ),
-            "ball" => Shapes.Ball(
-                line.ToVector(line.Word(0, "a radius")),
-                ReadSection(line, 8),
-                line.Whole("bands", 5, 2)
-            ),
-            "loft" => Shapes.Loft([.. Rows(line, 2, 5).Select(LevelRing)], ReadSection(line, 8)),
-            "tube" => Shapes.Tube(
-                [.. Rows(line, 4, 5).Select(row => new Shapes.Ring(new(row), new(row[3], row[^1])))],
-                ReadSection(line, 6),
-                line.Vector("across") ?? Vector3.Right
-            ),
-            "plate" => Shapes.Plate(
-                Rows(line, 2, 2, fewest: 3).Select(row => new Vector2(row)),
-                line.Number("depth", 0.02f),
-                line.Number("bevel", 0)
-            ),
-            _ => throw line.Unknown(),
-        };
-
-    // Written y, radius, and then if need be the radius in depth, z and x.
-    private static Shapes.Ring LevelRing(float[] row) =>
-        new(
-            new(row.ElementAtOrDefault(4), row[0], row.ElementAtOrDefault(3)),
-            new(row[1], row[Math.Min(2, row.Length - 1)])
-        );
-
-    private static Shapes.Section ReadSection(RecipeLine line, int sides) =>
-        new(
-            line.Whole("sides", sides, line.Text("arc") is null ? 3 : 1),
-            line.Number("square", 0),
-            line.Text("arc") is { } arc ? new Vector2(line.ToNumbers(arc, 2, 2)) : null,
-            line.Whole("curve", 1, 1),
-            Caps: !line.Flag("open")
-        );
-
-    private static List<float[]> Rows(RecipeLine line, int least, int most, int fewest = 2)
-    {
-        line.Flag("open");
-        return line.Words.Count >= fewest
-            ? [.. line.Words.Select(word => line.ToNumbers(word.Split(':')[0], least, most))]
-            : throw line.Fault($"'{line.Command}' needs {fewest} points or more");
-    }
 
     /// <summary>A row may end in ":#colour" and ":bones", which hold until another row changes them.</summary>
     private Paint Painted(RecipeLine line, Setting setting)

@@ -4,6 +4,19 @@ namespace ZV.Content.Art;
 
 public sealed partial class GltfWriter
 {
+    /// <summary>A vertex that names no bone follows the top of the skeleton.</summary>
+    private static (byte[] Joints, Vector4 Weights) Mix(string bones, List<ModelNode> joints)
+    {
+        var names = BoneNames.Split(bones).DefaultIfEmpty(joints[0].Name).ToList();
+        var (indices, weights) = (new byte[BonesPerVertex], Vector4.Zero);
+        foreach (var (slot, (name, count)) in names.CountBy(name => name).Index())
+            (indices[slot], weights[slot]) = (
+                (byte)joints.FindIndex(joint => joint.Name == name),
+                (float)count / names.Count
+            );
+        return (indices, weights);
+    }
+
     private void AddMesh(ModelNode node, MeshBuilder mesh, JsonObject nodeEntry)
     {
         var used = mesh.Vertices.Select(vertex => vertex.Bones).Distinct().SelectMany(BoneNames.Split).ToHashSet();
@@ -88,19 +101,6 @@ public sealed partial class GltfWriter
 
         JsonObject Target(Func<MeshPart, Vertex, Vector3> offset) =>
             new() { ["POSITION"] = _buffer.Positions(Each(v => Length(offset(part, v)))) };
-    }
-
-    /// <summary>A vertex that names no bone follows the top of the skeleton.</summary>
-    private static (byte[] Joints, Vector4 Weights) Mix(string bones, List<ModelNode> joints)
-    {
-        var names = BoneNames.Split(bones).DefaultIfEmpty(joints[0].Name).ToList();
-        var (indices, weights) = (new byte[BonesPerVertex], Vector4.Zero);
-        foreach (var (slot, (name, count)) in names.CountBy(name => name).Index())
-            (indices[slot], weights[slot]) = (
-                (byte)joints.FindIndex(joint => joint.Name == name),
-                (float)count / names.Count
-            );
-        return (indices, weights);
     }
 
     private int MaterialIndex(string text)

@@ -26,19 +26,6 @@ public sealed partial class GltfWriter
 
     private GltfWriter(Model model) => _model = model;
 
-    private byte[] Write()
-    {
-        _model.Nodes.ForEach(AddNode);
-        _model.Clips.ForEach(AddClip);
-        var scene = new JsonObject { ["nodes"] = ChildrenOf(null) };
-        if (_model.Player is { } player)
-            scene["extras"] = new JsonObject { ["player"] = player };
-        Append("scenes", scene);
-        Append("buffers", new JsonObject { ["byteLength"] = _buffer.Bytes.Count });
-        (_file["accessors"], _file["bufferViews"]) = (_buffer.Accessors, _buffer.Views);
-        return Pack(_file.ToJsonString(), [.. _buffer.Bytes]);
-    }
-
     private static byte[] Pack(string json, byte[] data)
     {
         var text = Encoding.ASCII.GetBytes(json.PadRight((json.Length + 3) & ~3));
@@ -54,6 +41,28 @@ public sealed partial class GltfWriter
             .. "BIN\0"u8,
             .. data,
         ];
+    }
+
+    private static Vector3 Direction(Vector3 vector) => vector with { X = -vector.X };
+
+    private static Vector4 Turn(Vector4 turn) => Vector4.Normalize(turn with { Y = -turn.Y, Z = -turn.Z });
+
+    private static Vector4 Light(Color color) => new(Light(color.R), Light(color.G), Light(color.B), color.A);
+
+    private static float Light(float shown) =>
+        shown <= 0.04045f ? shown / 12.92f : Math.Min(MathF.Pow((shown + 0.055f) / 1.055f, 2.4f), 1);
+
+    private byte[] Write()
+    {
+        _model.Nodes.ForEach(AddNode);
+        _model.Clips.ForEach(AddClip);
+        var scene = new JsonObject { ["nodes"] = ChildrenOf(null) };
+        if (_model.Player is { } player)
+            scene["extras"] = new JsonObject { ["player"] = player };
+        Append("scenes", scene);
+        Append("buffers", new JsonObject { ["byteLength"] = _buffer.Bytes.Count });
+        (_file["accessors"], _file["bufferViews"]) = (_buffer.Accessors, _buffer.Views);
+        return Pack(_file.ToJsonString(), [.. _buffer.Bytes]);
     }
 
     private int Append(string list, JsonObject entry)
@@ -115,13 +124,4 @@ public sealed partial class GltfWriter
     }
 
     private Vector3 Length(Vector3 vector) => Direction(vector) * _model.Scale;
-
-    private static Vector3 Direction(Vector3 vector) => vector with { X = -vector.X };
-
-    private static Vector4 Turn(Vector4 turn) => Vector4.Normalize(turn with { Y = -turn.Y, Z = -turn.Z });
-
-    private static Vector4 Light(Color color) => new(Light(color.R), Light(color.G), Light(color.B), color.A);
-
-    private static float Light(float shown) =>
-        shown <= 0.04045f ? shown / 12.92f : Math.Min(MathF.Pow((shown + 0.055f) / 1.055f, 2.4f), 1);
 }

@@ -72,6 +72,16 @@ public sealed class ModelRecipe
         }
     }
 
+    private static void AddNode(Model model, ModelNode node, RecipeLine line) =>
+        model.Nodes.Add(model.Find(node.Name) is null ? node : throw line.Fault($"there is already a '{node.Name}'"));
+
+    private static ModelNode? ParentOf(Model model, RecipeLine line) =>
+        line.Text("parent") is { } name
+            ? model.Find(BoneNames.Read(name)) ?? throw line.Fault($"there is no bone '{name}'")
+            : null;
+
+    private static ModelComponent ReadComponent(RecipeLine line) => new(line.Word(0, "a class"), line.TakeRest());
+
     private void AddMesh(Model model, RecipeLine line)
     {
         var mesh = new ShapeRecipe(_materials, name => model.Find(name) is { Mesh: null }).Build(line);
@@ -85,14 +95,4 @@ public sealed class ModelRecipe
             line
         );
     }
-
-    private static void AddNode(Model model, ModelNode node, RecipeLine line) =>
-        model.Nodes.Add(model.Find(node.Name) is null ? node : throw line.Fault($"there is already a '{node.Name}'"));
-
-    private static ModelNode? ParentOf(Model model, RecipeLine line) =>
-        line.Text("parent") is { } name
-            ? model.Find(BoneNames.Read(name)) ?? throw line.Fault($"there is no bone '{name}'")
-            : null;
-
-    private static ModelComponent ReadComponent(RecipeLine line) => new(line.Word(0, "a class"), line.TakeRest());
 }

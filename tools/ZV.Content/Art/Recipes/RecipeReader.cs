@@ -30,6 +30,46 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
         return lines;
     }
 
+    /// <summary>A definition sees its caller's variables. Its parameters are given in order, or by name.</summary>
+    private static Scope Call(RecipeSource definition, RecipeLine call, RecipeSource source, Scope outer)
+    {
+        if (outer.Depth > DeepestCall)
+            throw call.Fault($"'{call.Command}' calls itself");
+
+        var scope = new Scope(outer.Values, (source, outer), outer.Depth + 1);
+        var parameters = definition.Tokens[2..];
+        if (call.Words.Count > parameters.Length)
+            throw call.Fault($"'{call.Command}' takes no '{call.Words[^1]}'");
+
+        foreach (var (index, parameter) in parameters.Select(text => text.Split('=', 2)).Index())
+        {
+            var value =
+                call.Text(parameter[0])
+                ?? call.Words.ElementAtOrDefault(index)
+                ?? (parameter is [_, var fallback] ? Fill(fallback, definition, scope) : null)
+                ?? throw call.Fault($"'{call.Command}' needs '{parameter[0]}'");
+            scope = With(scope, parameter[0], value, call);
+        }
+        call.CheckAllUsed();
+        return scope;
+    }
+
+    // A sum is worked out at once, so that "$a*2" doubles all of it.
+    private static Scope With(Scope scope, string name, string value, RecipeLine line)
+    {
+        if (Arithmetic.IsMatch(value))
+            value = line.ToNumber(value).ToString("0.######", CultureInfo.InvariantCulture);
+        return scope with { Values = scope.Values.SetItem(name, value) };
+    }
+
+    private static string Fill(string token, RecipeSource source, Scope scope) =>
+        Variable.Replace(
+            token,
+            use =>
+                scope.Values.GetValueOrDefault(use.Groups["name"].Value)
+                ?? throw new RecipeException(source.Place, $"'{use.Value}' is not set{scope.CalledBy}")
+        );
+
     private Scope Expand(List<RecipeSource> sources, Scope scope, List<RecipeLine> output)
     {
         foreach (var source in sources)
@@ -93,46 +133,6 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
         findKit(name) is var (file, text)
             ? RecipeSource.Parse(file, text)
             : throw line.Fault($"there is no kit '{name}'");
-
-    /// <summary>A definition sees its caller's variables. Its parameters are given in order, or by name.</summary>
-    private static Scope Call(RecipeSource definition, RecipeLine call, RecipeSource source, Scope outer)
-    {
-        if (outer.Depth > DeepestCall)
-            throw call.Fault($"'{call.Command}' calls itself");
-
-        var scope = new Scope(outer.Values, (source, outer), outer.Depth + 1);
-        var parameters = definition.Tokens[2..];
-        if (call.Words.Count > parameters.Length)
-            throw call.Fault($"'{call.Command}' takes no '{call.Words[^1]}'");
-
-        foreach (var (index, parameter) in parameters.Select(text => text.Split('=', 2)).Index())
-        {
-            var value =
-                call.Text(parameter[0])
-                ?? call.Words.ElementAtOrDefault(index)
-                ?? (parameter is [_, var fallback] ? Fill(fallback, definition, scope) : null)
-                ?? throw call.Fault($"'{call.Command}' needs '{parameter[0]}'");
-            scope = With(scope, parameter[0], value, call);
-        }
-        call.CheckAllUsed();
-        return scope;
-    }
-
-    // A sum is worked out at once, so that "$a*2" doubles all of it.
-    private static Scope With(Scope scope, string name, string value, RecipeLine line)
-    {
-        if (Arithmetic.IsMatch(value))
-            value = line.ToNumber(value).ToString("0.######", CultureInfo.InvariantCulture);
-        return scope with { Values = scope.Values.SetItem(name, value) };
-    }
-
-    private static string Fill(string token, RecipeSource source, Scope scope) =>
-        Variable.Replace(
-            token,
-            use =>
-                scope.Values.GetValueOrDefault(use.Groups["name"].Value)
-                ?? throw new RecipeException(source.Place, $"'{use.Value}' is not set{scope.CalledBy}")
-        );
 
     [GeneratedRegex(@"\$(?:\{(?<name>\w+)\}|(?<name>[A-Za-z][A-Za-z0-9]*))")]
     private static partial Regex Variable { get; }

@@ -94,6 +94,14 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
     public Dictionary<_ID_StatInfo, int> CalcFairyStat() =>
         StatSums.Of(StatsOf(GradeInfos[GradeIndex].ZParamLevelDatas[LevelIndex]));
 
+    private static IEnumerable<(int Stat, int Value)> StatsOf(Data_FairyLevelInfo row) =>
+        row.BonusStatIDs.Zip(row.BonusStatValues);
+
+    private static IEnumerable<FairyStatOpenInfo> OpeningStatsOf(FairyGradeInfo grade) =>
+        StatsOf(grade.ZParamLevelDatas[0])
+            .Where(slot => slot.Stat != 0)
+            .Select(slot => new FairyStatOpenInfo((_ID_StatInfo)slot.Stat, slot.Value, grade.ZParamData.FairyGrade));
+
     private FairySkillInfo Refill(FairySkillInfo skill, bool second)
     {
         var row = GradeInfos
@@ -114,12 +122,4 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
             : (row.SkillID_01, row.SkillID_01_Lv, row.UseEnergy_01, row.SkillUseRate_01 + band.AddSkillUseRate_01);
         return skill;
     }
-
-    private static IEnumerable<(int Stat, int Value)> StatsOf(Data_FairyLevelInfo row) =>
-        row.BonusStatIDs.Zip(row.BonusStatValues);
-
-    private static IEnumerable<FairyStatOpenInfo> OpeningStatsOf(FairyGradeInfo grade) =>
-        StatsOf(grade.ZParamLevelDatas[0])
-            .Where(slot => slot.Stat != 0)
-            .Select(slot => new FairyStatOpenInfo((_ID_StatInfo)slot.Stat, slot.Value, grade.ZParamData.FairyGrade));
 }

@@ -87,6 +87,24 @@ public sealed partial class QuestContainer
         return quests.Find(quest => quest.GetSimpleInfo().IsSame(followed)) ?? quests.FirstOrDefault();
     }
 
+    private static int MapWeight(QuestBase quest)
+    {
+        if (quest.GetState() == QuestState.Completed)
+            return 10;
+
+        return quest.GetQuestType() == QuestType.Guild || quest.IsOnTargetMap ? 30 : 20;
+    }
+
+    private static int StateWeight(QuestBase quest) =>
+        quest.GetState() switch
+        {
+            QuestState.Achieve => 5,
+            QuestState.Ready => 4,
+            QuestState.Progress => 3,
+            QuestState.MainRegister => 2,
+            _ => 1,
+        };
+
     private UI.HelperCard_Quest? TakeFollowedCard()
     {
         if (UI.WorldScreen.HelperCards is not { } cards)
@@ -107,22 +125,4 @@ public sealed partial class QuestContainer
         && priority.IsSame(quest.GetSimpleInfo())
             ? _priorityKinds[priority.QuestType].Weight
             : OrdinaryWeight;
-
-    private static int MapWeight(QuestBase quest)
-    {
-        if (quest.GetState() == QuestState.Completed)
-            return 10;
-
-        return quest.GetQuestType() == QuestType.Guild || quest.IsOnTargetMap ? 30 : 20;
-    }
-
-    private static int StateWeight(QuestBase quest) =>
-        quest.GetState() switch
-        {
-            QuestState.Achieve => 5,
-            QuestState.Ready => 4,
-            QuestState.Progress => 3,
-            QuestState.MainRegister => 2,
-            _ => 1,
-        };
 }

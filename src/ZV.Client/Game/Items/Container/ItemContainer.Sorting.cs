@@ -51,6 +51,20 @@ public sealed partial class ItemContainer
         }
     }
 
+    private static float JewelPower(Item jewel) =>
+        ItemHelper.GetBattlePowerByItemStat(
+            Me.CurrentHeroID,
+            ItemHelper.GetJewelStatInfoList(jewel.ZParamID, jewel.EnchantLV)
+        );
+
+    private static List<Item> TakeOut(List<Item> list, Predicate<Item> match, Comparison<Item> order)
+    {
+        var taken = list.FindAll(match);
+        list.RemoveAll(match);
+        taken.Sort(order);
+        return taken;
+    }
+
     private Comparison<Item>[]? KeysOf(ItemSortType sortType, int order)
     {
         return sortType switch
@@ -87,20 +101,6 @@ public sealed partial class ItemContainer
         };
 
         static Comparison<Item> By<TKey>(Func<Item, TKey> key, int order) => Comparisons.ByCostly(key, order);
-    }
-
-    private static float JewelPower(Item jewel) =>
-        ItemHelper.GetBattlePowerByItemStat(
-            Me.CurrentHeroID,
-            ItemHelper.GetJewelStatInfoList(jewel.ZParamID, jewel.EnchantLV)
-        );
-
-    private static List<Item> TakeOut(List<Item> list, Predicate<Item> match, Comparison<Item> order)
-    {
-        var taken = list.FindAll(match);
-        list.RemoveAll(match);
-        taken.Sort(order);
-        return taken;
     }
 
     private (int, int, int, int, int, int) SocketsOf(Item item)

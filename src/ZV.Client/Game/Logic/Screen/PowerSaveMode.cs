@@ -143,9 +143,6 @@ public static class PowerSaveMode
         _ClearAcquiredList();
     }
 
-    private static void _ClearAcquiredList() =>
-        (AcquiredList, AcquiredExp, AcquiredGold, AcquireBeyondExp, isShowAcquired) = ([], 0, 0, 0, false);
-
     /// <summary>Not without the window, which is the only way out of the mode.</summary>
     public static void Start(Action? started = null)
     {
@@ -159,4 +156,7 @@ public static class PowerSaveMode
             started?.Invoke();
         });
     }
+
+    private static void _ClearAcquiredList() =>
+        (AcquiredList, AcquiredExp, AcquiredGold, AcquireBeyondExp, isShowAcquired) = ([], 0, 0, 0, false);
 }

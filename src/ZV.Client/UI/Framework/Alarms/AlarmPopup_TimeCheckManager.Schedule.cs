@@ -44,6 +44,17 @@ public sealed partial class AlarmPopup_TimeCheckManager
         });
     }
 
+    /// <summary>Alerts are spread evenly over the notice time; those already past are skipped.</summary>
+    private static AlarmTimeCheck Plan(Data_OpenEventInfo row, AlarmState state, float end)
+    {
+        float window = row.NoticeMinute * Constants.MINUTE_TO_SECOND;
+        var interval = window / Math.Max(row.NoticeCount, 1);
+        var next = end - window;
+        if (next < Now && interval > 0)
+            next += interval * ((int)((Now - next) / interval) + 1);
+        return new(row, state, end, interval) { alramPopupNextShowTime = next };
+    }
+
     private void CheckAlwaysOpenContents(OpenEventType type)
     {
         var content = Utility.GetConstantType(type);
@@ -105,16 +116,5 @@ public sealed partial class AlarmPopup_TimeCheckManager
             || known.alarmEndTime > end
         )
             _remainTimeCheckerList[content] = Plan(opening.ZParamData, state, end);
-    }
-
-    /// <summary>Alerts are spread evenly over the notice time; those already past are skipped.</summary>
-    private static AlarmTimeCheck Plan(Data_OpenEventInfo row, AlarmState state, float end)
-    {
-        float window = row.NoticeMinute * Constants.MINUTE_TO_SECOND;
-        var interval = window / Math.Max(row.NoticeCount, 1);
-        var next = end - window;
-        if (next < Now && interval > 0)
-            next += interval * ((int)((Now - next) / interval) + 1);
-        return new(row, state, end, interval) { alramPopupNextShowTime = next };
     }
 }

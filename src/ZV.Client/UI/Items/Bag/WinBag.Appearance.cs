@@ -36,6 +36,13 @@ public sealed partial class WinBag
 
     private static bool Wears(CostumeType type) => CostumesOf(type).Exists(costume => costume.IsEquipped);
 
+    private static void ShowWing(Hero hero, bool show)
+    {
+        Logic.Wing.SetWingViewing(Me.CurrentUnitIdx, show);
+        hero.SetWingViewOption(show);
+        hero.ActiveWing(show);
+    }
+
     private ButtonHandler ButtonOf(ViewOption option) => _viewButtons[(int)option].GetComponent<ButtonHandler>()!;
 
     private void HookViewOptions()
@@ -173,13 +180,6 @@ public sealed partial class WinBag
         else if (Holdings.Bag.refEquipItemList.Find(item => item.SubCategory == IC_Sub_Head) is { } helmet)
             ItemHelper.equipItem(ViewHero, new EquipElementInfo(helmet.Data) { ViewHeadItem = true }, true, null);
         Logic.Items.SetHelmetViewing(Me.CurrentUnitIdx, show);
-    }
-
-    private static void ShowWing(Hero hero, bool show)
-    {
-        Logic.Wing.SetWingViewing(Me.CurrentUnitIdx, show);
-        hero.SetWingViewOption(show);
-        hero.ActiveWing(show);
     }
 
     private void ShowSecondDress(Hero hero, bool show)

@@ -100,16 +100,6 @@ public sealed class WigItemQuickslot : Widget
         chain();
     }
 
-    private static void PutBack((long Hero, int Slot, int Item) taken)
-    {
-        _barred.Remove(taken);
-        if (
-            Holdings.QuickSlots.ElementAtOrDefault(taken.Slot) == 0
-            && Holdings.Bag.GetItemByZParam(taken.Item) is { } item
-        )
-            Logic.Items.EquipQuickSlotItem(item, taken.Slot);
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -131,6 +121,16 @@ public sealed class WigItemQuickslot : Widget
         base.OnEnable();
         if (Manager.Instance.IsReadyWorldUI() && Holdings.QuickSlots.Count > 0)
             RefreshIconAndStack();
+    }
+
+    private static void PutBack((long Hero, int Slot, int Item) taken)
+    {
+        _barred.Remove(taken);
+        if (
+            Holdings.QuickSlots.ElementAtOrDefault(taken.Slot) == 0
+            && Holdings.Bag.GetItemByZParam(taken.Item) is { } item
+        )
+            Logic.Items.EquipQuickSlotItem(item, taken.Slot);
     }
 
     private static string AutoKey(QuickslotID id) =>

@@ -124,6 +124,8 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
         recommender.NextItem();
     }
 
+    private static bool IsEquipment(int itemID) => Design.GetData_Item(itemID)?.Main == IC_Main_Equipment;
+
     /// <summary>Fills a card, and gives the grade that it adds to the suspense.</summary>
     private int Deal(RandomItem card, CostSet result, List<ItemData> unmatched, int startGrade)
     {
@@ -150,8 +152,6 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
         );
         return look.Grade;
     }
-
-    private static bool IsEquipment(int itemID) => Design.GetData_Item(itemID)?.Main == IC_Main_Equipment;
 
     private void CompletedOpenAni()
     {

@@ -96,10 +96,10 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
         MakeWayForNext();
     }
 
-    private BMPopupData? Find(int? index) => _bmPopupDataList.Find(offer => offer.bmPopupGroupData.index == index);
-
     private static bool IsInStock(BMPopupData offer) =>
         offer.shopGoods.BuyLimitUserCount < offer.shopGoods.BuyLimitValue1;
+
+    private BMPopupData? Find(int? index) => _bmPopupDataList.Find(offer => offer.bmPopupGroupData.index == index);
 
     private void _UpdatePopupTimer()
     {

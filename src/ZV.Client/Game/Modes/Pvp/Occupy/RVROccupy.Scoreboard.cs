@@ -195,6 +195,35 @@ public sealed partial class RVROccupy
             UnitIdx = hero.UnitIdx,
         };
 
+    private static void _SortByKillAndAssist(OccupyResult realm) =>
+        realm.OccupyHeroList.Sort((a, b) => (b.KillCount, b.AssistCount).CompareTo((a.KillCount, a.AssistCount)));
+
+    /// <summary>A hero who is already listed keeps the points that the board does not carry.</summary>
+    private static OccupyHeroResult UpdatedLine(OccupyResult realm, Occupy_Board_Member member)
+    {
+        var who = (member.HIDX, member.UnitIDX, member.HeroName);
+        var line = realm.OccupyHeroList.Find(held => (held.HIDX, held.UnitIdx, held.HeroName) == who) ?? new();
+        (line.HIDX, line.UnitIdx, line.HeroName) = who;
+        line.HeroZParamID = member.HeroZParamID;
+        line.KillCount = member.KillCount;
+        line.AssistCount = member.AssistCount;
+        (line.bLeader, line.nRole) = (member.IsLeader, (byte)member.Role);
+        return line;
+    }
+
+    private static void Crown(OccupyHeroResult line, bool leads)
+    {
+        line.bLeader = leads;
+        if (UnitWith(line.UnitIdx) is not { } unit || Ui?.UnitLabelManager is not { } labels)
+            return;
+
+        labels.UpdateIcon(unit.UnitTagIdx, IconType.RVRLeader, leads ? LeaderIcon : "");
+        labels.UpdateLabelColor(
+            unit.UnitTagIdx,
+            Me.GuildContainer.IsGuildMember(line.HIDX) ? MyHero?.GuildIDX ?? 0 : 0
+        );
+    }
+
     private OccupyResult? ResultOf(FactionGroupType faction) =>
         _resultDataList.Find(realm => realm.AllianceType == (byte)faction);
 
@@ -250,34 +279,5 @@ public sealed partial class RVROccupy
 
         count(line);
         _SortByKillAndAssist(_resultDataList.First(realm => realm.OccupyHeroList.Contains(line)));
-    }
-
-    private static void _SortByKillAndAssist(OccupyResult realm) =>
-        realm.OccupyHeroList.Sort((a, b) => (b.KillCount, b.AssistCount).CompareTo((a.KillCount, a.AssistCount)));
-
-    /// <summary>A hero who is already listed keeps the points that the board does not carry.</summary>
-    private static OccupyHeroResult UpdatedLine(OccupyResult realm, Occupy_Board_Member member)
-    {
-        var who = (member.HIDX, member.UnitIDX, member.HeroName);
-        var line = realm.OccupyHeroList.Find(held => (held.HIDX, held.UnitIdx, held.HeroName) == who) ?? new();
-        (line.HIDX, line.UnitIdx, line.HeroName) = who;
-        line.HeroZParamID = member.HeroZParamID;
-        line.KillCount = member.KillCount;
-        line.AssistCount = member.AssistCount;
-        (line.bLeader, line.nRole) = (member.IsLeader, (byte)member.Role);
-        return line;
-    }
-
-    private static void Crown(OccupyHeroResult line, bool leads)
-    {
-        line.bLeader = leads;
-        if (UnitWith(line.UnitIdx) is not { } unit || Ui?.UnitLabelManager is not { } labels)
-            return;
-
-        labels.UpdateIcon(unit.UnitTagIdx, IconType.RVRLeader, leads ? LeaderIcon : "");
-        labels.UpdateLabelColor(
-            unit.UnitTagIdx,
-            Me.GuildContainer.IsGuildMember(line.HIDX) ? MyHero?.GuildIDX ?? 0 : 0
-        );
     }
 }
