@@ -1,4 +1,3 @@
-using ZV.Logic;
 using ZV.Network;
 using ZV.UI;
 
@@ -158,7 +157,7 @@ public sealed partial class Main : Behaviour
             true,
             depth
         );
-        box?.callbackCloseFinshed = MaintenancePopup.gotoTitle;
+        box?.callbackCloseFinshed = Logic.MaintenancePopup.gotoTitle;
     }
 
     private static void ReserveFirstState() => GameStateManager.Instance._reserved_state = GameState.Type.CI;

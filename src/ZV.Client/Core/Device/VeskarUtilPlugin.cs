@@ -1,5 +1,4 @@
 using System.Net.NetworkInformation;
-using ZV.Logic;
 
 namespace ZV;
 
@@ -37,7 +36,7 @@ public sealed partial class VeskarUtilPlugin : SingletonMB<VeskarUtilPlugin>
 
     public static void SetScreenValue(float value_)
     {
-        if (PowerSaveMode.RequireTime == 0)
+        if (Logic.PowerSaveMode.RequireTime == 0)
             return;
 
         IsLightOff_ = true;

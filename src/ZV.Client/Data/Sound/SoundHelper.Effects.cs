@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV;
 
 public sealed partial class SoundHelper
@@ -20,7 +18,7 @@ public sealed partial class SoundHelper
         bool ignoreCalmDown = true
     )
     {
-        if (!Main.EnableSound || PowerSaveMode.isOnPowerSave)
+        if (!Main.EnableSound || Logic.PowerSaveMode.isOnPowerSave)
             return null;
 
         return SoundManager.Instance?.getSound(

@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
@@ -64,7 +63,7 @@ public sealed partial class GameSender_Internal
                         .Select(Bag.GetItemByIdx)
                         .OfType<Item>()
                         .Average(blood =>
-                            blood.Data.Grade == ItemHelper.MythicGrade ? 1 : Items.GetImmortalDBEnchantLv(blood)
+                            blood.Data.Grade == ItemHelper.MythicGrade ? 1 : Logic.Items.GetImmortalDBEnchantLv(blood)
                         );
                 if (SmithyPrices.SynthesisAt(level) is not { } row)
                 {

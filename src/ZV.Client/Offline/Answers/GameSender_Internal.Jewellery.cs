@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 using static ZV.Network.GameReceiver;
 using SocketType = ZParam3.ZParamData_Ziv.SocketType;
 
@@ -146,7 +145,10 @@ public sealed partial class GameSender_Internal
             enchantJewelIdx,
             jewel =>
             {
-                List<LongPair> steps = [.. stuffJewelList.Take(Jewellery.GetMaxJewelEnchantLv() - jewel.EnchantLV)];
+                List<LongPair> steps =
+                [
+                    .. stuffJewelList.Take(Logic.Jewellery.GetMaxJewelEnchantLv() - jewel.EnchantLV),
+                ];
                 var gold = new JewelEnchantRules(jewel, false, steps.Count, 0).GoldFor(steps.Count);
                 if (!new Bill().Add(CurrencyType.Gold, gold).Settle(out _, out var purse))
                     return;

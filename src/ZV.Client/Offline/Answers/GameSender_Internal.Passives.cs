@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
@@ -23,9 +22,13 @@ public sealed partial class GameSender_Internal
         Log("패시브 스킬 리셋 요청!");
         NextFrame(() =>
         {
-            if (new Bill().Add(CurrencyType.Gold, PassiveSkill._calcResetGold(MyHeroData.Level)).Settle(out var gold))
+            if (
+                new Bill()
+                    .Add(CurrencyType.Gold, Logic.PassiveSkill._calcResetGold(MyHeroData.Level))
+                    .Settle(out var gold)
+            )
                 Park(ref ResResetPassiveSkillsCallback, callback)
-                    .ResResetPassiveSkills(gold, PassiveSkill.PointsSpentAndHeld);
+                    .ResResetPassiveSkills(gold, Logic.PassiveSkill.PointsSpentAndHeld);
         });
     }
 

@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
@@ -13,11 +12,11 @@ public sealed partial class GameSender_Internal
         With(
             () =>
                 SkillLearnData.CurrentData?.getData(
-                    (_ID_Skill)ChangeClass.Replaced(MyHeroData.SecondClassID, skillZParamID)
+                    (_ID_Skill)Logic.ChangeClass.Replaced(MyHeroData.SecondClassID, skillZParamID)
                 ),
             entry =>
             {
-                if (!ActiveSkill.EnableEnchant(entry.ID))
+                if (!Logic.ActiveSkill.EnableEnchant(entry.ID))
                 {
                     Refuse(T_OFFLINE_CANNOT_PAY);
                     return;
@@ -27,7 +26,7 @@ public sealed partial class GameSender_Internal
                 var bill = new Bill()
                     .Add((price.ItemID, price.ItemCount))
                     .Add(CurrencyType.Gold, price.Gold)
-                    .Add(ActiveSkill.PointsOf(entry), price.ItemID == 0 ? price.SkillPoint : 0);
+                    .Add(Logic.ActiveSkill.PointsOf(entry), price.ItemID == 0 ? price.SkillPoint : 0);
                 if (bill.Settle(out var stacks, out var purse))
                     _receiver.ResSkillLevelUp(purse, stacks);
             }
@@ -40,7 +39,7 @@ public sealed partial class GameSender_Internal
             if (new Bill().Add(price).Settle(out _, out var purse))
                 _receiver.ResResetSkillLevel([
                     .. purse,
-                    Changed(CurrencyType.FirstSkillPoint, ActiveSkill.PointsInFirstSkills()),
+                    Changed(CurrencyType.FirstSkillPoint, Logic.ActiveSkill.PointsInFirstSkills()),
                 ]);
         });
 

@@ -65,7 +65,7 @@ public abstract class CompanionViewer() : Widget(UpdateType.Update)
         body.SetParent(_rideRTTCamera.Transform);
         model.SetLayerOfTree(Layers.Find(Constants.RTT_HERO_LAYER));
         (body.LocalPosition, body.LocalScale) = (_placement.Position, _placement.Scale);
-        body.LocalRotation = Quaternion.Euler(_placement.Rotation);
+        body.LocalEulerAngles = _placement.Rotation;
     }
 
     private void Release()

@@ -62,7 +62,7 @@ public sealed class WigSelectCostumeEffectViewer : Widget
     private void Fold(bool folded)
     {
         _bFolding = folded;
-        _imgFold.Transform.LocalRotation = Quaternion.Euler(0, 0, folded ? 180 : 0);
+        _imgFold.Transform.LocalEulerAngles = new(0, 0, folded ? 180 : 0);
         Slide?.Play(forwards: folded);
     }
 }

@@ -73,7 +73,7 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
         Logic.Costume.CheckBadge(false);
     }
 
-    private void FaceFront() => Model?.getRootTransform().LocalRotation = Quaternion.Euler(Config.RTTInitRotation);
+    private void FaceFront() => Model?.getRootTransform().LocalEulerAngles = Config.RTTInitRotation;
 
     private void _OnClickBtnResetCostume()
     {

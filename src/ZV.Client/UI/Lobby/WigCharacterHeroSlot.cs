@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV.UI;
 
 /// <summary>The lobby's four class buttons. A class without a hero is shown locked, and can be chosen to create one.</summary>
@@ -17,7 +15,7 @@ public sealed class WigCharacterHeroSlot : Widget
 
     public void Init(List<Shared.HeroSimpleData2> heroes)
     {
-        foreach (var (slot, heroID) in _listSlotItem.Zip(HeroClass.IDs))
+        foreach (var (slot, heroID) in _listSlotItem.Zip(Logic.HeroClass.IDs))
         {
             slot.SetSelected(false);
             slot.SetLocked(!heroes.Exists(hero => hero.ZParamID == (int)heroID));
@@ -26,7 +24,7 @@ public sealed class WigCharacterHeroSlot : Widget
 
     public void SelectSlot(_ID_Hero hero_id)
     {
-        _currSelectIdx = Math.Max(Array.IndexOf(HeroClass.IDs, hero_id), 0);
+        _currSelectIdx = Math.Max(Array.IndexOf(Logic.HeroClass.IDs, hero_id), 0);
         foreach (var (index, slot) in _listSlotItem.Index())
             slot.SetSelected(index == _currSelectIdx);
         if (_fxSelectItem == null)
@@ -51,7 +49,7 @@ public sealed class WigCharacterHeroSlot : Widget
         if (ClickLock.IsLock(CharacterSelectUI.ClickLockName) || index == _currSelectIdx)
             return;
 
-        SelectSlot(HeroClass.IDs[index]);
-        OnClickHeroSlotCallback?.Invoke(HeroClass.IDs[index]);
+        SelectSlot(Logic.HeroClass.IDs[index]);
+        OnClickHeroSlotCallback?.Invoke(Logic.HeroClass.IDs[index]);
     }
 }

@@ -78,6 +78,6 @@ public abstract class NewbieGuide
             highlight.Transform.SetParent(target.Transform, keepWorldPose: false);
         highlight.Transform.LocalPosition = new(box.Center, 0);
         if (highlight.GetComponentInChildren<Sprite>(includeInactive: true) is { } line)
-            (line.Width, line.Height) = ((int)box.Size.X + margin, (int)box.Size.Y + margin);
+            line.SetSize((int)box.Size.X + margin, (int)box.Size.Y + margin);
     }
 }

@@ -1,4 +1,3 @@
-using ZV.Logic;
 using Cards = ZV.Logic.PassiveCard;
 
 namespace ZV.UI;

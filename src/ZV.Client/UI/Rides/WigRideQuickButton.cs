@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV.UI;
 
 /// <summary>The button that mounts and dismounts. It is grey while the hero is on foot.</summary>
@@ -25,7 +23,8 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
     }
 
     public override void update(float elapsed_time) =>
-        _textureCoolTime.FillAmount = Config.RideCoolTime > 0 ? Ride.RemainRideCoolTime() / Config.RideCoolTime : 0;
+        _textureCoolTime.FillAmount =
+            Config.RideCoolTime > 0 ? Logic.Ride.RemainRideCoolTime() / Config.RideCoolTime : 0;
 
     protected override void OnCreate()
     {
@@ -48,16 +47,16 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
 
     private static _ID_TextTable? WhyNotMount(Hero hero) =>
         hero.IsFighting ? T_SYSTEM_MESSAGE_CAN_NOT_LOAD_WHEN_BATTLE
-        : Ride.RideLimit.HasFlag(Ride.RideLimitFlag.Map) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_MAP
-        : Ride.RideLimit.HasFlag(Ride.RideLimitFlag.Area) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_AREA
-        : Ride.RideLimit.HasFlag(Ride.RideLimitFlag.Stable) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_STABLE
+        : Logic.Ride.RideLimit.HasFlag(Logic.Ride.RideLimitFlag.Map) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_MAP
+        : Logic.Ride.RideLimit.HasFlag(Logic.Ride.RideLimitFlag.Area) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_AREA
+        : Logic.Ride.RideLimit.HasFlag(Logic.Ride.RideLimitFlag.Stable) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_STABLE
         : null;
 
     private void _OnTouchButton()
     {
         if (_btnLocked)
             Prompts.Tell(T_REFUSED_HELD);
-        if (_btnLocked || Ride.RemainRideCoolTime() > 0)
+        if (_btnLocked || Logic.Ride.RemainRideCoolTime() > 0)
             return;
         if (Equipped is not { } mount)
         {
@@ -76,9 +75,9 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
             return;
 
         if (mount.IsLoad)
-            Ride.ReqUnLoadRide(mount.Idx);
+            Logic.Ride.ReqUnLoadRide(mount.Idx);
         else
-            Ride.ReqLoadRide(mount.Idx);
-        Ride.StartRideCoolTime();
+            Logic.Ride.ReqLoadRide(mount.Idx);
+        Logic.Ride.StartRideCoolTime();
     }
 }

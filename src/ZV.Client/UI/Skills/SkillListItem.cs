@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV.UI;
 
 /// <summary>A skill in the skill window's list, or in one of its quick slots.</summary>
@@ -112,16 +110,16 @@ public sealed class SkillListItem : Behaviour
         if (_skillID == 0 || (_isQuickSlot && !_isLock && TakePickedSkill()))
             return;
 
-        ActiveSkill.SkillInfoSetting(_skillID);
+        Logic.ActiveSkill.SkillInfoSetting(_skillID);
         SelectCallback?.Invoke(_skillID);
-        ActiveSkill.SkillInfoID = _skillID;
-        ActiveSkill.SelectedSkillID = _isLock ? 0 : _skillID;
+        Logic.ActiveSkill.SkillInfoID = _skillID;
+        Logic.ActiveSkill.SelectedSkillID = _isLock ? 0 : _skillID;
     }
 
     /// <summary>False when the player holds no other skill of this slot's kind.</summary>
     private bool TakePickedSkill()
     {
-        var picked = ActiveSkill.SelectedSkillID;
+        var picked = Logic.ActiveSkill.SelectedSkillID;
         if (picked == 0 || picked == _skillID || SkillLearnData.CurrentData is not { } table)
             return false;
 
@@ -132,7 +130,7 @@ public sealed class SkillListItem : Behaviour
         if (MySkills?.UseableSecondarySkill(is_auto: false) == true)
             Prompts.Tell(T_MESSAGE_DONOT_CHANGE_SKILL);
         else
-            ActiveSkill.ChangeSkillSlot(type, picked, _skillID);
+            Logic.ActiveSkill.ChangeSkillSlot(type, picked, _skillID);
         return true;
     }
 }

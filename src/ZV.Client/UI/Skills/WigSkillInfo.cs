@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV.UI;
 
 /// <summary>One skill with the price of its next level, or with the quick-slot editor in the price's place.</summary>
@@ -45,7 +43,7 @@ public sealed class WigSkillInfo : Widget
     public void Refresh()
     {
         _changeTab();
-        SetSkillInfo(ActiveSkill.SkillInfoID);
+        SetSkillInfo(Logic.ActiveSkill.SkillInfoID);
     }
 
     public void SetBadge(bool active) => _badgeEnchant?.SetBadge(isNew: active);
@@ -55,7 +53,7 @@ public sealed class WigSkillInfo : Widget
     public void SetSkillInfo(_ID_Skill skillId)
     {
         if (skillId == 0)
-            skillId = ActiveSkill.SkillInfoID = WorldScreen.Widget<WigActiveSkillList>()?.GetFirstSkillId() ?? 0;
+            skillId = Logic.ActiveSkill.SkillInfoID = WorldScreen.Widget<WigActiveSkillList>()?.GetFirstSkillId() ?? 0;
         if (
             Design.GetData_Skill(skillId) is not { } row
             || SkillLearnData.CurrentData?.getData(skillId) is not { } entry
@@ -116,7 +114,7 @@ public sealed class WigSkillInfo : Widget
     private bool ShowCost(SkillPrice cost, SkillLearnData.SkillData entry)
     {
         var inPoints = cost.ItemID < 1;
-        var points = ActiveSkill.PointsOf(entry);
+        var points = Logic.ActiveSkill.PointsOf(entry);
         var (price, owned, icon) = inPoints
             ? (cost.SkillPoint, Holdings.Of(points), Logic.Shop.getCurrencyIconName(points))
             : (cost.ItemCount, Holdings.CountOf(cost.ItemID), Design.GetData_Item(cost.ItemID)?.IconName);
@@ -153,13 +151,13 @@ public sealed class WigSkillInfo : Widget
             Prompts.Ask(
                 T_COMMON_NOTICE,
                 T_MB_SHOPQUICKLINK_SKILLSCROLL,
-                () => Shortcut.Execute(Shortcut.TargetType.Item, item)
+                () => Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, item)
             );
             return;
         }
 
         _enableSkillLvupBtn(false);
-        ActiveSkill.ReqSkillLevelUp();
+        Logic.ActiveSkill.ReqSkillLevelUp();
     }
 
     private void _selectTab(Tab tab)

@@ -1,4 +1,3 @@
-using ZV.Logic;
 using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.UI;
@@ -52,7 +51,7 @@ public sealed class WigSkillSlotEditor : Widget
         if (Array.Find(open, slot => slot.GetSkillID() == select_id) is { } source)
             Place(source, type, last_id);
         Place(target, type, select_id);
-        ActiveSkill.RefreshEquipSkill(GetFirstSlotEditorSkillID());
+        Logic.ActiveSkill.RefreshEquipSkill(GetFirstSlotEditorSkillID());
     }
 
     public List<_ID_Skill> GetFirstSlotEditorSkillID() => IdsOf(_firstSkillSlot);
@@ -113,7 +112,7 @@ public sealed class WigSkillSlotEditor : Widget
 
         Arrange(SkillLearnType.SLT_First, skills.GetFirstSkillIDList());
         Arrange(SkillLearnType.SLT_Secondary, skills.GetSecondarySkillIDList());
-        ActiveSkill.RefreshEquipSkill(GetFirstSlotEditorSkillID());
+        Logic.ActiveSkill.RefreshEquipSkill(GetFirstSlotEditorSkillID());
 
         void Arrange(SkillLearnType type, List<_ID_Skill> learnt)
         {

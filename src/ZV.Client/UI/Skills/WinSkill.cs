@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 
 namespace ZV.UI;
 
@@ -109,7 +108,7 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
         _wigActiveSkillInfo.SetBadge(_active_enchant);
         _badgeActive.SetBadge(isNew: _active_new || _active_enchant);
         _badgePassive.SetBadge(
-            ActiveSkill.HasUnseenPassive,
+            Logic.ActiveSkill.HasUnseenPassive,
             Logic.PassiveSkill.IsBoardOpen && Passives.Count != SharedConstants.PASSIVE_SET_COUNT
         );
     }
@@ -136,21 +135,21 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
         base.OnOpenWindowDone();
         // A townsperson's menu opens the window without handing it the hero.
         if (_hero is null)
-            ActiveSkill.OpenedSkillWindow(this);
+            Logic.ActiveSkill.OpenedSkillWindow(this);
     }
 
     public override void OnCloseWindowDone()
     {
         base.OnCloseWindowDone();
-        ActiveSkill.SelectedSkillID = ActiveSkill.SkillInfoID = 0;
+        Logic.ActiveSkill.SelectedSkillID = Logic.ActiveSkill.SkillInfoID = 0;
         if (_hero is not null)
-            ActiveSkill.ReqChangeSkillQuickSlot([
+            Logic.ActiveSkill.ReqChangeSkillQuickSlot([
                 .. _wigSkillSlotEditor.GetFirstSlotEditorSkillID(),
                 .. _wigSkillSlotEditor.GetSecondSlotEditorSkillID(),
             ]);
         _hero = null;
         SetBadgeData(_currentTab, save: true);
-        ActiveSkill.RefreshSkillBadge();
+        Logic.ActiveSkill.RefreshSkillBadge();
         Board.PassiveSelectInfo = null;
         if (!Board.PassiveApplyComplete)
             Passives.Clear();
@@ -188,7 +187,7 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
         _currentTab = tab;
         _changeTab();
         Refresh();
-        ActiveSkill.RefreshSkillBadge();
+        Logic.ActiveSkill.RefreshSkillBadge();
     }
 
     private void _changeTab()

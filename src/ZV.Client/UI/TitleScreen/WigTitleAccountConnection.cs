@@ -43,9 +43,7 @@ public sealed class WigTitleAccountConnection : TitlePanel
         foreach (var (provider, button) in _providers.Zip(_providerButtons))
         {
             var isLinked = player is { Dev: false } && player.isSigned(provider.Type);
-            button
-                .GetComponentInChildren<Label>(includeInactive: true)
-                ?.Text = (isLinked ? provider.Linked : provider.Offer).Text();
+            button.SetCaption(isLinked ? provider.Linked : provider.Offer);
             button.SetUsable(!isLinked);
         }
     }

@@ -112,7 +112,7 @@ public sealed partial class TutorialManager
 
         var effect = AddEffect(step);
         if (effect?.GetComponent<Element>() is { } highlight)
-            (highlight.Width, highlight.Height) = ((int)size.X, (int)size.Y);
+            highlight.SetSize((int)size.X, (int)size.Y);
         effect?.OnTap(() =>
         {
             _Clear();

@@ -5,7 +5,7 @@ public sealed class TutorialMaskController : Component
 {
     private CutOut _imgGradation = null!;
 
-    public void SetSize(int width, int height) => (_imgGradation.Width, _imgGradation.Height) = (width, height);
+    public void SetSize(int width, int height) => _imgGradation.SetSize(width, height);
 
     public void SetAlpha(float alpha) => _imgGradation.Alpha = alpha;
 }

@@ -43,7 +43,7 @@ public sealed class WigWingDisplayInfo : Widget
         _wigInvernHeroViewer.Init(
             () =>
             {
-                _wigInvernHeroViewer.Model?.getRootTransform().LocalRotation = Quaternion.Euler(Config.RTTInitRotation);
+                _wigInvernHeroViewer.Model?.getRootTransform().LocalEulerAngles = Config.RTTInitRotation;
                 Dress();
             },
             false

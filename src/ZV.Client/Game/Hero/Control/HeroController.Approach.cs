@@ -1,4 +1,3 @@
-using ZV.Logic;
 using ZV.UI;
 
 namespace ZV;
@@ -62,7 +61,7 @@ public sealed partial class HeroController
         _approach_direction = (_approach_dest - hero.getPosition2D()).Normalized;
         if (_isEnableApproachDash() && Reaches(hero, target, Config.DashToTargetCheckDist))
         {
-            WorldSync.sendApproachStart(target.getPosition());
+            Logic.WorldSync.sendApproachStart(target.getPosition());
             StartDash(hero);
         }
 
@@ -94,11 +93,11 @@ public sealed partial class HeroController
 
     private void StartDash(Unit hero)
     {
-        Ride.Dismount(hero);
+        Logic.Ride.Dismount(hero);
         _move_agent?.setSpeed(Config.DashSpeed);
         hero.getCurrentState().message(UnitState.Message.Approach_ConvertDash);
         _approach_step = ApproachStep.Dash;
-        WorldSync.sendApproachConvertDash();
+        Logic.WorldSync.sendApproachConvertDash();
         _startApproachDashCooltime();
     }
 
@@ -144,7 +143,7 @@ public sealed partial class HeroController
     private void Arrive(Unit hero, Skill.Property skill)
     {
         if (IsDashApproach())
-            WorldSync.sendApproachStop(hero.getPosition());
+            Logic.WorldSync.sendApproachStop(hero.getPosition());
 
         Cast(hero, skill, _reserved_casting_info);
         SpendCharge(skill);

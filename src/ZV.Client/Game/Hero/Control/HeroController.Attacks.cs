@@ -1,4 +1,3 @@
-using ZV.Logic;
 using ZV.Skill;
 
 namespace ZV;
@@ -68,7 +67,13 @@ public sealed partial class HeroController
         hero.SqrDistance2D(target.getPosition()) <= SqrReach(hero, target, distance);
 
     private static void ReportCast(Unit hero, Property skill, CastingInfo aim, int aniIndex) =>
-        WorldSync.sendHeroSkillStart(aim.ClosestEnemy, skill.ID, aniIndex, hero.getPosition(), hero.getDirection());
+        Logic.WorldSync.sendHeroSkillStart(
+            aim.ClosestEnemy,
+            skill.ID,
+            aniIndex,
+            hero.getPosition(),
+            hero.getDirection()
+        );
 
     private void _choiceNormalAttack()
     {
@@ -165,7 +170,7 @@ public sealed partial class HeroController
         if (_moveController == Controller.Manual && IsSteered)
         {
             var ahead = Search(Config.TargetSearchDist);
-            Targeting.SetMenualTarget(_controll_unit, ahead.ClosestEnemy);
+            Logic.Targeting.SetMenualTarget(_controll_unit, ahead.ClosestEnemy);
             return ahead;
         }
 
@@ -213,7 +218,7 @@ public sealed partial class HeroController
     private void SpendCharge(Property skill)
     {
         UseSecondarySkillCheck(skill.ID);
-        RefreshUI.RefreshSkillChargeUI();
+        Logic.RefreshUI.RefreshSkillChargeUI();
     }
 
     private bool ChargesSecondarySkills(object? sender, Message_HeroSkill_Hit hit) =>
@@ -225,6 +230,6 @@ public sealed partial class HeroController
     private void ChargeSecondarySkills(object? sender, Message_HeroSkill_Hit hit)
     {
         if (Skills?.ChargeByHit(hit.SkillID) == true)
-            RefreshUI.RefreshSkillChargeUI();
+            Logic.RefreshUI.RefreshSkillChargeUI();
     }
 }

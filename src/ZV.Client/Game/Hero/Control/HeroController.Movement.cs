@@ -1,4 +1,3 @@
-using ZV.Logic;
 using ZV.UI;
 using BuffFeature = ZParam3.ZParamData_Ziv.BuffFeature;
 using SkillType = ZParam3.ZParamData_Ziv.SkillType;
@@ -50,7 +49,7 @@ public sealed partial class HeroController
         StartRunning(hero, agent, Config.UnitDefaultRotateSpeed);
         if (!(Teleports && _state == State.SpecialMove))
             _state = State.Move;
-        WorldSync.sendMoveStart();
+        Logic.WorldSync.sendMoveStart();
     }
 
     public void Move_ByAuto(Vector3 position)
@@ -112,8 +111,8 @@ public sealed partial class HeroController
         agent.jump();
         hero.setState(UnitState.Type.Jump);
         if (_state != State.Move)
-            WorldSync.sendMoveStart();
-        WorldSync.sendJumpStart();
+            Logic.WorldSync.sendMoveStart();
+        Logic.WorldSync.sendJumpStart();
         _state = State.Jump;
     }
 
@@ -133,7 +132,7 @@ public sealed partial class HeroController
             if (IsDashApproach())
                 return;
 
-            WorldSync.sendApproachStop(hero.getPosition());
+            Logic.WorldSync.sendApproachStop(hero.getPosition());
         }
 
         if (
@@ -152,9 +151,9 @@ public sealed partial class HeroController
 
         CancelResearch();
         _move_agent?.stop();
-        Ride.Dismount(hero);
+        Logic.Ride.Dismount(hero);
         WorldScreen.Controls?.startSpecialMoveCooltime();
-        WorldSync.sendSpecialMoveStart();
+        Logic.WorldSync.sendSpecialMoveStart();
         dodge.start();
         hero.setDirection(WorldScreen.Widget<WigJoypad>()?.getMoveDirection() ?? MoveDirection);
         _state = State.SpecialMove;
@@ -206,7 +205,7 @@ public sealed partial class HeroController
         if (!hero.isCorpse())
             hero.setState(UnitState.Type.Idle);
         _state = State.Idle;
-        WorldSync.sendMoveStop();
+        Logic.WorldSync.sendMoveStop();
     }
 
     /// <returns>False during a dash, which nothing steers.</returns>
@@ -239,7 +238,7 @@ public sealed partial class HeroController
         StartRunning(hero, agent, Config.HeroAutoPlayRotateSpeed);
         agent.moveFrom(path);
         if (_state != State.Move)
-            WorldSync.sendMoveStart();
+            Logic.WorldSync.sendMoveStart();
         _state = State.Move;
     }
 
@@ -256,7 +255,7 @@ public sealed partial class HeroController
 
         hero.setDirection(_move_agent?.getDesiredVelocity() ?? Vector3.Zero, immediate: true);
         if (_remainAutoRideChckTime.Ticks(elapsed, SharedConstants.AUTO_RIDE_TIME))
-            Ride.TryLoadRide();
+            Logic.Ride.TryLoadRide();
     }
 
     private void Steer(Unit hero, Vector3 course)
@@ -274,7 +273,7 @@ public sealed partial class HeroController
             return true;
         }
 
-        WorldSync.sendJumpStop();
+        Logic.WorldSync.sendJumpStop();
         if (IsSteered)
         {
             _state = State.Move;
@@ -305,8 +304,8 @@ public sealed partial class HeroController
     private void ReportDodgeEnd()
     {
         if (IsSteered)
-            WorldSync.sendSpecialMoveStopAndMove();
+            Logic.WorldSync.sendSpecialMoveStopAndMove();
         else
-            WorldSync.sendSpecialMoveStop();
+            Logic.WorldSync.sendSpecialMoveStop();
     }
 }

@@ -1,4 +1,3 @@
-using ZV.Logic;
 using ZV.Skill;
 using ZV.UI;
 using SkillType = ZParam3.ZParamData_Ziv.SkillType;
@@ -156,7 +155,7 @@ public sealed partial class HeroController
         }
         else if (TryCastFromSlot(hero, id, skill, Aim(hero), skill.AttackMaxDist) && TryUseTowerStack(id, skill))
         {
-            WorldSync.receivedHeroSkillCoolTime(
+            Logic.WorldSync.receivedHeroSkillCoolTime(
                 ((Hero)hero).HeroIdx,
                 skill.ID,
                 skill.MaxStackCount - skill.RemainStackCount,

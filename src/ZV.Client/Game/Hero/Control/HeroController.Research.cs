@@ -1,4 +1,3 @@
-using ZV.Logic;
 using ZV.Network.Synchronizer;
 
 namespace ZV;
@@ -40,7 +39,7 @@ public sealed partial class HeroController
         if (kind is null)
             Logger.error("정의된 탐색 애니가 아니다, {0}", animationName);
         else
-            WorldSync.Send_HeroResearch(kind.Value);
+            Logic.WorldSync.Send_HeroResearch(kind.Value);
 
         hero.setState(
             UnitState.Type.Research,
@@ -72,6 +71,6 @@ public sealed partial class HeroController
     {
         Hero?.setState(UnitState.Type.Idle, force: true);
         _state = State.Idle;
-        WorldSync.Send_HeroResearchFinish();
+        Logic.WorldSync.Send_HeroResearchFinish();
     }
 }

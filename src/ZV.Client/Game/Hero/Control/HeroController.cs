@@ -1,4 +1,3 @@
-using ZV.Logic;
 using ZV.UI;
 
 namespace ZV;
@@ -100,7 +99,7 @@ public sealed partial class HeroController : Singleton<HeroController>
             Config.SpecialMoveSpeed
         );
         _special_move_object = _move_agent?.getSpecialMove();
-        RefreshUI.RefreshSkillChargeUI();
+        Logic.RefreshUI.RefreshSkillChargeUI();
 
         MessageCenter.Instance.Remove<Message_HeroSkill_Hit>(ChargeSecondarySkills);
         MessageCenter.Instance.Add<Message_HeroSkill_Hit>(ChargeSecondarySkills, ChargesSecondarySkills);
@@ -137,7 +136,7 @@ public sealed partial class HeroController : Singleton<HeroController>
         if (hero.getStateType() != UnitState.Type.Flying)
             hero.setState(UnitState.Type.Idle, force: true);
         _special_move_object?.stop();
-        WorldSync.sendMoveStop();
+        Logic.WorldSync.sendMoveStop();
     }
 
     public void EnableMove() => _enableMove = true;
@@ -202,7 +201,7 @@ public sealed partial class HeroController : Singleton<HeroController>
         if (IsDodging && _state != State.SpecialMove)
         {
             _special_move_object?.stop();
-            WorldSync.sendSpecialMoveStop();
+            Logic.WorldSync.sendSpecialMoveStop();
         }
 
         _updateItemQuickslotAutoUse(hero, elapsed_time);
@@ -226,7 +225,7 @@ public sealed partial class HeroController : Singleton<HeroController>
             return;
 
         hero.setBattleStance(BattleStance.Normal);
-        WorldSync.sendChangedStanceBattleToNormal();
+        Logic.WorldSync.sendChangedStanceBattleToNormal();
     }
 
     /// <returns>False when the step has used up the frame.</returns>

@@ -59,7 +59,7 @@ public static partial class Heroes
 
         SoundHelper.startSound(Constants.BATTLE_POWER_UP_POPUP_SOUND);
         if (
-            Manager.Instance is not { } ui
+            Ui is not { } ui
             || ResourceManager.Instance.Load<SceneObject>(PowerPopupPath)?.GetComponent<AutoEquipValue>()
                 is not { } popup
         )

@@ -258,7 +258,7 @@ public static partial class Quest
             {
                 ui.HideFadingCover(ChapterFadeOut);
                 ClearStage(true);
-                var cameraArea = WorldScreen.Popup<CameraControlArea>("UIPrefab_CameraControlArea");
+                var cameraArea = WorldScreen.Popup<CameraControlArea>(CameraControlArea.PrefabName);
                 ui.HideUI_ExceptPinnedObj(title.SceneObject, cameraArea?.SceneObject, ui.GetFadingCover().SceneObject);
                 title.Show(
                     chapter,

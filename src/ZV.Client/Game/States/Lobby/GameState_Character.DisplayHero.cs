@@ -25,7 +25,7 @@ public sealed partial class GameState_Character
 
     private static void _changeCamera(_ID_Hero hero_id)
     {
-        if (CameraAnchor.Instance is not { } rig)
+        if (Rig is not { } rig)
         {
             Logger.error("There is no camera to show {0} with.", hero_id);
             return;

@@ -78,7 +78,7 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
 
     public override void update(float elapsed_time, float unscaled_elasped_time)
     {
-        if (CameraAnchor.Instance is { } rig)
+        if (Rig is { } rig)
         {
             rig.update(elapsed_time);
             if (rig.IsMovieCamera())

@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Network;
@@ -20,7 +19,7 @@ public sealed partial class GameReceiver
     public void Send_AddBuff_ToME(Shared.BuffData buff)
     {
         if (_addBuff(MyHeroRef, buff))
-            GameModeCommon.UpdateHotTimeState((_ID_Buff)buff.BuffZParamID);
+            Logic.GameModeCommon.UpdateHotTimeState((_ID_Buff)buff.BuffZParamID);
     }
 
     public void Send_AddBuff_ToAREA(int unitIdx, Shared.BuffData buff) => _addBuff(Nearby(unitIdx), buff);
@@ -98,7 +97,7 @@ public sealed partial class GameReceiver
             isFairyAttack: false,
             byStochasticSkill: false
         );
-        Party.UpdatePartyMemberHpData(unitIdx, health);
+        Logic.Party.UpdatePartyMemberHpData(unitIdx, health);
     }
 
     public void Send_Heal_ToME(int heal, int health, int casterIdx, byte objectType, int objectIdx, BuffIDSet source) =>
@@ -119,7 +118,7 @@ public sealed partial class GameReceiver
             return;
 
         _healedByBuff(Nearby(casterIdx), target, heal, health, source.SkillEffectZParamID);
-        Party.UpdatePartyMemberHpData(unitIdx, health);
+        Logic.Party.UpdatePartyMemberHpData(unitIdx, health);
     }
 
     public void Send_Unit_Knockback(int unitIdx, Vector3 position, int timeMs, BuffIDSet source) =>
@@ -191,7 +190,7 @@ public sealed partial class GameReceiver
         if (!SetVisibleHealth(defender, health))
             return;
 
-        Combat.occurDamage(
+        Logic.Combat.occurDamage(
             attacker,
             defender,
             new(damage)
@@ -211,7 +210,7 @@ public sealed partial class GameReceiver
             return;
 
         var isRecovery = effectID < 0;
-        Combat.occurHeal(attacker, defender, heal, critical: false, isDrain: false, isRecovery);
+        Logic.Combat.occurHeal(attacker, defender, heal, critical: false, isDrain: false, isRecovery);
         if (!isRecovery)
             PlayBuffHit(attacker, defender, effectID);
     }

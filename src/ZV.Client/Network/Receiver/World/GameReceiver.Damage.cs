@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 
 namespace ZV.Network;
 
@@ -13,9 +12,9 @@ public sealed partial class GameReceiver
             return;
 
         if (IsMyHero(unit))
-            RefreshUI.mainHeroHP();
+            Logic.RefreshUI.mainHeroHP();
         else
-            Party.UpdatePartyMemberHpData(unitIdx, health);
+            Logic.Party.UpdatePartyMemberHpData(unitIdx, health);
     }
 
     public void Send_Unit_DamagedData_Base(int attackerIdx, List<UnitDamagedDataBase> hits) =>
@@ -57,7 +56,7 @@ public sealed partial class GameReceiver
                         DecreasedBeyondExpType = expLoss,
                         LossWarPoint = lostWarPoints,
                     };
-                Heroes.receiveHeroDead(dead, position);
+                Logic.Heroes.receiveHeroDead(dead, position);
                 if (isMyKill)
                     BalanceManager.Instance?.AddHeroDeadCount();
                 break;
@@ -122,10 +121,12 @@ public sealed partial class GameReceiver
         foreach (var hit in hits)
         {
             if (hit.byStochasticSkill)
-                Combat.ShowStochasticSkillName(hit.AttackUnitIdx, (_ID_Skill)hit.SkillZParamID);
+                Logic.Combat.ShowStochasticSkillName(hit.AttackUnitIdx, (_ID_Skill)hit.SkillZParamID);
         }
 
-        if (Combat.IsWatched && hits.Find(hit => IsPlain(hit) && hit.IsMagicStone && !hit.IsEvade) is { } stoneHit)
+        if (
+            Logic.Combat.IsWatched && hits.Find(hit => IsPlain(hit) && hit.IsMagicStone && !hit.IsEvade) is { } stoneHit
+        )
             CoroutineDelegate.Instance.nextFrame(() => ShowMagicStone(stoneHit.AttackUnitIdx));
 
         ApplyHits(hits, hit => !hit.IsLifeSteal && hit.BuffZParamID != 0, _Send_Unit_DamagedData_Buff);
@@ -146,7 +147,7 @@ public sealed partial class GameReceiver
                 continue;
 
             apply(hit);
-            Party.UpdatePartyMemberHpData(hit.TargetUnitIdx, hit.CurrentHP);
+            Logic.Party.UpdatePartyMemberHpData(hit.TargetUnitIdx, hit.CurrentHP);
         }
     }
 
@@ -158,7 +159,7 @@ public sealed partial class GameReceiver
         if (isCombo)
             Combo.setAttackID(hit.AttackID);
 
-        if (Combat.IsWatched && (isMine || attacker.InWorld()?.IsShow() == true))
+        if (Logic.Combat.IsWatched && (isMine || attacker.InWorld()?.IsShow() == true))
         {
             _Send_Unit_DamagedData_Damage_Render(attacker, hit);
             return;
@@ -190,7 +191,7 @@ public sealed partial class GameReceiver
         if (!IsMyHero(target))
             Mode<GameMode.HeadBattle>()?.UpdateBossCurrentHP(hit.TargetUnitIdx, hit.CurrentHP);
         else if (ModeType == GameMode.Type.MultiRaid)
-            MultiRaid.ExcuteMultiRaidMsg(hit.SkillZParamID, hit.AttackUnitIdx);
+            Logic.MultiRaid.ExcuteMultiRaidMsg(hit.SkillZParamID, hit.AttackUnitIdx);
 
         if (!ShowInParts(attacker, target, hit))
         {
@@ -205,7 +206,7 @@ public sealed partial class GameReceiver
             && target.InWorld() is Monster boss
             && boss.Kind == MonsterType.MONSTER_RAID_BOSS
         )
-            FieldRaid.Received_RaidBossInfo(boss.ZParamID, hit.CurrentHP);
+            Logic.FieldRaid.Received_RaidBossInfo(boss.ZParamID, hit.CurrentHP);
     }
 
     /// <returns>False for a hit that is one blow.</returns>
@@ -236,10 +237,10 @@ public sealed partial class GameReceiver
 
     private static void PresentHit(UnitRef attacker, UnitRef target, UnitDamagedData hit, bool withMagicStone)
     {
-        Combat.occurDamage(
+        Logic.Combat.occurDamage(
             attacker,
             target,
-            new(hit.Damage, Combat.GetBoneEffectStrength((_ID_Skill)hit.SkillZParamID))
+            new(hit.Damage, Logic.Combat.GetBoneEffectStrength((_ID_Skill)hit.SkillZParamID))
             {
                 Element = hit.ElementalType,
                 IsCritical = hit.IsCritical,
@@ -269,7 +270,14 @@ public sealed partial class GameReceiver
     {
         var healed = UnitAt(hit.TargetUnitIdx);
         if (SetVisibleHealth(healed, hit.CurrentHP) && Design.GetData_SkillEffect(hit.SkillEffectZParamID) != null)
-            Combat.occurHeal(UnitRef.Null, healed, hit.Damage, critical: false, isDrain: true, isHpRecovery: false);
+            Logic.Combat.occurHeal(
+                UnitRef.Null,
+                healed,
+                hit.Damage,
+                critical: false,
+                isDrain: true,
+                isHpRecovery: false
+            );
     }
 
     /// <returns>Whether the unit is there to be seen.</returns>

@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV.Network;
 
 // Units changing sides, and heroes entering and leaving the state in which no player can fight them.
@@ -8,7 +6,7 @@ public sealed partial class GameReceiver
     public void Send_Unit_FactionChanged(int unitIdx, byte faction)
     {
         if (Here?.LoadCompleted == true && UnitAt(unitIdx) is var unit && Ref.check(unit))
-            Combat.factionChanged(unit, (FactionGroupType)faction);
+            Logic.Combat.factionChanged(unit, (FactionGroupType)faction);
     }
 
     public void Send_NonPVP_Info(long heroIdx, byte faction)
@@ -17,14 +15,14 @@ public sealed partial class GameReceiver
             return;
 
         var isMe = heroIdx == Me.ConnectedHeroIdx;
-        RefreshUI.CloseOtherHeroMenu(isMe ? null : heroIdx);
+        Logic.RefreshUI.CloseOtherHeroMenu(isMe ? null : heroIdx);
 
         if (MyHero is not { } me || me.getMainTargetUnit().Living() is not { } target)
             return;
         if (isMe || (target as Hero)?.HeroIdx == heroIdx)
         {
             me.setMainTargetUnit(UnitRef.Null, force: false, show_log: true);
-            Targeting.SetTouchTarget_Null(new HeroRef(me), force: true, delay: 0);
+            Logic.Targeting.SetTouchTarget_Null(new HeroRef(me), force: true, delay: 0);
         }
     }
 
@@ -56,7 +54,7 @@ public sealed partial class GameReceiver
         if (!Ref.check(changed))
             return false;
 
-        Combat.factionChanged(changed, (FactionGroupType)faction);
+        Logic.Combat.factionChanged(changed, (FactionGroupType)faction);
 
         // A label's colour shows the relation to the player's hero, so any of them may change.
         foreach (var hero in Units.Heroes)
@@ -76,6 +74,6 @@ public sealed partial class GameReceiver
         hero.setPosition(position with { Y = Utility.getHeightOnNavi(position.X, position.Z) }, true);
         CameraAnchor.Instance.setDirection(direction, speed: 0, immediately: true);
         CameraAnchor.Instance.setFollowTarget(new HeroRef(hero), true);
-        WorldSync.sendPrepare();
+        Logic.WorldSync.sendPrepare();
     }
 }

@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 
 namespace ZV.Network;
 
@@ -13,13 +12,13 @@ public sealed partial class GameReceiver
     public void Send_EnterSector_HeroList(List<ZoneHeroData> heroes)
     {
         if (HasWorldFor("Hero EnterSector") && !IsEliteDungeonOver)
-            WorldSync.appearRemoteHeroes(heroes);
+            Logic.WorldSync.appearRemoteHeroes(heroes);
     }
 
     public void Send_LeaveSector_HeroList(List<HeroLeaveSectorData> heroes)
     {
         if (HasWorldFor("Hero LeaveSector"))
-            heroes.ForEach(hero => WorldSync.disappearRemoteHero(hero.ObjectIDX));
+            heroes.ForEach(hero => Logic.WorldSync.disappearRemoteHero(hero.ObjectIDX));
     }
 
     public void Send_Respawn_MonsterList(List<MonsterSpawnData> monsters)
@@ -37,7 +36,7 @@ public sealed partial class GameReceiver
 
         spawnMonster(monsters);
         if (ModeType == GameMode.Type.MultiRaid)
-            monsters.ForEach(monster => MultiRaid.ExcuteMultiRaidMsg(monster.ZParamID, monster.UnitIdx));
+            monsters.ForEach(monster => Logic.MultiRaid.ExcuteMultiRaidMsg(monster.ZParamID, monster.UnitIdx));
     }
 
     public void Send_LeaveSector_MonsterList(List<int> monsters)
@@ -67,7 +66,7 @@ public sealed partial class GameReceiver
         }
     }
 
-    public void SendModeReturnToZone() => GameModeCommon.Received_ModeReturnToZone();
+    public void SendModeReturnToZone() => Logic.GameModeCommon.Received_ModeReturnToZone();
 
     private static bool HasWorldFor(string message)
     {
@@ -111,7 +110,7 @@ public sealed partial class GameReceiver
         if (Ref.check(monster))
         {
             data.BuffList.ForEach(buff => Buff.Manager.AddBuff(monster, buff));
-            WorldSync.PlayRespawnFX(monster);
+            Logic.WorldSync.PlayRespawnFX(monster);
         }
 
         // Even without a monster, or the script would wait for ever.
@@ -120,7 +119,7 @@ public sealed partial class GameReceiver
 
     private static void SpawnServerDriven(MonsterSpawnData data)
     {
-        var spawned = WorldSync.spawnedMonster(data, from_internal: false);
+        var spawned = Logic.WorldSync.spawnedMonster(data, from_internal: false);
         if (spawned.Living() is not Monster monster)
             return;
 
@@ -134,6 +133,6 @@ public sealed partial class GameReceiver
         monster.setHP(data.CurrentHP);
         data.BuffList.ForEach(buff => Buff.Manager.AddBuff(spawned, buff));
         if ((UnitAIState)data.State == UnitAIState.None)
-            WorldSync.PlayRespawnFX(spawned);
+            Logic.WorldSync.PlayRespawnFX(spawned);
     }
 }

@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 
 namespace ZV.Network;
 
@@ -31,7 +30,7 @@ public sealed partial class GameReceiver
             if (!keepsMaxHealth || (_ID_StatInfo)stat.StatType != STAT_MaxHP)
                 _overrideStat(target, stat);
         }
-        Party.Receive_Stat_Sync(target, stats);
+        Logic.Party.Receive_Stat_Sync(target, stats);
     }
 
     private static void _overrideStat(UnitRef target, StatBase data)
@@ -46,7 +45,7 @@ public sealed partial class GameReceiver
             unit.getStat().setStat(stat, data.Value);
 
         if (isMine)
-            RefreshUI.mainHeroHP();
+            Logic.RefreshUI.mainHeroHP();
 
         if (stat == STAT_MoveSpeed)
         {
@@ -60,10 +59,10 @@ public sealed partial class GameReceiver
         else if (stat == STAT_BattlePower && isMine)
         {
             MyHeroData.BattlePower = data.Value;
-            RefreshUI.MainHeroBattlePower();
+            Logic.RefreshUI.MainHeroBattlePower();
         }
 
         if (isMine)
-            RefreshUI.RefreshInvenHeroBaseStat();
+            Logic.RefreshUI.RefreshInvenHeroBaseStat();
     }
 }

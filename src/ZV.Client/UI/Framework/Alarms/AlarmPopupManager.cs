@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV.UI;
 
 /// <summary>Plays short announcements over the world, one after another in an upper and a lower area.</summary>
@@ -164,7 +162,7 @@ public sealed partial class AlarmPopupManager : Behaviour
     private void Queue<T>(Type type, Action<T> show)
         where T : AlarmPopupBase
     {
-        if (!PowerSaveMode.isOnPowerSave)
+        if (!Logic.PowerSaveMode.isOnPowerSave)
             AreaOf(type).Requests.Enqueue(new(type, popup => show((T)popup)));
     }
 

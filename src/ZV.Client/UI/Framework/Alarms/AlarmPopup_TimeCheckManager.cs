@@ -8,7 +8,7 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
     // At most one of each for a content.
     private readonly OrderedDictionary<ContentsType, AlarmTimeCheck> _remainTimeCheckerList = [];
     private readonly OrderedDictionary<ContentsType, BroadCastTimeCheck> _broadCastingTimeCheckList = [];
-    private float _currentTime;
+    private Ticker _currentTime;
 
     public enum AlarmState
     {
@@ -20,11 +20,9 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
 
     public void update(float elasped_time)
     {
-        _currentTime += elasped_time;
-        if (_currentTime < 1)
+        if (!_currentTime.Ticks(elasped_time, 1))
             return;
 
-        _currentTime = 0;
         CheckAlarmRemainTime();
         CheckOnGoingEvent();
     }

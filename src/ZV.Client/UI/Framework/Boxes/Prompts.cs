@@ -24,7 +24,6 @@ public static partial class Prompts
             useBackKey: false
         );
         box?.SetInfo(title, text, seconds, showButtons, autoClose, ended);
-        box?.SetUseBackKey(false);
         return box;
     }
 

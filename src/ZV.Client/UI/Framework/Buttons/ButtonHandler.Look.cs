@@ -43,32 +43,6 @@ public partial class ButtonHandler
         }
     }
 
-    /// <summary>Switches the button on, or off and grey.</summary>
-    /// <param name="face">
-    /// The usable button's plate, one of <see cref="ButtonFace"/>, which changes to the grey one. Without it, the
-    /// button is dimmed as it is.
-    /// </param>
-    /// <param name="explains">Lets the grey button be pressed, for a hook that says itself what is missing.</param>
-    /// <param name="why">What a touch on the grey button says.</param>
-    public void SetUsable(bool usable, string? face = null, bool explains = false, Refusal why = default)
-    {
-        IsEnabled = usable || explains;
-        _refusal = IsEnabled ? null : why.Text;
-        if (_refusal is not null)
-            Enabled = GetComponent<TouchBox>()!.Enabled = true;
-        // A switch on the same object would turn at the touch that is refused.
-        GetComponent<Toggle>()?.Enabled = IsEnabled;
-        if (face is null)
-        {
-            IsDisableColor = !usable;
-            return;
-        }
-
-        Utility.SetColorAtButtonSpriteAndLabel(SceneObject, usable, true, face, ButtonFace.Greyed);
-        if (usable && face is not (ButtonFace.Accent or ButtonFace.Plain))
-            GetComponentInChildren<Label>()?.Color = Color.White;
-    }
-
     public bool IsDisableColor
     {
         get => _isDisableColor;
@@ -127,6 +101,32 @@ public partial class ButtonHandler
         var plate = Utility.findChildComponent<Sprite>(destTabObj, "Sprite", true);
         plate?.SpriteName = isSelected ? "button_tap_04" : "button_tap_03";
         plate?.Color = Color.White;
+    }
+
+    /// <summary>Switches the button on, or off and grey.</summary>
+    /// <param name="face">
+    /// The usable button's plate, one of <see cref="ButtonFace"/>, which changes to the grey one. Without it, the
+    /// button is dimmed as it is.
+    /// </param>
+    /// <param name="explains">Lets the grey button be pressed, for a hook that says itself what is missing.</param>
+    /// <param name="why">What a touch on the grey button says.</param>
+    public void SetUsable(bool usable, string? face = null, bool explains = false, Refusal why = default)
+    {
+        IsEnabled = usable || explains;
+        _refusal = IsEnabled ? null : why.Text;
+        if (_refusal is not null)
+            Enabled = GetComponent<TouchBox>()!.Enabled = true;
+        // A switch on the same object would turn at the touch that is refused.
+        GetComponent<Toggle>()?.Enabled = IsEnabled;
+        if (face is null)
+        {
+            IsDisableColor = !usable;
+            return;
+        }
+
+        Utility.SetColorAtButtonSpriteAndLabel(SceneObject, usable, true, face, ButtonFace.Greyed);
+        if (usable && face is not (ButtonFace.Accent or ButtonFace.Plain))
+            GetComponentInChildren<Label>()?.Color = Color.White;
     }
 
     /// <summary>These keep their colour when the button is greyed.</summary>

@@ -22,6 +22,8 @@ public partial class ButtonHandler : Behaviour
 
     public event listener? OnButtonLongPress;
 
+    public static bool AreAllLocked => _isLock;
+
     /// <summary>Null for an object that cannot be touched. <see cref="Buttons"/> has what windows call.</summary>
     public static ButtonHandler? Click(
         SceneObject? go,
@@ -52,8 +54,6 @@ public partial class ButtonHandler : Behaviour
         handler?.OnButtonLongPress += eventClick;
         return handler;
     }
-
-    public static bool AreAllLocked => _isLock;
 
     public static void LockAll() => _isLock = true;
 

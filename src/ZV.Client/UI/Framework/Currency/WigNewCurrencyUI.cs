@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV.UI;
 
 /// <summary>A purse: how much of one currency or item the player has, kept up to date, with a button that leads to more.</summary>
@@ -98,7 +96,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
         _currencyIcon.ShowIcon(row?.IconName);
         _chargeable = false;
-        _addbuttonGO.SetActive(Shortcut.IsLinkedTarget(Shortcut.TargetType.Item, [_last_zparamID]));
+        _addbuttonGO.SetActive(Logic.Shortcut.IsLinkedTarget(Logic.Shortcut.TargetType.Item, [_last_zparamID]));
         ValueNotification.Register(_last_zparamID, _setAmount);
     }
 
@@ -163,13 +161,13 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
     {
         if (ShowsItem)
         {
-            Shortcut.Execute(Shortcut.TargetType.Item, [_last_zparamID]);
+            Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, [_last_zparamID]);
             return;
         }
 
         DetailPopups.CloseEquipment();
         if (CostRow is not null)
-            Shop.OpenCurrencyShop(_currencyType);
+            Logic.Shop.OpenCurrencyShop(_currencyType);
         _actionTouchAddButton?.Invoke(_currencyType);
     }
 

@@ -96,17 +96,18 @@ public sealed class WinAmountSelector() : WindowBase(ID), IWindow
         base.OnCreate();
         _destItemSlot = ItemHelper.CreateItemSlot(_itemSlotTr, SlotScale);
         foreach (var digits in _digitKeys)
-            Hook($"Button_{digits}", () => SetAmount((int)Math.Min(long.Parse($"{_amount}{digits}"), _max)));
-        Hook("Button_Back", () => SetAmount(_amount / 10));
-        Hook("Button_Max", () => SetAmount(_max));
-        Hook("Button_Min", () => SetAmount(0));
-        Hook("ButtonCancel", () => Close());
-        _okButton = Hook("ButtonOK", Confirm);
+            SceneObject.OnTap(
+                $"Button_{digits}",
+                () => SetAmount((int)Math.Min(long.Parse($"{_amount}{digits}"), _max))
+            );
+        SceneObject.OnTap("Button_Back", () => SetAmount(_amount / 10));
+        SceneObject.OnTap("Button_Max", () => SetAmount(_max));
+        SceneObject.OnTap("Button_Min", () => SetAmount(0));
+        SceneObject.OnTap("ButtonCancel", () => Close());
+        _okButton = SceneObject.OnTap("ButtonOK", Confirm);
         SceneObject.AnswerToKeyboard();
         SetAmount(0);
     }
-
-    private ButtonHandler Hook(string key, Action press) => SceneObject.OnTap(key, () => press());
 
     private void Confirm()
     {

@@ -16,7 +16,7 @@ public sealed class DropBoxUI : Component
     public void Open(bool isOpen, bool isImmediate)
     {
         _isOpen = isOpen;
-        _spriteDropStateMark.Transform.LocalRotation = Quaternion.Euler(0, 0, isOpen ? 180 : 0);
+        _spriteDropStateMark.Transform.LocalEulerAngles = new(0, 0, isOpen ? 180 : 0);
 
         var start = _dropObject.Transform.LocalPosition;
         var to = start with { Y = isOpen ? _openDropPosY : _closeDropPosY };

@@ -5,12 +5,12 @@ public abstract class Base : Behaviour
 {
     private readonly WidgetList widgetListInChildren = new();
 
+    /// <summary>Moved aside as a whole, for a talk or a cut scene.</summary>
+    public bool IsHidden => Transform.LocalPosition != Vector3.Zero;
+
     public void RegisterWidget(Widget widget) => widgetListInChildren.Add(widget);
 
     public void UnRegisterWidget(Widget widget) => widgetListInChildren.Remove(widget);
-
-    /// <summary>Moved aside as a whole, for a talk or a cut scene.</summary>
-    public bool IsHidden => Transform.LocalPosition != Vector3.Zero;
 
     public T? GetWidget<T>()
         where T : class => widgetListInChildren.Find<T>();

@@ -48,8 +48,7 @@ public sealed partial class Manager : IEscapeKeyListener
         gameobject.AddChild(button);
         button.Name = ViewModeName;
         button.GetOrAddComponent<Panel>().Depth = ViewModeDepth;
-        var portrait = GetUIBase<WorldMainUI>()?.GetUI<WigHeroPortrait>(Layer.MIDDLE, "UIPrefab_WigHeroPortrait");
-        if (portrait?.Transform.FindInTree("SpriteFace") is { } face)
+        if (GetUIBase<WorldMainUI>()?.WigHeroPortrait?.Transform.FindInTree("SpriteFace") is { } face)
             button.Transform.Position = face.Position;
         button.OnTap(CloseViewMode, offset: false);
         _viewModeEscape = BackKey.Listen(this);

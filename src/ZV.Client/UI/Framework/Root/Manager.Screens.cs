@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV.UI;
 
 public sealed partial class Manager
@@ -80,7 +78,7 @@ public sealed partial class Manager
             screen.DiscardWindows();
             screen.ClearAllNotWindowUIs();
             screen.RemoveWidgets();
-            RefreshUI.CloseOtherHeroMenu();
+            Logic.RefreshUI.CloseOtherHeroMenu();
             screen.SceneObject.Destroy();
             UIBase = null;
         }

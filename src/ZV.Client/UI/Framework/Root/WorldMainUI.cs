@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV.UI;
 
 /// <summary>The screen of the world: the parts of the heads-up display, the windows, and the popups that features put up.</summary>
@@ -116,7 +114,7 @@ public sealed partial class WorldMainUI : Base
         _winManager.CloseWindowAll(WinID.PowerSave);
         Ui?.LevelUpEffect.OrNull()?.GetChangeStat()?.Hide();
         WigMainMenu?.CloseMainMenu();
-        RefreshUI.CloseOtherHeroMenu();
+        Logic.RefreshUI.CloseOtherHeroMenu();
         GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE)?.Hide();
         Here?.GetGoodItemRecommander()?.Hide();
     }

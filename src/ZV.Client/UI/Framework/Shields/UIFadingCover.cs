@@ -1,5 +1,3 @@
-using ZV.Logic;
-
 namespace ZV.UI;
 
 /// <summary>Fades the whole screen to a colour and back, and swallows touches and the back key meanwhile.</summary>
@@ -21,7 +19,7 @@ public sealed class UIFadingCover : Behaviour
         OneShot.Run(ref _fadeoutFinishedCallback);
         Here?.LockEscapeKey(LockEscapeKeyType.UIFadingCover);
         _fadeinFinishedCallback = callback;
-        if (PowerSaveMode.isOnPowerSave)
+        if (Logic.PowerSaveMode.isOnPowerSave)
         {
             FinishFadeIn();
             return;
@@ -35,7 +33,7 @@ public sealed class UIFadingCover : Behaviour
     {
         Here?.UnLockEscapeKey(LockEscapeKeyType.UIFadingCover);
         _fadeoutFinishedCallback = callback;
-        FadeTo(0, PowerSaveMode.isOnPowerSave || !this.IsShown() ? 0 : duration, FinishFadeOut);
+        FadeTo(0, Logic.PowerSaveMode.isOnPowerSave || !this.IsShown() ? 0 : duration, FinishFadeOut);
     }
 
     protected override void OnCreate() => _originAlpha = _background.Alpha;

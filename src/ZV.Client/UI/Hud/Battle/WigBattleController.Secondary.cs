@@ -81,7 +81,7 @@ public sealed partial class WigBattleController
     private void FinishSlide()
     {
         RunSecondSkillDelay = false;
-        if (_isOpenSecondarySkill || HeroController.Instance is not { } controller)
+        if (_isOpenSecondarySkill || Control is not { } controller)
             return;
 
         var reserved = controller.GetReservedQuickSlot(false);

@@ -11,7 +11,7 @@ public sealed class WigCameraMode : Widget
 
     public void SetCameraModeLabel()
     {
-        if (CameraAnchor.Instance is { } rig)
+        if (Rig is { } rig)
             SetCameraModeLabel(rig.getCurrentMode());
     }
 
@@ -75,7 +75,7 @@ public sealed class WigCameraMode : Widget
 
     private static void StepMode()
     {
-        if (CameraAnchor.Instance is not { } rig || rig.IsCameraRestore())
+        if (Rig is not { } rig || rig.IsCameraRestore())
             return;
         if (rig.IsFirstCamera())
         {

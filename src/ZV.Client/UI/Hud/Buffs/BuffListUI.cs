@@ -41,6 +41,7 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
         BuffItem.ShowAll(_detail_buff_List, _detail_grid, buffs, showTime: true);
     }
 
+    /// <summary>The panels of buffs and gifts are open.</summary>
     public bool IsShowAllBuff() => _detail_obj.ActiveSelf;
 
     public void SetCloseCallback(Action? callback) => _callback_close = callback;

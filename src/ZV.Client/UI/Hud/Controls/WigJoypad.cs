@@ -123,10 +123,7 @@ public sealed class WigJoypad() : Widget(UpdateType.Update | UpdateType.WithAlwa
     private void LetGo()
     {
         Rest();
-        if (
-            HeroController.Instance is { } controller
-            && controller.GetMoveController() != HeroController.Controller.Auto
-        )
+        if (Control is { } controller && controller.GetMoveController() != HeroController.Controller.Auto)
             controller.stop();
     }
 

@@ -82,7 +82,7 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
 
     public void jump()
     {
-        if (!_wig_joypad.IsEnable() || HeroController.Instance is not { } controller)
+        if (!_wig_joypad.IsEnable() || Control is not { } controller)
             return;
         if (controller.GetUnitStateType() is not (UnitState.Type.Corpse or UnitState.Type.Jump))
             _RunSimpleOffset(_btnJump);

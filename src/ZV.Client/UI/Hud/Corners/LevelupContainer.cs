@@ -21,26 +21,24 @@ public sealed class LevelupContainer : Behaviour
 
     public void ShowAwakenLevelup() => Show(isAwakening: true, isBeyond: false);
 
-    private static void ShowImage(Picture image, Texture? art, int width, bool shown)
+    private static void ShowImage(Picture image, int width, bool shown)
     {
-        (image.Texture, image.Width) = (art ?? image.Texture, width);
+        image.ShowLocalized(_ID_ResourceLocalization.RL_LevelUp);
+        image.Width = width;
         image.SetShown(shown);
     }
 
     private void Show(bool isAwakening, bool isBeyond)
     {
-        var art = Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_LevelUp) is { Length: > 0 } name
-            ? ResourceManager.Instance.GetUITexture(name)
-            : null;
         var (awakenWidth, width) = (LanguageType)Config.LanguageType switch
         {
             LanguageType.LT_Russian => (AWAKE_LEVELUP_WIDTH_TYPE2, LEVELUP_WIDTH_TYPE2),
             LanguageType.LT_German => (AWAKE_LEVELUP_WIDTH_TYPE1, LEVELUP_WIDTH_TYPE1),
             _ => (BASE_AWAKE_LEVELUP_WIDTH, BASE_LEVELUP_WIDTH),
         };
-        ShowImage(_textureLevelup_img_1, art, width, !isAwakening);
-        ShowImage(_textureLevelup_img_2, art, width, !isAwakening);
-        ShowImage(_textureAwakenLevelup_img, art, awakenWidth, isAwakening);
+        ShowImage(_textureLevelup_img_1, width, !isAwakening);
+        ShowImage(_textureLevelup_img_2, width, !isAwakening);
+        ShowImage(_textureAwakenLevelup_img, awakenWidth, isAwakening);
 
         _objLevelupFX.SetActive(false);
         _objBeyondLevelupFX.SetActive(false);

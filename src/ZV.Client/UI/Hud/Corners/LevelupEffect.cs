@@ -22,7 +22,7 @@ public sealed class LevelupEffect : Behaviour
         SceneObject.Layer = Canvas.Layer;
         _levelupContainer = CreateHidden<LevelupContainer>("UIPrefab_LevelupContainer");
         _levelupContainer?.GetComponent<Panel>()?.Depth = Constants.DEPTH_LEVEL_UP_EFFECT;
-        _wigChangeStat = CreateHidden<WigChangeStatContainer>("UIPrefab_ChangeStatContainer");
+        _wigChangeStat = CreateHidden<WigChangeStatContainer>(WigChangeStatContainer.PrefabName);
     }
 
     private T? CreateHidden<T>(string layout)

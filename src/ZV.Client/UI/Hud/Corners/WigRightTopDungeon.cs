@@ -34,8 +34,6 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 
     private static string ChallengeKey => $"ChallengeTowerAutoBtn_{Me.AccountIDX}_{Me.CurrentHeroID}";
 
-    private static HeroDieAndReviveUI? DeathScreen => WorldScreen.RevivalScreen;
-
     public void Init(bool limitEnterCount, int currentCurrencyAmount, CurrencyType type, bool partyDungeon) =>
         ResetTimeZero();
 
@@ -210,7 +208,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 
     private void _ShowExitMessageBox()
     {
-        DeathScreen?.Hide();
+        WorldScreen.RevivalScreen?.Hide();
         var question = ModeType switch
         {
             GameMode.Type.MultiRaid => T_HUD_LEAVE_RAID,
@@ -236,6 +234,6 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     private void Stay()
     {
         ExitRequesting = false;
-        DeathScreen?.Show();
+        WorldScreen.RevivalScreen?.Show();
     }
 }

@@ -12,14 +12,10 @@ public sealed class SubHeroReviveUI : Popup, IBackShieldHelper
     private Action? _reviveTouchAction;
     private Action? _noTouchAction;
 
-    /// <param name="desc">Takes the currency's name.</param>
+    /// <param name="desc">May name the currency as {0}.</param>
     public void init(CurrencyType currencyType, int amount, string desc, bool costCheck)
     {
-        init(
-            Logic.Shop.getCurrencyIconName(currencyType),
-            amount,
-            string.Format(Utility.GetCultureInfo(), desc, Utility.GetCostName(currencyType))
-        );
+        init(Logic.Shop.getCurrencyIconName(currencyType), amount, desc.Replace("{0}", Names.Currency(currencyType)));
         if (!costCheck)
             return;
 

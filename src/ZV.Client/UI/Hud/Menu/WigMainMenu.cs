@@ -46,8 +46,8 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     /// <summary>The windows that the player can open already.</summary>
     public IEnumerable<WinID> OpenWindows =>
         _subButtonList
-            .Where(info => ContentsGate.InfoOf(info.Lock) is not { IsCheckOpen: false })
-            .Select(info => info.Window)
+            .Where(feature => ContentsGate.InfoOf(feature.Lock) is not { IsCheckOpen: false })
+            .Select(feature => feature.Window)
             .Distinct();
 
     public void OpenMainMenu()
@@ -67,14 +67,14 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     /// <returns>The menu has a button for that window.</returns>
     public bool TryOpenMainMenu(WinID winId, int uniqueId)
     {
-        if (FindButton(winId, uniqueId) is not { } info)
+        if (FindButton(winId, uniqueId) is not { } feature)
             return false;
 
-        _OpenMainMenu(info.Category);
-        _OnClickSubButton(info);
+        _OpenMainMenu(feature.Category);
+        _OnClickSubButton(feature);
 
         // A locked feature opens no window, and only a window's closing brings the display back.
-        if (info.IsLocked)
+        if (feature.IsLocked)
             CloseWithoutWindow();
         return true;
     }
@@ -96,7 +96,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     }
 
     public bool IsWindowInMenu(WinID winID) =>
-        winID != WinID.NONE && _subButtonList.Exists(info => info.Window == winID);
+        winID != WinID.NONE && _subButtonList.Exists(feature => feature.Window == winID);
 
     public bool IsWindowInMenu(WindowBase w) => IsWindowInMenu(w.eWindowID) || IsWindowInMenu(w.GetReserveWhenClose());
 
@@ -134,9 +134,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         WireButtons();
         WireBadges();
 
-        _buttonExit
-            .GetComponentInChildren<Label>(includeInactive: true)
-            ?.Text = (InOpenZone ? T_MENU_EXIT : T_MENU_LEAVE).Text();
+        _buttonExit.SetCaption(InOpenZone ? T_MENU_EXIT : T_MENU_LEAVE);
     }
 
     protected override void OnDestroy()
@@ -157,7 +155,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         [.. windows.GetOpenWindowList().ToArray().Select(id => windows.GetWindow(id)).OfType<WindowBase>()];
 
     private MenuFeature? FindButton(WinID winID, int uniqueID) =>
-        _subButtonList.Find(info => info.Window == winID && info.UniqueID == uniqueID);
+        _subButtonList.Find(feature => feature.Window == winID && feature.UniqueID == uniqueID);
 
     private void _OpenMainMenu(Category category)
     {
@@ -177,11 +175,11 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         UpdateMenuUI();
     }
 
-    private void _OnClickSubButton(MenuFeature info)
+    private void _OnClickSubButton(MenuFeature feature)
     {
-        if (info.IsLocked)
+        if (feature.IsLocked)
         {
-            OnDisableButtonClick(info.Lock);
+            OnDisableButtonClick(feature.Lock);
             return;
         }
         if (Time.Real < _featuresLockedUntil)
@@ -189,33 +187,33 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
 
         _featuresLockedUntil = Time.Real + SUBBUTTON_CLICK_DELAY_TIME;
 
-        if (info == _setectedInfo && WorldScreen.IfOpen(info.Window) is { } window)
+        if (feature == _setectedInfo && WorldScreen.IfOpen(feature.Window) is { } window)
         {
             window.ReOpen();
             return;
         }
-        _SelectSubButton(info);
-        if (info.IsNewlyUnlocked)
+        _SelectSubButton(feature);
+        if (feature.IsNewlyUnlocked)
         {
             // Features that share a lock have opened together.
-            foreach (var opened in _subButtonList.Where(each => each.Lock == info.Lock))
+            foreach (var opened in _subButtonList.Where(each => each.Lock == feature.Lock))
             {
-                if (opened == info || opened.Badge.State == BadgeState.New)
+                if (opened == feature || opened.Badge.State == BadgeState.New)
                     opened.Badge.Ones(false);
             }
-            BadgeManager.RemoveBadge(BadgeType.Contents, (long)info.Lock);
+            BadgeManager.RemoveBadge(BadgeType.Contents, (long)feature.Lock);
             BadgeManager.SaveData(BadgeType.Contents);
         }
-        if (info.Open is { } open)
+        if (feature.Open is { } open)
             open();
         else
-            WorldScreen.Open(info.Window);
+            WorldScreen.Open(feature.Window);
     }
 
     private void _SelectSubButton(MenuFeature selected)
     {
         _setectedInfo = selected;
-        _subButtonList.ForEach(info => info.ShowSelected(info == selected));
+        _subButtonList.ForEach(feature => feature.ShowSelected(feature == selected));
         ScrollTo(selected);
     }
 
@@ -231,7 +229,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
 
     private void Follow(WindowBase w, WindowManager windows)
     {
-        if ((FindButton(w.eWindowID, w.UniqueID) ?? FindButton(w.GetReserveWhenClose(), w.UniqueID)) is not { } info)
+        if ((FindButton(w.eWindowID, w.UniqueID) ?? FindButton(w.GetReserveWhenClose(), w.UniqueID)) is not { } feature)
             return;
 
         foreach (
@@ -241,10 +239,10 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
             other.Close();
 
         if (IsMenuOpen)
-            ShowCategory(info.Category);
+            ShowCategory(feature.Category);
         else
-            _OpenMainMenu(info.Category);
-        _SelectSubButton(info);
+            _OpenMainMenu(feature.Category);
+        _SelectSubButton(feature);
         Manager.Instance.CloseViewMode();
         Logic.RefreshUI.CloseOtherHeroMenu();
     }

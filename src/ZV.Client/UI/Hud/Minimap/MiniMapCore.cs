@@ -173,7 +173,7 @@ public sealed class MiniMapCore : Behaviour
             return null;
 
         marker.Name = $"{layout}_{handle}";
-        marker.Transform.LocalRotation = Quaternion.Euler(0, 0, -_frame.Angle);
+        marker.Transform.LocalEulerAngles = new(0, 0, -_frame.Angle);
         marker.SetShown(shown);
         marker.Init(handle, follow, _frame);
         setUp(marker);

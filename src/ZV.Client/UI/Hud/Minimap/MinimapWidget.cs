@@ -23,7 +23,7 @@ public abstract class MinimapWidget(UpdateType type) : Widget(type)
         ResetMinimapObject();
         _minimapCore = _minimapCoreGO.CopyAs<MiniMapCore>(_minimapRoot.Transform);
         _minimapCore.Init(normalName, leftUp, rightDown, rotation);
-        _minimapRoot.Transform.LocalRotation = Quaternion.Euler(0, 0, rotation);
+        _minimapRoot.Transform.LocalEulerAngles = new(0, 0, rotation);
     }
 
     public virtual void ResetMinimapObject() => DropCore();

@@ -24,7 +24,6 @@ public sealed class WigHeroPortrait : Widget
     private long _old_currentHp = -1;
     private long _old_maxHp = -1;
 
-    /// <summary>The panels of buffs and gifts are open.</summary>
     public void InitHeroInfo(HeroRef heroUnit)
     {
         textureHeroFace.ShowPortrait((int)Me.CurrentHeroID, MyHeroData.SecondClassID);

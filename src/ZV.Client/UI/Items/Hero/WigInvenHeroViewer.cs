@@ -214,7 +214,7 @@ public sealed class WigInvenHeroViewer : Widget
         _rttController.RTTCamera.FieldOfView = place.Fov;
         var root = hero.getRootTransform();
         root.LocalPosition = place.Position;
-        root.LocalRotation = Quaternion.Euler(place.Rotation);
+        root.LocalEulerAngles = place.Rotation;
         root.LocalScale = place.Scale;
     }
 

@@ -47,7 +47,7 @@ public sealed partial class WigCharacterCustomizing
     {
         ShowEditor(false);
         _wigCustomizingMainMenu.SetCameraMode(ZParamData_Ziv.CustomizingCameraPivotType.CCPT_Body);
-        if (CameraAnchor.Instance is { } rig)
+        if (Rig is { } rig)
         {
             rig.SetCurveData(0);
             rig.SetCurveRatio(0);

@@ -56,16 +56,14 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
         (CurrMode, _customizing) = (mode, customizing);
         _changeInitDNADescription = mode == Mode.Change ? new(customizing.GetDNADescription()) : null;
         (_bLook, _bPose, _outfit, _currSaveElapsedTime) = (true, false, PlainClothes, 0);
-        _btnAction
-            .GetComponentInChildren<Label>(includeInactive: true)
-            ?.Text = (
-                mode switch
-                {
-                    Mode.Create => T_LOBBY_CHARACTER_CREATE,
-                    Mode.Change => T_LOBBY_CUSTOMIZING_CHOICE,
-                    _ => T_LOBBY_CUSTOMIZING_BUTTON_4,
-                }
-            ).Text();
+        _btnAction.SetCaption(
+            mode switch
+            {
+                Mode.Create => T_LOBBY_CHARACTER_CREATE,
+                Mode.Change => T_LOBBY_CUSTOMIZING_CHOICE,
+                _ => T_LOBBY_CUSTOMIZING_BUTTON_4,
+            }
+        );
 
         ShowEditor(true);
         StartOver();

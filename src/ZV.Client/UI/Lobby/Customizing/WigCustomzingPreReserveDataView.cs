@@ -1,3 +1,4 @@
+using System.Collections;
 using Page = ZParam3.ZParamData_Ziv._ID_CustomizingTabInfo;
 
 namespace ZV.UI;
@@ -67,7 +68,8 @@ public sealed class WigCustomzingPreReserveDataView : Widget
         );
     }
 
-    private static System.Collections.IEnumerator TakeScreenshot()
+    // The picture is taken, but has nowhere to go.
+    private static IEnumerator TakeScreenshot()
     {
         yield return Wait.EndOfFrame;
         var picture = new PixelTexture(Screen.Width, Screen.Height);

@@ -23,10 +23,6 @@ public sealed class MapObject : Behaviour
     /// <summary>Names the timed boss event whose marker this is; empty for any other.</summary>
     public string BossOnTimeEventSpawnobj { get; set; } = "";
 
-    /// <summary>The last digit picks a label; the next three move it down and left, or up and right after a leading 1.</summary>
-    internal static (int Slot, int Shift) ReadLocation(int location) =>
-        (location % Slots, location % Upwards / Slots * (location / Upwards == 1 ? 1 : -1));
-
     public void InitObject(
         eMapObjectType type,
         int handle,
@@ -72,4 +68,8 @@ public sealed class MapObject : Behaviour
     public bool GetSelect() => _select.ActiveSelf;
 
     public void Touch() => _touchCallback?.Invoke(GetHandle);
+
+    /// <summary>The last digit picks a label; the next three move it down and left, or up and right after a leading 1.</summary>
+    internal static (int Slot, int Shift) ReadLocation(int location) =>
+        (location % Slots, location % Upwards / Slots * (location / Upwards == 1 ? 1 : -1));
 }

@@ -35,15 +35,10 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
 
     public static string GetNpcMapIcon(int npcID, int jobID) =>
         jobID > 0
-            ? "minimap_npc_2"
-            : Manager.Instance.QuestMarkManager?.GetQuestMarkType(npcID) switch
-            {
-                QuestMarkType.YellowQuestion => "minimap_quest_2",
-                QuestMarkType.YellowExclamation => "minimap_quest_1",
-                QuestMarkType.BlueQuestion => "minimap_quest_4",
-                QuestMarkType.BlueExclamation => "minimap_quest_3",
-                _ => "minimap_npc_1",
-            };
+            ? MiniMap_Npc._getJobIconName(jobID)
+            : MiniMap_Npc._getQuestMarkIconName(
+                Manager.Instance.QuestMarkManager?.GetQuestMarkType(npcID) ?? QuestMarkType.Hide
+            );
 
     public void SetMap(string name, string texture, Vector3 center, Vector3 size, int rotation)
     {
@@ -56,7 +51,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
 
         _mapTexture.Texture = picture;
         _mapSize = Math.Clamp(picture.Height * MapMagnification, MinimumMapSize, MaximunMapSize);
-        _mapTexture.Width = _mapTexture.Height = (int)_mapSize;
+        _mapTexture.SetSize((int)_mapSize, (int)_mapSize);
         _mapTexture.Transform.LocalEulerAngles = _mapObjectRoot.LocalEulerAngles = new(0, 0, rotation);
     }
 

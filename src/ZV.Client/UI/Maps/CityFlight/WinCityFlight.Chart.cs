@@ -39,7 +39,7 @@ public sealed partial class WinCityFlight
         var map = MapRow!;
         _lblMapName.Text = Names.Map(map.ID);
         if ((_minimap.Texture = ResourceManager.Instance.GetMinimap(map.MiniMapLarge)) is { } picture)
-            (_minimap.Width, _minimap.Height) = (MAX_MAP_SIZE, MAX_MAP_SIZE * picture.Height / picture.Width);
+            _minimap.SetSize(MAX_MAP_SIZE, MAX_MAP_SIZE * picture.Height / picture.Width);
         _minimap.Transform.LocalEulerAngles = new(0, 0, map.MapRoateAngle);
         _routes.DestroyChildren();
         _listPathLine.Clear();

@@ -36,7 +36,7 @@ public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
     public static void HideUIandCamFixed()
     {
         SetLockIcon(true);
-        WorldScreen.Main?.HideGameObj_ExceptObjs("UIPrefab_CameraControlArea", "UIPrefab_WigFixedCam");
+        WorldScreen.Main?.HideGameObj_ExceptObjs(CameraControlArea.PrefabName, "UIPrefab_WigFixedCam");
     }
 
     public static void ShowUIandCamFixed()

@@ -114,7 +114,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     {
         var root = hero.getRootObject();
         root.Name = Constants.RTT_HERO_NAME;
-        root.Transform.LocalRotation = Quaternion.Euler(0, 180, 0);
+        root.Transform.LocalEulerAngles = new(0, 180, 0);
         root.SurvivesSceneChange = true;
         hero.setLayer(Constants.RTT_HERO_LAYER);
         hero.ExplicitDisappear = hero.IsRTTHero = true;

@@ -6,7 +6,6 @@ namespace ZV.UI;
 public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectListner
 {
     public const string PrefabName = "UIPrefab_RandomOpenUI";
-    private const string CameraControlArea = "UIPrefab_CameraControlArea";
     private const int MostCards = 11;
     private const float AgainSoundDelay = 0.3f;
     private SceneObject _button_group = null!;
@@ -79,7 +78,7 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
 
     public void HideCameraControlArea()
     {
-        WorldScreen.Main?.HideGameObj(CameraControlArea);
+        WorldScreen.Main?.HideGameObj(CameraControlArea.PrefabName);
         _restoreCameraControlArea = true;
     }
 

@@ -26,7 +26,7 @@ public sealed class ControllerFilterButton : Behaviour
 
         _buttonInfoList.Add(new(filterID, buttonTextID));
         var button = _Grid_Buttons.AddRow(_objFilterButton_ProtoType);
-        button.GetComponentInChildren<Label>(includeInactive: true)?.Text = buttonTextID.Text();
+        button.SetCaption(buttonTextID);
         button.OnTap(() =>
         {
             touchAction?.Invoke(filterID);

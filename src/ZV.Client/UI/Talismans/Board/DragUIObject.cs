@@ -45,7 +45,7 @@ public sealed class DragUIObject : Behaviour
     public void SetInfo(DragUIBaseInfo info)
     {
         _info = info;
-        (_ui_sprite.Width, _ui_sprite.Height) = (_cell_size * info.Width, _cell_size * info.Height);
+        _ui_sprite.SetSize(_cell_size * info.Width, _cell_size * info.Height);
         _drag_block.OrNull()?.ShowItem(info.ID);
         FollowPointer();
     }

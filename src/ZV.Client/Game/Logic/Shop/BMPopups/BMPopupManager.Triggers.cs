@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 using static ZParam3.ZParamData_Ziv.BMActiveType;
 using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 
@@ -19,7 +18,7 @@ public sealed partial class BMPopupManager
             .DistinctBy(offer => offer.bmPopupGroupData.GroupID)
             .ToList();
         if (chosen.Count > 0)
-            BMPopups.ReqBMPopupOpen(chosen, _ReserveBMPopup);
+            Logic.BMPopups.ReqBMPopupOpen(chosen, _ReserveBMPopup);
     }
 
     /// <summary>Items that the hero has received may bring an offer.</summary>

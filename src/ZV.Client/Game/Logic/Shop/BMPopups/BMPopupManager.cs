@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Logic;
 using ZV.UI;
 
 namespace ZV;
@@ -30,7 +29,7 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
 
     private WinBMPopupList? OpenList => _winBmPopupList.OrNull() is { } list && list.IsActive() ? list : null;
 
-    public void InitBMPopupData(Action? callback) => BMPopups.Req_BMPopupDataByStorage(callback);
+    public void InitBMPopupData(Action? callback) => Logic.BMPopups.Req_BMPopupDataByStorage(callback);
 
     public void UpdatePopupData(List<BMPopupData> newBMPopupDatas, bool init)
     {
@@ -70,7 +69,7 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
             _bmPopupDataList.ForEach(_UpdateBMPopupData);
             _interval = 0;
         }
-        RefreshUI.SetBMPopupListButtonState?.Invoke(
+        Logic.RefreshUI.SetBMPopupListButtonState?.Invoke(
             _bmPopupDataList.Exists(static offer => offer.currentState == PopupState.InList)
         );
     }
@@ -83,7 +82,7 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
             OpenList?.RefreshUI(offer);
         }
         MakeWayForNext();
-        RefreshUI.BMPopupListBadge?.Invoke(BadgeState.Always);
+        Logic.RefreshUI.BMPopupListBadge?.Invoke(BadgeState.Always);
     }
 
     /// <summary>Offers of the same goods share the new purchase count.</summary>
@@ -110,7 +109,7 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
             // The view is gone when the map has changed under it.
             if (_bmPopup != null && _bmPopupTimer < SharedConstants.BMPOPUP_DISABLE_TIME)
             {
-                _bmPopup.UpdateTimer(BMPopups.SecondsLeft(shown));
+                _bmPopup.UpdateTimer(Logic.BMPopups.SecondsLeft(shown));
                 return;
             }
 
@@ -139,12 +138,12 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
     private void _UpdatePopupListTimer()
     {
         if (OpenList is { } list && Find(list.GetSelectedBMPopupDataIndex()) is { } selected)
-            list.SetBMPopupLeftTime(BMPopups.SecondsLeft(selected));
+            list.SetBMPopupLeftTime(Logic.BMPopups.SecondsLeft(selected));
     }
 
     private void _UpdateBMPopupData(BMPopupData offer)
     {
-        var due = BMPopups.CurrentBMPopupState(offer);
+        var due = Logic.BMPopups.CurrentBMPopupState(offer);
         if (offer.bmPopupStorage.lastUpdateUnixTime == 0 || due == PopupState.InList)
             return;
 

@@ -17,7 +17,7 @@ public sealed class MiniMap_MyHero() : MiniMap_Object(Type.Hero)
     {
         base.DataUpdate(elapsed_time);
         if (GetObjectTrans()?.Forward is { } facing)
-            _directionGO.Transform.Rotation = Quaternion.Euler(
+            _directionGO.Transform.EulerAngles = new(
                 0,
                 0,
                 _frame.Angle + float.RadiansToDegrees(MathF.Atan2(-facing.X, facing.Z))

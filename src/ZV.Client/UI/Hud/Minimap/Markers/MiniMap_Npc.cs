@@ -18,9 +18,9 @@ public sealed class MiniMap_Npc() : MiniMap_Object(Type.Npc)
         DataUpdate(0);
     }
 
-    private static string _getJobIconName(int jobID) => jobID != 0 ? "minimap_npc_2" : PlainIcon;
+    public static string _getJobIconName(int jobID) => jobID != 0 ? "minimap_npc_2" : PlainIcon;
 
-    private static string _getQuestMarkIconName(QuestMarkType markType) =>
+    public static string _getQuestMarkIconName(QuestMarkType markType) =>
         markType switch
         {
             QuestMarkType.YellowExclamation => "minimap_quest_1",

@@ -15,17 +15,17 @@ public sealed class WigOutLawField : Widget
     private Label _scoreChangedPoint = null!;
     private SceneObject _sunIcon = null!;
     private SceneObject _nightIcon = null!;
-    private double _RemainTime_sec;
-    private double _sharpTime_sec;
+    private SecondsCountdown _RemainTime_sec;
+    private SecondsCountdown _sharpTime_sec;
     private int _score;
 
     public void _Enable(bool enable) => _contentsContainer.SetActive(enable);
 
-    public void _SetRemainTimer(double sec) => ShowTime(_remainTimer, _RemainTime_sec = sec);
+    public void _SetRemainTimer(double sec) => ShowTime(_remainTimer, _RemainTime_sec = new(sec));
 
     public void _SetSharpTimer(double sec, bool isDay)
     {
-        ShowTime(_sharpTimer, _sharpTime_sec = sec);
+        ShowTime(_sharpTimer, _sharpTime_sec = new(sec));
         _sunIcon.SetActive(isDay);
         _nightIcon.SetActive(!isDay);
     }
@@ -34,9 +34,9 @@ public sealed class WigOutLawField : Widget
 
     public int _GetScore() => _score;
 
-    public double _GetResidualRemainTime() => _RemainTime_sec;
+    public double _GetResidualRemainTime() => _RemainTime_sec.Left;
 
-    public double _GetSharpRemainTime() => _sharpTime_sec;
+    public double _GetSharpRemainTime() => _sharpTime_sec.Left;
 
     public void _SetScoreChangedPoint(string text, Color color)
     {
@@ -60,18 +60,13 @@ public sealed class WigOutLawField : Widget
         _scoreContentsBox.OnTap(_OnTouchScoreContentsBox);
     }
 
-    private static void ShowTime(Label label, double seconds) =>
-        label.Text = Utility.GetRemainTime_Correction(Math.Max(seconds, 0));
+    private static void ShowTime(Label label, SecondsCountdown time) =>
+        label.Text = Utility.GetRemainTime_Correction(time.Left);
 
-    private static void CountDown(ref double seconds, Label label, float elapsed)
+    private static void CountDown(ref SecondsCountdown time, Label label, float elapsed)
     {
-        if (seconds <= 0)
-            return;
-
-        var shown = (int)seconds;
-        seconds = Math.Max(0, seconds - elapsed);
-        if ((int)seconds != shown)
-            ShowTime(label, seconds);
+        if (time.Tick(elapsed))
+            ShowTime(label, time);
     }
 
     private static void _OnTouchScoreContentsBox() =>
