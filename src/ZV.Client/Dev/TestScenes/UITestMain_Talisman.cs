@@ -26,7 +26,7 @@ public sealed class UITestMain_Talisman : TestSceneDriver
         _window_manager.RegisterWindowPrefab(WinID.Talisman, "UIPrefab_Talisman");
         _window.Init(_window_manager);
         Logic.Talisman.UITest = true;
-        _window.SceneObject.SetActive(false);
+        _window.SetShown(false);
         Logic.Talisman.SetWindow(_window);
         Logic.Talisman.Req_TalismanListInStorage(null);
         _window.Open();

@@ -16,8 +16,7 @@ public sealed class WigVRCapture() : Widget(UpdateType.Update)
 
     public void SetOnAir(bool isOn)
     {
-        _on.SetActive(isOn);
-        _off.SetActive(!isOn);
+        _on.ShowInsteadOf(_off, isOn);
     }
 
     public void _OnTouchApply()

@@ -18,7 +18,7 @@ internal static class MapMarks
         var (centre, half) = (box.GetCenter().Flat, box.GetSize() / 2);
         var toUpperLeft = new Vector3(-half.X, 0, half.Z);
         minimap.Init(name, picture, largePicture, centre + toUpperLeft, centre - toUpperLeft, rotation);
-        box.SceneObject.SetActive(false);
+        box.SetShown(false);
         return minimap;
     }
 

@@ -36,7 +36,7 @@ public sealed class CI : Behaviour
     {
         _ci_state = CI_State.Zorvanel_CI;
         startBG.SetActive(false);
-        bgTweener.SceneObject.SetActive(true);
+        bgTweener.SetShown(true);
         ShowLogo();
     }
 
@@ -64,7 +64,7 @@ public sealed class CI : Behaviour
         _messageBoxObj.setButtonInfo(MessageBox.ButtonType._1, Application.Quit);
     }
 
-    protected override void OnCreate() => ciList.ForEach(logo => logo.SceneObject.SetActive(false));
+    protected override void OnCreate() => ciList.ForEach(logo => logo.SetShown(false));
 
     private void ShowLogo() => (_current = ciList[_index]).SceneObject.SetActive(true);
 }

@@ -66,8 +66,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
         _completeTimes = SecondsOf(row);
         var costs = !data.IsDone && Window.IsFreeAgentActive();
         _groupRequest.SetActive(data.IsDone);
-        _touchArea.SetActive(data.IsDone);
-        _talk.SetActive(!data.IsDone);
+        _touchArea.ShowInsteadOf(_talk, data.IsDone);
         _btnRequest.SetActive(!data.IsDone && !costs);
         _btnAdditionalRequest.SetActive(costs);
         _costTypeTexture.ShowCoin(ServicePrices.ForAgent(1).Currency);

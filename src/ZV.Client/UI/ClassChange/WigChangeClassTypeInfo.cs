@@ -35,8 +35,7 @@ public sealed class WigChangeClassTypeInfo : Widget
     public void ShowState(bool isCurrent, bool isSealed)
     {
         _tex_Sealed.SetActive(isSealed);
-        _icon_CurrClass.SetActive(isCurrent);
-        _obj_StateBG.SetActive(!isCurrent);
+        _icon_CurrClass.ShowInsteadOf(_obj_StateBG, isCurrent);
         _label_State.Text = (isCurrent ? T_WINDOW_2NDCLASS_SELECT_01 : T_WINDOW_2NDCLASS_SELECT_02).Text();
         _obj_uifx_SelectEffect ??= new(Effect, SelectEffectOffset);
         _obj_uifx_SelectEffect.Show(_tex_2ndClassHero_Illust, !isSealed, _obj_SelectEffect);

@@ -70,8 +70,7 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
 
         Is_Shift = is_shift;
         _shifted.LocalPosition += Vector3.UnitX * (is_shift ? SHIFT_VALUE : -SHIFT_VALUE);
-        _background.SetActive(!is_shift);
-        _backgroundShift.SetActive(is_shift);
+        _background.ShowInsteadOf(_backgroundShift, !is_shift);
     }
 
     protected override void DoUpdateSelect(bool selected)

@@ -151,8 +151,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
 
     private void ShowGroup(bool shown)
     {
-        _wig_collection_info.SetShown(!shown);
-        _wig_collection_sub.SetShown(shown);
+        _wig_collection_info.ShowInsteadOf(_wig_collection_sub, !shown);
         _tab_group.EnableAllTab(!shown, T_REFUSED_CLOSE_GROUP);
         _btnAllHeroItemShow.SetUsable(
             !shown && IsSortedByClass,

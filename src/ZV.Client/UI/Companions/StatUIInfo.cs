@@ -15,8 +15,7 @@ public sealed class StatUIInfo : Component
     {
         title.ShowStat(value, stat, amount);
         title.Tint = value.Tint = open ? Formats.White : Formats.Disabled;
-        lockObject.SetActive(!open);
-        compare.SetShown(open);
+        lockObject.ShowInsteadOf(compare.SceneObject, !open);
     }
 
     /// <summary>Compares with what the equipped mount gives.</summary>

@@ -47,8 +47,7 @@ public sealed class WigCostumeEffectViewer : Widget
 
     private void _OnClickBtnFolder(bool fold)
     {
-        _folding.SetActive(fold);
-        _unFolding.SetActive(!fold);
+        _folding.ShowInsteadOf(_unFolding, fold);
         if (!fold)
             _SetUnFoldingData();
     }

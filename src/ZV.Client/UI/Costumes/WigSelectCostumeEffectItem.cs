@@ -15,7 +15,7 @@ public sealed class WigSelectCostumeEffectItem : Widget
         _StatInfo.SetInfo((_ID_StatInfo)effect.statZParamID, effect.statValue);
         _StatInfo._nameLabel.Tint = _StatInfo._valueLabel.Tint = effect.isLock ? Lock_STATE_FONT_COLOR : Formats.White;
         _imgStatValueIcon.SpriteName = UNLOCK_STATE_VALUE_ICON_NAME;
-        _imgLockStatIcon.SceneObject.ShowInsteadOf(_imgStatValueIcon.SceneObject, effect.isLock);
+        _imgLockStatIcon.ShowInsteadOf(_imgStatValueIcon, effect.isLock);
     }
 
     public Vector3 GetLockIconPosition() => _imgLockStatIcon.Transform.Position;

@@ -38,8 +38,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
             return;
         }
         _cur_SubCategory = subCategory;
-        _wigExchangeEquipItemInfo.SetShown(!IsSynthesis);
-        _wigExchangeImmortalDBInfo.SetShown(IsSynthesis);
+        _wigExchangeEquipItemInfo.ShowInsteadOf(_wigExchangeImmortalDBInfo, !IsSynthesis);
         foreach (var tab in new[] { eTabCategory.Weapon, eTabCategory.Accessory })
             _bagTabs[(int)tab].SetUsable(IsSynthesis, why: T_REFUSED_ARMOUR_ONLY);
         ShowBagTabCategory(IsSynthesis ? CurrentCategory : eTabCategory.Armor);

@@ -116,8 +116,7 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
     private void _RefreshState()
     {
         _isChangeGuildSetting = false;
-        _PageApplicant.SetActive(Guilds.IsApplicant);
-        _PageGuild.SetActive(!Guilds.IsApplicant);
+        _PageApplicant.ShowInsteadOf(_PageGuild, Guilds.IsApplicant);
         _listTabButton.ForEach(tab => tab.TurnOn(false));
         _listTabButton[(int)(Guilds.IsApplicant ? GuildTabType.RecommendGuildList : GuildTabType.GuildInfo)].TurnOn();
     }

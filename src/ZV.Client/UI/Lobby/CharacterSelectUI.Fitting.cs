@@ -39,8 +39,7 @@ public sealed partial class CharacterSelectUI
 
     private void ShowItemList(bool shown)
     {
-        ItemListGO.SetActive(shown);
-        ItemSelectButtonGO.SetActive(!shown);
+        ItemListGO.ShowInsteadOf(ItemSelectButtonGO, shown);
     }
 
     private void AddSelectButton(string name, Action callback) =>

@@ -15,8 +15,7 @@ public sealed class WigCharacterHeroSlotItem : Widget
     public void SetLocked(bool locked)
     {
         _isLock = locked;
-        _lockState.SetActive(locked);
-        _unlockState.SetActive(!locked);
+        _lockState.ShowInsteadOf(_unlockState, locked);
     }
 
     public Element? GetFxPivot() =>

@@ -42,8 +42,8 @@ public sealed class Dev_WigChangeMap : Widget
     public void SelectAlliance(AllianceType alliance)
     {
         CurrentAlliance = alliance;
-        _verereRoot.SceneObject.SetActive(IsVerere);
-        _zivaradiRoot.SceneObject.SetActive(alliance == AllianceType.Zivaradi);
+        _verereRoot.SetShown(IsVerere);
+        _zivaradiRoot.SetShown(alliance == AllianceType.Zivaradi);
         _buttons = Chart.GetComponentsInChildren<Dev_ChangeMapButton>(includeInactive: true);
         HideSwitchedOffMaps();
         ShowCaptions();

@@ -61,8 +61,7 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
 
         var card = place.RecordOf(Direction);
         _objContentsBeforeActive.SetActive(card is null);
-        _objButtonsBeforeActive.SetActive(card is null);
-        _objContentsAfterActive.SetActive(card is not null);
+        _objButtonsBeforeActive.ShowInsteadOf(_objContentsAfterActive, card is null);
         _objButtonsAfterActive.SetActive(card is not null);
         _btnChange.SetActive(place.PassiveCardDataList.Count > 0);
         if (place.RowOf(Direction) is not { } row)
@@ -105,8 +104,7 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
     {
         var faceUp = state == PassiveCardState.ACTIVE;
         _objFrames[index].SetShown(faceUp);
-        _texCards[index].SetShown(faceUp);
-        _texBacks[index].SetActive(!faceUp);
+        _texCards[index].SceneObject.ShowInsteadOf(_texBacks[index], faceUp);
         _objCardLocks[index].SetActive(state is PassiveCardState.INACTIVE or PassiveCardState.INACTIVE_BACK);
         _objPassiveCards[index].Depth = Cards.GetWindowDepth() + (faceUp || state == PassiveCardState.INACTIVE ? 2 : 1);
     }

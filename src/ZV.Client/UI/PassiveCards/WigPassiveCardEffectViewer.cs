@@ -45,7 +45,6 @@ public sealed class WigPassiveCardEffectViewer : Widget
     private void ShowDetail(bool open)
     {
         _tab_detail.SetActive(open);
-        _up_arrow.SetActive(open);
-        _down_arrow.SetActive(!open);
+        _up_arrow.ShowInsteadOf(_down_arrow, open);
     }
 }

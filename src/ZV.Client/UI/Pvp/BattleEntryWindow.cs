@@ -64,8 +64,7 @@ public abstract class BattleEntryWindow(
     {
         int level = MyHeroData.Level;
         var isOrdinary = level < Logic.Heroes.TopOrdinaryLevel;
-        _expGroup1.SetActive(isOrdinary);
-        _expGroup2.SetActive(!isOrdinary);
+        _expGroup1.ShowInsteadOf(_expGroup2, isOrdinary);
         var gain = Design
             .GetAllData_RVRExpSet()
             .Values.FirstOrDefault(row => row.RVRReward == (int)rewards && row.Level == level);

@@ -176,8 +176,7 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
     // The best fighters of the guild war are heroes, but no filter applies to them.
     private void _ChangeSubTab(bool listsGuilds)
     {
-        _ConstObj_Character.SetActive(!listsGuilds);
-        _ConstObj_Guild.SetActive(listsGuilds);
+        _ConstObj_Character.ShowInsteadOf(_ConstObj_Guild, !listsGuilds);
     }
 
     private void _InitSideTab()

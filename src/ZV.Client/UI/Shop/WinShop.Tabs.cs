@@ -108,7 +108,6 @@ public sealed partial class WinShop
     private void ShowGroup(ShopTabGroupCellData? group)
     {
         _openGroup = group;
-        _tabObject_Group.SetActive(group is null);
-        _tabObject_GroupTabList.SetActive(group is not null);
+        _tabObject_Group.ShowInsteadOf(_tabObject_GroupTabList, group is null);
     }
 }

@@ -136,8 +136,7 @@ public sealed class WigSkillInfo : Widget
 
     private void _showNextInfo(bool hasNext)
     {
-        _cost_complete_text.SetActive(!hasNext);
-        _costLines.SetActive(hasNext);
+        _cost_complete_text.ShowInsteadOf(_costLines, !hasNext);
         _obj_next_stat.SetActive(hasNext);
     }
 

@@ -18,8 +18,7 @@ public sealed partial class WinItemWork
     {
         List<Item> candidates = [.. Page.Candidates];
         var isUnique = Page is WigUniqueCraft;
-        _wig_haveItemArea.SetShown(!isUnique);
-        _wig_haveItemArea_Unique.SetShown(isUnique);
+        _wig_haveItemArea.ShowInsteadOf(_wig_haveItemArea_Unique, !isUnique);
         if (isUnique)
         {
             _wig_haveItemArea_Unique.SetItemWorkTabList(candidates, Page.Target, resetScroll);

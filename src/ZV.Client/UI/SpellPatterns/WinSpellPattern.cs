@@ -164,8 +164,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
 
     private void ExpandBonus(bool expanded)
     {
-        _totalGradeBonus.SetActive(!expanded);
-        _totalGradeBonusInfo.SetActive(expanded);
+        _totalGradeBonus.ShowInsteadOf(_totalGradeBonusInfo, !expanded);
     }
 
     private void TurnTo(int page)

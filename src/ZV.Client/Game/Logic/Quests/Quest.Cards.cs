@@ -136,7 +136,7 @@ public static partial class Quest
 
         card.Init(type);
         card.HelperInfoUpdate(title, goal, info, byPortal);
-        card.SceneObject.SetActive(true);
+        card.SetShown(true);
         Helper?.Reposition(isNew);
     }
 
@@ -158,7 +158,7 @@ public static partial class Quest
     private static void _RemoveHelperCardAll(HelperType type)
     {
         var cards = QuestCards.Where(card => card.GetHelperType() == type).ToList();
-        cards.ForEach(card => card.SceneObject.SetActive(false));
+        cards.ForEach(card => card.SetShown(false));
         if (cards.Count > 0)
             Helper?.Reposition(true);
     }

@@ -48,11 +48,11 @@ public static partial class Quest
         _SetCommonReward(slot_3, (int)CostType.CT_Item, classItem.ID, classItem.Count);
 
         var pays = !forGuild || Me.GuildContainer.GetGuildQuestRewardRemainCount() >= 1;
-        slot_1.SceneObject.SetActive(pays && row.RewardType_1 != 0);
-        slot_2.SceneObject.SetActive(pays && row.RewardType_2 != 0);
-        slot_3.SceneObject.SetActive(pays && classItem.ID != 0);
-        labelExp.SceneObject.SetActive(pays);
-        labelGold.SceneObject.SetActive(pays);
+        slot_1.SetShown(pays && row.RewardType_1 != 0);
+        slot_2.SetShown(pays && row.RewardType_2 != 0);
+        slot_3.SetShown(pays && classItem.ID != 0);
+        labelExp.SetShown(pays);
+        labelGold.SetShown(pays);
         slotGrid.Reposition();
     }
 

@@ -107,12 +107,12 @@ public abstract class RVR(Type type) : Base(type)
     /// <summary>A widget finds its new panel only when it is shown again.</summary>
     protected static void Hang(Widget widget, Transform root, Vector3 scale)
     {
-        widget.SceneObject.SetActive(false);
+        widget.SetShown(false);
         widget.Transform.Parent = root;
         widget.GetComponent<Panel>()?.Depth = (root.GetComponentInParent<Panel>()?.Depth ?? 0) + 1;
         widget.Transform.LocalScale = scale;
         widget.Transform.LocalPosition = Vector3.Zero;
-        widget.SceneObject.SetActive(true);
+        widget.SetShown(true);
     }
 
     protected static void SetGates(FactionGroupType realm, int count, bool open)

@@ -59,7 +59,7 @@ public abstract partial class DungeonResult
     {
         OneShot.Run(ref _clearOrFailAniEndCallback);
         _objRightForAnimation.SetActive(true);
-        _panelSkipAni.Depth = GetComponent<Panel>()?.Depth ?? 0;
+        _panelSkipAni.Depth = this.PanelDepth;
         _textureResultText.Enabled = false;
     }
 

@@ -36,8 +36,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
         else
             BindCurrency();
 
-        _currencyAmount.SetShown(!_chargeable);
-        _currencyChargeAmount.SetShown(_chargeable);
+        _currencyAmount.ShowInsteadOf(_currencyChargeAmount, !_chargeable);
         _currencyChargeTimer.SetShown(_chargeable);
         Refresh();
     }

@@ -91,10 +91,10 @@ public static partial class InterfaceExtensions
     }
 
     /// <inheritdoc cref="ShowOnly(List{SceneObject}, int?)"/>
-    public static void ShowOnly(this Widget[] pages, int? index)
+    public static void ShowOnly(this IReadOnlyList<Component> parts, int? index)
     {
-        foreach (var (i, page) in pages.Index())
-            page.SetShown(i == index);
+        for (var i = 0; i < parts.Count; i++)
+            parts[i].SetShown(i == index);
     }
 
     public static void ShowFirst(this IEnumerable<SceneObject> nodes, int count)
@@ -103,12 +103,16 @@ public static partial class InterfaceExtensions
             node.SetActive(i < count);
     }
 
-    /// <summary>Shows one of two nodes that share a place, or neither where they don't apply.</summary>
+    /// <summary>Shows one of two nodes that take turns, or neither where they don't apply.</summary>
     public static void ShowInsteadOf(this SceneObject node, SceneObject other, bool condition, bool applies = true)
     {
         node.SetActive(applies && condition);
         other.SetActive(applies && !condition);
     }
+
+    /// <inheritdoc cref="ShowInsteadOf(SceneObject, SceneObject, bool, bool)"/>
+    public static void ShowInsteadOf(this Component part, Component other, bool condition) =>
+        part.SceneObject.ShowInsteadOf(other.SceneObject, condition);
 
     /// <summary>Slides a sheet open or shut, and turns the arrow on its button.</summary>
     public static void SlideSheet(

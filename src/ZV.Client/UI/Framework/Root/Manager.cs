@@ -35,7 +35,7 @@ public sealed partial class Manager : Singleton<Manager>
     /// <summary>Lifts the panels that still have their laid-out depths above the object's own.</summary>
     public static void RecalculatePanelDepth(SceneObject rootPanelObj)
     {
-        var depth = rootPanelObj.GetComponent<Panel>()?.Depth ?? 0;
+        var depth = rootPanelObj.PanelDepth;
         foreach (var panel in rootPanelObj.GetComponentsInChildren<Panel>(includeInactive: true))
         {
             if (panel.Depth < depth)

@@ -38,8 +38,7 @@ public sealed class WigGuildDonateItem : Widget
     public void SetData(Data_GuildDonationInfo info)
     {
         _guildDonationInfo = info;
-        _gobFreeDonate.SetActive(IsFree);
-        _gobPaidDonate.SetActive(!IsFree);
+        _gobFreeDonate.ShowInsteadOf(_gobPaidDonate, IsFree);
         _imgCostTop.ShowIcon(info.IconName);
         if (!IsFree)
             _imgCostBottom.ShowCoin(Cost.Currency);

@@ -149,8 +149,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
                 : Guilds.IsGuildMaster ? T_REFUSED_GUILD_LEVEL
                 : T_REFUSED_MASTER_ONLY
         );
-        _btnUsurpGuildMaster.SetActive(Logic.Guild.MayUsurp);
-        _btnUsurpGuildMasterInfoPopup.SetActive(!Logic.Guild.MayUsurp);
+        _btnUsurpGuildMaster.ShowInsteadOf(_btnUsurpGuildMasterInfoPopup, Logic.Guild.MayUsurp);
         _btnEditNotice.SetActive(Guilds.IsAdministrator);
         _btnEmblemSetting.SetActive(Guilds.IsGuildMaster);
         _refreshBadge();

@@ -58,8 +58,7 @@ public abstract class GuildTreeDetails : Widget
 
     private void ShowLine(bool isActivated)
     {
-        _costLine.SetActive(!isActivated);
-        _stateLine.SetActive(isActivated);
+        _costLine.ShowInsteadOf(_stateLine, !isActivated);
         _btnActive.SetCaption(isActivated ? T_BUTTON_ACTIVE : T_WINDOW_GUILD_ACTIVATE);
     }
 

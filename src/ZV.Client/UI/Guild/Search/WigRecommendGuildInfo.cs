@@ -29,8 +29,7 @@ public sealed class WigRecommendGuildInfo : Widget
     public void Refresh()
     {
         _currSelectGuildData = Guilds.GetRecommendGuildList(Guilds.SelectedRecommendGuildIdx);
-        _selectGuildInfo.SetActive(_currSelectGuildData is not null);
-        _notExistGuildInfo.SetActive(_currSelectGuildData is null);
+        _selectGuildInfo.ShowInsteadOf(_notExistGuildInfo, _currSelectGuildData is not null);
         if (_currSelectGuildData is { } guild)
             _SetData(guild);
         else

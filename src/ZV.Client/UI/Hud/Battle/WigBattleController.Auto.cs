@@ -84,8 +84,7 @@ public sealed partial class WigBattleController
         var (hero, unit) = (mainHero.InWorld(), target.InWorld());
         _targetLockButton.SetActive(hero is not null && unit is not null);
         var isPinned = hero?.GetPinnedTarget().InWorld() == unit;
-        _sp_targetLockButton_on.SetActive(isPinned);
-        _sp_targetLockButton_off.SetActive(!isPinned);
+        _sp_targetLockButton_on.ShowInsteadOf(_sp_targetLockButton_off, isPinned);
         _spriteTargetLock.Alpha = isPinned ? 1 : UnpinnedAlpha;
     }
 

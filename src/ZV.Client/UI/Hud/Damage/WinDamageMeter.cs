@@ -108,8 +108,7 @@ public sealed class WinDamageMeter() : WindowBase(ID, UpdateType.Update), IWindo
         _name.Text = SelectedDefenderInfo is { } defender
             ? $"{_selectedDefenderUnitIdx} {defender.name}"
             : "클릭하여 피격 유닛 선택";
-        _enableButton.SetActive(Meter.IsEnable);
-        _disableButton.SetActive(!Meter.IsEnable);
+        _enableButton.ShowInsteadOf(_disableButton, Meter.IsEnable);
         _valueLabel.Text = $"{CurrentValueType}";
         _damageCheckImg.SetActive(CurrentValueType == ValueType.Damage);
         _dpsCheckImg.SetActive(CurrentValueType == ValueType.DPS);

@@ -131,8 +131,7 @@ public sealed partial class HeroDieAndReviveUI
     {
         m_MultiRaidReviveCount.Text = T_HUD_DEATH_REVIVALS_LEFT.Text(left);
         m_MultiRaidReviveCount.SetShown(left > 0);
-        _objDisableRevevie.SetActive(usedUp);
-        _objnormalRevevie.SetActive(!usedUp);
+        _objDisableRevevie.ShowInsteadOf(_objnormalRevevie, usedUp);
         PaidButton.SetUsable(!usedUp, why: T_REFUSED_NO_REVIVAL);
         if (!_CheckReviveCost())
             m_reviveCost.Color = Formats.PriceColor(false);

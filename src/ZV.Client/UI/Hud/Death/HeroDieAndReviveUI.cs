@@ -62,11 +62,7 @@ public sealed partial class HeroDieAndReviveUI()
 
     public void OnReconnectedGameServer() => Resume();
 
-    public void SetLabelFromExternal(string msg)
-    {
-        _labelMessage.Text = msg;
-        _labelMessage.SetShown(true);
-    }
+    public void SetLabelFromExternal(string msg) => _labelMessage.Show(msg);
 
     public override void update(float elapsed_time)
     {

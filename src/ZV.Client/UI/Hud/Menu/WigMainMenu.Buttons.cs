@@ -46,8 +46,7 @@ public sealed partial class WigMainMenu
         _LineTop.SetLineHeight(_lineHeights[chosen]);
         _LineBottom.SetLineHeight(_lineHeights[^(chosen + 1)]);
         _subSlider.SetLocalPositionX(-RowPitch * chosen);
-        foreach (var (i, row) in _rows.Index())
-            row.SetShown(i == chosen);
+        _rows.ShowOnly(chosen);
         _subContainer.RestrictWithinBounds(instant: true);
     }
 

@@ -153,10 +153,8 @@ public sealed class WigTargetMonsterInfo : Behaviour
     /// <param name="iconName">Null for the rank's sprite.</param>
     private void _setIconAndHpBar(string? iconName, bool isEnemy, bool back)
     {
-        spriteIcon.SetShown(iconName is null);
-        textureIcon.SetShown(iconName is not null);
-        if (iconName is not null)
-            textureIcon.ShowIcon(iconName);
+        spriteIcon.ShowInsteadOf(textureIcon, iconName is null);
+        textureIcon.ShowIcon(iconName);
         textureBack.SetActive(back);
         _HPBar.SpriteName = isEnemy ? GAUGE_BAR_ENEMY : GAUGE_BAR_FRIENDLY;
     }

@@ -70,8 +70,7 @@ public sealed partial class WinBag
     private void _ChangeMode(Mode mode)
     {
         var normal = mode == Mode.Normal;
-        objButtonGroup.SetActive(normal);
-        btn_close.SetActive(!normal);
+        objButtonGroup.ShowInsteadOf(btn_close, normal);
         wig_haveItemArea.IsItemSelectMode = !normal;
         _tabBadgeList.ForEach(badge => badge.SetShown(normal));
         wig_equipItemArea.SetButtonEnale(normal);

@@ -53,8 +53,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
     {
         var showsPocket = CurrentCategory == eTabCategory.Potion;
         wig_equipItemArea.SetShown(!showsPocket);
-        wig_invenHeroViewer.SetShown(!showsPocket);
-        wig_pocketItemArea.SetShown(showsPocket);
+        wig_invenHeroViewer.ShowInsteadOf(wig_pocketItemArea, !showsPocket);
         if (showsPocket)
             RefreshConsumeEquipment();
         BuildHaveItemGrid();

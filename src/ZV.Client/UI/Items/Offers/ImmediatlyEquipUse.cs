@@ -36,8 +36,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     public void SetDisplayMode(DisplayMode mode)
     {
         _mode = mode;
-        foreach (var (i, button) in _buttons.Index())
-            button.SetActive(i == (int)mode);
+        _buttons.ShowOnly((int)mode);
         _objGroupItemStat.SetActive(mode == DisplayMode.Equip);
         _labelConsumeItemType.Enabled = mode != DisplayMode.Equip;
         ShowSecondsLeft();

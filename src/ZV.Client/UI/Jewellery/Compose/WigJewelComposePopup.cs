@@ -22,8 +22,7 @@ public sealed class WigJewelComposePopup : Popup, IConnectListner
         var warn = itemIdxList
             .Select(Holdings.Bag.GetItemByIdx)
             .Any(jewel => jewel is not null && (jewel.EnchantLV > 0 || Jewels.FitsAnySocket(jewel.SubCategory)));
-        _descNormal.SetActive(!warn);
-        _warning.SetActive(warn);
+        _descNormal.ShowInsteadOf(_warning, !warn);
         SetWarnUI(warn ? itemIdxList : []);
         SetCostInfo(CurrencyType.Gold, JewelPrices.ForComposing(itemIdxList.Count).Money, true);
     }

@@ -55,8 +55,7 @@ public sealed class WigJewelleryEnchantResult : Popup
             rose && several ? "+" + $"{data.successCount} {outcome}".Tinted(Formats.Gain) : outcome;
         _lblEnchantResult.Tint = rose ? Formats.Gain : Formats.Lacking;
         _lblWarning.SetActive(data.IsBroken);
-        _rise.SetActive(rose);
-        _sheetUnchanged.SetShown(!rose);
+        _rise.ShowInsteadOf(_sheetUnchanged.SceneObject, rose);
         _sheetBefore.Show(jewel.ZParamID, jewel.EnchantLV - data.successCount);
         _sheetAfter.Show(jewel.ZParamID, jewel.EnchantLV);
         _sheetBefore.ShowZerosBefore(_sheetAfter);

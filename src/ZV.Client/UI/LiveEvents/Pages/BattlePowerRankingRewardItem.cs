@@ -22,8 +22,7 @@ public sealed class BattlePowerRankingRewardItem : RecordCell<BattlePowerRanking
 
         var type = (CostType)row.RankRewardType;
         var isItem = type == CostType.CT_Item;
-        _itemSlot.SetShown(isItem);
-        _currencyIcon.SetShown(!isItem);
+        _itemSlot.ShowInsteadOf(_currencyIcon, isItem);
         _itemName.Show(isItem ? Names.Item(row.RankReward) : null);
         _currencyValue.Show(isItem ? null : Formats.Grouped(row.RewardValue));
         if (isItem)

@@ -32,8 +32,7 @@ public sealed class EventShopGoodsSlot : RecordCell<WigShop.EventGoodsSlotCellDa
             && info.IsEnoughBuyCount
             && reset is not <= 0
             && SaleRules.FitsHero(goods.BuyableHero);
-        _exchangeEnableButton.SetActive(canBuy);
-        _exchangeDisableButton.SetActive(!canBuy);
+        _exchangeEnableButton.ShowInsteadOf(_exchangeDisableButton, canBuy);
     }
 
     protected override void OnCreate()

@@ -36,8 +36,7 @@ public sealed class AchivementItem : RecordCell<AchievementCellData>
         _progressRate.Text = $"{info.ProgressCount * 100L / target}%";
         _progressState.Text = $"{Formats.Grouped(info.ProgressCount)}  /  {Formats.Grouped(info.ConditionAmount)}";
         _progressForground.SpriteName = isCompleted ? "window_17" : "window_15";
-        _rewardButton.SetActive(isCompleted);
-        _progressLabel.SetActive(!isCompleted);
+        _rewardButton.ShowInsteadOf(_progressLabel, isCompleted);
         ShowReward(info);
     }
 

@@ -51,8 +51,7 @@ public sealed class OnedayMissionItem : RecordCell<AchievementCellData>
         _enableReward = state == AchievementState.Completed;
         var isDone = state is AchievementState.Completed or AchievementState.Received;
         _completeObj.SetActive(state == AchievementState.Received);
-        _button_reward.SetActive(isDone);
-        _button_link.SetActive(!isDone);
+        _button_reward.ShowInsteadOf(_button_link, isDone);
         _button_link.SetUsable(MissionLinks.For(_mission) is not null, why: MissionLinks.RefusalOf(_mission));
         _button_reward.SetCaption(
             _enableReward ? T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_REWARD : T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_COMPLETE

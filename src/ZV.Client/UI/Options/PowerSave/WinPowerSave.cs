@@ -29,8 +29,7 @@ public sealed class WinPowerSave() : WindowBase(ID, UpdateType.Update), IWindow
     {
         _isCloseStarted = false;
         var isVerere = Me.CurrentAlliance == AllianceType.Verere;
-        _mark_aegis.SetActive(isVerere);
-        _mark_bident.SetActive(!isVerere);
+        _mark_aegis.ShowInsteadOf(_mark_bident, isVerere);
 
         // The screen's own bar must not be taken for the one on the display.
         _status.Remove();

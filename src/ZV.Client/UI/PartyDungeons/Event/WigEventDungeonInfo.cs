@@ -34,8 +34,7 @@ public sealed class WigEventDungeonInfo : Widget
 
     public void SetLock(bool locked)
     {
-        _Lock.SetActive(locked);
-        _UnLock.SetActive(!locked);
+        _Lock.ShowInsteadOf(_UnLock, locked);
     }
 
     public void SetBadge(int stageIdx) => _stageButtons.ElementAtOrDefault(stageIdx)?.SetBadge(BadgeState.New);

@@ -25,8 +25,7 @@ public sealed class WigEventDungeonStageButtonItem : Component
 
     public void SetLock(bool locked)
     {
-        _Lock.SetActive(locked);
-        _lblStageNum.SetShown(!locked);
+        _Lock.ShowInsteadOf(_lblStageNum.SceneObject, locked);
     }
 
     public void SetBadge(BadgeState state) => _badgeItem.SetBadge(state);

@@ -17,8 +17,7 @@ public sealed class DungeonResult_MultiRaid : PartyDungeonResult
     )
     {
         Present(resultData, clearOrFailAniEndcallback, levelUpFXCallback, awakenLevelUpFXCallback);
-        _objBtnExit.SetActive(resultData.DisplayType == DisplayType.Fail);
-        _objBtnClose.SetActive(resultData.DisplayType != DisplayType.Fail);
+        _objBtnExit.ShowInsteadOf(_objBtnClose, resultData.DisplayType == DisplayType.Fail);
         if (rankInfoList is [var first, ..])
             ShowBonusMember(first.LuckyIdx);
 

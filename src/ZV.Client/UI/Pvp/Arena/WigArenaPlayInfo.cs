@@ -60,8 +60,7 @@ public sealed class WigArenaPlayInfo() : Widget(UpdateType.Update | UpdateType.W
 
     public void SetObserverMode(bool isObserver)
     {
-        _observerExitButton.SetActive(isObserver);
-        _menuButton.SetActive(!isObserver);
+        _observerExitButton.ShowInsteadOf(_menuButton, isObserver);
         _exitButton.SetActive(!isObserver);
     }
 

@@ -74,7 +74,6 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
 
     private void ShowPage(bool totals)
     {
-        _objResultTab.SetActive(totals);
-        _objDetailTab.SetActive(!totals);
+        _objResultTab.ShowInsteadOf(_objDetailTab, totals);
     }
 }

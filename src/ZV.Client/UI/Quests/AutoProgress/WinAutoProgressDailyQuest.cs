@@ -88,8 +88,7 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(ID, UpdateType.Upda
     public void SetQuestStartButton(bool running)
     {
         _autoProgressStartButton.SetActive(!running);
-        _allQuestSelectBox.SetActive(!running);
-        _autoProgressStopButton.SetActive(running);
+        _allQuestSelectBox.ShowInsteadOf(_autoProgressStopButton, !running);
     }
 
     public void _WindowClose()

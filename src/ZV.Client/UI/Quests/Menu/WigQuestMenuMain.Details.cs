@@ -24,8 +24,7 @@ public sealed partial class WigQuestMenuMain
     public void ShowQuestMenuInfo(SimpleQuestInfo? info)
     {
         var quest = Quests.Find(_seletedSimpleInfo = info);
-        noQuestNotice.SetActive(quest is null);
-        _details.SetActive(quest is not null);
+        noQuestNotice.ShowInsteadOf(_details, quest is null);
         ShowButtons(quest);
         if (quest is not null)
             ShowDetails(quest);

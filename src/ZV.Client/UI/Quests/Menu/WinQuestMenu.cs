@@ -87,8 +87,7 @@ public sealed class WinQuestMenu() : WindowBase(ID), IWindow
 
     private void ShowPanel()
     {
-        _wig_menuMain.SetShown(!ShowsDaily);
-        _wig_menuDaily.SetShown(ShowsDaily);
+        _wig_menuMain.ShowInsteadOf(_wig_menuDaily, !ShowsDaily);
         if (ShowsDaily)
             _wig_menuDaily.Clear();
     }

@@ -178,8 +178,7 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
 
     private void _setButton(bool allOpen)
     {
-        _button_allopen.SetActive(!allOpen);
-        _button_exit.SetActive(allOpen);
+        _button_allopen.ShowInsteadOf(_button_exit, !allOpen);
         _button_again.SetActive(false);
         if (allOpen)
             _checkAgainButton?.Invoke(_button_again);

@@ -60,8 +60,7 @@ public sealed class RandomSlot : Component
 
     public void ShowBack(bool active)
     {
-        _back.SetActive(active);
-        _face.SetActive(!active);
+        _back.ShowInsteadOf(_face, active);
     }
 
     public bool MaxGrade() => _current_grade >= LevelOf(_grade);

@@ -47,8 +47,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
     public void SetTimeIcon(int appearanceTime)
     {
         var icon = _timeIcons.ElementAtOrDefault(appearanceTime);
-        _timeIcon.SetShown(icon is not null);
-        _timeIcon.ShowIcon(icon);
+        _timeIcon.ShowOrHide(icon);
     }
 
     public void Expired()
@@ -80,8 +79,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
             return;
 
         (_title.Text, _desc.Text) = (Logic.Shop.GetGoodsName(goods), Logic.Shop.GetGoodsDesc(goods));
-        _detailButtonObject.SetActive(!info.IsOfferwall);
-        _showOfferwallButtonObject.SetActive(info.IsOfferwall);
+        _detailButtonObject.ShowInsteadOf(_showOfferwallButtonObject, !info.IsOfferwall);
         _expireObject.SetActive(false);
         _labelObjects.ShowOnly(goods.Label - 1);
         _iapSale.ShowDiscount(goods);

@@ -15,8 +15,7 @@ public sealed class ShopMissionSlot : RecordCell<WinShop.ShopMissionSlotCellData
         var row = record.zparamData;
         var isReceived = Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Received;
         _title.Text = Names.ShopMission(row.Index);
-        _complete.SetShown(isReceived);
-        _rewardItemGrid.SetShown(!isReceived);
+        _complete.ShowInsteadOf(_rewardItemGrid, isReceived);
         if (isReceived)
             return;
 

@@ -139,7 +139,6 @@ public sealed class ShopPackagePanel : Component
                 : SaleTexts.LeftText(goods.BuyLimitType, goods.BuyLimitUserCount, goods.BuyLimitValue1);
         _goodsBuyTime.Show(seconds is null ? limit : $"{limit} ({SaleTexts.TimeText(seconds)})");
         IsExpire = seconds <= 0 || SaleRules.IsSoldOut(goods);
-        _buyEnableButton.SetActive(!IsExpire);
-        _buyDisableButton.SetActive(IsExpire);
+        _buyEnableButton.ShowInsteadOf(_buyDisableButton, !IsExpire);
     }
 }

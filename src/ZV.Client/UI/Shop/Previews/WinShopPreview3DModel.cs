@@ -136,8 +136,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(ID), IWindow
         foreach (var (icon, skill) in _skillIcons.Zip([fairy.SkillInfo_00, fairy.SkillInfo_01]))
         {
             var skillRow = Design.GetData_Skill(skill.SkillID);
-            icon.SetShown(skillRow is not null);
-            icon.ShowIcon(skillRow?.Icon);
+            icon.ShowOrHide(skillRow?.Icon);
             icon.SceneObject.OnTap(
                 () =>
                     Logic.Fairy.ShowFairySkillInfoPopup(

@@ -14,8 +14,7 @@ public sealed class ShopTabGroupSlot : RecordCell<WinShop.ShopTabGroupCellData>
             TextInfo.ShopTabGroup.Field.GroupName,
             record.tabGroupID
         );
-        _selectedObject.SetActive(record.Selected);
-        _unSelectedObject.SetActive(!record.Selected);
+        _selectedObject.ShowInsteadOf(_unSelectedObject, record.Selected);
     }
 
     protected override void OnCreate()

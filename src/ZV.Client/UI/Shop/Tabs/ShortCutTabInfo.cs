@@ -20,8 +20,7 @@ public sealed class ShortCutTabInfo : Component
 
         _tabIDs = [.. Logic.Shop.TabsOf(shopID)];
         _title.Text = Names.Shop(shopID);
-        _activeObject.SetActive(isCurrent);
-        _deactiveObject.SetActive(!isCurrent);
+        _activeObject.ShowInsteadOf(_deactiveObject, isCurrent);
     }
 
     public void RefreshBadge() => _badgeShortcut.SetBadge(SaleTexts.BadgeOfTabs(_tabIDs));

@@ -68,8 +68,7 @@ public sealed class WigOptionChangeResult : WorkPopup
     )
     {
         (_lblTitle.Text, _text.Text) = (title.Text(), text.Text());
-        _buttonOK.SetActive(!isPreview);
-        _buttonPreviewOK.SetActive(isPreview);
+        _buttonOK.ShowInsteadOf(_buttonPreviewOK, !isPreview);
         _buttonPreviewCancel.SetActive(isPreview);
         var lines = options.SelectMany(
             option => ItemHelper.GetRandomStatInfoList([option]),

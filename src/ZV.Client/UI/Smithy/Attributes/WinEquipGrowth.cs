@@ -37,8 +37,7 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
             tab = eTabCategory.GrowthAttributeEnchant;
         _curr_tabCategory = tab;
         _tab_objects.TurnOn((int)tab);
-        _wig_growthAttributeEnchant.SetShown(!IsRerolling);
-        _wig_optionChange.SetShown(IsRerolling);
+        _wig_growthAttributeEnchant.ShowInsteadOf(_wig_optionChange, !IsRerolling);
         Refresh(true);
     }
 

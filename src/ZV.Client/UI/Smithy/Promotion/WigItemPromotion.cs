@@ -137,8 +137,7 @@ public sealed class WigItemPromotion : SmithyPage
 
     private void _showCostInfo(bool active)
     {
-        _costs.SetActive(active);
-        _guideText.SetActive(!active);
+        _costs.ShowInsteadOf(_guideText, active);
     }
 
     private void OnTouchRun()

@@ -123,8 +123,7 @@ public sealed class WigSuccessionResult : WorkPopup
             isPreview ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_CONFIRM_TITLE : T_WINDOW_ITEM_CONTENTS_SUCCESSION_RESULT_TITLE
         ).Text();
         _text.Text = text;
-        _buttonOK.SetActive(!isPreview);
-        _buttonPreviewOK.SetActive(isPreview);
+        _buttonOK.ShowInsteadOf(_buttonPreviewOK, !isPreview);
         _buttonPreviewCancel.SetActive(isPreview);
         _statInfo_grid.Fill(
             _prefab_statInfo,

@@ -42,8 +42,7 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
         (_targetItem, _srcItem) = (targetItem.HasImmortalBlood ? targetItem : null, srcItem);
         (_selectSkillName1.Text, _selectSkillDesc1.Text) = _GetDBInfo(_srcItem);
         (_selectSkillName2.Text, _selectSkillDesc2.Text) = _GetDBInfo(_targetItem);
-        _skillObject2.SetActive(_targetItem is not null);
-        _notInheritLabel.SetActive(_targetItem is null);
+        _skillObject2.ShowInsteadOf(_notInheritLabel, _targetItem is not null);
     }
 
     protected override void OnCreate()
@@ -89,8 +88,7 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
         var kept = _keepBlood ? _srcItem : _targetItem;
         _skillSelectGroup.SetActive(false);
         _confirmGroup.SetActive(true);
-        _confirmSkillGroup.SetActive(kept is not null);
-        _confirmNotInheritNotice.SetActive(kept is null);
+        _confirmSkillGroup.ShowInsteadOf(_confirmNotInheritNotice, kept is not null);
         (_confirmSkillName.Text, _confirmSkillDesc.Text) = _GetDBInfo(kept);
     }
 }

@@ -26,8 +26,7 @@ public sealed class ChatDisplayInfo : Behaviour
     public void Init(ChatData recvChatData)
     {
         _currentRecvChatData = recvChatData;
-        _mine.SetShown(recvChatData.isMine);
-        _other.SetShown(!recvChatData.isMine);
+        _mine.ShowInsteadOf(_other, recvChatData.isMine);
     }
 
     public void SetChatData()

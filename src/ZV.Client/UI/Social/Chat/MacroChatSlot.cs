@@ -35,8 +35,7 @@ public sealed class MacroChatSlot : RecordCell<MacroChatCellData>
     {
         FavoriteButton.SpriteName = cell.FavoriteState ? FAVORITE_ACTIVE_BACKGROUND : FAVORITE_DEACTIVE_BACKGROUND;
         GeneralMacroText.Text = _ProcessDisplayText(cell.Text);
-        GeneralMacroText.SetShown(!cell.IsUserMacroSlot);
-        UserMacroText.SetShown(cell.IsUserMacroSlot);
+        GeneralMacroText.ShowInsteadOf(UserMacroText, !cell.IsUserMacroSlot);
         if (_edited is null)
             UserMacroText.Text = GeneralMacroText.Text;
         SetLocked(_is_button_lock);
@@ -75,8 +74,7 @@ public sealed class MacroChatSlot : RecordCell<MacroChatCellData>
     {
         _is_button_lock = locked;
         var maySend = !locked && _currentCellData is { Text.Length: > 0 };
-        SendButton.SetActive(maySend);
-        SendButtonDeActive.SetActive(!maySend);
+        SendButton.ShowInsteadOf(SendButtonDeActive, maySend);
     }
 
     private void _ClickFavoriteButton()

@@ -44,8 +44,7 @@ public sealed partial class WigChatListArea
     public void SetEnableMegaphone(bool isEnableMegaphone)
     {
         _objMegaphoneEnable.SetActive(isEnableMegaphone);
-        _objMegaphoneDisable.SetActive(isEnableMegaphone);
-        _objSendLabelEnable.SetActive(!isEnableMegaphone);
+        _objMegaphoneDisable.ShowInsteadOf(_objSendLabelEnable, isEnableMegaphone);
         _objSendLabelDisable.SetActive(!isEnableMegaphone);
     }
 
@@ -57,8 +56,7 @@ public sealed partial class WigChatListArea
         if (!isInputEnable)
             _inputChatContentLine.IsFocused = false;
         var maySend = chatEnableType && chatState == CHAT_STATE_NORMAL;
-        _objButtonSendEnable.SetActive(maySend);
-        _objButtonSendDisable.SetActive(!maySend);
+        _objButtonSendEnable.ShowInsteadOf(_objButtonSendDisable, maySend);
     }
 
     public override void OnCloseWindowDone() => _inputChatContentLine.IsFocused = false;

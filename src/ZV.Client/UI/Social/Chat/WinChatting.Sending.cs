@@ -160,8 +160,7 @@ public sealed partial class WinChatting
         var hasBag = inputEnable && !InInfinityTower;
         _objButtonMapCoord.SetUsable(inputEnable, why: T_REFUSED_NO_CHANNEL);
         _objButtonItemLink.SetUsable(hasBag, why: inputEnable ? T_REFUSED_NOT_HERE : T_REFUSED_NO_CHANNEL);
-        _objButtonMegaphoneEnable.SetActive(hasBag);
-        _objButtonMegaphoneDisable.SetActive(!hasBag);
+        _objButtonMegaphoneEnable.ShowInsteadOf(_objButtonMegaphoneDisable, hasBag);
     }
 
     private void RefreshSendButton()
@@ -180,8 +179,7 @@ public sealed partial class WinChatting
 
     private void RefreshMacroButton(bool hasChannel, bool isOpen)
     {
-        _objButtonMacroEnable.SetActive(hasChannel && isOpen);
-        _objButtonMacroDisable.SetActive(!(hasChannel && isOpen));
+        _objButtonMacroEnable.ShowInsteadOf(_objButtonMacroDisable, hasChannel && isOpen);
         if (!hasChannel)
             _wigMacroChat.SetShown(false);
     }

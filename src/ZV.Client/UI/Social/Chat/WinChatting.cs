@@ -272,8 +272,7 @@ public sealed partial class WinChatting() : WindowBase(ID, UpdateType.Update), I
     private void ShowConnection()
     {
         var isConnected = Chat.IsEnableChat();
-        _objEnableChat.SetActive(isConnected);
-        _objDisableChat.SetActive(!isConnected);
+        _objEnableChat.ShowInsteadOf(_objDisableChat, isConnected);
     }
 
     private sealed record ChannelTab(ChatMsgType Type, Sprite Mark, Sprite Badge, Label Unread, Toggle? Filter);

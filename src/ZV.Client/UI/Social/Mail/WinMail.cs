@@ -56,8 +56,7 @@ public sealed class WinMail() : WindowBase(ID), IWindow
     public void UIRefresh()
     {
         var hasAdverts = AdvertiseMailSlotGrid.MaxCellData > 0;
-        WithAdvertiseMailData.SetActive(hasAdverts);
-        WithoutAdvertiseMailData.SetActive(!hasAdverts);
+        WithAdvertiseMailData.ShowInsteadOf(WithoutAdvertiseMailData, hasAdverts);
         TextEmpty.Transform.LocalPosition = TextEmpty.Transform.LocalPosition with
         {
             Y = hasAdverts ? TEXT_EMPTY_ADVERTIS_EXIST_Y_POS : TEXT_EMPTY_NORMAL_Y_POS,

@@ -205,8 +205,7 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
     private void SetFinding(bool finding)
     {
         _finding = finding;
-        _objBtnFindExcute.SetActive(!finding);
-        _objBtnFindBack.SetActive(finding);
+        _objBtnFindExcute.ShowInsteadOf(_objBtnFindBack, !finding);
     }
 
     private void _OnTouchFindExcute()

@@ -110,8 +110,7 @@ public sealed class WigTalismanSuccessionResult : Popup
 
         _obj_checkInfo.SetActive(state == InfoState.CHECK);
         _obj_selectInfo.SetActive(state == InfoState.SELECT);
-        _obj_resultInfo.SetActive(state == InfoState.RESULT);
-        _btnCancel.SetActive(state != InfoState.RESULT);
+        _obj_resultInfo.ShowInsteadOf(_btnCancel, state == InfoState.RESULT);
         _btnOK_check.SetActive(state == InfoState.CHECK);
         _btnConfirmOK.SetActive(state == InfoState.RESULT);
         SetSelectInfoState(state == InfoState.SELECT ? SelectInfoState.SELECT_STAT : SelectInfoState.NONE);

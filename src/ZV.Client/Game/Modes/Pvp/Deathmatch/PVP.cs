@@ -143,7 +143,7 @@ public abstract class PVP(Type type) : Base(type)
             return;
         }
 
-        count.SceneObject.SetActive(true);
+        count.SetShown(true);
         count.ShowCount(Fight);
     }
 

@@ -32,7 +32,7 @@ public sealed partial class HeadBattle
             return;
         }
 
-        corner.SceneObject.SetActive(true);
+        corner.SetShown(true);
         HangMinimap(root, HudMinimapScale);
         if (HeadStatus is { } status)
             Hang(status, WorldScreen.Main!.Transform, Vector3.One);

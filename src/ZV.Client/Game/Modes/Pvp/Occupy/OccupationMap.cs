@@ -94,7 +94,7 @@ public abstract class OccupationMap(Type type) : RVR(type)
         }
         else
         {
-            frame.SceneObject.SetActive(true);
+            frame.SetShown(true);
             HangMinimap(root, HudMinimapScale);
         }
     }

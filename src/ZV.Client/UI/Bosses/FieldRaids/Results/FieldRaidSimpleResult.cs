@@ -59,11 +59,9 @@ public sealed class FieldRaidSimpleResult : Behaviour
             T_FIELDRAID_MY_DAMAGE_RATIO.Text(),
             Formats.Percent(RaidSide.GetAllianceRatio(mine, result.bossMaxHP))
         );
-        _victroyImg.SetShown(result.isClear);
-        _failImg.SetActive(!result.isClear);
+        _victroyImg.SceneObject.ShowInsteadOf(_failImg, result.isClear);
         _rankList.Fill(result.rankDatas, (row, entry) => row.SetData(entry.Rank, entry.HeroDisplayData, entry.Damage));
-        _title.SetShown(result.isGetRewardItem);
-        _guildDungeonRewardNotice.SetShown(!result.isGetRewardItem);
+        _title.ShowInsteadOf(_guildDungeonRewardNotice, result.isGetRewardItem);
         _slotList.ForEach(slot => slot.SetShown(false));
         if (result is { isGetRewardItem: true, isClear: true })
             ShowGuildRewards();

@@ -68,8 +68,7 @@ public sealed class WinFieldRaidResult() : WindowBase(ID), IWindow
 
     private void ShowTab(bool isDetail)
     {
-        _wigResultTab.SetShown(!isDetail);
-        _wigDetailTab.SetShown(isDetail);
+        _wigResultTab.ShowInsteadOf(_wigDetailTab, !isDetail);
     }
 
     private void _SetAniData()

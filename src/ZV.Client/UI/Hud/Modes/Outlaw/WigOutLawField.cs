@@ -26,8 +26,7 @@ public sealed class WigOutLawField : Widget
     public void _SetSharpTimer(double sec, bool isDay)
     {
         ShowTime(_sharpTimer, _sharpTime_sec = new(sec));
-        _sunIcon.SetActive(isDay);
-        _nightIcon.SetActive(!isDay);
+        _sunIcon.ShowInsteadOf(_nightIcon, isDay);
     }
 
     public void _SetScore(int score) => _scoreText.Text = $"{_score = score}";
