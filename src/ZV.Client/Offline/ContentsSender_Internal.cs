@@ -62,7 +62,7 @@ public sealed class ContentsSender_Internal : ContentsSender
         long nAccountIDX,
         int nLoginKey,
         long nHeroIDX,
-        ZParam3.ZParamData_Ziv.AllianceType alliance,
+        ZParamData_Ziv.AllianceType alliance,
         Action<ResDeleteHero>? callback
     ) => OfflineReply.Send(callback, () => Delete(nHeroIDX));
 

@@ -22,11 +22,11 @@ public static partial class Config
 
     public static bool IsEmptySceneInsert { get; set; } = true;
 
-    public static int LanguageType { get; set; } = (int)ZParam3.ZParamData_Ziv.LanguageType.LT_SimpleChinese;
+    public static int LanguageType { get; set; } = (int)ZParamData_Ziv.LanguageType.LT_SimpleChinese;
 
-    public static bool IsKorean => LanguageType == (int)ZParam3.ZParamData_Ziv.LanguageType.LT_Korean;
+    public static bool IsKorean => LanguageType == (int)ZParamData_Ziv.LanguageType.LT_Korean;
 
-    public static bool IsJapanese => LanguageType == (int)ZParam3.ZParamData_Ziv.LanguageType.LT_Japanese;
+    public static bool IsJapanese => LanguageType == (int)ZParamData_Ziv.LanguageType.LT_Japanese;
 
     /// <summary>A bit for each language whose chat is shown.</summary>
     public static int LanguageFilter { get; set; } = 1;

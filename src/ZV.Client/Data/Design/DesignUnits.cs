@@ -7,7 +7,7 @@ namespace ZV;
 internal static class DesignUnits
 {
     /// <summary>A certain chance, or a whole share.</summary>
-    public const int Whole = ZParam3.ZParamData_Ziv.DIVISOR;
+    public const int Whole = ZParamData_Ziv.DIVISOR;
 
     /// <summary>Seconds, metres, degrees or a ratio.</summary>
     public static float Unscaled(this int stored) => stored / Constants.DIVIDE_VALUE_INT;

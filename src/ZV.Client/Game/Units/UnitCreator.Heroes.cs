@@ -146,14 +146,14 @@ public static partial class UnitCreator
         bool Wears(ItemSubCategory slot) => worn.Exists(item => !IsWeapon(item) && item.SubCategory == (int)slot);
 
         List<EquipElementInfo> body = [];
-        if (!showHelmet || !Wears(ItemSubCategory.IC_Sub_Head))
+        if (!showHelmet || !Wears(IC_Sub_Head))
             body.Add(Piece(DisplayEquipType.Head, row.Default_Hair, row.ID));
         body.Add(Piece(DisplayEquipType.Face, row.Default_Face, row.ID));
-        if (!Wears(ItemSubCategory.IC_Sub_Chest))
+        if (!Wears(IC_Sub_Chest))
             body.Add(Piece(DisplayEquipType.Chest, row.Default_Chest, row.ID, isDefault: true));
-        if (!Wears(ItemSubCategory.IC_Sub_Boots))
+        if (!Wears(IC_Sub_Boots))
             body.Add(Piece(DisplayEquipType.Boots, row.Default_Boots, row.ID, isDefault: true));
-        if (!Wears(ItemSubCategory.IC_Sub_Gloves))
+        if (!Wears(IC_Sub_Gloves))
             body.Add(Piece(DisplayEquipType.Gloves, row.Default_Gloves, row.ID, isDefault: true));
         if (!worn.Exists(IsWeapon))
             body.Add(Weapon(row, (row.Default_Weapon, row.Default_Weapon_EX, row.Default_Weapon_EX2)));
@@ -181,9 +181,9 @@ public static partial class UnitCreator
         [
             Piece(DisplayEquipType.Head, row.Default_Hair, row.ID),
             Piece(DisplayEquipType.Face, row.Default_Face, row.ID),
-            Armour(DisplayEquipType.Chest, ItemSubCategory.IC_Sub_Chest, chest),
-            Armour(DisplayEquipType.Boots, ItemSubCategory.IC_Sub_Boots, boots),
-            Armour(DisplayEquipType.Gloves, ItemSubCategory.IC_Sub_Gloves, gloves),
+            Armour(DisplayEquipType.Chest, IC_Sub_Chest, chest),
+            Armour(DisplayEquipType.Boots, IC_Sub_Boots, boots),
+            Armour(DisplayEquipType.Gloves, IC_Sub_Gloves, gloves),
             Weapon(row, weapon),
         ];
 

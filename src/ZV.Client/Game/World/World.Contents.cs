@@ -31,12 +31,12 @@ public sealed partial class World
         if (!endItem.IsEquipped())
             return;
 
-        switch ((ZParamData_Ziv.ItemMainCategory?)Design.GetData_Item(endItem.ZParamID)?.MainCategory)
+        switch ((ItemMainCategory?)Design.GetData_Item(endItem.ZParamID)?.MainCategory)
         {
-            case ZParamData_Ziv.ItemMainCategory.IC_Main_Equipment:
+            case IC_Main_Equipment:
                 Logic.Items.RequestUnEquipItem(endItem);
                 break;
-            case ZParamData_Ziv.ItemMainCategory.IC_Main_UseItem:
+            case IC_Main_UseItem:
                 ReleaseQuickSlot((int)endItem.ZParamID);
                 break;
         }

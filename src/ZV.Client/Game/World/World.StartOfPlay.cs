@@ -58,7 +58,7 @@ public sealed partial class World
     {
         var offerQuest = Realms.Own(SharedConstants.BM_CONNECT_OPEN_AEGIS, SharedConstants.BM_CONNECT_OPEN_BIDENT);
         if (Logic.Quest.IsCompletedMainQuest(offerQuest))
-            BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Connect, []);
+            BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_Connect, []);
     }
 
     private static int ReturnMapOf(int questID)

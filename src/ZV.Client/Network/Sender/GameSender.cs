@@ -24,7 +24,7 @@ public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSend
                 GameReceiver.Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
                 var client = new ClientInfo
                 {
-                    market = (byte)ZParam3.ZParamData_Ziv.MarketType.MT_ONE,
+                    market = (byte)ZParamData_Ziv.MarketType.MT_ONE,
                     languageType = (byte)Config.LanguageType,
                     zaltCountry = ZaltUtil.getCountryCode(),
                     playerId = ZaltMain.PlayerInfo?.playerIDText ?? "",

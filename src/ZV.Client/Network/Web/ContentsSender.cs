@@ -85,7 +85,7 @@ public class ContentsSender : Sender, IContentsSender
         long nAccountIDX,
         int nLoginKey,
         long nHeroIDX,
-        ZParam3.ZParamData_Ziv.AllianceType alliance,
+        ZParamData_Ziv.AllianceType alliance,
         Action<ResDeleteHero>? callback
     ) =>
         _service?.Post(

@@ -26,7 +26,7 @@ public interface IContentsSender : ISender
         long nAccountIDX,
         int nLoginKey,
         long nHeroIDX,
-        ZParam3.ZParamData_Ziv.AllianceType alliance,
+        ZParamData_Ziv.AllianceType alliance,
         Action<ResDeleteHero>? callback
     );
     void ReqCreateHero(

@@ -8,10 +8,7 @@ public sealed partial class GameSender_Internal
     public override void ReqAgentDatas(Action<List<AgentData>>? callback) =>
         Park(ref ResAgentDatasCallback, callback).ResAgentDatas(Journal.Errands.List());
 
-    public override void ReqStartAgent(
-        ZParam3.ZParamData_Ziv.AgentType agentType,
-        Action<List<CostData>, AgentData>? callback
-    )
+    public override void ReqStartAgent(ZParamData_Ziv.AgentType agentType, Action<List<CostData>, AgentData>? callback)
     {
         if (!Journal.Errands.Knows(agentType))
         {
@@ -24,7 +21,7 @@ public sealed partial class GameSender_Internal
     }
 
     public override void ReqRewardAgent(
-        ZParam3.ZParamData_Ziv.AgentType agentType,
+        ZParamData_Ziv.AgentType agentType,
         Action<byte, int, bool, List<ItemData>, List<CostData>>? callback
     )
     {

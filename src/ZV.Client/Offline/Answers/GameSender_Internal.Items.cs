@@ -164,8 +164,7 @@ public sealed partial class GameSender_Internal
     internal static void SpendMagicStone(List<SkillEffectResult> results)
     {
         var hits = results.FindAll(result =>
-            result
-                is { EffectType: ZParam3.ZParamData_Ziv.SkillEffectType.SET_DamageHP, IsEvade: false, EffectValue: > 0 }
+            result is { EffectType: ZParamData_Ziv.SkillEffectType.SET_DamageHP, IsEvade: false, EffectValue: > 0 }
         );
         if (
             hits.Count == 0

@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using SocketType = ZParam3.ZParamData_Ziv.SocketType;
 
 namespace ZV.Network;
 

@@ -207,7 +207,7 @@ public sealed partial class GameSender_Internal
 
             _receiver.SendEnterDeathMatch_AI("", 0, 0, Echo(), MyHeroData.HIDX, Me.CurrentUnitIdx);
             Journal.Did(QuestTargetType.ModeEnter, zoneID);
-            Journal.Count(ZParam3.ZParamData_Ziv.AchievementMission.AM_ModeEnd, (int)mode);
+            Journal.Count(ZParamData_Ziv.AchievementMission.AM_ModeEnd, (int)mode);
         }
         else if (Design.GetData_DungeonInfo(zoneID) is { } dungeon)
         {

@@ -173,7 +173,7 @@ public sealed partial class GameSender_Internal
     internal static List<CostSet> RewardsOf(int group)
     {
         var rows = RewardRows.Of(group).Where(row => row.WeightForMe > 0).ToList();
-        if (rows.Exists(row => row.Type == (int)ZParam3.ZParamData_Ziv.RewardType.RewardType_Each))
+        if (rows.Exists(row => row.Type == (int)ZParamData_Ziv.RewardType.RewardType_Each))
             return [.. rows.Where(row => DesignUnits.Rolls(row.WeightForMe)).Select(Drawn)];
         return rows.Count == 0 ? [] : [Drawn(Rng.Pick(rows, row => row.WeightForMe))];
     }

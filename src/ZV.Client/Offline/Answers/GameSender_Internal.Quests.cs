@@ -145,7 +145,7 @@ public sealed partial class GameSender_Internal
         const float LeftOver = 0.6f;
         if (
             quest.GetTargetType() == QuestTargetType.ItemUse
-            && Design.GetData_Item(quest.GetTargetZParamID()) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
+            && Design.GetData_Item(quest.GetTargetZParamID()) is { Middle: IC_Middle_Potion }
             && MyHero is { } hero
         )
             hero.setHP(Math.Min(hero.getHP(), (long)(hero.getMaxHP() * LeftOver)));

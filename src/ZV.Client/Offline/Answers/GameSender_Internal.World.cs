@@ -298,7 +298,7 @@ public sealed partial class GameSender_Internal
         [
             .. own.Where(
                     (row, order) =>
-                        order < FirstSkillSlots || row.Type == (int)ZParam3.ZParamData_Ziv.SkillLearnType.SLT_Secondary
+                        order < FirstSkillSlots || row.Type == (int)ZParamData_Ziv.SkillLearnType.SLT_Secondary
                 )
                 .Take(Constants.QUICKSLOT_SKILL_COUNT)
                 .Select(row => row.LearnLevel <= hero_data.Level ? row.SkillID : 0),

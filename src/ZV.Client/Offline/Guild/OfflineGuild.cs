@@ -21,7 +21,7 @@ internal sealed class OfflineGuild
     [
         new()
         {
-            enchantType = (byte)ZParam3.ZParamData_Ziv.GuildActiveEnchantType.GAE_Shop,
+            enchantType = (byte)ZParamData_Ziv.GuildActiveEnchantType.GAE_Shop,
             CurGAEnchantZParamID = ShopEnchant,
             MaxGAEnchantZParamID = ShopEnchant,
         },

@@ -148,8 +148,8 @@ internal sealed class QuestBook
 
     /// <summary>Whoever asks a hero to drink a healing potion is content with any.</summary>
     private static bool AreHealing(int asked, int drunk) =>
-        Design.GetData_Item(asked)?.Middle == ItemMiddleCategory.IC_Middle_Potion
-        && Design.GetData_Item(drunk)?.Middle == ItemMiddleCategory.IC_Middle_Potion;
+        Design.GetData_Item(asked)?.Middle == IC_Middle_Potion
+        && Design.GetData_Item(drunk)?.Middle == IC_Middle_Potion;
 
     /// <summary>A party's dungeon is played on a map of its own; any other is one.</summary>
     private static int MapOf(int dungeon) =>

@@ -1,5 +1,3 @@
-using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
-
 namespace ZV.UI;
 
 // Making, enchanting, wearing and taking off the selected costume.

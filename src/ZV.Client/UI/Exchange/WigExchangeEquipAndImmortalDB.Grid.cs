@@ -92,16 +92,12 @@ public sealed partial class WigExchangeEquipAndImmortalDB
         }
         else if (item.IsEquipment)
         {
-            DetailPopups.ShowEquipment(item, ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM, RedrawIfShown);
+            DetailPopups.ShowEquipment(item, GearMode.DM_WORK_ITEM, RedrawIfShown);
         }
         else
         {
             DetailPopups.Close(DetailPopups.Have);
-            DetailPopups.ShowGoods(
-                DetailPopups.Have,
-                item,
-                PotionDetailInfo.DISPLAY_MODE.DM_IMMORTALDB_EXCHANGE_MATERIAL
-            );
+            DetailPopups.ShowGoods(DetailPopups.Have, item, GoodsMode.DM_IMMORTALDB_EXCHANGE_MATERIAL);
         }
     }
 }

@@ -14,16 +14,13 @@ public sealed class EnergyChargeItemInfo(List<Item> items)
     public static List<EnergyChargeItemInfo> Group(List<Item> sorted) =>
         [
             .. sorted
-                .OrderBy(item => item.SubCategory != ItemSubCategory.IC_Sub_Charge_Fairy_Energy)
+                .OrderBy(item => item.SubCategory != IC_Sub_Charge_Fairy_Energy)
                 .GroupBy(KeyOf)
                 .Select(group => new EnergyChargeItemInfo([.. group])),
         ];
 
     private static bool IsZParamBase(Item item) =>
-        item.MainCategory
-            is ItemMainCategory.IC_Main_Material
-                or ItemMainCategory.IC_Main_Consume
-                or ItemMainCategory.IC_Main_UseItem;
+        item.MainCategory is IC_Main_Material or IC_Main_Consume or IC_Main_UseItem;
 
     private static (int, long) KeyOf(Item item) => IsZParamBase(item) ? (item.ZParamID, 0) : (0, item.Idx);
 }

@@ -109,7 +109,7 @@ public sealed partial class WinFairyUI()
             prevBattlePower,
             eMessageBox.EnchantFariyResult,
             T_WINDOW_RIDE_ESSENCE_ENCHANT_RESULT_POPUP_TITLE,
-            () => BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_FairyUpgrade, [])
+            () => BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_FairyUpgrade, [])
         );
 
     public void UpdateEvolutionFairy(int prevBattlePower) =>
@@ -117,7 +117,7 @@ public sealed partial class WinFairyUI()
             prevBattlePower,
             eMessageBox.EvolutionFariyResult,
             T_WINDOW_RIDE_EVOLUTION_RESULT_POPUP_TITLE,
-            () => BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_FairyEvolution, [(byte)Grade])
+            () => BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_FairyEvolution, [(byte)Grade])
         );
 
     protected override void OnCreate()

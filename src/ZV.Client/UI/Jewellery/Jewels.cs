@@ -50,7 +50,7 @@ internal static class Jewels
             DetailPopups.CloseGoods(DetailPopups.Have);
             var detail = DetailPopups.CreateGoods(DetailPopups.Have, popup.PanelDepth + AbovePopup);
             detail?.SetPotionSimpleInfo(jewel.Data, jewel.EnchantLV);
-            detail?.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
+            detail?.SetMode(GoodsMode.DM_SIMPLE);
             detail?.HideLockButtonObject(false);
         });
     }

@@ -1,6 +1,3 @@
-using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
-using GoodsMode = ZV.UI.PotionDetailInfo.DISPLAY_MODE;
-
 namespace ZV.UI;
 
 // The grid lists nothing but equipment and jewels.

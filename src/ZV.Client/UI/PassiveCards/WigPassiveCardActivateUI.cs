@@ -27,7 +27,7 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
     private static void Finish()
     {
         Manager.Instance.LowerShield();
-        BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ActivePassiveCardSkill);
+        BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_ActivePassiveCardSkill);
     }
 
     private void Activate()

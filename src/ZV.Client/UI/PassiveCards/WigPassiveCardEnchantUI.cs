@@ -61,10 +61,7 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
                 Cards.OpenPassiveCardEnchantResultUI(_cardOrder, _cardDirection, _initLevel, results);
                 Cards.CheckProudPassiveCard(_cardOrder, _cardDirection);
                 if (cards.Find(card => card.CardOrder == _cardOrder && card.Direction == _cardDirection) is { } raised)
-                    BMPopupManager.Instance.CheckBMPopup(
-                        ZParamData_Ziv.BMActiveType.BM_UpgradePassiveCardSkill,
-                        raised
-                    );
+                    BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_UpgradePassiveCardSkill, raised);
             }
         );
     }

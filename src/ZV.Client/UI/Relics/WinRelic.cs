@@ -111,8 +111,8 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
 
     private static void ShowDetails(ItemSlot slot, Item relic) =>
         DetailPopups
-            .ShowGoods(DetailPopups.Have, relic, PotionDetailInfo.DISPLAY_MODE.DM_RELIC_ITEM)
-            ?.SetForcePosition(PotionDetailInfo.DISPLAY_MODE.DM_HAVE_POTION);
+            .ShowGoods(DetailPopups.Have, relic, GoodsMode.DM_RELIC_ITEM)
+            ?.SetForcePosition(GoodsMode.DM_HAVE_POTION);
 
     private void ShowBagSize() =>
         _wigRelicItemArea.SetBagSize(Holdings.Bag.GetHaveItemCount(), Holdings.Of(CurrencyType.InventorySize));

@@ -176,7 +176,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
         ShowResultBox<MessageBoxEnchantRideEssenceResult>(
             eMessageBox.EnchantRideEssenceResult,
             T_WINDOW_RIDE_ESSENCE_ENCHANT_RESULT_POPUP_TITLE,
-            () => BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_RideUpgrade, [])
+            () => BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_RideUpgrade, [])
         )
             ?.Init(_reserveEnchantRideEssenceID, Essence.DataRideEssence.ID);
     }

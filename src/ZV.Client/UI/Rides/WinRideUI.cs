@@ -118,8 +118,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
         ShowResultBox<MessageBoxEvolutionRideResult>(
             eMessageBox.EvolutionRideResult,
             T_WINDOW_RIDE_EVOLUTION_RESULT_POPUP_TITLE,
-            () =>
-                BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_RideEvolution, [(byte)Row.RideStar])
+            () => BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_RideEvolution, [(byte)Row.RideStar])
         )
             ?.Init(_selectedRideInfo.PrevEvolutionRideInfo ?? _selectedRideInfo, _selectedRideInfo);
         _isClickLock = false;

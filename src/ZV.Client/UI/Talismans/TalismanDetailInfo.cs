@@ -51,7 +51,7 @@ public sealed class TalismanDetailInfo : LockablePopup
         _currentTalisman = talismanData;
         _itemInfoSlot.ShowTalisman(talismanData, _labelItemName);
         int group = talismanData.TalismanLvGroup;
-        _labelGrade.Text = group == 0 ? "" : ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)group);
+        _labelGrade.Text = group == 0 ? "" : ItemHelper.GetStringGrade((ItemGrade)group);
         _labelGrade.Color = _labelItemName.Color;
         _labelSubCategory.Text = ItemHelper.KindOf(data_Item);
         _stat_grid.Fill(

@@ -1,6 +1,4 @@
 using Shared;
-using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
-using GoodsMode = ZV.UI.PotionDetailInfo.DISPLAY_MODE;
 
 namespace ZV.UI;
 

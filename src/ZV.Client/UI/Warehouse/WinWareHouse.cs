@@ -193,10 +193,7 @@ public sealed class WinWareHouse() : WindowBase(ID), IWindow
 
     private void _SetWareHouseType(WarehouseState state)
     {
-        if (
-            state == WarehouseState.CHARACTER
-            || ContentsGate.IsOpen(ContentsVersionController.ContentsType.AccountWarehouse, withPopup: true)
-        )
+        if (state == WarehouseState.CHARACTER || ContentsGate.IsOpen(ContentsType.AccountWarehouse, withPopup: true))
         {
             _warehouse_State = state;
             ChangeTab(CurrentCategory);

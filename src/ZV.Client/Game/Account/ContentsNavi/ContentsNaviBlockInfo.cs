@@ -16,5 +16,5 @@ public sealed class ContentsNaviBlockInfo(Data_ContentsBlockInfo row)
 
     private static bool IsContentOpen(Data_ContentsBlockInfo block) =>
         Design.GetData_ContentsControll(block.ContentsBlockID) is { } content
-        && ContentsGate.IsOpen((ContentsVersionController.ContentsType)content.ContentsType, withPopup: false);
+        && ContentsGate.IsOpen((ContentsType)content.ContentsType, withPopup: false);
 }

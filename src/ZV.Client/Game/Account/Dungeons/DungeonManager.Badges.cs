@@ -8,30 +8,10 @@ public sealed partial class DungeonManager
 {
     private static readonly BadgedKind[] _badgedKinds =
     [
-        new(
-            DungeonType.Story,
-            ContentsVersionController.ContentsType.Story,
-            BadgeType.Dungeon_Story,
-            ModeTicketType.MTT_BloodWings
-        ),
-        new(
-            DungeonType.GoldMine,
-            ContentsVersionController.ContentsType.GoldMine,
-            BadgeType.Dungeon_Gold,
-            ModeTicketType.MTT_GoldTicket
-        ),
-        new(
-            DungeonType.OrdealCave,
-            ContentsVersionController.ContentsType.OrdealCave,
-            BadgeType.Dungeon_Cave,
-            ModeTicketType.MTT_ExpTicket
-        ),
-        new(
-            DungeonType.Daily,
-            ContentsVersionController.ContentsType.DailyGolem,
-            BadgeType.Dungeon_Daily,
-            ModeTicketType.MTT_GolemTicket
-        ),
+        new(DungeonType.Story, ContentsType.Story, BadgeType.Dungeon_Story, ModeTicketType.MTT_BloodWings),
+        new(DungeonType.GoldMine, ContentsType.GoldMine, BadgeType.Dungeon_Gold, ModeTicketType.MTT_GoldTicket),
+        new(DungeonType.OrdealCave, ContentsType.OrdealCave, BadgeType.Dungeon_Cave, ModeTicketType.MTT_ExpTicket),
+        new(DungeonType.Daily, ContentsType.DailyGolem, BadgeType.Dungeon_Daily, ModeTicketType.MTT_GolemTicket),
     ];
 
     /// <summary>Marks the dungeons that a level-up or a completed main quest has just opened.</summary>
@@ -103,7 +83,7 @@ public sealed partial class DungeonManager
 
     private sealed record BadgedKind(
         DungeonType Dungeon,
-        ContentsVersionController.ContentsType Contents,
+        ContentsType Contents,
         BadgeType Badge,
         ModeTicketType Ticket
     );

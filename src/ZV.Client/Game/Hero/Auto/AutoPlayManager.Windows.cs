@@ -117,7 +117,7 @@ public sealed partial class AutoPlayManager
             case SkillUse or ItemUse:
                 WorldScreen.CloseWindows();
                 Prompts.Tell(
-                    Design.GetData_Item(target) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
+                    Design.GetData_Item(target) is { Middle: IC_Middle_Potion }
                         ? T_AUTOPLAY_QUEST_DRINK
                         : T_AUTOPLAY_QUEST_BY_HAND
                 );

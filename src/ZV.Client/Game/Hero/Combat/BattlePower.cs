@@ -20,11 +20,7 @@ public static class BattlePower
                 + OfSkills(skillContainer, skillContainer.GetSecondarySkillIDList());
 
         var (armour, accessoryOptions) = OfUniques(
-            items.Where(item =>
-                (EquipmentSubGrade)item.SubGrade
-                    is EquipmentSubGrade.ESG_Trans_Unique
-                        or EquipmentSubGrade.ESG_Celestial_Unique
-            )
+            items.Where(item => (EquipmentSubGrade)item.SubGrade is ESG_Trans_Unique or ESG_Celestial_Unique)
         );
         var account = Me;
         var options = ItemHelper.GetBattlePowerByItemOptionSkill(
@@ -59,7 +55,7 @@ public static class BattlePower
     )
     {
         var (armour, accessoryOptions) = OfUniques(
-            equippedItemList.Where(item => (EquipmentSubGrade)item.SubGrade == EquipmentSubGrade.ESG_Trans_Unique)
+            equippedItemList.Where(item => (EquipmentSubGrade)item.SubGrade == ESG_Trans_Unique)
         );
         var options =
             optionSkillDatas.Count > 0
@@ -100,11 +96,11 @@ public static class BattlePower
         {
             switch ((ItemMiddleCategory?)Design.GetData_Item(item.ZParamID)?.MiddleCategory)
             {
-                case ItemMiddleCategory.IC_Middle_Accessory:
+                case IC_Middle_Accessory:
                     foreach (var option in item.OptionSkillDataList)
                         levels[option.ZParamID] = Math.Max(levels.GetValueOrDefault(option.ZParamID), option.Level);
                     break;
-                case ItemMiddleCategory.IC_Middle_Armor when ItemHelper.ImmortalArmorOptionOf(item) is { } option:
+                case IC_Middle_Armor when ItemHelper.ImmortalArmorOptionOf(item) is { } option:
                     armour += option.Lv * SharedConstants.UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;
                     break;
             }

@@ -74,9 +74,9 @@ public static partial class ItemHelper
     ];
 
     public static string GetStringGrade(int itemID) =>
-        Design.GetData_Item(itemID) is { } row ? GetStringGrade((ZParamData_Ziv.ItemGrade)row.Grade) : "NULL";
+        Design.GetData_Item(itemID) is { } row ? GetStringGrade((ItemGrade)row.Grade) : "NULL";
 
-    public static string GetStringGrade(ZParamData_Ziv.ItemGrade grade) => TextAt(_gradeNames, (int)grade - 1);
+    public static string GetStringGrade(ItemGrade grade) => TextAt(_gradeNames, (int)grade - 1);
 
     public static string GetStringItemType(Data_Item row) =>
         (row.Main, row.Middle) switch
@@ -129,8 +129,8 @@ public static partial class ItemHelper
     public static string GetGradeTextColor(int grade) =>
         Config.TxtGradeColors.ElementAtOrDefault(grade - 1) ?? GetItemGradeToColorHex(grade);
 
-    public static int GetItemGradeNumberZeroBase(ZParamData_Ziv.ItemGrade grade) =>
-        grade is >= ZParamData_Ziv.ItemGrade.Star_2 and <= ZParamData_Ziv.ItemGrade.Star_8 ? (int)grade - 1 : 0;
+    public static int GetItemGradeNumberZeroBase(ItemGrade grade) =>
+        grade is >= ItemGrade.Star_2 and <= ItemGrade.Star_8 ? (int)grade - 1 : 0;
 
     public static int GetTalismanLvGroupNumberZeroBase(ZParamData_Ziv.TalismanLvGroup group) =>
         Enum.IsDefined(group) ? (int)group - 1 : 0;

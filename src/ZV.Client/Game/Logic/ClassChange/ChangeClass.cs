@@ -48,7 +48,7 @@ public static class ChangeClass
         RefreshUI.QuickSlotIcon();
         if (MyHeroRef is { } hero)
             Costume.ShowSecondClassDress(hero, true);
-        BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ChangeJob);
+        BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_ChangeJob);
     }
 
     /// <summary>Gives the player's hero a skill container with its second class's versions of the skills.</summary>

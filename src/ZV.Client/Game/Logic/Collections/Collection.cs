@@ -51,10 +51,7 @@ public static class Collection
                         Me.TalismanContainer.RemoveData(Shared.TalismanStorageType.Inven, spent.ItemIdx);
                     Store(records, KeepUpdateTime);
                     if (records is [var first, ..] && Design.GetData_CollectionInfo(first.index) is { } row)
-                        BMPopupManager.Instance?.CheckBMPopup(
-                            ZParamData_Ziv.BMActiveType.BM_FillCollect,
-                            [row.SubCategoryType]
-                        );
+                        BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_FillCollect, [row.SubCategoryType]);
                     callback?.Invoke();
                 }
             )

@@ -222,7 +222,7 @@ public static partial class Heroes
             analytics.SendLevelUpEvent(analytics.AttributionModule, (int)hero.HeroID, level);
 
         if (InField)
-            BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_LevelUp, (short)level);
+            BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_LevelUp, (short)level);
         else if (BMPopupManager.Instance?.CheckReserveBMPopupInfo is { } deferred)
             (deferred.IsLevelUp, deferred.Level) = (true, (short)level);
 

@@ -134,7 +134,7 @@ public static partial class Heroes
                 or GameMode.Type.Dungeon_Single
                 or GameMode.Type.GuildTerritory
         )
-            BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Revive);
+            BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_Revive);
         World.Instance.StartPlaying();
         if (ModeType == GameMode.Type.Field)
             WorldScreen.SkillButtons?.DisableAutoBattleButton();

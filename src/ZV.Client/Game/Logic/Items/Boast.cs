@@ -6,8 +6,8 @@ internal static class Boast
     public static BoastOrigin Card(EquipmentSubGrade grade) =>
         grade switch
         {
-            EquipmentSubGrade.ESG_Unique => BoastOrigin.ShopBoxUnique,
-            EquipmentSubGrade.ESG_Plus => BoastOrigin.ShopBoxPlus,
+            ESG_Unique => BoastOrigin.ShopBoxUnique,
+            ESG_Plus => BoastOrigin.ShopBoxPlus,
             _ => BoastOrigin.ShopBox,
         };
 

@@ -117,7 +117,7 @@ public static partial class Jewellery
                     }
                     callBack?.Invoke();
                     Window?.StartComposeRunFX(made);
-                    BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ComposeJewellery, [made]);
+                    BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_ComposeJewellery, [made]);
                 }
             )
         );

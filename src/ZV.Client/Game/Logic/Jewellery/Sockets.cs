@@ -1,5 +1,3 @@
-using SocketType = ZParam3.ZParamData_Ziv.SocketType;
-
 namespace ZV;
 
 /// <summary>The sockets that equipment has for jewels.</summary>

@@ -5,7 +5,7 @@ namespace ZV.Logic;
 // One-day missions are the entries with a group. The hero's level band picks the group, and the daily reset renews it.
 public static partial class Achievement
 {
-    private static ContentsInfo? OnedayContent => ContentsGate.InfoOf(ContentsVersionController.ContentsType.Oneday);
+    private static ContentsInfo? OnedayContent => ContentsGate.InfoOf(ContentsType.Oneday);
 
     private static bool HasOnedayGroup => _getOnedayGroup(Me.CurrentHeroTotalLevel) > 0;
     private static List<AchievementInfo> OnedayEntries =>

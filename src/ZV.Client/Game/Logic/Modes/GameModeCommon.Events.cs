@@ -103,7 +103,7 @@ public static partial class GameModeCommon
 
     private static void GoToRaid()
     {
-        if (!ContentsGate.IsOpen(ContentsVersionController.ContentsType.Raid, withPopup: true))
+        if (!ContentsGate.IsOpen(ContentsType.Raid, withPopup: true))
             return;
 
         var raids = RaidEvents();

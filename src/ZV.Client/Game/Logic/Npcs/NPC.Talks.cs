@@ -1,5 +1,4 @@
 using ZV.UI;
-using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 
 namespace ZV.Logic;
 

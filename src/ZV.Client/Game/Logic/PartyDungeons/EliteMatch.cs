@@ -24,7 +24,7 @@ internal static class EliteMatch
     {
         var isOpen =
             Design.GetData_DungeonInfo(dungeon)?.ContentsOpenType == (int)ContentsOpenType.COT_Event
-            || ContentsGate.IsOpen(ContentsVersionController.ContentsType.Elite, true);
+            || ContentsGate.IsOpen(ContentsType.Elite, true);
         var refusal = isOpen
             ? RefusalOf(dungeon)
             : T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING.Text(MultiMatch.GetMatchingName(mapType));

@@ -24,10 +24,7 @@ public static partial class PassiveSkill
                 RefreshSkillWindowUI();
                 callback?.Invoke();
                 MainHero.RecalculatePower();
-                BMPopupManager.Instance?.CheckBMPopup(
-                    ZParamData_Ziv.BMActiveType.BM_UpgradePassiveSkill,
-                    passive?.Level ?? 0
-                );
+                BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_UpgradePassiveSkill, passive?.Level ?? 0);
             })
         );
 

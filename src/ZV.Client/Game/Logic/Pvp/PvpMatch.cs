@@ -10,7 +10,7 @@ internal static class PvpMatch
     private const int ResultDepth = 400;
     private const string KillMark = "icon_33";
 
-    public static bool IsOpen(ContentsVersionController.ContentsType content, DesignMapType mapType)
+    public static bool IsOpen(ContentsType content, DesignMapType mapType)
     {
         var isOpen = ContentsGate.IsOpen(content, withPopup: true);
         if (!isOpen)

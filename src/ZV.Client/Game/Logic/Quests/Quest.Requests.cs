@@ -65,7 +65,7 @@ public static partial class Quest
                         quest.ProgressStart();
                         Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
                         if (quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head)
-                            BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_HeadQuest);
+                            BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_HeadQuest);
                     }
                     else if (!ExplainRefusal(result))
                     {
@@ -296,7 +296,7 @@ public static partial class Quest
             quest_zparam_id == SharedConstants.BM_CONNECT_OPEN_AEGIS
             || quest_zparam_id == SharedConstants.BM_CONNECT_OPEN_BIDENT
         )
-            BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Connect);
+            BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_Connect);
     }
 
     private static IEnumerable<QuestBase> AimingAt(QuestTargetType targetType, Gimmick gimmick) =>

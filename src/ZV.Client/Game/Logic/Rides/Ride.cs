@@ -101,7 +101,7 @@ public static partial class Ride
 
     public static string GetTexGradeColor(int grade) => ItemHelper.GetGradeTextColor(grade);
 
-    public static string GetGradeName(int grade) => ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)grade);
+    public static string GetGradeName(int grade) => ItemHelper.GetStringGrade((ItemGrade)grade);
 
     public static void GetCourse(
         int selected_ride_id,

@@ -123,10 +123,7 @@ public static partial class Shop
                     && goods.GoodsInfo.Type == (int)CostType.CT_Item
                     && Design.GetData_Item(goods.GoodsInfo.Param) is { } item
                 )
-                    BMPopupManager.Instance?.CheckBMPopup(
-                        ZParamData_Ziv.BMActiveType.BM_ItemGet,
-                        new List<Data_Item> { item }
-                    );
+                    BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_ItemGet, new List<Data_Item> { item });
                 OneShot.Run(ref Events.EventPurchaseGoodsCumulateCallback);
             }
         );

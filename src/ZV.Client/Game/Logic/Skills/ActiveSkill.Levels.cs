@@ -36,7 +36,7 @@ public static partial class ActiveSkill
         RefreshSkillWindow();
         WorldScreen.Widget<WigActiveSkillList>()?.ShowLevelUpFX(id);
         MainHero.RecalculatePower();
-        BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_UpgradeActiveSkill, level);
+        BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_UpgradeActiveSkill, level);
     }
 
     public static void ReqResetSkillLevel()

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 
 namespace ZV.Logic;
 

@@ -270,7 +270,7 @@ public static class Talisman
                 Talismans.RemoveData(Inven, talisman.ItemIdx);
         }
         MainHero.Redraw();
-        BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_UpgradeTalisman, [talismans]);
+        BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_UpgradeTalisman, [talismans]);
     }
 
     private static void ReceiveSuccession(

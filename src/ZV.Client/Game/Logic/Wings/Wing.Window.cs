@@ -43,7 +43,7 @@ public static partial class Wing
             ?.ShowPopup(
                 T_TEXT_WING_STAT_LOCK_INFO.Text(
                     ItemHelper.GetGradeTextColor(openGrade),
-                    ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)openGrade)
+                    ItemHelper.GetStringGrade((ItemGrade)openGrade)
                 ),
                 viewPosition
             );

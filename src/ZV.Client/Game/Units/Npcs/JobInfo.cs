@@ -18,7 +18,7 @@ public sealed class JobInfo
     public _ID_Talk EndTalkID;
     public _ID_Talk DisableTalkID;
     public _ID_ShopBase ShopBaseID;
-    public ContentsVersionController.ContentsType ContentsTypeId;
+    public ContentsType ContentsTypeId;
     public bool Closeup;
     public bool Working;
 }

@@ -131,7 +131,7 @@ public sealed class Npc : Unit
                 EndTalkID = (_ID_Talk)row.EndTalkID,
                 DisableTalkID = (_ID_Talk)row.DisableTalkID,
                 ShopBaseID = (_ID_ShopBase)row.ShopBaseID,
-                ContentsTypeId = (ContentsVersionController.ContentsType)row.ContentsTypeID,
+                ContentsTypeId = (ContentsType)row.ContentsTypeID,
                 Closeup = row.Closeup != 0,
             }
         );

@@ -143,11 +143,9 @@ public sealed class DropObjectManager
     private void ThrowItem(DropArc arc, int heroIdx, DropItemData entry, Action? arrived)
     {
         var item = Take<DropObject_Item>(
-            entry.Category == (int)ZParamData_Ziv.ItemMainCategory.IC_Main_Equipment
-                ? PoolObjectType.Equipment
-                : PoolObjectType.Etc
+            entry.Category == (int)IC_Main_Equipment ? PoolObjectType.Equipment : PoolObjectType.Etc
         );
-        var grade = ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)entry.Grade);
+        var grade = ItemHelper.GetItemGradeNumberZeroBase((ItemGrade)entry.Grade);
         item?.CreateItemObject(arc.Start, arc.Control, arc.End, heroIdx, grade, () => LaunchSphere(item, arrived));
     }
 

@@ -24,7 +24,7 @@ public static partial class Formats
     /// <summary>White for a grade that has no colour in use.</summary>
     public static string GradeHex(int grade)
     {
-        var index = ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)grade);
+        var index = ItemHelper.GetItemGradeNumberZeroBase((ItemGrade)grade);
         return index < Math.Min(Config.Max_Item_Active_Grade, Config.TxtGradeColors.Count)
             ? Config.TxtGradeColors[index]
             : White;
@@ -35,7 +35,7 @@ public static partial class Formats
         HasUniqueFrame(subGrade) ? $"unique_slot_{grade - GradesWithoutUniqueFrame}" : $"window_slot_{grade}";
 
     public static bool HasUniqueFrame(int subGrade) =>
-        (ZParam3.ZParamData_Ziv.EquipmentSubGrade)subGrade
+        (EquipmentSubGrade)subGrade
             is ESG_Unique
                 or ESG_Plus
                 or ESG_Trans_Unique

@@ -17,7 +17,7 @@ public static partial class InterfaceExtensions
     /// <summary>Names a grade in its colour; nothing for an item without one.</summary>
     public static void ShowGrade(this Label label, int grade) =>
         (label.Text, label.Tint) = (
-            grade == 0 ? "" : ItemHelper.GetStringGrade((ZParam3.ZParamData_Ziv.ItemGrade)grade),
+            grade == 0 ? "" : ItemHelper.GetStringGrade((ItemGrade)grade),
             Formats.GradeHex(grade)
         );
 

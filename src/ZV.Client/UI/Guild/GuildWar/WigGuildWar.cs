@@ -45,7 +45,7 @@ public sealed class WigGuildWar : Widget
             WinID.Ranking,
             WinID.GuildActive,
             WinRanking.eTopTabType.GUILD,
-            ZParam3.ZParamData_Ziv.Rank_Type.RT_GUILD_OCCUPY
+            ZParamData_Ziv.Rank_Type.RT_GUILD_OCCUPY
         );
 
     private static void _onClickGuide() => WinGuide.OpenWith(_ID_GuideInfo.GUIDE_OCCUPYRULE);

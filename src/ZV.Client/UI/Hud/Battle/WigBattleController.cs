@@ -65,7 +65,7 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
         if (Design.GetData_Skill(skillID) is not { } row)
             return;
 
-        var isPartySkill = row.AttackType == (int)ZParam3.ZParamData_Ziv.AttackType.AT_PARTYSKILL;
+        var isPartySkill = row.AttackType == (int)ZParamData_Ziv.AttackType.AT_PARTYSKILL;
         EnablePartySkillBtn(isPartySkill);
         partySkillSlot.SetPartySkillFx(isPartySkill);
     }

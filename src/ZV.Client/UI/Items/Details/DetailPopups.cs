@@ -1,6 +1,3 @@
-using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
-using GoodsMode = ZV.UI.PotionDetailInfo.DISPLAY_MODE;
-
 namespace ZV.UI;
 
 /// <summary>Opens and closes the item popups by the side of a window that they belong to.</summary>

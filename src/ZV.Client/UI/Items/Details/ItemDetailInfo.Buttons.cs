@@ -92,7 +92,7 @@ public sealed partial class ItemDetailInfo
         _enchantCaption.Text = (
             enchantable ? T_WINDOW_ITEM_CONTENTS_ENCHANT : T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE
         ).Text();
-        var setsJewels = ContentsGate.IsOpen(ContentsVersionController.ContentsType.Jewellery);
+        var setsJewels = ContentsGate.IsOpen(ContentsType.Jewellery);
         Set(Side.Enchant, enchantable, T_REFUSED_NOT_THIS_ITEM, item.EnableEnchant);
         Set(
             Side.ItemContents,

@@ -145,7 +145,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
             var link = item.DBData.JewelLinkList.Find(each => each.Socket == i + 1);
             if (Holdings.Bag.GetItemByIdx(link?.ItemIdx ?? 0) is not { } jewel)
             {
-                slot.SetSocketInfo((ZParamData_Ziv.SocketType)(link?.SocketType ?? 0));
+                slot.SetSocketInfo((SocketType)(link?.SocketType ?? 0));
                 continue;
             }
 

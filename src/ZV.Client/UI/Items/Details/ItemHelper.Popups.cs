@@ -30,17 +30,12 @@ public static partial class ItemHelper
     {
         if (!item.IsEquipment)
         {
-            ShowItemPopup(
-                depth,
-                onClose,
-                PotionDetailInfo.DISPLAY_MODE.DM_PREVIEW,
-                popup => popup.SetPotionDetailInfo(item)
-            );
+            ShowItemPopup(depth, onClose, GoodsMode.DM_PREVIEW, popup => popup.SetPotionDetailInfo(item));
         }
         else if (CreateEquipmentPopup(depth) is { } popup)
         {
             popup.SetItemDetailInfo(item, equipped, false);
-            popup.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_PREVIEW_ITEM, workableItem: false, randomAndPackItem: false);
+            popup.SetMode(GearMode.DM_PREVIEW_ITEM, workableItem: false, randomAndPackItem: false);
             popup.SetWindow(window);
             popup.SetCloseCallback(onClose);
         }
@@ -60,20 +55,15 @@ public static partial class ItemHelper
 
         if (row.Main != IC_Main_Equipment)
         {
-            var shown = ShowItemPopup(
-                depth,
-                onClose,
-                PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE,
-                popup => popup.SetPotionSimpleInfo(row, 0)
-            );
+            var shown = ShowItemPopup(depth, onClose, GoodsMode.DM_SIMPLE, popup => popup.SetPotionSimpleInfo(row, 0));
             if (row.Middle == IC_Middle_jewellery)
                 shown?.HideLockButtonObject(false);
         }
         else if (CreateEquipmentPopup(depth) is { } popup)
         {
-            popup.SetWigMode(ItemDetailInfo.DISPLAY_MODE.DM_SIMPLE);
+            popup.SetWigMode(GearMode.DM_SIMPLE);
             popup.SetItemPreviewInfo(row.ID);
-            popup.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_SIMPLE, workableItem: false, randomAndPackItem: false);
+            popup.SetMode(GearMode.DM_SIMPLE, workableItem: false, randomAndPackItem: false);
             popup.SetWindow(window);
             popup.EnableQuickLink(quickLink);
             popup.SetCloseCallback(onClose);
@@ -92,7 +82,7 @@ public static partial class ItemHelper
             ShowItemPopup(
                 depth,
                 onClose: null,
-                PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE,
+                GoodsMode.DM_SIMPLE,
                 popup => popup.SetPotionDetailInfo(new Item(item))
             );
     }
@@ -116,15 +106,10 @@ public static partial class ItemHelper
                 ShowSimpleView(Design.GetData_Item(id), quickLink, window, depth, onClose);
                 break;
             case CurrencyType.None:
-                ShowItemPopup(depth, onClose, PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE, popup => popup.SetTitleInfo(id));
+                ShowItemPopup(depth, onClose, GoodsMode.DM_SIMPLE, popup => popup.SetTitleInfo(id));
                 break;
             default:
-                ShowItemPopup(
-                    depth,
-                    onClose,
-                    PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE,
-                    popup => popup.SetCostInfo(type)
-                );
+                ShowItemPopup(depth, onClose, GoodsMode.DM_SIMPLE, popup => popup.SetCostInfo(type));
                 break;
         }
     }
@@ -162,7 +147,7 @@ public static partial class ItemHelper
     private static PotionDetailInfo? ShowItemPopup(
         int depth,
         Action? onClose,
-        PotionDetailInfo.DISPLAY_MODE mode,
+        GoodsMode mode,
         Action<PotionDetailInfo> fill
     )
     {

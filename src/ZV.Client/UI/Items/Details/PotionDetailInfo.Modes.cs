@@ -133,7 +133,7 @@ public sealed partial class PotionDetailInfo
             jewel.SubCategory != IC_Sub_jewellery_FailPrevent
             && Logic.Jewellery.IsEnchantable(jewel)
             && JewelleryMenu != WinJewellery.eMenuTabCategory.Enchant
-            && ContentsGate.IsOpen(ContentsVersionController.ContentsType.Jewellery);
+            && ContentsGate.IsOpen(ContentsType.Jewellery);
         return enchantable ? grey : grey | Button.Enchant;
     }
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZParam3;
-using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
 
 namespace ZV.UI;
 

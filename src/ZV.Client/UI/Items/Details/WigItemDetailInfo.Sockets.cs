@@ -1,6 +1,5 @@
 using Shared;
 using ZParam3;
-using GoodsMode = ZV.UI.PotionDetailInfo.DISPLAY_MODE;
 
 namespace ZV.UI;
 
@@ -43,7 +42,7 @@ public sealed partial class WigItemDetailInfo
             var remote = item.GetRemoteSocketInfoList()?.Find(each => each.Socket == socket && each.JewelZParamID != 0);
             var line = Add(_socketTemplate);
             var (icon, label) = (line.GetComponentInChildren<Picture>()!, line.GetComponentInChildren<Label>()!);
-            var shape = (ZParamData_Ziv.SocketType)(link?.SocketType ?? 0);
+            var shape = (SocketType)(link?.SocketType ?? 0);
             if (container.GetItemByIdx(link?.ItemIdx ?? 0) is { } jewel)
             {
                 icon.ShowIcon(jewel.Data.IconName);
@@ -55,7 +54,7 @@ public sealed partial class WigItemDetailInfo
                 icon.ShowIcon(Design.GetData_Item(remote.JewelZParamID)?.IconName);
                 label.Text = JewelText(remote.JewelZParamID, remote.EnchantLevel, remote.breakcount == 1);
             }
-            else if (shape != ZParamData_Ziv.SocketType.Socket_None)
+            else if (shape != SocketType.Socket_None)
             {
                 icon.ShowIcon(Sockets.IconOf(shape));
             }

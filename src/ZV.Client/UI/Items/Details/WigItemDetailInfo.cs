@@ -1,5 +1,4 @@
 using Shared;
-using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
 
 namespace ZV.UI;
 

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.UI;
 
 public partial class ItemSlot
@@ -33,9 +31,7 @@ public partial class ItemSlot
         {
             SetSocketActive(socketState: false, onlyZParam: false);
         }
-        else if (
-            itemZUrurData.Middle is >= ItemMiddleCategory.IC_Middle_Weapon and <= ItemMiddleCategory.IC_Middle_Accessory
-        )
+        else if (itemZUrurData.Middle is >= IC_Middle_Weapon and <= IC_Middle_Accessory)
         {
             for (var i = 0; i < SharedConstants.SOCKET_DEFAULT_COUNT; i++)
                 _SetSocketInfo(i, SocketType.Socket_None);

@@ -55,10 +55,7 @@ public sealed class MaterialGetSlot : RecordCell<MaterialGetCellData>
                 Recommend(name, dungeon);
                 break;
             case DungeonType.Daily:
-                Recommend(
-                    Utility.GetStringByDailyOrder((ZParam3.ZParamData_Ziv.DailyOrder)dungeon.ContentsOpenParam),
-                    dungeon
-                );
+                Recommend(Utility.GetStringByDailyOrder((ZParamData_Ziv.DailyOrder)dungeon.ContentsOpenParam), dungeon);
                 break;
             case DungeonType.ChallengeTower:
                 Describe(name, T_WINDOW_COSTUME_GET_CONTENTS_DESC);

@@ -21,7 +21,7 @@ internal static class MaterialSources
     /// <summary>Some materials have a few words in place of a list. Shows them, if this is one.</summary>
     public static bool Explains(List<MaterialGetNode> nodes, Action? closed = null)
     {
-        if (nodes is not [{ GetContentsType: (int)ZParam3.ZParamData_Ziv.GetContentsType.GCT_Nothing } first, ..])
+        if (nodes is not [{ GetContentsType: (int)ZParamData_Ziv.GetContentsType.GCT_Nothing } first, ..])
             return false;
 
         Prompts

@@ -1,5 +1,3 @@
-using GoodsMode = ZV.UI.PotionDetailInfo.DISPLAY_MODE;
-
 namespace ZV.UI;
 
 /// <summary>A place on the jewellery box's board.</summary>

@@ -1,5 +1,4 @@
 using Shared;
-using SocketType = ZParam3.ZParamData_Ziv.SocketType;
 
 namespace ZV.UI;
 

@@ -1,5 +1,3 @@
-using SocketType = ZParam3.ZParamData_Ziv.SocketType;
-
 namespace ZV.UI;
 
 /// <summary>The socket editor: opens an item's sockets, and fits and extracts jewels. It has two faces of two sockets.</summary>

@@ -1,5 +1,3 @@
-using SocketType = ZParam3.ZParamData_Ziv.SocketType;
-
 namespace ZV.UI;
 
 /// <summary>A socket in an equipment popup, whose jewel can be chosen for enchanting.</summary>

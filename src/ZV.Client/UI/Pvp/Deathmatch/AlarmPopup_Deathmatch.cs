@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.UI;
 
 /// <summary>Announces the reward for a deathmatch rank.</summary>

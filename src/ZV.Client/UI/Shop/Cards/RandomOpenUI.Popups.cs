@@ -55,7 +55,7 @@ public sealed partial class RandomOpenUI
         }
         else if (CreateDetail<PotionDetailInfo>() is { } popup)
         {
-            popup.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
+            popup.SetMode(GoodsMode.DM_SIMPLE);
             if (type == CurrencyType.Item && Design.GetData_Item(param) is { } row)
                 popup.SetPotionSimpleInfo(row, 0);
             else
@@ -74,7 +74,7 @@ public sealed partial class RandomOpenUI
 
         var popup = CreateDetail<ItemDetailInfo>();
         popup?.SetItemDetailInfo(item, null, true);
-        popup?.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_PREVIEW_ITEM, workableItem: false, randomAndPackItem: false);
+        popup?.SetMode(GearMode.DM_PREVIEW_ITEM, workableItem: false, randomAndPackItem: false);
     }
 
     private T? CreateDetail<T>()

@@ -40,9 +40,7 @@ public sealed class RandomSlot : Component
     public void SetInfo(int startGrade, int grade, int subGrade, string itemName, string iconName, int amount)
     {
         var isUnique =
-            grade >= LeastUniqueGrade
-            && (EquipmentSubGrade)subGrade
-                is not (EquipmentSubGrade.ESG_None or EquipmentSubGrade.ESG_Trans or EquipmentSubGrade.ESG_Celestial);
+            grade >= LeastUniqueGrade && (EquipmentSubGrade)subGrade is not (ESG_None or ESG_Trans or ESG_Celestial);
         _grade = grade;
         SetLevel(LevelOf(startGrade));
         _icon.ShowIcon(iconName);

@@ -29,12 +29,12 @@ internal static class SmithyLook
     public static void OfferEquipment(ItemSlot slot, Item item)
     {
         DetailPopups.Close(DetailPopups.Have);
-        var popup = DetailPopups.ShowEquipment(DetailPopups.Have, item, ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM);
+        var popup = DetailPopups.ShowEquipment(DetailPopups.Have, item, GearMode.DM_WORK_ITEM);
         if (item.IsEquipped())
         {
-            popup?.SetWigMode(ItemDetailInfo.DISPLAY_MODE.DM_EQUIPED_ITEM);
+            popup?.SetWigMode(GearMode.DM_EQUIPED_ITEM);
             popup?.SetItemDetailInfo(item, null, false);
-            popup?.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM, workableItem: true, randomAndPackItem: false);
+            popup?.SetMode(GearMode.DM_WORK_ITEM, workableItem: true, randomAndPackItem: false);
         }
 
         popup?.SetSellButtonEnable(!item.IsLock);
@@ -48,9 +48,7 @@ internal static class SmithyLook
         return DetailPopups.ShowGoods(
             DetailPopups.Have,
             item,
-            item.IsDragonBlood
-                ? PotionDetailInfo.DISPLAY_MODE.DM_UNIQUECRAFT_MATERIAL
-                : PotionDetailInfo.DISPLAY_MODE.DM_ITEMWORK_BREAKLIMIT
+            item.IsDragonBlood ? GoodsMode.DM_UNIQUECRAFT_MATERIAL : GoodsMode.DM_ITEMWORK_BREAKLIMIT
         );
     }
 }

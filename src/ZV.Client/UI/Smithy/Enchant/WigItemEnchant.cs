@@ -1,4 +1,3 @@
-using static ZParam3.ZParamData_Ziv.BMActiveType;
 using static ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
@@ -115,7 +114,7 @@ public sealed class WigItemEnchant : SmithyPage
 
                 SetEnchantInfo(item);
                 BMPopupManager.Instance.CheckBMPopup(
-                    BM_ItemEnchant,
+                    BMActiveType.BM_ItemEnchant,
                     item.Data.MainCategory,
                     item.Data.MiddleCategory,
                     item.Data.Grade

@@ -1,5 +1,4 @@
 using Shared;
-using static ZParam3.ZParamData_Ziv.BMActiveType;
 
 namespace ZV.UI;
 
@@ -101,7 +100,7 @@ public sealed class WigItemPromotion : SmithyPage
         _wigPromotionResult.SetCloseCallback(() =>
         {
             BMPopupManager.Instance.CheckBMPopup(
-                BM_ItemPromotion,
+                BMActiveType.BM_ItemPromotion,
                 item.Data.MainCategory,
                 item.Data.MiddleCategory,
                 item.Data.Grade

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv.BMActiveType;
-
 namespace ZV.UI;
 
 /// <summary>The unique bonuses that an item has after crafting or a succession.</summary>
@@ -47,7 +45,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
     {
         _slot.EmptySlot();
         OneShot.Run(ref _closeCallback);
-        BMPopupManager.Instance.CheckBMPopup(BM_UpgradeUnique);
+        BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_UpgradeUnique);
     }
 
     private static (string Bonuses, string Skills) UniqueTextsOf(Item item)

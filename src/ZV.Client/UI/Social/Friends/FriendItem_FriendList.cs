@@ -47,7 +47,7 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
         _buttonGiftReceive.SetUsable(_friend.IsReceiveAbleFriendPoint, why: T_REFUSED_NOTHING_TO_TAKE);
         _buttonWhisper.SetUsable(isOnline, why: T_REFUSED_AWAY);
         _buttonInvite.SetUsable(
-            isOnline && ContentsGate.IsOpen(ContentsVersionController.ContentsType.Party, false),
+            isOnline && ContentsGate.IsOpen(ContentsType.Party, false),
             why: isOnline ? T_REFUSED_NOT_OPEN : T_REFUSED_AWAY
         );
     }

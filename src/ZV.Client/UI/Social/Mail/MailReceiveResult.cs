@@ -27,7 +27,7 @@ public sealed class MailReceiveResult : Popup, IBackShieldHelper
     {
         WorldScreen.DestroyPopup<MailReceiveResult>(SceneObject.Name);
         if (_items.Count > 0)
-            BMPopupManager.Instance.CheckBMPopup(ZParam3.ZParamData_Ziv.BMActiveType.BM_ItemGet, _items);
+            BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_ItemGet, _items);
     }
 
     protected override void OnCreate()

@@ -113,8 +113,8 @@ public sealed partial class MailContainer
     private static bool IsBoxOrUnknown(int itemID) =>
         (ItemMiddleCategory?)Design.GetData_Item(itemID)?.MiddleCategory
             is null
-                or ItemMiddleCategory.IC_Middle_RandomizeBox
-                or ItemMiddleCategory.IC_Middle_PackageBox;
+                or IC_Middle_RandomizeBox
+                or IC_Middle_PackageBox;
 
     private bool CountDown<T>(List<T> mails, int seconds)
         where T : MailEntry

@@ -17,7 +17,7 @@ public static partial class RVROccupy
         PvpMatch.Search(DesignMapType.MT_Occupy, _ID_Map.WM_RVR_02, sucessCallback);
 
     public static bool Check_MatchingGroupCreate() =>
-        PvpMatch.IsOpen(ContentsVersionController.ContentsType.MT_RVROccupy, DesignMapType.MT_Occupy);
+        PvpMatch.IsOpen(ContentsType.MT_RVROccupy, DesignMapType.MT_Occupy);
 
     public static void LeaveOccupy()
     {

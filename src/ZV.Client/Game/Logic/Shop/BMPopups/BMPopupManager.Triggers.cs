@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.BMActiveType;
-using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 
 namespace ZV;
 

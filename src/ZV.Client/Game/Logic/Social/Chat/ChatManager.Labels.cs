@@ -33,7 +33,7 @@ public sealed partial class ChatManager
         ConvertPassiveCardLinkString_MiniChat(passiveCardData).Tinted(passiveCardSuperiorColorCode);
 
     private static string GradeColour(Data_Item item) =>
-        Config.TxtGradeColors[ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)item.Grade)];
+        Config.TxtGradeColors[ItemHelper.GetItemGradeNumberZeroBase((ItemGrade)item.Grade)];
 
     private static string GradeColour(Data_SpellPattern? pattern) =>
         Config.TxtGradeColors[Math.Clamp(pattern?.Grade / 2 ?? 0, 0, Config.TxtGradeColors.Count - 1)];

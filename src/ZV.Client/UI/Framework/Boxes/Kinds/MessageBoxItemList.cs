@@ -111,7 +111,7 @@ public class MessageBoxItemList : ItemGridBox
             () =>
             {
                 if (gained.Count > 0)
-                    BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ItemGet, [gained]);
+                    BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_ItemGet, [gained]);
             }
         );
 
@@ -131,13 +131,11 @@ public class MessageBoxItemList : ItemGridBox
         if (WorldScreen.CreatePopup<ItemDetailInfo>(PopupDepth) is not { } popup)
             return;
 
-        var mode = item.IsEquipped()
-            ? ItemDetailInfo.DISPLAY_MODE.DM_EQUIPED_ITEM
-            : ItemDetailInfo.DISPLAY_MODE.DM_RESULT_ITEM;
+        var mode = item.IsEquipped() ? GearMode.DM_EQUIPED_ITEM : GearMode.DM_RESULT_ITEM;
         popup.SetWigMode(mode);
         popup.SetItemDetailInfo(item, null, true);
         popup.SetMode(mode, !item.IsEquipped(), false);
-        popup.SetForcePosition(ItemDetailInfo.DISPLAY_MODE.DM_SIMPLE);
+        popup.SetForcePosition(GearMode.DM_SIMPLE);
         popup.SetSellButtonEnable(!item.IsLock);
         popup.SetDecomposeButtonEnable(!item.IsLock);
     }
@@ -146,7 +144,7 @@ public class MessageBoxItemList : ItemGridBox
     {
         var popup = WorldScreen.CreatePopup<PotionDetailInfo>(PopupDepth);
         popup?.SetPotionSimpleInfo(jewel.Data, jewel.EnchantLV);
-        popup?.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
+        popup?.SetMode(GoodsMode.DM_SIMPLE);
         popup?.HideLockButtonObject(false);
     }
 }
