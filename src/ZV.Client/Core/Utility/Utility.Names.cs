@@ -53,7 +53,7 @@ public static partial class Utility
         if (ZParam.GetInfinityBaseInfoData(floor) is not { } row)
         {
             Logger.error("CalculateInfinityStat::현재 층에 맞는 InfinityBase Data를 찾지 못함 : {0}", floor);
-            return "- - -";
+            return Formats.Unknown;
         }
 
         if (row.SetName != 0)

@@ -24,7 +24,7 @@ public sealed class AllianceRankItem : RecordCell<AllianceRankCellData>
         _warScoreLabel.Text = Formats.Grouped(entry.LastWeekHonor);
         _heroInfoButton.SetActive(!IsMyHero(_heroIdx));
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
-        _rankIcon.ShowPlace(_rankNum, entry.Rank, entry.Rank == 0 ? "-" : $"{entry.Rank}");
+        _rankIcon.ShowPlace(_rankNum, entry.Rank);
 
         var row =
             (entry.Rank == 0 ? null : Design.GetData_AllianceClasses(entry.ClassesZParamID)) ?? RealmStanding.OwnClass;

@@ -24,6 +24,10 @@ internal static class DungeonLook
         icon.ShowCoin(DungeonEntry.TicketOf(dungeon));
     }
 
+    /// <summary>The letter of the best rank reached, or nothing before the first clear.</summary>
+    public static void ShowRank(this Sprite icon, ClearRankType rank) =>
+        (icon.Enabled, icon.SpriteName) = (rank != ClearRankType.Rank_None, DungeonHelper.GetRankSpriteName(rank));
+
     public static string RewardCaption(bool firstClear) =>
         (firstClear ? T_WINDOW_REWARD_FIRST : T_WINDOW_REWARD_LIST).Text();
 
@@ -43,7 +47,6 @@ internal static class DungeonLook
     public static void ShowRewards(
         this UIReuseGrid grid,
         IEnumerable<Data_RewardGroupInfo> rewards,
-        bool firstClear = false,
         bool withAmounts = true
     ) =>
         grid.ShowSlots(
@@ -52,13 +55,6 @@ internal static class DungeonLook
                 RewardInfo = reward,
                 zParamID = (_ID_Item)reward.RewardParam,
             }),
-            (slot, record) =>
-                Logic.Items.SetReward(
-                    slot,
-                    (CostType)record.RewardInfo.RewardType,
-                    record.RewardInfo.RewardParam,
-                    withAmounts ? record.RewardInfo.RewardMax : 0,
-                    firstClear
-                )
+            (slot, record) => slot.ShowReward(record.RewardInfo, withAmounts ? record.RewardInfo.RewardMax : 0)
         );
 }

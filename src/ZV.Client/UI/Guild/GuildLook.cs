@@ -5,14 +5,10 @@ namespace ZV.UI;
 /// <summary>What the guild's windows read, write and draw alike.</summary>
 internal static class GuildLook
 {
-    public const string Missing = "-";
-
     public static GuildContainer Guilds => Me.GuildContainer;
     public static GuildData Mine => Guilds.MyGuildData;
 
     public static string OutOf(long part, long whole) => $"{Formats.Grouped(part)} / {Formats.Grouped(whole)}";
-
-    public static string Figure(int value) => value < 1 ? Missing : Formats.Grouped(value);
 
     public static string LevelNeeded(int level) => Formats.Unmet($"{T_COMMON_LEVEL.Text()} {level}");
 

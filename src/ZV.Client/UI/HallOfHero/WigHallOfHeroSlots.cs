@@ -22,7 +22,7 @@ public sealed class WigHallOfHeroSlots : Widget
                     selectedHeroID,
                     leader
                 );
-            else if (HeroEntryOf((int)card.getHeroID()) is { } hero)
+            else if (HeroEntryOf(heroID) is { } hero)
                 card.UpdateUI(hero.Level + hero.BeyondLevel, hero.HeroName, selectedHeroID, leader);
             else
                 card.UpdateUI(0, Names.HeroClass(heroID), selectedHeroID, null);

@@ -65,12 +65,6 @@ internal static class PvpLook
 
     public static Data_RewardGroupInfo? FirstReward(int group) => RewardRows.Of(group).FirstOrDefault();
 
-    public static void ShowReward(this ItemSlot slot, Data_RewardGroupInfo reward, int amount = 0) =>
-        Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, amount);
-
-    public static void ShowReward(this ItemSlot slot, CostSet reward) =>
-        Logic.Items.SetReward(slot, (CostType)reward.Type, reward.Param, reward.Amount);
-
     /// <summary>What those get who joined a running battle when they were asked to.</summary>
     public static Data_RewardGroupInfo? InviteReward(_ID_RVRReward battle)
     {

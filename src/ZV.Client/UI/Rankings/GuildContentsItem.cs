@@ -60,7 +60,7 @@ public sealed class GuildContentsItem : RecordCell<GuildContentsCellData>
         if (line is not null)
             Draw(line);
         if (_rankIcon is not null && _rankNum is not null)
-            _rankIcon.ShowPlace(_rankNum, line?.Rank ?? 0, Figure(line?.Rank ?? 0));
+            _rankIcon.ShowPlace(_rankNum, line?.Rank ?? 0);
     }
 
     private void Draw(Line line)
@@ -68,9 +68,9 @@ public sealed class GuildContentsItem : RecordCell<GuildContentsCellData>
         imgGuildEmblemSymbol?.ShowOrHide(EmblemImage(line.Symbol));
         imgGuildEmblemBack?.ShowOrHide(EmblemImage(line.Back));
         _allianceMark?.ShowCrest(line.Realm, Realms.Crest.Ranking);
-        lblGuildLevel?.Text = Figure(line.Level);
-        lblGuildName?.Text = string.IsNullOrEmpty(line.Name) ? Missing : line.Name;
-        lblContentsValue?.Text = line.Value < 1 ? Missing : Formats.Grouped(line.Value);
+        lblGuildLevel?.Text = Formats.GroupedOrNone(line.Level);
+        lblGuildName?.Text = string.IsNullOrEmpty(line.Name) ? Formats.None : line.Name;
+        lblContentsValue?.Text = Formats.GroupedOrNone(line.Value);
     }
 
     private sealed record Line(int Rank, int Value, string Name, int Level, int Symbol, int Back, AllianceType Realm);

@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>A hero in a ranking. The portrait opens the hero's menu.</summary>
 public sealed class RankContentsItem : RecordCell<RankContentsCellData>
 {
-    private const string Nothing = "-";
-
     private Sprite _rankIcon = null!;
     private Label _rankNum = null!;
     private Picture _heroTypeIcon = null!;
@@ -42,7 +40,7 @@ public sealed class RankContentsItem : RecordCell<RankContentsCellData>
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         (_heroName.Text, _heroLevel.Text) = (hero.HeroName, $"{hero.HeroLevel}");
         _allianceMark.ShowCrest(realm, Realms.Crest.Ranking);
-        _rankIcon.ShowPlace(_rankNum, rank, rank == 0 ? Nothing : $"{rank}");
+        _rankIcon.ShowPlace(_rankNum, rank);
         _rankValueLabel.Text = ValueText(value);
     }
 
@@ -50,9 +48,9 @@ public sealed class RankContentsItem : RecordCell<RankContentsCellData>
     {
         if (_rankKey - (int)ZParamData_Ziv.Rank_Type.RT_CHAR_AWAKEN_LV is >= 0 and < WinRanking.RealmFilters)
             return _isMyItem && Me.AwakenData.AwakenLevel < 1
-                ? Nothing
+                ? Formats.None
                 : Formats.Grouped(Logic.Account.AwakenLevelOf(value));
-        return value < 1 ? Nothing : Formats.Grouped(value);
+        return Formats.GroupedOrNone(value);
     }
 
     private void OpenHeroMenu()

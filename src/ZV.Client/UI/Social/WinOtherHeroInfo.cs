@@ -76,7 +76,7 @@ public sealed class WinOtherHeroInfo() : WindowBase(ID), IWindow
             level,
             hero.HeroName,
             designation,
-            guildName is "" ? WinPartyFind.Unknown : guildName,
+            guildName is "" ? Formats.Unknown : guildName,
             className
         );
         wig_heroDetailInfo.SetAlliance((AllianceType)hero.AllianceType);

@@ -6,7 +6,6 @@ namespace ZV.Logic;
 // Looking at another hero, and the names and portraits of the classes.
 public static partial class Heroes
 {
-    private const string NoText = "- - -";
     private const int BannedForGood = -1;
 
     private static RemoteInfoManager RemoteHeroes => World.Instance.RemoteInfoManager;
@@ -51,7 +50,7 @@ public static partial class Heroes
         stats.calculate();
 
         var window = OpenHeroWindow(hero.HeroName);
-        var guild = string.IsNullOrEmpty(guildName) ? NoText : guildName;
+        var guild = string.IsNullOrEmpty(guildName) ? Formats.Unknown : guildName;
         window?.SetOtherHero(hero, items, stats, TitleText(titleID), guild, showHelmet == 1);
         var live = IsMyHero(hero.HIDX) ? MyHero?.GetBattlePower() : null;
         window?.InitBattlePower((int)(live ?? hero.BattlePower));
@@ -135,7 +134,7 @@ public static partial class Heroes
         return window;
     }
 
-    private static string TitleText(int titleID) => Me.TitleContainer.GetTitleByID(titleID)?.Name ?? NoText;
+    private static string TitleText(int titleID) => Me.TitleContainer.GetTitleByID(titleID)?.Name ?? Formats.Unknown;
 
     private static bool AcceptLookUp(Error_Remote result)
     {

@@ -94,7 +94,7 @@ public static partial class Map
                             entry.recordClearTime = time;
                             entry.recordHeroLevel = level;
                             entry.secondClassID = secondClass;
-                            entry.recordUserName = string.IsNullOrEmpty(name) ? "- - -" : name;
+                            entry.recordUserName = string.IsNullOrEmpty(name) ? Formats.Unknown : name;
                         }
                         callback?.Invoke(heroType, name, level, time, secondClass);
                     }

@@ -16,8 +16,7 @@ public sealed class ChallengeTowerRankItem : RecordCell<ChallengeTowerRankCellDa
     {
         var (entry, hero) = (line.DungeonRankData, line.DungeonRankData.HeroDisplayData);
         _heroIdx = hero.HIDX;
-        var rank = entry.Point == 0 ? 0 : entry.Rank;
-        _rankIcon.ShowPlace(_rankNum, rank, rank == 0 ? "-" : $"{rank}");
+        _rankIcon.ShowPlace(_rankNum, entry.Point == 0 ? 0 : entry.Rank);
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         _heroLevel.Text = $"{hero.HeroLevel}";
         _nickName.Text = hero.HeroName;

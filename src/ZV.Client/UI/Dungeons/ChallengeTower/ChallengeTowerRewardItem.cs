@@ -37,10 +37,6 @@ public sealed class ChallengeTowerRewardItem : RecordCell<ChallengeTowerRewardCe
             band.RewardCalcMethod == (int)RewardCalcMethod.Rank && band.MinValue == band.MaxValue ? band.MinValue : 0,
             text
         );
-        _rewardSlot.Fill(
-            rewards,
-            (slot, reward) =>
-                Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax)
-        );
+        _rewardSlot.Fill(rewards, (slot, reward) => slot.ShowReward(reward, reward.RewardMax));
     }
 }

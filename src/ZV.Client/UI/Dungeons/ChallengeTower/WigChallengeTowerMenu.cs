@@ -34,20 +34,14 @@ public sealed class WigChallengeTowerMenu : Widget
         if (Design.GetData_DungeonInfo(_currDungeonId) is not { } dungeon)
             return;
 
-        (_rankIcon.Enabled, _rankIcon.SpriteName) = (
-            floor.ClearRankType != ClearRankType.Rank_None,
-            DungeonHelper.GetRankSpriteName(floor.ClearRankType)
-        );
+        _rankIcon.ShowRank(floor.ClearRankType);
         _noRankIcon.SetActive(!_rankIcon.Enabled);
         _currentLevel.Text = T_WINDOW_CHALLENGETOWER_FLOOR.Text(floor.StageLevel);
         DungeonLook.ShowRecommendation(dungeon, _recommandLevel, _recommandBattlePoint);
         ShowRecord(floor);
         _myPoint.Text = T_WINDOW_CHALLENGETOWER_WEEKLY_POINT.Text(myRankData.Point);
         SetEnterLimit(0);
-        _reuseGrid.ShowRewards(
-            Me.DungeonManager.GetDungeonClearRewardList(_currDungeonId, out var firstClear),
-            firstClear
-        );
+        _reuseGrid.ShowRewards(Me.DungeonManager.GetDungeonClearRewardList(_currDungeonId, out var firstClear));
         _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);
     }
 
@@ -82,18 +76,6 @@ public sealed class WigChallengeTowerMenu : Widget
             why: Logic.Map.Explain(reason, dungeon)
         );
         _enterBadge.SetBadge(usable ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        ValueNotification.Register(ValueNotification.Type.ChallengeTicket, SetEnterLimit);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        ValueNotification.Unregister(ValueNotification.Type.ChallengeTicket, SetEnterLimit);
     }
 
     private void ShowRecord(ChallengeTowerLevelItem floor)

@@ -25,6 +25,7 @@ public sealed class WinChallengeTower() : WindowBase(ID, UpdateType.Update), ITi
 
     public int TicketClearCount { get; set; } = 1;
 
+    protected override Followed[] Follows => [CurrencyType.ChallengeTicket];
     private Widget[] Pages => [_wig_challengeTowerMenu, _wig_challengeTowerRank, _wig_challengeTowerReward];
 
     public void Open(Data_DungeonRepresent representData, RankContainer.ResetData resetData)
@@ -74,6 +75,8 @@ public sealed class WinChallengeTower() : WindowBase(ID, UpdateType.Update), ITi
         _tabRank.OnTab(() => ShowTab(eTabType.Rank));
         _tabReward.OnTab(() => ShowTab(eTabType.Reward));
     }
+
+    protected override void Redraw() => _wig_challengeTowerMenu.SetEnterLimit(0);
 
     private void ShowTab(eTabType tab)
     {

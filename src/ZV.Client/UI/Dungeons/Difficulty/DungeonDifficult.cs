@@ -61,10 +61,7 @@ public sealed class DungeonDifficult : Component
         if (_spriteRank is null)
             return;
 
-        (_spriteRank.Enabled, _spriteRank.SpriteName) = (
-            rank != ClearRankType.Rank_None,
-            DungeonHelper.GetRankSpriteName(rank)
-        );
+        _spriteRank.ShowRank(rank);
         (_spriteLock.Enabled, _spriteLock.SpriteName) = (
             !enabelDungeon || !_spriteRank.Enabled,
             enabelDungeon ? "button_lock_off" : "button_lock_on"

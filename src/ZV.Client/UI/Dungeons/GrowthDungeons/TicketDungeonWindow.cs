@@ -62,7 +62,7 @@ public abstract class TicketDungeonWindow(
         var rewards = Me.DungeonManager.GetDungeonClearRewardList(dungeonID, out var firstClear);
         if (rewards.Count == 0)
             Logger.error("던전 {0}의 보상 데이터가 없습니다. ", dungeonID);
-        _reuseGrid.ShowRewards(rewards, firstClear);
+        _reuseGrid.ShowRewards(rewards);
         _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);
         ShowEntry(dungeon);
         _wigSuppression.Init(IsInSeason ? dungeonID : 0);

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>Lists the rewards of the endless tower by ranges of floors.</summary>
 public sealed class WigRewardSimpleInfo : Popup
 {
-    private const string NoReward = "- - -";
-
     private SceneObject _objBtnOK = null!;
     private Grid _gridObj = null!;
     private WigRewradSimpleInfoListItem _prefab_InfoFloorRange = null!;
@@ -31,7 +29,7 @@ public sealed class WigRewardSimpleInfo : Popup
                 row.SetFloorRewardInfo(
                     range.startFloor,
                     range.endFloor,
-                    range.txtID == 0 ? NoReward : StringTable.GetString(range.txtID)
+                    range.txtID == 0 ? Formats.Unknown : StringTable.GetString(range.txtID)
                 )
         );
     }

@@ -4,7 +4,6 @@ namespace ZV.UI;
 public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
 {
     private const _ID_DungeonInfo Tower = _ID_DungeonInfo.DM_InfiniteTower_01;
-    private const string NoFigure = "- - -";
     private const string ReadyInk = "000000";
     private const string BarredInk = "E30000";
 
@@ -135,7 +134,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
     {
         Me.SelectInfinityTowerFloor = floor;
         _reuseGrid_RewardInfo.ShowRewards(floor < 1 ? [] : RewardsOf(floor));
-        _recommendBattlePower.Text = _currentBattlePower.Text = NoFigure;
+        _recommendBattlePower.Text = _currentBattlePower.Text = Formats.Unknown;
         if (floor >= 1)
         {
             var needed = ZParam.GetInfinityBaseInfoData(floor) is { } row

@@ -21,12 +21,7 @@ public sealed class SuppressionResultList : Behaviour
     {
         // Gold is shown among the totals.
         if ((CostType)reward.Type != CostType.CT_Gold)
-            Logic.Items.SetReward(
-                _itemListGrid.AddRow(_itemPrefab),
-                (CostType)reward.Type,
-                reward.Param,
-                reward.Amount
-            );
+            _itemListGrid.AddRow(_itemPrefab).ShowReward(reward);
     }
 
     public void RefreshUI() => _itemListGrid.Reposition();

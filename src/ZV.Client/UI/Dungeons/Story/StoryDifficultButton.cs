@@ -19,10 +19,9 @@ public sealed class StoryDifficultButton : Component
             return;
 
         var unlocked = DungeonEntry.IsUnlocked(id);
-        var rank = Me.DungeonManager.GetClearRankType(id);
         _reqLevel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(dungeon.OpenHeroLevel);
         _reqLevel.Enabled = MyHeroData.Level < dungeon.OpenHeroLevel;
-        (_rank.Enabled, _rank.SpriteName) = (rank != ClearRankType.Rank_None, DungeonHelper.GetRankSpriteName(rank));
+        _rank.ShowRank(Me.DungeonManager.GetClearRankType(id));
         (_lockIcon.Enabled, _lockIcon.SpriteName) = (!_rank.Enabled, unlocked ? "button_lock_off" : "button_lock_on");
         _difficultyName.Alpha = unlocked ? 1 : LockedAlpha;
     }

@@ -54,7 +54,6 @@ public sealed partial class WinStory
         _enterWarning = DungeonEntry.IsDangerous(dungeon);
         _rewardGrid.ShowRewards(
             Me.DungeonManager.GetDungeonClearRewardList(id, out var firstClear).Where(row => row.SuitsMyClass),
-            firstClear,
             withAmounts: false
         );
         _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);

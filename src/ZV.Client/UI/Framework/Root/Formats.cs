@@ -7,6 +7,12 @@ public static partial class Formats
 
     public const string White = "FFFFFFFF";
 
+    /// <summary>Stands for a figure or a name that there is none of.</summary>
+    public const string None = "-";
+
+    /// <summary>Stands for what is not known, or not chosen yet.</summary>
+    public const string Unknown = "- - -";
+
     /// <summary>The heroes of the player's realm, and those of the other.</summary>
     public const string Ally = Gain;
     public const string Rival = Lacking;
@@ -15,6 +21,8 @@ public static partial class Formats
     public static string Tinted(this string? text, string color) => $"[{color}]{text}[-]";
 
     public static string Grouped(long number) => number.ToString("N0", Utility.GetCultureInfo());
+
+    public static string GroupedOrNone(long number) => number < 1 ? None : Grouped(number);
 
     public static string Percent(double percent) => string.Create(Utility.GetCultureInfo(), $"{percent:F2}%");
 

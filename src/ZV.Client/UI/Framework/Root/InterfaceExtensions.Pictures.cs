@@ -106,4 +106,8 @@ public static partial class InterfaceExtensions
         if (medal.Enabled)
             medal.SpriteName = $"icon_number_{place}";
     }
+
+    /// <summary>A place in a ranking; a dash for whoever has none.</summary>
+    public static void ShowPlace(this Sprite medal, Label label, int place) =>
+        medal.ShowPlace(label, place, place < 1 ? Formats.None : $"{place}");
 }

@@ -63,7 +63,8 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
             boss.Data.RemainTimeSec - (Time.UtcNow - boss.ReceivedTime).TotalSeconds,
             Ticker.Due
         );
-        _SetReward(_itemSlot, stage?.Reward ?? 0);
+        _itemSlot.EmptySlot();
+        Logic.Items.SetReward(_itemSlot, CostType.CT_Item, stage?.Reward ?? 0, 0);
         _bossResetButton.SetUsable(false, ButtonFace.Accent);
         GetComponent<Element>()!.Alpha = 0;
         AlphaTween.Begin(SceneObject, FadeSeconds, 1);
@@ -78,16 +79,6 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
             .Any(door =>
                 door.GetStageStep() == stage && (raid.GuildLevel < door.GetGuildLevel() || raid.CurrentStage < stage)
             );
-    }
-
-    private static void _SetReward(ItemSlot itemSlot, int param)
-    {
-        itemSlot.EmptySlot();
-        if (Design.GetData_Item(param) is not { } item)
-            return;
-
-        itemSlot.SetInfo(item, 0);
-        itemSlot.SetCallbackWhenTouch((ItemSlot _) => ItemHelper.ShowSimpleView(CurrencyType.Item, param, 0));
     }
 
     private void _ClickReset()

@@ -117,7 +117,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
         _tributePointBar.FillAmount = Opened.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
         _tributePointValue.Text = OutOf(Opened.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
         var firstClear = false;
-        _reuseGrid.ShowRewards(Me.DungeonManager.GetGuildDungeonClearRewardList(id, ref firstClear), firstClear);
+        _reuseGrid.ShowRewards(Me.DungeonManager.GetGuildDungeonClearRewardList(id, ref firstClear));
     }
 
     private void _CheckGuildDungeonOpenState(_ID_DungeonInfo id)

@@ -40,7 +40,7 @@ public abstract class GuildRewardCell<T> : RecordCell<T>
             return false;
 
         _itemSlot.SetShown(true);
-        Logic.Items.SetReward(_itemSlot, type, reward.RewardParam, 0);
+        _itemSlot.ShowReward(reward);
         _itemName.Show(Names.Item(reward.RewardParam));
         return true;
     }

@@ -10,7 +10,7 @@ public sealed class GuildWarPlayRewardItem : Component
     {
         _rewardDesc.Text = rewardDesc;
         if (Design.GetData_RewardGroupInfo(rewardGroupID) is { } reward)
-            Logic.Items.SetReward(_itemSlot, (CostType)reward.RewardType, reward.RewardParam, 0);
+            _itemSlot.ShowReward(reward);
         else
             Logger.error("The reward '{0}' has no row {1}", rewardDesc, rewardGroupID);
     }

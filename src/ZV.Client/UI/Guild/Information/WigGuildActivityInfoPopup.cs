@@ -7,7 +7,7 @@ public sealed class WigGuildActivityInfoPopup() : InfoPopup(UpdateType.Update)
     private Label _title = null!;
     private Label _desc = null!;
     private Label _remainTimeLabel = null!;
-    private double _remainTime;
+    private SecondsCountdown _remainTime;
 
     private static int LeastShare => Constant(_ID_ShareConstant.GUILD_ACTIVE_POINT_DIVISION_COUNT_MIN);
 
@@ -17,15 +17,17 @@ public sealed class WigGuildActivityInfoPopup() : InfoPopup(UpdateType.Update)
             T_COMMON_GUILD_ACTIVE_POINT.Text(),
             T_POPUP_DESC_GUILD_ACTIVE_POINT_01.Text(LeastShare)
         );
-        _remainTime = remainTimeSec;
+        _remainTime = new(remainTimeSec);
         update(0);
         Open();
     }
 
     public override void update(float elapsed_time)
     {
-        _remainTime = Math.Max(0, _remainTime - elapsed_time);
-        var left = TimeSpan.FromSeconds(_remainTime);
+        if (!_remainTime.Tick(elapsed_time))
+            return;
+
+        var left = TimeSpan.FromSeconds(_remainTime.Seconds);
         _remainTimeLabel.Text = T_DIVISON_TIMER_02.Text(left.Days, left.Hours, left.Minutes, left.Seconds, LeastShare);
     }
 

@@ -87,7 +87,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         _usurpGuildMasterInfoPopup.SetActive(false);
     }
 
-    private static string RankText(int rank) => T_COMMON_RANKING.Text(Figure(rank));
+    private static string RankText(int rank) => T_COMMON_RANKING.Text(Formats.GroupedOrNone(rank));
 
     private void _SetWidgetEnable(bool shown)
     {
@@ -114,7 +114,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
 
     private void ShowFacts()
     {
-        var founded = DateTime.UnixEpoch.AddSeconds(Mine.CreateUnixTime);
+        var founded = Utility.UnixTimeStampToDateTime(Mine.CreateUnixTime);
         ShowEmblem(_imgEmblem, _imgEmblemBack, Mine.EmblemSymbol, Mine.EmblemBackground);
         ShowName(Mine.GuildName);
         _lblGuildMaster.Text = Mine.MasterName;
@@ -162,14 +162,13 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         if (Me.RankContainer.GetMyGuildBattlePowerData() is { } power)
         {
             _lblGuildRank.Text = RankText(power.First);
-            _lblGuildBattlePower.Text =
-                $"{T_WINDOW_RANKING_GUILD_CP.Text()} : {(power.Second == 0 ? Missing : Formats.Grouped(power.Second))}";
+            _lblGuildBattlePower.Text = $"{T_WINDOW_RANKING_GUILD_CP.Text()} : {Formats.GroupedOrNone(power.Second)}";
         }
         if (Me.GuildWarContainer.GetMyGuildOccupySimpleData() is { } war)
             _lblGuildOccupyRank.Text = RankText(war.First);
         _SetGuildOccupyMessage();
         _lblGuildWarPointRank.Text = RankText(Mine.WarRanking);
-        _lblGuildWarPoint.Text = $"{T_WINDOW_GUILD_WARPOINT_SUM.Text()} : {Figure(Mine.WarTotalPoint)}";
+        _lblGuildWarPoint.Text = $"{T_WINDOW_GUILD_WARPOINT_SUM.Text()} : {Formats.GroupedOrNone(Mine.WarTotalPoint)}";
         _lblGuildActivityPoint.Text = Formats.Grouped(Mine.GuildActivePoint);
     }
 }

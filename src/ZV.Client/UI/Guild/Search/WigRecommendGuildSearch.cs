@@ -60,16 +60,13 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
         Func<int, string> countdown
     )
     {
-        private const float StepSeconds = 1;
-
         private readonly Label _uiLabel = button.SceneObject.GetComponentInChildren<Label>(includeInactive: true)!;
         private readonly Sprite? _uiSprite = Utility.findChildComponent<Sprite>(button.SceneObject, "imgIcon", true);
-        private int _remainTime;
-        private Ticker _currElapsedTime;
+        private SecondsCountdown _remainTime;
 
         public void Start()
         {
-            (_remainTime, _currElapsedTime) = (interval, default);
+            _remainTime = new(interval);
             _uiSprite?.SetShown(false);
             _uiLabel.Show(countdown(interval));
             button.SetUsable(false, why: T_REFUSED_WAIT);
@@ -77,17 +74,19 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
 
         public void Update(float elapsed)
         {
-            if (_remainTime == 0 || !_currElapsedTime.Ticks(elapsed, StepSeconds))
+            if (_remainTime.IsOver)
                 return;
 
-            _uiLabel.Text = countdown(--_remainTime);
-            if (_remainTime == 0)
+            // A second that has begun counts.
+            if (_remainTime.Tick(elapsed))
+                _uiLabel.Text = countdown(_remainTime.Seconds + 1);
+            if (_remainTime.IsOver)
                 Stop();
         }
 
         public void Stop()
         {
-            (_remainTime, _uiLabel.Text) = (0, buttonLabel);
+            (_remainTime, _uiLabel.Text) = (default, buttonLabel);
             _uiSprite?.SetShown(true);
             _uiLabel.SetShown(_uiSprite is null);
             button.SetUsable(true);

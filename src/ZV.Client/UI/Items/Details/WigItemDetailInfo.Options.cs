@@ -47,7 +47,7 @@ public sealed partial class WigItemDetailInfo
         {
             var (name, value) = IsStat((_ID_StatInfo)tier.BonusStatType)
                 ? new ItemStatInfo(tier.BonusStatType, CompleteSetItemInfo.BonusAt(tier, stars)).Texts()
-                : ("- - -", "");
+                : (Formats.Unknown, "");
             AddLine($"({i + PiecesForFirstTier}) {name}", value, ColorOf(i));
         }
 

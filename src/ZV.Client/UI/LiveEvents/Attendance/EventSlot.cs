@@ -7,23 +7,23 @@ public sealed class EventSlot : Behaviour
     private const float StampDelay = 0.5f;
     private Sprite _sprite_frame = null!;
     private Picture _texture_icon = null!;
-    private Label? _label_amount = null,
-        _label_time = null,
-        _label_name = null;
-    private SceneObject? _obj_highlight = null,
-        _obj_complete = null;
+    private Label? _label_amount = null;
+    private Label? _label_time = null;
+    private Label? _label_name = null;
+    private SceneObject? _obj_highlight = null;
+    private SceneObject? _obj_complete = null;
     private Sprite? _back = null;
-    private string _fx_one_name = "",
-        _fx_loop_name = "",
-        _fx_loop_2_name = "";
+    private string _fx_one_name = "";
+    private string _fx_loop_name = "";
+    private string _fx_loop_2_name = "";
     private bool _current;
     private CurrencyType _currencyType;
-    private int _param,
-        _amount;
+    private int _param;
+    private int _amount;
     private Action<int>? _touchCallback;
-    private InterfaceEffect? _fx_one,
-        _fx_loop,
-        _fx_loop_2;
+    private InterfaceEffect? _fx_one;
+    private InterfaceEffect? _fx_loop;
+    private InterfaceEffect? _fx_loop_2;
 
     public int Index { get; set; }
 

@@ -14,9 +14,9 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
     private SceneObject _btn_window_touch = null!;
     private SceneObject _closeButton = null!;
     private List<EventSpecialItem> _days = [];
-    private string _popup_start_fx = "",
-        _popup_loop_fx = "",
-        _reward_item_fx = "";
+    private string _popup_start_fx = "";
+    private string _popup_loop_fx = "";
+    private string _reward_item_fx = "";
     private AttendEventData _attend_event_data = new();
     private List<Data_SpecialAttendReward> _list_special_attend_reward = [];
     private bool _is_first_open;

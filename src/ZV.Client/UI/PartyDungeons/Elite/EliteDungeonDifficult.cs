@@ -49,11 +49,7 @@ public sealed class EliteDungeonDifficult : Component
     public void SetOpenCondition(string openCondition1, string openCondition2) =>
         _openCondition.Text = $"{openCondition1}\n{openCondition2}".Trim('\n');
 
-    public void SetClearRank(ClearRankType rank) =>
-        (_clearRank.Enabled, _clearRank.SpriteName) = (
-            rank != ClearRankType.Rank_None,
-            DungeonHelper.GetRankSpriteName(rank)
-        );
+    public void SetClearRank(ClearRankType rank) => _clearRank.ShowRank(rank);
 
     public void Opened(bool opened)
     {

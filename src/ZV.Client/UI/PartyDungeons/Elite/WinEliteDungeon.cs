@@ -137,10 +137,7 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
         _bossInfo.Text = Names.Dungeon(dungeon.ID).Tinted(Formats.Caption);
         DungeonLook.ShowRecommendation(dungeon, _recommendLevel, _recommendAttackPower);
         _enterWarning = DungeonEntry.IsDangerous(dungeon);
-        _reuseGrid.ShowRewards(
-            Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)dungeon.ID, out var firstClear),
-            firstClear
-        );
+        _reuseGrid.ShowRewards(Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)dungeon.ID, out _));
     }
 
     private void Enter(bool immediately)

@@ -17,13 +17,13 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
     private Picture _textureMedalIcon = null!;
     private SceneObject _exit = null!;
     private Action? _callBackResultTextAniDone;
-    private float _remain_time;
+    private SecondsCountdown _remain_time;
     private int _gainGamePoint;
     private EscapeListenerInfo? _escapeInfo;
 
     public void SetGainGamePint(int gamePoint) => _gainGamePoint = gamePoint;
 
-    public void SetTimer(float remain_time) => _remain_time = remain_time;
+    public void SetTimer(float remain_time) => _remain_time = new(remain_time);
 
     public void SetResult(Shared.DeathMatchResult deathMatchResult, Action? firstAniStepDonCallback)
     {
@@ -52,10 +52,9 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
 
     public override void update(float elapsed_time)
     {
-        var seconds = (int)(_remain_time = Math.Max(0, _remain_time - elapsed_time));
-        _remainTime.Enabled = seconds > 0;
-        if (seconds > 0)
-            _remainTime.Text = T_DEATHMATCH_RESULT_AUTO_CLOSE_TIME.Text(seconds);
+        if (_remain_time.Tick(elapsed_time))
+            _remainTime.Text = T_DEATHMATCH_RESULT_AUTO_CLOSE_TIME.Text(_remain_time.Seconds);
+        _remainTime.Enabled = _remain_time.Seconds > 0;
     }
 
     protected override void OnCreate()

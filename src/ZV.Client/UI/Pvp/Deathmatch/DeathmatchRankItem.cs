@@ -26,7 +26,7 @@ public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
     protected override void Draw(DeathmatchRankCellData line)
     {
         var (entry, hero) = (line.RankData, line.RankData.HeroDisplayData);
-        RankIcon.ShowPlace(RankNumber, entry.Rank, $"{entry.Rank}");
+        RankIcon.ShowPlace(RankNumber, entry.Rank);
         UnionIcon.ShowCrest((AllianceType)entry.AllianceType);
         ClassRankIcon.ShowOrHide(Design.GetData_AllianceClasses(entry.ClassesZParamID)?.IconName);
         HeroPortrait.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);

@@ -39,7 +39,7 @@ public sealed class WigRvRMiniMap_Occupy : Widget, IEscapeKeyListener
             realm == FactionGroupType.FGT_PC_1
                 ? (_labelVerereScore, _slderVerere)
                 : (_labelZivaradiScore, _slderZivaradi);
-        (label.Text, bar.Value) = ($"{current}", maximum > 0 ? (float)current / maximum : 0);
+        PvpLook.ShowScore(label, bar, current, maximum);
     }
 
     public void OnTouchEscapeKey()

@@ -102,8 +102,7 @@ public sealed partial class WinChatting() : WindowBase(ID, UpdateType.Update), I
     public override void update(float elapsed_time)
     {
         ShowConnection();
-        _NeedRefreshChatListAreaCallback?.Invoke();
-        _NeedRefreshChatListAreaCallback = null;
+        OneShot.Run(ref _NeedRefreshChatListAreaCallback);
     }
 
     protected override void OnCreate()

@@ -17,7 +17,7 @@ public abstract class PartyListLine(UpdateType type = UpdateType.None) : RecordC
 
     protected PartyData Entry { get; private set; } = new();
     protected string ZoneName =>
-        Design.GetData_Map(Entry.zoneZParamID) is null ? WinPartyFind.Unknown : Names.Map(Entry.zoneZParamID);
+        Design.GetData_Map(Entry.zoneZParamID) is null ? Formats.Unknown : Names.Map(Entry.zoneZParamID);
 
     public void SetHeroPortrait(int zparamID, int heroLevel, int secondClassID)
     {

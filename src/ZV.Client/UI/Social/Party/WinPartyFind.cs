@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>The party window: heroes to invite, parties to join, and the player's own party.</summary>
 public sealed class WinPartyFind() : WindowBase(ID), IWindow
 {
-    internal const string Unknown = "- - -";
     private const int SHOW_LIST_COUNT = 30;
 
     // Each of these lists is in the order of the categories.
@@ -46,7 +45,6 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
     }
 
     private static PartyDataContainer Party => Me.PartyDataContainer;
-    private static long MyHeroIdx => MyHeroData.HIDX;
     private bool ListsParties => _currentDisplay == DisplayCategory.RecommandParty;
 
     public override void InitGotoWidow(params object[]? parms)
@@ -64,7 +62,7 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
         else
             Show(
                 DisplayCategory.ManagementParty,
-                Party.GetMemberDataList().OrderBy(member => member.heroIdx != MyHeroIdx)
+                Party.GetMemberDataList().OrderBy(member => !IsMyHero(member.heroIdx))
             );
     }
 
@@ -92,7 +90,7 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
         _objBtnPartySetting.SetUsable(hasParty && Party.IsPartyLeader(), why: T_REFUSED_LEADER_ONLY);
         if (!hasParty)
         {
-            _labelLvLimit.Text = _labelExposure.Text = _labelIntroduce.Text = Unknown;
+            _labelLvLimit.Text = _labelExposure.Text = _labelIntroduce.Text = Formats.Unknown;
             return;
         }
 
@@ -113,7 +111,7 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
         base.OnOpenWindow();
         if (_raid_Filtering_RecommandParty)
             _currentDisplay = DisplayCategory.RecommandParty;
-        else if (Party.IsPartyMember(MyHeroIdx))
+        else if (Party.IsPartyMember(MyHeroData.HIDX))
             _currentDisplay = DisplayCategory.ManagementParty;
         Load(_currentDisplay);
     }

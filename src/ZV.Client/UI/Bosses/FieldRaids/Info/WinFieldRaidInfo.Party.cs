@@ -70,9 +70,9 @@ public sealed partial class WinFieldRaidInfo
 
     private void _InitMultiDungeonReward(_ID_DungeonInfo dungeon)
     {
-        var clear = Me.DungeonManager.GetDungeonClearRewardList(dungeon, out var firstClear);
-        _gridReward_Dungeon[0].ShowRewards(clear.Where(row => row.SuitsMyClass), firstClear);
-        _gridReward_Dungeon[1]
-            .ShowRewards(Me.DungeonManager.GetExtraRewardInfo(dungeon).Where(row => row.SuitsMyClass), firstClear);
+        var clear = Me.DungeonManager.GetDungeonClearRewardList(dungeon, out _);
+        var extra = Me.DungeonManager.GetExtraRewardInfo(dungeon);
+        _gridReward_Dungeon[0].ShowRewards(clear.Where(row => row.SuitsMyClass));
+        _gridReward_Dungeon[1].ShowRewards(extra.Where(row => row.SuitsMyClass));
     }
 }

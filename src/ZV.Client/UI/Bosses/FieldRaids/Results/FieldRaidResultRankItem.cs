@@ -16,7 +16,7 @@ public sealed class FieldRaidResultRankItem : RecordCell<FieldRaidRankReuseItemD
         _rankNum.Text = $"{rank}";
         _userName.Text = heroName.Tinted(isHero ? Formats.Own : Formats.White);
         _point.Text = Formats.Grouped(damage);
-        _heroTypeIcon.SpriteName = Logic.HeroClass.Of((_ID_Hero)heroZparamID)?.Icon ?? _heroTypeIcon.SpriteName;
+        PvpLook.ShowClass(_heroTypeIcon, heroZparamID);
     }
 
     protected override void Draw(FieldRaidRankReuseItemData line) =>

@@ -23,9 +23,9 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
     public string Stamp =>
         Victory switch
         {
-            VictoryType.Win => "Victory_txt",
-            VictoryType.Lose => "Defeat_txt",
-            _ => "Draw_txt",
+            VictoryType.Win => PvpLook.Victory,
+            VictoryType.Lose => PvpLook.Defeat,
+            _ => PvpLook.Draw,
         };
 
     public bool IsConqueror =>

@@ -23,7 +23,7 @@ public sealed class WigHeroDetailInfo : Widget
         );
 
     public void SetAlliance(AllianceType allianceType) =>
-        SetLine("LabelAlliance", allianceType.IsRealm ? allianceType.Title : "- - -");
+        SetLine("LabelAlliance", allianceType.IsRealm ? allianceType.Title : Formats.Unknown);
 
     public void SetAmountDiamond(int amount) => SetLine("LabelDia", Formats.Grouped(amount));
 
