@@ -17,12 +17,11 @@ public abstract class TestSceneDriver : Behaviour
         Account._createSingleton();
         ContentsVersionController._createSingleton();
         ContentsHideInfo._createSingleton();
-        var me = Me;
-        (me.CurrentHeroID, me.CurrentHeroList) = (_ID_Hero.H_Warrior, []);
-        me.CurrentHeroData = new() { ZParamID = (int)me.CurrentHeroID, Level = 1 };
-        me.prepareInitialServerDataFlags();
-        me.prepareResettableServerDataFlags();
-        me.prepareContainers(false);
+        (Me.CurrentHeroID, Me.CurrentHeroList) = (_ID_Hero.H_Warrior, []);
+        Me.CurrentHeroData = new() { ZParamID = (int)Me.CurrentHeroID, Level = 1 };
+        Me.prepareInitialServerDataFlags();
+        Me.prepareResettableServerDataFlags();
+        Me.prepareContainers(false);
         World._createSingleton();
 
         UIPrefabContainer._createSingleton(Manager.UIPrefabPath, nameof(UIPrefabContainer));

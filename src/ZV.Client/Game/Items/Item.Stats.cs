@@ -67,11 +67,10 @@ public sealed partial class Item
 
     private static ItemStatInfo? StatOf(GrowthAttributeData attribute)
     {
-        var design = Design;
         if (
             ItemHelper.GrowthInfoOf(attribute) is not { Category: (int)GAC_ATK_Stat or (int)GAC_Def_Stat } info
-            || design.GetData_GrowthAttributeOption(attribute.AttrZParamID) is not { } growth
-            || design.GetData_ItemOption(growth.Effect_Growth_03) is not { AdaptStat: not 0 } option
+            || Design.GetData_GrowthAttributeOption(attribute.AttrZParamID) is not { } growth
+            || Design.GetData_ItemOption(growth.Effect_Growth_03) is not { AdaptStat: not 0 } option
         )
             return null;
 

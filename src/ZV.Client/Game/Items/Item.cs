@@ -27,10 +27,6 @@ public sealed partial class Item
             _periodInfo = new() { PeriodEndTime = Time.LocalNow.AddSeconds(db_data.RemainTime) };
     }
 
-    /// <summary>Leaves out what this client has no row for, as another player's equipment may be.</summary>
-    public static List<Item> ListKnown(IEnumerable<ItemData> records) =>
-        [.. records.Select(record => new Item(record)).Where(item => item.Data is not null)];
-
     public Data_Item Data => _zparamData;
 
     /// <summary>Null once a container has removed the item. The other properties keep their last values for windows that still show it.</summary>
@@ -98,6 +94,10 @@ public sealed partial class Item
                 );
         }
     }
+
+    /// <summary>Leaves out what this client has no row for, as another player's equipment may be.</summary>
+    public static List<Item> ListKnown(IEnumerable<ItemData> records) =>
+        [.. records.Select(record => new Item(record)).Where(item => item.Data is not null)];
 
     /// <summary>Worn, or for something that is used up, assigned to a quick slot.</summary>
     public bool IsEquipped()

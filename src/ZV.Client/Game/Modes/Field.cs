@@ -32,7 +32,7 @@ public class Field(Type type) : MarkingMode(type)
     }
 
     public override void loadMainUI(Action? completeCallback) =>
-        UI.Manager.Instance.Setup(UI.Manager.UIType.Field, true, completeCallback);
+        Manager.Instance.Setup(Manager.UIType.Field, true, completeCallback);
 
     /// <summary>Sets up the minimap, and catches up with the events that run on open land.</summary>
     internal static void OpenLand()
@@ -130,6 +130,6 @@ public class Field(Type type) : MarkingMode(type)
         if (Ui is { } hud)
             hud.IgnoreHideResponse = false;
         else
-            Logger.error("UI.Manager.Instance가 null 이다!!!");
+            Logger.error("Manager.Instance가 null 이다!!!");
     }
 }

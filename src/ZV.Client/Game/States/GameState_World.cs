@@ -99,14 +99,7 @@ public sealed class GameState_World() : GameState(Type.World)
         }
 
         TimeKey.start();
-        var account = Me;
-        Server.ReqEnterGame(
-            account.AccountIDX,
-            account.ConnectedHeroIdx,
-            account.LastZoneZParamID,
-            OnEntered,
-            OnHeroLoaded
-        );
+        Server.ReqEnterGame(Me.AccountIDX, Me.ConnectedHeroIdx, Me.LastZoneZParamID, OnEntered, OnHeroLoaded);
     }
 
     private static void FailEntry() =>
@@ -185,9 +178,7 @@ public sealed class GameState_World() : GameState(Type.World)
             return;
         }
 
-        var account = Me;
-        account.ItemContainer.setReminderCooltimes([heroData.UltimateGaugeChargeItemRemainTime]);
-        (account.CurrentHeroData, account.CurrentHeroID) = (heroData, (_ID_Hero)heroData.ZParamID);
+        Logic.Map.AdoptHeroRecord(heroData);
         if (_autoReloginListner is { } listener)
         {
             listener.WorkingDone();
@@ -201,7 +192,7 @@ public sealed class GameState_World() : GameState(Type.World)
             Loading.Instance.LoadStart("3%", _loadCompleted);
         }
 
-        account.ChatBanEndTimestamp = heroData.ChatBanUnixTime;
+        Me.ChatBanEndTimestamp = heroData.ChatBanUnixTime;
         XRLLog.CharacterLogin(heroData.AllianceType);
         Server.Req_CH_PayRoleInfo(ReportRole);
         Server.Req_GetRemainTimeFromDailyResetTime(OnServerTime);

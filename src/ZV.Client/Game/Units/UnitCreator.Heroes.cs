@@ -143,7 +143,7 @@ public static partial class UnitCreator
             .Select(item => Design.GetData_Item(item.ZParamID))
             .OfType<Data_Item>()
             .ToList();
-        bool Wears(ItemSubCategory slot) => worn.Exists(item => !IsWeapon(item) && item.SubCategory == (int)slot);
+        bool Wears(ItemSubCategory slot) => worn.Exists(item => !IsWeapon(item) && item.Sub == slot);
 
         List<EquipElementInfo> body = [];
         if (!showHelmet || !Wears(IC_Sub_Head))
@@ -188,11 +188,7 @@ public static partial class UnitCreator
         ];
 
         EquipElementInfo Armour(DisplayEquipType type, ItemSubCategory slot, string model) =>
-            Piece(
-                type,
-                model,
-                items.Find(item => item.SubCategory == (int)slot && item.PrefabName == model)?.ID ?? row.ID
-            );
+            Piece(type, model, items.Find(item => item.Sub == slot && item.PrefabName == model)?.ID ?? row.ID);
     }
 
     /// <summary>For a hero that the server does not know: both its hero index and its handle are local.</summary>

@@ -27,7 +27,7 @@ public sealed partial class World
         if (NowPlaying && AutoPlayManager.IsActiveBattleButton)
             AutoPlayManager.DisableBattle();
         MessageBoxManager.Instance?.Clear();
-        UI.Manager.Instance.UIBase?.Lock();
+        Manager.Instance.UIBase?.Lock();
         if (getMainUI() is { } ui)
         {
             WorldScreen.CloseWindows();
@@ -84,9 +84,9 @@ public sealed partial class World
 
     private static void ReleaseScreen()
     {
-        UI.Manager.Instance.IgnoreHideResponse = false;
+        Manager.Instance.IgnoreHideResponse = false;
         Prompts.EndWait();
-        UI.Manager.Instance.UIBase.OrNull()?.Unlock();
+        Manager.Instance.UIBase.OrNull()?.Unlock();
     }
 
     private void StartReconnection()

@@ -31,7 +31,7 @@ public sealed partial class World
         if (!endItem.IsEquipped())
             return;
 
-        switch ((ItemMainCategory?)Design.GetData_Item(endItem.ZParamID)?.MainCategory)
+        switch (Design.GetData_Item(endItem.ZParamID)?.Main)
         {
             case IC_Main_Equipment:
                 Logic.Items.RequestUnEquipItem(endItem);
@@ -60,7 +60,7 @@ public sealed partial class World
     private static void RefreshOpenEvents(WorldMainUI ui)
     {
         WorldScreen.Widget<WigModeIcon>()?.UpdateEnterRVRState();
-        UI.Manager.Instance.AlaramPopupTimeCheckManager?.UpdateOpenEvent();
+        Manager.Instance.AlaramPopupTimeCheckManager?.UpdateOpenEvent();
     }
 
     private void ReleaseQuickSlot(int itemID)

@@ -127,7 +127,7 @@ public sealed partial class World
 
     private void _OnEndIntroMovie()
     {
-        UI.Manager.Instance.ShowFadingCover(false, Color.Black, 0, null);
+        Manager.Instance.ShowFadingCover(false, Color.Black, 0, null);
         ResourceManager.Instance.Cleanup();
         Loading.Instance.Hide();
         UnLockEscapeKey(LockEscapeKeyType.CutscenePlaying);
@@ -138,7 +138,7 @@ public sealed partial class World
             "Cutscene_SC_01a",
             _OnEndIntroCutScene,
             isSkippable: false,
-            started: () => UI.Manager.Instance.HideFadingCover(IntroFadeIn)
+            started: () => Manager.Instance.HideFadingCover(IntroFadeIn)
         );
     }
 

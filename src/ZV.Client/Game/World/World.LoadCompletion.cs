@@ -154,7 +154,7 @@ public sealed partial class World
         if (getMainUI() is not { } ui)
             return;
 
-        UI.Manager.RecalculatePanelDepth(ui.SceneObject);
+        Manager.RecalculatePanelDepth(ui.SceneObject);
         if (ui.WigMainController is { } controller)
         {
             controller.ChangeStateCallback = _ChangedControllerCallback;

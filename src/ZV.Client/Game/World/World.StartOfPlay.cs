@@ -61,16 +61,13 @@ public sealed partial class World
             BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_Connect, []);
     }
 
-    private static int ReturnMapOf(int questID)
-    {
-        var design = Design;
-        return Realms.Own(
-                design.GetData_QuestMain_Verere(questID)?.CompleteMapID
-                    ?? design.GetData_QuestDaily_Verere(questID)?.CompleteMapID,
-                design.GetData_QuestMain_Zedezure(questID)?.CompleteMapID
-                    ?? design.GetData_QuestDaily_Zedezure(questID)?.CompleteMapID
-            ) ?? 0;
-    }
+    private static int ReturnMapOf(int questID) =>
+        Realms.Own(
+            Design.GetData_QuestMain_Verere(questID)?.CompleteMapID
+                ?? Design.GetData_QuestDaily_Verere(questID)?.CompleteMapID,
+            Design.GetData_QuestMain_Zedezure(questID)?.CompleteMapID
+                ?? Design.GetData_QuestDaily_Zedezure(questID)?.CompleteMapID
+        ) ?? 0;
 
     private void _hideMapLoadingScreen()
     {

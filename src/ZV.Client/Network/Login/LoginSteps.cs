@@ -75,22 +75,20 @@ internal static class LoginSteps
         WigCharacterSelectAlliance.IslimitZivaradiAlliance = answer.IsLimetedZivaradiAliiance;
         WigCharacterSelectAlliance.recommendAlliance = (AllianceType)answer.RecommendedAlliance;
 
-        var account = Me;
-        account.AccountDataList = [.. answer.AccountDataList];
-        account.AccountHeroDictionary = [];
+        Me.AccountDataList = [.. answer.AccountDataList];
+        Me.AccountHeroDictionary = [];
         foreach (var data in answer.AccountDataList)
-            account.AccountHeroDictionary[data.AIDX] = [.. (data.HeroList ?? []).Select(Utility.converter)];
-        account.AccountIDX = chosen.AIDX;
+            Me.AccountHeroDictionary[data.AIDX] = [.. (data.HeroList ?? []).Select(Utility.converter)];
+        Me.AccountIDX = chosen.AIDX;
         XRLLog.Login(XRLLog.Now);
     }
 
     public static void EnterAccount(AccountData chosen, bool isPreOpenCustomize)
     {
-        var account = Me;
-        account.CurrentAccountData = chosen;
-        account.AwakenData = new() { AwakenLevel = chosen.AwakenLevel, AwakenExp = chosen.AwakenExp };
+        Me.CurrentAccountData = chosen;
+        Me.AwakenData = new() { AwakenLevel = chosen.AwakenLevel, AwakenExp = chosen.AwakenExp };
         Logic.Account.CalculateAwakenExp(chosen.AwakenLevel);
-        account.IsPreOpenCustomize = isPreOpenCustomize;
+        Me.IsPreOpenCustomize = isPreOpenCustomize;
         ContentsVersionController.Instance?.Init();
     }
 }

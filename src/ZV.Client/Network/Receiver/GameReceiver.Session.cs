@@ -36,17 +36,14 @@ public sealed partial class GameReceiver
         (Setting.ExpelCode, Setting.ExpelComment) = (errorCode, comment);
     }
 
-    private static void ReportConnection()
-    {
-        var me = Me;
+    private static void ReportConnection() =>
         Interface
             .sender<IContentsSender>()
             .ReqConnEvent(
-                me.AccountIDX,
-                me.LoginKey,
-                me.ConnectedHeroIdx,
+                Me.AccountIDX,
+                Me.LoginKey,
+                Me.ConnectedHeroIdx,
                 ZaltMain.PlayerInfo?.playerIDText ?? "",
                 _ => { }
             );
-    }
 }

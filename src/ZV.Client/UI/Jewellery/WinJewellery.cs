@@ -136,10 +136,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
 
     public void CompleteSellMessageBox(int price, int count) => ItemScreens.AnnounceSale(price);
 
-    public void OnTouchCurrencyAddButton(CurrencyType type)
-    {
-        Logic.Shop.OpenRelayShop();
-    }
+    public void OnTouchCurrencyAddButton(CurrencyType type) => Logic.Shop.OpenRelayShop();
 
     public void OnUseItemFromLobby(ItemData item)
     {

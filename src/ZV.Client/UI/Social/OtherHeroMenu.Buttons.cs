@@ -93,7 +93,7 @@ public sealed partial class OtherHeroMenu
             AddPartyLeaderButtons();
         if (Me.GuildContainer is { HasGuild: true, IsGuildMaster: true } guild && guild.IsGuildMember(_heroIdx))
             AddGuildMasterButtons(guild.MyGuildData.AdminHIDXs);
-        if (Here?.getGameMode() is not GameMode.RVROccupy battle)
+        if (Mode<GameMode.RVROccupy>() is not { } battle)
             return;
 
         if (battle.IsLeader(MyHeroData.HIDX))

@@ -16,17 +16,16 @@ public sealed partial class TutorialManager
 
     private static void _WarpCheck_InteractionTutorial(TutorialStepData step)
     {
-        var controller = HeroController.Instance;
         if (!step.DontMove)
         {
-            controller?.EnableMove();
+            Control?.EnableMove();
             return;
         }
         if (MyHero is not { } hero)
             return;
 
-        controller.stop();
-        controller.DisableMove();
+        Control?.stop();
+        Control?.DisableMove();
         if (
             step.GimmickName != ""
             && GimmickManager.Instance.GetGimmick<Gimmick>(step.GimmickName) is { } gimmick

@@ -83,7 +83,7 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
         if (info.RequireOpenLevel != 0 && !info.IsCheckLevel)
         {
             if (withPopup)
-                UI.Prompts.Tell(T_REQUIRE_LEVEL, info.RequireOpenLevel);
+                Prompts.Tell(T_REQUIRE_LEVEL, info.RequireOpenLevel);
             return false;
         }
 

@@ -38,6 +38,15 @@ public sealed partial class DungeonManager
 
     public void AddEnterableDungeonInfo(EnterableDungeonInfo info) => _enterableDungeonList.Add(info);
 
+    internal EnterableDungeonInfo GetOrAddEntry(_ID_DungeonInfo dungeonID)
+    {
+        if (GetEnterableDungeonInfo(dungeonID) is { } entry)
+            return entry;
+
+        AddEnterableDungeonInfo(GetNewEnterableDungeonInfo(dungeonID));
+        return _enterableDungeonList[^1];
+    }
+
     /// <summary>Lists every dungeon but the tower floors, which open one by one, and starts the daily reset.</summary>
     public void ReadyOpenDungeon()
     {
@@ -144,15 +153,6 @@ public sealed partial class DungeonManager
     private static Data_DungeonInfo RowOf(_ID_DungeonInfo dungeonID) => Design.GetAllData_DungeonInfo()[(int)dungeonID];
 
     private static IEnumerable<Data_DungeonInfo> AllRows => Design.GetAllData_DungeonInfo().Values;
-
-    private EnterableDungeonInfo GetOrAddEntry(_ID_DungeonInfo dungeonID)
-    {
-        if (GetEnterableDungeonInfo(dungeonID) is { } entry)
-            return entry;
-
-        AddEnterableDungeonInfo(GetNewEnterableDungeonInfo(dungeonID));
-        return _enterableDungeonList[^1];
-    }
 
     /// <summary>One dungeon that the player may enter, with the server's best-time record for it.</summary>
     public sealed class EnterableDungeonInfo

@@ -81,6 +81,9 @@ public sealed class OpenEventContainer
         RegionCodeFromServer = NoRegion;
     }
 
+    internal static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
+        ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
+
     private static Opening? NextOpening(List<Data_OpenEventInfo> rows, DateTime now) =>
         Enumerable
             .Range(0, Utility.DaysPerWeek + 1)
@@ -91,9 +94,6 @@ public sealed class OpenEventContainer
             )
             .Where(opening => opening.Time > now)
             .MinBy(opening => opening.Time);
-
-    internal static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
-        ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList();
 
     private static DateTime ExactNow() =>
         Me.TimeContainer.ServerNowOr("OpenEventContainer :: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");

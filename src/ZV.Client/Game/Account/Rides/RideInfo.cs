@@ -95,16 +95,8 @@ public sealed class RideInfo
         return preview;
     }
 
-    public Dictionary<_ID_StatInfo, int> CalcPossessionStat(bool isCheckSummon)
-    {
-        Dictionary<_ID_StatInfo, int> sums = [];
-        if (isCheckSummon && !IsSummoned)
-            return sums;
-
-        foreach (var (stat, value) in PossessionStatsOf(CurrentDataRideInfo).Where(slot => slot.Stat != 0))
-            sums.AddStat((_ID_StatInfo)stat, value);
-        return sums;
-    }
+    public Dictionary<_ID_StatInfo, int> CalcPossessionStat(bool isCheckSummon) =>
+        isCheckSummon && !IsSummoned ? [] : StatSums.Of(PossessionStatsOf(CurrentDataRideInfo));
 
     public Dictionary<_ID_StatInfo, int> CalcEquipStat()
     {
@@ -117,11 +109,6 @@ public sealed class RideInfo
     internal static IEnumerable<(int Stat, int Value)> PossessionStatsOf(Data_RideInfo row) =>
         row.PossessionStats.Zip(row.PossessionStatValues);
 
-    private static IEnumerable<RideStatOpenInfo> Offers(IEnumerable<(int Stat, int Value)> stats, int grade) =>
-        stats
-            .Where(slot => slot.Stat != 0)
-            .Select(slot => new RideStatOpenInfo((_ID_StatInfo)slot.Stat, slot.Value, grade));
-
     internal static IEnumerable<Data_RideEssence> EssenceChainFrom(int essenceID)
     {
         while (Design.GetData_RideEssence(essenceID) is { } row)
@@ -130,6 +117,11 @@ public sealed class RideInfo
             essenceID = row.PromotionEssenceID;
         }
     }
+
+    private static IEnumerable<RideStatOpenInfo> Offers(IEnumerable<(int Stat, int Value)> stats, int grade) =>
+        stats
+            .Where(slot => slot.Stat != 0)
+            .Select(slot => new RideStatOpenInfo((_ID_StatInfo)slot.Stat, slot.Value, grade));
 
     private static List<RideStatOpenInfo> FirstOfEachStat(IEnumerable<RideStatOpenInfo> offers) =>
         [.. offers.DistinctBy(offer => offer.statType).OrderBy(offer => offer.grade)];

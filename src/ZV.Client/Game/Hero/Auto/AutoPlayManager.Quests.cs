@@ -128,7 +128,7 @@ public sealed partial class AutoPlayManager
         id == (int)HeroWorld.MapID || Design.GetData_DungeonInfo(id)?.PairMapID == (int)HeroWorld.MapID;
 
     private static void MarkCard(SimpleQuestInfo simpleInfo) =>
-        Helper?.ShowProgressLoopFX<UI.HelperCard_Quest>(card => simpleInfo.IsSame(card.GetSimpleInfo()));
+        Helper?.ShowProgressLoopFX<HelperCard_Quest>(card => simpleInfo.IsSame(card.GetSimpleInfo()));
 
     private static void HideQuestSigns()
     {

@@ -22,10 +22,9 @@ public static class BattlePower
         var (armour, accessoryOptions) = OfUniques(
             items.Where(item => (EquipmentSubGrade)item.SubGrade is ESG_Trans_Unique or ESG_Celestial_Unique)
         );
-        var account = Me;
         var options = ItemHelper.GetBattlePowerByItemOptionSkill(
-            (int)account.CurrentHeroID,
-            account.CurrentHeroTotalLevel,
+            (int)Me.CurrentHeroID,
+            Me.CurrentHeroTotalLevel,
             ItemHelper.GetItemOptionSkillDataList(items),
             accessoryOptions
         );
@@ -94,7 +93,7 @@ public static class BattlePower
         Dictionary<int, int> levels = [];
         foreach (var item in uniques)
         {
-            switch ((ItemMiddleCategory?)Design.GetData_Item(item.ZParamID)?.MiddleCategory)
+            switch (Design.GetData_Item(item.ZParamID)?.Middle)
             {
                 case IC_Middle_Accessory:
                     foreach (var option in item.OptionSkillDataList)

@@ -39,14 +39,13 @@ public sealed class CooltimeManager : Singleton<CooltimeManager>
 
     private void _RefreshCooltime_By_SkillCooolTimeGroup(int skill_id, float remain_time)
     {
-        var design = Design;
-        var group = design.GetData_Skill(skill_id)?.CoolTimeGroup;
-        var skills = design
+        var group = Design.GetData_Skill(skill_id)?.CoolTimeGroup;
+        var skills = Design
             .GetAllData_Skill()
             .Values.Where(skill => skill.CoolTimeGroup == group)
             .Select(skill => skill.ID)
             .ToHashSet();
-        var items = design
+        var items = Design
             .GetAllData_Item()
             .Values.Where(item => skills.Contains(item.SkillID))
             .DistinctBy(item => item.SkillID)

@@ -8,21 +8,6 @@ public sealed partial class ItemContainer
     public const int NoRelicSlotBought = -1;
     public const int AllRelicSlotsTaken = -2;
 
-    /// <summary>A slot in which a relic waits to be opened. The server numbers slots from 1, the client from 0.</summary>
-    public sealed class RelicTimeSlot(int slotIdx, int itemZParamID, int remainTime)
-    {
-        public float RemainTime { get; private set; } = remainTime;
-        public int ItemZParamID { get; private set; } = itemZParamID;
-        public int SlotIdx { get; } = slotIdx - 1;
-        public DateTime NextTime { get; private set; } = Time.LocalNow.AddSeconds(remainTime);
-
-        public void SetNextTime(int remainTime) => NextTime = Time.LocalNow.AddSeconds(remainTime);
-
-        public void SetZParamData(int zparamID) => ItemZParamID = zparamID;
-
-        public void SetRemainTime(float remainTime) => RemainTime = remainTime;
-    }
-
     private readonly List<RelicTimeSlot> _relicRegisterSlots = [];
 
     public List<RelicTimeSlot> relicRegisterSlots => _relicRegisterSlots;
@@ -75,5 +60,20 @@ public sealed partial class ItemContainer
             if (slot.RemainTime <= 0)
                 Logic.Items.RefreshRelicBadge();
         }
+    }
+
+    /// <summary>A slot in which a relic waits to be opened. The server numbers slots from 1, the client from 0.</summary>
+    public sealed class RelicTimeSlot(int slotIdx, int itemZParamID, int remainTime)
+    {
+        public float RemainTime { get; private set; } = remainTime;
+        public int ItemZParamID { get; private set; } = itemZParamID;
+        public int SlotIdx { get; } = slotIdx - 1;
+        public DateTime NextTime { get; private set; } = Time.LocalNow.AddSeconds(remainTime);
+
+        public void SetNextTime(int remainTime) => NextTime = Time.LocalNow.AddSeconds(remainTime);
+
+        public void SetZParamData(int zparamID) => ItemZParamID = zparamID;
+
+        public void SetRemainTime(float remainTime) => RemainTime = remainTime;
     }
 }

@@ -44,8 +44,7 @@ public static partial class ItemHelper
         if (item is null)
             return 0;
 
-        var account = Me;
-        var power = GetBattlePowerByItemStat(account.CurrentHeroID, item.GetAllStatInfoList());
+        var power = GetBattlePowerByItemStat(Me.CurrentHeroID, item.GetAllStatInfoList());
         Dictionary<int, int> immortalLevels = [];
         if (item is { HasImmortalBlood: true, MiddleCategory: IC_Middle_Accessory })
             item.UniqueOptionSkillList.ForEach(skill => immortalLevels[skill.ZParamID] = skill.Level);
@@ -58,8 +57,8 @@ public static partial class ItemHelper
             MathF.Floor(
                 power
                     + GetBattlePowerByItemOptionSkill(
-                        (int)account.CurrentHeroID,
-                        account.CurrentHeroTotalLevel,
+                        (int)Me.CurrentHeroID,
+                        Me.CurrentHeroTotalLevel,
                         item.UniqueOptionSkillList,
                         immortalLevels
                     )

@@ -5,18 +5,6 @@ namespace ZV;
 // Each kind of growth material exists three times: for weapons, for armour and for accessories.
 public static partial class ItemHelper
 {
-    private sealed record MaterialKind(_ID_Item[] ItemIDs, ItemSubCategory ForWeapons = IC_Sub_None)
-    {
-        public int IdFor(Item item) => IndexOf(item) is { } index ? (int)ItemIDs[index] : 0;
-
-        public ItemSubCategory SubFor(Item item) => IndexOf(item) is { } index ? ForWeapons + index : IC_Sub_None;
-
-        private static int? IndexOf(Item item) =>
-            item.MiddleCategory is >= IC_Middle_Weapon and <= IC_Middle_Accessory
-                ? item.MiddleCategory - IC_Middle_Weapon
-                : null;
-    }
-
     private static readonly Dictionary<ItemMiddleCategory, MaterialKind> _enchantStones = new()
     {
         [IC_Middle_EnchantStone_Grade1] = new(
@@ -122,5 +110,17 @@ public static partial class ItemHelper
         if (!_promotionStones.TryGetValue(kind, out var stone))
             Logger.error("{0}의 MiddleCategory 가 추가 되었을 것입니다. 위에 추가해야 합니다.", kind);
         return stone;
+    }
+
+    private sealed record MaterialKind(_ID_Item[] ItemIDs, ItemSubCategory ForWeapons = IC_Sub_None)
+    {
+        public int IdFor(Item item) => IndexOf(item) is { } index ? (int)ItemIDs[index] : 0;
+
+        public ItemSubCategory SubFor(Item item) => IndexOf(item) is { } index ? ForWeapons + index : IC_Sub_None;
+
+        private static int? IndexOf(Item item) =>
+            item.MiddleCategory is >= IC_Middle_Weapon and <= IC_Middle_Accessory
+                ? item.MiddleCategory - IC_Middle_Weapon
+                : null;
     }
 }

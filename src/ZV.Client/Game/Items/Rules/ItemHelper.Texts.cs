@@ -165,9 +165,9 @@ public static partial class ItemHelper
             : T_WINDOW_BAG_PERIOD_TIME_REMAIN.Text(Utility.GetRemainTime(seconds));
     }
 
-    private static string TextAt(_ID_TextTable[] texts, int index) =>
-        index >= 0 && index < texts.Length ? texts[index].Text() : "None";
-
     internal static bool AsksFor(Data_CollectionInfo row, int itemID) =>
         row.Demand_ItemID == itemID || row.Demand_ItemID_02 == itemID || row.Demand_ItemID_03 == itemID;
+
+    private static string TextAt(_ID_TextTable[] texts, int index) =>
+        index >= 0 && index < texts.Length ? texts[index].Text() : "None";
 }

@@ -8,10 +8,7 @@ public static partial class Alliance
 {
     private const string RankerCheckedKey = "preAllianceRankClosingTime";
 
-    public static void prepare()
-    {
-        WinAlliance.ChangedTabCallback = _RefreshAllianceWindow;
-    }
+    public static void prepare() => WinAlliance.ChangedTabCallback = _RefreshAllianceWindow;
 
     public static void Req_AllianceInfo(Action? callback) =>
         Server.ReqAllianceInfo(data =>

@@ -22,7 +22,7 @@ public static partial class FieldRaid
 
         LogScore(result);
         var delay = Constant(_ID_ShareConstant.DRAGON_DIE_UI) * Constants.DIVIDE_VALUE_THOUSAND;
-        if (Here?.getGameMode() is GameMode.Field field)
+        if (Mode<GameMode.Field>() is { } field)
         {
             field.SetFiueldRaidReusltTime(delay);
             field.SetFieldRaidResultCallback(() => ShowResult(result));
@@ -80,6 +80,36 @@ public static partial class FieldRaid
     public static void Received_RaidBossMyHeroDamage(int bossZParamID, int round, long damage) =>
         Me.BossEventContainer.lastFieldRaidMyDamage = damage;
 
+    /// <summary>Puts up the panel of a field's or a guild's raid; an open menu is closed in its place.</summary>
+    /// <returns>False when the panel is not to be seen.</returns>
+    internal static bool OpenResult(Action<FieldRaidSimpleResult> show)
+    {
+        if (MainUI() is not { } ui)
+            return false;
+
+        WorldScreen.CloseWindows(WinID.PowerSave);
+        if (WigMainMenu.IsMenuOpen && ui.WigMainMenu is { } menu)
+        {
+            menu.CloseMainMenu();
+            return false;
+        }
+
+        if (WorldScreen.CreateOnTop<FieldRaidSimpleResult>(Constants.DEPTH_FIELDRAID_RESULT) is { } panel)
+        {
+            FaceHero(Focus.CENTER);
+            show(panel);
+        }
+        return true;
+    }
+
+    internal static void RestoreView()
+    {
+        Stage.ShowInterface();
+        Here?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(true);
+        Rig?.changeMode(Me.CurrentHeroID, Rig.getLastCameraMode());
+        Control?.enable();
+    }
+
     private static void LogScore(RaidBossResult result)
     {
         var outcome =
@@ -118,40 +148,10 @@ public static partial class FieldRaid
         }
     }
 
-    /// <summary>Puts up the panel of a field's or a guild's raid; an open menu is closed in its place.</summary>
-    /// <returns>False when the panel is not to be seen.</returns>
-    internal static bool OpenResult(Action<FieldRaidSimpleResult> show)
-    {
-        if (MainUI() is not { } ui)
-            return false;
-
-        WorldScreen.CloseWindows(WinID.PowerSave);
-        if (WigMainMenu.IsMenuOpen && ui.WigMainMenu is { } menu)
-        {
-            menu.CloseMainMenu();
-            return false;
-        }
-
-        if (WorldScreen.CreateOnTop<FieldRaidSimpleResult>(Constants.DEPTH_FIELDRAID_RESULT) is { } panel)
-        {
-            FaceHero(Focus.CENTER);
-            show(panel);
-        }
-        return true;
-    }
-
     private static void FaceHero(Focus direction)
     {
         Rig?.changeMode(Me.CurrentHeroID, CameraMode.DungeonFinish);
         Rig?.SetFocusDirectionAtCombatResult(direction);
-    }
-
-    internal static void RestoreView()
-    {
-        Stage.ShowInterface();
-        Here?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(true);
-        Rig?.changeMode(Me.CurrentHeroID, Rig.getLastCameraMode());
-        Control?.enable();
     }
 
     private static void RemoveResult()

@@ -9,10 +9,7 @@ public static class Collection
 
     private static CollectionContainer Collections => Me.CollectionContainer;
 
-    public static void prepare()
-    {
-        Collections.Init();
-    }
+    public static void prepare() => Collections.Init();
 
     /// <summary>With the reset, every completed entry's stat is added again, as a newly built hero needs.</summary>
     public static void Req_CollectionInfo(bool is_reset_prv_colleciton_list, Action? callback) =>

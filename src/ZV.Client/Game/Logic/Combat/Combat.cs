@@ -16,7 +16,7 @@ public static partial class Combat
     public static bool ChangingSkillQuickSlot { get; set; }
 
     internal static bool IsWatched => !PowerSaveMode.isOnPowerSave && !WigMainMenu.IsMenuOpen;
-    private static UI.DamageFlotter? Numbers => IsWatched ? Ui?.DamageFlotter : null;
+    private static DamageFlotter? Numbers => IsWatched ? Ui?.DamageFlotter : null;
 
     /// <summary>The damage has already been taken off the defender's health.</summary>
     public static void occurDamage(UnitRef attacker, UnitRef defender, Blow blow)

@@ -10,10 +10,7 @@ public static class ContentsNavi
 
     private static ContentsNaviContainer Guide => Me.ContentsNaviContainer;
 
-    public static void prepare()
-    {
-        Guide.Init();
-    }
+    public static void prepare() => Guide.Init();
 
     public static void ReqContentNavigationInfo(Action? callback) =>
         Server.Req_ContentNavigationInfo(

@@ -64,22 +64,21 @@ public static partial class Costume
 
     private static void _SetZParamData()
     {
-        var design = Design;
         var heroID = (int)Me.CurrentHeroID;
-        Costumes.ListDress = design
+        Costumes.ListDress = Design
             .GetAllData_CostumeInfo()
             .Values.Where(row => row.OwnerHero == heroID && row.Type == (int)CT_Body)
             .ToList();
-        Costumes.ListWeapon = design
+        Costumes.ListWeapon = Design
             .GetAllData_CostumeInfo()
             .Values.Where(row => row.OwnerHero == heroID && row.Type == (int)CT_Weapon)
             .ToList();
-        Costumes.DicEnchantInfo = design
+        Costumes.DicEnchantInfo = Design
             .GetAllData_CoustumeEnchantInfo()
             .Values.GroupBy(row => row.GroupID)
             .ToDictionary(group => group.Key, group => group.ToList());
         Costumes.CostumeStatInfoTable = new();
-        foreach (var group in design.GetAllData_CoustumeStatInfo().Values.GroupBy(row => row.GroupID))
+        foreach (var group in Design.GetAllData_CoustumeStatInfo().Values.GroupBy(row => row.GroupID))
             Costumes.CostumeStatInfoTable.AddGroup(group.Key, StatGroupOf(group));
     }
 

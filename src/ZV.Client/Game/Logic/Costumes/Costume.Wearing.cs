@@ -75,9 +75,7 @@ public static partial class Costume
         if (GameStateManager.Instance?.current?._type != GameState.Type.Character)
             return heroRef.InWorld() is { SecondClassID: not 0, SecondDressViewInfo.IsView: true };
 
-        var account = Me;
-        return account.CurrentHeroList?.Find(hero => hero.ZParamID == (int)account.CurrentHeroID)
-                is { SecondClassID: not 0 }
+        return Me.CurrentHeroList?.Find(hero => hero.ZParamID == (int)Me.CurrentHeroID) is { SecondClassID: not 0 }
             && Options.IsOn(GameOptionType.Option_Game_SecondClassDressView);
     }
 

@@ -105,12 +105,4 @@ internal static class DungeonEntry
             if (result == default)
                 enter();
         });
-
-    /// <summary>The hero's record for a dungeon; an empty one is made where there is none.</summary>
-    public static DungeonManager.EnterableDungeonInfo RecordOf(_ID_DungeonInfo dungeon)
-    {
-        if (Me.DungeonManager.GetEnterableDungeonInfo(dungeon) is not { } record)
-            Me.DungeonManager.AddEnterableDungeonInfo(record = Me.DungeonManager.GetNewEnterableDungeonInfo(dungeon));
-        return record;
-    }
 }

@@ -138,7 +138,15 @@ public static class Logic_Exchange
 
     private static bool ApplyOrExplain(Error_Exchange result, List<ItemData> items, List<CostData> costs)
     {
-        _ID_TextTable? failure = result switch
+        if (RefusalText(result) is { } refusal)
+            Prompts.Notice(refusal);
+        else if (result == Error_Exchange.SUCCESS)
+            Apply(items, costs);
+        return result == Error_Exchange.SUCCESS;
+    }
+
+    private static _ID_TextTable? RefusalText(Error_Exchange result) =>
+        result switch
         {
             Error_Exchange.FAILED_LACK_COST_USE_CONTENTS => T_WINDOW_BAG_SLOT_CHARGE_FAIL,
             Error_Exchange.FAILED_ITEM_STORAGE_SHORTAGE => T_MB_MESSAGE_FULLINVENTORY,
@@ -146,12 +154,6 @@ public static class Logic_Exchange
             Error_Exchange.FAILED_ETC => T_MB_MESSAGE_FRIEND_UNKNOWNERROR,
             _ => null,
         };
-        if (failure is { } text)
-            Prompts.Notice(text);
-        else if (result == Error_Exchange.SUCCESS)
-            Apply(items, costs);
-        return result == Error_Exchange.SUCCESS;
-    }
 
     private static Item? ApplyAndFindNew(
         List<ItemData> items,

@@ -12,10 +12,7 @@ public static partial class Fairy
     private static FairyContainer Fairies => Me.FairyContainer;
     private static FairyData? Equipped => Fairies.EquippedFairyInfo?.DBData;
 
-    public static void prepare()
-    {
-        Fairies.Init();
-    }
+    public static void prepare() => Fairies.Init();
 
     public static void ResGetFairyList(List<FairyData> fairyDatas, bool reward = false)
     {

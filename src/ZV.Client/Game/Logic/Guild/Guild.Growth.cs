@@ -216,15 +216,16 @@ public static partial class Guild
         if (message == GUILD_ACTIVE_ENCHANT_FAILED_INSUFFICIENT_POINT)
             Prompts.Tell(T_SYSTEM_MESSAGE_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_01);
         else if (message != GUILD_ACTIVE_ENCHANT_SUCCESS)
-            Prompts.Notice(
-                message switch
-                {
-                    GUILD_ACTIVE_ENCHANT_FAILED_NOT_GUILD_MEMBER => T_DESC_UNATTACHED_GUILD_USER,
-                    GUILD_ACTIVE_ENCHANT_FAILED_STORE_MAX_ENCHANTED => T_DESC_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_03,
-                    GUILD_ACTIVE_ENCHANT_FAILED_ONLY_GUILD_MASTER_ENCHANT => T_DESC_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_02,
-                    _ => T_DESC_UNKNOWN_ERROR,
-                }
-            );
+            Prompts.Notice(EnchantRefusalText(message));
         return message == GUILD_ACTIVE_ENCHANT_SUCCESS;
     }
+
+    private static _ID_TextTable EnchantRefusalText(GuildActiveEnchantMessage message) =>
+        message switch
+        {
+            GUILD_ACTIVE_ENCHANT_FAILED_NOT_GUILD_MEMBER => T_DESC_UNATTACHED_GUILD_USER,
+            GUILD_ACTIVE_ENCHANT_FAILED_STORE_MAX_ENCHANTED => T_DESC_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_03,
+            GUILD_ACTIVE_ENCHANT_FAILED_ONLY_GUILD_MASTER_ENCHANT => T_DESC_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_02,
+            _ => T_DESC_UNKNOWN_ERROR,
+        };
 }

@@ -43,10 +43,7 @@ public static partial class Guild
         switch (message)
         {
             case GUILD_QUEST_MESSAGE_RETRIEVEED_QUEST_RESET:
-                Prompts.Notice(
-                    T_COMMON_NOTICE,
-                    T_POPUP_DESC_GUILD_QUEST_RECALL_03.Text(GuildQuestRow.Of(value)?.Title)
-                );
+                Prompts.Notice(T_POPUP_DESC_GUILD_QUEST_RECALL_03.Text(GuildQuestRow.Of(value)?.Title));
                 ActivityWindow?.Close();
                 break;
             case GUILD_QUEST_MESSAGE_RETRIEVEED_QUEST:

@@ -99,10 +99,6 @@ public static partial class Guild
             )
         );
 
-    // The remaining time was right when the member list arrived.
-    private static int SecondsAsNewcomer(GuildMemberData member) =>
-        member.BelongingRemainTime - (int)(Time.UtcNow - Container.LastRefreshMemberInfoTime).TotalSeconds;
-
     internal static bool IsAtWar()
     {
         if (Me.GuildWarContainer.GuildWarOccupyData is { } war)
@@ -112,6 +108,10 @@ public static partial class Guild
         Logger.error("Me.GuildWarContainer.GuildWarOccupyData is null");
         return false;
     }
+
+    // The remaining time was right when the member list arrived.
+    private static int SecondsAsNewcomer(GuildMemberData member) =>
+        member.BelongingRemainTime - (int)(Time.UtcNow - Container.LastRefreshMemberInfoTime).TotalSeconds;
 
     private static void AskAbout(GuildMemberData member, _ID_TextTable title, _ID_TextTable question, Action onYes) =>
         Prompts.Ask(title, question.Text(member.HeroDisplayData.HeroName), onYes);

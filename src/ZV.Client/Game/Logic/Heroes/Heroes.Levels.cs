@@ -49,7 +49,7 @@ public static partial class Heroes
         if (MyHero is not { } hero)
             return;
 
-        heroLevelup(hero.UnitIdx, MyHeroData.Level + MyHeroData.BeyondLevel, false);
+        heroLevelup(hero.UnitIdx, Me.CurrentHeroTotalLevel, false);
         refreshMainHeroLevelAndExp(true);
     }
 

@@ -161,7 +161,7 @@ public static partial class Heroes
     {
         StandUp(hero);
         _procMyHeroReviveDone();
-        HeroController.Instance.SetIdle();
+        Control?.SetIdle();
         (hero.ReviveInfo, hero.RequestingRevive) = (null, false);
     }
 
@@ -200,10 +200,10 @@ public static partial class Heroes
         if (MyHero is not { ReviveInfo: { } info } hero)
             return;
 
-        var (reference, world, camera) = (new HeroRef(hero), World.Instance, CameraAnchor.Instance);
+        var (reference, world) = (new HeroRef(hero), World.Instance);
         Ui?.UIBase?.Unlock();
-        if (!HeroController.Instance.isEnabled())
-            HeroController.Instance.enable();
+        if (Control?.isEnabled() == false)
+            Control.enable();
         hero.getBoneEffector()?.startCameraLookupFollow();
         if (world.CurrentMapInfo is { } map)
             SoundManager.Instance?.changeBGM(map.BGM, true, map.BGMRestartSec, MusicFadeSeconds);
@@ -212,10 +212,10 @@ public static partial class Heroes
         {
             hero.setPosition(info.m_revivePosition);
             hero.setDirection(info.m_reviveDirection, true);
-            camera?.setDirection(info.m_reviveDirection, Config.CameraCombatRotateSpeed, false);
+            Rig?.setDirection(info.m_reviveDirection, Config.CameraCombatRotateSpeed, false);
         }
-        camera?.setFollowTarget(reference, true);
-        camera?.setDofHeroFocus(hero);
+        Rig?.setFollowTarget(reference, true);
+        Rig?.setDofHeroFocus(hero);
         world.UnitRenderManager?.SetRendererCenterPosToMainHero();
 
         hero.setHP(info.m_currentHp);

@@ -10,10 +10,7 @@ public static partial class Heroes
     private const int RefusesFriends = 2;
     private const int RefusesGuild = 4;
 
-    public static void prepare()
-    {
-        SyncOptionFlags();
-    }
+    public static void prepare() => SyncOptionFlags();
 
     public static void SyncOptionFlags() =>
         Server.SyncOptionFlags([

@@ -14,8 +14,8 @@ internal static class Boast
     public static BoastOrigin UniqueCraft(int grade) =>
         grade switch
         {
-            >= 8 => BoastOrigin.UniqueEightStars,
-            7 => BoastOrigin.UniqueSevenStars,
+            >= ItemHelper.CelestialGrade => BoastOrigin.UniqueEightStars,
+            ItemHelper.ImmortalGrade => BoastOrigin.UniqueSevenStars,
             _ => BoastOrigin.UniqueSixStars,
         };
 

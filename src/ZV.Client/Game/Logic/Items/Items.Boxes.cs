@@ -99,7 +99,7 @@ public static partial class Items
         {
             Type = (byte)CostType.CT_Item,
             Param = item.ZParamID,
-            Amount = item.ItemStack - (Bag.GetItemByIdx(item.ItemIdx)?.ItemStack ?? 0),
+            Amount = item.GainOverBag(),
         });
         var currencies = costDataList
             .Select(cost => cost.CostSet)

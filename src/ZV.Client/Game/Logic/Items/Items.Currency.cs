@@ -59,10 +59,7 @@ public static partial class Items
     /// <summary>Says so when the currency is at its cap; the text takes the currency's name.</summary>
     public static bool NoticeIfFull(CurrencyType currency, _ID_TextTable title, _ID_TextTable text)
     {
-        if (
-            CurrencyContainer.GetCostTypeInfo(currency) is not { } row
-            || !Me.CurrencyContainer.IsCurrencyFull(currency)
-        )
+        if (!Me.CurrencyContainer.IsCurrencyFull(currency))
             return false;
 
         Prompts.Notice(title, text.Text(Names.Currency(currency)));

@@ -71,8 +71,8 @@ public static partial class Items
     {
         foreach (var record in Enumerable.Reverse(records))
         {
+            var gain = record.GainOverBag();
             var held = Bag.GetItemByIdx(record.ItemIdx);
-            var gain = record.ItemStack - (held?.ItemStack ?? 0);
             Bag.UpdateItem(record);
             if (Bag.GetItemByIdx(record.ItemIdx) is not { } item)
                 continue;

@@ -104,11 +104,9 @@ public static partial class Items
         var coins =
             others == drop_item_data_list.Count
                 ? 0
-                : Design
-                    .GetAllData_RewardGroupInfo()
-                    .Values.FirstOrDefault(row =>
-                        row.Group == monster.RewardGroupID && row.RewardType == (int)CostType.CT_Gold
-                    )
+                : RewardRows
+                    .Of(monster.RewardGroupID)
+                    .FirstOrDefault(row => row.RewardType == (int)CostType.CT_Gold)
                     ?.Repeat
                     ?? 0;
         var flying = coins + others;

@@ -143,10 +143,39 @@ public static partial class Items
         WorldScreen.Controls?.ResetSpecialMoveMaxStack();
     }
 
+    internal static void SwapEquipmentStats(List<long> itemIdxs, Action apply)
+    {
+        MainHero.ChangeSetBonuses(add: false);
+        foreach (var item in Bag.refEquipItemList.FindAll(item => itemIdxs.Contains(item.Idx)))
+        {
+            Bag.EquipmentRelease(item.Idx);
+            ItemHelper.ChangeStatByEquipment(MyHeroRef, item, add: false);
+        }
+        MyHeroData.EquippedItemList.RemoveAll(record => itemIdxs.Contains(record.ItemIdx));
+
+        apply();
+
+        foreach (
+            var item in itemIdxs
+                .Distinct()
+                .Select(Bag.GetItemByIdx)
+                .OfType<Item>()
+                .Where(item => item.IsEquipment && item.IsEquipped())
+        )
+        {
+            if (!Bag.refEquipItemList.Contains(item))
+                Bag.EquipmentEquip(item.Idx);
+            MyHeroData.EquippedItemList.Add(item.DBData);
+            ItemHelper.ChangeStatByEquipment(MyHeroRef, item, add: true);
+        }
+        MainHero.ChangeSetBonuses(add: true);
+        MainHero.Recalculate();
+    }
+
     /// <summary>Drops the skill levels that equipment grants; the server sends them again.</summary>
     private static bool BeginEquipChange()
     {
-        if (Here?.getSkillPropertyContainer(0) is not { } skills)
+        if (MySkills is not { } skills)
         {
             Logger.error("_receiveUnEquipItem - World.Instance.getSkillPropertyContainer() = null이다.");
             return false;
@@ -195,35 +224,6 @@ public static partial class Items
     /// <summary>Takes the named items and the set bonuses off the hero, applies a change, and puts back what is worn afterwards.</summary>
     private static void SwapEquipmentStats(List<ItemData> changed, Action apply) =>
         SwapEquipmentStats(changed.ConvertAll(record => record.ItemIdx), apply);
-
-    internal static void SwapEquipmentStats(List<long> itemIdxs, Action apply)
-    {
-        MainHero.ChangeSetBonuses(add: false);
-        foreach (var item in Bag.refEquipItemList.FindAll(item => itemIdxs.Contains(item.Idx)))
-        {
-            Bag.EquipmentRelease(item.Idx);
-            ItemHelper.ChangeStatByEquipment(MyHeroRef, item, add: false);
-        }
-        MyHeroData.EquippedItemList.RemoveAll(record => itemIdxs.Contains(record.ItemIdx));
-
-        apply();
-
-        foreach (
-            var item in itemIdxs
-                .Distinct()
-                .Select(Bag.GetItemByIdx)
-                .OfType<Item>()
-                .Where(item => item.IsEquipment && item.IsEquipped())
-        )
-        {
-            if (!Bag.refEquipItemList.Contains(item))
-                Bag.EquipmentEquip(item.Idx);
-            MyHeroData.EquippedItemList.Add(item.DBData);
-            ItemHelper.ChangeStatByEquipment(MyHeroRef, item, add: true);
-        }
-        MainHero.ChangeSetBonuses(add: true);
-        MainHero.Recalculate();
-    }
 
     private static void ShowEquipChange(Action<WinBag> tellBag)
     {

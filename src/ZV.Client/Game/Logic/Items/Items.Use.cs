@@ -148,18 +148,8 @@ public static partial class Items
             && Design.GetData_Skill(item.Data.SkillID) is { } skill
             && Design.GetData_SkillEffect(skill.Effect_1_1) is { } effect
         )
-            Prompts.Notice(
-                T_COMMON_NOTICE,
-                T_POPUP_DESC_AD_SKIP_APPLY.Text(TimeSpan.FromSeconds(effect.EffectParam_2).Days)
-            );
+            Prompts.Notice(T_POPUP_DESC_AD_SKIP_APPLY.Text(TimeSpan.FromSeconds(effect.EffectParam_2).Days));
     }
-
-    private sealed record TicketTexts(
-        _ID_TextTable AlreadyUsed,
-        _ID_TextTable WrongPlace,
-        _ID_TextTable InBattle,
-        _ID_TextTable Question
-    );
 
     private static void UseTicket(byte isPending, TicketTexts texts, Action send)
     {
@@ -211,7 +201,7 @@ public static partial class Items
 
     private static void ResetFirstSkills()
     {
-        if (MyHero is not { } hero || Here?.getSkillPropertyContainer(0) is not { } skills)
+        if (MyHero is not { } hero || MySkills is not { } skills)
             return;
 
         foreach (var id in skills.GetFirstSkillIDList())
@@ -224,4 +214,11 @@ public static partial class Items
         }
         hero._StatForBattlePower?.CalculateBattlePower();
     }
+
+    private sealed record TicketTexts(
+        _ID_TextTable AlreadyUsed,
+        _ID_TextTable WrongPlace,
+        _ID_TextTable InBattle,
+        _ID_TextTable Question
+    );
 }

@@ -186,8 +186,8 @@ public static partial class Items
 
     private static void ReceiveItem(ItemData record)
     {
+        var gained = record.GainOverBag();
         var item = Bag.GetItemByIdx(record.ItemIdx);
-        var gained = record.ItemStack - (item?.ItemStack ?? 0);
         if (item is not null)
             ChangeStack(item, record);
         else if (record.ItemStack > 0)

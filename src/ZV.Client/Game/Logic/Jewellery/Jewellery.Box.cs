@@ -101,7 +101,17 @@ public static partial class Jewellery
         Action<List<JewellerySlotData>>? callback
     )
     {
-        _ID_TextTable? failure = result switch
+        if (BoxRefusalText(result) is { } refusal)
+            Prompts.Notice(refusal);
+        if (result != JEWELLERY_BOX_SUCCESS)
+            return;
+
+        Apply(items, null, XRL_ACTION_NONE);
+        callback?.Invoke(slots);
+    }
+
+    private static _ID_TextTable? BoxRefusalText(JewelleryBoxMessage result) =>
+        result switch
         {
             JEWELLERY_BOX_FAILED => T_MB_MESSAGE_JEWELLERY_FULLINVENTORY,
             NOT_DISCARD_SOCKET_TYPE_FAILED => T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_11,
@@ -110,12 +120,4 @@ public static partial class Jewellery
             JEWELLERY_NOT_INFO_FAILED => T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_15,
             _ => null,
         };
-        if (failure is { } text)
-            Prompts.Notice(text);
-        if (result != JEWELLERY_BOX_SUCCESS)
-            return;
-
-        Apply(items, null, XRL_ACTION_NONE);
-        callback?.Invoke(slots);
-    }
 }

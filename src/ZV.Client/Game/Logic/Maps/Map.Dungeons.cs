@@ -122,11 +122,6 @@ public static partial class Map
             RemoveLastDungeonKey(accountIdx, heroId, type);
     }
 
-    private static string LastDungeonKey(long accountIdx, _ID_Hero heroId, DungeonType type) =>
-        $"Dungeon_{accountIdx}_{heroId}_{(int)type}";
-
-    private static string TicketName(Data_DungeonInfo dungeon) => Utility.GetCostName(DungeonEntry.TicketOf(dungeon));
-
     internal static string Explain(DungeonManager.ResultCantEnter reason, Data_DungeonInfo dungeon) =>
         reason switch
         {
@@ -141,6 +136,11 @@ public static partial class Map
             DungeonManager.ResultCantEnter.LowLevel => T_SYSTEM_MESSAGE_MUST_COMPLETE_LEVEL.Text(dungeon.OpenHeroLevel),
             _ => "",
         };
+
+    private static string LastDungeonKey(long accountIdx, _ID_Hero heroId, DungeonType type) =>
+        $"Dungeon_{accountIdx}_{heroId}_{(int)type}";
+
+    private static string TicketName(Data_DungeonInfo dungeon) => Utility.GetCostName(DungeonEntry.TicketOf(dungeon));
 
     private static void AskForFewerRuns(Data_DungeonInfo dungeon, int most)
     {

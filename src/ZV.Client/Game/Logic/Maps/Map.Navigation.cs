@@ -37,7 +37,7 @@ public static partial class Map
             Prompts.Awaiting<Error_Remote, int, Vector3>(
                 (result, mapID, position) =>
                 {
-                    UI.OtherHeroMenu.WaitingForOtherHeroLocation = false;
+                    OtherHeroMenu.WaitingForOtherHeroLocation = false;
                     if (result == Error_Remote.SUCCESS)
                         callback?.Invoke(mapID, position);
                     else if (LocationRefusalText(result) is { } refusal)

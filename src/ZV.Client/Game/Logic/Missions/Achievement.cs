@@ -13,10 +13,7 @@ public static partial class Achievement
     private static IEnumerable<HelperCard_Achievement> Cards =>
         WorldScreen.HelperCards?.GetAllHelperCardList<HelperCard_Achievement>() ?? [];
 
-    public static void prepare()
-    {
-        WinAchievement.ChangedTabCallback = _RefreshAchievementWindow;
-    }
+    public static void prepare() => WinAchievement.ChangedTabCallback = _RefreshAchievementWindow;
 
     public static void Req_AchievementList(Action? callback) => Server.ReqGetAchievementList(callback);
 

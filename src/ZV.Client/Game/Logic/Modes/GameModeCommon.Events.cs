@@ -67,7 +67,7 @@ public static partial class GameModeCommon
 
     public static void RefreshUI()
     {
-        if (Ui?.IsReadyWorldUI() == true)
+        if (WorldScreen.IsReady)
             WorldScreen.Widget<WigModeIcon>()?.Refresh(Me.MultiMatchContainer.GetMatchingList(), RaidEvents());
     }
 

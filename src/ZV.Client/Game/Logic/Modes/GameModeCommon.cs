@@ -34,13 +34,13 @@ public static partial class GameModeCommon
             Loading.Instance.LoadCancel();
 
         var mode = ModeType;
-        if (Here is { AutoReconnEnterZone: true } world && world.getGameMode() is GameMode.Dungeon_Elite elite)
+        if (Here is { AutoReconnEnterZone: true } && Mode<GameMode.Dungeon_Elite>() is { } elite)
         {
             elite.ReserveExit = true;
             return;
         }
 
-        var text = Here?.getGameMode() is GameMode.MultiRaid { IsReceiveResult: false }
+        var text = Mode<GameMode.MultiRaid>() is { IsReceiveResult: false }
             ? T_MB_MESSAGE_RAIDDUNGEON_PARTY_BREAKUP
             : T_WINDOW_MESSAGE_OVERTIME_TOWORLD;
         var box = Prompts.CountDown(

@@ -93,7 +93,7 @@ public static partial class NPC
             WorldScreen.Window<WinNpcQuestList>()?.Open(offered, npc.GetName());
     }
 
-    private static UI.TalkBox? Say(_ID_Talk talk, SimpleQuestInfo? quest = null) =>
+    private static TalkBox? Say(_ID_Talk talk, SimpleQuestInfo? quest = null) =>
         Focused is { } npc ? TalkBoxManager.Instance?.Show(talk, npc.getHandle(), quest, 0, false) : null;
 
     private static void TalkAbout(Npc npc, QuestBase quest)
@@ -165,7 +165,7 @@ public static partial class NPC
 
     private static void _HideUIByTalk()
     {
-        UI.Stage.HideInterface();
+        Stage.HideInterface();
         Ui?.RefreshShieldHelper();
         TalkBoxManager.Instance?.CloseImmediately(eTalkBoxType.Bubble, false);
         TalkBoxManager.Instance?.CloseImmediately(eTalkBoxType.MiniPortrait, false);
@@ -175,6 +175,6 @@ public static partial class NPC
     {
         Control?.enable(false);
         Ui?.LowerShield();
-        UI.Stage.ShowInterface();
+        Stage.ShowInterface();
     }
 }

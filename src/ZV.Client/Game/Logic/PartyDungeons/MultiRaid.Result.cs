@@ -9,10 +9,10 @@ public static partial class MultiRaid
 
     public static void Receive_SendPartyRaid_Result(byte clear_rank_type, int play_time, List<PartyRaidResult> results)
     {
-        if (Ui?.IsReadyWorldUI() != true || Raid is not { } raid)
+        if (!WorldScreen.IsReady || Raid is not { } raid)
             return;
 
-        Ui.CloseViewMode();
+        Ui?.CloseViewMode();
         if (clear_rank_type == (byte)ClearRankType.Rank_None)
             raid.SetEndExp();
         raid.IsReceiveResult = true;
@@ -36,8 +36,8 @@ public static partial class MultiRaid
     {
         if (Me.PartyDataContainer.GetMemberData(heroIdx) is { } member)
             return new(member.heroType, member.partyInfo?.OwnerHeroSecondClassID ?? 0, member.heroName);
-        if (MyHeroData is var me && me.HIDX == heroIdx)
-            return new((int)Me.CurrentHeroID, me.SecondClassID, me.HeroName);
+        if (IsMyHero(heroIdx))
+            return new(MyHeroData.ZParamID, MyHeroData.SecondClassID, MyHeroData.HeroName);
 
         Logger.error("The hero with the bonus reward is not in the party: {0}", heroIdx);
         return null;

@@ -61,14 +61,7 @@ public static partial class PassiveCard
             );
     }
 
-    private static Data_PassiveCardInfo? RowOf(Card card) =>
-        Design
-            .GetAllData_PassiveCardInfo()
-            .Values.FirstOrDefault(row =>
-                row.TargetHero == (int)Me.CurrentHeroID
-                && row.CardOrder == card.CardOrder
-                && row.CardDirection == card.Direction
-            );
+    private static Data_PassiveCardInfo? RowOf(Card card) => CardRows.Face(card.CardOrder, card.Direction);
 
     private static float? ValuationOf(Card card) =>
         RowOf(card) is { } row ? GetValuation(card.Lv, row.EnchantGroup, card.Value1, card.Value2) : null;

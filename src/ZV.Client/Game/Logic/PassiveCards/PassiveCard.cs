@@ -25,7 +25,7 @@ public static partial class PassiveCard
         Server.Req_PassiveCardActivation(
             cardOrder,
             cardDirection,
-            Prompts.Awaiting<List<Shared.PassiveCard>, List<ItemData>, List<CostData>>(Paid(callback))
+            Prompts.Awaiting<List<Card>, List<ItemData>, List<CostData>>(Paid(callback))
         );
 
     /// <param name="round">How many enchants to try at once.</param>
@@ -39,7 +39,7 @@ public static partial class PassiveCard
             cardOrder,
             cardDirection,
             round,
-            Prompts.Awaiting<List<IntPair>, List<Shared.PassiveCard>, List<ItemData>, List<CostData>>(
+            Prompts.Awaiting<List<IntPair>, List<Card>, List<ItemData>, List<CostData>>(
                 (results, cards, items, costs) =>
                 {
                     Pay(items, costs);
@@ -58,7 +58,7 @@ public static partial class PassiveCard
             cardOrder,
             cardDirection,
             costType,
-            Prompts.Awaiting<List<Shared.PassiveCard>, List<ItemData>, List<CostData>>(Paid(callback))
+            Prompts.Awaiting<List<Card>, List<ItemData>, List<CostData>>(Paid(callback))
         );
 
     /// <summary>Flips a card.</summary>

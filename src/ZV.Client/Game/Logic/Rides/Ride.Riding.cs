@@ -229,7 +229,7 @@ public static partial class Ride
     {
         var hero = unit.get();
         if (UnitTagManager.Instance is { } tags)
-            tags.SetUnitTagOffsetY(hero.UnitTagIdx, UI.UnitTagManager.GetUnitTagHeight(unit));
+            tags.SetUnitTagOffsetY(hero.UnitTagIdx, UnitTagManager.GetUnitTagHeight(unit));
         if (isPlayFx)
         {
             FXHelper.startFX(effect, hero.getPosition(), unit, false);

@@ -15,10 +15,7 @@ public static partial class Ride
     private static RideContainer Rides => Me.RideContainer;
     private static WinRideUI? Window => WorldScreen.Window<WinRideUI>();
 
-    public static void prepare()
-    {
-        Rides.Init();
-    }
+    public static void prepare() => Rides.Init();
 
     public static void UpdateRideDataList(List<RideData> rideDataList, bool reward = false)
     {

@@ -136,9 +136,9 @@ public static class PowerSaveMode
         if (AcquiredList.Count == 0 && AcquiredExp == 0 && AcquiredGold == 0)
             return;
 
-        WorldScreen.DestroyPopup<UI.PowerSaveAcquiredResult>();
+        WorldScreen.DestroyPopup<PowerSaveAcquiredResult>();
         WorldScreen
-            .CreatePopup<UI.PowerSaveAcquiredResult>()
+            .CreatePopup<PowerSaveAcquiredResult>()
             ?.SetData(AcquiredList, AcquiredGold, AcquiredExp, AcquireBeyondExp);
         _ClearAcquiredList();
     }

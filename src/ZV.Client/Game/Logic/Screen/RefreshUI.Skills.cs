@@ -29,7 +29,7 @@ public static partial class RefreshUI
 
     public static void QuickSlotIcon()
     {
-        if (Ui?.IsReadyWorldUI() != true || Buttons is not { } buttons || MySkills is not { } skills)
+        if (!WorldScreen.IsReady || Buttons is not { } buttons || MySkills is not { } skills)
             return;
 
         var first = WithSkillsToCome(skills.getFirstSkillQuickslotIDList(), SkillLearnType.SLT_First);

@@ -37,7 +37,7 @@ public static partial class RefreshUI
 
     public static void MainHeroBattlePower()
     {
-        if (Ui?.IsReadyWorldUI() != true || MyHero is not { } hero || WorldScreen.Main is not { } ui)
+        if (!WorldScreen.IsReady || MyHero is not { } hero || WorldScreen.Main is not { } ui)
             return;
 
         ui.WigHeroPortrait?.SetBattlePower(hero.GetBattlePowerSync());
@@ -83,14 +83,14 @@ public static partial class RefreshUI
         HallOfHero.RefreshBadge();
     }
 
-    public static void OtherHeroMenu(long heroIdx, string heroName, UI.OtherHeroMenu.Pivot pivot) =>
+    public static void OtherHeroMenu(long heroIdx, string heroName, OtherHeroMenu.Pivot pivot) =>
         OtherHeroMenu(heroIdx, heroName, Vector3.Zero, pivot, true);
 
     public static void OtherHeroMenu(
         long heroIdx,
         string heroName,
         Vector3 position_in_world,
-        UI.OtherHeroMenu.Pivot pivot,
+        OtherHeroMenu.Pivot pivot,
         bool myAlly
     )
     {
@@ -99,7 +99,7 @@ public static partial class RefreshUI
 
         Ui?.CloseViewMode();
         CloseOtherHeroMenu();
-        if (WorldScreen.CreatePopup<UI.OtherHeroMenu>(Constants.DEPTH_CHARACTER_MENU_WINDOW) is not { } menu)
+        if (WorldScreen.CreatePopup<OtherHeroMenu>(Constants.DEPTH_CHARACTER_MENU_WINDOW) is not { } menu)
             return;
 
         menu.IsMyAlly = myAlly;
@@ -115,10 +115,10 @@ public static partial class RefreshUI
     public static void CloseOtherHeroMenu(long? heroIdx)
     {
         if (heroIdx is null || heroIdx == _otherHeroMenuOwner)
-            WorldScreen.Popup<UI.OtherHeroMenu>()?.Close();
+            WorldScreen.Popup<OtherHeroMenu>()?.Close();
     }
 
-    public static UI.UnitLabel? CreateUnitlabel(
+    public static UnitLabel? CreateUnitlabel(
         UnitRef unit,
         int titleZParamID,
         int allianceClassZParamID,
@@ -164,10 +164,7 @@ public static partial class RefreshUI
             labels.UpdateIcon(tagIdx, IconType.Guild, [symbol.EmblemImage, field.EmblemImage]);
         }
 
-        if (
-            Here?.getGameMode() is not GameMode.RVROccupy battle
-            || battle.GetRVRHeroInfo(unit.UnitIdx) is not { } fighter
-        )
+        if (Mode<GameMode.RVROccupy>() is not { } battle || battle.GetRVRHeroInfo(unit.UnitIdx) is not { } fighter)
             return;
 
         if (fighter.nRole != 0)

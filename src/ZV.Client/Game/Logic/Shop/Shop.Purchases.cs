@@ -129,10 +129,7 @@ public static partial class Shop
                 {
                     Logger.error("CN - Req_CH_PayRoleInfo 요청 실패. {0}", message);
                     if (payCallback is not null)
-                        Prompts.Notice(
-                            T_COMMON_NOTICE,
-                            $"{T_MB_PURCHASE_CANCELED.Text()} \n PayRoleInfo Message : {message}"
-                        );
+                        Prompts.Notice($"{T_MB_PURCHASE_CANCELED.Text()} \n PayRoleInfo Message : {message}");
                     payCallback?.Invoke(false);
                 }
             }

@@ -77,8 +77,7 @@ public static partial class Shop
 
     private static void LogGain(ItemData record)
     {
-        var gain = record.ItemStack - (Holdings.Bag.GetItemByIdx(record.ItemIdx)?.DBData.ItemStack ?? 0);
-        if (gain > 0)
+        if (record.GainOverBag() is > 0 and var gain)
             XRLLog.Item(Design.GetData_Item(record.ZParamID), XRL_ACTION_PRODUCT_BUY, gain);
     }
 

@@ -21,10 +21,7 @@ public static partial class Shop
     private static WinPopupShop? ShownPopupShop => WorldScreen.IfOpen<WinPopupShop>();
     private static WinRelayShop? RelayWindow => WorldScreen.Window<WinRelayShop>();
 
-    public static void prepare()
-    {
-        Me.CollaboEventContainer.AddEventCallback(_RerefshByCollaboEvent);
-    }
+    public static void prepare() => Me.CollaboEventContainer.AddEventCallback(_RerefshByCollaboEvent);
 
     /// <param name="isRefresh">Only loads the goods again.</param>
     public static void OpenShop(

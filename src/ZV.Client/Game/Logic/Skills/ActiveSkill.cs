@@ -15,10 +15,7 @@ public static partial class ActiveSkill
     /// <summary>Holds back the alarms of learnt skills.</summary>
     public static bool AlertLock { get; set; }
 
-    public static void prepare()
-    {
-        AlertLock = false;
-    }
+    public static void prepare() => AlertLock = false;
 
     public static bool IsSkillAler() => _learnSkills.Count > 0;
 

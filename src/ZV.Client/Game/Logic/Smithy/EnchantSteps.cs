@@ -26,8 +26,6 @@ public static class EnchantSteps
         T_ITEM_ENCHANT_PLUS_PROB_7,
     ];
 
-    public readonly record struct Cost(int StoneKind, int Stones, int Gold, int SuccessionStones, int SuccessionGold);
-
     public static Cost CostOf(int level, int grade) =>
         Design.GetData_ItemEnchantInfo(level) is { } row && grade >= 1 && grade <= row.Golds.Length
             ? new(
@@ -127,4 +125,6 @@ public static class EnchantSteps
             > 0.1 => 5,
             _ => 6,
         };
+
+    public readonly record struct Cost(int StoneKind, int Stones, int Gold, int SuccessionStones, int SuccessionGold);
 }

@@ -23,7 +23,7 @@ public static partial class Items
         Prompts.EndWait();
         if (message != GROWTH_ITEM_SUCCESS)
         {
-            Prompts.Notice(T_COMMON_EQUIPMENT_GROWTH, FailureText(message));
+            Prompts.Notice(T_COMMON_EQUIPMENT_GROWTH, RefusalText(message));
         }
         else if (itemDatas is [_, ..])
         {
@@ -145,7 +145,7 @@ public static partial class Items
         Prompts.EndWait();
         if (message != OPTION_CHANGE_SUCCESS)
         {
-            if (FailureText(message) is { } text)
+            if (RefusalText(message) is { } text)
                 Prompts.Notice(T_MESSAGE_BOX_ERROR_TITLE, text);
         }
         else if (items is null or [])
@@ -163,7 +163,7 @@ public static partial class Items
         }
     }
 
-    private static _ID_TextTable FailureText(GrowthItemMessage message) =>
+    private static _ID_TextTable RefusalText(GrowthItemMessage message) =>
         message switch
         {
             GROWTH_ITEM_NOT_EXIST_TARGET_ITEM => T_SYSTEM_MESSAGE_GROWTH_ENCHANT_IMPOSSIBLE_01,
@@ -175,7 +175,7 @@ public static partial class Items
             _ => T_DESC_UNKNOWN_ERROR,
         };
 
-    private static _ID_TextTable? FailureText(ItemOptionChangeMessage message) =>
+    private static _ID_TextTable? RefusalText(ItemOptionChangeMessage message) =>
         message switch
         {
             OPTION_CHANGE_FAILED => T_DESC_UNKNOWN_ERROR,

@@ -8,10 +8,7 @@ public static class SocialAction
 {
     private static SocialActionEmoticonConfig? _emoticonConfig;
 
-    public static void prepare()
-    {
-        _InitZParamData();
-    }
+    public static void prepare() => _InitZParamData();
 
     public static void ReqUseSocialAction(int socialActionID)
     {

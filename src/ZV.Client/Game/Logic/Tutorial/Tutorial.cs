@@ -12,10 +12,7 @@ public static class Tutorial
     private static TutorialData? Current =>
         Tutorials.TutorialDatas.GetValueOrDefault(Tutorials.CurrTutorialQuestZParamID);
 
-    public static void prepare()
-    {
-        _LoadTutorialData();
-    }
+    public static void prepare() => _LoadTutorialData();
 
     public static void InitTutorial(int questZParamID)
     {

@@ -12,10 +12,7 @@ public static class WareHouse
 
     private static WinWareHouse? Window => WorldScreen.IfOpen<WinWareHouse>();
 
-    public static void prepare()
-    {
-        _currentInState = ItemState.None;
-    }
+    public static void prepare() => _currentInState = ItemState.None;
 
     /// <summary>Asks the server once for each visit to the world.</summary>
     public static void RequestItemListInWarehouse(WindowBase? win)

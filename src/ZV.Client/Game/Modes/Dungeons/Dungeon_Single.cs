@@ -70,8 +70,8 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
     }
 
     public override void loadMainUI(Action? completeCallback) =>
-        UI.Manager.Instance.Setup(
-            UI.Manager.UIType.Dungeon,
+        Manager.Instance.Setup(
+            Manager.UIType.Dungeon,
             true,
             () =>
             {

@@ -12,7 +12,7 @@ public sealed class GuildTerritory() : MarkingMode(Type.GuildTerritory)
     public override void clear() => WorldScreen.Minimap?.ResetMinimapObject();
 
     public override void loadMainUI(Action? completeCallback) =>
-        UI.Manager.Instance.Setup(UI.Manager.UIType.GuildTerritory, true, completeCallback);
+        Manager.Instance.Setup(Manager.UIType.GuildTerritory, true, completeCallback);
 
     public override void mapLoadCompleted()
     {

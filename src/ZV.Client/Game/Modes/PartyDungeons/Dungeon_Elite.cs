@@ -58,7 +58,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     }
 
     public override void loadMainUI(Action? completeCallback) =>
-        UI.Manager.Instance.Setup(UI.Manager.UIType.Dungeon, true, completeCallback);
+        Manager.Instance.Setup(Manager.UIType.Dungeon, true, completeCallback);
 
     public override void mapLoadCompleted()
     {

@@ -53,7 +53,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전"), 
     }
 
     public override void loadMainUI(Action? completeCallback) =>
-        UI.Manager.Instance.Setup(UI.Manager.UIType.MultiRiad, true, completeCallback);
+        Manager.Instance.Setup(Manager.UIType.MultiRiad, true, completeCallback);
 
     public override void mapLoadCompleted() =>
         _run.OnMapLoaded(Logic.MultiRaid.ExitMultiDungeon, Logic.MultiRaid.SetCurrentDungeoID);

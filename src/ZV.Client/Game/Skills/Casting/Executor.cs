@@ -169,7 +169,7 @@ public static class Executor
     }
 
     private static UI.QuickslotID SlotOf(Property property) =>
-        Here?.getSkillPropertyContainer()?.getQuickslotID(property.ID) ?? UI.QuickslotID.None;
+        MySkills?.getQuickslotID(property.ID) ?? UI.QuickslotID.None;
 
     private static void Stop(Unit unit)
     {

@@ -13,8 +13,7 @@ public sealed partial class UnitStat
 
     public static void initCorrectionData()
     {
-        var design = Design;
-        _correnction_data_list = design
+        _correnction_data_list = Design
             .GetAllData_StatCorrection()
             .Values.GroupBy(
                 row => row.Group,
@@ -25,7 +24,7 @@ public sealed partial class UnitStat
                 )
             )
             .ToDictionary(group => group.Key, group => group.ToList());
-        _correction_per_mode_data = design
+        _correction_per_mode_data = Design
             .GetAllData_StatCorrectionPerMode()
             .Values.GroupBy(
                 row => (row.Group, row.Mode, row.TargetMapID),
@@ -33,7 +32,7 @@ public sealed partial class UnitStat
             )
             .ToDictionary(group => group.Key, group => group.ToList());
 
-        var stats = design.GetAllData_StatInfo().Values;
+        var stats = Design.GetAllData_StatInfo().Values;
         _minimum_stat = stats
             .Where(row => row.MinValue > 0)
             .ToDictionary(row => (_ID_StatInfo)row.ID, row => row.MinValue);

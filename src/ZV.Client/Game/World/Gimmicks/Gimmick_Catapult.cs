@@ -10,7 +10,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
     private const string ClipPrefix = "WM_RVR_02_catapult01@";
 
     private ClipPlayer? _catapultAni;
-    private UI.WigRVROccupyCatapultFire? _wigCatapultFire;
+    private WigRVROccupyCatapultFire? _wigCatapultFire;
     private SceneObject? _gimmickGuidFx;
     private float _elaspedReloadTime;
     private float _reloadTime;
@@ -109,7 +109,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
             Logger.error("투석기 기믹 등록중에 투석기 오브젝트 애니메이션을 가져오는데 실패했다.");
 
         PinToRealm("기믹 투석기에 알 수 없는 zparamId 가 들어옴, {0}");
-        _wigCatapultFire = WorldScreen.Widget<UI.WigRVROccupyCatapultFire>();
+        _wigCatapultFire = WorldScreen.Widget<WigRVROccupyCatapultFire>();
     }
 
     protected override void ShowGauge()

@@ -28,7 +28,7 @@ public sealed class WigChallengeTowerMap : Widget
         var isLocked = false;
         foreach (var floor in _levelItemList)
         {
-            floor.SetData(isLocked, DungeonEntry.RecordOf(floor.DungeonID).clearRank);
+            floor.SetData(isLocked, Me.DungeonManager.GetOrAddEntry(floor.DungeonID).clearRank);
             if (!isLocked)
                 (_lastOpenedDungeonId, _quickLevelBtnLabel.Text) = (
                     floor.DungeonID,

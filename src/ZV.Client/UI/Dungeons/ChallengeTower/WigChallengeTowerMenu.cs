@@ -80,7 +80,7 @@ public sealed class WigChallengeTowerMenu : Widget
 
     private void ShowRecord(ChallengeTowerLevelItem floor)
     {
-        var known = DungeonEntry.RecordOf(floor.DungeonID);
+        var known = Me.DungeonManager.GetOrAddEntry(floor.DungeonID);
         if (
             known
             is { heroZParamID: 0 }

@@ -108,13 +108,13 @@ public sealed partial class HeroDieAndReviveUI
         if (Mode<GameMode.MultiRaid>() is { } raid)
         {
             var left = raid.IsBinded
-                ? RevivalsLeft(Logic.MultiRaid.CurrentPairIDInfo?.DungeonID, raid.ReviveCount)
+                ? RevivalsLeft(Logic.MultiRaid.CurrentPairIDInfo.DungeonID, raid.ReviveCount)
                 : null;
             ShowPaidRevivals(left, usedUp: raid.IsBinded && left is not > 0);
         }
         else if (Mode<GameMode.Dungeon_Guild>() is { } dungeon)
         {
-            var left = RevivalsLeft(Logic.GuildDungeon.CurrentPairIDInfo?.DungeonID, dungeon.ReviveCount);
+            var left = RevivalsLeft(Logic.GuildDungeon.CurrentPairIDInfo.DungeonID, dungeon.ReviveCount);
             ShowPaidRevivals(left, usedUp: left is not > 0);
         }
         else

@@ -119,7 +119,7 @@ public sealed class WigItemQuickslot : Widget
     protected override void OnEnable()
     {
         base.OnEnable();
-        if (Manager.Instance.IsReadyWorldUI() && Holdings.QuickSlots.Count > 0)
+        if (WorldScreen.IsReady && Holdings.QuickSlots.Count > 0)
             RefreshIconAndStack();
     }
 

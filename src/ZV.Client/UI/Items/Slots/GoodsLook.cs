@@ -4,29 +4,26 @@ namespace ZV.UI;
 public sealed record GoodsLook(string Name, string Icon, int Grade = 1, int SubGrade = 0)
 {
     /// <summary>Null when there is no such row. A currency needs no id.</summary>
-    public static GoodsLook? Of(CurrencyType type, int id)
-    {
-        var design = Design;
-        return type switch
+    public static GoodsLook? Of(CurrencyType type, int id) =>
+        type switch
         {
-            CurrencyType.Item => design.GetData_Item(id) is { } item
+            CurrencyType.Item => Design.GetData_Item(id) is { } item
                 ? new(Names.Item(id), item.IconName, item.Grade, item.EquipmentSubGrade)
                 : null,
-            CurrencyType.Ride => design.GetData_RideInfo(id) is { } ride
+            CurrencyType.Ride => Design.GetData_RideInfo(id) is { } ride
                 ? new(Names.Ride(id), ride.IconName, ride.RideStar)
                 : null,
-            CurrencyType.Wing => design.GetData_WingInfo(id) is { } wing
+            CurrencyType.Wing => Design.GetData_WingInfo(id) is { } wing
                 ? new(Names.Wing(id), wing.IconName, wing.Grade)
                 : null,
-            CurrencyType.Costume => design.GetData_CostumeInfo(id) is { } costume
+            CurrencyType.Costume => Design.GetData_CostumeInfo(id) is { } costume
                 ? new(Names.Costume(id), costume.IconName)
                 : null,
-            CurrencyType.Fairy => design.GetData_Fairy(id) is { } fairy ? new(Names.Fairy(id), fairy.IconName) : null,
+            CurrencyType.Fairy => Design.GetData_Fairy(id) is { } fairy ? new(Names.Fairy(id), fairy.IconName) : null,
             _ => CurrencyContainer.GetCostTypeInfo(type) is { } currency
                 ? new(Names.Currency(type), currency.Icon)
                 : null,
         };
-    }
 
     public void ShowIn(ItemSlot slot)
     {

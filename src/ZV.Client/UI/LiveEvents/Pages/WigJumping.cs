@@ -117,7 +117,6 @@ public sealed class WigJumping : WigEvents
             return;
 
         Prompts.Notice(
-            T_COMMON_NOTICE,
             T_EVENT_POPUP_DESC_REPLACE_REWARD_USE_02.Text(
                 Design
                     .GetAllData_Jumping_ReplaceReward()

@@ -111,10 +111,7 @@ public sealed partial class MailContainer
         && !(mail.Rewards is [var only] && (CostType)only.Type == CostType.CT_Item && IsBoxOrUnknown(only.Param));
 
     private static bool IsBoxOrUnknown(int itemID) =>
-        (ItemMiddleCategory?)Design.GetData_Item(itemID)?.MiddleCategory
-            is null
-                or IC_Middle_RandomizeBox
-                or IC_Middle_PackageBox;
+        Design.GetData_Item(itemID)?.Middle is null or IC_Middle_RandomizeBox or IC_Middle_PackageBox;
 
     private bool CountDown<T>(List<T> mails, int seconds)
         where T : MailEntry

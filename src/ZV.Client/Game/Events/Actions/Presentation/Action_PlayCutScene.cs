@@ -36,7 +36,7 @@ public sealed class Action_PlayCutScene : OneTimeAction, IConnectListner
         if (Here is not { } world)
             return;
         if (
-            world.getGameMode() is GameMode.Dungeon_Single run
+            Mode<GameMode.Dungeon_Single>() is { } run
             && (run.IsExistOverReason() || Me.DungeonManager.RemainTime < ShortestTimeLeft)
         )
             return;

@@ -46,7 +46,7 @@ public static partial class GuildDungeon
     }
 
     private static int _GetCurrentDungeonLimitTime() =>
-        Design.GetData_DungeonInfo(CurrentPairIDInfo?.DungeonID ?? 0)?.TimeOverTime ?? 0;
+        Design.GetData_DungeonInfo(CurrentPairIDInfo.DungeonID)?.TimeOverTime ?? 0;
 
     private static void ShowResult(GuildDungeonResult result)
     {

@@ -6,20 +6,13 @@ namespace ZV.Logic;
 /// <summary>The timed raid that an officer opens for the guild: its requests, and the server's notices about a run.</summary>
 public static partial class GuildDungeon
 {
-    public static MultiRaid.PairIDInfo? CurrentPairIDInfo { get; private set; }
+    public static MultiRaid.PairIDInfo CurrentPairIDInfo { get; } = new();
 
-    private static GameMode.Dungeon_Guild? Run => Here?.getGameMode() as GameMode.Dungeon_Guild;
+    private static GameMode.Dungeon_Guild? Run => Mode<GameMode.Dungeon_Guild>();
 
-    public static void prepare()
-    {
-        if (Here?.AutoReconnEnterZone != true)
-            CurrentPairIDInfo = new();
-    }
+    public static void prepare() => CurrentPairIDInfo.ClearUnlessReconnecting();
 
-    public static void SetCurrentDungeoID(Data_Map mapData)
-    {
-        (CurrentPairIDInfo ??= new()).SetMap(mapData.ID);
-    }
+    public static void SetCurrentDungeoID(Data_Map mapData) => CurrentPairIDInfo.SetMap(mapData.ID);
 
     public static void Req_GuildRaidDungeonInfo(bool fistReq, Action? callback) =>
         Server.Req_GuildRaidDungeonInfo(

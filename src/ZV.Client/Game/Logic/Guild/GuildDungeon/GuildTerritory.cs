@@ -30,7 +30,7 @@ public static class GuildTerritory
 
     public static void Receive_GuildRaidMessage(int stageStep, GuildRaidState state)
     {
-        if (Ui?.IsReadyWorldUI() != true)
+        if (!WorldScreen.IsReady)
             return;
 
         if (GetBossMonsterData(stageStep) is not { } boss)
@@ -138,16 +138,15 @@ public static class GuildTerritory
         }
         else
         {
-            Prompts.Notice(
-                T_WINDOW_RIDE_SUMMON_FAIL_TITLE,
-                result switch
-                {
-                    Error_ForceSpawnGuildRaid.FAILED_SHORT_RESET_CLOSE_TIME =>
-                        T_MESSAGE_GUILDRAID_RESET_FAIL_CLOSE_TIME,
-                    Error_ForceSpawnGuildRaid.FAILED_ALIVE_BOSS => T_MESSAGE_GUILDRAID_RESET_FAIL_ALIVE_NOW,
-                    _ => T_MESSAGE_GUILDRAID_RESET_FAIL,
-                }
-            );
+            Prompts.Notice(T_WINDOW_RIDE_SUMMON_FAIL_TITLE, RespawnRefusalText(result));
         }
     }
+
+    private static _ID_TextTable RespawnRefusalText(Error_ForceSpawnGuildRaid result) =>
+        result switch
+        {
+            Error_ForceSpawnGuildRaid.FAILED_SHORT_RESET_CLOSE_TIME => T_MESSAGE_GUILDRAID_RESET_FAIL_CLOSE_TIME,
+            Error_ForceSpawnGuildRaid.FAILED_ALIVE_BOSS => T_MESSAGE_GUILDRAID_RESET_FAIL_ALIVE_NOW,
+            _ => T_MESSAGE_GUILDRAID_RESET_FAIL,
+        };
 }

@@ -17,10 +17,7 @@ public static partial class GuildWar
     private static PacketChecker Locks => PacketChecker.Instance;
     private static WinGuildActive? OpenWindow => WorldScreen.IfOpen<WinGuildActive>();
 
-    public static void prepare()
-    {
-        WigGuildWar.OnClickApplyOrEnterBtn = OnClickApplyOrEnter;
-    }
+    public static void prepare() => WigGuildWar.OnClickApplyOrEnterBtn = OnClickApplyOrEnter;
 
     public static void Init()
     {
@@ -130,7 +127,7 @@ public static partial class GuildWar
                 else
                     Prompts.Tell(
                         apply
-                            ? ApplyFailure(result)
+                            ? ApplyRefusalText(result)
                             : Unexpected("매칭신청취소", result, T_GUILDWAR_APPLY_CANCEL_FAILED),
                         GetWarName(contents)
                     );
@@ -173,7 +170,7 @@ public static partial class GuildWar
                 }
                 else
                 {
-                    Prompts.Tell(EntryFailure(result), GetWarName(contents));
+                    Prompts.Tell(EntryRefusalText(result), GetWarName(contents));
                 }
                 RefreshUI();
             })
@@ -206,7 +203,7 @@ public static partial class GuildWar
     private static PacketCheckType LockOf(bool apply) =>
         apply ? PacketCheckType.GuildWarApply : PacketCheckType.GuildWarApplyCancel;
 
-    private static _ID_TextTable ApplyFailure(Error_GuildWar result) =>
+    private static _ID_TextTable ApplyRefusalText(Error_GuildWar result) =>
         result switch
         {
             FAILED_NOT_GUILD_ADMIN => T_GUILDWAR_APPLY_FAILED_NOT_GUILD_ADMIN,
@@ -216,7 +213,7 @@ public static partial class GuildWar
             _ => Unexpected("매칭신청", result, T_GUILDWAR_APPLY_FAILED),
         };
 
-    private static _ID_TextTable EntryFailure(Error_GuildWar result) =>
+    private static _ID_TextTable EntryRefusalText(Error_GuildWar result) =>
         result switch
         {
             FAILED_NOT_ENABLE_ENTER_TIME => T_GUILDWAR_FAILED_ENTER_NOT_ENABLE_TIME,

@@ -73,17 +73,17 @@ public static class Channel
     public static void RefreshChannelInfoUI() =>
         WorldScreen.Widget<WigChannelInfo>()?.SetChannelIndexLabel(CurrentChannelIndex);
 
-    public static UI.ChannelState GetChannelState(int userCnt)
+    public static ChannelState GetChannelState(int userCnt)
     {
         var row = Design
             .GetAllData_MapChannel()
             .Values.FirstOrDefault(channel => channel.MainMap == Here?.CurrentMapResourceID);
         var capacity = Realms.Own(row?.VerereMaxHero, row?.ZedezureMaxHero) ?? 0;
         var percent = capacity == 0 ? 0 : userCnt * 100L / capacity;
-        return Exceeds(_ID_ShareConstant.CHANNEL_STATE_CONGESTION) ? UI.ChannelState.SATURATION
-            : Exceeds(_ID_ShareConstant.CHANNEL_STATE_NORMAL) ? UI.ChannelState.CONGESTION
-            : Exceeds(_ID_ShareConstant.CHANNEL_STATE_SMOOTH) ? UI.ChannelState.NORMAL
-            : UI.ChannelState.SMOOTH;
+        return Exceeds(_ID_ShareConstant.CHANNEL_STATE_CONGESTION) ? ChannelState.SATURATION
+            : Exceeds(_ID_ShareConstant.CHANNEL_STATE_NORMAL) ? ChannelState.CONGESTION
+            : Exceeds(_ID_ShareConstant.CHANNEL_STATE_SMOOTH) ? ChannelState.NORMAL
+            : ChannelState.SMOOTH;
 
         bool Exceeds(_ID_ShareConstant threshold) => percent > Constant(threshold);
     }

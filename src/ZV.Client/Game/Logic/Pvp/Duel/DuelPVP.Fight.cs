@@ -61,7 +61,7 @@ public static partial class DuelPVP
     {
         if (result != Error_HeroDuel.SUCCESS)
         {
-            Tell(StartFailure(result));
+            Tell(StartRefusalText(result));
             return;
         }
 

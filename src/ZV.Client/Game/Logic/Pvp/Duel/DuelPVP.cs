@@ -17,7 +17,10 @@ public static partial class DuelPVP
         if (IsMatching)
             Prompts.Notice(T_SYSTEM_MESSAGE_CANT_DUEL_DURING_MATCHING);
         else
-            Server.Req_HeroDuelInvite(hIdx, Prompts.Awaiting<Error_HeroDuel>(result => Tell(InviteFailure(result))));
+            Server.Req_HeroDuelInvite(
+                hIdx,
+                Prompts.Awaiting<Error_HeroDuel>(result => Tell(InviteRefusalText(result)))
+            );
     }
 
     public static void ReqHeroDuelInviteAccept(bool isAccept)
@@ -29,7 +32,7 @@ public static partial class DuelPVP
         }
         Server.Req_HeroDuelInviteAccept(
             isAccept,
-            result => Tell(result == SUCCESS && !isAccept ? T_SYSTEM_MESSAGE_DUEL_CANCEL : InviteFailure(result))
+            result => Tell(result == SUCCESS && !isAccept ? T_SYSTEM_MESSAGE_DUEL_CANCEL : InviteRefusalText(result))
         );
     }
 
@@ -68,17 +71,17 @@ public static partial class DuelPVP
             Prompts.Tell(line);
     }
 
-    private static _ID_TextTable? InviteFailure(Error_HeroDuel result) =>
+    private static _ID_TextTable? InviteRefusalText(Error_HeroDuel result) =>
         result switch
         {
             FAILED_FAIL or FAILED_MY_HERO_CANNOT_REQUEST_DUEL_STATE or FAILED_TARGET_HERO_CANNOT_REQUEST_DUEL_STATE =>
                 T_SYSTEM_MESSAGE_DUEL_CANT_START,
             FAILED_CANCEL_DUEL => T_SYSTEM_MESSAGE_DUEL_CANCEL,
             FAILED_TARGET_HERO_REJECT_DUEL => T_SYSTEM_MESSAGE_DUEL_CANT_INVITE_BLOCK,
-            _ => StartFailure(result),
+            _ => StartRefusalText(result),
         };
 
-    private static _ID_TextTable? StartFailure(Error_HeroDuel result) =>
+    private static _ID_TextTable? StartRefusalText(Error_HeroDuel result) =>
         result switch
         {
             FAILED_CANNOT_START_DUEL_DISTANCE or FAILED_TARGET_HERO_NOT_EXIST => T_SYSTEM_MESSAGE_DUEL_CANT_START,

@@ -77,6 +77,16 @@ public sealed partial class ChatManager
             || (!isKnown && line.languageType == Config.MyLanguageCode);
     }
 
+    internal static ChatData NewLine(ChatMsgType channel, string content) =>
+        new()
+        {
+            messageType = channel,
+            srcMessage = content,
+            recvServerTime = Time.LocalNow,
+            recvClientTime = Time.UtcNow,
+            languageType = Options.TransCurLanguageTypeToISO639Code(),
+        };
+
     private static ChatMsgType ChannelOf(Shared.ChatData line) =>
         (line.ChatType, line.ChannelType) switch
         {
@@ -99,16 +109,6 @@ public sealed partial class ChatManager
 
     private IEnumerable<ChatData> Unread(ChatMsgType type) =>
         GetListChatDataInfo(type)?.Where(line => !line.alreadyRead) ?? [];
-
-    internal static ChatData NewLine(ChatMsgType channel, string content) =>
-        new()
-        {
-            messageType = channel,
-            srcMessage = content,
-            recvServerTime = Time.LocalNow,
-            recvClientTime = Time.UtcNow,
-            languageType = Options.TransCurLanguageTypeToISO639Code(),
-        };
 
     private void KeepPlayerLine(ChatData line)
     {

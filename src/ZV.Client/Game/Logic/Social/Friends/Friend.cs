@@ -11,10 +11,7 @@ public static partial class Friend
     private static List<FriendInfo> Friends => ListOf(FriendState.Friend);
     private static WinFriend? OpenWindow => WorldScreen.IfOpen<WinFriend>();
 
-    public static void prepare()
-    {
-        Container.Init();
-    }
+    public static void prepare() => Container.Init();
 
     public static void Update(float elapsed_time) => Container.Update(elapsed_time);
 

@@ -62,7 +62,7 @@ public sealed partial class Arena() : Base(Type.Arena)
     }
 
     public override void loadMainUI(Action? completeCallback) =>
-        UI.Manager.Instance.Setup(UI.Manager.UIType.Arena, true, completeCallback);
+        Manager.Instance.Setup(Manager.UIType.Arena, true, completeCallback);
 
     public override void mapLoadCompleted()
     {

@@ -84,7 +84,7 @@ public abstract class PVP(Type type) : Base(type)
     }
 
     public override void loadMainUI(Action? completeCallback) =>
-        UI.Manager.Instance.Setup(UI.Manager.UIType.DeathMatch, true, completeCallback);
+        Manager.Instance.Setup(Manager.UIType.DeathMatch, true, completeCallback);
 
     public override void mapLoadCompleted()
     {
@@ -159,7 +159,7 @@ public abstract class PVP(Type type) : Base(type)
     public override void endGame(int remainSec)
     {
         if (WorldScreen.Main is not null)
-            WorldScreen.OnTop<UI.DeathMatchResult>()?.SetTimer(remainSec);
+            WorldScreen.OnTop<DeathMatchResult>()?.SetTimer(remainSec);
         else
             Logger.error("데스매치 EndGame상태를 받았는데 MainUI = null 이다.");
     }

@@ -58,7 +58,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
     public override void clear() => _delayAction_Req_Board = _delayAction_Head_Comment = null;
 
     public override void loadMainUI(Action? completeCallback) =>
-        UI.Manager.Instance.Setup(UI.Manager.UIType.HeadBattle, true, completeCallback);
+        Manager.Instance.Setup(Manager.UIType.HeadBattle, true, completeCallback);
 
     public override void mapLoadCompleted()
     {

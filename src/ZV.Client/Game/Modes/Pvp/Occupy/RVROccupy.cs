@@ -72,7 +72,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
     }
 
     public override void loadMainUI(Action? completeCallback) =>
-        UI.Manager.Instance.Setup(UI.Manager.UIType.RVROccupy, true, completeCallback);
+        Manager.Instance.Setup(Manager.UIType.RVROccupy, true, completeCallback);
 
     public override void mapLoadCompleted()
     {

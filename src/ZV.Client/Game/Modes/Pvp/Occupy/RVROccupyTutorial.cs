@@ -72,7 +72,7 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
     }
 
     public override void loadMainUI(Action? completeCallback) =>
-        UI.Manager.Instance.Setup(UI.Manager.UIType.RVROccupyTutorial, true, completeCallback);
+        Manager.Instance.Setup(Manager.UIType.RVROccupyTutorial, true, completeCallback);
 
     public override void mapLoadCompleted()
     {

@@ -17,12 +17,9 @@ public sealed class WigFieldRaidInfoScroll : Widget
 
     /// <summary>Those that are not switched off.</summary>
     public static IEnumerable<Data_DungeonInfo> PartyRaids =>
-        InPlay
-            .Design.GetAllData_DungeonInfo()
-            .Values.Where(row =>
-                row.Type == (int)DungeonType.PartyRaid
-                && (!_switches.TryGetValue(row.ID, out var content) || ContentsGate.IsOffered(content))
-            );
+        DungeonHelper
+            .RowsOf(DungeonType.PartyRaid)
+            .Where(row => !_switches.TryGetValue(row.ID, out var content) || ContentsGate.IsOffered(content));
 
     public void Refresh(List<BossEventInfo> list)
     {

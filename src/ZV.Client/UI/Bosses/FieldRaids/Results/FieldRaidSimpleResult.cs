@@ -88,7 +88,7 @@ public sealed class FieldRaidSimpleResult : Behaviour
 
     private void ShowGuildRewards()
     {
-        var dungeon = Design.GetData_GuildDungeonInfo(Logic.GuildDungeon.CurrentPairIDInfo?.DungeonID ?? 0);
+        var dungeon = Design.GetData_GuildDungeonInfo(Logic.GuildDungeon.CurrentPairIDInfo.DungeonID);
         var (clear, join) = dungeon is null
             ? (null, null)
             : (RaidLook.ItemOf(dungeon.ClearReward), RaidLook.ItemOf(dungeon.ParticipateReward));
