@@ -1,11 +1,22 @@
 namespace ZV.Scenarios;
 
-/// <summary>In the outlaws' land, whatever falls earns points, which the traders there take, and a boss leaves spoils.</summary>
+/// <summary>Nobody enters the outlaws' land while looking for a match. There, whatever falls earns points, which the traders there take, and a boss leaves spoils.</summary>
 public sealed class OutlawTrade : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartInField();
+        player.TravelTo(_ID_Map.WM_Wilds);
+        player.OpenFromMenu("buttonRVR");
+        player.Click("Arena_TeamBattle");
+        player.Click("enterButton");
+        player.WaitUntil(() => Me.MultiMatchContainer.HasMatching());
+        player.Press(Key.Escape);
+        MyHero!.setPosition(Player.PlaceOf("Portal_Outlaw"), immediatlyUpdate: true);
+        player.Confirm("question", "You may stay for");
+        player.Confirm("searching", "You cannot enter while you wait for a match.");
+        player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching(), seconds: 30);
+
         Logic.Map.prepareChangeTeleport(_ID_Map.WM_Battlefield_02);
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
         player.Wait(2);

@@ -4,7 +4,7 @@ using ZV.UI;
 namespace ZV.Logic;
 
 /// <summary>The outlaw field's requests and notices: stay time, time of day and points.</summary>
-public static class OutLawField
+public static partial class OutLawField
 {
     private const float LeaveSeconds = 6;
     private const float SecondsLeftInControl = 1;

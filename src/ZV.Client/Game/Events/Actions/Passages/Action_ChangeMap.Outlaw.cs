@@ -12,9 +12,6 @@ public sealed partial class Action_ChangeMap
 
     private static void RestoreControl() => Control?.enable(false);
 
-    private static void Refuse(_ID_TextTable reason, System.Action closed) =>
-        Prompts.Notice(T_WINDOW_TITLE_OUTLAW_ENTRANCE, reason)?.OnDismissed(closed);
-
     private bool IsAskingAboutOutlawField()
     {
         if (_checkingMoveCondition && !_changeConditionDealy && Control?.isEnabled() == true)
@@ -43,38 +40,13 @@ public sealed partial class Action_ChangeMap
         (_checkingMoveCondition, _changeConditionDealy) = (true, false);
         Logic.OutLawField._Req_OutlawField_Time(
             (isDay, untilChange) =>
-                Logic.OutLawField._Req_OutlawField_StayRemainTime((_, stay) => Ask(isDay, untilChange, stay))
+                Logic.OutLawField.AskToEnter(isDay, untilChange, EnterOutlawField, Decline, RestoreControl)
         );
     }
 
-    private void Ask(bool isDay, uint untilChange, uint stay)
+    private void EnterOutlawField()
     {
-        var text = T_WINDOW_DESC_OUTLAW_ENTRANCE.Text(
-            (isDay ? T_OUTLAW_DAY : T_OUTLAW_NIGHT).Text(),
-            Math.Max(untilChange / Constants.MINUTE_TO_SECOND, 1) - 1,
-            (isDay ? T_OUTLAW_NIGHT : T_OUTLAW_DAY).Text(),
-            stay / Constants.MINUTE_TO_SECOND,
-            stay % Constants.MINUTE_TO_SECOND
-        );
-        var box = Prompts.Ask(T_WINDOW_TITLE_OUTLAW_ENTRANCE, text, Accept, Decline);
-        box?.SetCallbackTouchEscape(RestoreControl);
-    }
-
-    private void Accept()
-    {
-        if (Me.MultiMatchContainer.GetMatchingList().Exists(match => match.MatchState != MatchState.None))
-            Refuse(T_SYSTEM_MESSAGE_RAIDDUNGEON_CANT_ENTRY_MATCHING_02, Decline);
-        else
-            Logic.OutLawField._Req_OutlawField_StayRemainTime(EnterOutlawField);
-    }
-
-    private void EnterOutlawField(Outlaw_Message answer, uint stay)
-    {
-        if (stay == 0)
-            Refuse(T_WINDOW_DESC_OUTLAW_TIMEOUT, RestoreControl);
-        else if (answer == Outlaw_Message.OUTLAW_IN_HERO_EXIST_ENTER_OUTLAW_IMPOSSIBLE)
-            Refuse(T_WINDOW_DESC_OUTLAW_ENTRANCE_IMPOSSIBLE_01, RestoreControl);
-        else if (Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX))
+        if (Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX))
             Logic.Party.RequestFromPartyCallback(OnLeftParty);
         else
             Move(GameMode.Type.OutLawField);
