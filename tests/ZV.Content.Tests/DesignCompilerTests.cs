@@ -5,7 +5,7 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Content.Tests;
 
-public class DesignCompilerTests
+public sealed class DesignCompilerTests
 {
     [Theory]
     [InlineData("-12", -12)]

@@ -75,13 +75,13 @@ public sealed class MapRecipeTests : IDisposable
     [Fact]
     public void SectionsAndRoadsLieWhereTheyWereDrawnAndEveryBuildIsTheSame()
     {
-        const string lines = """
+        const string Lines = """
               land -16,26 radius=2
               road 0,0 10,0 20,0 width=4 color=#ffffff
               road 10,0 10,10 width=4 color=#ffffff
               scatter Tree count=30
             """;
-        var files = Compile(lines).Files;
+        var files = Compile(Lines).Files;
 
         var grid = files["GameData/MapData/SectionData/Section_M.bytes"];
         Assert.Equal([0, 1, 2], new[] { SectionAt(35, 0), SectionAt(0, 0), SectionAt(-16, 26) }.Order());
@@ -89,7 +89,7 @@ public sealed class MapRecipeTests : IDisposable
         var junction = JsonNode.Parse(files["GameData/MapData/PathData/Path_M.json"])!["M"]!["PathList"]![1]!;
         Assert.Equal([0, 2, 3], junction["LinkedPoints"]!.AsArray().GetValues<int>().Order());
         Assert.All(
-            Compile(lines).Files,
+            Compile(Lines).Files,
             file => Assert.True(file.Value.AsSpan().SequenceEqual(files[file.Key]), file.Key)
         );
 

@@ -56,7 +56,7 @@ public sealed class ModelRecipeTests : IDisposable
     [Fact]
     public void DefinitionsTakeParametersAndTheirCallersLines()
     {
-        const string recipe = """
+        const string Recipe = """
             set gap=1+1
             define row count step=$gap*2
               repeat $count
@@ -67,7 +67,7 @@ public sealed class ModelRecipeTests : IDisposable
               flag $gap
             """;
 
-        var lines = new RecipeReader(_ => null).Read("", recipe);
+        var lines = new RecipeReader(_ => null).Read("", Recipe);
 
         Assert.Equal(
             ["post 0", "post 8", "flag 2"],

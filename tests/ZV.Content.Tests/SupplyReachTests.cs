@@ -3,7 +3,7 @@ using ZV.Content.Reach;
 
 namespace ZV.Content.Tests;
 
-public class SupplyReachTests
+public sealed class SupplyReachTests
 {
     /// <summary>Gold buys a stone, which the smith turns into a sword; each row is needed.</summary>
     private static readonly string[] _village =

@@ -4,7 +4,7 @@ using ZParamDTO;
 namespace ZV.DesignData.Tests;
 
 /// <summary>Files put together byte by byte, so that the reader is held to the format and not to our own writer.</summary>
-public class DesignFileTests
+public sealed class DesignFileTests
 {
     private const string AssertionMessage = "zparam internal error or data corrupt!";
     private const int TextId = 7;
@@ -38,41 +38,6 @@ public class DesignFileTests
 
     private static readonly byte[] _goodFile = Join(_header, _texts, _enumeration, _otherTables, _resource);
 
-    [Fact]
-    public void TypedRowsComeBackInFileOrder()
-    {
-        var store = Load(_goodFile);
-
-        Assert.Equal((3, 2, 1), (store.major_version, store.minor_version, store.patch_version));
-        Assert.Equal([(900, "안녕"), (20, "")], store.GetAllData_TextTable().Values.Select(row => (row.ID, row.Desc)));
-        Assert.Same(store.GetData_TextTable(900), store.GetRow("TextTable", 900));
-        Assert.Null(store.GetData_TextTable(1));
-        Assert.Null(store.GetRow("NoSuchTable", 900));
-        Assert.Empty(store.GetAllData_Item());
-    }
-
-    [Fact]
-    public void RawLookupsAnswerOrFailTheirAssertion()
-    {
-        var store = Load(_goodFile);
-        const int table = ZParamData_Ziv.TextTable;
-
-        Assert.Equal(-1, store.GetCellValue(table, ExtraColumn, 900));
-        Assert.Equal(-1, store.GetFieldIndex(table, 6));
-        Assert.Null(store.GetRecord(table, 1));
-        Assert.Equal((11, -4, "Red"), (store.GetId("Red"), store.GetValue("Red"), store.GetIdString(11)));
-        Assert.Equal((table, 0, null), (store.GetId("TextTable"), store.GetId("Blue"), store.GetIdString(10)));
-        Assert.All<Func<object?>>(
-            [
-                () => store.GetRecord(1, 900),
-                () => store.GetCellValue(table, 6, 900),
-                () => store.GetCellValueByIndex(table, 900, 3),
-                () => store.GetString(8),
-            ],
-            lookup => Assert.Equal(AssertionMessage, Assert.Throws<ApplicationException>(lookup).Message)
-        );
-    }
-
     public static TheoryData<string, byte[]> BadFiles =>
         new()
         {
@@ -90,6 +55,41 @@ public class DesignFileTests
             { "repeats the name Red", Join(_header, Table(1, "Red", [2]), _resource, _enumeration) },
             { AssertionMessage, Join(_header, _texts, _resource, _enumeration) },
         };
+
+    [Fact]
+    public void TypedRowsComeBackInFileOrder()
+    {
+        var store = Load(_goodFile);
+
+        Assert.Equal((3, 2, 1), (store.major_version, store.minor_version, store.patch_version));
+        Assert.Equal([(900, "안녕"), (20, "")], store.GetAllData_TextTable().Values.Select(row => (row.ID, row.Desc)));
+        Assert.Same(store.GetData_TextTable(900), store.GetRow("TextTable", 900));
+        Assert.Null(store.GetData_TextTable(1));
+        Assert.Null(store.GetRow("NoSuchTable", 900));
+        Assert.Empty(store.GetAllData_Item());
+    }
+
+    [Fact]
+    public void RawLookupsAnswerOrFailTheirAssertion()
+    {
+        var store = Load(_goodFile);
+        const int Table = ZParamData_Ziv.TextTable;
+
+        Assert.Equal(-1, store.GetCellValue(Table, ExtraColumn, 900));
+        Assert.Equal(-1, store.GetFieldIndex(Table, 6));
+        Assert.Null(store.GetRecord(Table, 1));
+        Assert.Equal((11, -4, "Red"), (store.GetId("Red"), store.GetValue("Red"), store.GetIdString(11)));
+        Assert.Equal((Table, 0, null), (store.GetId("TextTable"), store.GetId("Blue"), store.GetIdString(10)));
+        Assert.All<Func<object?>>(
+            [
+                () => store.GetRecord(1, 900),
+                () => store.GetCellValue(Table, 6, 900),
+                () => store.GetCellValueByIndex(Table, 900, 3),
+                () => store.GetString(8),
+            ],
+            lookup => Assert.Equal(AssertionMessage, Assert.Throws<ApplicationException>(lookup).Message)
+        );
+    }
 
     [Theory]
     [MemberData(nameof(BadFiles))]

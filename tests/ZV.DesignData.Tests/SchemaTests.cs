@@ -4,7 +4,7 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.DesignData.Tests;
 
-public class SchemaTests
+public sealed class SchemaTests
 {
     [Fact]
     public void TableIdsAndColumnKeysAreAllDistinct() =>

@@ -33,20 +33,6 @@ public sealed class PublishedGameTests : IDisposable
         Assert.DoesNotContain("cannot be loaded", await game.StandardError.ReadToEndAsync());
     }
 
-    private async Task Publish()
-    {
-        using var publishing = Start(
-            "dotnet",
-            "publish",
-            ProjectFile(),
-            "--output",
-            PathOf("game"),
-            "--verbosity",
-            "quiet"
-        );
-        Assert.Equal("", await publishing.StandardOutput.ReadToEndAsync().WaitAsync(_longest));
-    }
-
     private static Process Start(string program, params string[] arguments) =>
         Process.Start(
             new ProcessStartInfo(program, arguments)
@@ -63,6 +49,20 @@ public sealed class PublishedGameTests : IDisposable
         while (!File.Exists(Path.Combine(folder.FullName, "ZV.slnx")))
             folder = folder.Parent!;
         return Path.Combine(folder.FullName, "src", "ZV.Desktop");
+    }
+
+    private async Task Publish()
+    {
+        using var publishing = Start(
+            "dotnet",
+            "publish",
+            ProjectFile(),
+            "--output",
+            PathOf("game"),
+            "--verbosity",
+            "quiet"
+        );
+        Assert.Equal("", await publishing.StandardOutput.ReadToEndAsync().WaitAsync(_longest));
     }
 
     /// <summary>The title does so first of all.</summary>

@@ -5,7 +5,7 @@ using ZV.Rmi;
 
 namespace ZV.Protocol.Tests;
 
-public class EveryMessageTests
+public sealed class EveryMessageTests
 {
     private const int Mutations = 20;
     private const int Truncations = 40;

@@ -2,7 +2,7 @@ using Shared;
 
 namespace ZV.Protocol.Tests;
 
-public class RecordCopyTests
+public sealed class RecordCopyTests
 {
     [Fact]
     public void AChangedCopyLeavesTheFirstAlone()

@@ -4,7 +4,7 @@ using static ZV.Protocol.Tests.Loopback;
 
 namespace ZV.Protocol.Tests;
 
-public class StubTests
+public sealed class StubTests
 {
     private readonly GameC2S.Proxy _proxy = new();
     private readonly WatchedStub _stub = new();

@@ -4,7 +4,7 @@ using static ZV.Protocol.Tests.Loopback;
 
 namespace ZV.Protocol.Tests;
 
-public class WireFormTests
+public sealed class WireFormTests
 {
     private const HostId To = HostId.Server;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ZV.Rmi.Tests;
 
-public class MessageTests
+public sealed class MessageTests
 {
     [Theory]
     [InlineData(0, "00")]

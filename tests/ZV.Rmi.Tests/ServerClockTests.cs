@@ -1,6 +1,6 @@
 namespace ZV.Rmi.Tests;
 
-public class ServerClockTests
+public sealed class ServerClockTests
 {
     [Fact]
     public void FollowsTheQuickestRoundTripAndNeverGoesBack()

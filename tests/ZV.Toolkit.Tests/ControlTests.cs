@@ -1,6 +1,6 @@
 namespace ZV.Toolkit.Tests;
 
-public class ControlTests : ToolkitTest
+public sealed class ControlTests : ToolkitTest
 {
     [Fact]
     public void TabsSwitchPagesAmongTheirSiblingsOnly()

@@ -1,22 +1,7 @@
 namespace ZV.Toolkit.Tests;
 
-public class DrawingTests : ToolkitTest
+public sealed class DrawingTests : ToolkitTest
 {
-    private float DrawnArea(string name)
-    {
-        var corners = Get<Element>(name).CurrentGeometry().Quads.Vertices;
-        float area = 0;
-        for (var i = 0; i < corners.Length; i += 4)
-            area +=
-                Vector3
-                    .Cross(
-                        corners[i + 2].Position - corners[i].Position,
-                        corners[i + 3].Position - corners[i + 1].Position
-                    )
-                    .Length() / 2;
-        return area;
-    }
-
     [Fact]
     public void AnUnchangedScreenRebuildsAndAllocatesNothing()
     {
@@ -110,5 +95,20 @@ public class DrawingTests : ToolkitTest
         Host.Step(2);
         Assert.True(Atlas.Generation > generation);
         Assert.Equal((1, 2), (Compositor.DrawCalls, label.Batch!.Count));
+    }
+
+    private float DrawnArea(string name)
+    {
+        var corners = Get<Element>(name).CurrentGeometry().Quads.Vertices;
+        float area = 0;
+        for (var i = 0; i < corners.Length; i += 4)
+            area +=
+                Vector3
+                    .Cross(
+                        corners[i + 2].Position - corners[i].Position,
+                        corners[i + 3].Position - corners[i + 1].Position
+                    )
+                    .Length() / 2;
+        return area;
     }
 }

@@ -1,10 +1,8 @@
 namespace ZV.Toolkit.Tests;
 
-public class LabelTests : ToolkitTest
+public sealed class LabelTests : ToolkitTest
 {
     private const string Long = "The quick brown fox jumps over the lazy dog again and again";
-
-    private Label Make(string attributes) => Show($"<Label {attributes} />").GetComponent<Label>()!;
 
     [Theory]
     [InlineData("[ff0000]a[-]b[00FF0080]c[-]", "abc")]
@@ -88,4 +86,6 @@ public class LabelTests : ToolkitTest
         Show("<Label text='T_MISSING' />");
         Assert.Contains("there is no text 'T_MISSING'", Assert.Single(TakeErrors()));
     }
+
+    private Label Make(string attributes) => Show($"<Label {attributes} />").GetComponent<Label>()!;
 }

@@ -1,6 +1,6 @@
 namespace ZV.Toolkit.Tests;
 
-public class LayoutTests : ToolkitTest
+public sealed class LayoutTests : ToolkitTest
 {
     [Theory]
     [InlineData("<Group name='x' size='100 40' dock='top right' margin='10' />", 90, 50, 100, 40)]
@@ -130,12 +130,12 @@ public class LayoutTests : ToolkitTest
     [Fact]
     public void AFaultySpriteNamesItsLineAndSparesTheOthers()
     {
-        const string text = """
+        const string Text = """
             <Theme><Sprite name="good"><Box fill="white-20/50" /></Sprite>
             <Sprite name="bad"><Box fill="mauve" /></Sprite>
             <Sprite name="circle" like="circle" /></Theme>
             """;
-        var theme = new Theme([new AssetFile("a.theme", () => System.Text.Encoding.UTF8.GetBytes(text))]);
+        var theme = new Theme([new AssetFile("a.theme", () => System.Text.Encoding.UTF8.GetBytes(Text))]);
         Assert.Equal(["a.theme:2", "a.theme:3"], theme.Check().Select(fault => fault[..9]));
         Assert.NotNull(theme.FindSprite("good"));
         TakeErrors();

@@ -1,6 +1,6 @@
 namespace ZV.Toolkit.Tests;
 
-public class PointerTests : ToolkitTest
+public sealed class PointerTests : ToolkitTest
 {
     [Fact]
     public void PanelDepthAloneOrdersHitsAndDrawingAcrossCanvases()

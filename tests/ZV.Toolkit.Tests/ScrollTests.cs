@@ -1,18 +1,9 @@
 namespace ZV.Toolkit.Tests;
 
-public class ScrollTests : ToolkitTest
+public sealed class ScrollTests : ToolkitTest
 {
     private ScrollView View => Get<ScrollView>("ScrollView");
     private float Scrolled => View.Transform.LocalPosition.Y;
-
-    private void ShowList(int rows) =>
-        Show(
-            $"""
-            <Layer><List size="300 400" spacing="0">
-              <Repeat count="{rows}"><Button name="row$i" with="Recorder" height="100" /></Repeat>
-            </List></Layer>
-            """
-        );
 
     [Fact]
     public void DraggingARowScrollsInPlaceOfClickingAndTheWindowStays()
@@ -117,4 +108,13 @@ public class ScrollTests : ToolkitTest
         Assert.NotEqual("row9", centring.Centered!.Name);
         Assert.Equal((0, 2), (BoxOf(centring.Centered.Name).Center.Y, arrivals));
     }
+
+    private void ShowList(int rows) =>
+        Show(
+            $"""
+            <Layer><List size="300 400" spacing="0">
+              <Repeat count="{rows}"><Button name="row$i" with="Recorder" height="100" /></Repeat>
+            </List></Layer>
+            """
+        );
 }

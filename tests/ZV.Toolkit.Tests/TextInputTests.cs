@@ -1,28 +1,7 @@
 namespace ZV.Toolkit.Tests;
 
-public class TextInputTests : ToolkitTest
+public sealed class TextInputTests : ToolkitTest
 {
-    private TextInput Focus(string attributes = "")
-    {
-        Show($"<Input name='input' width='200' placeholder='Name' {attributes} />");
-        Click("input");
-        return Get<TextInput>("input");
-    }
-
-    /// <summary>Words in braces are keys, pressed together; the others are typed.</summary>
-    private void Type(string script)
-    {
-        foreach (var word in script.Split(' '))
-        {
-            Key[] keys = word is ['{', .. var names, '}'] ? [.. names.Split('+').Select(Enum.Parse<Key>)] : [];
-            if (keys is [])
-                Input.FeedText(word);
-            Array.ForEach(keys, key => Input.FeedKey(key, true));
-            Array.ForEach(keys, key => Input.FeedKey(key, false));
-            Host.Step(3);
-        }
-    }
-
     [Theory]
     [InlineData("", "abc {Left} {Backspace} X {End} {Delete} {Home} {Delete}", "Xc")]
     [InlineData("", "a😀한 {Backspace} {Backspace}", "a")]
@@ -80,5 +59,26 @@ public class TextInputTests : ToolkitTest
         Input.Composition = "";
         Type("{Home}");
         Assert.StartsWith("start", input.Label.ProcessedText);
+    }
+
+    private TextInput Focus(string attributes = "")
+    {
+        Show($"<Input name='input' width='200' placeholder='Name' {attributes} />");
+        Click("input");
+        return Get<TextInput>("input");
+    }
+
+    /// <summary>Words in braces are keys, pressed together; the others are typed.</summary>
+    private void Type(string script)
+    {
+        foreach (var word in script.Split(' '))
+        {
+            Key[] keys = word is ['{', .. var names, '}'] ? [.. names.Split('+').Select(Enum.Parse<Key>)] : [];
+            if (keys is [])
+                Input.FeedText(word);
+            Array.ForEach(keys, key => Input.FeedKey(key, true));
+            Array.ForEach(keys, key => Input.FeedKey(key, false));
+            Host.Step(3);
+        }
     }
 }

@@ -71,11 +71,11 @@ public abstract class ToolkitTest : IDisposable
 
     protected void Drag(Vector2 from, Vector2 to, bool release = true)
     {
-        const int steps = 10;
+        const int Steps = 10;
         MoveTo(from.X, from.Y);
         Button(true);
-        for (var i = 1; i <= steps; i++)
-            MoveTo(float.Lerp(from.X, to.X, i / (float)steps), float.Lerp(from.Y, to.Y, i / (float)steps));
+        for (var i = 1; i <= Steps; i++)
+            MoveTo(float.Lerp(from.X, to.X, i / (float)Steps), float.Lerp(from.Y, to.Y, i / (float)Steps));
         if (release)
             Button(false);
     }

@@ -33,6 +33,9 @@ public sealed partial class GameSender_Internal : SilentGameSender
 
     public override void setReceiver(IReceiver receiver) => _receiver = (GameReceiver)receiver;
 
+    internal static CostData Changed(CurrencyType currency, long change) =>
+        Lots.Total(currency, Plus(currency, change));
+
     private static void NextFrame(Action answer) => CoroutineDelegate.Instance.nextFrame(answer);
 
     /// <summary>Never comes if the hero leaves the map first. What must find it anywhere goes through <see cref="HeroJournal.Pending"/>.</summary>
@@ -77,8 +80,6 @@ public sealed partial class GameSender_Internal : SilentGameSender
     }
 
     private static ItemData WithStack(Item item, int stack) => item.DBData.Copy(copy => copy.ItemStack = stack);
-
-    private static CostData Changed(CurrencyType currency, long change) => Lots.Total(currency, Plus(currency, change));
 
     private static int Plus(CurrencyType currency, long change) =>
         (int)Math.Clamp(Holdings.Of(currency) + change, 0, int.MaxValue);

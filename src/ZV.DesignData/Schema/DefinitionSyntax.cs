@@ -17,7 +17,7 @@ public static class DefinitionSyntax
     /// <summary>Each unindented line with the words of the indented lines below it.</summary>
     public static List<(string[] Head, List<string> Body)> Blocks(string source)
     {
-        var blocks = new List<(string[] Head, List<string> Body)>();
+        List<(string[] Head, List<string> Body)> blocks = [];
         foreach (var (_, text) in Lines(source))
         {
             if (char.IsWhiteSpace(text[0]))

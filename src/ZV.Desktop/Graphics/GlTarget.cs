@@ -99,12 +99,12 @@ internal sealed class GlTarget : GlTexture
 
     private void AttachSamples(FramebufferAttachment attachment, InternalFormat format, int samples)
     {
-        const RenderbufferTarget target = RenderbufferTarget.Renderbuffer;
+        const RenderbufferTarget Target = RenderbufferTarget.Renderbuffer;
         var buffer = Gl.GenRenderbuffer();
         _sampleBuffers.Add(buffer);
-        Gl.BindRenderbuffer(target, buffer);
-        Gl.RenderbufferStorageMultisample(target, (uint)samples, format, (uint)Size.Width, (uint)Size.Height);
-        Gl.FramebufferRenderbuffer(Framebuffer, attachment, target, buffer);
+        Gl.BindRenderbuffer(Target, buffer);
+        Gl.RenderbufferStorageMultisample(Target, (uint)samples, format, (uint)Size.Width, (uint)Size.Height);
+        Gl.FramebufferRenderbuffer(Framebuffer, attachment, Target, buffer);
     }
 
     private void MergeColor()

@@ -7,6 +7,8 @@ namespace ZV.Desktop;
 /// <summary>A texture on the device.</summary>
 internal unsafe class GlTexture : GlResource
 {
+    private (TextureFilter Filter, TextureWrap Wrap, bool Mipmaps)? _sampling;
+
     public GlTexture(GlDevice device, int width, int height, InternalFormat format)
         : base(device)
     {
@@ -51,8 +53,6 @@ internal unsafe class GlTexture : GlResource
     public void SetParameter(GLEnum name, GLEnum value) => Gl.TexParameter(GLEnum.Texture2D, name, (int)value);
 
     public override void Delete() => Gl.DeleteTexture(Id);
-
-    private (TextureFilter Filter, TextureWrap Wrap, bool Mipmaps)? _sampling;
 
     private void Upload(PixelTexture texture)
     {

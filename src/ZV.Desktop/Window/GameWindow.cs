@@ -70,6 +70,17 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    private (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width,
+                height;
+            SDL_GetWindowSizeInPixels(Handle, &width, &height);
+            return (width, height);
+        }
+    }
+
     /// <summary>Draws the game as it stands and shows it.</summary>
     public void Draw()
     {
@@ -121,29 +132,18 @@ public sealed unsafe class GameWindow : IDisposable
         return new Vector2(x * density, PixelSize.Height - y * density);
     }
 
-    private (int Width, int Height) PixelSize
-    {
-        get
-        {
-            int width,
-                height;
-            SDL_GetWindowSizeInPixels(Handle, &width, &height);
-            return (width, height);
-        }
-    }
-
     /// <summary>
     /// Left to itself, glibc keeps ever larger blocks in its heap, where textures that have gone leave gaps.
     /// Other systems have no such call.
     /// </summary>
     private static void ReturnLargeMemory()
     {
-        const int mmapThreshold = -3;
+        const int MmapThreshold = -3;
         if (
             NativeLibrary.TryLoad("libc.so.6", out var library)
             && NativeLibrary.TryGetExport(library, "mallopt", out var setOption)
         )
-            ((delegate* unmanaged<int, int, int>)setOption)(mmapThreshold, LargeMemory);
+            ((delegate* unmanaged<int, int, int>)setOption)(MmapThreshold, LargeMemory);
     }
 
     private static SDL_Window* Create(int width, int height, WindowMode mode)

@@ -49,7 +49,7 @@ internal sealed class GltfClips(IReadOnlyDictionary<Gltf.Node, Transform> nodes,
         var moving = source
             .LogicalAnimations.SelectMany(animation => animation.Channels.Select(channel => channel.TargetNode))
             .Concat(nodes.Keys.Where(node => node.IsSkinJoint));
-        var found = new HashSet<Gltf.Node>();
+        HashSet<Gltf.Node> found = [];
         foreach (var start in moving)
         {
             for (

@@ -90,6 +90,17 @@ public static class Graphics
         Finish(image, effects.Items, camera.TargetTexture, smoothed);
     }
 
+    /// <summary>Gives the image effects their turn in every frame, so that they keep the same state drawn or not.</summary>
+    internal static void EndFrame()
+    {
+        RenderTexture.TrimPool();
+        for (var i = 0; i < Camera.Running.Count; i++)
+        {
+            using var effects = Scratch<IImageEffect>.Rent();
+            PreCull(Camera.Running[i], effects.Items);
+        }
+    }
+
     /// <summary>Brings a temporary image through the effects to its destination, and releases it.</summary>
     private static void Finish(
         RenderTexture image,
@@ -113,17 +124,6 @@ public static class Graphics
         else
             effects[^1].OnRenderImage(image, destination);
         RenderTexture.ReleaseTemporary(image);
-    }
-
-    /// <summary>Gives the image effects their turn in every frame, so that they keep the same state drawn or not.</summary>
-    internal static void EndFrame()
-    {
-        RenderTexture.TrimPool();
-        for (var i = 0; i < Camera.Running.Count; i++)
-        {
-            using var effects = Scratch<IImageEffect>.Rent();
-            PreCull(Camera.Running[i], effects.Items);
-        }
     }
 
     private static void PreCull(Camera camera, List<IImageEffect> effects)

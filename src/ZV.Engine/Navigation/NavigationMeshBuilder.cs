@@ -74,7 +74,7 @@ public sealed class NavigationMeshBuilder
         if (ground.IsEmpty)
             return new NavigationMesh([], [], [], AgentRadius);
 
-        var numbers = new Dictionary<Coordinate, int>();
+        Dictionary<Coordinate, int> numbers = [];
         var (vertices, indices, areas) = (new List<Vector3>(), new List<int>(), new List<byte>());
         foreach (var face in Divide(ground))
         {

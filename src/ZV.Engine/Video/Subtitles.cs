@@ -9,9 +9,14 @@ internal sealed partial class Subtitles
 
     public Subtitles(string text)
     {
-        foreach (Match cue in Cue().Matches(text.ReplaceLineEndings("\n")))
+        foreach (Match cue in Cue.Matches(text.ReplaceLineEndings("\n")))
             _cues.Add((Seconds(cue.Groups["start"]), Seconds(cue.Groups["end"]), cue.Groups["text"].Value.Trim()));
     }
+
+    [GeneratedRegex(
+        @"(?<start>([0-9]{1,2}:){2}[0-9]{2}[,.][0-9]{3}) *--> *(?<end>([0-9]{1,2}:){2}[0-9]{2}[,.][0-9]{3}).*(?<text>(\n.*\S.*)*)"
+    )]
+    private static partial Regex Cue { get; }
 
     public string At(float time)
     {
@@ -28,9 +33,4 @@ internal sealed partial class Subtitles
         int[] fields = [.. stamp.Value.Split(':', ',', '.').Select(int.Parse)];
         return fields[0] * 3600 + fields[1] * 60 + fields[2] + fields[3] / 1000f;
     }
-
-    [GeneratedRegex(
-        @"(?<start>([0-9]{1,2}:){2}[0-9]{2}[,.][0-9]{3}) *--> *(?<end>([0-9]{1,2}:){2}[0-9]{2}[,.][0-9]{3}).*(?<text>(\n.*\S.*)*)"
-    )]
-    private static partial Regex Cue();
 }

@@ -36,6 +36,8 @@ public abstract partial class Arranger : Behaviour
 
     public Action? Repositioned { get; set; }
 
+    private protected virtual Vector2 Alignment => new(0.5f);
+
     /// <summary>The children that take part, in their order.</summary>
     public List<Transform> OrderedChildren()
     {
@@ -81,8 +83,6 @@ public abstract partial class Arranger : Behaviour
     private protected abstract Rect BoxOf(Transform child);
 
     private protected abstract Vector2 CellFor(Rect box);
-
-    private protected virtual Vector2 Alignment => new(0.5f);
 
     private void Arrange(List<Transform> children)
     {

@@ -38,6 +38,9 @@ public static class RectMaths
         return Matrix4x4.Invert(down, out var inverse) ? up * inverse : up;
     }
 
+    internal static Matrix4x4 LocalMatrix(Transform node) =>
+        Matrix4x4.Compose(node.LocalPosition, node.LocalRotation, node.LocalScale);
+
     private static void Gather(Transform node, in Matrix4x4 toSpace, bool seesInside, ref Rect? total)
     {
         if (!seesInside && node.GetComponent<Panel>() is { Clipping: Clipping.Soft } panel)
@@ -55,7 +58,4 @@ public static class RectMaths
     }
 
     private static void Include(Rect rect, ref Rect? total) => total = total?.Union(rect) ?? rect;
-
-    internal static Matrix4x4 LocalMatrix(Transform node) =>
-        Matrix4x4.Compose(node.LocalPosition, node.LocalRotation, node.LocalScale);
 }

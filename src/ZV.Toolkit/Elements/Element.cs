@@ -109,6 +109,9 @@ public class Element : PumpedBehaviour
     private protected virtual bool Draws => false;
     private protected override bool NeedsTicks => Anchors != null;
 
+    /// <summary>The size as set, before any fitting to content.</summary>
+    private protected (int Width, int Height) GivenSize => (_width, _height);
+
     public void SetSize(int newWidth, int newHeight)
     {
         var size = (Math.Max(newWidth, 0), Math.Max(newHeight, 0));
@@ -147,9 +150,6 @@ public class Element : PumpedBehaviour
         base.OnEnable();
         UpdateAnchors();
     }
-
-    /// <summary>The size as set, before any fitting to content.</summary>
-    private protected (int Width, int Height) GivenSize => (_width, _height);
 
     private protected override void Tick()
     {

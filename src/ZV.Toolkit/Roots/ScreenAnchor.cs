@@ -42,6 +42,9 @@ public sealed class ScreenAnchor : PumpedBehaviour
         _adaptedWidth = width;
     }
 
+    internal static float ScaleToFit(float own, float screen) =>
+        Math.Clamp((own + screen - Canvas.DesignWidth) / own, SmallestScale, 1);
+
     private float ScaleFor(float width)
     {
         if (Rule == ScreenRule.Cover)
@@ -57,7 +60,4 @@ public sealed class ScreenAnchor : PumpedBehaviour
             ? Math.Min(scale, (Transform.LocalPosition.Y + Canvas.Height / 2f) / height)
             : scale;
     }
-
-    internal static float ScaleToFit(float own, float screen) =>
-        Math.Clamp((own + screen - Canvas.DesignWidth) / own, SmallestScale, 1);
 }

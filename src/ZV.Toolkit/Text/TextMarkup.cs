@@ -81,6 +81,9 @@ public static class TextMarkup
             }
         }
 
+        private static byte Hex(ReadOnlySpan<char> code, int at) =>
+            byte.Parse(code.Slice(at, 2), NumberStyles.HexNumber);
+
         private void Open(Color32? color, string? link)
         {
             _open.Add((color, link));
@@ -99,8 +102,5 @@ public static class TextMarkup
                 Link = _open.FindLast(span => span.Link != null).Link,
             };
         }
-
-        private static byte Hex(ReadOnlySpan<char> code, int at) =>
-            byte.Parse(code.Slice(at, 2), NumberStyles.HexNumber);
     }
 }

@@ -9,9 +9,9 @@ public static class Icons
     /// <summary>Every icon is drawn on a square of this size.</summary>
     public const int GridSize = 24;
 
-    public static bool Exists(string name) => KindOf(name) != null;
-
     public static IEnumerable<string> Names => Enum.GetNames<MaterialIconKind>();
+
+    public static bool Exists(string name) => KindOf(name) != null;
 
     internal static SKPath? Outline(string name) =>
         KindOf(name) is { } kind ? SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(kind)) : null;

@@ -16,6 +16,9 @@ internal sealed partial class Palette
         ["clear"] = Vector4.Zero,
     };
 
+    [GeneratedRegex(@"^(?<name>#?\w+)(?<change>[-+/]\d{1,3})*$")]
+    private static partial Regex Syntax { get; }
+
     public void Add(string name, string value) => _named[name] = Parse(value);
 
     public Vector4 Parse(string text) =>
@@ -23,7 +26,7 @@ internal sealed partial class Palette
 
     public Vector4? TryParse(string text)
     {
-        var match = Syntax().Match(text.Trim());
+        var match = Syntax.Match(text.Trim());
         var name = match.Groups["name"].Value;
         if (!match.Success || !(_named.TryGetValue(name, out var color) || TryHex(name, out color)))
             return null;
@@ -48,7 +51,4 @@ internal sealed partial class Palette
         color = new Vector4(rgba >> 24, (rgba >> 16) & 255, (rgba >> 8) & 255, rgba & 255) / 255;
         return valid && digits.Length is 6 or 8;
     }
-
-    [GeneratedRegex(@"^(?<name>#?\w+)(?<change>[-+/]\d{1,3})*$")]
-    private static partial Regex Syntax();
 }

@@ -191,10 +191,10 @@ internal sealed class ShapePainter(
 
     private SKPath Letters(string text)
     {
-        const float anySize = 100;
+        const float AnySize = 100;
         var font = FontStack.For("", Enum.Parse<Typeface>(Text("font") ?? "Bold")).Primary.Outlines;
         using var turn = FontStack.Gate.EnterScope();
-        font.Size = anySize;
+        font.Size = AnySize;
         return font.GetTextPath(text, SKPoint.Empty);
     }
 

@@ -42,6 +42,9 @@ public sealed partial class SpriteStyle
     internal Dictionary<string, string> Values { get; }
     internal List<XElement> Shapes { get; }
 
+    [GeneratedRegex(@"\{(\w+)\}")]
+    private static partial Regex Parameter { get; }
+
     /// <summary>
     /// A picture of the sprite and its bleed, with that many pixels along its longer side. All who ask for it share it, also
     /// with another thread that paints it ahead.
@@ -59,6 +62,21 @@ public sealed partial class SpriteStyle
         }
     }
 
+    /// <summary>The image for showing the sprite at a size, with a bleed around it; both in units.</summary>
+    internal AtlasImage ImageFor(Vector2 shownSize, Vector2 bleed, float pixelsPerUnit)
+    {
+        var whole = shownSize + 2 * bleed;
+        var (width, height) = (Pixels(whole.X * pixelsPerUnit), Pixels(whole.Y * pixelsPerUnit));
+        var kept = _images.TryGetValue((this, width, height), out var known) ? Atlas.Kept(known) : null;
+        return _images[(this, width, height)] = kept ?? Draw(width, height, bleed / whole);
+    }
+
+    internal void Paint(SKCanvas canvas, Vector2 pixelsPerUnit)
+    {
+        foreach (var shape in Shapes)
+            new ShapePainter(shape, Substitute, _palette, Size, pixelsPerUnit).Paint(canvas);
+    }
+
     private static void Forget()
     {
         foreach (var (key, image) in _images)
@@ -67,9 +85,6 @@ public sealed partial class SpriteStyle
                 _images.Remove(key);
         }
     }
-
-    [GeneratedRegex(@"\{(\w+)\}")]
-    private static partial Regex Parameter();
 
     private PixelTexture PaintTexture(int pixels)
     {
@@ -102,21 +117,6 @@ public sealed partial class SpriteStyle
         return texture;
     }
 
-    /// <summary>The image for showing the sprite at a size, with a bleed around it; both in units.</summary>
-    internal AtlasImage ImageFor(Vector2 shownSize, Vector2 bleed, float pixelsPerUnit)
-    {
-        var whole = shownSize + 2 * bleed;
-        var (width, height) = (Pixels(whole.X * pixelsPerUnit), Pixels(whole.Y * pixelsPerUnit));
-        var kept = _images.TryGetValue((this, width, height), out var known) ? Atlas.Kept(known) : null;
-        return _images[(this, width, height)] = kept ?? Draw(width, height, bleed / whole);
-    }
-
-    internal void Paint(SKCanvas canvas, Vector2 pixelsPerUnit)
-    {
-        foreach (var shape in Shapes)
-            new ShapePainter(shape, Substitute, _palette, Size, pixelsPerUnit).Paint(canvas);
-    }
-
     private AtlasImage Draw(int width, int height, Vector2 bleedShare) =>
         Atlas.Add(
             width,
@@ -136,11 +136,10 @@ public sealed partial class SpriteStyle
         IsSliced ? Math.Clamp((int)MathF.Round(wanted), 1, Atlas.MaxImageSize) : Atlas.SizeFor(wanted);
 
     private string Substitute(string text) =>
-        Parameter()
-            .Replace(
-                text,
-                match =>
-                    Values.GetValueOrDefault(match.Groups[1].Value)
-                    ?? throw new FormatException($"sprite '{Name}' gives no value for {match.Value}")
-            );
+        Parameter.Replace(
+            text,
+            match =>
+                Values.GetValueOrDefault(match.Groups[1].Value)
+                ?? throw new FormatException($"sprite '{Name}' gives no value for {match.Value}")
+        );
 }

@@ -1,6 +1,3 @@
-using Shared;
-using ZV.Logic;
-
 namespace ZV.Tests;
 
 public sealed class CollectionsTests : ItemTest

@@ -1,6 +1,6 @@
 namespace ZV.Tests;
 
-public class StringTableTests : ClientTest
+public sealed class StringTableTests : ClientTest
 {
     private const int ItemTable = TextInfo.Item.Type;
     private const int Name = TextInfo.Item.Field.Name;

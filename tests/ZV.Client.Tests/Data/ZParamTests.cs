@@ -2,7 +2,7 @@ using ZV.Content.Design;
 
 namespace ZV.Tests;
 
-public class ZParamTests : ClientTest
+public sealed class ZParamTests : ClientTest
 {
     [Fact]
     public void InitLoadsTheBuiltFileAfresh()

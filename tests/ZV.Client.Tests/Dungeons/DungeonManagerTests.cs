@@ -1,4 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
 using static ZV.DungeonManager;
 
 namespace ZV.Tests;

@@ -1,5 +1,3 @@
-using ZV.Engine;
-
 namespace ZV.Tests;
 
 public sealed class ResultStepTests : ClientTest

@@ -17,6 +17,17 @@ public sealed class HallOfHeroTests : ControllerTest
     }
 
     [Fact]
+    public void AwakeningLevelsAreCountedInRoundsOfAHundred()
+    {
+        long round = Logic.Account.GetAwakenRoundExp(),
+            first = Design.GetAllData_AwakenExp().Values.First().Exp;
+        Assert.Equal(
+            [1, 1, 2, 101, 202],
+            new[] { 0, first - 1, first, round, 2 * round + first }.Select(Logic.Account.AwakenLevelOf)
+        );
+    }
+
+    [Fact]
     public void TheHallTakesBackExactlyTheBonusThatItLent()
     {
         var attack = Stat(STAT_AttackAdd);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZV.Tests;
 
 public sealed class AnimationTests : ClientTest

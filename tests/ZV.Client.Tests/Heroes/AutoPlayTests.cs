@@ -1,7 +1,5 @@
-using System.Numerics;
 using ZV.Auto;
 using ZV.UI;
-using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Tests;
 

@@ -5,18 +5,6 @@ namespace ZV.Tests;
 
 public sealed class HeroGrowthTests : ControllerTest
 {
-    private void Reach(int level, int beyond = 0) =>
-        Heroes.ReceiveExpAndLevel(
-            new()
-            {
-                ObjectIdx = Me.CurrentUnitIdx,
-                HeroLevel = level,
-                BeyondLevel = beyond,
-                HeroExp = 5,
-            },
-            false
-        );
-
     [Fact]
     public void ALevelUpLearnsSkillsAndAsksOnceForTheirSlots()
     {
@@ -126,4 +114,16 @@ public sealed class HeroGrowthTests : ControllerTest
         ChangeClass.ChangeSecondClassSkill();
         Assert.Contains((_ID_Skill)Id("SKILL_SubdueBrave"), Skills.getSecondarySkillQuickslotIDList());
     }
+
+    private void Reach(int level, int beyond = 0) =>
+        Heroes.ReceiveExpAndLevel(
+            new()
+            {
+                ObjectIdx = Me.CurrentUnitIdx,
+                HeroLevel = level,
+                BeyondLevel = beyond,
+                HeroExp = 5,
+            },
+            false
+        );
 }

@@ -14,6 +14,9 @@ public sealed partial class PriceTests
         | BindingFlags.Instance
         | BindingFlags.Static;
 
+    [GeneratedRegex(@"\.\w*(Cost\w|Price(?!Param)|Gold|Dia|Ruby|Need|Material)")]
+    private static partial Regex PriceColumn { get; }
+
     /// <summary>A window and the offline answer that both read a price's column would part when its rule changes.</summary>
     [Fact]
     public void WindowsAndAnswersTakePricesFromTheRules()
@@ -33,7 +36,7 @@ public sealed partial class PriceTests
         from at in Enumerable.Range(0, Math.Max(0, code.Length - 4))
         where code[at] == LoadField && code[at + 4] == FieldOfOtherAssembly
         let field = Resolve(type.Module, BitConverter.ToInt32(code, at + 1))
-        where field is not null && PriceColumn().IsMatch(field)
+        where field is not null && PriceColumn.IsMatch(field)
         select field;
 
     private static string? Resolve(Module module, int token)
@@ -49,7 +52,4 @@ public sealed partial class PriceTests
             return null;
         }
     }
-
-    [GeneratedRegex(@"\.\w*(Cost\w|Price(?!Param)|Gold|Dia|Ruby|Need|Material)")]
-    private static partial Regex PriceColumn();
 }

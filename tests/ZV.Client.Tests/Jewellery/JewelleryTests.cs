@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Tests;
 
 /// <summary>In the sample game a jewel may break from level 5, takes no correction from 8 and ends at 10.</summary>

@@ -1,8 +1,6 @@
 using Shared;
-using ZV.Logic;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
-using static ZParam3.ZParamData_Ziv.BMActiveType;
 using static ZParam3.ZParamData_Ziv.EventType;
 using Events = ZV.Logic.Events;
 

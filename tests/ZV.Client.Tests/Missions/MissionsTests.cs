@@ -1,8 +1,5 @@
 using Shared;
 using ZV.Logic;
-using ZV.UI;
-using static ZParam3.ZParamData_Ziv.BMActiveType;
-using static ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Tests;
 

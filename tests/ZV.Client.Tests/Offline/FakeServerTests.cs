@@ -1,5 +1,3 @@
-using System.Numerics;
-using ZV.Engine;
 using ZV.Network;
 
 namespace ZV.Tests;

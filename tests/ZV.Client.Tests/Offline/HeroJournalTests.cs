@@ -36,11 +36,6 @@ public sealed class HeroJournalTests : OfflineTest
     private HeroJournal Journal { get; }
     private QuestBook Quests => Journal.Quests;
 
-    private IEnumerable<string> Names(IEnumerable<HeroQuestData> records) =>
-        records.Select(record => Compiled.Names.First(row => row.Value == record.QuestZParamID).Key);
-
-    private State StateOf(string name) => Quests.List.Find(record => record.QuestZParamID == Id(name))!.State;
-
     [Fact]
     public void AQuestIsCountedWhereItAsksForItAndLeadsToTheNext()
     {
@@ -114,4 +109,9 @@ public sealed class HeroJournalTests : OfflineTest
         Assert.Equal([1, 5], Journal.Titles);
         Assert.Equal(AchievementState.Completed, Assert.Single(Journal.Achievements(daily: true)).State);
     }
+
+    private IEnumerable<string> Names(IEnumerable<HeroQuestData> records) =>
+        records.Select(record => Compiled.Names.First(row => row.Value == record.QuestZParamID).Key);
+
+    private State StateOf(string name) => Quests.List.Find(record => record.QuestZParamID == Id(name))!.State;
 }

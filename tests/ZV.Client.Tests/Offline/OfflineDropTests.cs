@@ -1,4 +1,3 @@
-using Shared;
 using ZV.Network;
 
 namespace ZV.Tests;
@@ -30,7 +29,7 @@ public sealed class OfflineDropTests : UnitTest
 
         GameSender_Internal.Plunder(SpawnMonster("Dummy_Hoarder", At(0, 3)));
 
-        Assert.Equal(12, Me.getCurrency(CurrencyType.Gold));
+        Assert.Equal(12, Holdings.Gold);
         Assert.Equal(
             expected is null ? [] : [Id(expected)],
             Holdings.Bag.haveAllItemList.Select(item => item.ZParamID)

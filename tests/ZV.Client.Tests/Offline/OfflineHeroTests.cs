@@ -76,7 +76,7 @@ public sealed class OfflineHeroTests : OfflineTest
         Assert.Equal(((7, 900, 3, 1), "Birch"), (Summary(returned), returned.HeroName));
         Me.Req_CostDatas(null);
         Ask<bool>(done => Logic.Items.RequestItemListInInventory(() => done(true)));
-        Assert.Equal((5, swordIdx), (Gold, Assert.Single(Bag.haveAllItemList).Idx));
+        Assert.Equal((5, swordIdx), (Holdings.Gold, Assert.Single(Bag.haveAllItemList).Idx));
         Assert.Single(Ask<List<PassiveCard>>(Server.Req_PassiveCardInfo));
         Assert.Single(
             Ask<List<TalismanData>>(done => Server.Req_TalismanListInStorage((_, _, stored, _, _) => done(stored)))
@@ -129,7 +129,7 @@ public sealed class OfflineHeroTests : OfflineTest
     [InlineData(400, 1, 200)]
     public void AClearPaysByItsTime(float seconds, int rank, int exp)
     {
-        var (gold, before) = (Gold, MyHeroData.Exp);
+        var (gold, before) = (Holdings.Gold, MyHeroData.Exp);
         Me.DungeonManager.TotalElapsedTime = seconds;
         var result = Clear();
 

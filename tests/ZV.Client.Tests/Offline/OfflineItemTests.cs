@@ -10,8 +10,6 @@ public sealed class OfflineItemTests : OfflineTest
 
     private static Mailbox Mail => HeroJournal.Current.Mail;
 
-    private CostSet Lot(string name, int amount) => Lots.Of((int)CostType.CT_Item, Id(name), amount);
-
     [Fact]
     public void EnchantingKeepsTheWholeItemAndNeedsItsStones()
     {
@@ -184,12 +182,7 @@ public sealed class OfflineItemTests : OfflineTest
         Give(CurrencyType.Gold, gold);
         ShopGoods goods = new()
         {
-            GoodsInfo = new()
-            {
-                Type = 8,
-                Param = Id(Potion),
-                Amount = 2,
-            },
+            GoodsInfo = Lot(Potion, 2),
             PriceInfo = new() { Type = 3, Amount = 100 },
         };
 
@@ -202,4 +195,6 @@ public sealed class OfflineItemTests : OfflineTest
 
     [Fact]
     public void TheHallEchoesTheAwakening() => Assert.Equal(3, Ask<HollOfHerosData>(Server.ReqHollOfHeros).AwakenLevel);
+
+    private CostSet Lot(string name, int amount) => Lots.Of((int)CostType.CT_Item, Id(name), amount);
 }

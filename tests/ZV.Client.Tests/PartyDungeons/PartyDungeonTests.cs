@@ -57,7 +57,7 @@ public sealed class PartyDungeonTests : SocialTest
         }
         PartyRaidResult mine = new()
         {
-            HIDX = Me.ConnectedHeroIdx,
+            HIDX = HeroIdx,
             ClearType = clearType,
             AddExp = -1,
             ItemDatas = [Changed(potions, record => record.ItemStack = 13)],
@@ -93,7 +93,7 @@ public sealed class PartyDungeonTests : SocialTest
             0,
             [
                 MemberResult.Of(new PartyRaidResult { HIDX = 999 }),
-                MemberResult.Of(new PartyRaidResult { HIDX = Me.ConnectedHeroIdx }),
+                MemberResult.Of(new PartyRaidResult { HIDX = HeroIdx }),
             ]
         );
 

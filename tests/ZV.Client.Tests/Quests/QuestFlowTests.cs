@@ -11,23 +11,6 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
         QuestEvent: [{ ID: 5001, EventID: 70 }, { ID: 5002, EventID: 71 }]
         """;
 
-    private HeroQuestData Record(QuestType type, string name, State state, int count = 0) =>
-        new()
-        {
-            QuestCategory = (byte)type,
-            QuestZParamID = Id(name),
-            State = state,
-            ProgressCount = count,
-        };
-
-    private QuestBase Enter(params HeroQuestData[] records)
-    {
-        Quest.Req_HeroQuestList(null);
-        Answer("ReqQuestList", ListOf(records));
-        Quest.Init();
-        return Me.QuestContainer.GetQuestList()[0];
-    }
-
     [Fact]
     public void AMainQuestRunsItsCourseAndOpensWhatWaitedForIt()
     {
@@ -101,5 +84,22 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
 
         Quest.Received_QuestList([], [new() { First = (int)QuestType.Daily, Second = Id("QD_Goblins") }]);
         Assert.Single(Me.QuestContainer.GetQuestList());
+    }
+
+    private HeroQuestData Record(QuestType type, string name, State state, int count = 0) =>
+        new()
+        {
+            QuestCategory = (byte)type,
+            QuestZParamID = Id(name),
+            State = state,
+            ProgressCount = count,
+        };
+
+    private QuestBase Enter(params HeroQuestData[] records)
+    {
+        Quest.Req_HeroQuestList(null);
+        Answer("ReqQuestList", ListOf(records));
+        Quest.Init();
+        return Me.QuestContainer.GetQuestList()[0];
     }
 }

@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.Tests;
 
 public sealed class QuestTests : AccountTest

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZV.Tests;
 
 /// <summary>The effect pool, scripted effects and cut scenes, with the sample's templates.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZV.Tests;
 
 /// <summary>The post-processing chain, water, fog volumes and snow.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using ZV.Timeline;
 
 namespace ZV.Tests;

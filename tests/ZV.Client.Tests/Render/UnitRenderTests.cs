@@ -1,4 +1,3 @@
-using System.Numerics;
 using static ZV.MeshRender;
 
 namespace ZV.Tests;

@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Logic;
+using ZV.Network;
 
 namespace ZV.Tests;
 
@@ -41,5 +42,47 @@ public sealed class RestoreExpTests : ControllerTest
                 Argument<long>("Req_EndRestoreBeyondExpAdvertise", 2)
             )
         );
+    }
+
+    [Fact]
+    public void TheRestoreButtonFollowsTheListAndARefusalChangesNothing()
+    {
+        var (server, answers) = (new Server(), 0);
+        Interface.replace<IGameSender>(server);
+        List<bool> buttonStates = [];
+        Logic.RefreshUI.SetBeyondExpButtonState = buttonStates.Add;
+        Me.Req_RestoreBeyondExpList(() => answers++);
+        Me.Req_RestoreBeyondExp(RestoreBeyondExpCostType.Gold, () => answers++);
+        TakeError("복구할 경험치가 없는데");
+
+        server.Losses = [new() { tableIndex = 8 }, new() { tableIndex = 9 }];
+        Me.Req_RestoreBeyondExpList(() => answers++);
+        (server.Result, server.Losses) = ((ErrorResult)1, []);
+        Me.Req_RestoreBeyondExpList(() => answers++);
+        Me.Req_RestoreBeyondExp(RestoreBeyondExpCostType.Gold, () => answers++);
+
+        Assert.Equal([false, true], buttonStates);
+        Assert.Equal((4, 2, 8L), (answers, TakeErrors().Count, server.Restored));
+    }
+
+    private sealed class Server : SilentGameSender
+    {
+        public List<RestoreBeyondExpData> Losses = [];
+        public ErrorResult Result = ErrorResult.SUCCESS;
+        public long Restored;
+
+        public override void Req_RestoreBeyondExpList(
+            Action<ErrorResult, List<RestoreBeyondExpData>, List<AdvertiseData>>? callback
+        ) => callback!(Result, Losses, []);
+
+        public override void Req_RestoreBeyondExp(
+            long tableIndex,
+            RestoreBeyondExpCostType costType,
+            Action<ErrorResult, List<ItemData>, List<CostData>>? callback
+        )
+        {
+            Restored = tableIndex;
+            callback!(Result, [], []);
+        }
     }
 }

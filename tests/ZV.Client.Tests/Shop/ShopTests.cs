@@ -1,23 +1,11 @@
 using Shared;
 using ZV.Logic;
-using ZV.UI;
 using static ZParam3.ZParamData_Ziv.BMActiveType;
-using static ZParam3.ZParamData_Ziv.EventType;
-using Events = ZV.Logic.Events;
 
 namespace ZV.Tests;
 
 public sealed class ShopTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGoodsIndex_Android: 301 }]")
 {
-    private static ShopGoods Goods(int index, int tab = 1) =>
-        new()
-        {
-            Index = index,
-            TabIndex = tab,
-            BuyLimitValue1 = 1,
-            GoodsInfo = new() { Type = (byte)CostType.CT_Item },
-        };
-
     [Fact]
     public void WorldEntryGoesOnWhenTheShopAndTheOffersAreRefused()
     {
@@ -229,4 +217,13 @@ public sealed class ShopTests() : ControllerTest("BMPopup: [{ ID: 1, IAPGoodsInd
         );
         Assert.False(gift.IsFree);
     }
+
+    private static ShopGoods Goods(int index, int tab = 1) =>
+        new()
+        {
+            Index = index,
+            TabIndex = tab,
+            BuyLimitValue1 = 1,
+            GoodsInfo = new() { Type = (byte)CostType.CT_Item },
+        };
 }

@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.Tests;
 
 public sealed class BuffTests : SkillTest

@@ -1,4 +1,3 @@
-using System.Numerics;
 using ZV.Skill;
 using static ZParam3.ZParamData_Ziv;
 using static ZV.Skill.Executor;

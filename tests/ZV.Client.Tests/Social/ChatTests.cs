@@ -9,34 +9,6 @@ public sealed class ChatTests() : SocialTest(Rows)
         SystemMsgInfo: [{ ID: T_COMMON_YES, UI_Location: LT_LocalSystem, OutputChat: 1, RepeatLimit: 1 }]
         """;
 
-    private static void Hear(
-        string content,
-        long from = 5,
-        ChannelType channel = ChannelType.Field,
-        long index = 0,
-        string name = "Bran"
-    ) =>
-        Chat.ReceivedMessageGuild(
-            index,
-            false,
-            new()
-            {
-                ChatType = ChatType.Normal,
-                ChannelType = channel,
-                FromHIDX = from,
-                FromHeroName = name,
-                Content = content,
-            }
-        );
-
-    private static string Plain(string text) => $"T:0|L:en|C:-1|M:{text}";
-
-    private static string Notice(string contents)
-    {
-        Chat.ReceivedMessageSystem(contents, ChatMsgType.NOTICE, out var text);
-        return Toolkit.TextMarkup.Strip(text);
-    }
-
     [Theory]
     [InlineData("T:0|L:en|C:-1|M:a|b", "a|b")]
     [InlineData("T:0|L:en|C:-1|M:TEAM: go", "TEAM: go")]
@@ -294,5 +266,33 @@ public sealed class ChatTests() : SocialTest(Rows)
             $"&content=a%26sign%3Db&sign={ChatLogMonitoringManager.CreateMD5($"usr{time}secret")}",
             server.Received["log"]
         );
+    }
+
+    private static void Hear(
+        string content,
+        long from = 5,
+        ChannelType channel = ChannelType.Field,
+        long index = 0,
+        string name = "Bran"
+    ) =>
+        Chat.ReceivedMessageGuild(
+            index,
+            false,
+            new()
+            {
+                ChatType = ChatType.Normal,
+                ChannelType = channel,
+                FromHIDX = from,
+                FromHeroName = name,
+                Content = content,
+            }
+        );
+
+    private static string Plain(string text) => $"T:0|L:en|C:-1|M:{text}";
+
+    private static string Notice(string contents)
+    {
+        Chat.ReceivedMessageSystem(contents, ChatMsgType.NOTICE, out var text);
+        return Toolkit.TextMarkup.Strip(text);
     }
 }

@@ -18,16 +18,6 @@ public sealed class FriendsTests : SocialTest
 
     private static FriendContainer Friends => Me.FriendContainer;
 
-    private static FriendData Person(long idx, Shared.FriendState state = Shared.FriendState.Accepted) =>
-        new()
-        {
-            HeroDisplayData = new() { HIDX = idx, HeroName = $"H{idx}" },
-            FriendState = state,
-        };
-
-    private static IEnumerable<long> Listed(FriendState state) =>
-        Friends.GetFriendInfoList(state)!.Select(friend => friend.HeroIdx);
-
     [Fact]
     public void AcceptingMovesARequestUntilTheListIsFull()
     {
@@ -106,7 +96,7 @@ public sealed class FriendsTests : SocialTest
         Friend.ReqReceiveGiftAll();
         Answer("ReqReceiveAllFriendPoint", Error_Friend.SUCCESS, max);
         Friend.ReqReceiveGiftAll();
-        Assert.Equal((1, max), (Sent.Count, Me.getCurrency(CurrencyType.FriendPoint)));
+        Assert.Equal((1, max), (Sent.Count, Holdings.Of(CurrencyType.FriendPoint)));
     }
 
     [Fact]
@@ -178,6 +168,16 @@ public sealed class FriendsTests : SocialTest
         Friends.Update(0.4f);
         Assert.False(Friends.IsBlockCoolTime(1));
     }
+
+    private static FriendData Person(long idx, Shared.FriendState state = Shared.FriendState.Accepted) =>
+        new()
+        {
+            HeroDisplayData = new() { HIDX = idx, HeroName = $"H{idx}" },
+            FriendState = state,
+        };
+
+    private static IEnumerable<long> Listed(FriendState state) =>
+        Friends.GetFriendInfoList(state)!.Select(friend => friend.HeroIdx);
 
     private static void AddFriend(long heroIdx, string name, int lastPlay)
     {

@@ -15,17 +15,6 @@ public sealed class MailTests : SocialTest
             Amount = 1,
         };
 
-    private void Deliver(long idx, params CostSet[] rewards) =>
-        Mail.Send_NewMailInfo(
-            new()
-            {
-                MailIdx = idx,
-                PostInfoZParamID = Id("Post_Supplies"),
-                RemainTime = 99,
-                Rewards = [.. rewards],
-            }
-        );
-
     [Fact]
     public void AMailIsAnnouncedOnceAndTakenWhenThereIsRoom()
     {
@@ -63,6 +52,17 @@ public sealed class MailTests : SocialTest
     public void RewardsReachTheBagAndThePurse()
     {
         Mail.ReceiverResult(Total(CurrencyType.Gold, 70), [Record("Consume_Potion_1", 3)], [], [], [], [], [], []);
-        Assert.Equal((70, 3), (Me.getCurrency(CurrencyType.Gold), Bag.GetItemTotalCount(Id("Consume_Potion_1"))));
+        Assert.Equal((70, 3), (Holdings.Gold, Bag.GetItemTotalCount(Id("Consume_Potion_1"))));
     }
+
+    private void Deliver(long idx, params CostSet[] rewards) =>
+        Mail.Send_NewMailInfo(
+            new()
+            {
+                MailIdx = idx,
+                PostInfoZParamID = Id("Post_Supplies"),
+                RemainTime = 99,
+                Rewards = [.. rewards],
+            }
+        );
 }

@@ -12,36 +12,6 @@ public sealed class PartyTests : SocialTest
     private static PartyDataContainer Container => Me.PartyDataContainer;
     private static IEnumerable<long> Members => Container.GetMemberDataList().Select(member => member.heroIdx);
 
-    private static HeroZoneData Person(long idx) =>
-        new()
-        {
-            HIDX = idx,
-            HeroName = $"H{idx}",
-            ZoneZParamID = Field,
-        };
-
-    /// <summary>The first hero leads.</summary>
-    private static void Update(PartyUpdateType reason, params long[] heroes) =>
-        Party.Received_UpdatePartyMemberDatas(
-            reason,
-            [
-                .. heroes.Select(idx => new PartyMemberData
-                {
-                    HeroZoneData = Person(idx),
-                    IsOwner = idx == heroes[0],
-                    CurHP = 100,
-                    MaxHP = 100,
-                }),
-            ],
-            42
-        );
-
-    private static void Form(params long[] heroes)
-    {
-        Update(Enter, heroes);
-        TakeFeed();
-    }
-
     [Theory]
     [InlineData(Join, new long[] { 1, HeroIdx, 2, 3 }, 4, "H3 joined the party.")]
     [InlineData(Leave, new long[] { 1, HeroIdx }, 2, "H2 left the party.")]
@@ -186,5 +156,43 @@ public sealed class PartyTests : SocialTest
 
         party.update(0f);
         Assert.Equal([3, 4], party.GetInviteDataList().Take(2).Select(invitation => invitation.heroIdx));
+    }
+
+    [Theory]
+    [InlineData("", "0", "")]
+    [InlineData("2", "5", "25")]
+    [InlineData("5", "000", "100")]
+    [InlineData("", "Back", "")]
+    public void TheKeypadKeepsTheLevelInBounds(string level, string key, string typed) =>
+        Assert.Equal(typed, UI.WinPartySetting.Typed(level, key));
+
+    private static HeroZoneData Person(long idx) =>
+        new()
+        {
+            HIDX = idx,
+            HeroName = $"H{idx}",
+            ZoneZParamID = Field,
+        };
+
+    /// <summary>The first hero leads.</summary>
+    private static void Update(PartyUpdateType reason, params long[] heroes) =>
+        Party.Received_UpdatePartyMemberDatas(
+            reason,
+            [
+                .. heroes.Select(idx => new PartyMemberData
+                {
+                    HeroZoneData = Person(idx),
+                    IsOwner = idx == heroes[0],
+                    CurHP = 100,
+                    MaxHP = 100,
+                }),
+            ],
+            42
+        );
+
+    private static void Form(params long[] heroes)
+    {
+        Update(Enter, heroes);
+        TakeFeed();
     }
 }

@@ -51,14 +51,14 @@ public abstract class ClientTest : IDisposable
 
     protected CompiledDesign Compiled { get; set; }
 
-    /// <summary>The id of a named row.</summary>
-    protected int Id(string name) => Compiled.Names[name];
-
     /// <summary>The updater and the message bus are ticked as the game does it; off for a test whose game does it itself.</summary>
     protected bool TicksCore
     {
         set => _ticker.Enabled = value;
     }
+
+    /// <summary>The id of a named row.</summary>
+    protected int Id(string name) => Compiled.Names[name];
 
     public virtual void Dispose()
     {

@@ -1,4 +1,3 @@
-using Shared;
 using ZV.Network;
 
 namespace ZV.Tests;

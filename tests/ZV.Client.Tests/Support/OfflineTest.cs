@@ -20,9 +20,7 @@ public abstract class OfflineTest : UITest
         Logic.WareHouse.prepare();
     }
 
-    protected static IGameSender Server => Interface.sender<IGameSender>();
     protected static IContentsSender Contents => Interface.sender<IContentsSender>();
-    protected static int Gold => Me.getCurrency(CurrencyType.Gold);
 
     /// <summary>As the server makes them, with options drawn for it.</summary>
     protected override ItemData Record(string name, int stack = 1, int level = 0, int breaks = 0)

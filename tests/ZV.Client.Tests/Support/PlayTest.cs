@@ -1,6 +1,4 @@
-using System.Numerics;
 using ZV.Skill;
-using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Tests;
 

@@ -19,6 +19,10 @@ public abstract class UITest : AccountTest
         MainUI = StartInterface();
     }
 
+    protected static MessageBoxManager Boxes => MessageBoxManager.Instance;
+
+    protected WorldMainUI MainUI { get; }
+
     /// <summary>Gives the world that exists an interface.</summary>
     internal static WorldMainUI StartInterface()
     {
@@ -30,10 +34,6 @@ public abstract class UITest : AccountTest
         World.Instance.setMainUI(screen);
         return screen;
     }
-
-    protected static MessageBoxManager Boxes => MessageBoxManager.Instance;
-
-    protected WorldMainUI MainUI { get; }
 
     /// <summary>The first active node of that name, in the whole interface or under a part of it.</summary>
     protected static SceneObject Node(string name, Component? within = null) =>

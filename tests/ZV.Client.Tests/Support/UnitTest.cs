@@ -1,6 +1,3 @@
-using System.Numerics;
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.Tests;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using ZV.Network.Synchronizer;
 using High = ZV.AI.HighState.Type;
 using Low = ZV.AI.LowState.Type;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Shared;
 using ZV.Network.Synchronizer;
 using State = ZV.UnitState.Type;

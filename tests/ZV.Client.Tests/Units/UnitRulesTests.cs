@@ -1,6 +1,4 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Tests;
 

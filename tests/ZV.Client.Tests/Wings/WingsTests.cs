@@ -1,4 +1,3 @@
-using Shared;
 using ZV.Logic;
 
 namespace ZV.Tests;

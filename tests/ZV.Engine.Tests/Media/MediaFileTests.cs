@@ -5,6 +5,42 @@ namespace ZV.Engine.Tests;
 
 public sealed class MediaFileTests : EngineTest
 {
+    private const string Imp = """
+        {
+          "asset": { "version": "2.0" },
+          "scenes": [{ "nodes": [0, 1] }],
+          "nodes": [{ "name": "Root", "translation": [2, 0, 0] }, { "name": "body", "mesh": 0, "skin": 0 }],
+          "skins": [{ "joints": [0], "inverseBindMatrices": 4 }],
+          "materials": [{ "extras": { "material": "Zivrandel/player_skin" } }],
+          "meshes": [{
+            "name": "body",
+            "extras": { "targetNames": ["Smile"] },
+            "primitives": [{
+              "attributes": { "POSITION": 0, "COLOR_0": 1, "WEIGHTS_0": 3, "JOINTS_0": 5 },
+              "targets": [{ "POSITION": 2 }],
+              "material": 0
+            }]
+          }],
+          "accessors": [
+            { "bufferView": 0, "componentType": 5126, "count": 3, "type": "VEC3", "min": [0, 0, 0], "max": [1, 1, 0] },
+            { "bufferView": 1, "componentType": 5126, "count": 3, "type": "VEC3" },
+            { "bufferView": 2, "componentType": 5126, "count": 3, "type": "VEC3", "min": [0, 0, 0], "max": [1, 0, 0] },
+            { "bufferView": 3, "componentType": 5126, "count": 3, "type": "VEC4" },
+            { "bufferView": 4, "componentType": 5126, "count": 1, "type": "MAT4" },
+            { "bufferView": 5, "componentType": 5121, "count": 3, "type": "VEC4" }
+          ],
+          "bufferViews": [
+            { "buffer": 0, "byteLength": 36 },
+            { "buffer": 0, "byteOffset": 36, "byteLength": 36 },
+            { "buffer": 0, "byteOffset": 72, "byteLength": 36 },
+            { "buffer": 0, "byteOffset": 108, "byteLength": 48 },
+            { "buffer": 0, "byteOffset": 156, "byteLength": 64 },
+            { "buffer": 0, "byteOffset": 220, "byteLength": 12 }
+          ],
+          "buffers": [{ "uri": "Imp.bin", "byteLength": 232 }]
+        }
+        """;
+
     [Theory]
     [InlineData("png", "nonsense", typeof(PixelTexture))]
     [InlineData("glb", "nonsense", typeof(Template))]
@@ -58,40 +94,4 @@ public sealed class MediaFileTests : EngineTest
         float[] all = [.. positions, .. colors, .. offsets, .. weights, .. bindPose];
         return [.. MemoryMarshal.AsBytes(all.AsSpan()), .. new byte[12]];
     }
-
-    private const string Imp = """
-        {
-          "asset": { "version": "2.0" },
-          "scenes": [{ "nodes": [0, 1] }],
-          "nodes": [{ "name": "Root", "translation": [2, 0, 0] }, { "name": "body", "mesh": 0, "skin": 0 }],
-          "skins": [{ "joints": [0], "inverseBindMatrices": 4 }],
-          "materials": [{ "extras": { "material": "Zivrandel/player_skin" } }],
-          "meshes": [{
-            "name": "body",
-            "extras": { "targetNames": ["Smile"] },
-            "primitives": [{
-              "attributes": { "POSITION": 0, "COLOR_0": 1, "WEIGHTS_0": 3, "JOINTS_0": 5 },
-              "targets": [{ "POSITION": 2 }],
-              "material": 0
-            }]
-          }],
-          "accessors": [
-            { "bufferView": 0, "componentType": 5126, "count": 3, "type": "VEC3", "min": [0, 0, 0], "max": [1, 1, 0] },
-            { "bufferView": 1, "componentType": 5126, "count": 3, "type": "VEC3" },
-            { "bufferView": 2, "componentType": 5126, "count": 3, "type": "VEC3", "min": [0, 0, 0], "max": [1, 0, 0] },
-            { "bufferView": 3, "componentType": 5126, "count": 3, "type": "VEC4" },
-            { "bufferView": 4, "componentType": 5126, "count": 1, "type": "MAT4" },
-            { "bufferView": 5, "componentType": 5121, "count": 3, "type": "VEC4" }
-          ],
-          "bufferViews": [
-            { "buffer": 0, "byteLength": 36 },
-            { "buffer": 0, "byteOffset": 36, "byteLength": 36 },
-            { "buffer": 0, "byteOffset": 72, "byteLength": 36 },
-            { "buffer": 0, "byteOffset": 108, "byteLength": 48 },
-            { "buffer": 0, "byteOffset": 156, "byteLength": 64 },
-            { "buffer": 0, "byteOffset": 220, "byteLength": 12 }
-          ],
-          "buffers": [{ "uri": "Imp.bin", "byteLength": 232 }]
-        }
-        """;
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ZV.Engine.Tests;
 
-public class AnimatorTests : SimulationTest
+public sealed class AnimatorTests : SimulationTest
 {
     private readonly Animator _animator;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ZV.Engine.Tests;
 
-public class ClipPlayerTests : SimulationTest
+public sealed class ClipPlayerTests : SimulationTest
 {
     private readonly ClipPlayer _player;
     private readonly Witness _witness;
@@ -48,7 +48,7 @@ public class ClipPlayerTests : SimulationTest
     [Fact]
     public void AHandlerSeesItsOwnTimeAndMayStartTheNextClip()
     {
-        var times = new List<float>();
+        List<float> times = [];
         _player["first"]!.Speed = 100;
         _player
             .GetClip("second")!

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ZV.Engine.Tests;
 
-public class CollisionTests : SimulationTest
+public sealed class CollisionTests : SimulationTest
 {
     [Theory]
     [InlineData(1, 0f)]

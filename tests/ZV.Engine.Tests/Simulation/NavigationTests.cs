@@ -6,7 +6,7 @@ using Region = NetTopologySuite.Geometries.Geometry;
 
 namespace ZV.Engine.Tests;
 
-public class NavigationTests : SimulationTest
+public sealed class NavigationTests : SimulationTest
 {
     private const int Walkable = 1;
 
@@ -30,7 +30,7 @@ public class NavigationTests : SimulationTest
         var free = PreparedGeometryFactory.Prepare(ground.Buffer(0.02));
         Vector2[] corners = [.. ground.Coordinates.Select(c => new Vector2((float)c.X, (float)c.Y)).Distinct()];
         var sees = corners.Select(a => corners.Select(b => Sees(a, b)).ToArray()).ToArray();
-        var ratios = new List<float>();
+        List<float> ratios = [];
         for (var trip = 0; trip < 60; trip++)
         {
             var (from, to) = (RandomSpot(), RandomSpot());
@@ -220,12 +220,6 @@ public class NavigationTests : SimulationTest
         }
     }
 
-    private PathStatus StatusAcross(int areaMask = Navigation.AllAreas)
-    {
-        Navigation.CalculatePath(new(-8, 0, 0), new(8, 0, 0), areaMask, _path);
-        return _path.Status;
-    }
-
     private static void Lay(NavigationMeshBuilder builder) =>
         Add<NavigationSurface>().Mesh = NavigationMesh.Decode(builder.Build().Encode());
 
@@ -261,4 +255,10 @@ public class NavigationTests : SimulationTest
 
     private static Polygon Polygon(Vector2[] corners) =>
         new(new LinearRing([.. corners.Append(corners[0]).Select(corner => new Coordinate(corner.X, corner.Y))]));
+
+    private PathStatus StatusAcross(int areaMask = Navigation.AllAreas)
+    {
+        Navigation.CalculatePath(new(-8, 0, 0), new(8, 0, 0), areaMask, _path);
+        return _path.Status;
+    }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ZV.Engine.Tests;
 
-public class SequenceTests : SimulationTest
+public sealed class SequenceTests : SimulationTest
 {
     private readonly Sequence _sequence;
     private readonly Witness _actor;

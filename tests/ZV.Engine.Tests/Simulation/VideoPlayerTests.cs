@@ -1,6 +1,6 @@
 namespace ZV.Engine.Tests;
 
-public class VideoPlayerTests : SimulationTest
+public sealed class VideoPlayerTests : SimulationTest
 {
     // One pixel: red for half a second, then blue for as long.
     private const string GifHeader = "47494638396101000100800000FF00000000FF";

@@ -1,8 +1,6 @@
 using Shared;
 using ZV.Network;
-using ZV.Rmi;
 using ZV.TestServer;
-using ZV.UI;
 using static ZV.Scenarios.HostileValues;
 
 namespace ZV.Scenarios;
@@ -74,6 +72,8 @@ public sealed class HostileServer : Scenario
         player.WaitUntil(() => _server.Player.Position != before);
     }
 
+    private static bool IsThere(int unit) => UnitManager.Instance.getUnit(unit).Living() is not null;
+
     // One that reaches the engine has cost a frame. A handler's is caught by the connection, and logged as text.
     private void Notice(LogEntry entry)
     {
@@ -106,8 +106,6 @@ public sealed class HostileServer : Scenario
         _player.Step(2);
         FindTheWayBack();
     }
-
-    private static bool IsThere(int unit) => UnitManager.Instance.getUnit(unit).Living() is not null;
 
     private byte[] Damage(byte[] bytes)
     {

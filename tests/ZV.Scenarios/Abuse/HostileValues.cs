@@ -1,5 +1,4 @@
 using System.Collections;
-using ZParam3;
 
 namespace ZV.Scenarios;
 

@@ -1,6 +1,5 @@
 using System.Reflection;
 using Shared;
-using ZParam3;
 using ZV.UI;
 
 namespace ZV.Scenarios;
@@ -23,15 +22,6 @@ public sealed class Monkey : Scenario
     private const long FirstItemIdx = 900_000;
 
     private static readonly string[] _huntingGrounds = ["Sporelings1", "Wolves", "Skeletons"];
-
-    private static bool IsInWorld(Player player) =>
-        player.State == GameState.Type.World && !player.IsLoading && World.Instance.NowPlaying;
-
-    private static bool IsBackAtTheHero(Player player) =>
-        IsInWorld(player)
-        && WorldScreen.TopWindow is null
-        && MessageBoxManager.Instance.GetTop() is null
-        && player.CanClick("buttonMainMenu");
 
     protected override void Play(Player player)
     {
@@ -77,6 +67,15 @@ public sealed class Monkey : Scenario
             Console.WriteLine(paws.Summary);
         }
     }
+
+    private static bool IsInWorld(Player player) =>
+        player.State == GameState.Type.World && !player.IsLoading && World.Instance.NowPlaying;
+
+    private static bool IsBackAtTheHero(Player player) =>
+        IsInWorld(player)
+        && WorldScreen.TopWindow is null
+        && MessageBoxManager.Instance.GetTop() is null
+        && player.CanClick("buttonMainMenu");
 
     private static MethodInfo[] MenuEntries() =>
         [

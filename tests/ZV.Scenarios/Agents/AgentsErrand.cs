@@ -26,7 +26,7 @@ public sealed class AgentsErrand : Scenario
         player.Confirm("question");
         player.Confirm("chest");
         player.Picture("collected");
-        Assert.Equal(3, Holdings.CountOf(QuestSteps.Id("Material_enchant_stone_L_Wea")));
+        Assert.Equal(3, Holdings.CountOf(Player.IdOf("Material_enchant_stone_L_Wea")));
         player.Click("agents0/btnRequest");
         player.Confirm();
         Assert.False(player.CanClick("agents0/btnRequest"));

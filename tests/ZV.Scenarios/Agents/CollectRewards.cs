@@ -1,6 +1,3 @@
-using Shared;
-using ZV.UI;
-
 namespace ZV.Scenarios;
 
 /// <summary>Claims an achievement, sends agents out and collects, reads the guide and looks at the adverts on offer.</summary>

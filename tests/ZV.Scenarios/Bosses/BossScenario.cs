@@ -1,4 +1,3 @@
-using System.Numerics;
 using ZV.GameMode;
 using static ZV.Scenarios.FightSteps;
 
@@ -24,7 +23,7 @@ public abstract class BossScenario : Scenario
     /// <summary>Enters a dungeon for one, where the hero then stands still.</summary>
     protected static void Enter(Player player, string dungeon)
     {
-        Dungeon_Single.Request_SingleGame(ZParam.GetZPararmKeyTable()![dungeon]);
+        Dungeon_Single.Request_SingleGame(Player.IdOf(dungeon));
         player.WaitUntil(
             () => Mode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
             Player.LoadingPatience
@@ -47,7 +46,7 @@ public abstract class BossScenario : Scenario
     /// <summary>Waits until the boss has cast each of these skills, and has hurt the hero.</summary>
     protected static void SeeSkills(Player player, Monster boss, string skills)
     {
-        var unused = skills.Split(' ').ToDictionary(name => (_ID_Skill)ZParam.GetZPararmKeyTable()![$"SKILL_{name}"]);
+        var unused = skills.Split(' ').ToDictionary(name => (_ID_Skill)Player.IdOf($"SKILL_{name}"));
         boss.SetSkillExecuteCallback(id => unused.Remove(id));
         for (var second = 0; second < SecondsForAllSkills && unused.Count > 0; second++)
         {

@@ -1,5 +1,3 @@
-using System.Numerics;
-using static ZV.Scenarios.FightSteps;
 using static ZV.Scenarios.ScriptedSkills.Ending;
 
 namespace ZV.Scenarios;
@@ -160,6 +158,19 @@ public sealed class ScriptedSkills : BossScenario
         return hits;
     }
 
+    private static void APlaceThatComesWithTheStartWaits(Player player)
+    {
+        ClearCourt(player);
+        var shade = Confront(player, "Shade of the Abyss", 8);
+        var (origin, goal) = (shade.getPosition(), Centre - Vector3.UnitZ);
+
+        Cast(shade, _ID_Skill.SKILL_SoulAbyss_AmbushAttack)
+            .receivedSyncData(Skill.SyncDataType.ActionPositionList, new List<Vector3> { goal });
+        player.Step(2);
+        Assert.Equal(origin.Z, shade.getPosition().Z, 0.1f);
+        player.WaitUntil(() => Vector3.Distance(shade.getPosition(), goal) < 1);
+    }
+
     private void Stand(Player player, Case test)
     {
         var monster = Prepare(player, test);
@@ -236,19 +247,6 @@ public sealed class ScriptedSkills : BossScenario
         Expect(test, monster.GetSkillList().All(skill => skill.isFinished()), "outlives its caster");
         Expect(test, monster.IsShow() || monster.isDisappeared(), "leaves a hidden corpse");
         Expect(test, MyHero!.getMoveSpeed() >= pace, "leaves the hero slow after its caster's death");
-    }
-
-    private static void APlaceThatComesWithTheStartWaits(Player player)
-    {
-        ClearCourt(player);
-        var shade = Confront(player, "Shade of the Abyss", 8);
-        var (origin, goal) = (shade.getPosition(), Centre - Vector3.UnitZ);
-
-        Cast(shade, _ID_Skill.SKILL_SoulAbyss_AmbushAttack)
-            .receivedSyncData(Skill.SyncDataType.ActionPositionList, new List<Vector3> { goal });
-        player.Step(2);
-        Assert.Equal(origin.Z, shade.getPosition().Z, 0.1f);
-        player.WaitUntil(() => Vector3.Distance(shade.getPosition(), goal) < 1);
     }
 
     private void Expect(Case test, bool holds, string fault)

@@ -75,6 +75,17 @@ public sealed class StoryLairs : BossScenario
         }
     }
 
+    private static void Fight(Player player, string name, string skills)
+    {
+        MyHero!.setPosition(Player.PlaceOf("Room3"), immediatlyUpdate: true);
+        player.WaitUntil(() => Foes.Any(foe => foe.Name == name));
+        player.Picture($"{name} waits");
+        var boss = Foes.First(foe => foe.Name == name);
+        MyHero!.setPosition(Centre - Vector3.UnitZ * 5, immediatlyUpdate: true);
+        SeeSkills(player, boss, skills);
+        Slay([boss]);
+    }
+
     // A boss that sleeps may be there already.
     private void Clear(Player player, string room, string boss)
     {
@@ -97,22 +108,11 @@ public sealed class StoryLairs : BossScenario
             {
                 if (
                     _tricks.TryGetValue(foe.Name, out var trick)
-                    && (int)id == ZParam.GetZPararmKeyTable()![trick]
+                    && (int)id == Player.IdOf(trick)
                     && _tricks.Remove(foe.Name)
                 )
                     player.Shot($"{foe.Name} {trick}");
             });
         player.WaitUntil(() => !pack.Exists(foe => _tricks.ContainsKey(foe.Name)), SecondsForTricks);
-    }
-
-    private static void Fight(Player player, string name, string skills)
-    {
-        MyHero!.setPosition(Player.PlaceOf("Room3"), immediatlyUpdate: true);
-        player.WaitUntil(() => Foes.Any(foe => foe.Name == name));
-        player.Picture($"{name} waits");
-        var boss = Foes.First(foe => foe.Name == name);
-        MyHero!.setPosition(Centre - Vector3.UnitZ * 5, immediatlyUpdate: true);
-        SeeSkills(player, boss, skills);
-        Slay([boss]);
     }
 }

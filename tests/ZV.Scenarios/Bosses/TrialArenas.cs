@@ -1,4 +1,3 @@
-using System.Numerics;
 using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;

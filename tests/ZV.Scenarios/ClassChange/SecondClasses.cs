@@ -1,4 +1,3 @@
-using System.Numerics;
 using ZV.Skill;
 using ZV.UI;
 using static ZV.Scenarios.FightSteps;

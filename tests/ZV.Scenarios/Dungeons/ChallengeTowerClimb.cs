@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.Scenarios;
 
 /// <summary>The tower is shut while its ranking is tallied; afterwards a floor is played.</summary>

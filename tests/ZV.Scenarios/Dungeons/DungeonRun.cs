@@ -1,4 +1,3 @@
-using System.Numerics;
 using ZV.GameMode;
 using static ZV.Scenarios.FightSteps;
 

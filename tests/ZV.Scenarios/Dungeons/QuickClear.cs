@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.Scenarios;
 
 /// <summary>A dungeon beaten with rank S is swept as often as the vouchers allow, and no more.</summary>

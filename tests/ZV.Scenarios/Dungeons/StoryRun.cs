@@ -6,7 +6,7 @@ public sealed class StoryRun : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.Receive(QuestSteps.Id("Consume_Potion_3"), 4);
+        player.Receive(Player.IdOf("Consume_Potion_3"), 4);
         player.OpenHub();
         player.Shot("hub");
         player.Click("Story_Dungeon");

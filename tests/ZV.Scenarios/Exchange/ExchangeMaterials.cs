@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Scenarios;
 
 /// <summary>Exchanges bloodstones up to a weekly limit, and is refused what it cannot pay for.</summary>

@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Scenarios;
 
 /// <summary>Exchanges armour, dragon blood and fairy wishes, and is refused while materials are short.</summary>

@@ -1,5 +1,4 @@
 using Shared;
-using ZParam3;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.OpenEventType;
 using static ZV.Scenarios.GuildSteps;
@@ -117,36 +116,6 @@ public sealed class GuildLife : BagScenario
         Assert.False(player.CanClick("applyOrEnterBtn"));
     }
 
-    private void PayTribute(Player player)
-    {
-        var potions = player.Receive("Healing Potion", 4);
-        player.Click("listTabButton2");
-        player.Click("goldDonationButton");
-        player.Confirm();
-        player.Shot("tribute");
-        player.Click("itemDonationButton");
-        player.Click("tabs4");
-        ClickItem(player, potions, "wigHaveItemArea");
-        player.Click("Button_Max");
-        player.Tap("ButtonOK", "tribute-items");
-        player.Click("button_Sell");
-        player.Confirm();
-        Assert.True(Me.GuildContainer.GuildTributePoint == 36120);
-    }
-
-    private void PayTributeByGrade(Player player)
-    {
-        var worn = player.Receive("Worn Greatsword");
-        var iron = player.Receive("Iron Greatsword");
-        player.Click("tabs0");
-        player.Tap("button_GradeSell", "tribute-grades");
-        player.Tap("objButtonYes", "tribute-by-grade");
-        player.Click("button_Sell");
-        player.Confirm();
-        Assert.Null(Bag.GetItemByIdx(worn));
-        Assert.NotNull(Bag.GetItemByIdx(iron));
-    }
-
     private static void TakeOver(Player player)
     {
         Served.Members[0].UnixTime = Utility.UnixNow - SharedConstants.GUILD_LEADER_BANISH_TIME;
@@ -195,5 +164,35 @@ public sealed class GuildLife : BagScenario
         Assert.True(player.Sees("Guild Shop Lv. 1"));
         player.ClickText("120");
         player.Picture("shop-without-coins");
+    }
+
+    private void PayTribute(Player player)
+    {
+        var potions = player.Receive("Healing Potion", 4);
+        player.Click("listTabButton2");
+        player.Click("goldDonationButton");
+        player.Confirm();
+        player.Shot("tribute");
+        player.Click("itemDonationButton");
+        player.Click("tabs4");
+        ClickItem(player, potions, "wigHaveItemArea");
+        player.Click("Button_Max");
+        player.Tap("ButtonOK", "tribute-items");
+        player.Click("button_Sell");
+        player.Confirm();
+        Assert.True(Me.GuildContainer.GuildTributePoint == 36120);
+    }
+
+    private void PayTributeByGrade(Player player)
+    {
+        var worn = player.Receive("Worn Greatsword");
+        var iron = player.Receive("Iron Greatsword");
+        player.Click("tabs0");
+        player.Tap("button_GradeSell", "tribute-grades");
+        player.Tap("objButtonYes", "tribute-by-grade");
+        player.Click("button_Sell");
+        player.Confirm();
+        Assert.Null(Bag.GetItemByIdx(worn));
+        Assert.NotNull(Bag.GetItemByIdx(iron));
     }
 }

@@ -7,6 +7,15 @@ public sealed partial class Player
 {
     private long _lastItemIdx = 9000;
 
+    /// <summary>The id of a named row.</summary>
+    public static int IdOf(string row) => ZParam.GetZPararmKeyTable()![row];
+
+    public void ReachLevel(short level)
+    {
+        MyHeroData.Level = level;
+        ContentsVersionController.Instance.UpdateOpenState(false);
+    }
+
     public void SetFunds(CurrencyType currency, int amount)
     {
         Me.CurrencyContainer.SetCurrency(currency, amount, 0, 0);

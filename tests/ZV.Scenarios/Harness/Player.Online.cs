@@ -13,6 +13,9 @@ public sealed partial class Player
     private readonly LoopbackOnly? _network;
     private Servers? _server;
 
+    private bool IsUnpacking =>
+        State == GameState.Type.Prepare && Scenes.Find<AssetBundleDownloader_Rel>() is { DownloadFileList.Count: > 0 };
+
     /// <summary>Starts a test server and gives the game its settings. Call it before the game starts.</summary>
     public Servers GoOnline()
     {
@@ -89,7 +92,4 @@ public sealed partial class Player
         )
             Doze();
     }
-
-    private bool IsUnpacking =>
-        State == GameState.Type.Prepare && Scenes.Find<AssetBundleDownloader_Rel>() is { DownloadFileList.Count: > 0 };
 }

@@ -9,7 +9,7 @@ public sealed partial class Player
     /// <summary>Takes a server's notices: call the method that is named like the message.</summary>
     public GameReceiver Receiver => Interface.receiver<GameReceiver>();
 
-    public bool IsLoading => Loading.Instance?.IsShow() ?? false;
+    public bool IsLoading => Loading.Instance?.IsShow() == true;
 
     /// <param name="readyHeroes">The offline account comes with a hero of each class.</param>
     public void StartAtLogos(bool readyHeroes = false)

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZV.Scenarios;
 
 // Feet: the hero is steered along a path with the movement keys, as seen from the camera.
@@ -17,6 +15,12 @@ public sealed partial class Player
         ?? throw new InvalidOperationException(
             $"{Names.Map(World.Instance.CurrentMapResourceID)} has no area \"{area}\"."
         );
+
+    public void StandBefore(string villager)
+    {
+        MyHero!.setPosition(PlaceOf($"Npc_{villager}") - 2 * Vector3.UnitZ, immediatlyUpdate: true);
+        Wait(1);
+    }
 
     /// <param name="until">Ends the walk early.</param>
     public void WalkTo(string area, float within = 1, Func<bool>? until = null)

@@ -1,4 +1,3 @@
-using Shared;
 using ZV.UI;
 
 namespace ZV.Scenarios;

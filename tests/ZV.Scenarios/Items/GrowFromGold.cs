@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Scenarios;
 
 /// <summary>A new hero who has nothing but gold buys and raises one thing of every kind.</summary>
@@ -16,7 +14,7 @@ public sealed class GrowFromGold : BagScenario
         player.WaitForLobby();
         player.CreateHero(_ID_Hero.H_Warrior, AllianceType.Verere);
         player.EnterWorld();
-        QuestSteps.ReachLevel(Level);
+        player.ReachLevel(Level);
         player.SetFunds(CurrencyType.Gold, Purse);
 
         Forge(player);

@@ -111,6 +111,22 @@ public sealed class UseTheBag : BagScenario
         player.Click("wig_itemSell/button_close");
     }
 
+    private static void DrinkUnasked(Player player)
+    {
+        int Left() => Bag.GetItemByZParam(Holdings.QuickSlots[0])!.ItemStack;
+        var before = Left();
+        player.WaitUntil(() => !CooltimeManager.Instance.HasCoolTime(Holdings.QuickSlots[0]));
+        MyHero!.setHP(MyHero.getMaxHP() / 10);
+        player.WaitUntil(() => Left() < before);
+    }
+
+    private static void Restock(Player player)
+    {
+        player.Click("tabs4");
+        player.ClickAt(player.PointOf("useSlots2"), heldSeconds: 2);
+        player.Picture("restock", "Scroll of Precision");
+    }
+
     private void ChooseReward(Player player)
     {
         var crate = player.Receive("Quartermaster's Crate");
@@ -157,15 +173,6 @@ public sealed class UseTheBag : BagScenario
         player.Tap("btnSlide", "quick-slots-folded");
     }
 
-    private static void DrinkUnasked(Player player)
-    {
-        int Left() => Bag.GetItemByZParam(Holdings.QuickSlots[0])!.ItemStack;
-        var before = Left();
-        player.WaitUntil(() => !CooltimeManager.Instance.HasCoolTime(Holdings.QuickSlots[0]));
-        MyHero!.setHP(MyHero.getMaxHP() / 10);
-        player.WaitUntil(() => Left() < before);
-    }
-
     private void SellOneAndEnlarge(Player player)
     {
         var sword = player.Receive("Iron Greatsword");
@@ -187,12 +194,5 @@ public sealed class UseTheBag : BagScenario
         Assert.Null(Bag.GetItemByIdx(sword));
 
         BuyRoom(player, "ButtonSlotCharge");
-    }
-
-    private static void Restock(Player player)
-    {
-        player.Click("tabs4");
-        player.ClickAt(player.PointOf("useSlots2"), heldSeconds: 2);
-        player.Picture("restock", "Scroll of Precision");
     }
 }

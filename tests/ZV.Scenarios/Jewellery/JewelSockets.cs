@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Scenarios;
 
 /// <summary>Is refused a socket without drills, then opens three, sets and replaces a jewel, enchants it in place and extracts it.</summary>

@@ -21,7 +21,7 @@ public sealed class FestivalQuest : Scenario
         AutoPlay!.SetAutoAccept(true);
         player.AnswerQuest("They even smell nice", "BtnComplete", "reward");
         player.WaitUntil(() => StateOf("QE_A_Glow") == QuestState.Ready);
-        Assert.Equal(5, Holdings.CountOf(Id("Material_Event_Token")));
+        Assert.Equal(5, Holdings.CountOf(Player.IdOf("Material_Event_Token")));
 
         player.AnswerQuest("Yellow is for kitchens", "btnClose", "refused");
         player.Wait(5);

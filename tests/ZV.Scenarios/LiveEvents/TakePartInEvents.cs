@@ -33,7 +33,7 @@ public sealed class TakePartInEvents : Scenario
         player.ClickText("Rest Reward");
         player.Picture("rest");
 
-        var token = QuestSteps.Id("Material_Event_Token");
+        var token = Player.IdOf("Material_Event_Token");
         player.Receive(token, 3);
         player.ClickText("Festival Stall");
         player.Click("exchangeEnableButton");

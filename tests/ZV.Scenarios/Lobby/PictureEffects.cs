@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZV.Scenarios;
 
 /// <summary>A newcomer skips the realm cut scene. Then the stage is pictured plain, post-processed, and with effects on monsters.</summary>

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
@@ -37,10 +36,10 @@ public sealed class MapWalk : Scenario
         player.ClickText("Teleport");
         player.ClickText("View the Abyss");
         player.Picture("abyss", "The Drowned Mere");
-        ReachLevel(9);
+        player.ReachLevel(9);
         player.Click("Home");
         player.WaitForText("That land opens at level 10");
-        ReachLevel(20);
+        player.ReachLevel(20);
         player.Click("Home");
         player.Confirm("question", "Use a teleport scroll");
         player.WaitForMap(_ID_Map.WM_Swamp_Dark);

@@ -25,8 +25,6 @@ public sealed class Crossings : BagScenario
     /// <summary>What a hero did that a new day undoes.</summary>
     private static readonly string[] _renewed = ["Req_ExtraExchangePurchaseInfo[0][3]", "Shops[0][3 0 0 2 309 0]"];
 
-    private static IGameSender Server => Interface.sender<IGameSender>();
-
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 30);
@@ -61,40 +59,13 @@ public sealed class Crossings : BagScenario
         Same(_renewed, deeds.Where(path => !owned.IsKept(path, later)));
     }
 
-    /// <summary>Whatever a hero can do that should last. A new kind of thing belongs here.</summary>
-    private void Live(Player player)
+    internal static void CloseResults(Player player)
     {
-        player.SetFunds(CurrencyType.Gold, 1_000_000);
-        player.SetFunds(CurrencyType.Dia, 500);
-        player.Receive("Bloodstone", 35);
-        player.Receive("Lantern Ring", change: ring => ring.RemainTime = (int)TimeSpan.FromDays(7).TotalSeconds);
-        Server.ReqSetTimeInTimeSlot(1, player.Receive("Sealed Idol"));
-        Server.Req_GetEventSpecial(
-            (_, events) => events.ForEach(each => Server.Req_AttendEventSpecial(each.EventID, (_, _) => { }))
-        );
-        Server.ReqGetShopGoodsListByIndex(
-            [309, 502],
-            (_, goods) => goods.ForEach(each => Server.ReqPurchasShopGoods(each, 0, null))
-        );
-        Logic.Logic_Exchange.Req_ExtraExchangedItem(2, 1, null);
-        player.Wait(0.5f);
-        Logic.Logic_Exchange.Req_ExtraExchangedItem(3, 1, null);
-
-        Logic.WareHouse.RequestItemListInWarehouse(null);
-        player.Wait(0.5f);
-        Logic.WareHouse.RequestExtandItemStorage(ItemState.AcountWarehouse, 1);
-        Server.ReqAccountMoveItem(ItemState.AcountWarehouse, ItemState.Inven, player.Receive("Runed Helm"), 1);
-        Server.ReqMoveItem(ItemState.Warehouse, ItemState.Inven, player.Receive("Iron Greatsword"), 1);
-        Server.ReqReceiveMail(OfflineAccount.Shared.Mail.List().Single().MailIdx, () => { });
-        Assert.Equal(UseCouponResult.UCR_SUCCESS, Redeem(player));
-        Logic.Guild.ReqCreateGuild("Stormcrows", Emblem, Background);
-        ChatManager.Instance.SaveUserMacro(3, "Well met!");
-        Server.ReqAcceptToParty(join: false, Strangers.Of(80).HIDX);
-        Server.ReqPartySetting(0, new() { PartyComment = "Wolves tonight", AcceptableLevel = 20 });
-        OfflineLevels.Awaken(200_000);
-        Dress(player);
-        player.Picture("deeds");
-        CloseResults(player);
+        while (!player.CanClick("buttonMainMenu"))
+        {
+            player.Press(Key.Escape);
+            player.Wait(1);
+        }
     }
 
     /// <summary>Changes from one costume into another, and shows other wings and another mount than those in use.</summary>
@@ -174,15 +145,6 @@ public sealed class Crossings : BagScenario
         Server.ReqJoinToGuild(OtherClosedGuild, (_, _) => { });
     }
 
-    internal static void CloseResults(Player player)
-    {
-        while (!player.CanClick("buttonMainMenu"))
-        {
-            player.Press(Key.Escape);
-            player.Wait(1);
-        }
-    }
-
     private static UseCouponResult Redeem(Player player)
     {
         UseCouponResult? result = null;
@@ -207,4 +169,40 @@ public sealed class Crossings : BagScenario
     /// <summary>Names each path by what it should be part of, or else in full.</summary>
     private static void Same(string[] expected, IEnumerable<string> paths) =>
         Assert.Equal(expected, paths.Select(path => Array.Find(expected, path.Contains) ?? path).Distinct());
+
+    /// <summary>Whatever a hero can do that should last. A new kind of thing belongs here.</summary>
+    private void Live(Player player)
+    {
+        player.SetFunds(CurrencyType.Gold, 1_000_000);
+        player.SetFunds(CurrencyType.Dia, 500);
+        player.Receive("Bloodstone", 35);
+        player.Receive("Lantern Ring", change: ring => ring.RemainTime = (int)TimeSpan.FromDays(7).TotalSeconds);
+        Server.ReqSetTimeInTimeSlot(1, player.Receive("Sealed Idol"));
+        Server.Req_GetEventSpecial(
+            (_, events) => events.ForEach(each => Server.Req_AttendEventSpecial(each.EventID, (_, _) => { }))
+        );
+        Server.ReqGetShopGoodsListByIndex(
+            [309, 502],
+            (_, goods) => goods.ForEach(each => Server.ReqPurchasShopGoods(each, 0, null))
+        );
+        Logic.Logic_Exchange.Req_ExtraExchangedItem(2, 1, null);
+        player.Wait(0.5f);
+        Logic.Logic_Exchange.Req_ExtraExchangedItem(3, 1, null);
+
+        Logic.WareHouse.RequestItemListInWarehouse(null);
+        player.Wait(0.5f);
+        Logic.WareHouse.RequestExtandItemStorage(ItemState.AcountWarehouse, 1);
+        Server.ReqAccountMoveItem(ItemState.AcountWarehouse, ItemState.Inven, player.Receive("Runed Helm"), 1);
+        Server.ReqMoveItem(ItemState.Warehouse, ItemState.Inven, player.Receive("Iron Greatsword"), 1);
+        Server.ReqReceiveMail(OfflineAccount.Shared.Mail.List().Single().MailIdx, () => { });
+        Assert.Equal(UseCouponResult.UCR_SUCCESS, Redeem(player));
+        Logic.Guild.ReqCreateGuild("Stormcrows", Emblem, Background);
+        ChatManager.Instance.SaveUserMacro(3, "Well met!");
+        Server.ReqAcceptToParty(join: false, Strangers.Of(80).HIDX);
+        Server.ReqPartySetting(0, new() { PartyComment = "Wolves tonight", AcceptableLevel = 20 });
+        OfflineLevels.Awaken(200_000);
+        Dress(player);
+        player.Picture("deeds");
+        CloseResults(player);
+    }
 }

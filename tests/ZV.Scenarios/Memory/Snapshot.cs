@@ -20,21 +20,44 @@ internal sealed partial class Snapshot
     private readonly HashSet<object> _around = new(ReferenceEqualityComparer.Instance);
     private readonly DateTime _taken = Time.LocalNow;
 
+    [GeneratedRegex("(Info|Infos|List|Data|Datas|Heroes)(_OneDay)?$")]
+    private static partial Regex Asking { get; }
+
+    /// <summary>A number of seconds.</summary>
+    [GeneratedRegex(
+        @"(Remain\w*(Time|Sec)\w*|^ReqGetMyGuildDonateInfo\[1\]|^Req_GuildQuestList\[1\]|^ReqGetEventShopInfo\[0\].*Second)$"
+    )]
+    private static partial Regex CountingDown { get; }
+
+    /// <summary>What nobody owns: the moment and the place, badges, and the lobby's and the strangers' records.</summary>
+    [GeneratedRegex(
+        @"(?i)(timer|timeCheck\w*|elapsedTime|chargeRemainTime|received\w*Time|updateTime|lastRefresh\w*|lastPlay\w*|createUnixTime"
+            + @"|margin\w*|unitIdx|ZoneZParamID|\.HP|applyRemainTime|banner\w*|newBadge|db_data\.RemainTime|SellLimitValue2)$"
+            + @"|^Me\.(RankContainer|BossEventContainer|CurrentAccountData|AccountDataList|AccountHeroDictionary|CurrentHeroList|LastZone"
+            + @"|ShopDataContainer|TotalCharacter|EventContainer\.eventBanner|GuildContainer\.list|GuildWarContainer|QuestContainer\.priority)"
+            + @"|^ReqCostDatas.*CostSet|ConnectedTime_NextTime$"
+    )]
+    private static partial Regex Passing { get; }
+
+    /// <summary>Tells the elements of a list apart.</summary>
+    [GeneratedRegex("(ZParamID|EventID|Index|Type|Param|PageNum|Order|HeroName|GuildName|SlotIdx|HeroIdx|HIDX)$")]
+    private static partial Regex Naming { get; }
+
     /// <summary>Asks the server every question that needs no more than an answer, and opens the shops and the Storage.</summary>
     public static Snapshot Take(Player player)
     {
         Dictionary<string, object?[]> answers = [];
-        var server = Interface.sender<IGameSender>();
+
         foreach (var question in typeof(IGameSender).GetMethods().Where(IsQuestion))
             question.Invoke(
-                server,
+                Server,
                 [
                     .. question
                         .GetParameters()
                         .Select(slot => Catch(slot.ParameterType, told => answers[question.Name] = told)),
                 ]
             );
-        server.ReqGetShopGoodsList(
+        Server.ReqGetShopGoodsList(
             [.. Design.GetAllData_ShopGoods().Values.Select(row => row.TabIndex).Distinct()],
             (_, goods, _) => answers["Shops"] = [goods]
         );
@@ -64,32 +87,9 @@ internal sealed partial class Snapshot
     public string Tell(string path, Snapshot later) =>
         $"{path}: {_values.GetValueOrDefault(path, "-")} > {later._values.GetValueOrDefault(path, "-")}";
 
-    [GeneratedRegex("(Info|Infos|List|Data|Datas|Heroes)(_OneDay)?$")]
-    private static partial Regex Asking();
-
-    /// <summary>A number of seconds.</summary>
-    [GeneratedRegex(
-        @"(Remain\w*(Time|Sec)\w*|^ReqGetMyGuildDonateInfo\[1\]|^Req_GuildQuestList\[1\]|^ReqGetEventShopInfo\[0\].*Second)$"
-    )]
-    private static partial Regex CountingDown();
-
-    /// <summary>What nobody owns: the moment and the place, badges, and the lobby's and the strangers' records.</summary>
-    [GeneratedRegex(
-        @"(?i)(timer|timeCheck\w*|elapsedTime|chargeRemainTime|received\w*Time|updateTime|lastRefresh\w*|lastPlay\w*|createUnixTime"
-            + @"|margin\w*|unitIdx|ZoneZParamID|\.HP|applyRemainTime|banner\w*|newBadge|db_data\.RemainTime|SellLimitValue2)$"
-            + @"|^Me\.(RankContainer|BossEventContainer|CurrentAccountData|AccountDataList|AccountHeroDictionary|CurrentHeroList|LastZone"
-            + @"|ShopDataContainer|TotalCharacter|EventContainer\.eventBanner|GuildContainer\.list|GuildWarContainer|QuestContainer\.priority)"
-            + @"|^ReqCostDatas.*CostSet|ConnectedTime_NextTime$"
-    )]
-    private static partial Regex Passing();
-
-    /// <summary>Tells the elements of a list apart.</summary>
-    [GeneratedRegex("(ZParamID|EventID|Index|Type|Param|PageNum|Order|HeroName|GuildName|SlotIdx|HeroIdx|HIDX)$")]
-    private static partial Regex Naming();
-
     /// <summary>The friends are told at each entry, and to ask again would put right what the game holds.</summary>
     private static bool IsQuestion(MethodInfo request) =>
-        Asking().IsMatch(request.Name)
+        Asking.IsMatch(request.Name)
         && request.Name != nameof(IGameSender.ReqGetFriendInfo)
         && request.GetParameters() is [_, ..] parameters
         && parameters.All(parameter => parameter.ParameterType.IsSubclassOf(typeof(Delegate)));
@@ -126,7 +126,7 @@ internal sealed partial class Snapshot
             return $"{place}";
 
         var fields = FieldsOf(element.GetType()).ToList();
-        var names = fields.FindAll(field => Naming().IsMatch(PlainNameOf(field)) && IsSimpleType(field.FieldType));
+        var names = fields.FindAll(field => Naming.IsMatch(PlainNameOf(field)) && IsSimpleType(field.FieldType));
         return names.Count > 0 ? string.Join(' ', names.Select(field => field.GetValue(element)))
             : fields.Select(field => field.GetValue(element)).FirstOrDefault(IsRecord) is { } inner
                 ? KeyOf(inner, place)
@@ -135,7 +135,7 @@ internal sealed partial class Snapshot
 
     private void Add(string path, object? value)
     {
-        if (value is null or Delegate or Type or Unit or EngineObject or WeakReference || Passing().IsMatch(path))
+        if (value is null or Delegate or Type or Unit or EngineObject or WeakReference || Passing.IsMatch(path))
             return;
 
         if (value is DateTime time)
@@ -146,7 +146,7 @@ internal sealed partial class Snapshot
         {
             _values[path] = new Clock(DateTime.UnixEpoch.AddSeconds((int)value), Tolerance: 90);
         }
-        else if (value is int or long or float && CountingDown().IsMatch(path))
+        else if (value is int or long or float && CountingDown.IsMatch(path))
         {
             AddClock(path, Time.LocalNow.AddSeconds(Convert.ToDouble(value)));
         }

@@ -8,7 +8,7 @@ public sealed class DailyRewards : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        QuestSteps.ReachLevel(3);
+        player.ReachLevel(3);
 
         player.Tap("buttonOnedayMission", "missions");
         player.Click("button_reward");

@@ -1,4 +1,3 @@
-using Shared;
 using ZV.Network;
 using static ZParam3.ZParamData_Ziv.AchievementMission;
 

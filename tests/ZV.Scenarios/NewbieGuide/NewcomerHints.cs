@@ -12,9 +12,9 @@ public sealed class NewcomerHints : Scenario
         player.StartInLobby(readyHeroes: false);
         player.CreateHero(_ID_Hero.H_Warrior, AllianceType.Verere);
         player.EnterWorld();
-        QuestSteps.ReachLevel(5);
+        player.ReachLevel(5);
 
-        var potion = QuestSteps.Id("Consume_Potion_1");
+        var potion = Player.IdOf("Consume_Potion_1");
         player.Receive(potion, 10);
         MyHeroData.ItemQuickSlotZParamIDs[0] = potion;
         var slots = WorldScreen.QuickSlotBar!;
@@ -25,7 +25,7 @@ public sealed class NewcomerHints : Scenario
         player.WaitUntil(() => player.Find(Highlight + "Circle_Posion") == null);
 
         Options.SetOptionValue(GameOptionType.Option_Game_AutoEquip, 1);
-        player.Receive(QuestSteps.Id("Equip_Warrior_set01_head01"), 1);
+        player.Receive(Player.IdOf("Equip_Warrior_set01_head01"), 1);
         Notice(player, "Ractangle", "helmet");
         player.Click("ButtonEquip");
 

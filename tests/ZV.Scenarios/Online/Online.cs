@@ -1,4 +1,3 @@
-using Shared;
 using ZV.Rmi;
 using ZV.TestServer;
 
@@ -12,6 +11,8 @@ public sealed class Online : Scenario
 
     private static CallContext Reliable => CallContext.FastEncrypted;
     private static long Gold => Holdings.Gold;
+
+    private static int Drops => Scenes.FindAll<DropObject>().Count(drop => drop.IsActiveAndEnabled);
 
     protected override void Play(Player player)
     {
@@ -168,8 +169,6 @@ public sealed class Online : Scenario
         player.WaitUntil(() => Gold == 2 * GameServer.QuestGold + Sporelings * GameServer.DroppedGold);
         player.Press(Key.W, heldSeconds: 0.3f);
     }
-
-    private static int Drops => Scenes.FindAll<DropObject>().Count(drop => drop.IsActiveAndEnabled);
 
     private static void Talk(Player player, ChatServer chat)
     {

@@ -1,4 +1,3 @@
-using ZV.UI;
 using static ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.Scenarios;

@@ -10,7 +10,7 @@ public sealed class PowerSavingRoad : Scenario
         Preferences.SetInt(Constants.PLAYER_PREFS__QUEST_AUTO_ACCEPT, 1);
         player.StartAsNewcomer(level: 30);
         player.SkipStoryTo("QM_Brutes");
-        Server.ReqQuestStart(QuestType.Main, Id("QM_Brutes"), (_, _, _) => { });
+        Server.ReqQuestStart(QuestType.Main, Player.IdOf("QM_Brutes"), (_, _, _) => { });
         player.Wait(1);
         player.ClickText("Goblin Silver (Main)");
         SavePower(player);

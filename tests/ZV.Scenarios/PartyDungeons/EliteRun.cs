@@ -1,5 +1,3 @@
-using static ZV.Scenarios.RaidSteps;
-
 namespace ZV.Scenarios;
 
 /// <summary>An elite dungeon is entered alone from its window and left to auto battle, which wins it, then given up; an event dungeon is lost on time by a hero who stands idle.</summary>

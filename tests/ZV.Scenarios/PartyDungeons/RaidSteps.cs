@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.Scenarios;
 
 /// <summary>What the scenarios of party dungeons and bosses do, as the player and as the server.</summary>

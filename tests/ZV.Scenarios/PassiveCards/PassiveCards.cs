@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Scenarios;
 
 /// <summary>Is refused a card without its material, then activates, enchants, flips and resets one.</summary>

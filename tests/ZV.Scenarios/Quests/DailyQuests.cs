@@ -1,6 +1,3 @@
-using ZV.UI;
-using static ZV.Scenarios.QuestSteps;
-
 namespace ZV.Scenarios;
 
 /// <summary>Looks at the daily and repeatable quests, finishes one by voucher, and starts and stops an automatic run of the others.</summary>
@@ -40,7 +37,7 @@ public sealed class DailyQuests : Scenario
         player.Confirm(text: "Use a voucher");
         player.Confirm(text: "You have no errand voucher.");
 
-        player.Receive(Id("ClearTicket_Errand"), 1);
+        player.Receive(Player.IdOf("ClearTicket_Errand"), 1);
         var gold = Holdings.Gold;
         player.Click("suppressionButton");
         player.Confirm(text: "Use a voucher");

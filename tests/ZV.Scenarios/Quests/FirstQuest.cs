@@ -1,4 +1,3 @@
-using ZV.UI;
 using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;

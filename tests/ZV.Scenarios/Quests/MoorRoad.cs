@@ -1,6 +1,4 @@
-using System.Numerics;
 using ZV.Network;
-using ZV.UI;
 using static ZV.Scenarios.FightSteps;
 using static ZV.Scenarios.QuestSteps;
 
@@ -13,12 +11,12 @@ public sealed class MoorRoad : Scenario
     {
         player.StartAsNewcomer(level: 31);
         player.SkipStoryTo("QM_Tusker");
-        BossReturns.Slain((_ID_Monster)Id("M_Boss_Tusker"), respawnSeconds: 3600);
-        Server.ReqQuestStart(QuestType.Main, Id("QM_Tusker"), (_, _, _) => { });
+        BossReturns.Slain((_ID_Monster)Player.IdOf("M_Boss_Tusker"), respawnSeconds: 3600);
+        Server.ReqQuestStart(QuestType.Main, Player.IdOf("QM_Tusker"), (_, _, _) => { });
         player.Wait(1);
 
         player.SkipStoryTo("QM_Tome");
-        player.Receive(Id("Material_2ndClassBook_01"), 1);
+        player.Receive(Player.IdOf("Material_2ndClassBook_01"), 1);
         Take(player, "Two Paths", "Well, open it!");
         player.ClickAt(player.PointOf("tex_Select_Illust") - Vector2.UnitX * Screen.Width * 0.2f);
         player.WaitUntil(() => player.CanClick("obj_Btn_RunChange"));

@@ -4,25 +4,11 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>What the quest, option and travel scenarios do alike.</summary>
+/// <summary>What scenarios with a quest in them do alike.</summary>
 internal static class QuestSteps
 {
-    public static int Id(string row) => ZParam.GetZPararmKeyTable()![row];
-
     public static QuestState? StateOf(string row) =>
-        Me.QuestContainer.GetQuestList().Find(quest => quest.GetQuestZParamID() == Id(row))?.GetState();
-
-    public static void ReachLevel(short level)
-    {
-        MyHeroData.Level = level;
-        ContentsVersionController.Instance.UpdateOpenState(false);
-    }
-
-    public static void StandBefore(this Player player, string villager)
-    {
-        MyHero!.setPosition(Player.PlaceOf($"Npc_{villager}") - 2 * Vector3.UnitZ, immediatlyUpdate: true);
-        player.Wait(1);
-    }
+        Me.QuestContainer.GetQuestList().Find(quest => quest.GetQuestZParamID() == Player.IdOf(row))?.GetState();
 
     /// <summary>Hears a quest's line to its end, and presses the button of the window that follows.</summary>
     public static void AnswerQuest(this Player player, string line, string button, string? shot = null)
@@ -58,7 +44,7 @@ internal static class QuestSteps
             quest.QuestCategory == (byte)QuestType.Main && quest.State != Shared.QuestState.Completed
         )!;
         IntPair first = new() { First = current.QuestCategory, Second = current.QuestZParamID };
-        while (current.QuestZParamID != Id(row))
+        while (current.QuestZParamID != Player.IdOf(row))
         {
             book.Start(current.QuestZParamID);
             book.Achieve(current.QuestZParamID);

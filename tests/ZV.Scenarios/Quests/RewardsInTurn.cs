@@ -26,7 +26,7 @@ public sealed class RewardsInTurn : Scenario
         void Finish(params string[] quests)
         {
             foreach (var quest in quests)
-                player.Receiver.SendQuestList(HeroJournal.Current.Quests.Achieve(Id(quest)), []);
+                player.Receiver.SendQuestList(HeroJournal.Current.Quests.Achieve(Player.IdOf(quest)), []);
         }
     }
 }

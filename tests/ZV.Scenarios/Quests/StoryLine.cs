@@ -1,4 +1,3 @@
-using ZV.UI;
 using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
@@ -114,13 +113,13 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
             case QuestTargetType.ItemEnchant:
                 EnchantWeapon(player);
                 break;
-            case QuestTargetType.MoveToGimmick when quest.GetQuestZParamID() == Id("QM_Lookout"):
+            case QuestTargetType.MoveToGimmick when quest.GetQuestZParamID() == Player.IdOf("QM_Lookout"):
                 player.WaitUntil(() => player.Sees("Dust, to the north"), seconds: 60);
                 player.Shot("view");
                 break;
             case QuestTargetType.DungeonBossKill:
             case QuestTargetType.MonsterKill when quest.GetTargetMoveType() == QuestMoveType.Dungeon:
-                ClearDungeon(player, quest.GetTargetZParamID() == Id("Grass_0101_Nightmare") ? "Hard" : null);
+                ClearDungeon(player, quest.GetTargetZParamID() == Player.IdOf("Grass_0101_Nightmare") ? "Hard" : null);
                 break;
         }
         player.WaitUntil(() => Now(quest) == QuestState.Achieve, seconds: 240, quest.GetTitle());

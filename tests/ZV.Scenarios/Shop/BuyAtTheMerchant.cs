@@ -1,4 +1,3 @@
-using ZV.UI;
 using static ZV.Scenarios.ShopSteps;
 
 namespace ZV.Scenarios;
@@ -36,12 +35,12 @@ public sealed class BuyAtTheMerchant : Scenario
         player.OpenFromMenu("buttonRelayShop");
         player.ClickText("General Store");
         var level = MyHeroData.Level;
-        QuestSteps.ReachLevel(7);
+        player.ReachLevel(7);
         player.ClickText("Jewels");
         player.Picture("locked");
         Assert.Contains("8", player.Find("closeMessage")!.GetComponent<Label>()!.Text);
         Assert.False(player.CanClick("buyButtonObject"));
-        QuestSteps.ReachLevel(level);
+        player.ReachLevel(level);
         player.ClickText("Armoury");
         player.Picture("armoury");
         player.ScrollShelf();

@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Scenarios;
 
 /// <summary>With a full bag, goods wait in the mailbox, and only what has room is taken out.</summary>

@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Scenarios;
 
 /// <summary>An account's second hero follows the first to level 30 at once; another account takes the gift in place of the boost.</summary>
@@ -60,7 +58,7 @@ public sealed class HeroBoost : Scenario
             player.Click("receiveCostRewardBtnObj");
             player.Confirm("gift");
             player.Confirm("received", "You received 2,000 gold");
-            Assert.Equal((gold + 2000, Potions), (Holdings.Gold, Holdings.CountOf(QuestSteps.Id("Consume_Potion_3"))));
+            Assert.Equal((gold + 2000, Potions), (Holdings.Gold, Holdings.CountOf(Player.IdOf("Consume_Potion_3"))));
             Assert.False(player.CanClick("receiveCostRewardBtnObj"));
 
             player.ClickText("Change Realm");

@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Scenarios;
 
 /// <summary>Levels a skill, swaps two quick slots and looks at the passive board.</summary>

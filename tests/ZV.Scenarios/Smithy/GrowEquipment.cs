@@ -1,5 +1,4 @@
 using Shared;
-using ZV.UI;
 using static ZParam3.ZParamData_Ziv.ItemMainCategory;
 using static ZParam3.ZParamData_Ziv.ItemSubCategory;
 
@@ -53,6 +52,56 @@ public sealed class GrowEquipment : BagScenario
                 }
             );
     }
+
+    private static void EnchantBeyond(Player player, Item heir)
+    {
+        player.Click("workTabs5");
+        player.Click($"{Grid}/tabs0");
+        Register(player, heir);
+        Work(player, "plus", "btnEnchant", "button");
+        Assert.True(heir.ExtraLevel + heir.ExtraEnchantPoint > 0);
+    }
+
+    private static void Craft(Player player, Item piece, Item blood, string name, string? tab = null)
+    {
+        player.Click("workTabs4");
+        if (tab is not null)
+            player.Click($"{UniqueGrid}/{tab}");
+        Register(player, piece, UniqueGrid);
+        ClickItem(player, blood.Idx, UniqueGrid);
+        player.Click("PotionDetailInfo_Have/actions7");
+        Work(player, name, "objCraftButton", "Button_1", "configBtn");
+        player.Click("workTabs0");
+    }
+
+    private static void Work(Player player, string name, params string[] buttons)
+    {
+        foreach (var button in buttons)
+        {
+            player.WaitUntil(() => player.CanClick(button));
+            player.Wait(0.3f);
+            if (button != "Button_1" || name == "growth")
+                player.Shot($"{name}-{button}");
+            player.Click(button);
+        }
+
+        player.Wait(0.5f);
+    }
+
+    private static void Register(Player player, Item item, string grid = Grid)
+    {
+        ClickItem(player, item.Idx, grid);
+        player.Click(item.IsEquipment ? "ButtonRegister" : "PotionDetailInfo_Have/actions3");
+    }
+
+    private static Item Piece(Player player, string name, int stack = 1) =>
+        Bag.GetItemByIdx(
+            player.Receive(
+                name,
+                stack,
+                record => record.SubGrade = (byte)Design.GetData_Item(record.ZParamID)!.EquipmentSubGrade
+            )
+        )!;
 
     private void BeRefusedWithoutStones(Player player)
     {
@@ -170,15 +219,6 @@ public sealed class GrowEquipment : BagScenario
         Assert.Equal(5, younger.EnchantLV);
     }
 
-    private static void EnchantBeyond(Player player, Item heir)
-    {
-        player.Click("workTabs5");
-        player.Click($"{Grid}/tabs0");
-        Register(player, heir);
-        Work(player, "plus", "btnEnchant", "button");
-        Assert.True(heir.ExtraLevel + heir.ExtraEnchantPoint > 0);
-    }
-
     private void Feed(Player player)
     {
         player.OpenFromMenu("buttonEquipGrowth");
@@ -207,45 +247,4 @@ public sealed class GrowEquipment : BagScenario
         Work(player, "reroll-one", "btnChangeRun", "lblStatName", "buttonPreviewOK", "buttonOK");
         Assert.True(_sword.DBData is { AllChangeRandomOptionCurCount: 1, SelectChangeRandomOptionCurCount: 1 });
     }
-
-    private static void Craft(Player player, Item piece, Item blood, string name, string? tab = null)
-    {
-        player.Click("workTabs4");
-        if (tab is not null)
-            player.Click($"{UniqueGrid}/{tab}");
-        Register(player, piece, UniqueGrid);
-        ClickItem(player, blood.Idx, UniqueGrid);
-        player.Click("PotionDetailInfo_Have/actions7");
-        Work(player, name, "objCraftButton", "Button_1", "configBtn");
-        player.Click("workTabs0");
-    }
-
-    private static void Work(Player player, string name, params string[] buttons)
-    {
-        foreach (var button in buttons)
-        {
-            player.WaitUntil(() => player.CanClick(button));
-            player.Wait(0.3f);
-            if (button != "Button_1" || name == "growth")
-                player.Shot($"{name}-{button}");
-            player.Click(button);
-        }
-
-        player.Wait(0.5f);
-    }
-
-    private static void Register(Player player, Item item, string grid = Grid)
-    {
-        ClickItem(player, item.Idx, grid);
-        player.Click(item.IsEquipment ? "ButtonRegister" : "PotionDetailInfo_Have/actions3");
-    }
-
-    private static Item Piece(Player player, string name, int stack = 1) =>
-        Bag.GetItemByIdx(
-            player.Receive(
-                name,
-                stack,
-                record => record.SubGrade = (byte)Design.GetData_Item(record.ZParamID)!.EquipmentSubGrade
-            )
-        )!;
 }

@@ -11,7 +11,7 @@ public sealed class Conversation : Scenario
     {
         player.StartInField();
         var talks = TalkBoxManager.Instance;
-        talks.Show((_ID_Talk)QuestSteps.Id("Talk_Legend_1"), TalkInfo.NoUnit);
+        talks.Show((_ID_Talk)Player.IdOf("Talk_Legend_1"), TalkInfo.NoUnit);
         player.Wait(1);
         player.Tap("btnNextTalk", "portraits");
         player.Click("btnNextTalk");
@@ -28,7 +28,7 @@ public sealed class Conversation : Scenario
         player.WaitUntil(() => !talks.IsBoxOpenExceptBubbleType() && !talks.IsBoxOpen(eTalkBoxType.Bubble));
         Assert.True(IsDisplayShown);
 
-        talks.Show((_ID_Talk)QuestSteps.Id("Talk_Elder_Hello"), TalkInfo.NoUnit);
+        talks.Show((_ID_Talk)Player.IdOf("Talk_Elder_Hello"), TalkInfo.NoUnit);
         player.Click("btnSkipTalk");
         player.WaitUntil(() => !talks.IsBoxOpenExceptBubbleType(), seconds: 2);
     }

@@ -30,9 +30,7 @@ public sealed class VillageTalk : Scenario
 
     private static void Ask(Player player, string villager, params string[] lines)
     {
-        var place = AreaManager.Instance.getArea($"Npc_{villager}")!.getPosition();
-        MyHero!.setPosition(place - 2 * Vector3.UnitZ, immediatlyUpdate: true);
-        player.Wait(1);
+        player.StandBefore(villager);
         player.Click("btnTalk");
         foreach (var line in lines)
         {

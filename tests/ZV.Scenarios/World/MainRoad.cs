@@ -1,4 +1,3 @@
-using System.Numerics;
 using ZV.Logic;
 using static ZV.Scenarios.ShopSteps;
 

@@ -1,6 +1,4 @@
 using Shared;
-using ZParam3;
-using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Scenarios;
 
@@ -171,8 +169,7 @@ public sealed class ServerNotices : Scenario
     private static void NewsIsAnnounced(Player player)
     {
         var server = player.Receiver;
-        var ours = (byte)Me.CurrentAlliance;
-        var theirs = (byte)(ours == (byte)AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere);
+        var (ours, theirs) = ((byte)Me.CurrentAlliance, (byte)Me.CurrentAlliance.Rival);
 
         server.Send_BPRankHeroEnterMsgNotify(theirs, 1, "Stranger");
         server.Send_BPRankHeroEnterMsgNotify(ours, 11, "Stranger");
@@ -183,7 +180,7 @@ public sealed class ServerNotices : Scenario
         server.Send_BPRankHeroKilledMsgNotify("Aldric", 1, "Morwen", 3, theirs);
         player.WaitForText("Aldric (rank 1) has slain Morwen");
         player.Wait(14);
-        server.Send_BPRankHeroBuffDeployMsgNotify(ours, 1, "Aldric", QuestSteps.Id("RankerBuff_First"));
+        server.Send_BPRankHeroBuffDeployMsgNotify(ours, 1, "Aldric", Player.IdOf("RankerBuff_First"));
         player.Picture("ranker", "bestows the Champion's Blessing");
 
         Assert.True(server.SendMngNotice("The realm rests at midnight."));
@@ -196,8 +193,8 @@ public sealed class ServerNotices : Scenario
     private static Shared.BuffData BuffOf(string buff, string effect) =>
         new()
         {
-            BuffZParamID = QuestSteps.Id(buff),
-            SkillEffectZParamID = QuestSteps.Id(effect),
+            BuffZParamID = Player.IdOf(buff),
+            SkillEffectZParamID = Player.IdOf(effect),
             Level = 1,
             StackCount = 1,
             LeftTime = 1000,

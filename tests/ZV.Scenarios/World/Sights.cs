@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv.GameOptionType;
-
 namespace ZV.Scenarios;
 
 /// <summary>Looks at a weapon at each step of its glow, at a realm's high ranks, at snow and at night, and switches off what can be.</summary>

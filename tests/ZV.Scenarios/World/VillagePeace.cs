@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZV.Scenarios;
 
 /// <summary>A monster that chases the hero to the village lets go of it there, where nobody can strike back.</summary>

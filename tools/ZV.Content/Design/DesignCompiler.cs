@@ -67,7 +67,7 @@ public sealed class DesignCompiler
     private void Add(DesignSource source)
     {
         _faults.AddRange(source.Faults);
-        var places = new Dictionary<(TableSchema, int), SourceLine>();
+        Dictionary<(TableSchema, int), SourceLine> places = [];
         foreach (var row in source.Rows)
         {
             var cells = new int[row.Cells.Length];

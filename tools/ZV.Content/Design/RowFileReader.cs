@@ -15,6 +15,9 @@ internal sealed partial class RowFileReader(DesignSource target, string file)
     /// <summary>The side of each "(first|second)" that is being read; 0 leaves them as they are.</summary>
     private int _side;
 
+    [GeneratedRegex(@"\(([^()|]*)\|([^()|]*)\)")]
+    private static partial Regex Choice { get; }
+
     public void Read(string yaml)
     {
         var stream = new YamlStream();
@@ -114,9 +117,6 @@ internal sealed partial class RowFileReader(DesignSource target, string file)
         }
         return cells;
     }
-
-    [GeneratedRegex(@"\(([^()|]*)\|([^()|]*)\)")]
-    private static partial Regex Choice { get; }
 
     private string Chosen(string text) =>
         _side == 0 ? text : Choice.Replace(text, choice => choice.Groups[_side].Value);

@@ -20,6 +20,9 @@ public sealed partial class ContentSurvey(params string[] roots)
 
     private CompiledDesign Compiled => field ??= DesignCompiler.Compile(_source).ThrowIfFaulty();
 
+    [GeneratedRegex("""(?<=")\w+(?=")""")]
+    private static partial Regex Words { get; }
+
     /// <summary>The names that rows of one table were given, and where.</summary>
     public IEnumerable<(string Name, int Id, SourceLine Place)> Named(string table)
     {
@@ -54,7 +57,4 @@ public sealed partial class ContentSurvey(params string[] roots)
         roots.Select(root => Path.Combine(root, path)).FirstOrDefault(File.Exists) is { } file
             ? File.ReadAllText(file)
             : null;
-
-    [GeneratedRegex("""(?<=")\w+(?=")""")]
-    private static partial Regex Words { get; }
 }

@@ -9,6 +9,9 @@ internal sealed partial class TableReach : ReachRule
     private const string Client = "src/ZV.Client";
     private const string Definitions = "src/ZV.DesignData/Definitions/tables.def";
 
+    [GeneratedRegex(@"(?<=\b(Get|GetAll)?[Dd]ata_)\w+")]
+    private static partial Regex Accessor { get; }
+
     protected override IEnumerable<(string, ContentFault)> Unmet(ContentSurvey survey)
     {
         var home = Path.GetDirectoryName(survey.Root)!;
@@ -28,7 +31,4 @@ internal sealed partial class TableReach : ReachRule
                 )
             );
     }
-
-    [GeneratedRegex(@"(?<=\b(Get|GetAll)?[Dd]ata_)\w+")]
-    private static partial Regex Accessor { get; }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using ZParam3;
 using ZV.Content.Design;
 
 namespace ZV.Dev;

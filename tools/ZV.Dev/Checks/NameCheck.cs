@@ -26,6 +26,9 @@ internal sealed partial class NameCheck : ICheck
 
     public string Name => "names";
 
+    [GeneratedRegex("Icon(?!DescColor)|Portrait|GoodsImage$")]
+    private static partial Regex IconColumn { get; }
+
     public IEnumerable<string> Run()
     {
         ResourceManager._createSingleton();
@@ -131,7 +134,4 @@ internal sealed partial class NameCheck : ICheck
                 ?.Controller;
         return clips?.Find(clip) is not null;
     }
-
-    [GeneratedRegex("Icon(?!DescColor)|Portrait|GoodsImage$")]
-    private static partial Regex IconColumn { get; }
 }

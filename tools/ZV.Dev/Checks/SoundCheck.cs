@@ -9,6 +9,12 @@ internal sealed partial class SoundCheck : ICheck
 {
     public string Name => "sounds";
 
+    [GeneratedRegex("""(?<=["/])Snd[A-Z]*_\w+""")]
+    private static partial Regex InCode { get; }
+
+    [GeneratedRegex(@"\bSnd[A-Z]*_\w+")]
+    private static partial Regex InContent { get; }
+
     public IEnumerable<string> Run()
     {
         var known = Resources.List("Sound/Prefabs").Select(path => Path.GetFileName(path)).ToHashSet();
@@ -26,10 +32,4 @@ internal sealed partial class SoundCheck : ICheck
     /// <summary>A name may be only the stem of numbered sounds, one of which is picked as the game runs.</summary>
     private static bool IsVariant(string name, string stem) =>
         name.StartsWith(stem, StringComparison.Ordinal) && char.IsDigit(name[^1]);
-
-    [GeneratedRegex("""(?<=["/])Snd[A-Z]*_\w+""")]
-    private static partial Regex InCode { get; }
-
-    [GeneratedRegex(@"\bSnd[A-Z]*_\w+")]
-    private static partial Regex InContent { get; }
 }

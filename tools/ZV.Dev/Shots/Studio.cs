@@ -33,10 +33,10 @@ internal static class Studio
     /// <summary>Adds a camera where the options put it, or else with all of the box in view.</summary>
     public static Camera Frame(Bounds box, ShotOptions options, float pitch)
     {
-        const float distanceInRadii = 2.6f;
+        const float DistanceInRadii = 2.6f;
         var at = options.Point("at") ?? box.Center;
         var turn = Quaternion.Euler(options.Number("pitch") ?? pitch, 180 + (options.Number("yaw") ?? -25), 0);
-        var distance = options.Number("distance") ?? Math.Max(box.Extents.Length(), 0.3f) * distanceInRadii;
+        var distance = options.Number("distance") ?? Math.Max(box.Extents.Length(), 0.3f) * DistanceInRadii;
         return AddCamera(options.Point("from") ?? at - turn * Vector3.Forward * distance, at);
     }
 

@@ -51,6 +51,9 @@ internal sealed class Request(string name, string signature)
             .. Option("with") is { } given ? [given] : Parameters.Select(p => p.Name).Where(p => p != "callback"),
         ];
 
+    private IEnumerable<(string Type, string Name)> Parameters =>
+        _parameter.Matches(signature).Cast<Match>().Select(match => (match.Groups[1].Value, match.Groups[2].Value));
+
     public bool Has(string option) => _options.ContainsKey(option);
 
     /// <returns>Whether the line held only known options.</returns>
@@ -63,9 +66,6 @@ internal sealed class Request(string name, string signature)
             _options[option[0]] = option.Last();
         return options.All(option => _knownOptions.Contains(option[0]));
     }
-
-    private IEnumerable<(string Type, string Name)> Parameters =>
-        _parameter.Matches(signature).Cast<Match>().Select(match => (match.Groups[1].Value, match.Groups[2].Value));
 
     private static string AsAnswer(string request) => Regex.Replace(request, "^Req", "Res");
 

@@ -11,13 +11,13 @@ public static partial class Config
 
     private static readonly string[] _pingBands = ["Great", "Good", "Normal", "Bad"];
 
-    internal static string KeyOf(FieldInfo field) => field.GetCustomAttribute<HoursAttribute>()?.Key ?? field.Name;
-
     internal static IEnumerable<FieldInfo> Keys =>
         typeof(Config)
             .GetFields(BindingFlags.Public | BindingFlags.Static)
             .Where(key => !key.IsLiteral)
             .OrderBy(key => key.MetadataToken);
+
+    internal static string KeyOf(FieldInfo field) => field.GetCustomAttribute<HoursAttribute>()?.Key ?? field.Name;
 
     public static void load() => InitConfigSettings(DocumentFolder);
 

@@ -32,7 +32,7 @@ internal sealed class PlainValueConverter : JsonConverter<object>
 
     private static Dictionary<string, object> ToMap(JsonElement element)
     {
-        var map = new Dictionary<string, object>();
+        Dictionary<string, object> map = [];
         foreach (var member in element.EnumerateObject())
             map[member.Name] = ToValue(member.Value)!;
         return map;

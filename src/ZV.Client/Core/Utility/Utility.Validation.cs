@@ -31,6 +31,12 @@ public static partial class Utility
         CHECK_VALID_RANGE,
     ];
 
+    [GeneratedRegex(@"[^\p{L}\p{Mn}\p{Nd}]")]
+    private static partial Regex SpecialInName { get; }
+
+    [GeneratedRegex(@"[^\p{L}\p{Nd}\s]")]
+    private static partial Regex SpecialInSentence { get; }
+
     /// <param name="is_special_character_exception">Lets blanks pass the special-character check, and no combining marks.</param>
     /// <returns>The first check that fails, or <see cref="CLEAR"/>.</returns>
     public static CheckValidString CheckString(
@@ -67,7 +73,7 @@ public static partial class Utility
                 || (text.Any(IsThai) && !ThaiLanguageCompletionChecker.CheckWeakCompletion(text)),
             CHECK_SPACE => text.Contains(' '),
             CHECK_EM_SIZE_CHARACTER => !IsInFormKC(text),
-            CHECK_SPECIAL_CHARACTER => (allowBlanks ? SpecialInSentence() : SpecialInName()).IsMatch(text),
+            CHECK_SPECIAL_CHARACTER => (allowBlanks ? SpecialInSentence : SpecialInName).IsMatch(text),
             CHECK_HAS_WHITE_SPACE_CHARACTER => text.Any(c =>
                 char.IsWhiteSpace(c) || Config.Not_Support_White_Space_List.Contains(c)
             ),
@@ -106,10 +112,4 @@ public static partial class Utility
             select (byte)code;
         return CodePagesEncodingProvider.Instance.GetEncoding(KoreanCodePage)!.GetString(codes.ToArray());
     }
-
-    [GeneratedRegex(@"[^\p{L}\p{Mn}\p{Nd}]")]
-    private static partial Regex SpecialInName();
-
-    [GeneratedRegex(@"[^\p{L}\p{Nd}\s]")]
-    private static partial Regex SpecialInSentence();
 }

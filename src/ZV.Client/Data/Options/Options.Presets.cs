@@ -7,6 +7,8 @@ public static partial class Options
 {
     private const string Comment = "REM";
     private const int ValuesPerChip = 7;
+    private static Dictionary<(OptionValueType, OptionQuality), int[]>? _values;
+    private static AutoDetect? _auto_detect;
 
     /// <summary>Reads the preset document, once.</summary>
     public static void setupGraphicOptionData()
@@ -34,9 +36,6 @@ public static partial class Options
         else if ((_auto_detect = ReadChips(chips)) is not null)
             ReadValues(document.GetValueOrDefault("OptionValues"));
     }
-
-    private static Dictionary<(OptionValueType, OptionQuality), int[]>? _values;
-    private static AutoDetect? _auto_detect;
 
     /// <summary>Empty when the document does not have them.</summary>
     private static int[] _getOptionValues(OptionValueType type, OptionQuality quality) =>

@@ -5,13 +5,13 @@ namespace ZV;
 /// <summary>The player's settings: one integer each, kept in the preferences.</summary>
 public static partial class Options
 {
+    /// <summary>Whether the game may remind of what is ready. Until the player chooses, it may.</summary>
+    public static bool AllowsReminders => Preferences.GetInt(GetOptionKey(Option_Push_Game), 1) == 1;
+
     public static int GetOptionValue(GameOptionType type) =>
         GetOptionKey(type) is var key && Preferences.Has(key) ? Preferences.GetInt(key) : _getDefaultQuality(type);
 
     public static bool IsOn(GameOptionType type) => GetOptionValue(type) != 0;
-
-    /// <summary>Whether the game may remind of what is ready. Until the player chooses, it may.</summary>
-    public static bool AllowsReminders => Preferences.GetInt(GetOptionKey(Option_Push_Game), 1) == 1;
 
     /// <summary>Only stores the value; the apply operations also put theirs into effect.</summary>
     public static void SetOptionValue(GameOptionType type, int value) => Preferences.SetInt(GetOptionKey(type), value);

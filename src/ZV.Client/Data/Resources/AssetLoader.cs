@@ -58,12 +58,7 @@ public sealed class AssetLoader(
     }
 
     /// <summary>Runs the load-done callback, unless it has run.</summary>
-    public void Callback()
-    {
-        var callback = _load_done_callback;
-        _load_done_callback = null;
-        callback?.Invoke();
-    }
+    public void Callback() => OneShot.Run(ref _load_done_callback);
 
     /// <summary>Gives the model up; one that is still loading is destroyed when it arrives.</summary>
     public void Destroy()

@@ -16,7 +16,7 @@ public sealed partial class World
         List<CostumeData> costumes
     )
     {
-        const FactionGroupType faction = FactionGroupType.FGT_MOB_1;
+        const FactionGroupType Faction = FactionGroupType.FGT_MOB_1;
         var handle = UnitCreator.GET_INSTANT_HANDLE;
         var reference = UnitCreator.createHero(
             handle,
@@ -32,7 +32,7 @@ public sealed partial class World
             return null;
         }
 
-        hero.setFaction(faction);
+        hero.setFaction(Faction);
         hero.SetFieldUnit();
         hero.setRenderTicket(UnitRenderManager.requestGoldTicket());
         SetUnitContainer(reference);
@@ -51,7 +51,7 @@ public sealed partial class World
                 position,
                 direction,
                 EnemyLayer,
-                Utility.GetAreaMask(faction),
+                Utility.GetAreaMask(Faction),
                 (AllianceType)data.AllianceType,
                 MoveAgent.CollidePriority.Low,
                 AvoidanceQuality.NoObstacleAvoidance

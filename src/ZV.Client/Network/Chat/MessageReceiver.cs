@@ -31,6 +31,16 @@ public sealed class MessageReceiver : Behaviour
         }
     }
 
+    internal static void Deliver(Shared.ChatData line)
+    {
+        if (line.ChatType == Shared.ChatType.System)
+            Network.ChatReceiver.ShowNotice(line.Content, onNoticeLine: true);
+        else if (line.ChatType == Shared.ChatType.Whisper)
+            ChatManager.Instance?.ReceivedMessageWhisper(line.FromHeroName, line.FromHIDX, line.Content);
+        else
+            ChatManager.Instance?.ReceivedMessageNormal(0, false, line);
+    }
+
     private static Shared.ChatData? Convert(WebsocketMessage message)
     {
         try
@@ -44,15 +54,5 @@ public sealed class MessageReceiver : Behaviour
             Logger.error("Dropped a chat message: {0}", exception.Message);
             return null;
         }
-    }
-
-    internal static void Deliver(Shared.ChatData line)
-    {
-        if (line.ChatType == Shared.ChatType.System)
-            Network.ChatReceiver.ShowNotice(line.Content, onNoticeLine: true);
-        else if (line.ChatType == Shared.ChatType.Whisper)
-            ChatManager.Instance?.ReceivedMessageWhisper(line.FromHeroName, line.FromHIDX, line.Content);
-        else
-            ChatManager.Instance?.ReceivedMessageNormal(0, false, line);
     }
 }

@@ -13,7 +13,7 @@ public sealed class NotificationInfo : RemotePush
     public NotificationInfo(RemotePush? consent)
     {
         Notification = true;
-        isAgreeNotice = consent?.isAgreeNotice ?? false;
-        isAgreeNight = consent?.isAgreeNight ?? false;
+        isAgreeNotice = consent?.isAgreeNotice == true;
+        isAgreeNight = consent?.isAgreeNight == true;
     }
 }

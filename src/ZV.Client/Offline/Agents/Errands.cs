@@ -12,10 +12,10 @@ internal sealed class Errands
         .Where(kind => Logic.Agent.RowOf(kind, 1) is not null)
         .ToDictionary(kind => kind, _ => new Errand());
 
-    public List<AgentData> List() => [.. _agents.Keys.Select(RecordOf)];
-
     /// <summary>How many are out. Each of them raises the fee of the next.</summary>
     public int Out => _agents.Values.Count(agent => agent.Since is not null);
+
+    public List<AgentData> List() => [.. _agents.Keys.Select(RecordOf)];
 
     public bool Knows(AgentType kind) => _agents.ContainsKey(kind);
 

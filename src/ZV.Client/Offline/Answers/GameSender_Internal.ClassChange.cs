@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
 

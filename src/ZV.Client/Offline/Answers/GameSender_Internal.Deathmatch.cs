@@ -57,7 +57,7 @@ public sealed partial class GameSender_Internal
         {
             HeroZParmID = MyHeroData.ZParamID,
             HeroName = T_OFFLINE_ECHO.Text(MyHeroData.HeroName),
-            AllianceType = (byte)(Me.CurrentAlliance.Rival),
+            AllianceType = (byte)Me.CurrentAlliance.Rival,
             Level = MyHeroData.Level,
             HeroShapeData = MyHeroData.HeroShapeData,
             SkillDataList = [.. MyHeroData.SkillDataList],

@@ -74,6 +74,11 @@ public sealed partial class GameSender_Internal
         private static bool IsGold(CostSet lot) => lot.Type == (int)CostType.CT_Gold;
     }
 
+    private static Data_DungeonInfo? DungeonOfMap =>
+        Here?.CurrentMapResourceID is { } map ? Logic.DungeonPair.DungeonOn(map) : null;
+
+    private static int MillisecondsPlayed => (int)(Me.DungeonManager.TotalElapsedTime * TimeSpan.MillisecondsPerSecond);
+
     public override void ReqDungeonClearInfos(Action<List<DungeonClearData>>? callback) =>
         NextFrame(() =>
             Park(ref ResDungeonClearInfosCallback, callback).ResDungeonClearInfos(Runs.Records(tower: false))
@@ -184,9 +189,6 @@ public sealed partial class GameSender_Internal
                     }
                 )
         );
-
-    private static Data_DungeonInfo? DungeonOfMap =>
-        Here?.CurrentMapResourceID is { } map ? Logic.DungeonPair.DungeonOn(map) : null;
 
     /// <summary>Grants the monsters that a boss of a dungeon calls to its side.</summary>
     public override void SendMonListSingleGame(cMonListSingleGame monsterList) =>
@@ -311,8 +313,6 @@ public sealed partial class GameSender_Internal
         result.UpdateItems.AddRange(vouchers);
         return (result, rewards);
     }
-
-    private static int MillisecondsPlayed => (int)(Me.DungeonManager.TotalElapsedTime * TimeSpan.MillisecondsPerSecond);
 
     /// <summary>A level beyond the top one brings its bonus by a notice, or when the next map is loaded, which a quick clear never does.</summary>
     private GameResult QuickClearResult(int dungeonID, Payout pay)

@@ -197,7 +197,7 @@ public sealed partial class GameSender_Internal
         };
 
     /// <summary>A member of the guild, or else one of the strangers.</summary>
-    private HeroDisplayData Known(long heroIdx) =>
+    private static HeroDisplayData Known(long heroIdx) =>
         Journal.Guild.Members.Find(member => member.HeroDisplayData.HIDX == heroIdx)?.HeroDisplayData
         ?? Strangers.Find(heroIdx)
         ?? Strangers.Of(0);

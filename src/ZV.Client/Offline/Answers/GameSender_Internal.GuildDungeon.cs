@@ -11,7 +11,7 @@ public sealed partial class GameSender_Internal
 
     public override void Req_GuildRaidBossInfo(Action<List<Shared.GuildRaidBossInfo>>? callback) =>
         NextFrame(() =>
-            Park(ref GameReceiver.Res_GuildRaidBossInfoCallback, callback)
+            Park(ref Res_GuildRaidBossInfoCallback, callback)
                 .Res_GuildRaidBossInfo([.. BossReturns.GuildBosses.Select(RaidBoss)])
         );
 
@@ -20,7 +20,7 @@ public sealed partial class GameSender_Internal
         Journal.Guild.SummonedBosses.Add(GuildRaidBossID);
         FakeServer.Instance?.Summon((_ID_Monster)GuildRaidBossID);
         NextFrame(() =>
-            Park(ref GameReceiver.Res_ForceSpawnGuildRaidBossCallback, callback)
+            Park(ref Res_ForceSpawnGuildRaidBossCallback, callback)
                 .Res_ForceSpawnGuildRaidBoss(Error_ForceSpawnGuildRaid.SUCCESS)
         );
     }
@@ -95,7 +95,7 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    private Shared.GuildRaidBossInfo RaidBoss(_ID_Monster boss) =>
+    private static Shared.GuildRaidBossInfo RaidBoss(_ID_Monster boss) =>
         new()
         {
             RaidBossID = (int)boss,

@@ -89,7 +89,7 @@ public sealed partial class GameSender_Internal
         int npcZParamID,
         ShopGoods shopGoods,
         int shopGroup,
-        GameReceiver.ResPurchasShopGoodsOutlawCallbackDelegate? callback
+        ResPurchasShopGoodsOutlawCallbackDelegate? callback
     ) =>
         NextFrame(() =>
         {

@@ -125,6 +125,13 @@ public sealed partial class GameSender_Internal
             return sums.Where(sum => sum.Key.Kind != 0).All(sum => parcel.Add(sum.Key, sum.Value)) ? parcel : null;
         }
 
+        private static bool IsNew(ItemData record) => Bag.GetItemByIdx(record.ItemIdx) is null;
+
+        private static (CurrencyType, int) KindOf(CostSet lot) =>
+            CurrencyContainer.ConvertToCurrencyType(lot) is var kind && kind == CurrencyType.Item
+                ? (kind, lot.Param)
+                : (kind, 0);
+
         private bool Add((CurrencyType Currency, int ItemID) kind, (long Gain, long Price) sum)
         {
             if (kind.Currency != CurrencyType.Item)
@@ -149,24 +156,8 @@ public sealed partial class GameSender_Internal
             bool IsBeside(ItemData other) => other.ItemState == record.ItemState && IsNew(other);
         }
 
-        private static bool IsNew(ItemData record) => Bag.GetItemByIdx(record.ItemIdx) is null;
-
         private List<T> Of<T>(CostType type, Func<int, T> make) =>
             [.. _companions.Where(lot => lot.Type == (int)type).Select(lot => lot.Param).Distinct().Select(make)];
-
-        private static (CurrencyType, int) KindOf(CostSet lot) =>
-            CurrencyContainer.ConvertToCurrencyType(lot) is var kind && kind == CurrencyType.Item
-                ? (kind, lot.Param)
-                : (kind, 0);
-    }
-
-    /// <summary>Goods that cost diamonds, if any; null after refusing the request.</summary>
-    private static Parcel? PackForDia(IEnumerable<CostSet> goods, int price)
-    {
-        var parcel = Parcel.Of(goods, price == 0 ? [] : [Lots.Of(CurrencyType.Dia, price)]);
-        if (parcel is null)
-            Refuse(T_OFFLINE_CANNOT_PAY);
-        return parcel;
     }
 
     /// <summary>What a reward group gives this hero: each thing by its own chance, or a single one by its weight.</summary>
@@ -176,6 +167,15 @@ public sealed partial class GameSender_Internal
         if (rows.Exists(row => row.Type == (int)ZParamData_Ziv.RewardType.RewardType_Each))
             return [.. rows.Where(row => DesignUnits.Rolls(row.WeightForMe)).Select(Drawn)];
         return rows.Count == 0 ? [] : [Drawn(Rng.Pick(rows, row => row.WeightForMe))];
+    }
+
+    /// <summary>Goods that cost diamonds, if any; null after refusing the request.</summary>
+    private static Parcel? PackForDia(IEnumerable<CostSet> goods, int price)
+    {
+        var parcel = Parcel.Of(goods, price == 0 ? [] : [Lots.Of(CurrencyType.Dia, price)]);
+        if (parcel is null)
+            Refuse(T_OFFLINE_CANNOT_PAY);
+        return parcel;
     }
 
     private static CostSet Drawn(Data_RewardGroupInfo row) =>

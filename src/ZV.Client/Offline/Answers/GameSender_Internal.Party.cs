@@ -104,5 +104,5 @@ public sealed partial class GameSender_Internal
             },
         };
 
-    private string NameOf(long hero) => Known(hero).HeroName;
+    private static string NameOf(long hero) => Known(hero).HeroName;
 }

@@ -274,7 +274,7 @@ public sealed partial class GameSender_Internal
     }
 
     /// <summary>The player's own guild stands among the others by its score, if it has any.</summary>
-    private (List<(GuildData Guild, int Score)> Ranking, int OwnPlace) GuildRanking(int own)
+    private static (List<(GuildData Guild, int Score)> Ranking, int OwnPlace) GuildRanking(int own)
     {
         var ranking = Numbered(0, RankingLength, place => (Guild: OtherGuild(place), Score: ScoreAt(place)));
         if (own == 0)

@@ -10,6 +10,18 @@ public sealed partial class GameSender_Internal
 {
     private const int PeddlerShopGroup = 1;
 
+    /// <summary>The market's level in the hero's guild.</summary>
+    private static int MarketLevel =>
+        Design
+            .GetData_GuildActiveEnchant(
+                Me.GuildContainer.GetGuildActiveEnchantDatas()
+                    .Find(enchant => (int)enchant.enchantType == (int)GAE_Shop)
+                    ?.CurGAEnchantZParamID
+                    ?? 0
+            )
+            ?.EnchantLevel
+        ?? 0;
+
     public override void ReqGetShopGoodsList(
         List<int> tabIndices,
         Action<Error_Shop, List<ShopGoods>, List<AdvertiseData>>? callback
@@ -22,7 +34,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqGetShopGoodsListByIndex(
         List<int> shopGoodsIndex,
-        GameReceiver.ResGetShopGoodsListByIndexCallbackDelegate? callback
+        ResGetShopGoodsListByIndexCallbackDelegate? callback
     ) =>
         NextFrame(() =>
             Park(ref ResGetShopGoodsListByIndexCallback, callback)
@@ -35,7 +47,7 @@ public sealed partial class GameSender_Internal
     public override void ReqPurchasShopGoods(
         ShopGoods shopGoods,
         int shopGroup,
-        GameReceiver.ResPurchasShopGoodsCallbackDelegate? callback
+        ResPurchasShopGoodsCallbackDelegate? callback
     ) =>
         NextFrame(() =>
         {
@@ -49,7 +61,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqPurchasShopGoods_Cash(
         ShopGoods shopGoods,
-        GameReceiver.ResPurchasShopGoodsCashCallbackDelegate? callback
+        ResPurchasShopGoodsCashCallbackDelegate? callback
     ) =>
         NextFrame(() =>
             Park(ref ResPurchasShopGoodsCashCallback, callback).ResPurchasShopGoods_Cash(Error_Shop.SUCCESS, shopGoods)
@@ -57,7 +69,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqGetShopMissionList(
         List<int> shopGoodsGroupIndices,
-        GameReceiver.ResGetShopMissionListCallbackDelegate? callback
+        ResGetShopMissionListCallbackDelegate? callback
     ) =>
         NextFrame(() =>
             Park(ref ResGetShopMissionListCallback, callback)
@@ -71,18 +83,6 @@ public sealed partial class GameSender_Internal
 
     public override void Req_CH_PayRoleInfo(Action<PayRoleInfoMessage, CH_PayRoleInfo>? callback) =>
         Park(ref Res_CH_PayRoleInfoCallback, callback).Res_CH_PayRoleInfo(PayRoleInfoMessage.SUCCESS, new());
-
-    /// <summary>The market's level in the hero's guild.</summary>
-    private static int MarketLevel =>
-        Design
-            .GetData_GuildActiveEnchant(
-                Me.GuildContainer.GetGuildActiveEnchantDatas()
-                    .Find(enchant => (int)enchant.enchantType == (int)GAE_Shop)
-                    ?.CurGAEnchantZParamID
-                    ?? 0
-            )
-            ?.EnchantLevel
-        ?? 0;
 
     /// <summary>Some goods wait for the guild's market to grow, and some for the outlaws' day or night.</summary>
     private static bool IsOnSale(Data_ShopGoods row) =>
@@ -155,6 +155,29 @@ public sealed partial class GameSender_Internal
             BuyLimitValue1 = row.BuyLimitValue1,
         };
 
+    private static List<ShopGoods> _GetShopGoodsList(IEnumerable<int> tabs) =>
+        [
+            .. tabs.SelectMany(tab =>
+                Design
+                    .GetAllData_ShopGoods()
+                    .Values.Where(row => row.TabIndex == tab && IsOnSale(row))
+                    .ToList()
+                    .Select(row => Goods(row, row.isOfferwall == 1))
+                    .Concat(
+                        Design
+                            .GetAllData_InAppPurchaseGoods()
+                            .Values.Where(row => row.TabIndex == tab && row.IsDisplay != 0)
+                            .ToList()
+                            .Select(CashGoods)
+                    )
+            ),
+        ];
+
+    private static ShopGoods? FindGoods(int index) =>
+        Design.GetData_ShopGoods(index) is { } row ? Goods(row, offerwall: false)
+        : Design.GetData_InAppPurchaseGoods(index) is { } cash ? CashGoods(cash)
+        : null;
+
     private Error_Shop Purchase(ShopGoods goods, int shopGroup, out bool toMail)
     {
         toMail = false;
@@ -185,27 +208,4 @@ public sealed partial class GameSender_Internal
             (goods.SellLimitValue1, goods.SellLimitValue2) = (0, goods.SellLimitValue2 - 1);
         return Error_Shop.SUCCESS;
     }
-
-    private List<ShopGoods> _GetShopGoodsList(IEnumerable<int> tabs) =>
-        [
-            .. tabs.SelectMany(tab =>
-                Design
-                    .GetAllData_ShopGoods()
-                    .Values.Where(row => row.TabIndex == tab && IsOnSale(row))
-                    .ToList()
-                    .Select(row => Goods(row, row.isOfferwall == 1))
-                    .Concat(
-                        Design
-                            .GetAllData_InAppPurchaseGoods()
-                            .Values.Where(row => row.TabIndex == tab && row.IsDisplay != 0)
-                            .ToList()
-                            .Select(CashGoods)
-                    )
-            ),
-        ];
-
-    private ShopGoods? FindGoods(int index) =>
-        Design.GetData_ShopGoods(index) is { } row ? Goods(row, offerwall: false)
-        : Design.GetData_InAppPurchaseGoods(index) is { } cash ? CashGoods(cash)
-        : null;
 }

@@ -13,6 +13,10 @@ public sealed partial class GameSender_Internal
     private const int FullHealth = int.MaxValue;
 
     private const int TestZone = 211;
+    private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
+
+    /// <summary>Where the hero left a field for a dungeon or a match.</summary>
+    private (int Map, Vector3 Position, byte Direction)? _entrance;
 
     public override void ReqRevivalHero(bool useDia) =>
         NextFrame(() =>
@@ -240,11 +244,6 @@ public sealed partial class GameSender_Internal
                 UI.Manager.Instance.HideFadingCover(Config.EscapeFadeIn, false);
             }
         );
-
-    private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
-
-    /// <summary>Where the hero left a field for a dungeon or a match.</summary>
-    private (int Map, Vector3 Position, byte Direction)? _entrance;
 
     private static Area_Point? FindRevivalPoint()
     {

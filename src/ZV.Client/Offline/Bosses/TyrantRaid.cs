@@ -13,9 +13,6 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
 
     public static int SecondsUntilReturn => Clock.SecondsUntil(Record.Returns);
 
-    public static int SecondsToFight(Data_BossEventInfo raid) =>
-        Record.Ends == default ? raid.OpenDuration * Constants.MINUTE_TO_SECOND : Clock.SecondsUntil(Record.Ends);
-
     private static bool IsOn => FakeServer.Instance.Slain is not null;
 
     private Monster? Tyrant =>
@@ -24,6 +21,12 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         );
 
     private bool IsHeroHere => World.Instance.CurrentMapResourceID == raid.MapID;
+
+    /// <summary>The damage dealt so far, by realm. Only the hero's own deals any.</summary>
+    private static (long Verere, long Zivaradi) Dealt => Realms.Own((Record.Damage, 0L), (0L, Record.Damage));
+
+    public static int SecondsToFight(Data_BossEventInfo raid) =>
+        Record.Ends == default ? raid.OpenDuration * Constants.MINUTE_TO_SECOND : Clock.SecondsUntil(Record.Ends);
 
     public void Prepare()
     {
@@ -34,9 +37,6 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         else
             CoroutineDelegate.Instance.startTimer(SecondsToAppear, Begin);
     }
-
-    /// <summary>The damage dealt so far, by realm. Only the hero's own deals any.</summary>
-    private static (long Verere, long Zivaradi) Dealt => Realms.Own((Record.Damage, 0L), (0L, Record.Damage));
 
     private void Begin()
     {

@@ -39,6 +39,9 @@ internal sealed class RunLog
     /// <summary>What the hero had when it entered the dungeon it is in.</summary>
     public (int Plain, long Beyond) ExpBefore { get; set; }
 
+    private int RankPoints =>
+        Logic.Deathmatch.CalcRankPoint(Deathmatches.Win, Deathmatches.Lose, Deathmatches.Draw, Deathmatches.Point);
+
     /// <summary>The tower's floors up to the first that is not won yet, or else every other dungeon.</summary>
     public List<DungeonClearData> Records(bool tower)
     {
@@ -92,9 +95,6 @@ internal sealed class RunLog
         Deathmatches.Winingstreak = 0;
         return RankPoints - before;
     }
-
-    private int RankPoints =>
-        Logic.Deathmatch.CalcRankPoint(Deathmatches.Win, Deathmatches.Lose, Deathmatches.Draw, Deathmatches.Point);
 
     private (int Entries, int Resets) Today(int dungeon)
     {

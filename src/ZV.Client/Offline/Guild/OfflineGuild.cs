@@ -36,12 +36,12 @@ internal sealed class OfflineGuild
 
     public int Power => Members.Sum(member => member.BattlePower);
 
-    public bool Holds(long heroIdx) => Members.Exists(member => member.HeroDisplayData.HIDX == heroIdx);
-
     public GuildMemberData? Player => Members.Find(IsPlayer);
 
     /// <summary>What a hero without a guild has.</summary>
     public static OfflineGuild None => new() { Data = new() };
+
+    public bool Holds(long heroIdx) => Members.Exists(member => member.HeroDisplayData.HIDX == heroIdx);
 
     /// <summary>Those that there are before the player founds one. Ready heroes are officers of the first.</summary>
     public static List<OfflineGuild> Settled()

@@ -161,12 +161,9 @@ internal static class OfflineLevels
         var (skill, passive) = (paid.Sum(row => row.SkillPointAmount), paid.Sum(row => row.PassiveSkillPointAmount));
         return
         [
-            More(CurrencyType.FirstSkillPoint, skill),
-            More(CurrencyType.SecondSkillPoint, skill),
-            More(CurrencyType.PassiveSkillPoint, passive),
+            GameSender_Internal.Changed(CurrencyType.FirstSkillPoint, skill),
+            GameSender_Internal.Changed(CurrencyType.SecondSkillPoint, skill),
+            GameSender_Internal.Changed(CurrencyType.PassiveSkillPoint, passive),
         ];
     }
-
-    private static CostData More(CurrencyType currency, int amount) =>
-        Lots.Total(currency, Holdings.Of(currency) + amount);
 }

@@ -51,7 +51,7 @@ public static class TimeLineContainer
         if (file is null || _timelineDictionary.ContainsKey(fileName))
             return false;
 
-        var tracks = new Dictionary<string, Track>();
+        Dictionary<string, Track> tracks = [];
         try
         {
             Parser.loadText(new StringReader(file.Text), null, tracks.Add, _ConvertEventNameToInt);

@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>Small rules and ways that the item windows and popups share.</summary>

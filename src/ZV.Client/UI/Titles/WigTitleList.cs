@@ -1,5 +1,3 @@
-using Text = TextInfo.Achievement.Field;
-
 namespace ZV.UI;
 
 /// <summary>The titles of one category.</summary>

@@ -22,6 +22,12 @@ public sealed class PixelTexture : Texture
     /// <summary>Keeps smaller copies, for textures that are seen from afar.</summary>
     public bool Mipmaps { get; set; }
 
+    /// <summary>Changes with every <see cref="Apply()"/>, for those who keep a copy.</summary>
+    public int Version { get; private set; }
+
+    private SKImageInfo Layout =>
+        new(Width, Height, SKColorType.Rgba8888, Premultiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul);
+
     public Color GetPixel(int x, int y) => _pixels[IndexOf(x, y)];
 
     public void SetPixel(int x, int y, Color color) => _pixels[IndexOf(x, y)] = color;
@@ -34,9 +40,6 @@ public sealed class PixelTexture : Texture
 
     /// <summary>Takes the pixels of a render texture, or of the screen, from its bottom left corner on.</summary>
     public void ReadPixels(RenderTexture? source) => Graphics.Device.ReadPixels(source, this);
-
-    /// <summary>Changes with every <see cref="Apply()"/>, for those who keep a copy.</summary>
-    public int Version { get; private set; }
 
     public void Apply() => Apply(0, 0, Width, Height);
 
@@ -78,9 +81,6 @@ public sealed class PixelTexture : Texture
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
     }
-
-    private SKImageInfo Layout =>
-        new(Width, Height, SKColorType.Rgba8888, Premultiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul);
 
     private int IndexOf(int x, int y) => Math.Clamp(y, 0, Height - 1) * Width + Math.Clamp(x, 0, Width - 1);
 

@@ -27,7 +27,7 @@ internal sealed partial class NavigationGraph
         _twins = new int[_corners.Length];
         Array.Fill(_twins, None);
 
-        var open = new Dictionary<(int From, int To), int>();
+        Dictionary<(int From, int To), int> open = [];
         for (var edge = 0; edge < _twins.Length; edge++)
         {
             var triangle = set.Triangles[edge / 3];

@@ -163,13 +163,6 @@ internal sealed class PathFinder(NavigationGraph graph)
             );
         }
 
-        // A portal that is seen from behind even then takes a second turn, round its nearer end.
-        private Funnel TurnedAt(Vector2 turn, Vector2 nearEnd, Vector2 left, Vector2 right)
-        {
-            var apex = Planar.Side(left, right, turn) > 0 ? nearEnd : turn;
-            return new Funnel(apex, left, right, Length + Vector2.Distance(Apex, turn) + Vector2.Distance(turn, apex));
-        }
-
         /// <summary>The length of the whole way, should nothing more stand between this portal and the goal.</summary>
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
         public float LengthTo(Vector2 goal, Vector2 left, Vector2 right)
@@ -190,6 +183,13 @@ internal sealed class PathFinder(NavigationGraph graph)
                 : Planar.Side(turn, right, goal) < 0 ? right
                 : turn;
             return Length + Vector2.Distance(Apex, turn) + Vector2.Distance(turn, last) + Vector2.Distance(last, goal);
+        }
+
+        // A portal that is seen from behind even then takes a second turn, round its nearer end.
+        private Funnel TurnedAt(Vector2 turn, Vector2 nearEnd, Vector2 left, Vector2 right)
+        {
+            var apex = Planar.Side(left, right, turn) > 0 ? nearEnd : turn;
+            return new Funnel(apex, left, right, Length + Vector2.Distance(Apex, turn) + Vector2.Distance(turn, apex));
         }
     }
 }

@@ -37,7 +37,7 @@ internal sealed class TriangleSet
         for (var side = 0; side < outline.Length; side++)
         {
             var (from, to) = (outline[side], outline[(side + 1) % outline.Length]);
-            var splits = new Dictionary<(int, int), int>();
+            Dictionary<(int, int), int> splits = [];
             foreach (var triangle in Triangles.Where(t => Overlaps(t, footprint, outline)))
             {
                 for (var i = 0; i < 3; i++)

@@ -1,4 +1,3 @@
-using ZV.Toolkit;
 using ZV.UI;
 
 namespace ZV.Tests;

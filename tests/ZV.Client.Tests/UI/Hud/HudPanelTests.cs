@@ -1,4 +1,3 @@
-using System.Numerics;
 using ZV.Toolkit;
 using ZV.UI;
 

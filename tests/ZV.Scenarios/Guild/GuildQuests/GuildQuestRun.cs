@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Scenarios.GuildSteps;
 
 namespace ZV.Scenarios;
 

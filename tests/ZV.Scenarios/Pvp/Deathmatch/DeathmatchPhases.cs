@@ -1,4 +1,3 @@
-using System.Numerics;
 using Shared;
 using ZV.GameMode;
 

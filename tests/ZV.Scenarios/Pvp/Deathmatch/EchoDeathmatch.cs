@@ -1,5 +1,3 @@
-using Shared;
-
 namespace ZV.Scenarios;
 
 /// <summary>A lone player's search ends in a deathmatch against the hero's own echo.</summary>

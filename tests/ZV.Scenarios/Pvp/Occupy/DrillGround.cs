@@ -1,4 +1,3 @@
-using Shared;
 using ZV.GameMode;
 using ZV.Network;
 using static ZV.Scenarios.QuestSteps;
@@ -47,7 +46,7 @@ public sealed class DrillGround : Scenario
     private static void TellStoryUpTo(string lesson)
     {
         var quests = HeroJournal.Current.Quests;
-        for (var id = Me.QuestContainer.FindCurrentMainQuest()!.GetQuestZParamID(); id != Id(lesson); )
+        for (var id = Me.QuestContainer.FindCurrentMainQuest()!.GetQuestZParamID(); id != Player.IdOf(lesson); )
         {
             quests.Start(id);
             quests.Achieve(id);

@@ -28,15 +28,6 @@ public sealed class ChatWindow : BagScenario
         Flood(player);
     }
 
-    private void Shout(Player player)
-    {
-        player.Receive("Megaphone", 2);
-        player.Click("ButtonMegaphoneEnable");
-        Say(player, "The bridge is down!");
-        player.Click("ButtonMegaphoneEnable");
-        Assert.Equal(1, CountOf("Megaphone"));
-    }
-
     private static void Say(Player player, string line)
     {
         player.Fill("inputChatContentLine", line);
@@ -55,23 +46,6 @@ public sealed class ChatWindow : BagScenario
             .Transform;
         player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(corner.TransformPoint(new(16, -11, 0))).XY);
         player.Wait(1);
-    }
-
-    private void ShareItem(Player player)
-    {
-        var name = Names.Item(Sword.ID);
-        var sword = player.Receive(name, change: item => item.EnchantLevel = 5);
-        player.Tap("objChatInputButton");
-        player.Tap("ButtonItemLink");
-        ClickItem(player, sword);
-        player.ClickText(T_ITEM_DETAIL_LINK.Text());
-        player.Confirm("share");
-        player.Shot("shared");
-
-        ClickStart(player, "Message");
-        player.Shot("item-link");
-        Assert.Contains(name, player.Find("labelItemName")!.GetComponent<Label>()!.Text);
-        player.Tap("objButtonClose");
     }
 
     private static void UseMacros(Player player)
@@ -143,5 +117,31 @@ public sealed class ChatWindow : BagScenario
         player.Tap("objButtonSendEnable", "banned");
         Assert.Contains(player.Texts(), text => text.Contains("Wait 13"));
         Assert.False(player.Sees("Too much"));
+    }
+
+    private void Shout(Player player)
+    {
+        player.Receive("Megaphone", 2);
+        player.Click("ButtonMegaphoneEnable");
+        Say(player, "The bridge is down!");
+        player.Click("ButtonMegaphoneEnable");
+        Assert.Equal(1, CountOf("Megaphone"));
+    }
+
+    private void ShareItem(Player player)
+    {
+        var name = Names.Item(Sword.ID);
+        var sword = player.Receive(name, change: item => item.EnchantLevel = 5);
+        player.Tap("objChatInputButton");
+        player.Tap("ButtonItemLink");
+        ClickItem(player, sword);
+        player.ClickText(T_ITEM_DETAIL_LINK.Text());
+        player.Confirm("share");
+        player.Shot("shared");
+
+        ClickStart(player, "Message");
+        player.Shot("item-link");
+        Assert.Contains(name, player.Find("labelItemName")!.GetComponent<Label>()!.Text);
+        player.Tap("objButtonClose");
     }
 }

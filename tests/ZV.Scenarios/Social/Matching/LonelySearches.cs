@@ -1,5 +1,3 @@
-using ZV.UI;
-
 namespace ZV.Scenarios;
 
 /// <summary>A battle that needs other players finds nobody offline, says so and lets go.</summary>

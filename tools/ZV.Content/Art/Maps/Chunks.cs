@@ -1,5 +1,3 @@
-using ZV.Engine;
-
 namespace ZV.Content.Art;
 
 /// <summary>Scenery gathered into a mesh for each square of the map, so that what is out of sight can be left out.</summary>

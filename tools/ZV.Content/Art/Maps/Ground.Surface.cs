@@ -77,7 +77,7 @@ internal sealed partial class Ground
     /// <summary>Cuts a face along a zone's edge, which gives paint a clean outline however coarse the ground is.</summary>
     private static Vector3[] Clip(Vector3[] corners, Zone zone, bool keepInside)
     {
-        const int halvings = 10;
+        const int Halvings = 10;
         List<Vector3> kept = [];
         foreach (var (i, corner) in corners.Index())
         {
@@ -88,7 +88,7 @@ internal sealed partial class Ground
                 continue;
 
             var (inner, outer) = IsInside(corner) ? (corner, next) : (next, corner);
-            for (var step = 0; step < halvings; step++)
+            for (var step = 0; step < Halvings; step++)
             {
                 var middle = (inner + outer) / 2;
                 (inner, outer) = IsInside(middle) ? (middle, outer) : (inner, middle);

@@ -1,5 +1,3 @@
-using ZV.Engine;
-
 namespace ZV.Content.Art;
 
 /// <summary>The lie of the land: a square of heights, with the parts that can be walked on and those under water.</summary>

@@ -1,5 +1,4 @@
 using System.Xml.Linq;
-using ZV.Engine;
 
 namespace ZV.Content.Art;
 

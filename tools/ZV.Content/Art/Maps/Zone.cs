@@ -8,6 +8,9 @@ internal sealed record Zone(Vector2[] Points, float Radius, bool Filled = false)
 {
     private const int StepsOfACurve = 4;
 
+    public Vector2 Min => Points.Aggregate(Vector2.Min) - new Vector2(Radius);
+    public Vector2 Max => Points.Aggregate(Vector2.Max) + new Vector2(Radius);
+
     /// <summary>Reads the line's "x,z" words: with "radius" or "width" a disc or a band, otherwise an outline.</summary>
     public static Zone Read(RecipeLine line)
     {
@@ -31,9 +34,6 @@ internal sealed record Zone(Vector2[] Points, float Radius, bool Filled = false)
         var corners = NavigationMeshBuilder.Rectangle(-size.X / 2, -size.Y / 2, size.X / 2, size.Y / 2);
         return new(Array.ConvertAll(corners, corner => Vector2.Transform(corner, place)), 0, Filled: true);
     }
-
-    public Vector2 Min => Points.Aggregate(Vector2.Min) - new Vector2(Radius);
-    public Vector2 Max => Points.Aggregate(Vector2.Max) + new Vector2(Radius);
 
     public Zone Grown(float by) => this with { Radius = Radius + by };
 

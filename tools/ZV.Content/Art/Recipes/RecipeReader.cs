@@ -23,6 +23,12 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
             : outer.CalledBy;
     }
 
+    [GeneratedRegex(@"\$(?:\{(?<name>\w+)\}|(?<name>[A-Za-z][A-Za-z0-9]*))")]
+    private static partial Regex Variable { get; }
+
+    [GeneratedRegex(@"^[-(]*[\d.]+\)*[-+*/%][-+*/%().\d]+$")]
+    private static partial Regex Arithmetic { get; }
+
     public List<RecipeLine> Read(string file, string text)
     {
         List<RecipeLine> lines = [];
@@ -133,10 +139,4 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
         findKit(name) is var (file, text)
             ? RecipeSource.Parse(file, text)
             : throw line.Fault($"there is no kit '{name}'");
-
-    [GeneratedRegex(@"\$(?:\{(?<name>\w+)\}|(?<name>[A-Za-z][A-Za-z0-9]*))")]
-    private static partial Regex Variable { get; }
-
-    [GeneratedRegex(@"^[-(]*[\d.]+\)*[-+*/%][-+*/%().\d]+$")]
-    private static partial Regex Arithmetic { get; }
 }

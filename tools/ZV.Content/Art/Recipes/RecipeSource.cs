@@ -5,6 +5,13 @@ namespace ZV.Content.Art;
 /// <summary>A line as it was written, before variables and definitions are filled in.</summary>
 internal sealed partial record RecipeSource(SourceLine Place, string[] Tokens, List<RecipeSource> Children)
 {
+    // A colour has no blank after its '#'.
+    [GeneratedRegex(@"(^|\s)#(\s.*)?$")]
+    private static partial Regex Comment { get; }
+
+    [GeneratedRegex("(?:[^\\s\"]|\"[^\"]*\")+")]
+    private static partial Regex Token { get; }
+
     public static List<RecipeSource> Parse(string file, string text)
     {
         List<RecipeSource> top = [];
@@ -27,11 +34,4 @@ internal sealed partial record RecipeSource(SourceLine Place, string[] Tokens, L
         }
         return top;
     }
-
-    // A colour has no blank after its '#'.
-    [GeneratedRegex(@"(^|\s)#(\s.*)?$")]
-    private static partial Regex Comment { get; }
-
-    [GeneratedRegex("(?:[^\\s\"]|\"[^\"]*\")+")]
-    private static partial Regex Token { get; }
 }

@@ -79,17 +79,17 @@ internal sealed class Track
 
     private static byte[] Encode(short[] samples, int channels)
     {
-        const int headerBytes = 36;
-        const int formatBytes = 16;
-        const short integers = 1;
+        const int HeaderBytes = 36;
+        const int FormatBytes = 16;
+        const short Integers = 1;
         var data = MemoryMarshal.AsBytes(samples.AsSpan());
         using var file = new MemoryStream();
         using var writer = new BinaryWriter(file);
         writer.Write("RIFF"u8);
-        writer.Write(headerBytes + data.Length);
+        writer.Write(HeaderBytes + data.Length);
         writer.Write("WAVEfmt "u8);
-        writer.Write(formatBytes);
-        writer.Write(integers);
+        writer.Write(FormatBytes);
+        writer.Write(Integers);
         writer.Write((short)channels);
         writer.Write(Rate);
         writer.Write(Rate * channels * sizeof(short));

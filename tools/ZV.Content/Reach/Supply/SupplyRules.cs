@@ -65,6 +65,15 @@ internal static partial class SupplyRules
     /// <summary>Shops that a window of their own opens.</summary>
     public static readonly string[] ShopsWithAWindow = ["ShopBase_FieldBoss_01", "ShopBase_Normal_Guild_3"];
 
+    [GeneratedRegex(
+        "^Goods|Reward|ResultID$|^EvolutionRideID$|^Bonus_Costume$|^(Warrior|Assassin|Mage|Gunslinger)_ItemID"
+            + @"|^(Attack|Defense|All)ItemID|^InitPotionID$|^Group\d$"
+    )]
+    private static partial Regex Gift { get; }
+
+    [GeneratedRegex("Amount|Value|Min|Max|Image|Limit|Index")]
+    private static partial Regex Quantity { get; }
+
     /// <summary>A currency goes by its sub-type, or by its type if it has none.</summary>
     public static string CurrencyOf(SourceRow row) =>
         row["SubType"] is var sub and not ("" or "0") ? sub : row["MainType"];
@@ -80,13 +89,4 @@ internal static partial class SupplyRules
             "RideElement" => column == "ElementID",
             _ => Gift.IsMatch(column) && !Quantity.IsMatch(column),
         };
-
-    [GeneratedRegex(
-        "^Goods|Reward|ResultID$|^EvolutionRideID$|^Bonus_Costume$|^(Warrior|Assassin|Mage|Gunslinger)_ItemID"
-            + @"|^(Attack|Defense|All)ItemID|^InitPotionID$|^Group\d$"
-    )]
-    private static partial Regex Gift { get; }
-
-    [GeneratedRegex("Amount|Value|Min|Max|Image|Limit|Index")]
-    private static partial Regex Quantity { get; }
 }

@@ -68,7 +68,7 @@ public sealed partial class CollectionContainer
 
     public int GetRegisterdCount(int index) => RecordOf(index)?.count ?? 0;
 
-    public bool IsSingleOrSubComplete(int index) => RecordOf(index)?.complete ?? false;
+    public bool IsSingleOrSubComplete(int index) => RecordOf(index)?.complete == true;
 
     public bool IsAllComplete(int index) =>
         GroupOfRow(index) is [_, ..] rows && rows.TrueForAll(row => IsSingleOrSubComplete(row.Index));

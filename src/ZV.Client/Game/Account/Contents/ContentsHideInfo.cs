@@ -11,7 +11,7 @@ public sealed class ContentsHideInfo : Singleton<ContentsHideInfo>
             .Values.ToDictionary(row => (ContentName)row.ContentName, row => row.ContentOnOff == 1);
 
     /// <summary>True when the content is switched on; one without a row is off.</summary>
-    public bool GetContentHideInfo(ContentName name) => dic_contents?.GetValueOrDefault(name) ?? false;
+    public bool GetContentHideInfo(ContentName name) => dic_contents?.GetValueOrDefault(name) == true;
 
     public int GetContentHideInfoCustomValue1(ContentName name) =>
         Design.GetAllData_ContentHide().Values.FirstOrDefault(row => row.ContentName == (int)name)?.CustomValue1 ?? 0;

@@ -32,7 +32,7 @@ public sealed class RideContainer
 
     public int GetDisplayRideZParamID() => RideInfos.Find(line => line.IsDisplay)?.rideData?.ZParamID ?? 0;
 
-    public bool IsSummonRideZParamID(int zparamID) => FindStep(zparamID)?.Line.IsSummoned ?? false;
+    public bool IsSummonRideZParamID(int zparamID) => FindStep(zparamID)?.Line.IsSummoned == true;
 
     public RideData? FindRideDataByServerIdx(long server_Idx) =>
         RideInfos.Find(line => line.rideData?.Idx == server_Idx)?.rideData;

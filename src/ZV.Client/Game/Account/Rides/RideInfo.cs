@@ -82,8 +82,8 @@ public sealed class RideInfo
             {
                 Idx = rideData?.Idx ?? 0,
                 ZParamID = row.ID,
-                IsEquipped = rideData?.IsEquipped ?? false,
-                IsLoad = rideData?.IsLoad ?? false,
+                IsEquipped = rideData?.IsEquipped == true,
+                IsLoad = rideData?.IsLoad == true,
                 RideEssenceZParamIDs = [.. row.StartEssenceIDs],
             },
             currentDataRideInfoIdx = evolutionDataRideInfoIdx,

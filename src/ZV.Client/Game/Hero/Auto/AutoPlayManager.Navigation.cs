@@ -78,10 +78,8 @@ public sealed partial class AutoPlayManager
             return;
 
         Drop();
-        var callback = _reachCallback;
-        _reachCallback = null;
         MoveBanner?.Hide();
-        callback?.Invoke(isReach);
+        OneShot.Run(ref _reachCallback, isReach);
         if (_autoPlay is null)
             FallBack();
     }

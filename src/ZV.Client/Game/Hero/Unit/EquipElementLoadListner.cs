@@ -39,11 +39,7 @@ public sealed class EquipElementLoadListner
 
     private void CallBackWhenComplete()
     {
-        if (!IsComplete)
-            return;
-
-        var callback = CallbackAllElementLoaded;
-        CallbackAllElementLoaded = null;
-        callback?.Invoke();
+        if (IsComplete)
+            OneShot.Run(ref CallbackAllElementLoaded);
     }
 }

@@ -22,7 +22,7 @@ public static partial class Guild
                 Container.ClearGuildApplicantList();
                 if (MyHero is { } hero)
                     applicants
-                        .Find(applicant => applicant.HeroDisplayData.HIDX == Me.ConnectedHeroIdx)
+                        .Find(applicant => IsMyHero(applicant.HeroDisplayData.HIDX))
                         ?.BattlePower = (int)hero.GetBattlePower();
                 KeepHeroes(applicants, callback);
             })

@@ -19,7 +19,7 @@ internal sealed record MemberResult(
     public int Damage { get; init; }
     public long LuckyHeroIdx { get; init; }
 
-    public bool IsMine => HeroIdx == Me.ConnectedHeroIdx;
+    public bool IsMine => IsMyHero(HeroIdx);
 
     public static MemberResult Of(EliteDungeonResult r) =>
         new(r.HIDX, r.HeroName, r.Ranking, r.ClearType, r.ExpLevelData, r.CostDatas, r.ItemDatas)

@@ -1,5 +1,4 @@
 using Shared;
-using ZV.Network;
 using ZV.UI;
 
 namespace ZV.Logic;

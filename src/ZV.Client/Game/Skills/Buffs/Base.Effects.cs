@@ -131,7 +131,7 @@ public partial class Base
             results.AddRange(Calculate(effect, targets, input_value));
         }
 
-        var shown = new HashSet<Unit>();
+        HashSet<Unit> shown = [];
         foreach (var result in results)
         {
             SkillEffectProcessor.apply(_caster, 0, result);

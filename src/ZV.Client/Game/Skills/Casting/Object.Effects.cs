@@ -135,7 +135,7 @@ public partial class Object
         if (_effect_process_type != EffectProcessType.Self)
             return;
 
-        var shown = new HashSet<Unit>();
+        HashSet<Unit> shown = [];
         foreach (var result in _calcOneEffectResult(_caster, _casting_info, [], [], effect_data))
         {
             if (result.TargetUnit.InWorld() is not { } target)

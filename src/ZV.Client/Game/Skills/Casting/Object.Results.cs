@@ -162,7 +162,7 @@ public partial class Object
         var useMagicStone = mine is not null && SkillWorld.UsesMagicStone;
         if (useMagicStone && Main.PlayWithoutServer)
             Network.GameSender_Internal.SpendMagicStone(results);
-        var shown = new HashSet<Unit>();
+        HashSet<Unit> shown = [];
         SkillEffectResult? hardest = null;
         foreach (var result in results)
         {

@@ -59,9 +59,7 @@ public partial class Unit
     protected virtual void _OnShow()
     {
         _meshRender.SetVisible(true);
-        var callbacks = _onVisible;
-        _onVisible = null;
-        callbacks?.Invoke();
+        OneShot.Run(ref _onVisible);
     }
 
     protected virtual void _OnHide() => _meshRender.SetVisible(false);

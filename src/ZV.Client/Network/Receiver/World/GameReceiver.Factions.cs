@@ -14,7 +14,7 @@ public sealed partial class GameReceiver
         if (Here?.LoadCompleted != true || !ChangeHeroFaction(heroIdx, faction))
             return;
 
-        var isMe = heroIdx == Me.ConnectedHeroIdx;
+        var isMe = IsMyHero(heroIdx);
         Logic.RefreshUI.CloseOtherHeroMenu(isMe ? null : heroIdx);
 
         if (MyHero is not { } me || me.getMainTargetUnit().Living() is not { } target)
@@ -28,7 +28,7 @@ public sealed partial class GameReceiver
 
     public void Send_NonPVP_End_Postion_Info(long heroIdx, byte faction, Vector3 position, byte angle)
     {
-        if (Here is null || !ChangeHeroFaction(heroIdx, faction) || heroIdx != Me.ConnectedHeroIdx)
+        if (Here is null || !ChangeHeroFaction(heroIdx, faction) || !IsMyHero(heroIdx))
             return;
 
         var hero = Units.getHero(heroIdx);

@@ -55,11 +55,11 @@ public sealed class ZvColorGradingComponent : ZvPostFxComponent
 
     public RenderTexture GenerateLut(RenderTexture? bakedLut)
     {
-        const int size = m_InternalLogLutSize;
+        const int Size = m_InternalLogLutSize;
         if (!IsLogLutValid(bakedLut))
         {
             bakedLut.Destroy();
-            bakedLut = new(size * size, size, format: RenderFormat.RgbaHalf)
+            bakedLut = new(Size * Size, Size, format: RenderFormat.RgbaHalf)
             {
                 Name = "Color Grading Log LUT",
                 Wrap = TextureWrap.Clamp,
@@ -74,7 +74,7 @@ public sealed class ZvColorGradingComponent : ZvPostFxComponent
         );
         var black = (film.neutralBlackIn * 20 + 1) / (film.neutralBlackOut * 10 + 1);
         var white = film.neutralWhiteIn / 20 / (1 - film.neutralWhiteOut / 20);
-        material.SetVector("_LutParams", new(size, 0.5f / (size * size), 0.5f / size, size / (size - 1f)));
+        material.SetVector("_LutParams", new(Size, 0.5f / (Size * Size), 0.5f / Size, Size / (Size - 1f)));
         material.SetVector(
             "_NeutralTonemapperParams1",
             new(

@@ -19,7 +19,7 @@ public class ScrollViewSlot : UIReuseScrollViewCell
         DoUpdateSelect(selected);
     }
 
-    public bool IsSelected() => Data?.Selected ?? false;
+    public bool IsSelected() => Data?.Selected == true;
 
     public void OnTouch() => TellTouch(Data);
 

@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.OpenEventType;
-using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
 

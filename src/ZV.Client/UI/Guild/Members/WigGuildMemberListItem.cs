@@ -1,4 +1,3 @@
-using Shared;
 using static ZV.UI.GuildLook;
 
 namespace ZV.UI;

@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>The popup of everything but equipment: consumables, materials, jewels, currencies and titles.</summary>

@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>The bag's summary of the hero, with sheets of personal details, stats and battle-power bonuses that slide in.</summary>

@@ -84,12 +84,12 @@ public partial class ItemSlot
     /// <summary>Lets a long name run on downwards under the slot.</summary>
     public void SetNameLabelPositionAtFieldRaidEntry()
     {
-        const int width = 110;
+        const int Width = 110;
         if (_label_name is null)
             return;
 
-        (_label_name.Pivot, _label_name.Overflow, _label_name.Width) = (Pivot.Top, Overflow.ResizeHeight, width);
-        _label_name.Transform.LocalPosition = new(width / 2, -width, 0);
+        (_label_name.Pivot, _label_name.Overflow, _label_name.Width) = (Pivot.Top, Overflow.ResizeHeight, Width);
+        _label_name.Transform.LocalPosition = new(Width / 2, -Width, 0);
     }
 
     public void SetScaleAtCountLabel(float scale) => _label_count?.Transform.LocalScale = new(scale, scale, 1);

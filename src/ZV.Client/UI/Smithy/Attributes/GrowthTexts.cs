@@ -1,4 +1,3 @@
-using ZParam3;
 using static ZParam3.ZParamData_Ziv.EffectCategory;
 using static ZParam3.ZParamData_Ziv.GrowthAttributeCategory;
 using static ZParam3.ZParamData_Ziv.TendencyCategory;

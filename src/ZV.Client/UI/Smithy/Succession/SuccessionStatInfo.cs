@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>A stat row of the succession's preview and result.</summary>

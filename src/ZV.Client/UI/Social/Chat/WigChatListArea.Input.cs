@@ -28,10 +28,13 @@ public sealed partial class WigChatListArea
     private bool _chatEnableType;
     private ChatState _chatState;
 
+    [GeneratedRegex(@"\[M:.{2,8}\]|\[M:-\]")]
+    private static partial Regex FieldTag { get; }
+
     public static void ResetText() => _prev_input_text = "";
 
     /// <summary>Without the tags that could pass for a line's own message field.</summary>
-    public static string WithoutFieldTags(string text) => FieldTag().Replace(text, "");
+    public static string WithoutFieldTags(string text) => FieldTag.Replace(text, "");
 
     public void SetCallbackContentSubmit(Action<string, int> submit) => _onChatContentSubmit = submit;
 
@@ -60,9 +63,6 @@ public sealed partial class WigChatListArea
     }
 
     public override void OnCloseWindowDone() => _inputChatContentLine.IsFocused = false;
-
-    [GeneratedRegex(@"\[M:.{2,8}\]|\[M:-\]")]
-    private static partial Regex FieldTag();
 
     private static string? WhyNot(ChatState state)
     {

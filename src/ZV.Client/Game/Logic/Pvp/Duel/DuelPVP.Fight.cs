@@ -71,7 +71,7 @@ public static partial class DuelPVP
         CountDown?.StartCount(
             CountedSeconds,
             CountedSeconds,
-            () => Fight(FirstHIDX == Me.ConnectedHeroIdx ? SecondHIDX : FirstHIDX, remainMilliseconds)
+            () => Fight(IsMyHero(FirstHIDX) ? SecondHIDX : FirstHIDX, remainMilliseconds)
         );
         PlantFlag(new(DuelPosX, 0, DuelPosZ));
     }
@@ -85,7 +85,7 @@ public static partial class DuelPVP
                 winner.Name,
                 loser.Name
             );
-        if (Me.ConnectedHeroIdx != WinHIDX && Me.ConnectedHeroIdx != LoseHIDX)
+        if (!IsMyHero(WinHIDX) && !IsMyHero(LoseHIDX))
             return;
 
         _isDuel = isDuelAreaAway = false;
@@ -95,7 +95,7 @@ public static partial class DuelPVP
         WorldScreen.Controls?.ExitDuelMode();
         var (effect, gesture) =
             isDraw ? (WigDuelPVP.ResultType.Draw, DrawGesture)
-            : Me.ConnectedHeroIdx == WinHIDX ? (WigDuelPVP.ResultType.Win, WinGesture)
+            : IsMyHero(WinHIDX) ? (WigDuelPVP.ResultType.Win, WinGesture)
             : (WigDuelPVP.ResultType.Lose, LossGesture);
         Clock?.ShowResultEffect(effect);
         Control?.ForceStop();

@@ -57,13 +57,13 @@ public sealed class SystemMessageDeliverer
 
     public void PushNoticeMessageGetItem(int itemID, int enchantLevel, int count)
     {
-        const int kind = (int)_ID_SystemMessage.SystemMessage_GetItem_For_Client;
-        if (Design.GetData_SystemMessage(kind) is not { } row || ChatManager.Instance is not { } chat)
+        const int Kind = (int)_ID_SystemMessage.SystemMessage_GetItem_For_Client;
+        if (Design.GetData_SystemMessage(Kind) is not { } row || ChatManager.Instance is not { } chat)
             return;
 
         var line = ChatManager.NewLine(
             ChatMsgType.NOTICE,
-            string.Format(row.ServerFormat, kind, itemID, enchantLevel, count)
+            string.Format(row.ServerFormat, Kind, itemID, enchantLevel, count)
         );
         chat.ConvertProudContentsToSystemMessage(ref line);
         _pushMessage(line.srcMessage, (int)T_SYSTEM_MESSAGE_CLIENT_GETITEM);

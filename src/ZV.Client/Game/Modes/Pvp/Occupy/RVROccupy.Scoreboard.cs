@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 

@@ -19,7 +19,7 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
     {
         base.startCasting();
         CancelOnNextSkill();
-        if (Caster is not Hero hero || hero.HeroIdx != Me.ConnectedHeroIdx)
+        if (Caster is not Hero hero || !IsMyHero)
             return;
 
         IsPlayers = true;

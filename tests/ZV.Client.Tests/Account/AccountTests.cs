@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv;
-
 namespace ZV.Tests;
 
 public sealed class AccountTests : AccountTest
@@ -31,7 +29,7 @@ public sealed class AccountTests : AccountTest
             ["ArenaContainer", "CollectionContainer", "FairyContainer", "GuildDungeonContainer", "TalismanContainer"],
             Containers().Keys.Order()
         );
-        Assert.Equal(0, Me.getCurrency(CurrencyType.Gold));
+        Assert.Equal(0, Holdings.Gold);
     }
 
     [Fact]

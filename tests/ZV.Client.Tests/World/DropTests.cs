@@ -1,4 +1,3 @@
-using System.Numerics;
 using Shared;
 
 namespace ZV.Tests;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Shared;
 using ZV.Logic;
 using ZV.Network;

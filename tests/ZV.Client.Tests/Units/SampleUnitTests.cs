@@ -4,7 +4,7 @@ using static ZV.DummyBone.DummyBoneType;
 namespace ZV.Tests;
 
 /// <summary>The sample's characters have what the game asks of a model.</summary>
-public sealed class CastTests : ClientTest
+public sealed class SampleUnitTests : ClientTest
 {
     private const int FaceSliders = 32;
 

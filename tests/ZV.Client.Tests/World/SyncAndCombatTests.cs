@@ -1,4 +1,3 @@
-using System.Numerics;
 using Shared;
 using ZV.Logic;
 using static ZParam3.ZParamData_Ziv;

@@ -2,7 +2,7 @@ using ZV.UI;
 
 namespace ZV.Tests;
 
-public sealed class SocialWindowRuleTests : ClientTest
+public sealed class ChatRuleTests : ClientTest
 {
     private const string Head = "T:1|ID:7|Enchant:5|BreakLimit:2|";
     private const string Tail =
@@ -36,25 +36,6 @@ public sealed class SocialWindowRuleTests : ClientTest
             string.Concat(
                 seconds.Split().Select(at => guard.Count(DateTime.UnixEpoch.AddSeconds(int.Parse(at))) ? 'B' : '-')
             )
-        );
-    }
-
-    [Theory]
-    [InlineData("", "0", "")]
-    [InlineData("2", "5", "25")]
-    [InlineData("5", "000", "100")]
-    [InlineData("", "Back", "")]
-    public void TheKeypadKeepsTheLevelInBounds(string level, string key, string typed) =>
-        Assert.Equal(typed, WinPartySetting.Typed(level, key));
-
-    [Fact]
-    public void AwakeningLevelsAreCountedInRoundsOfAHundred()
-    {
-        long round = Logic.Account.GetAwakenRoundExp(),
-            first = Design.GetAllData_AwakenExp().Values.First().Exp;
-        Assert.Equal(
-            [1, 1, 2, 101, 202],
-            new[] { 0, first - 1, first, round, 2 * round + first }.Select(Logic.Account.AwakenLevelOf)
         );
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Text.RegularExpressions;
 
 namespace ZV.Tests;
@@ -119,17 +118,17 @@ public sealed class SampleMapTests : AccountTest
         Assert.Equal(1, AudioSourceContainer.getSource("Snd_Hit", true)?.Source.SpatialBlend);
     }
 
-    private Transform Load(string map)
-    {
-        Scenes.Load(map);
-        Host.Step();
-        return Resources.Load<Template>($"GameData/MapGimmicks/{map}")!.Root.Transform;
-    }
-
     private static bool CanWalk(Transform from, Transform to)
     {
         var path = new NavigationPath();
         Navigation.CalculatePath(from.Position, to.Position, Navigation.AllAreas, path);
         return path.Status == PathStatus.Complete && path.Corners[^1].IsNear(to.Position, 0.3f);
+    }
+
+    private Transform Load(string map)
+    {
+        Scenes.Load(map);
+        Host.Step();
+        return Resources.Load<Template>($"GameData/MapGimmicks/{map}")!.Root.Transform;
     }
 }

@@ -46,46 +46,10 @@ public sealed class AccountRequestTests : AccountTest
         Assert.Equal(1, _answers);
     }
 
-    [Fact]
-    public void TheRestoreButtonFollowsTheListAndARefusalChangesNothing()
-    {
-        List<bool> buttonStates = [];
-        Logic.RefreshUI.SetBeyondExpButtonState = buttonStates.Add;
-        Me.Req_RestoreBeyondExpList(() => _answers++);
-        Me.Req_RestoreBeyondExp(RestoreBeyondExpCostType.Gold, () => _answers++);
-        TakeError("복구할 경험치가 없는데");
-
-        _server.Losses = [new() { tableIndex = 8 }, new() { tableIndex = 9 }];
-        Me.Req_RestoreBeyondExpList(() => _answers++);
-        (_server.Result, _server.Losses) = ((ErrorResult)1, []);
-        Me.Req_RestoreBeyondExpList(() => _answers++);
-        Me.Req_RestoreBeyondExp(RestoreBeyondExpCostType.Gold, () => _answers++);
-
-        Assert.Equal([false, true], buttonStates);
-        Assert.Equal((4, 2, 8L), (_answers, TakeErrors().Count, _server.Restored));
-    }
-
     private sealed class Server : SilentGameSender
     {
         public List<CostData> Costs = [];
-        public List<RestoreBeyondExpData> Losses = [];
-        public ErrorResult Result = ErrorResult.SUCCESS;
-        public long Restored;
 
         public override void ReqCostDatas(Action<List<CostData>>? callback) => callback!(Costs);
-
-        public override void Req_RestoreBeyondExpList(
-            Action<ErrorResult, List<RestoreBeyondExpData>, List<AdvertiseData>>? callback
-        ) => callback!(Result, Losses, []);
-
-        public override void Req_RestoreBeyondExp(
-            long tableIndex,
-            RestoreBeyondExpCostType costType,
-            Action<ErrorResult, List<ItemData>, List<CostData>>? callback
-        )
-        {
-            Restored = tableIndex;
-            callback!(Result, [], []);
-        }
     }
 }

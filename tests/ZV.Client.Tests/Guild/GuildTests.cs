@@ -19,14 +19,6 @@ public sealed class GuildTests : SocialTest
 
     private static GuildContainer Container => Me.GuildContainer;
 
-    private static GuildMemberData Member(long idx, int newcomerSeconds = 0) =>
-        new()
-        {
-            GuildMemberState = GuildMemberState.Accepted,
-            HeroDisplayData = new() { HIDX = idx, HeroName = "Bran" },
-            BelongingRemainTime = newcomerSeconds,
-        };
-
     [Fact]
     public void FollowUpsRunOneAtATimeAndSurviveALostAnswer()
     {
@@ -268,4 +260,12 @@ public sealed class GuildTests : SocialTest
         );
         Assert.Equal(["Cy left the guild.\n", "Bo joined the guild."], Me.GuildContainer.GetGuildNewsList());
     }
+
+    private static GuildMemberData Member(long idx, int newcomerSeconds = 0) =>
+        new()
+        {
+            GuildMemberState = GuildMemberState.Accepted,
+            HeroDisplayData = new() { HIDX = idx, HeroName = "Bran" },
+            BelongingRemainTime = newcomerSeconds,
+        };
 }
