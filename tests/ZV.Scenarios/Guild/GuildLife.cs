@@ -178,7 +178,7 @@ public sealed class GuildLife : BagScenario
         ClickItem(player, potions, "wigHaveItemArea");
         player.Click("Button_Max");
         player.Tap("ButtonOK", "tribute-items");
-        player.Click("button_Sell");
+        player.Click("buttonRun");
         player.Confirm();
         Assert.True(Me.GuildContainer.GuildTributePoint == 36120);
     }
@@ -188,9 +188,9 @@ public sealed class GuildLife : BagScenario
         var worn = player.Receive("Worn Greatsword");
         var iron = player.Receive("Iron Greatsword");
         player.Click("tabs0");
-        player.Tap("button_GradeSell", "tribute-grades");
+        player.Tap("buttonGrade", "tribute-grades");
         player.Tap("objButtonYes", "tribute-by-grade");
-        player.Click("button_Sell");
+        player.Click("buttonRun");
         player.Confirm();
         Assert.Null(Bag.GetItemByIdx(worn));
         Assert.NotNull(Bag.GetItemByIdx(iron));

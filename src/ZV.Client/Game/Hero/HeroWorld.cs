@@ -19,8 +19,6 @@ internal static class HeroWorld
     public static bool IsWithin(this Unit unit, float distance, Vector3 position) =>
         unit.SqrDistance2D(position) <= distance * distance;
 
-    public static bool HasBuff(this Unit unit, _ID_Buff buff) => unit.getBuffManager().HasBuff(buff);
-
     /// <summary>Null while the unit's agent is off.</summary>
     public static NavigationPath? PathTo(this Unit unit, Vector3 position) =>
         unit.getMoveAgent() is { } agent && agent.isEnabled() ? agent.calculatePath(position) : null;

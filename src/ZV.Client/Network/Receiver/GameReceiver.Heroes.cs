@@ -22,11 +22,11 @@ public sealed partial class GameReceiver
         }
     }
 
-    public void Send_SyncChangeDisplayItem(int unitIdx, Shared.ItemType type, IntShortPair look)
+    public void Send_SyncChangeDisplayItem(int unitIdx, ItemType type, IntShortPair look)
     {
-        if (type == Shared.ItemType.Ride)
+        if (type == ItemType.Ride)
             Logic.Ride.Receive_SyncDisplayRideInfo(unitIdx, look.First);
-        else if (type == Shared.ItemType.Wing)
+        else if (type == ItemType.Wing)
             Logic.Wing.Receive_SyncDisplayWingInfo(unitIdx, look.First, look.Second);
         else
             Logger.error("외형설정 패킷이 왔는데 Wing,Ride 타입이 아닌 {0}타입이 왔다.", type);

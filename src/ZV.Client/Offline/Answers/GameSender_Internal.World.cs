@@ -304,10 +304,10 @@ public sealed partial class GameSender_Internal
         ];
     }
 
-    private static Shared.PortalType KindOfPortal(int portalID) =>
-        Here?.GetPortalList().Exists(portal => portal.PortalID == portalID) == true ? Shared.PortalType.Portal
-        : Here?.GetWarpList().Exists(warp => warp.PortalID == portalID) == true ? Shared.PortalType.Warp
-        : Shared.PortalType.None;
+    private static PortalType KindOfPortal(int portalID) =>
+        Here?.GetPortalList().Exists(portal => portal.PortalID == portalID) == true ? PortalType.Portal
+        : Here?.GetWarpList().Exists(warp => warp.PortalID == portalID) == true ? PortalType.Warp
+        : PortalType.None;
 
     /// <summary>Looks the point up in a passing copy of the destination's layout.</summary>
     private static (Vector3 Position, byte Direction)? FindArrival(int mapID, string pointName)

@@ -333,7 +333,7 @@ public static partial class Map
     private static void OnPortalAnswer(
         ChangeMapInfo mapInfo,
         Error_MoveZone result,
-        Shared.PortalType kind,
+        PortalType kind,
         Vector3 position,
         byte angle
     )

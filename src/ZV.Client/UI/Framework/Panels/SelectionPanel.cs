@@ -15,7 +15,7 @@ public abstract class SelectionPanel(_ID_TextTable limitText) : Widget
     protected abstract int Limit { get; }
     protected abstract int ChosenCount { get; }
 
-    public void Open(Action? closeCallback)
+    public virtual void Open(Action? closeCallback)
     {
         this.SetShown(true);
         _closeCallback = closeCallback;
@@ -60,12 +60,14 @@ public abstract class SelectionPanel(_ID_TextTable limitText) : Widget
         _buttonGrade.OnTap(SelectByGrade);
         _buttonRun.OnTap(Run);
         _button_close.OnTap(Close);
-        _button_selectCancel.OnTap(() =>
-        {
-            ClearChosen();
-            RefreshWithHaveItemArea();
-        });
+        _button_selectCancel.OnTap(StartOver);
         _subGuideLabel.Text = limitText.Text(Limit);
+    }
+
+    protected void StartOver()
+    {
+        ClearChosen();
+        RefreshWithHaveItemArea();
     }
 
     private void SelectByGrade()

@@ -188,7 +188,7 @@ public abstract class Object
             _property.SetTargetUnit(_property.TargetUnit);
             if (
                 !target.IsWithin(Config.TargetKeepDist, _property.Owner.get().getPosition())
-                && !target.HasBuff(_ID_Buff.BUFF_Arena_Crown)
+                && !target.getBuffManager().HasBuff(_ID_Buff.BUFF_Arena_Crown)
             )
                 _property.SetTargetUnit(null);
         }

@@ -65,7 +65,7 @@ public sealed class HighState_Engage()
         Position(owner, target, elapsed_time);
     }
 
-    private static bool _CheckTaunted() => MyHero?.HasBuff(_ID_Buff.BUFF_Taunt) == true;
+    private static bool _CheckTaunted() => MyHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_Taunt) == true;
 
     private void GiveUpTarget()
     {
