@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>A popup that explains something. Its steps go by older names.</summary>
+/// <summary>A popup that explains something, until its button or the back key closes it.</summary>
 public abstract class InfoPopup(UpdateType type = UpdateType.None) : Popup(type)
 {
     public bool IsPopupOpen() => IsOpen();
