@@ -160,7 +160,7 @@ public sealed partial class Main : Behaviour
         box?.callbackCloseFinshed = Logic.MaintenancePopup.gotoTitle;
     }
 
-    private static void ReserveFirstState() => GameStateManager.Instance._reserved_state = GameState.Type.CI;
+    private static void ReserveFirstState() => GameStateManager.Instance.changeState(GameState.Type.CI);
 
     private static void onSceneLoaded(Scene scene)
     {

@@ -44,6 +44,9 @@ public static class InPlay
     /// <summary>The map is a floor of the infinity tower.</summary>
     public static bool InInfinityTower => Here?.CurrentInifinityTower() == true;
 
+    /// <summary>Play on the map has begun, and has not stopped.</summary>
+    public static bool NowPlaying => Here?.NowPlaying == true;
+
     public static bool InCutscene => Here?.IsPlayingCutscene() == true;
 
     public static T? Mode<T>()
@@ -64,6 +67,9 @@ public static class InPlay
         MyHero is { } hero && unit is not null ? Target.checkRelation(hero, unit) : FactionRelationType.FRT_None;
 
     public static bool IsEnemy(Unit? unit) => RelationTo(unit) == FactionRelationType.FRT_Enemy;
+
+    public static bool IsOnOurSide(Unit? unit) =>
+        RelationTo(unit) is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
 
     /// <summary>Tells the player the reason while the hero fights.</summary>
     /// <returns>Whether it does.</returns>

@@ -126,7 +126,7 @@ public class Field(Type type) : MarkingMode(type)
             return;
         }
 
-        GameStateManager.Instance._reserved_state = GameState.Type.Character;
+        GameStateManager.Instance.changeState(GameState.Type.Character);
         if (Ui is { } hud)
             hud.IgnoreHideResponse = false;
         else

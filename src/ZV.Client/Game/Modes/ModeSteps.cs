@@ -12,9 +12,6 @@ internal static class ModeSteps
 
     public static Hero? HeroWith(long heroIdx) => UnitManager.Instance?.Heroes.Find(hero => hero.HeroIdx == heroIdx);
 
-    public static bool IsOwnSide(FactionRelationType relation) =>
-        relation is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
-
     public static void ShowWaitingMessage() =>
         StateMessage?.Show(T_MESSAGE_MODE_START_WAITING.Text(), WaitingMessageDelay);
 
@@ -36,13 +33,13 @@ internal static class ModeSteps
 
     public static void StopClock()
     {
-        if (Here is { NowPlaying: true })
+        if (NowPlaying)
             Me.DungeonManager.TimeStop();
     }
 
     public static void ResumeAfterReconnection()
     {
-        if (Here is { NowPlaying: true })
+        if (NowPlaying)
         {
             Logic.Combat.resetAllSkillCooltime();
             Control?.enable();
@@ -59,7 +56,7 @@ internal static class ModeSteps
     /// <summary>Brings a hero to the level that the mode is fought at, unhurt.</summary>
     public static void EvenOut(Hero hero)
     {
-        Logic.Heroes.SetHeroLevelCorretionPerMode(new UnitRef(hero).asHero());
+        Logic.Heroes.SetHeroLevelCorretionPerMode(new HeroRef(hero));
         hero.resetHP();
     }
 

@@ -44,7 +44,7 @@ internal sealed class RaidRun(RaidPoints points)
             Phase == PartyRaid_ModeState.PartyRaid_Wait
             && _startGuideTime.Ticks(elapsed, SharedConstants.RAIDDUNGEON_START_GUIDE)
         )
-            Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_GUIDE.Text());
+            Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_GUIDE);
     }
 
     public void Prepare()
@@ -69,7 +69,7 @@ internal sealed class RaidRun(RaidPoints points)
     public void OnReconnected()
     {
         points.Listen();
-        if (Here is { NowPlaying: true })
+        if (NowPlaying)
             Me.DungeonManager.TimeGo();
         ModeSteps.ResumeAfterReconnection();
     }
@@ -81,6 +81,6 @@ internal sealed class RaidRun(RaidPoints points)
             return;
 
         _nextRemainTimeAlarmQueue.Dequeue();
-        Prompts.Announce(T_MESSAGE_GREATBATTLE_TIMEREMAIN.Text(alarm / Constants.MINUTE_TO_SECOND));
+        Prompts.Announce(T_MESSAGE_GREATBATTLE_TIMEREMAIN, alarm / Constants.MINUTE_TO_SECOND);
     }
 }

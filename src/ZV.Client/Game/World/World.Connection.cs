@@ -156,7 +156,7 @@ public sealed partial class World
         if (NowPlaying)
             ResumeAutoPlay();
 
-        Prompts.Announce(T_WORLD_RECONNECTED.Text());
+        Prompts.Announce(T_WORLD_RECONNECTED);
         CameraAnchor.Instance.enableUpdate();
         _gamemode?.OnReConnectedGameServer();
         if (getCurrentGameModeType() is GameMode.Type.RVROccupy or GameMode.Type.Arena or GameMode.Type.HeadBattle)

@@ -68,7 +68,7 @@ public sealed partial class World
     private static void GoToLobby()
     {
         Loading.Instance?.LoadCancel();
-        GameStateManager.Instance._reserved_state = GameState.Type.Character;
+        GameStateManager.Instance.changeState(GameState.Type.Character);
     }
 
     private void _Action_PortalSkill_End()

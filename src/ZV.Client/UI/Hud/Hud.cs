@@ -18,7 +18,7 @@ internal static class Hud
             || boxes.IsBoxOpen(eTalkBoxType.Model)
         );
 
-    public static bool HeroHas(_ID_Buff buff) => MyHero?.getBuffManager().HasBuff(buff) == true;
+    public static bool HeroHas(_ID_Buff buff) => MyHero?.HasBuff(buff) == true;
 
     /// <summary>Shows or hides a button of a row, and lets the others close up.</summary>
     public static void ShowButton(Grid row, SceneObject button, bool shown)

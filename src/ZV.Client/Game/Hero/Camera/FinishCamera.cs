@@ -12,9 +12,11 @@ public sealed class FinishCamera : Behaviour
     public List<float> CameraTimes = [];
     public float _fadeTime = 0.12f;
 
-    /// <summary>The colours at the end and at the start of a fade.</summary>
-    public Color From = Color.Black,
-        To = Color.Black.WithAlpha(0);
+    /// <summary>The colour at the end of a fade.</summary>
+    public Color From = Color.Black;
+
+    /// <summary>The colour at its start.</summary>
+    public Color To = Color.Black.WithAlpha(0);
 
     private readonly List<SceneObject> _usedCameras = [];
 

@@ -36,7 +36,7 @@ public sealed partial class HeroController
         float check_skill_attack_dist
     )
     {
-        if (!HeroWorld.IsPlaying || Hero is not { } hero)
+        if (!NowPlaying || Hero is not { } hero)
             return false;
         if (
             casting_info.ClosestEnemy.InWorld() is not { } target

@@ -103,7 +103,7 @@ public sealed partial class HeroController
 
     private void _normalAttack(float elapsed_time)
     {
-        if (!HeroWorld.IsPlaying || !_enabled || Hero is not { } hero)
+        if (!NowPlaying || !_enabled || Hero is not { } hero)
             return;
 
         var running = hero.getCurrentSkill() is { } skill && !skill.isFinished() ? skill : null;

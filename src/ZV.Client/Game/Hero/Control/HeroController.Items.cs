@@ -13,7 +13,7 @@ public sealed partial class HeroController
     /// <param name="checkHaveItem">Opens the bag when the slot's item has run out.</param>
     public void UseItemFromQuickslot(QuickslotID id, bool checkHaveItem)
     {
-        if (!HeroWorld.IsPlaying)
+        if (!NowPlaying)
             return;
 
         if (id < 0 || (int)id >= Holdings.QuickSlots.Count)

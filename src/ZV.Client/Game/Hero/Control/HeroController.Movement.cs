@@ -22,7 +22,7 @@ public sealed partial class HeroController
     /// <summary>The joystick, in every frame in which it is held.</summary>
     public void move(Vector3 direction)
     {
-        if (!HeroWorld.IsPlaying || MovableHero is not { } hero)
+        if (!NowPlaying || MovableHero is not { } hero)
             return;
 
         HandOver(Controller.Manual);
@@ -91,7 +91,7 @@ public sealed partial class HeroController
 
     public void jump()
     {
-        if (!HeroWorld.IsPlaying || MovableHero is not { } hero || _state == State.Jump || IsHeld(hero))
+        if (!NowPlaying || MovableHero is not { } hero || _state == State.Jump || IsHeld(hero))
             return;
         if (
             hero.getStateType()
@@ -120,7 +120,7 @@ public sealed partial class HeroController
     public void specialMove()
     {
         if (
-            !HeroWorld.IsPlaying
+            !NowPlaying
             || MovableHero is not { } hero
             || _state == State.SpecialMove
             || _special_move_object is not { } dodge

@@ -24,7 +24,7 @@ public sealed partial class HeroController
 
     public void PressQuickslot(QuickslotID id)
     {
-        if (!HeroWorld.IsPlaying || BattleHud?.IsEnabled == false)
+        if (!NowPlaying || BattleHud?.IsEnabled == false)
             return;
 
         _heldQuickslot = id;
@@ -41,11 +41,7 @@ public sealed partial class HeroController
     public void ReleasedQuickslot(QuickslotID id)
     {
         _heldQuickslot = QuickslotID.None;
-        if (
-            !HeroWorld.IsPlaying
-            || _controll_unit.Living() is not { } hero
-            || MySkills?.getProperty(id) is not { } skill
-        )
+        if (!NowPlaying || _controll_unit.Living() is not { } hero || MySkills?.getProperty(id) is not { } skill)
             return;
 
         _battleController = Controller.None;
@@ -62,7 +58,7 @@ public sealed partial class HeroController
     public void PressQuickslot_ByAuto(UnitRef targetUnit, QuickslotID id)
     {
         finishNormalAttack(force: false);
-        if (!HeroWorld.IsPlaying || !_enabled || targetUnit.Living() is not { } target || Hero is not { } hero)
+        if (!NowPlaying || !_enabled || targetUnit.Living() is not { } target || Hero is not { } hero)
             return;
         if (Skills?.getProperty(id) is not { IsServerLock: false } skill || !CanCast(skill))
             return;
@@ -119,7 +115,7 @@ public sealed partial class HeroController
             if (ReservesPresses)
                 ToggleReservation(id);
             else
-                Prompts.Announce(T_COMMON_NOT_USE_SKILL.Text());
+                Prompts.Announce(T_COMMON_NOT_USE_SKILL);
             return;
         }
 

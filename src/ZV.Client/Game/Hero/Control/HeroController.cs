@@ -178,7 +178,7 @@ public sealed partial class HeroController : Singleton<HeroController>
 
     public void update(float elapsed_time)
     {
-        if (!HeroWorld.IsPlaying)
+        if (!NowPlaying)
             return;
 
         _updateApproachDashCooltime(elapsed_time);

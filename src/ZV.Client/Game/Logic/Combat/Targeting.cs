@@ -44,7 +44,7 @@ public static class Targeting
             || AutoPlay is null
             || MyHero is not { } hero
             || Rig?.CurrentCamera is not { } camera
-            || hero.getBuffManager().HasBuff(_ID_Buff.BUFF_Taunt)
+            || hero.HasBuff(_ID_Buff.BUFF_Taunt)
         )
             return;
 
@@ -89,11 +89,7 @@ public static class Targeting
 
     public static void CheckTargetNullByDistance(Unit owner, UnitRef? target)
     {
-        if (
-            target.InWorld() is { } unit
-            && IsOutOfReach(owner, unit)
-            && !unit.getBuffManager().HasBuff(_ID_Buff.BUFF_Arena_Crown)
-        )
+        if (target.InWorld() is { } unit && IsOutOfReach(owner, unit) && !unit.HasBuff(_ID_Buff.BUFF_Arena_Crown))
             owner.setMainTargetUnit(null);
     }
 

@@ -148,7 +148,7 @@ public static partial class Heroes
         if (!InInfinityTower)
             return;
 
-        if (hero.getBuffManager().HasBuff(_ID_Buff.BUFF_Shield))
+        if (hero.HasBuff(_ID_Buff.BUFF_Shield))
             hero.includeSearching(_ID_Buff.BUFF_Shield);
         foreach (var other in UnitManager.Instance.getAllHeroes())
         {

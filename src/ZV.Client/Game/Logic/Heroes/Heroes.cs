@@ -163,10 +163,9 @@ public static partial class Heroes
             }
         );
         SoundHelper.startSound(Constants.OCCUPY_ANCIENTPOWER_BUFF, hero.getPosition());
-        var relation = RelationTo(hero);
-        if (relation is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly)
+        if (IsOnOurSide(hero))
             Prompts.Tell(T_RVR_WARNING_ANCIENT_POWER_ALLIED);
-        else if (relation == FactionRelationType.FRT_Enemy)
+        else if (IsEnemy(hero))
             Prompts.Tell(T_RVR_WARNING_ANCIENT_POWER_ENEMY);
     }
 }

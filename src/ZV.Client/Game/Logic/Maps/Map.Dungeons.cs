@@ -44,7 +44,7 @@ public static partial class Map
                 CallbackTouchEnterSingleDungeon?.Invoke(dungeon_id);
                 Prompts.EndWait();
                 prepareDoneCallback?.Invoke();
-                World.Instance.AutoPlayManager.StopAll(false);
+                AutoPlay?.StopAll(false);
                 LoadBehindScreen(ChangeMapInfo.ForSingleDungeon(dungeon));
                 SaveLastDungeonKey(Me.AccountIDX, Me.CurrentHeroID, (DungeonType)dungeon.Type, dungeon.ID);
             }

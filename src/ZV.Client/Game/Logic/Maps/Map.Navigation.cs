@@ -74,7 +74,7 @@ public static partial class Map
     private static void LeaveUnlessDuelling()
     {
         if (DuelPVP.IsDuel())
-            Prompts.Announce(T_SYSTEM_MESSAGE_CANT_LOGOUT_DURING_DUEL.Text());
+            Prompts.Announce(T_SYSTEM_MESSAGE_CANT_LOGOUT_DURING_DUEL);
         else
             LeaveWorld();
     }

@@ -21,7 +21,7 @@ internal static class RaidPhases
         {
             Logger.error(" ReceivedModeStart 받았는데 월드 모드타입이 {0} 아니다 현재 : {1}", kind, ModeType);
         }
-        Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_PLAY.Text());
+        Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_PLAY);
         Rig?.shake(StartShake);
     }
 

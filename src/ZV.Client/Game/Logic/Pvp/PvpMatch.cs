@@ -14,7 +14,7 @@ internal static class PvpMatch
     {
         var isOpen = ContentsGate.IsOpen(content, withPopup: true);
         if (!isOpen)
-            Prompts.Announce(T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING.Text(MultiMatch.GetMatchingName(mapType)));
+            Prompts.Announce(T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING, MultiMatch.GetMatchingName(mapType));
         return isOpen;
     }
 

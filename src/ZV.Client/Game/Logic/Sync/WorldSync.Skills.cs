@@ -114,7 +114,7 @@ public static partial class WorldSync
         Vector3 target_pos
     )
     {
-        if (Here is not { NowPlaying: true } || caster.InWorld() is not { } unit)
+        if (!NowPlaying || caster.InWorld() is not { } unit)
             return;
 
         var victim = unit.getMainTargetUnit().InWorld()?.UnitIdx ?? Me.CurrentUnitIdx;
@@ -188,7 +188,7 @@ public static partial class WorldSync
 
     /// <summary>The targets that are still there; null when there is nothing to report.</summary>
     private static List<Unit>? Struck(UnitRef caster, List<UnitRef> targets) =>
-        Here is { NowPlaying: true } && Ref.check(caster) && targets.Count > 0
+        NowPlaying && Ref.check(caster) && targets.Count > 0
             ? [.. targets.Select(target => target.InWorld()).OfType<Unit>()]
             : null;
 }

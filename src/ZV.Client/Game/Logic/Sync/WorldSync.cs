@@ -23,7 +23,7 @@ public static partial class WorldSync
         Flying,
     }
 
-    private static Hero? PlayingHero => Here is { NowPlaying: true } ? MyHero : null;
+    private static Hero? PlayingHero => NowPlaying ? MyHero : null;
 
     public static void update(float elapsed_time)
     {

@@ -70,7 +70,7 @@ public sealed partial class Dungeon_Single
     private void _CutSceneStart()
     {
         Options.temporaryLimitRender(this, flag: false, force: true);
-        World.Instance.AutoPlayManager.DisableBattle();
+        AutoPlay?.DisableBattle();
         World.Instance.LockEscapeKey(LockEscapeKeyType.SingleDungeon);
         Rig?.FOVControllByCutScene = true;
 

@@ -144,7 +144,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
             return;
         }
 
-        if (World.Instance.NowPlaying)
+        if (NowPlaying)
         {
             Logic.Combat.resetAllSkillCooltime();
             Me.DungeonManager.TimeGo();
@@ -175,7 +175,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
         );
         GoToTitle();
 
-        static void GoToTitle() => GameStateManager.Instance._reserved_state = GameState.Type.Title;
+        static void GoToTitle() => GameStateManager.Instance.changeState(GameState.Type.Title);
     }
 
     private static void DrawMinimap(Data_DungeonInfo dungeon)
@@ -190,7 +190,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
 
     private static void CastTowerPassives()
     {
-        if (MyHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_Shield) == true)
+        if (MyHero?.HasBuff(_ID_Buff.BUFF_Shield) == true)
             MyHero.includeSearching(_ID_Buff.BUFF_Shield);
 
         foreach (var reference in UnitManager.Instance.getAllHeroes().ToList())

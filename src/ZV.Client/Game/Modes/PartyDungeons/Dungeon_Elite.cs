@@ -147,7 +147,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     {
         if (!_gameEnd)
         {
-            if (Here is { NowPlaying: true })
+            if (NowPlaying)
                 Me.DungeonManager?.TimeGo();
         }
         else if (ReserveExit)

@@ -41,7 +41,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전"), 
             && _aparted_guide_time.Ticks(elapsed_time, SharedConstants.RAIDDUNGEON_ANOTHER_INSTANCE)
             && Logic.MultiRaid.CheckBelongAnotherDungeon()
         )
-            Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_ANOTHER_INSTANCE.Text());
+            Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_ANOTHER_INSTANCE);
 
         _run.Update(elapsed_time);
     }

@@ -60,7 +60,7 @@ public static partial class SkillEffectProcessor
         bool IsDrawn(UnitRef target) => probability == 0 || Rng.Range(0, Percent) <= probability;
 
         IEnumerable<UnitRef> Carrying(_ID_Buff buff) =>
-            buff == 0 ? [] : living.Where(target => target.get().getBuffManager().HasBuff(buff));
+            buff == 0 ? [] : living.Where(target => target.get().HasBuff(buff));
     }
 
     /// <param name="skill_id">0 when no skill is involved.</param>

@@ -21,8 +21,7 @@ public sealed class Monster : Unit
     public bool IsBossOrRaidBoss => Kind is MonsterType.MONSTER_BOSS or MonsterType.MONSTER_RAID_BOSS;
 
     /// <summary>Whether a unit is on the side of the player's hero.</summary>
-    public static bool IsOurNPC(UnitRef unit) =>
-        RelationTo(unit.InWorld()) is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
+    public static bool IsOurNPC(UnitRef unit) => IsOnOurSide(unit.InWorld());
 
     public Data_Monster getMonsterData() => _monster_data;
 

@@ -55,7 +55,7 @@ public sealed partial class UnitStat
         }
 
         var group = Design.GetData_BaseStat(unit.getHeroData().BaseStatID)?.CorrentionGroup ?? 0;
-        var minimums = unit.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_AncientPower)
+        var minimums = unit.HasBuff(_ID_Buff.BUFF_RVR_Occupy_AncientPower)
             ? AncientPowerMinimums(group)
             : ModeMinimums(group, mapType, mapID);
         stat.ClearCorrection();

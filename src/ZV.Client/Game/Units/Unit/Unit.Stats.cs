@@ -51,6 +51,8 @@ public partial class Unit
 
     public Buff.Manager getBuffManager() => _buff_manager;
 
+    public bool HasBuff(_ID_Buff buff) => _buff_manager.HasBuff(buff);
+
     public void finishAllBuff() => _buff_manager.deactivateAll();
 
     public void finishAllBuffBySituation(Buff.DeactivateStuation situation) =>

@@ -12,7 +12,7 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
 
     protected static bool IsSupporter => Mode<GameMode.RVROccupy>()?.GetMyRoleType() == Shared.Occupy_Role.OR_Support;
 
-    protected static bool CarriesSupplies => MyHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_Supply) == true;
+    protected static bool CarriesSupplies => MyHero?.HasBuff(_ID_Buff.BUFF_RVR_Occupy_Supply) == true;
 
     protected bool IsCasting => _wigCastingBar?.IsCasting == true;
 

@@ -44,7 +44,7 @@ public sealed partial class GameReceiver
         static void Uncovered()
         {
             Control?.enable(false);
-            UI.Prompts.Announce(T_SYSTEM_MESSAGE_NON_PVP_END_MOVED.Text());
+            UI.Prompts.Announce(T_SYSTEM_MESSAGE_NON_PVP_END_MOVED);
         }
     }
 

@@ -164,9 +164,7 @@ public sealed class TimelineEventHandler_Unit(UnitRef owner, ManagedFXController
                 break;
             case LightEffectByPrefab flash
                 when LightEffectDataContainer.Instance?.getData(flash.PrefabName) is { } look:
-                InPlay
-                    .Here?.getLightEffector()
-                    ?.startLightEffect(look, unit.getPosition() + unit.rotateOffset(flash.Offset));
+                Here?.getLightEffector()?.startLightEffect(look, unit.getPosition() + unit.rotateOffset(flash.Offset));
                 break;
             case DecalByPrefab { PrefabName: not "" } decal:
                 DecalManager

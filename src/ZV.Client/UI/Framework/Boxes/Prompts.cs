@@ -3,6 +3,9 @@ namespace ZV.UI;
 /// <summary>What game logic tells or asks the player: the wait indicator, feed lines, boxes and alarms.</summary>
 public static partial class Prompts
 {
+    /// <inheritdoc cref="Announce(string)"/>
+    public static void Announce(_ID_TextTable text, params object[] arguments) => Announce(text.Text(arguments));
+
     /// <summary>A line in the system-message feed that is copied to the chat.</summary>
     public static void Announce(string line) => Here?.SystemMsgDeliverer?.PushSystemMessage(line, "", true);
 

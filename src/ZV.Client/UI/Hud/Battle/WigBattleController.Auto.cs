@@ -31,8 +31,6 @@ public sealed partial class WigBattleController
     public static Action<bool>? PVP_ButtonCallback { get; set; }
     public bool IsAuto { get; private set; }
 
-    private static bool IsPlaying => Here?.NowPlaying == true;
-
     private static bool StillStrikesBack => AutoPlayManager.CounterAttackFlag && !World.Instance.IsInTown;
 
     /// <summary>Shows or hides the auto button.</summary>
@@ -46,7 +44,7 @@ public sealed partial class WigBattleController
 
     public void ClickAutoBattle(bool fromOption = false)
     {
-        if (_autoLockout.IsRunning || !IsPlaying)
+        if (_autoLockout.IsRunning || !NowPlaying)
             return;
 
         AutoBattleButtonCallback?.Invoke(fromOption ? 0 : 1);
@@ -57,7 +55,7 @@ public sealed partial class WigBattleController
     public void SetAutoBattle()
     {
         AutoPlay?.SetAutoState(AutoButtonState.UseSkill);
-        if (!IsPlaying)
+        if (!NowPlaying)
             return;
 
         AutoBattleButtonCallback?.Invoke(0);

@@ -163,7 +163,7 @@ public sealed class HelperCard_Quest : HelperCard
         void React()
         {
             // A touch that had to wait may come when the hero has left for another map.
-            if (!World.Instance.NowPlaying)
+            if (!NowPlaying)
                 return;
 
             cards.SelectHelperCardQuest(this);

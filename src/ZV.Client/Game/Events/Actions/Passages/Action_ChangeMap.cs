@@ -58,7 +58,7 @@ public sealed partial class Action_ChangeMap : PassageAction
 
     protected override void OnEntered(Hero hero)
     {
-        if (_map is null || Here?.NowPlaying != true || Time.Real <= _delayForExcute)
+        if (_map is null || !NowPlaying || Time.Real <= _delayForExcute)
             return;
 
         if (!Logic.Map.IsOurAllianceMap() || Logic.Map.IsForeign((int)_portalInfo.DedicatedPortal))
@@ -78,7 +78,7 @@ public sealed partial class Action_ChangeMap : PassageAction
     {
         var isRaid = map.Type == (int)DesignMapType.MT_PartyRaid;
         if (Logic.DuelPVP.IsDuel())
-            Prompts.Announce(T_SYSTEM_MESSAGE_CANT_USE_PORTAL_DURING_DUEL.Text());
+            Prompts.Announce(T_SYSTEM_MESSAGE_CANT_USE_PORTAL_DURING_DUEL);
         else if (Logic.Map.IsForeign(map.AllianceType))
             Prompts.Tell(T_SYSTEM_MESSAGE_DONT_USING_ENEMY_ALLIANCE_PORTAL);
         else if (isRaid && Me.MultiMatchContainer.HasMatching())

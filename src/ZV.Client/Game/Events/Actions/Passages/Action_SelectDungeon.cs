@@ -133,6 +133,6 @@ public sealed class Action_SelectDungeon : PassageAction
         else if (Logic.EventDungeon.IsExistsOpenEventDungeon())
             DungeonLink.Event.Open();
         else
-            Prompts.Announce(T_WINDOW_EVENT_NO_EVENT.Text());
+            Prompts.Announce(T_WINDOW_EVENT_NO_EVENT);
     }
 }

@@ -13,7 +13,7 @@ public sealed class Action_ChangeCameraMode : Action
         if (!keepsView)
             rig.changeMode(Me.CurrentHeroID, mode);
         rig.setFollowTarget(MyHeroRef, true);
-        rig.setDofFocus(hero.getCachedBone(Constants.CAMERA_DOF_FOCUS_BONE_NAME));
+        rig.setDofHeroFocus(hero);
         if (!keepsView)
             Aim(rig, mode, hero.getDirection());
         rig.enableUpdate();

@@ -171,8 +171,8 @@ public sealed class HighState_Interaction()
     private void _MoveToDungeonGate(int dungeonID)
     {
         var type = (DungeonType?)Design.GetData_DungeonInfo(dungeonID)?.Type;
-        _targetDungeonGateInfo = InPlay
-            .Here?.GetDungeonGateInfo()
+        _targetDungeonGateInfo = Here
+            ?.GetDungeonGateInfo()
             .Find(gate =>
                 gate.DungeonType == type
                 && (type != DungeonType.Story || gate.DungeonIdList.Contains((_ID_DungeonInfo)dungeonID))

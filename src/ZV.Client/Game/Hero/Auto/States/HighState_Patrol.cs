@@ -170,7 +170,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         }
 
         Manager?.StopAll(false);
-        UI.Prompts.Announce(T_AUTOPLAY_QUEST_NO_MONSTER.Text());
+        UI.Prompts.Announce(T_AUTOPLAY_QUEST_NO_MONSTER);
     }
 
     private Area_ServerMonsterSpawn? NearestLair(Unit owner) =>

@@ -9,8 +9,8 @@ public sealed class CameraShake
     public const int PRIORITY_HIGH = (int)Priority.High;
 
     /// <summary>Powers are written in thousandths of a unit or of a degree, and speeds in tenths of a step a second.</summary>
-    internal const float PowerScale = 0.001f,
-        SpeedScale = 0.1f;
+    internal const float PowerScale = 0.001f;
+    internal const float SpeedScale = 0.1f;
 
     private int _index;
     private State _state;

@@ -176,7 +176,7 @@ public static class Arena
 
             WorldSync.sendMoveStop();
             Rig?.setFollowTarget(MyHeroRef, true);
-            Rig?.setDofFocus(unit.getCachedBone(Constants.CAMERA_DOF_FOCUS_BONE_NAME));
+            Rig?.setDofHeroFocus(MyHero);
             Rig?.enableUpdate();
         }
     }

@@ -132,8 +132,7 @@ public static partial class HeadBattle
 
     private static void _SetHeadHPInfo(GameMode.HeadBattle mode, Unit head, long hp, long maxHp)
     {
-        var relation = RelationTo(head);
-        mode.Set_HeadHP_Info(IsOwnSide(relation) == Me.IsTeamA, hp, maxHp, head.Name, relation);
+        mode.Set_HeadHP_Info(IsOnOurSide(head) == Me.IsTeamA, hp, maxHp, head.Name, RelationTo(head));
     }
 
     private static void UpdateScores(IEnumerable<GreatBattle_Board_Point> counts)

@@ -118,7 +118,7 @@ public static partial class RVROccupy
         )
         {
             var isEnemy = IsEnemy(worker);
-            if (gimmick is Gimmick_BasePoint && (isEnemy || IsOwnSide(RelationTo(worker))))
+            if (gimmick is Gimmick_BasePoint && (isEnemy || IsOnOurSide(worker)))
                 battle.ShowGimmickClicked(gimmickIdx, gimmickZParamId, isEnemy);
             if (isEnemy && gimmick.GetGimmickType() != GimmickType.CatapultSupply)
                 battle.ShowMinimapObject_EnemyUnit(unitIdx, UntilHidden);

@@ -64,7 +64,7 @@ public sealed partial class Arena
             if (HeroWith(player.HeroIdx) is not { } holder)
                 return;
 
-            rig.setFollowTarget(new UnitRef(holder).asHero(), true);
+            rig.setFollowTarget(new HeroRef(holder), true);
             rig.setDofHeroFocus(holder);
         }
         else if (

@@ -92,7 +92,7 @@ public sealed partial class Arena() : Base(Type.Arena)
             EvenOut(hero);
         ChangeHp(unit);
         hero.enableAlwaysAnimate();
-        if (_reconnection && hero.getBuffManager().HasBuff(_ID_Buff.BUFF_Arena_Crown))
+        if (_reconnection && hero.HasBuff(_ID_Buff.BUFF_Arena_Crown))
             SetCrownHero(hero.HeroIdx);
         _reconnection = false;
     }

@@ -114,7 +114,7 @@ public abstract class PVP(Type type) : Base(type)
 
     public override void OnReConnectedGameServer()
     {
-        if (Here is { NowPlaying: true })
+        if (NowPlaying)
             Logic.Combat.resetAllSkillCooltime();
         Prompts.BeginWait();
     }

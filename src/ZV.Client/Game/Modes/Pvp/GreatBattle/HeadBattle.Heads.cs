@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
@@ -48,14 +49,16 @@ public sealed partial class HeadBattle
 
         _lowHPWarningActionInfoList.Remove(warning);
         var isCritical = percent <= WarningHPRate_Second;
-        Announce(
+        Prompts.Announce(
             T_MESSAGE_GREATBATTLE_BOSSHP_REMAIN,
             headName,
             isCritical ? WarningHPRate_Second : WarningHPRate_First
         );
         if (isCritical)
-            Announce(
-                IsOwnSide(relation) ? T_MESSAGE_GREATBATTLE_OUR_HEAD_DANGER : T_MESSAGE_GREATBATTLE_ENEMY_HEAD_DANGER
+            Prompts.Announce(
+                relation == FactionRelationType.FRT_Enemy
+                    ? T_MESSAGE_GREATBATTLE_ENEMY_HEAD_DANGER
+                    : T_MESSAGE_GREATBATTLE_OUR_HEAD_DANGER
             );
         SoundHelper.startSound(Constants.WARNING_SOUND);
     }
@@ -109,7 +112,7 @@ public sealed partial class HeadBattle
 
     private void MeetHead(Monster head)
     {
-        var isOurs = IsOwnSide(RelationTo(head));
+        var isOurs = IsOnOurSide(head);
         if (isOurs || IsEnemy(head))
             _heads[isOurs == Me.IsTeamA ? 0 : 1] = new UnitRef(head);
         else
@@ -123,7 +126,7 @@ public sealed partial class HeadBattle
             return false;
 
         _printed_buff_msgid = text;
-        Announce(text);
+        Prompts.Announce(text);
         return true;
     }
 

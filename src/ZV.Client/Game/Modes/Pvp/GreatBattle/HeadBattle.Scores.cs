@@ -27,7 +27,7 @@ public sealed partial class HeadBattle
 
     public List<PointInfo> GetPointDataTeamList(bool myTeam) =>
         _currentPlayerPointList.FindAll(entry =>
-            UnitWith(entry.UnitIdx) is { } unit && (myTeam ? IsOwnSide(RelationTo(unit)) : IsEnemy(unit))
+            UnitWith(entry.UnitIdx) is { } unit && (myTeam ? IsOnOurSide(unit) : IsEnemy(unit))
         );
 
     /// <summary>Takes the new counts, and keeps the damage already dealt to the enemy's head.</summary>

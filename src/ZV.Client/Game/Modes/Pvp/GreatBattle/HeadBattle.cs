@@ -39,7 +39,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
         {
             fight.RemainTimeSec -= elapsed_time;
             if (_nextRemainTimeAlarmQueue.TryPeek(out var alarm) && fight.RemainTimeSec <= alarm)
-                Announce(
+                Prompts.Announce(
                     T_MESSAGE_GREATBATTLE_TIMEREMAIN,
                     _nextRemainTimeAlarmQueue.Dequeue() / Constants.MINUTE_TO_SECOND
                 );
@@ -173,7 +173,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
         StopMyHero();
         EndTargeting();
         if (_heads.Select(head => head.get()).FirstOrDefault(head => head?.getHP() == 0) is { } fallen)
-            Announce(T_MESSAGE_GREATBATTLE_BOSSDOWN, fallen.Name);
+            Prompts.Announce(T_MESSAGE_GREATBATTLE_BOSSDOWN, fallen.Name);
         HeadStatus?.StopTimer();
     }
 
@@ -181,9 +181,6 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
 
     protected override bool IsOurZone(Area_TriggerSafetyZone zone) =>
         (zone.GetAllianceType() == AllianceType.Verere) == Me.IsTeamA;
-
-    private static void Announce(_ID_TextTable text, params object[] arguments) =>
-        Prompts.Announce(text.Text(arguments));
 
     private static void _OpenOurDoor()
     {
@@ -207,7 +204,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
 
     private void _Display_HeadStartComment()
     {
-        Announce(T_SYSTEM_MESSAGE_GREATBATTLE_BEFORE_SHADOWSPAWN);
+        Prompts.Announce(T_SYSTEM_MESSAGE_GREATBATTLE_BEFORE_SHADOWSPAWN);
         var talk = Me.IsTeamA ? _ID_Talk.T_GreatBattle_Zedazu_Start : _ID_Talk.T_GreatBattle_Rirevaza_Start;
         _delayAction_Head_Comment = new(Config.SystemMessageRemainTime, () => Logic.HeadBattle.ShowTalk(talk));
     }

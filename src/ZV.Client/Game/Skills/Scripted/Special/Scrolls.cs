@@ -12,7 +12,7 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
     {
         base.cast();
         if (IsMyHero)
-            World.Instance.AutoPlayManager.StopAll(false);
+            AutoPlay?.StopAll(false);
     }
 
     public override void startCasting()

@@ -40,7 +40,7 @@ public sealed class Condition_TargetBuffState(Object ai_object) : TargetConditio
     private _ID_Buff _checkBuffID;
 
     protected override bool Holds(Property boss, float elapsed_time) =>
-        boss.TargetUnit.Living() is { } target && IsDue(elapsed_time) && target.getBuffManager().HasBuff(_checkBuffID);
+        boss.TargetUnit.Living() is { } target && IsDue(elapsed_time) && target.HasBuff(_checkBuffID);
 
     protected override void Read(ParameterType type, string text)
     {

@@ -33,17 +33,11 @@ public sealed class FleshPiece : Behaviour
         _curvePos = (initData.start + initData.end) / 2 + Vector3.Up * ArcHeight;
 
         var script = initData.ownerUnit.asMonster().InWorld()?.getAI();
-        Read("FleshFlyingTime", ref _flyingTime);
-        Read("FleshDurationTime", ref _durationTime);
-        Read("ParasiteIntervalTime", ref _spawnIntervalTime);
-        Read("ParasiteLifeTime", ref _parasiteLifeTime);
-        script?.getVariable("FleshPieceFX")?.getValue(out _pieceDestroyFXName);
-
-        void Read(string name, ref float seconds)
-        {
-            if (script?.getVariable(name) is { } variable && variable.getValue(out float value))
-                seconds = value;
-        }
+        _flyingTime = script?.NumberOf("FleshFlyingTime") ?? _flyingTime;
+        _durationTime = script?.NumberOf("FleshDurationTime") ?? _durationTime;
+        _spawnIntervalTime = script?.NumberOf("ParasiteIntervalTime") ?? _spawnIntervalTime;
+        _parasiteLifeTime = script?.NumberOf("ParasiteLifeTime") ?? _parasiteLifeTime;
+        _pieceDestroyFXName = script?.TextOf("FleshPieceFX") ?? "";
     }
 
     protected override void OnStart() => _currentState = State.Flying;
