@@ -18,8 +18,8 @@ public static class Setting
     // In seconds.
     public const float MoveSyncInterval = 0.2f;
     public const float ReplayDelayTime = 0.3f;
-    public const float GameServerSendPingInterval = 3f;
-    public const float ConnectWaitingTime = 35f;
+    public const float GameServerSendPingInterval = 3;
+    public const float ConnectWaitingTime = 35;
 
     /// <summary>Why the server is about to close the connection.</summary>
     public static ClientExpelReason ExpelCode;

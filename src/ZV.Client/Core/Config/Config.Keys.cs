@@ -405,10 +405,10 @@ public static partial class Config
     // Effect and sound preloading
     public static int FxHelperPreloadCount = 10;
     public static int FxHelperMaxPreloadCount = 15;
-    public static float FxHelperCountCheckTime = 3f;
+    public static float FxHelperCountCheckTime = 3;
     public static int SoundHelperPreloadCount = 10;
     public static int SoundHelperMaxPreloadCount = 15;
-    public static float SoundHelperCountCheckTime = 3f;
+    public static float SoundHelperCountCheckTime = 3;
 
     // Item slot counts
     public static int ItemSlotDisplayMaxCount = 9999;
@@ -431,7 +431,7 @@ public static partial class Config
     // Memory observer
     public static int MemObserverWarningSizeKB = 450000;
     public static int MemObserverDeltaSizeKB_ForGC = 50000;
-    public static float MemObserverIntervalCheckTime = 30f;
+    public static float MemObserverIntervalCheckTime = 30;
 
     // Wing ether enchanting
     public static float WingEther_Enchant_InitTime_Sec;
@@ -463,7 +463,7 @@ public static partial class Config
 
     // Reconnection
     public static int MaxReconnectionTryCount = 3;
-    public static float NextReconnectionTryTime = 5f;
+    public static float NextReconnectionTryTime = 5;
 
     // Character customizing
     public static float CharacterCustomizingOffsetYSpeed;
@@ -494,11 +494,11 @@ public static partial class Config
     public static float SlotPressTime_WareHouse;
     public static float SlotPressTime_QuickSlot;
     public static float LongPress_Interval;
-    public static float IPhoneX_Notch_Height = 50f;
+    public static float IPhoneX_Notch_Height = 50;
 
     // Items and bag
     public static int PotionSpendAlarmCount = 10;
-    public static float BMContentItemAquireUpdateTime = 1f;
+    public static float BMContentItemAquireUpdateTime = 1;
     public static float WinBagViewOptionBtnDelayTime;
 
     // Event mission tabs
@@ -546,7 +546,7 @@ public static partial class Config
     public static Vector3 RTTInitRotation;
     public static float SpellPatternFXGap;
     public static int SpellPatternCautionGrade = 7;
-    public static float RideSlopeSpeed = 10f;
+    public static float RideSlopeSpeed = 10;
 
     // Chat
     public static int EnableWebSocketChatSever;

@@ -5,7 +5,7 @@ public static partial class Config
 {
     public const int BASE_SCREEN_HEIGHT = 720;
 
-    private const float BaseWidth = 1280f;
+    private const float BaseWidth = 1280;
 
     /// <summary>The window's height. Nothing is rendered finer than that.</summary>
     public static int ACTUAL_SCREEN_HEIGHT => Screen.Height;

@@ -2,11 +2,11 @@ namespace ZV;
 
 public partial class Constants
 {
-    public const float NORMAL_RIM_POWER = 1f;
-    public const float ELITE_RIM_POWER = 1f;
-    public const float BOSS_RIM_POWER = 1f;
-    public const float RAID_BOSS_RIM_POWER = 1f;
-    public const float FIELD_BOSS_RIM_POWER = 3f;
+    public const float NORMAL_RIM_POWER = 1;
+    public const float ELITE_RIM_POWER = 1;
+    public const float BOSS_RIM_POWER = 1;
+    public const float RAID_BOSS_RIM_POWER = 1;
+    public const float FIELD_BOSS_RIM_POWER = 3;
 
     public static readonly Color32 NORMAL_RIM_COLOR = Opaque(0, 0, 0);
     public static readonly Color32 ELITE_RIM_COLOR = Opaque(0, 0, 0);

@@ -9,12 +9,12 @@ public partial class Constants : SharedConstants
 
     // The design data stores fractions as whole ten-thousandths, thousandths or hundredths.
     public const float DIVIDE_VALUE = 0.0001f;
-    public const float DIVIDE_VALUE_INT = 10000f;
+    public const float DIVIDE_VALUE_INT = 10000;
     public const float DIVIDE_VALUE_THOUSAND = 0.001f;
     public const float DIVIDE_VALUE_HUNDRED = 0.01f;
-    public const float DIVIDE_VALUE_HUNDRED_INT = 100f;
+    public const float DIVIDE_VALUE_HUNDRED_INT = 100;
 
-    public const float FLIGHT_UNIT_TAG_OFFSET = 2f;
+    public const float FLIGHT_UNIT_TAG_OFFSET = 2;
 
     public static readonly QuickslotID[] AUTOPLAY_PRIMARY_QUICKSLOT_ID_LIST =
     [

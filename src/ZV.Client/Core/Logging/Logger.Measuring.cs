@@ -3,7 +3,7 @@ namespace ZV;
 // The frame rate, memory and build that go with a report.
 public sealed partial class Logger
 {
-    private const float UpdateInterval = 1f;
+    private const float UpdateInterval = 1;
 
     private static bool _init;
 

@@ -5,8 +5,8 @@ namespace ZV;
 /// <summary>Keeps inactive objects by key, and destroys them one by one while their key stays idle.</summary>
 public sealed class TimeoutPool : SingletonMB<TimeoutPool>, IFormattable
 {
-    public const float DEFAULT_LIFE_TIME = 10f;
-    public const float INTERVAL_UPDATE_TIME = 1f;
+    public const float DEFAULT_LIFE_TIME = 10;
+    public const float INTERVAL_UPDATE_TIME = 1;
 
     private readonly Dictionary<string, Entry> _dic_pool = [];
 

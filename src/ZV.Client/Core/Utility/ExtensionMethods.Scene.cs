@@ -71,7 +71,7 @@ public static partial class ExtensionMethods
         target.LocalPosition = new(x, target.LocalPosition.Y, z);
 
     public static void SetLocalPositionAddY(this Transform target, float addY) =>
-        target.LocalPosition += Vector3.UnitY * addY;
+        target.LocalPosition += Vector3.Up * addY;
 
     /// <summary>Copies what the components' class declares itself; does nothing between different classes.</summary>
     public static void CopyFrom(this Component self, Component from)

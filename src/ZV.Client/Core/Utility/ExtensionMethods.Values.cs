@@ -40,5 +40,5 @@ public static partial class ExtensionMethods
     }
 
     private static bool IsNearly(float a, float b) =>
-        MathF.Abs(a - b) < NearlyEqual * MathF.Max(MathF.Abs(a), MathF.Abs(b));
+        Math.Abs(a - b) < NearlyEqual * Math.Max(Math.Abs(a), Math.Abs(b));
 }

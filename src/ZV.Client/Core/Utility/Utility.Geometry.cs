@@ -3,7 +3,7 @@ namespace ZV;
 // Polygons and segments lie in the ground plane: only x and z count.
 public static partial class Utility
 {
-    private const float FullTurn = 360f;
+    private const float FullTurn = 360;
     private const float DegreesPerDirectionStep = FullTurn / byte.MaxValue;
 
     public static Vector3 GetPosition2D(Vector3 position) => position with { Y = 0 };
@@ -101,7 +101,7 @@ public static partial class Utility
 
     public static byte ConvertDir_VectorToByte(Vector3 direction)
     {
-        var angle = rotationAngle(Vector3.UnitZ, direction);
+        var angle = rotationAngle(Vector3.Forward, direction);
         return (byte)((angle < 0 ? angle + FullTurn : angle) / FullTurn * byte.MaxValue);
     }
 

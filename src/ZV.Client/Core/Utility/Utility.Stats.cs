@@ -83,7 +83,7 @@ public static partial class Utility
 
     private static string StatValue(_ID_StatInfo stat, long value, string plain)
     {
-        if (stat is 0 or _ID_StatInfo.STAT_None)
+        if (stat is 0 or STAT_None)
             return "";
 
         return ZParam.IsPercentDisplayStat(stat) ? $"{Percent(value):F2}%" : plain;

@@ -48,7 +48,7 @@ public static class Names
     public static string StoryChapter(int index) => Read(Design.GetData_StoryDungeonList(index)?.Name);
 
     /// <summary>Empty where there is no stat.</summary>
-    public static string Stat(_ID_StatInfo stat) => stat is 0 or _ID_StatInfo.STAT_None ? "" : ZParam.GetStatName(stat);
+    public static string Stat(_ID_StatInfo stat) => stat is 0 or STAT_None ? "" : ZParam.GetStatName(stat);
 
     public static string Stat(int? stat) => Stat((_ID_StatInfo)(stat ?? 0));
 

@@ -107,7 +107,7 @@ public sealed partial class ResourceManager
 
     private static Texture? Draw(string spriteName) =>
         Theme.Current.FindSprite(spriteName) is { } sprite
-            ? sprite.ToTexture((int)MathF.Max(sprite.Size.X, sprite.Size.Y))
+            ? sprite.ToTexture((int)Math.Max(sprite.Size.X, sprite.Size.Y))
             : null;
 
     private Texture? FindIcon(string path, string name) => IsExist(path) ? GetCached(path) : GetDrawnIcon(path, name);

@@ -2,7 +2,7 @@ namespace ZV;
 
 public sealed partial class SoundManager
 {
-    private const float FadeSeconds = 1f;
+    private const float FadeSeconds = 1;
 
     private readonly HashSet<BGMCalmDownType> _bgmCalmDownTypeList = [];
     private SoundHelper? _bgm;

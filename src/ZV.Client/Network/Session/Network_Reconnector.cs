@@ -7,7 +7,7 @@ namespace ZV.Network;
 public sealed class Network_Reconnector
 {
     private const int MAX_OVER_COUNT = 2;
-    private const float RetrySeconds = 2f;
+    private const float RetrySeconds = 2;
 
     // Tries beyond the maximum, across reconnectors, since the last map was loaded.
     private static int _overTryCount;

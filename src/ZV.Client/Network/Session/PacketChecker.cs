@@ -3,7 +3,7 @@ namespace ZV.Network;
 /// <summary>Paces requests: a feature locks its kind for some seconds, or until it releases it.</summary>
 public sealed class PacketChecker : Singleton<PacketChecker>
 {
-    public const float DEFAULT_DURATION = 2f;
+    public const float DEFAULT_DURATION = 2;
 
     private readonly List<PacketLockInfo> _packetLockInfoList = [];
     private readonly HashSet<PacketCheckType> _oncePacketList = [];

@@ -7,7 +7,7 @@ namespace ZV;
 public sealed class IAPManager : Singleton<IAPManager>
 {
     // The game server learns of the payment from the channel, and then delivers.
-    private const float DeliverySeconds = 5f;
+    private const float DeliverySeconds = 5;
 
     private bool _isInit;
 

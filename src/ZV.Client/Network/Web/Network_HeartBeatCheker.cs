@@ -3,7 +3,7 @@ namespace ZV.Network;
 /// <summary>Times the lobby's heartbeat. The contents service has no request for it, so one falls due and stays so.</summary>
 public sealed class Network_HeartBeatCheker(IContentsSender contentsSender, Action<int>? callbackHeatBeatInvalid)
 {
-    private const float CheckIntervalSeconds = 5f;
+    private const float CheckIntervalSeconds = 5;
 
     private Ticker _elapsedTime;
 

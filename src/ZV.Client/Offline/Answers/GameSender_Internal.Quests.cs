@@ -135,7 +135,7 @@ public sealed partial class GameSender_Internal
         Log("포탈사용 퀘스트 복귀 요청 QuestType : {0}, zparamID : {1}", questType, questZParamID);
         NextFrame(() =>
             Park(ref ResQuestReturnZoneCallback, callback)
-                .ResQuestReturnZone((int)Me.CurrentAlliance.Home, Vector3.Zero, Vector3.UnitZ)
+                .ResQuestReturnZone((int)Me.CurrentAlliance.Home, Vector3.Zero, Vector3.Forward)
         );
     }
 

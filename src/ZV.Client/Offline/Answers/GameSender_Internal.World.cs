@@ -324,10 +324,7 @@ public sealed partial class GameSender_Internal
             ?.Transform;
         (Vector3, byte)? arrival = point is null
             ? null
-            : (
-                point.Position,
-                Utility.ConvertDir_VectorToByte(Vector3.Transform(Constants.MODEL_FORWARD, point.Rotation))
-            );
+            : (point.Position, Utility.ConvertDir_VectorToByte(point.Rotation * Constants.MODEL_FORWARD));
         layout.DestroyNow();
         return arrival;
     }

@@ -22,10 +22,7 @@ public abstract class CompanionViewer() : Widget(UpdateType.Update)
     }
 
     public void RideRotate(float deltaAngle) =>
-        Model?.Transform.LocalRotation *= Quaternion.CreateFromAxisAngle(
-            Vector3.UnitY,
-            float.DegreesToRadians(-deltaAngle)
-        );
+        Model?.Transform.LocalRotation *= Quaternion.AngleAxis(-deltaAngle, Vector3.Up);
 
     public override void OnOpenWindowDone()
     {

@@ -5,7 +5,7 @@ namespace ZV;
 /// <summary>Decides which contents are open to the hero, and announces those that open during play.</summary>
 public sealed class ContentsVersionController : Singleton<ContentsVersionController>
 {
-    private const float AlertLockSeconds = 2f;
+    private const float AlertLockSeconds = 2;
 
     private readonly Queue<ContentsType> _alertList = new();
     private float _alertsLockedUntil;

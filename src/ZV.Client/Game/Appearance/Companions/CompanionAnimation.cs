@@ -31,16 +31,7 @@ internal sealed class CompanionAnimation(string resourceName)
 
     public void Play(string name, bool loop, Action? finished = null)
     {
-        _animatorAgent.PlayAni(
-            name,
-            loop,
-            isCorpse: false,
-            speed: 1f,
-            force: false,
-            no_blend: false,
-            time: 0f,
-            finished
-        );
+        _animatorAgent.PlayAni(name, loop, isCorpse: false, speed: 1, force: false, no_blend: false, time: 0, finished);
         _timeline?.changedTrack(name, loop, null);
     }
 

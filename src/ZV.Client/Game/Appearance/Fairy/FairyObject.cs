@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>The visible guardian fairy, which floats beside its hero, or on its own in the fairy window.</summary>
 public sealed class FairyObject
 {
-    private const float Speed = 5f;
+    private const float Speed = 5;
     private const float ArrivalDistance = 0.00001f;
     private const string AppearFX = "FX_Event_Guardian_Fairy_Appear";
 
@@ -86,7 +86,7 @@ public sealed class FairyObject
     internal static Vector3 StepTowards(Vector3 position, Vector3 destination, float seconds)
     {
         var distance = Vector3.Distance(position, destination);
-        var step = Math.Max(distance, 1f) * Speed * seconds;
+        var step = Math.Max(distance, 1) * Speed * seconds;
         return step >= distance ? destination : Vector3.Lerp(position, destination, step / distance);
     }
 
@@ -121,7 +121,7 @@ public sealed class FairyObject
         var root = RootOf(hero);
         return root.Position
             - root.Right * left
-            + Vector3.UnitY * (hero.GetRideMode() == UnitState.RideMode.On ? ridingHeight : height);
+            + Vector3.Up * (hero.GetRideMode() == UnitState.RideMode.On ? ridingHeight : height);
     }
 
     private void OnModelLoaded()

@@ -17,7 +17,7 @@ public sealed class RideObject
     private float _current_angle;
 
     public RideObject(UnitRef? owner, string resourceName, CityFlightInfo capitalFlightInfo)
-        : this(owner, resourceName, height: 0f, apply_slope: false, callback: null) =>
+        : this(owner, resourceName, height: 0, apply_slope: false, callback: null) =>
         _capitalFlightInfo = capitalFlightInfo;
 
     /// <param name="callback">Makes it a preview: called when the model has loaded, in place of seating the owner.</param>
@@ -54,7 +54,7 @@ public sealed class RideObject
             return;
 
         _animation.Update(elapsed_time);
-        FollowSlope(Math.Min(Config.RideSlopeSpeed * elapsed_time, 1f));
+        FollowSlope(Math.Min(Config.RideSlopeSpeed * elapsed_time, 1));
     }
 
     public void Destroy()
@@ -76,7 +76,7 @@ public sealed class RideObject
 
     /// <summary>The pitch in degrees over ground of these heights; negative lifts the front.</summary>
     internal static float PitchOver(float frontHeight, float backHeight) =>
-        float.RadiansToDegrees(MathF.Atan2(backHeight - frontHeight, 2f * SlopeProbeDistance));
+        float.RadiansToDegrees(MathF.Atan2(backHeight - frontHeight, 2 * SlopeProbeDistance));
 
     private void _loadCompleteCallback()
     {
@@ -101,7 +101,7 @@ public sealed class RideObject
         _animation.Start(model, new TimelineEventHandler_Ride(this));
         Attach(_owner.asHero());
         SetEnableRenderer(_owner.InWorld()?.IsShow() ?? true);
-        FollowSlope(1f);
+        FollowSlope(1);
     }
 
     private void Attach(HeroRef rider)
@@ -134,7 +134,7 @@ public sealed class RideObject
         var back = owner.getPosition() - owner.getDirection() * SlopeProbeDistance;
         var target = PitchOver(Utility.getHeightOnNavi(front.X, front.Z), Utility.getHeightOnNavi(back.X, back.Z));
         _current_angle = float.Lerp(_current_angle, target, fraction);
-        SetLocalRotation(Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(_current_angle)));
+        SetLocalRotation(Quaternion.AngleAxis(_current_angle, Vector3.Right));
     }
 
     /// <summary>The route that a flying transport takes, and the unit index of another player who rides it.</summary>

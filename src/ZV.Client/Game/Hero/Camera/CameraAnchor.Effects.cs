@@ -131,7 +131,7 @@ public sealed partial class CameraAnchor
 
         if (_fovZoomData is not { } running)
         {
-            var isSettled = MathF.Abs(fov - camera.FieldOfView) <= SettledFieldOfView;
+            var isSettled = Math.Abs(fov - camera.FieldOfView) <= SettledFieldOfView;
             camera.FieldOfView = isSettled
                 ? fov
                 : Maths.Lerp(camera.FieldOfView, fov, elapsed * Config.CameraFovRecoverySpeed);

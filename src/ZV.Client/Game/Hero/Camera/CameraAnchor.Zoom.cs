@@ -133,7 +133,7 @@ public sealed partial class CameraAnchor
         }
 
         if (!IsFirstCamera() && !_Is_Restore)
-            values.TargetToDist = MathF.Max(values.TargetToDist, values.MinZoomDist);
+            values.TargetToDist = Math.Max(values.TargetToDist, values.MinZoomDist);
     }
 
     private void TakeFirstShot(CameraValues values)

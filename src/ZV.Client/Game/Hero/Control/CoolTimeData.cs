@@ -7,5 +7,5 @@ public sealed class CoolTimeData(float remain_time)
 
     public float GetRemainTime() => _remain_time;
 
-    public void UpdateRemainTime(float remain_time) => _remain_time = MathF.Max(remain_time, 0);
+    public void UpdateRemainTime(float remain_time) => _remain_time = Math.Max(remain_time, 0);
 }

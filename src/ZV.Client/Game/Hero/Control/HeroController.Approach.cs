@@ -77,7 +77,7 @@ public sealed partial class HeroController
         _approach_dash_cooltime = SharedConstants.APPROACH_DASH_COOLTIME.Unscaled();
 
     private void _updateApproachDashCooltime(float elapsed_time) =>
-        _approach_dash_cooltime = MathF.Max(_approach_dash_cooltime - elapsed_time, 0);
+        _approach_dash_cooltime = Math.Max(_approach_dash_cooltime - elapsed_time, 0);
 
     private bool FollowPathOrStop(Vector3 destination)
     {

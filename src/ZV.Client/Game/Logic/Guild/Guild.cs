@@ -7,7 +7,7 @@ namespace ZV.Logic;
 /// <summary>The player's guild: sends its requests, applies the server's pushes and runs its countdowns.</summary>
 public static partial class Guild
 {
-    private const float GUILD_JOIN_BUTTON_DEALY = 5f;
+    private const float GUILD_JOIN_BUTTON_DEALY = 5;
 
     // Requests that follow from a push. They run one at a time, each after the last one's answer.
     private static readonly Queue<Action> reserveRequestQueue = [];

@@ -6,7 +6,7 @@ namespace ZV.Logic;
 /// <summary>Has the contents server delete the account, and returns to the title.</summary>
 internal static class AccountDeletion
 {
-    private const float DeletedNoticeSeconds = 6f;
+    private const float DeletedNoticeSeconds = 6;
 
     public static void Request()
     {

@@ -87,7 +87,7 @@ public static class SocialAction
         FXHelper.startFX(
             action.FxName,
             hero.getRootObject(),
-            Vector3.UnitY * height,
+            Vector3.Up * height,
             FXHelper.GetLodLevel(heroRef, true),
             false
         );

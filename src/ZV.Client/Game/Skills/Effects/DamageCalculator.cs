@@ -66,7 +66,7 @@ public static class DamageCalculator
             + attacker_is_pc * d[STAT_PvPDefence]
             + attacker_is_boss * d[STAT_BossDefence];
         var attack = AttackValue(a, attackBonus, damage_type, damage_calc_value);
-        var defence = MathF.Max(
+        var defence = Math.Max(
             0,
             (defenceBonus.Unscaled() + 1) * d[STAT_Defence] - a[STAT_PenetrateAttack].Unscaled() * d[STAT_Defence]
         );

@@ -75,7 +75,7 @@ public sealed partial class Property
     {
         foreach (var skills in MonsterLists)
         {
-            var spare = FullWeight - skills.Sum(skill => MathF.Max(skill.Probability, 0));
+            var spare = FullWeight - skills.Sum(skill => Math.Max(skill.Probability, 0));
             var open = skills.Count(skill => skill.Probability is <= 0 and not NeverDrawn);
             foreach (var skill in skills)
             {
@@ -109,7 +109,7 @@ public sealed partial class Property
         foreach (var skill in skills)
         {
             if (skill.RemainCooltime > 0)
-                skill.RemainCooltime = MathF.Max(0, skill.RemainCooltime - elapsed);
+                skill.RemainCooltime = Math.Max(0, skill.RemainCooltime - elapsed);
         }
     }
 

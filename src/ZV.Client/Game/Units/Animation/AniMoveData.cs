@@ -59,7 +59,7 @@ public sealed class AniMoveData : Component
 
     private float ForwardAt(float time)
     {
-        _aniState.Time = MathF.Min(time, Length);
+        _aniState.Time = Math.Min(time, Length);
         _animation.Sample();
         return moveObject.Transform.Position.Z;
     }

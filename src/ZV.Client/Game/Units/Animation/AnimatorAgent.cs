@@ -76,7 +76,7 @@ public sealed class AnimatorAgent
 
         animator.Enabled = true;
         if (no_blend || time != 0)
-            animator.PlayFromSeconds(name, MathF.Min(time, clip.Length));
+            animator.PlayFromSeconds(name, Math.Min(time, clip.Length));
         else
             animator.CrossFade(name, Config.AnimationBlendTime);
         animator.Speed = _global_ani_speed * speed;

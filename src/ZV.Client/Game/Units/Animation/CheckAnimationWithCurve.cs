@@ -21,8 +21,8 @@ public sealed class CheckAnimationWithCurve : Component
 
     public void Preview()
     {
-        _proportion = MathF.Max(_proportion, 1);
-        _ani_sampling = MathF.Min(_ani_sampling, _ani_length);
+        _proportion = Math.Max(_proportion, 1);
+        _ani_sampling = Math.Min(_ani_sampling, _ani_length);
         _ani_clip?.Sample(SceneObject, _ani_sampling);
         var axis = _dir == DIRECTION.DIR_X ? Vector3.Right : Vector3.Up;
         Transform.Position = _init_pos + axis * (_ani_curve.Evaluate(_ani_sampling) * _proportion);

@@ -20,7 +20,7 @@ public sealed class Trap : Unit
 
     public void UpdateCoolTime(float elapsed_time)
     {
-        _cooldownTimer = MathF.Max(0, _cooldownTimer - elapsed_time);
+        _cooldownTimer = Math.Max(0, _cooldownTimer - elapsed_time);
         if (_cooldownTimer == 0)
             _coolTimeCallback?.Invoke(new TrapRef(this));
     }

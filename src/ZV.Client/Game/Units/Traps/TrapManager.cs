@@ -55,7 +55,7 @@ public sealed class TrapManager : Singleton<TrapManager>
         if (!Fire(trap.asUnit(), target, info.SkillID))
             return;
 
-        unit.SetCoolTime(MathF.Max(info.Cooltime, ShortestCooldown), CooldownEnded);
+        unit.SetCoolTime(Math.Max(info.Cooltime, ShortestCooldown), CooldownEnded);
         unit.setMainTargetUnit(target);
         _coolingTrapList.Add(trap);
     }

@@ -80,7 +80,7 @@ public partial class Unit
         var progress = Maths.InverseLerp(curves.m_knockbackDist, 0, _remain_dist);
         var position = getPosition();
         _base_y ??= position.Y;
-        var step = MathF.Min(_move_speed * curves.GetKnockbackValue(progress) * DeathSlideStepScale, _remain_dist);
+        var step = Math.Min(_move_speed * curves.GetKnockbackValue(progress) * DeathSlideStepScale, _remain_dist);
         _remain_dist -= step;
         setPosition(position with { Y = _base_y.Value + curves.GetHeightCurveValue(progress) });
         _move_agent?.moveAlways(_move_direction * step);

@@ -144,7 +144,7 @@ public partial class Unit
         var remaining = Vector3.SignedAngle(_direction, _target_direction, Vector3.Up);
         var step = _rotate_speed * elapsed_time;
         Face(
-            MathF.Abs(remaining) <= step
+            Math.Abs(remaining) <= step
                 ? _target_direction
                 : (Quaternion.AngleAxis(MathF.CopySign(step, remaining), Vector3.Up) * _direction).Normalized
         );

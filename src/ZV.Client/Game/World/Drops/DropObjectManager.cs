@@ -116,13 +116,13 @@ public sealed class DropObjectManager
 
     private static void ReportFull(int heroIdx, CurrencyType currency)
     {
-        if (heroIdx != Me.CurrentUnitIdx || Here?.SystemMsgDeliverer is not { } feed)
+        if (heroIdx != Me.CurrentUnitIdx)
             return;
 
         if (currency == CurrencyType.Item)
-            feed.PushMessage((int)T_SYSTEM_MESSAGE_FULLINVENTORY);
+            UI.Prompts.Tell(T_SYSTEM_MESSAGE_FULLINVENTORY);
         else
-            feed.PushMessage((int)T_SYSTEM_MESSAGE_FULLCURRENCY, T_COMMON_GOLD.Text());
+            UI.Prompts.Tell(T_SYSTEM_MESSAGE_FULLCURRENCY, T_COMMON_GOLD.Text());
     }
 
     private T? Take<T>(PoolObjectType kind)

@@ -163,7 +163,7 @@ public sealed partial class MoveAgent
             var covered = 0f;
             foreach (var segment in _path_data)
             {
-                var share = MathF.Min(_current_dist, covered + segment.Dist) - MathF.Max(from, covered);
+                var share = Math.Min(_current_dist, covered + segment.Dist) - Math.Max(from, covered);
                 if (share > 0)
                     moveAlways(segment.Direction.Flat * share);
                 covered += segment.Dist;

@@ -100,10 +100,7 @@ public sealed class WigInvenHeroViewer : Widget
     }
 
     public void InvenHeroRotate(float deltaAngle) =>
-        Model?.getRootTransform().LocalRotation *= Quaternion.CreateFromAxisAngle(
-            Vector3.UnitY,
-            float.DegreesToRadians(-deltaAngle)
-        );
+        Model?.getRootTransform().LocalRotation *= Quaternion.AngleAxis(-deltaAngle, Vector3.Up);
 
     public void InvenHeroZoom(float offset) => _rttController?.SetRTTCameraFOV(offset);
 

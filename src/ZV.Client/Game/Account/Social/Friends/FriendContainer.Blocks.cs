@@ -5,8 +5,8 @@ namespace ZV;
 // The heroes that the player has blocked, and those known to have blocked the player.
 public sealed partial class FriendContainer
 {
-    private const float BlockListRefreshSeconds = 2f;
-    private const float BlockCoolSeconds = 1f;
+    private const float BlockListRefreshSeconds = 2;
+    private const float BlockCoolSeconds = 1;
 
     private readonly List<BlockedData> _blockHeroList = [];
     private readonly HashSet<long> _blockMeList = [];

@@ -70,7 +70,7 @@ public sealed class HighState_Interaction()
             .Instance.GetNpcList()
             .Select(other => other.InWorld())
             .Where(other => other is not null && other != npc)
-            .Select(other => MathF.Max(Vector3.Distance(other!.getPosition2D(), npc.getPosition2D()) / 2, ClosestTalk))
+            .Select(other => Math.Max(Vector3.Distance(other!.getPosition2D(), npc.getPosition2D()) / 2, ClosestTalk))
             .Append(npc.GetInteractionStopRadius())
             .Min();
 

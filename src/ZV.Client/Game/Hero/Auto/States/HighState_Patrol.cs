@@ -152,7 +152,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             candidate.Living() is { } unit and not Hero { IsRTTHero: true }
             && Target.AreEnemies(_property.Owner, candidate)
             && (searchType == SearchType.AllEnemy || (unit as Monster)?.getMonsterData().ID == _pinnedTargetZParamId)
-            && MathF.Abs(unit.getPosition().Y - owner.getPosition().Y) <= _property.SearchingDist_Y;
+            && Math.Abs(unit.getPosition().Y - owner.getPosition().Y) <= _property.SearchingDist_Y;
     }
 
     /// <summary>Moves the patrol to the nearest place where that monster lives.</summary>

@@ -109,12 +109,12 @@ public sealed class CameraShake
         if (_state == State.Idle)
             return;
 
-        _t = MathF.Min(1, _t + _speed * elapsed_time);
+        _t = Math.Min(1, _t + _speed * elapsed_time);
         Offset = Vector3.Lerp(_old_offset, _target_offset, _t);
         if (_t >= 1)
             NextOffset(Offset);
 
-        _r_t = MathF.Min(1, _r_t + _rotate_speed * elapsed_time);
+        _r_t = Math.Min(1, _r_t + _rotate_speed * elapsed_time);
         Rotation = Quaternion.Lerp(_old_rot, _target_rot, _r_t);
         if (_r_t >= 1)
             NextRotation(Rotation);
@@ -160,6 +160,6 @@ public sealed class CameraShake
         public Vector3 Draw() => new(Draw(Min.X, Max.X), Draw(Min.Y, Max.Y), Draw(Min.Z, Max.Z));
 
         private static float Draw(float min, float max) =>
-            Rng.Range(MathF.Abs(min), MathF.Abs(max)) * (Rng.Range(0, 2) == 1 ? 1 : -1);
+            Rng.Range(Math.Abs(min), Math.Abs(max)) * (Rng.Range(0, 2) == 1 ? 1 : -1);
     }
 }

@@ -87,8 +87,8 @@ public abstract class CameraOffset(CameraAnchor rig)
     }
 
     protected void DragPitch(float y) =>
-        _values.AngleFromHorizon = MathF.Max(
-            MathF.Min(_values.AngleFromHorizon - DragDegrees(y, _values.RotateSpeedY), _values.MaxAngle),
+        _values.AngleFromHorizon = Math.Max(
+            Math.Min(_values.AngleFromHorizon - DragDegrees(y, _values.RotateSpeedY), _values.MaxAngle),
             _values.MinAngle
         );
 

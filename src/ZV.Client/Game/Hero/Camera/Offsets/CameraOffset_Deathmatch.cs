@@ -153,7 +153,7 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
 
         if (_targetCameraDir != Vector3.Zero)
             TurnToSide(elapsed);
-        if (MathF.Abs(_values.AngleFromHorizon - _currentAngleFromHorizon) > PitchTolerance)
+        if (Math.Abs(_values.AngleFromHorizon - _currentAngleFromHorizon) > PitchTolerance)
             _currentAngleFromHorizon = Maths.MoveTowards(
                 _currentAngleFromHorizon,
                 _values.AngleFromHorizon,
@@ -169,7 +169,7 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
         var speed = Maths.Lerp(
             Config.PVPCameraMinMoveSpeed,
             Config.PVPCameraMaxMoveSpeed,
-            MathF.Abs(_target_to_dist - _currentCameraHeight) / Config.PVPCameraMaxDist
+            Math.Abs(_target_to_dist - _currentCameraHeight) / Config.PVPCameraMaxDist
         );
         _currentCameraHeight = Maths.MoveTowards(_currentCameraHeight, _target_to_dist, speed * elapsed);
 
@@ -181,7 +181,7 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
     private void TurnToSide(float elapsed)
     {
         var remaining = Utility.rotationAngle(_currentCameraDir, _targetCameraDir);
-        var urgency = _rotateSpeedCurveData?.evaluate_1(MathF.Abs(remaining) / Config.PVPCameraMaxRotateAngle) ?? 0;
+        var urgency = _rotateSpeedCurveData?.evaluate_1(Math.Abs(remaining) / Config.PVPCameraMaxRotateAngle) ?? 0;
         var speed = Maths.Lerp(Config.PVPCameraMinRotateSpeed, Config.PVPCameraMaxRotateSpeed, urgency);
         _currentCameraDir = Turned(_currentCameraDir, Maths.MoveTowards(0, remaining, speed * elapsed)).Normalized;
     }

@@ -20,8 +20,8 @@ public sealed class CameraOffset_QuarterView(CameraAnchor rig) : CameraOffset_De
 
     protected override void LimitDistance()
     {
-        _target_to_dist = MathF.Min(_target_to_dist, Config.QuarterViewCameraMaxDist);
+        _target_to_dist = Math.Min(_target_to_dist, Config.QuarterViewCameraMaxDist);
         if (!_rig.IsCameraRestore())
-            _target_to_dist = MathF.Max(_target_to_dist, Config.QuarterViewCameraMinDist);
+            _target_to_dist = Math.Max(_target_to_dist, Config.QuarterViewCameraMinDist);
     }
 }

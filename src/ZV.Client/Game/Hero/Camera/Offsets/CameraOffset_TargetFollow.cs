@@ -37,7 +37,7 @@ public sealed class CameraOffset_TargetFollow(CameraAnchor rig) : CameraOffset(r
     {
         var turn = DragDegrees(x, _values.RotateSpeedX);
         _accDeltaX += turn;
-        if (MathF.Abs(_accDeltaX) > MaxDragDegrees)
+        if (Math.Abs(_accDeltaX) > MaxDragDegrees)
             _accDeltaX = MathF.CopySign(MaxDragDegrees, _accDeltaX);
         else
             _direction = Turned(_direction, turn);

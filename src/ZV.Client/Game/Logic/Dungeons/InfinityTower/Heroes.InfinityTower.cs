@@ -6,7 +6,7 @@ namespace ZV.Logic;
 // In the infinity tower the account's other heroes fight alongside, run by the client.
 public static partial class Heroes
 {
-    private const float EverywhereRange = 2147483648f;
+    private const float EverywhereRange = 2147483648;
 
     private static WigSimplePartyMemeberList? CompanionList => WorldScreen.Widget<WigSimplePartyMemeberList>();
 

@@ -9,7 +9,7 @@ namespace ZV.Logic;
 /// <summary>The guilds' occupation war: a guild applies in one period of the schedule and enters the battle in the next.</summary>
 public static partial class GuildWar
 {
-    private const float ChangeOfMindSeconds = 60f;
+    private const float ChangeOfMindSeconds = 60;
 
     public static bool IsApplicationOpen => Me.OpenEventContainer.IsOpendContents(OET_GuildOccupy_Noty);
     public static bool IsBattleOpen => Me.OpenEventContainer.IsOpendContents(OET_GuldOccupy_MatchStart);

@@ -167,7 +167,7 @@ public static partial class DuelPVP
         flag.MoveOrWait(false);
         flag.excludeSearching(UnitExcludeKey.EnemyInSafeZone, true);
         _decalFlag = DecalManager.Instance.Create("FX_DC_Battle_Flag");
-        _decalFlag?.SetPosition(flag.getPosition() + Vector3.Transform(Vector3.One, flag.getRootTransform().Rotation));
+        _decalFlag?.SetPosition(flag.getPosition() + flag.getRootTransform().Rotation * Vector3.One);
     }
 
     private static void RemoveFlag()

@@ -7,7 +7,7 @@ namespace ZV.Logic;
 // What the party finder shows: recommendations, searches and the party's settings.
 public static partial class Party
 {
-    private const float RecommendLockSeconds = 5f;
+    private const float RecommendLockSeconds = 5;
 
     private static Action? _callbackRecommandHeroListRecvDone;
     private static Action? _callbackRecommandPartyListRecvDone;

@@ -7,7 +7,7 @@ namespace ZV.Logic;
 public static partial class Party
 {
     /// <summary>Seconds, despite the name, that the player has to answer.</summary>
-    public const float REMAIN_TIME_MILLISEC = 15f;
+    public const float REMAIN_TIME_MILLISEC = 15;
 
     private static readonly Inbox _invitations = new(join: false);
     private static readonly Inbox _joinRequests = new(join: true);

@@ -202,11 +202,8 @@ public abstract class PVP(Type type) : Base(type)
     /// <summary>The camera circles the fight, beginning at its side.</summary>
     private static void TurnCamera(Hero hero, bool isFirst)
     {
-        var turn = Quaternion.CreateFromAxisAngle(
-            Vector3.UnitY,
-            float.DegreesToRadians(isFirst ? OrbitAngle : -OrbitAngle)
-        );
-        Rig?.SetDeathmatchRotationDirection(Vector3.Transform(hero.getDirection(), turn), clockwise: isFirst);
+        var turn = Quaternion.AngleAxis(isFirst ? OrbitAngle : -OrbitAngle, Vector3.Up);
+        Rig?.SetDeathmatchRotationDirection(turn * hero.getDirection(), clockwise: isFirst);
         Rig?.setDofHeroFocus(hero);
     }
 

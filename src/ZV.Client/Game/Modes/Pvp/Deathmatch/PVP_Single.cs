@@ -69,7 +69,7 @@ public sealed class PVP_Single() : PVP(Type.PVP_Single)
         var opponent = World.Instance.SpawnLocalOpponent(
             record,
             start?.Position ?? Vector3.Zero,
-            start?.Forward ?? Vector3.UnitZ,
+            start?.Forward ?? Vector3.Forward,
             aiHeroData.EquippedWingData,
             aiHeroData.EquippedCostumList
         );

@@ -38,7 +38,7 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
 
     private void _playRotateAni(float angle)
     {
-        var facing = MathF.Abs(angle) <= _minAngle;
+        var facing = Math.Abs(angle) <= _minAngle;
         if (_turnAnimation is not null && (facing || Owner.isAnimationFinished(_turnAnimation)))
         {
             Owner.playAni(
