@@ -67,27 +67,25 @@ public sealed class MatchingTests : SocialTest
     [Fact]
     public void AMatchingKeepsItsStartAndTheRuleItBeganWith()
     {
-        const DesignMapType Arena = DesignMapType.MT_Arena;
-        var matches = Me.MultiMatchContainer;
         var began = Time.UtcNow;
-        matches.UpdateMatchingRule(new() { ModeType = (byte)Arena, MaxValue = 3 });
-        matches.MatchingInfoUpdate(Arena, 1, MatchState.CreateGroup_Joined, 1, 0, 0, 0);
+        Matchings.UpdateMatchingRule(new() { ModeType = (byte)Elite, MaxValue = 3 });
+        Matchings.MatchingInfoUpdate(Elite, 1, MatchState.CreateGroup_Joined, 1, 0, 0, 0);
         Host.Run(1f);
-        matches.UpdateMatchingRule(
+        Matchings.UpdateMatchingRule(
             new()
             {
-                ModeType = (byte)Arena,
+                ModeType = (byte)Elite,
                 MaxValue = 5,
                 AllTimeOpen = true,
             }
         );
-        matches.MatchingInfoUpdate(Arena, 1, MatchState.Group_Room, 2, 2, 0, 0);
+        Matchings.MatchingInfoUpdate(Elite, 1, MatchState.Group_Room, 2, 2, 0, 0);
 
-        var matching = Assert.Single(matches.GetMatchingList());
+        var matching = Assert.Single(Matchings.GetMatchingList());
         Assert.Equal(
             (began, 3, MatchState.Group_Room),
             (matching.MatchingTime, matching.MatchMaxCount, matching.MatchState)
         );
-        Assert.True(matches.IsAllTimeOpen(Arena));
+        Assert.True(Matchings.IsAllTimeOpen(Elite));
     }
 }

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace ZV;
 
 /// <summary>Lets markup refer to a row by its name, also one that code does not know by name.</summary>
@@ -11,7 +9,7 @@ internal static class RowNames
     private static Dictionary<string, int>? Table =>
         ResourceManager.Exists
             ? ZParam.GetZPararmKeyTable()
-            : _builtIn ??= JsonSerializer.Deserialize<Dictionary<string, int>>(
+            : _builtIn ??= Json.Deserialize<Dictionary<string, int>>(
                 Resources.Load<TextAsset>("GameData/ZParamKey")?.Text ?? "{}"
             );
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Picker = ZParam3.ZParamData_Ziv._ID_CustomizingColorPickerInfo;
 
 namespace ZV;
@@ -85,14 +84,10 @@ public static partial class CustomizingDNAValueConverter
         foreach (var type in DNATypes.Body)
             look.SetEachDNA(type, 1);
 
-        using var document = JsonDocument.Parse(asset.Text);
-        foreach (var entry in document.RootElement.EnumerateObject())
+        foreach (var (key, value) in Json.Deserialize<Dictionary<string, object>>(asset.Text) ?? [])
         {
-            if (
-                entry.Value.ValueKind != JsonValueKind.Number
-                || !TrySet(look, entry.Name, entry.Value.GetSingle(), heroID)
-            )
-                Logger.error("The preset {0} cannot set {1}.", fullPath, entry.Name);
+            if (value is not (int or double) || !TrySet(look, key, Convert.ToSingle(value), heroID))
+                Logger.error("The preset {0} cannot set {1}.", fullPath, key);
         }
 
         return look;

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace ZV;
 
 /// <summary>The few texts of the preparation screen, which shows before any design data is there.</summary>
@@ -11,8 +9,7 @@ public static class FirstText
 
     /// <param name="target_ta">A JSON object whose keys are the identifiers' names or numbers.</param>
     public static void InitFirstText(TextAsset? target_ta) =>
-        m_first_text =
-            JsonSerializer.Deserialize<Dictionary<FirstTextIdentifier, string>>(target_ta?.Text ?? "{}") ?? [];
+        m_first_text = Json.Deserialize<Dictionary<FirstTextIdentifier, string>>(target_ta?.Text ?? "{}") ?? [];
 
     public static string GetFirstText(FirstTextIdentifier key) =>
         m_first_text.GetValueOrDefault(key) switch

@@ -3,7 +3,7 @@ using static ZV.Scenarios.FightSteps;
 namespace ZV.Scenarios;
 
 /// <summary>The gold mine's goblin hides behind its guards and then runs; the dead king calls his own in the cave; a hound waits up in the tower.</summary>
-public sealed class TrialArenas : BossScenario
+public sealed class TrialBosses : BossScenario
 {
     private const int WavesBeforeTheGoblin = 4;
 
