@@ -8,7 +8,7 @@ internal static class PvpLook
     public const string Victory = "Victory_txt";
     public const string Defeat = "Defeat_txt";
     public const string Draw = "Draw_txt";
-    public const string Effects = "FX/Prefabs/FXUI/FX_UI_";
+    public const string FullBar = "FX_UI_RvR_LevelUp_Bar";
     public const string UnknownOutcome = "RVR 알수없는 승리타입, {0}";
 
     /// <summary>Seconds that a figure takes to count up, unless its screen times it.</summary>

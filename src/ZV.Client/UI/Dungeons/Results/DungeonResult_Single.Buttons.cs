@@ -46,12 +46,8 @@ public sealed partial class DungeonResult_Single
         var dungeon = Dungeon;
         _isEnableRegame =
             MayEnter(dungeon.ID)
-            && (DungeonType)dungeon.Type
-                is DungeonType.Story
-                    or DungeonType.ChallengeTower
-                    or DungeonType.GoldMine
-                    or DungeonType.OrdealCave
-                    or DungeonType.Daily
+            && (DungeonType)dungeon.Type is not DungeonType.InfinityTower and var type
+            && DungeonHelper.IsSingleDungeon(type)
             && (dungeon.ReviveNormal > 0 || dungeon.ReviveCash > 0);
         _isEnableNextGame = _existNext && MayEnter(dungeon.NextDungeonID);
         _btnRegame.SetActive(_isEnableRegame);

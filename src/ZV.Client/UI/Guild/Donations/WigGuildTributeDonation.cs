@@ -81,7 +81,7 @@ public sealed class WigGuildTributeDonation : Popup
         if (_listQuickSlotItemIDX.Contains(item.Idx))
             slot.SetNowEquip(true);
         slot.StartCoolTime();
-        slot.SetDimmed(item.IsLock || item.IsEquipped());
+        slot.SetDimmed(wigItemTribute.RefusalOf(item) is not null);
         slot.SetChecked(Bag.IsContainSelectItemList(item.Idx));
         slot.SetBadge(BadgeState.Hide);
         if (item.IsEquipped() || !ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID))
@@ -90,19 +90,10 @@ public sealed class WigGuildTributeDonation : Popup
 
     private void _SlotTouchCallbackInHaveItemArea(ItemSlot slot, Item item)
     {
-        if (item.IsEquipped())
-        {
-            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_EQUIPPED_ITEM);
-        }
-        else if (item.IsLock)
-        {
-            Prompts.Tell(T_WINDOW_ITEM_TRIBUTE_MESSAGE_WARNING);
-        }
-        else if (Logic.Jewellery.IsJewelContain(item))
-        {
-            Prompts.Notice(T_WINDOW_BAG_SELL_ITEM, T_MB_MESSAGE_JEWELLERY_NOT_SELL);
-        }
-        else if (Bag.IsContainSelectItemList(item.Idx))
+        if (wigItemTribute.Refuses(item))
+            return;
+
+        if (Bag.IsContainSelectItemList(item.Idx))
         {
             Bag.RemoveSelectItem(item.Idx);
             wigItemTribute.RemoveStackableItemData(item.Idx);

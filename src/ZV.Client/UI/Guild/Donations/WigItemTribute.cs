@@ -4,19 +4,20 @@ using static ZV.UI.GuildLook;
 namespace ZV.UI;
 
 /// <summary>The items picked as tribute, what they are worth, and the button that gives them.</summary>
-public sealed class WigItemTribute() : SelectionPanel(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_LIMIT)
+public sealed class WigItemTribute()
+    : ItemSelectionPanel(
+        focusCount: 11,
+        T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_LIMIT,
+        T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO
+    )
 {
     private const string TRIBUTE_ICON_NAME = "ETC/ETC_guild_Tributepoint";
-    private const int Columns = 4;
-    private const int RowsInView = 3;
 
     private readonly Dictionary<long, int> _stackItemDict = [];
-    private WigHaveItemArea _wigHaveArea = null!;
     private Label _tributeDailyNumber = null!;
     private Label _totalCount = null!;
     private Label _totalPrice = null!;
     private bool _isGradeSell;
-    private BagTab _currentTab;
     private Action? _refreshTributeStateCallback;
 
     /// <summary>The points that the player may still give in items today.</summary>
@@ -24,22 +25,15 @@ public sealed class WigItemTribute() : SelectionPanel(T_WINDOW_GUILD_MESSAGE_TRI
 
     public int Points => Chosen.Sum(item => item.Data.TributeValue * UnitsOf(item));
 
-    protected override int Limit => SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX;
-    protected override int ChosenCount => Chosen.Count;
-
     private static ItemContainer Bag => Holdings.Bag;
     private static int DailyLimit => WigGuildTribute.TermsOf(CostType.CT_Item).DailyLimit;
     private static int GivenToday => WigGuildTribute.GivenToday(TributeCostType.Item);
-    private static List<Item> Chosen =>
-        [.. Bag.GetSelectItemList().Select(idx => Bag.GetItemByIdx(idx)).OfType<Item>()];
 
     public override void Open(Action? closeCallback)
     {
         ClearChosen();
         base.Open(closeCallback);
     }
-
-    public void SetCurrentTab(BagTab tab) => _currentTab = tab;
 
     public void SetRefreshTributeStateCallback(Action? callback) => _refreshTributeStateCallback = callback;
 
@@ -48,6 +42,9 @@ public sealed class WigItemTribute() : SelectionPanel(T_WINDOW_GUILD_MESSAGE_TRI
     public void AddStackableItemData(long itemIdx, int count) => _stackItemDict[itemIdx] = count;
 
     public void RemoveStackableItemData(long itemIdx) => _stackItemDict.Remove(itemIdx);
+
+    public override _ID_TextTable? RefusalOf(Item item) =>
+        item.IsLock && !item.IsEquipped() ? T_WINDOW_ITEM_TRIBUTE_MESSAGE_WARNING : base.RefusalOf(item);
 
     public override void Refresh()
     {
@@ -82,51 +79,32 @@ public sealed class WigItemTribute() : SelectionPanel(T_WINDOW_GUILD_MESSAGE_TRI
         box.SetButtons(Give);
     }
 
-    protected override void ShowChosen(bool any)
-    {
-        var items = Chosen;
-        _wigHaveArea.SetShown(any);
-        _wigHaveArea.SetBagSize(items.Count, Limit, false);
-        if (!any)
-            return;
-
-        _wigHaveArea.SetSlotCallback(TakeBack, Draw);
-        _wigHaveArea.BuildHaveItemGrid(items);
-        _wigHaveArea.FocusNewSlot(Math.Max(0, (items.Count - 1) / Columns + 1 - RowsInView));
-    }
-
     protected override void ClearChosen()
     {
-        Bag.ClearSelectItemList();
+        base.ClearChosen();
         _stackItemDict.Clear();
     }
 
     protected override void SetUp(WinItemGradeSelector selector)
     {
-        selector.Init(onlyEquipment: false, _currentTab, Limit - Bag.GetSelectItemList().Count, isTalismanData: false);
-        selector.SetLabel(
-            T_WINDOW_BAG_GRADESELECT.Text(),
-            T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO.Text(),
-            T_WINDOW_BAG_MESSAGE_GRADESELECT_WARNING.Text()
-        );
+        base.SetUp(selector);
         selector.SetYesBtnCallback(() => _isGradeSell = true);
     }
 
-    private int UnitsOf(Item item) => _stackItemDict.GetValueOrDefault(item.Idx, item.ItemStack);
-
-    private void Draw(ItemSlot slot, Item item)
+    protected override void Draw(ItemSlot slot, Item item)
     {
-        slot.ShowOwned(item);
+        base.Draw(slot, item);
         if (item.ItemStack > 1)
             slot.SetCountLabel(UnitsOf(item));
     }
 
-    private void TakeBack(ItemSlot slot, Item item)
+    protected override void TakeOut(ItemSlot slot, Item item)
     {
-        Bag.RemoveSelectItem(item.Idx);
         RemoveStackableItemData(item.Idx);
-        RefreshWithHaveItemArea();
+        base.TakeOut(slot, item);
     }
+
+    private int UnitsOf(Item item) => _stackItemDict.GetValueOrDefault(item.Idx, item.ItemStack);
 
     private void Give()
     {

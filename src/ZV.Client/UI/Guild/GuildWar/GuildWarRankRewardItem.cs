@@ -3,7 +3,7 @@ using static ZParam3.ZParamData_Ziv.RewardCalcMeans;
 namespace ZV.UI;
 
 /// <summary>The currency and the item that a band of the guild war's ranking earns.</summary>
-public sealed class GuildWarRankRewardItem : GuildRewardCell<GuildWarRankRewardItemCellData>
+public sealed class GuildWarRankRewardItem : RankRewardCell<GuildWarRankRewardItemCellData>
 {
     protected override void Draw(GuildWarRankRewardItemCellData cell)
     {

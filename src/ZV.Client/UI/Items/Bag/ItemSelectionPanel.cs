@@ -23,24 +23,43 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
         : item.IsLock ? T_SYSTEM_MESSAGE_CANT_SELECT_LOCKED_ITEM
         : null;
 
-    /// <summary>Adds the item or takes it out, or tells the player why not.</summary>
-    public void Toggle(Item item)
+    /// <summary>Tells the player why the item cannot be chosen, unless it can.</summary>
+    public bool Refuses(Item item)
     {
-        var bag = Holdings.Bag;
         if (RefusalOf(item) is { } refusal)
             Prompts.Tell(refusal);
         else if (Logic.Jewellery.IsJewelContain(item))
             RefuseJewels();
-        else if (bag.IsContainSelectItemList(item.Idx))
-            bag.RemoveSelectItem(item.Idx);
-        else if (bag.listSelectItem.Count >= Limit)
-            Prompts.Tell(T_SYSTEM_MESSAGE_DONT_SELECT_MORE, Limit);
         else
-            bag.AddSelectItem(item.Idx);
+            return false;
+        return true;
+    }
+
+    /// <summary>Adds the item or takes it out, or tells the player why not.</summary>
+    public void Toggle(Item item)
+    {
+        var bag = Holdings.Bag;
+        if (!Refuses(item))
+        {
+            if (bag.IsContainSelectItemList(item.Idx))
+                bag.RemoveSelectItem(item.Idx);
+            else if (bag.listSelectItem.Count >= Limit)
+                Prompts.Tell(T_SYSTEM_MESSAGE_DONT_SELECT_MORE, Limit);
+            else
+                bag.AddSelectItem(item.Idx);
+        }
         Refresh();
     }
 
-    protected abstract void RefuseJewels();
+    protected virtual void RefuseJewels() => Prompts.Notice(T_WINDOW_BAG_SELL_ITEM, T_MB_MESSAGE_JEWELLERY_NOT_SELL);
+
+    protected virtual void Draw(ItemSlot slot, Item item) => slot.ShowOwned(item);
+
+    protected virtual void TakeOut(ItemSlot slot, Item item)
+    {
+        Holdings.Bag.RemoveSelectItem(item.Idx);
+        RefreshWithHaveItemArea();
+    }
 
     protected sealed override void ShowChosen(bool any)
     {
@@ -48,7 +67,7 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
         _wigHaveArea.SetShown(any);
         if (any)
         {
-            _wigHaveArea.SetSlotCallback(TakeOut, ItemSlotLook.ShowOwned);
+            _wigHaveArea.SetSlotCallback(TakeOut, Draw);
             _wigHaveArea.BuildHaveItemGrid(items);
             _wigHaveArea.FocusNewSlot(Enumerable.Range(0, items.Count).Count(i => i % Columns == 0 && i > focusCount));
         }
@@ -56,9 +75,9 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
         _wigHaveArea.SetBagSize(items.Count, Limit, false);
     }
 
-    protected sealed override void ClearChosen() => Holdings.Bag.ClearSelectItemList();
+    protected override void ClearChosen() => Holdings.Bag.ClearSelectItemList();
 
-    protected sealed override void SetUp(WinItemGradeSelector selector)
+    protected override void SetUp(WinItemGradeSelector selector)
     {
         selector.Init(this is WigItemDecompose, _currentTab, Limit - Holdings.Bag.listSelectItem.Count, false);
         selector.SetLabel(
@@ -66,11 +85,5 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
             gradeGuide.Text(),
             T_WINDOW_BAG_MESSAGE_GRADESELECT_WARNING.Text()
         );
-    }
-
-    private void TakeOut(ItemSlot slot, Item item)
-    {
-        Holdings.Bag.RemoveSelectItem(item.Idx);
-        RefreshWithHaveItemArea();
     }
 }

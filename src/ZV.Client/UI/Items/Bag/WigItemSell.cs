@@ -28,6 +28,4 @@ public sealed class WigItemSell()
             _totalCount.Text
         );
     }
-
-    protected override void RefuseJewels() => Prompts.Notice(T_WINDOW_BAG_SELL_ITEM, T_MB_MESSAGE_JEWELLERY_NOT_SELL);
 }

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The totals of a match in the arena: scores, gains, rewards and the player's team.</summary>
 public sealed class WigArenaResult_TotalInfo : Widget
 {
-    private const string BarEffect = "FX_UI_RvR_LevelUp_Bar";
-
     private SceneObject _resultGroup1 = null!;
     private SceneObject _resultGroup2 = null!;
     private UIProgressBarRunner _progressBarMyTeam = null!;
@@ -32,8 +30,8 @@ public sealed class WigArenaResult_TotalInfo : Widget
     [Runtime]
     private readonly List<ArenaResultRewardInfo> _rewardList = [];
 
-    private readonly InterfaceEffect _objMyTeamGauzeBarFX = new(BarEffect);
-    private readonly InterfaceEffect _objOtherTeamGauzeBarFX = new(BarEffect);
+    private readonly InterfaceEffect _objMyTeamGauzeBarFX = new(PvpLook.FullBar);
+    private readonly InterfaceEffect _objOtherTeamGauzeBarFX = new(PvpLook.FullBar);
 
     private AutoIncreaseNumber ExpCounter =>
         _resultGroup1.ActiveSelf ? _increaseNumberGainExp_Group1 : _increaseNumberGainExp_Group2;
@@ -182,8 +180,7 @@ public sealed class WigArenaResult_TotalInfo : Widget
     {
         base.OnDisable();
         _gaugeSound.Stop();
-        _objMyTeamGauzeBarFX.Hide();
-        _objOtherTeamGauzeBarFX.Hide();
+        InitFX();
     }
 
     private void ForBars(Action<UIProgressBarRunner> action) =>

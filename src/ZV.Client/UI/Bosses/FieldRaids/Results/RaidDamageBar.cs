@@ -3,9 +3,7 @@ namespace ZV.UI;
 /// <summary>One realm's share of the damage, as a bar that fills and a percentage that counts.</summary>
 public sealed class RaidDamageBar : Component
 {
-    private const float CountSeconds = 0.5f;
-
-    private readonly InterfaceEffect _effect = new("FX_UI_RvR_LevelUp_Bar");
+    private readonly InterfaceEffect _effect = new(PvpLook.FullBar);
     private Label _teamName = null!;
     private Label _damagePoint = null!;
     private AutoIncreaseNumber _percent = null!;
@@ -28,7 +26,7 @@ public sealed class RaidDamageBar : Component
     internal void SetData(RaidSide side)
     {
         (_teamName.Text, _damagePoint.Text) = (RaidLook.DamageTitle(side.Realm), $"{Formats.Grouped(side.Damage)} pt");
-        _percent.SetData(side.Share, CountSeconds);
+        _percent.SetData(side.Share, PvpLook.CountSeconds);
         var whole = Math.Max(side.Result.maxHP, 1);
         _runner.SetValues(0, Math.Clamp(side.Damage, 0, whole), whole);
         _runner.SetSatisfyTargetPointCallback(PlayEffect);

@@ -57,8 +57,8 @@ public sealed class UnionRaidResult : Behaviour, IEscapeKeyListener
             ResultType.PERFECT => (T_WINDOW_FIELDBOSS_UNIONRAID_RESULT_PERFECT, "PerFect_Victory_txt"),
             ResultType.ATK_SUCCESS or ResultType.WIN => (T_WINDOW_FIELDBOSS_UNIONRAID_BUFF_TIMEUP, "Sucess_txt"),
             ResultType.DEF_SUCCESS => (T_WINDOW_FIELDBOSS_UNIONRAID_BUFF_DISPEL, "Sucess_txt"),
-            ResultType.FAIL => (T_WINDOW_FIELDBOSS_UNIONRAID_RESULT_FAIL, "Defeat_txt"),
-            _ => (T_WINDOW_FIELDBOSS_UNIONRAID_JOIN, "Defeat_txt"),
+            ResultType.FAIL => (T_WINDOW_FIELDBOSS_UNIONRAID_RESULT_FAIL, PvpLook.Defeat),
+            _ => (T_WINDOW_FIELDBOSS_UNIONRAID_JOIN, PvpLook.Defeat),
         };
         var named = type == ResultType.DEF_SUCCESS ? defAlliance : atkAlliance;
         _label_ResultText.Text = sentence.Text(

@@ -122,9 +122,7 @@ public sealed partial class WigRVROccupyResult_Left : Widget
         int goal
     )
     {
-        InterfaceEffect effect = new(
-            Me.GuildWarContainer.IsGuildOccupyMode ? "FX_UI_Guild_Bar" : "FX_UI_RvR_LevelUp_Bar"
-        );
+        InterfaceEffect effect = new(Me.GuildWarContainer.IsGuildOccupyMode ? "FX_UI_Guild_Bar" : PvpLook.FullBar);
         counter.SetData(score, PvpLook.CountSeconds);
         bar.SetValues(0, score, goal);
         bar.SetWhenReachedMaxValuNum(goal);
