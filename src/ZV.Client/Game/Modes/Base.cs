@@ -68,7 +68,7 @@ public abstract class Base(Type type)
     {
         foreach (var reference in UnitManager.Instance.getAllUnits().ToList())
         {
-            if (reference.InWorld() is (Monster or Hero) and { } unit && unit != MyHero)
+            if (reference.InWorld() is (Monster or Hero) and { } unit && !IsMyHero(unit))
                 UnitManager.Instance.disappear(unit.getHandle());
         }
     }

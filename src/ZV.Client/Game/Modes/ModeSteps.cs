@@ -27,7 +27,7 @@ internal static class ModeSteps
 
     public static void DropOtherHeroes()
     {
-        foreach (var hero in UnitManager.Instance.Heroes.Where(hero => hero != MyHero))
+        foreach (var hero in UnitManager.Instance.Heroes.Where(hero => !IsMyHero(hero)))
             UnitManager.Instance.disappear(hero.getHandle());
     }
 

@@ -86,7 +86,7 @@ public sealed class CastingInfo
 
     private static EnemyPriority _checkCurrentPriority(UnitRef caster)
     {
-        if (caster.get() != MyHero)
+        if (!IsMyHero(caster.get()))
             return EnemyPriority.None;
 
         if (AutoPlay is null)

@@ -111,7 +111,7 @@ public static class Targeting
     private static CastHit[] _GetHits(Ray ray)
     {
         var bodies = UnitManager
-            .Instance.Heroes.Where(hero => hero != MyHero)
+            .Instance.Heroes.Where(hero => !IsMyHero(hero))
             .Select(hero => hero.getCollider())
             .OfType<CapsuleCollider>()
             .Select(body => (body, body.Radius, body.Height))

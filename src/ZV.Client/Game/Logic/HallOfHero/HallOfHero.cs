@@ -84,7 +84,7 @@ public static partial class HallOfHero
     /// <param name="born">The hero was just created; otherwise its level has changed.</param>
     public static void ApplyHallOfHeroBonusStat(UnitRef owner, int prevLevel, int level, bool born)
     {
-        if (owner.InWorld() is not { } unit || unit != MyHero)
+        if (owner.InWorld() is not { } unit || !IsMyHero(unit))
             return;
 
         var applies = IsHallOfHeroBonusApplied(level);

@@ -54,7 +54,7 @@ public static class EliteDungeon
             return;
 
         GameMode.PlayEnding.HaltDungeon();
-        foreach (var unit in UnitManager.Instance.getAllHeroes().Where(hero => hero.InWorld() != MyHero).ToList())
+        foreach (var unit in UnitManager.Instance.getAllHeroes().Where(hero => !IsMyHero(hero)).ToList())
             world.PlayerRootGO.GetComponent<UnitTopRoot>()?.Hide(unit);
         MyHero?.excludeSearching(UnitExcludeKey.GameModeEnd, true);
     }

@@ -74,7 +74,7 @@ public static partial class Ride
         if (unit is not Hero hero || !IsRiding(hero))
             return;
 
-        if (hero != MyHero)
+        if (!IsMyHero(hero))
             UnLoadRide(new UnitRef(hero));
         else if (Rides.EquippedRideData is { } mount)
             ReqUnLoadRideImmediate(mount.Idx);

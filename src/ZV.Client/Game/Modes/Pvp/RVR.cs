@@ -154,7 +154,7 @@ public abstract class RVR(Type type) : Base(type)
             if (IsMyHero(hero))
                 CrossedOurZone(message.IsEnter);
         }
-        else if (hero != MyHero && IsEnemy(hero))
+        else if (!IsMyHero(hero) && IsEnemy(hero))
         {
             if (message.IsEnter)
                 hero.excludeSearching(UnitExcludeKey.EnemyInSafeZone, false);

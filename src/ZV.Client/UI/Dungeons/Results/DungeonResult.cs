@@ -124,7 +124,8 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
 
         _labelCurrency.Text = $"{_resultData.CurrentRemainCurrency}/{ticket.ChargeCount}";
         _textureCurrencyIcon.ShowIcon(_resultData.EnterCurrencyIconName is { Length: > 0 } icon ? icon : ticket.Icon);
-        var x = _labelCurrency.Transform.LocalPosition.X - _labelCurrency.PrintedSize.X - IconGap;
-        _textureCurrencyIcon.Transform.LocalPosition = _textureCurrencyIcon.Transform.LocalPosition with { X = x };
+        _textureCurrencyIcon.Transform.SetLocalPositionX(
+            _labelCurrency.Transform.LocalPosition.X - _labelCurrency.PrintedSize.X - IconGap
+        );
     }
 }

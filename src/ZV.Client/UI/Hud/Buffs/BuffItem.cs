@@ -22,7 +22,7 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
     private float _remainTime;
     private float _coolTime;
     private bool _showTime;
-    private float _flesh;
+    private Ticker _flesh;
     private string _iconName = "";
 
     /// <summary>The buff's parent skill, or the ranker buff; 0 while the item is idle.</summary>
@@ -72,11 +72,10 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
         if (
             _showTime
             || _remainTime >= BlinkFrom
-            || (_flesh += elapsed_time) < (_item.ActiveSelf ? BlinkShown : BlinkHidden)
+            || !_flesh.Ticks(elapsed_time, _item.ActiveSelf ? BlinkShown : BlinkHidden)
         )
             return;
 
-        _flesh = 0;
         _item.SetActive(!_item.ActiveSelf);
     }
 

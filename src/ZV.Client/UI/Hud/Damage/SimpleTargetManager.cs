@@ -65,7 +65,7 @@ public sealed class SimpleTargetManager : Behaviour
     }
 
     private static bool MayShow(Unit unit) =>
-        unit != MyHero
+        !IsMyHero(unit)
         && ModeType is not (GameMode.Type.PVP_Single or GameMode.Type.PVP_Multi)
         && !InCutscene
         && unit != WorldScreen.Widget<WigTargetInfo>()?.Boss.InWorld()

@@ -43,7 +43,7 @@ public abstract class DetailPopup : LockablePopup
             x = MathF.CopySign(Canvas.Width / 4, x);
             Transform.LocalScale = new(Math.Min(1, Canvas.Width / 2 / Width));
         }
-        Transform.LocalPosition = Transform.LocalPosition with { X = x, Y = y };
+        Transform.SetLocalPositionXY(x, y);
     }
 
     /// <summary>Runs an action on the shown item when the button is tapped.</summary>

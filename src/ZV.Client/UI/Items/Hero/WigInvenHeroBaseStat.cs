@@ -150,8 +150,7 @@ public sealed partial class WigInvenHeroBaseStat : Widget
             CurrencyContainer.GetCostTypeInfo(cell.GetCurrencyType())?.Desc ?? 0
         );
         _objSimpleExplanation.Height = _labelSimpeExplanation.Height + ExplanationPadding;
-        var label = _labelSimpeExplanation.Transform;
-        label.LocalPosition = label.LocalPosition with { Y = _objSimpleExplanation.Height / 2 };
+        _labelSimpeExplanation.Transform.SetLocalPositionY(_objSimpleExplanation.Height / 2);
     }
 
     private void ShowLimit(SceneObject button, _ID_StatInfo stat)

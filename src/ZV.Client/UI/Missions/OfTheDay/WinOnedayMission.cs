@@ -95,7 +95,7 @@ public sealed class WinOnedayMission() : WindowBase(ID), IWindow
         foreach (var grid in new[] { _labelGrid, _rewardGrid })
         {
             grid.CellWidth = BarWidth / steps;
-            grid.Transform.LocalPosition = grid.Transform.LocalPosition with { X = grid.CellWidth / 2 };
+            grid.Transform.SetLocalPositionX(grid.CellWidth / 2);
         }
 
         var numbers = Enumerable.Range(1, steps);

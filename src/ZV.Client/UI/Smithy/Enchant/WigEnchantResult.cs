@@ -31,11 +31,9 @@ public sealed class WigEnchantResult : WorkPopup
         _closeCallback = onClose;
         var showsList = attempts.Count > 1;
         var successes = attempts.Count(attempt => attempt.bSuccess);
-        var block = wigEnchantResultInfo.Transform;
-        block.LocalPosition = block.LocalPosition with
-        {
-            X = showsList ? _RESULT_INFO_MULTI_POSX : _RESULT_INFO_SINGLE_POSX,
-        };
+        wigEnchantResultInfo.Transform.SetLocalPositionX(
+            showsList ? _RESULT_INFO_MULTI_POSX : _RESULT_INFO_SINGLE_POSX
+        );
         wigEnchantResultInfo.SetData(successes, resultItem, beforeEnchantLevel, before, after);
         wigEnchantResultList.SetShown(showsList);
         if (showsList)

@@ -57,10 +57,7 @@ public sealed class WinMail() : WindowBase(ID), IWindow
     {
         var hasAdverts = AdvertiseMailSlotGrid.MaxCellData > 0;
         WithAdvertiseMailData.ShowInsteadOf(WithoutAdvertiseMailData, hasAdverts);
-        TextEmpty.Transform.LocalPosition = TextEmpty.Transform.LocalPosition with
-        {
-            Y = hasAdverts ? TEXT_EMPTY_ADVERTIS_EXIST_Y_POS : TEXT_EMPTY_NORMAL_Y_POS,
-        };
+        TextEmpty.Transform.SetLocalPositionY(hasAdverts ? TEXT_EMPTY_ADVERTIS_EXIST_Y_POS : TEXT_EMPTY_NORMAL_Y_POS);
     }
 
     public void RefreshRemainCount() =>

@@ -171,7 +171,7 @@ public static class Arena
 
             unit.setPosition(Utility.ConvertPos_XZToVector(place.PosX, place.PosZ), immediatlyUpdate: true);
             unit.setDirection(Utility.ConvertDir_ByteToVector(place.DirAngle), immediate: true);
-            if (unit != MyHero)
+            if (!IsMyHero(unit))
                 continue;
 
             WorldSync.sendMoveStop();

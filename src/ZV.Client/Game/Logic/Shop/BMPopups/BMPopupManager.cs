@@ -13,7 +13,7 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
     private BMPopup? _bmPopup;
     private WinBMPopupList? _winBmPopupList;
     private int? _showingIndex;
-    private float _interval;
+    private Ticker _interval;
     private int _bmPopupTimer;
     private bool _stopTimer;
 
@@ -61,13 +61,11 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
 
     public void Update()
     {
-        _interval += Time.Delta;
-        if (_interval >= CYCLE_TIME)
+        if (_interval.Ticks(Time.Delta, CYCLE_TIME))
         {
             _UpdatePopupTimer();
             _UpdatePopupListTimer();
             _bmPopupDataList.ForEach(_UpdateBMPopupData);
-            _interval = 0;
         }
         Logic.RefreshUI.SetBMPopupListButtonState?.Invoke(
             _bmPopupDataList.Exists(static offer => offer.currentState == PopupState.InList)
@@ -170,5 +168,5 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
     }
 
     private void MakeWayForNext() =>
-        (_showingIndex, _bmPopupTimer, _stopTimer, _interval) = (null, 0, false, CYCLE_TIME);
+        (_showingIndex, _bmPopupTimer, _stopTimer, _interval) = (null, 0, false, Ticker.Due);
 }

@@ -88,7 +88,7 @@ public sealed partial class Arena() : Base(Type.Arena)
         if (unit.InWorld() is not Hero hero)
             return;
 
-        if (hero != MyHero)
+        if (!IsMyHero(hero))
             EvenOut(hero);
         ChangeHp(unit);
         hero.enableAlwaysAnimate();

@@ -193,7 +193,7 @@ public abstract class PVP(Type type) : Base(type)
         else
             board.SetPlayer2(hero.HeroIdx, hero.HeroID, hero.Name, hero.getLevel(), hero.SecondClassID);
 
-        if (hero == MyHero)
+        if (IsMyHero(hero))
             TurnCamera(hero, isFirst);
         else
             MeetOpponent(unit);

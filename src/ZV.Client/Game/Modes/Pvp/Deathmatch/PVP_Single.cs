@@ -32,7 +32,7 @@ public sealed class PVP_Single() : PVP(Type.PVP_Single)
     public override void heroLoadComplete(UnitRef unit)
     {
         base.heroLoadComplete(unit);
-        if (unit.InWorld() is Hero hero && hero != MyHero)
+        if (unit.InWorld() is Hero hero && !IsMyHero(hero))
             _setPlayer(unit);
     }
 

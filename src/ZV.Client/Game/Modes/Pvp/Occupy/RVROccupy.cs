@@ -98,7 +98,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
             return;
 
         Ui?.UnitNameTagIconManager?.GetNameTagIcon(hero.UnitTagIdx)?.Hide();
-        if (hero != MyHero)
+        if (!IsMyHero(hero))
             EvenOut(hero);
     }
 

@@ -93,7 +93,7 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
         if (unit.InWorld() is not { } loaded)
             return;
 
-        if (loaded is Hero && loaded != MyHero)
+        if (loaded is Hero && !IsMyHero(loaded))
         {
             loaded.setLevel(SharedConstants.RVR_OCCUPY_CALIBRATE_LEVEL, true);
             loaded.resetHP();

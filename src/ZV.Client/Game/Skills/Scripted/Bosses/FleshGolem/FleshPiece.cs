@@ -15,7 +15,7 @@ public sealed class FleshPiece : Behaviour
     private float _disappearWaitTime = 5;
     private float _spawnIntervalTime = 1;
     private float _parasiteLifeTime = 2;
-    private float _spawnElapsedTime;
+    private Ticker _spawnElapsedTime;
     private float _elapsedTime;
     private string _pieceDestroyFXName = "";
 
@@ -97,12 +97,7 @@ public sealed class FleshPiece : Behaviour
 
     private void Spit(InitData piece)
     {
-        _spawnElapsedTime += Time.Delta;
-        if (_spawnElapsedTime < _spawnIntervalTime)
-            return;
-
-        _spawnElapsedTime = 0;
-        if (piece.targetUnit.InWorld() is not { } target)
+        if (!_spawnElapsedTime.Ticks(Time.Delta, _spawnIntervalTime) || piece.targetUnit.InWorld() is not { } target)
             return;
 
         var direction = (target.getPosition() - piece.end).Flat.Normalized;
