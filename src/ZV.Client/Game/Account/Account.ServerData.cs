@@ -6,6 +6,8 @@ public sealed partial class Account
     private bool[] _initialServerDataFlag = [];
     private bool[] _resettableServerDataFlag = [];
 
+    public bool HasInitialServerData => AllArrived(_initialServerDataFlag);
+
     public void prepareInitialServerDataFlags() => _initialServerDataFlag = new bool[(int)InitialServerDataType.Max];
 
     public void prepareResettableServerDataFlags() =>
@@ -28,8 +30,6 @@ public sealed partial class Account
         loadFailType = missing < 0 ? ResettableServerDataType.Max : (ResettableServerDataType)missing;
         return missing < 0;
     }
-
-    public bool HasInitialServerData => AllArrived(_initialServerDataFlag);
 
     public bool AllServerDataLoad() => AllArrived(_initialServerDataFlag) && AllArrived(_resettableServerDataFlag);
 

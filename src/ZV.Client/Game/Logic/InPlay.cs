@@ -25,7 +25,7 @@ public static class InPlay
     public static AutoPlayManager? AutoPlay => Here?.AutoPlayManager;
     public static UI.Manager? Ui => UI.Manager.Exists ? UI.Manager.Instance : null;
     public static HeroController? Control => HeroController.Instance;
-    public static CameraAnchor? Rig => CameraAnchor.Instance.OrNull();
+    public static CameraAnchor? Rig => CameraAnchor.Instance;
 
     /// <summary>On an open field, or a map that the server runs for several: those with a <see cref="MapRow"/>.</summary>
     public static bool InField => Here?.MapType == MapType.Field;

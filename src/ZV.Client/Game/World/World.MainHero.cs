@@ -116,7 +116,7 @@ public sealed partial class World
             return false;
         }
 
-        if (MapRow?.EnableAllianceFX == 1)
+        if (Logic.Alliance.MapShowsClassEffects)
             Logic.Alliance.SetAllianceFX(_main_hero, Me.CurrentHeroAllianceData.ClassesZParamID);
         return true;
     }

@@ -28,9 +28,9 @@ public sealed class CostumeCardItemData
 
     public bool IsAlwayBadge => IsObtainable || (Me.CurrentHeroTotalLevel >= Config.CostumeBadgeLevel && IsEnchantable);
 
+    private bool IsOwned => costumeData is not null && isActive;
+
     /// <summary>The next levels'; for a costume that is not owned, the first is the making of it.</summary>
     public Price PriceOfNext(int levels) =>
         CompanionPrices.ForCostume(zparamData.EnchantGroupID, costumeData?.EnchantLevel ?? 0, levels);
-
-    private bool IsOwned => costumeData is not null && isActive;
 }

@@ -14,6 +14,8 @@ public sealed partial class DungeonManager
     /// <summary>The dungeon being played, as last given to <see cref="SetCurrenctPlayDungeon"/>.</summary>
     public int CurrentPlayDungeonID { get; private set; }
 
+    private static IEnumerable<Data_DungeonInfo> AllRows => Design.GetAllData_DungeonInfo().Values;
+
     public void SetCurrenctPlayDungeon(int dungeonID) => CurrentPlayDungeonID = dungeonID;
 
     public List<EnterableDungeonInfo> getDungeonList() => _enterableDungeonList;
@@ -151,8 +153,6 @@ public sealed partial class DungeonManager
     private static bool IsTowerFloor(EnterableDungeonInfo entry) => entry.DungeonType == DungeonType.ChallengeTower;
 
     private static Data_DungeonInfo RowOf(_ID_DungeonInfo dungeonID) => Design.GetAllData_DungeonInfo()[(int)dungeonID];
-
-    private static IEnumerable<Data_DungeonInfo> AllRows => Design.GetAllData_DungeonInfo().Values;
 
     /// <summary>One dungeon that the player may enter, with the server's best-time record for it.</summary>
     public sealed class EnterableDungeonInfo

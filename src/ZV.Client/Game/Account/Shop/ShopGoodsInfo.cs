@@ -29,9 +29,7 @@ public sealed class ShopGoodsInfo
     public bool IsValid => IsIAPGoods || Data_ShopGoods is not null;
     public bool IsIAPGoods => _dataIAPGoods is not null;
     public bool IsOfferwall => ShopGoods.IsOfferwall;
-    public bool IsFree =>
-        (CostType)ShopGoods.PriceInfo.Type == CostType.CT_None
-        && ShopGoods.BuyLimitUserCount < ShopGoods.BuyLimitValue1;
+    public bool IsFree => SaleRules.IsFree(ShopGoods) && ShopGoods.BuyLimitUserCount < ShopGoods.BuyLimitValue1;
     public int GetMileageValue => ShopGoods.MileageAmount;
 
     public int GroupIndex => _dataIAPGoods?.GroupIndex ?? Data_ShopGoods?.GroupIndex ?? 0;

@@ -8,6 +8,8 @@ public static partial class Alliance
 {
     private const string RankerCheckedKey = "preAllianceRankClosingTime";
 
+    internal static bool MapShowsClassEffects => MapRow?.EnableAllianceFX == 1;
+
     public static void prepare() => WinAlliance.ChangedTabCallback = _RefreshAllianceWindow;
 
     public static void Req_AllianceInfo(Action? callback) =>
@@ -91,8 +93,6 @@ public static partial class Alliance
         var isHidden = InCutscene || Rig?.getCurrentMode() == CameraMode.Npc;
         effect.SceneObject.SetActive(wanted && !isHidden);
     }
-
-    private static bool MapShowsClassEffects => MapRow?.EnableAllianceFX == 1;
 
     private static string KeyOfHero(string suffix) => $"{MyHeroData.HIDX}{suffix}";
 

@@ -67,13 +67,13 @@ public static partial class Guild
             EmblemBackground = guild.EmblemBackground,
         };
 
-    private static void Label(Hero? hero, GuildSimpleData guild, long colourGuildIdx)
+    private static void Label(Hero? hero, GuildSimpleData guild, long colorGuildIdx)
     {
         if (hero is null || Ui?.UnitLabelManager is not { } labels)
             return;
 
         labels.UpdateLabel(hero.UnitTagIdx, LabelType.Guild, guild.GIDX != 0 ? guild.GuildName : "", guild);
-        labels.UpdateLabelColor(hero.UnitTagIdx, colourGuildIdx);
+        labels.UpdateLabelColor(hero.UnitTagIdx, colorGuildIdx);
         RefreshTagIcon(hero, guild);
     }
 

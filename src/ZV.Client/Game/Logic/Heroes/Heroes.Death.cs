@@ -118,7 +118,7 @@ public static partial class Heroes
             {
                 BtnTypeNormal = question.NormalReviveType,
                 BtnActiveImmediately = reviveCash == 1,
-                AutoReviveTimeSec = question.ReviveAutoTime * 0.001f,
+                AutoReviveTimeSec = question.ReviveAutoTime * Constants.DIVIDE_VALUE_THOUSAND,
                 HaveReviveCurrentAmount = Holdings.Of(CurrencyType.Dia),
                 ReviveCost = question.ReviveCost,
             }

@@ -128,7 +128,7 @@ public static partial class Map
                 SetNavigator(chart.OpenedMapID, marker.Position, marker.Destination, marker.Radius);
                 chart.SelectNavigator(handle);
             },
-            marker.Colour,
+            marker.Color,
             marker.Destination
         );
 
@@ -179,7 +179,7 @@ public static partial class Map
             row.InteractionStopRadius.Unscaled()
         )
         {
-            Colour = row.JobID_1 > 0 ? WorkerName : PlainName,
+            Color = row.JobID_1 > 0 ? WorkerName : PlainName,
         };
     }
 
@@ -218,7 +218,7 @@ public static partial class Map
     )
     {
         public string Destination { get; init; } = Name;
-        public string Colour { get; init; } = PlainName;
+        public string Color { get; init; } = PlainName;
         public string BossEvent { get; init; } = "";
     }
 }

@@ -56,7 +56,7 @@ internal sealed class PartyOutcome
 
     public void StageHero(bool withAnimation)
     {
-        if (Loading.Instance.OrNull()?.NowLoading() == true)
+        if (Loading.Instance?.NowLoading() == true)
             return;
 
         PlayEnding.FrameHero();

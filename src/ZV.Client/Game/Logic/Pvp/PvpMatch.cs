@@ -10,6 +10,9 @@ internal static class PvpMatch
     private const int ResultDepth = 400;
     private const string KillMark = "icon_33";
 
+    /// <summary>The realm that the player fights for, as scores name it.</summary>
+    public static int OwnGrade => (int)Realms.Own(XRL_Grade_ID.RODAD_PLAY, XRL_Grade_ID.RIREVAZA_PLAY);
+
     public static bool IsOpen(ContentsType content, DesignMapType mapType)
     {
         var isOpen = ContentsGate.IsOpen(content, withPopup: true);
@@ -99,9 +102,6 @@ internal static class PvpMatch
 
     public static void RecordScore(XRL_Mode_ID mode, int score, string matchID, long guildID = 0) =>
         XRLLog.Score((int)mode, 0, "0", OwnGrade, score, matchID, guildID);
-
-    /// <summary>The realm that the player fights for, as scores name it.</summary>
-    public static int OwnGrade => (int)Realms.Own(XRL_Grade_ID.RODAD_PLAY, XRL_Grade_ID.RIREVAZA_PLAY);
 
     public static int ScoreOf(GameClearType outcome) =>
         outcome switch

@@ -7,6 +7,12 @@ public static partial class Quest
 {
     private const string NoMainRow = "체크하려는 메인퀘스트를 zparam 에서 찾을 수 없다, mainQuestZParamId:{0}";
 
+    /// <summary>What the player's realm goes through alone before the world opens.</summary>
+    public static Data_WorldSingleEventCaseTable? SingleEvent =>
+        Design
+            .GetAllData_WorldSingleEventCaseTable()
+            .Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance);
+
     public static bool IsCompletedMainQuest(int mainQuestZParamId) =>
         IsCompleted(mainQuestZParamId, QuestType.Main, NoMainRow, "체크하려는 메인퀘스트의 Index값이 0이다.");
 
@@ -40,12 +46,6 @@ public static partial class Quest
         && CurrentMainQuest() is { } current
         && PlaceOf(current.QuestZParamID, NoMainRow) is { PrevID: 0 }
         && current.QuestState == QuestState.Ready;
-
-    /// <summary>What the player's realm goes through alone before the world opens.</summary>
-    public static Data_WorldSingleEventCaseTable? SingleEvent =>
-        Design
-            .GetAllData_WorldSingleEventCaseTable()
-            .Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance);
 
     /// <summary>A realm without such an event has nothing left to finish.</summary>
     public static bool IsSingleEventCompleted() =>

@@ -11,13 +11,7 @@ public static partial class Ranking
             startCount,
             endCount,
             Prompts.Awaiting<List<ViewRankData>, int, long>(
-                (list, rank, value) =>
-                    Keep(
-                        list,
-                        line => line.Rank,
-                        sorted => Ranks.SetRequstedRankDatas(rankType, sorted, rank, value),
-                        callback
-                    )
+                (list, rank, value) => KeepHeroes(rankType, list, rank, value, callback)
             )
         );
 
@@ -35,13 +29,7 @@ public static partial class Ranking
             startCount,
             endCount,
             Prompts.Awaiting<List<ViewRankData>, int, int>(
-                (list, rank, value) =>
-                    Keep(
-                        list,
-                        line => line.Rank,
-                        sorted => Ranks.SetRequstedRankDatas(rankType, sorted, rank, value),
-                        callback
-                    )
+                (list, rank, value) => KeepHeroes(rankType, list, rank, value, callback)
             )
         );
 
@@ -110,6 +98,9 @@ public static partial class Ranking
         Prompts.Awaiting<List<T>, int, int>(
             (list, rank, value) => Keep(list, rankOf, sorted => store(sorted, Own(rank, value)), callback)
         );
+
+    private static void KeepHeroes(int rankType, List<ViewRankData>? list, int rank, long value, Action? callback) =>
+        Keep(list, line => line.Rank, sorted => Ranks.SetRequstedRankDatas(rankType, sorted, rank, value), callback);
 
     private static IntPair Own(int rank, int value) => new() { First = rank, Second = value };
 

@@ -48,7 +48,7 @@ public static partial class Ride
                     MyHero?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
                 if (Rides.EquippedRideData is { IsLoad: true } ridden && (isDisplayed || ridden.Idx == rideIdx))
                 {
-                    UnLoadRide(OwnUnit, isPlayFx: false);
+                    UnLoadRide(MyHeroRef, isPlayFx: false);
                     MountOwnHero(isPlayFx: false);
                 }
                 if (rides.Find(ride => ride.Idx == rideIdx) is { } evolved)

@@ -27,8 +27,6 @@ public static partial class Ride
     /// <summary>When the ride cooldown ends, on the game clock.</summary>
     public static float Remainder_ride_ActiveTime { get; private set; }
 
-    private static UnitRef? OwnUnit => MyHeroRef;
-
     public static void AddRideLimitFlag(RideLimitFlag flag) => RideLimit |= flag;
 
     public static void DeleteRideLimitFlag(RideLimitFlag flag) => RideLimit &= ~flag;
@@ -213,12 +211,12 @@ public static partial class Ride
     private static void MountOwnHero(bool isPlayFx)
     {
         if (Rides.EquippedRideInfo is { } mount)
-            LoadRide(OwnUnit, mount.CurrentDataRideInfo, MyHero?.GetDisplayRideInfo(), isPlayFx);
+            LoadRide(MyHeroRef, mount.CurrentDataRideInfo, MyHero?.GetDisplayRideInfo(), isPlayFx);
     }
 
     private static void DismountOwnHero()
     {
-        UnLoadRide(OwnUnit);
+        UnLoadRide(MyHeroRef);
         _showEquipEffect();
     }
 

@@ -58,6 +58,8 @@ public static class SaleRules
         && FitsHero(info.ShopGoods.BuyAbleHero)
         && !info.IsOfferwall;
 
+    public static bool IsFree(ShopGoods goods) => (CostType)goods.PriceInfo.Type == CostType.CT_None;
+
     public static bool IsPricedInDia(ShopGoods goods) =>
         CurrencyContainer.ConvertToCurrencyType(goods.PriceInfo) == CurrencyType.Dia;
 

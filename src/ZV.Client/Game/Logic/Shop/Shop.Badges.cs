@@ -30,7 +30,7 @@ public static partial class Shop
             {
                 foreach (var goods in received ?? [])
                 {
-                    if (IsFree(goods))
+                    if (SaleRules.IsFree(goods))
                         Stock.GetFreeShopGoods().Add(goods);
                     if (Design.GetData_ShopGoods(goods.Index)?.ShowBadge == 1)
                         Stock.GetBadgeGoodsList().Add(new(goods));
@@ -47,7 +47,7 @@ public static partial class Shop
         foreach (var flagged in Stock.GetBadgeGoodsList())
             flagged.Show =
                 flagged.Goods.PriceInfo.Amount > 0
-                && CanPay(flagged.Goods.PriceInfo)
+                && SaleRules.Covers(flagged.Goods, fee: 0)
                 && !SaleRules.IsOwned(flagged.Goods)
                 && !SaleRules.IsSoldOut(flagged.Goods)
                 && SaleRules.FitsHero(flagged.Goods.BuyAbleHero);
@@ -103,10 +103,6 @@ public static partial class Shop
             })
         );
 
-    private static bool IsFree(ShopGoods goods) => goods.PriceInfo.Type == (int)CostType.CT_None;
-
-    private static bool _CanBuy(ShopGoods goods) => IsFree(goods) && goods.BuyLimitUserCount < goods.BuyLimitValue1;
-
-    private static bool CanPay(CostSet price, int extra = 0) =>
-        Holdings.Of(CurrencyContainer.ConvertToCurrencyType(price)) >= (long)price.Amount + extra;
+    private static bool _CanBuy(ShopGoods goods) =>
+        SaleRules.IsFree(goods) && goods.BuyLimitUserCount < goods.BuyLimitValue1;
 }

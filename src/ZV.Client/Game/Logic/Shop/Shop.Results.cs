@@ -88,7 +88,7 @@ public static partial class Shop
             Grants.StartGradeOf(goods.GoodsInfo.Param),
             grants.Shown ?? [],
             grants.Items,
-            againButton => againButton.SetActive(!IsExpire(goods) && CanPay(goods.PriceInfo, charge)),
+            againButton => againButton.SetActive(!IsExpire(goods) && SaleRules.Covers(goods, charge)),
             (confirm, cancel) =>
             {
                 var box = ShopLook.Confirm(new(goods), charge, confirm);

@@ -1,5 +1,6 @@
 using Shared;
 using ZV.UI;
+using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
 
 namespace ZV.Logic;
 
@@ -247,18 +248,13 @@ public static partial class Shop
         CurrencyContainer.GetCostTypeInfo(type)?.Icon ?? "item/tempicon";
 
     /// <summary>Whether the player's limit is used up, or the sale is over.</summary>
-    public static bool IsExpire(ShopGoods goods)
-    {
-        const int PeriodSale = 1,
-            TimedSale = 2,
-            CountedSale = 3;
-        return SaleRules.IsSoldOut(goods)
-            || ((int)goods.SellLimitType, goods.SellLimitValue2)
-                is
-                    (PeriodSale or TimedSale, < 0)
-                    or
-                    (CountedSale, < 1);
-    }
+    public static bool IsExpire(ShopGoods goods) =>
+        SaleRules.IsSoldOut(goods)
+        || ((SellLimitType)goods.SellLimitType, goods.SellLimitValue2)
+            is
+                (SellLimitType.SLT_Season or SellLimitType.SLT_Time, < 0)
+                or
+                (SellLimitType.SLT_Server, < 1);
 
     public static void ShowGoodsDescToolTip(string desc, Vector3 position, Vector2 offset)
     {

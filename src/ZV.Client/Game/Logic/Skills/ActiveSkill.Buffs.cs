@@ -43,18 +43,7 @@ public static partial class ActiveSkill
             return;
 
         Server.Req_GetAllActiveRankerBuff(
-            Prompts.Awaiting<BPRankerBuffMessage>(result =>
-                FinishRankerBuff(
-                    result,
-                    callback,
-                    result switch
-                    {
-                        BP_RANKER_BUFF_MSG_RECEIVE_BUFF_NOT_EXIST => T_POPUP_RANKER_BUFF_ACCEPTABLE_NOTHING,
-                        BP_RANKER_BUFF_MSG_COOLTIME => T_POPUP_RANKER_BUFF_COOLTIME,
-                        _ => T_DESC_UNKNOWN_ERROR,
-                    }
-                )
-            )
+            Prompts.Awaiting<BPRankerBuffMessage>(result => FinishRankerBuff(result, callback))
         );
     }
 
@@ -65,26 +54,25 @@ public static partial class ActiveSkill
 
         Server.Req_DeployRankerBuff(
             Prompts.Awaiting<BPRankerBuffMessage, List<BPRankHeroBuffData>, List<BPRankMyHeroBuffData>>(
-                (result, _, _) =>
-                    FinishRankerBuff(
-                        result,
-                        callback,
-                        result switch
-                        {
-                            BP_RANKER_BUFF_MSG_NOT_FILED_CANNOT_DEPLOY_BP_BUFF =>
-                                T_POPUP_DESC_BUFF_DISTRIBUTE_IMPOSSIBLE_01,
-                            BP_RANKER_BUFF_MSG_ONLY_RANKER_CAN_DEPLOY_BUFFER => T_POPUP_RANKER_BUFF_NOT_RANKER,
-                            _ => T_DESC_UNKNOWN_ERROR,
-                        }
-                    )
+                (result, _, _) => FinishRankerBuff(result, callback)
             )
         );
     }
 
-    private static void FinishRankerBuff(BPRankerBuffMessage result, Action? callback, _ID_TextTable failure)
+    private static void FinishRankerBuff(BPRankerBuffMessage result, Action? callback)
     {
         callback?.Invoke();
         if (result != BP_RANKER_BUFF_MSG_SUCCESS)
-            Prompts.Notice(failure);
+            Prompts.Notice(RefusalText(result));
     }
+
+    private static _ID_TextTable RefusalText(BPRankerBuffMessage result) =>
+        result switch
+        {
+            BP_RANKER_BUFF_MSG_RECEIVE_BUFF_NOT_EXIST => T_POPUP_RANKER_BUFF_ACCEPTABLE_NOTHING,
+            BP_RANKER_BUFF_MSG_COOLTIME => T_POPUP_RANKER_BUFF_COOLTIME,
+            BP_RANKER_BUFF_MSG_NOT_FILED_CANNOT_DEPLOY_BP_BUFF => T_POPUP_DESC_BUFF_DISTRIBUTE_IMPOSSIBLE_01,
+            BP_RANKER_BUFF_MSG_ONLY_RANKER_CAN_DEPLOY_BUFFER => T_POPUP_RANKER_BUFF_NOT_RANKER,
+            _ => T_DESC_UNKNOWN_ERROR,
+        };
 }

@@ -11,6 +11,15 @@ public static partial class ActiveSkill
 
     internal static WinSkill? OpenSkillWindow => WorldScreen.IfOpen<WinSkill>();
 
+    /// <summary>There is a point to spend, and a passive that can take it has not been looked at.</summary>
+    internal static bool HasUnseenPassive =>
+        Holdings.Of(CurrencyType.PassiveSkillPoint) >= 1
+        && MyHeroData.PassiveDataList.Exists(passive =>
+            !BadgeManager.Contain(BadgeType.PassiveSkill, passive.ID)
+            && passive.Level >= 1
+            && passive.Level < Design.GetData_Passive(passive.ID)?.MaxLevelup
+        );
+
     public static void ReqSkillLevelUp()
     {
         _levellingSkillID = SelectedSkillID != 0 ? SelectedSkillID : SkillInfoID;
@@ -104,15 +113,6 @@ public static partial class ActiveSkill
         WorldScreen.Widget<WigActiveSkillList>()?.RefreshEquipSlot(equpSkills);
         SkillInfoSetting(SkillInfoID);
     }
-
-    /// <summary>There is a point to spend, and a passive that can take it has not been looked at.</summary>
-    internal static bool HasUnseenPassive =>
-        Holdings.Of(CurrencyType.PassiveSkillPoint) >= 1
-        && MyHeroData.PassiveDataList.Exists(passive =>
-            !BadgeManager.Contain(BadgeType.PassiveSkill, passive.ID)
-            && passive.Level >= 1
-            && passive.Level < Design.GetData_Passive(passive.ID)?.MaxLevelup
-        );
 
     public static void SkillInfoSetting(_ID_Skill id) => WorldScreen.Widget<WigSkillInfo>()?.SetSkillInfo(id);
 

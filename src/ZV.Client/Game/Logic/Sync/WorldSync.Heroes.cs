@@ -93,7 +93,7 @@ public static partial class WorldSync
             data.AllianceClassesZParamID,
             data.GuildSimpleData
         );
-        if (MapRow?.EnableAllianceFX == 1)
+        if (Alliance.MapShowsClassEffects)
             Alliance.SetAllianceFX(reference, data.AllianceClassesZParamID);
         if (data.LoadRide != 0)
             hero.getDescription().rideID = data.LoadRide;

@@ -199,7 +199,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     private void _ReserveExit()
     {
         ReserveExit = false;
-        if (Loading.Instance.OrNull() is { } loading)
+        if (Loading.Instance is { } loading)
             loading.LoadCancel();
         else
             Logger.error("Loading.Instance가 null 이다!!!");

@@ -127,9 +127,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         _buyButtonObject.SetActive(canBuy);
         _buyDisableObject.SetActive(!canBuy && !info.IsOfferwall);
         _buyDisableLabel.Text = (
-            SaleRules.IsSoldOut(goods) && (CostType)goods.PriceInfo.Type == CostType.CT_None
-                ? T_SHOPWIN_TAKEN
-                : T_SHOPWIN_UNAVAILABLE
+            SaleRules.IsSoldOut(goods) && SaleRules.IsFree(goods) ? T_SHOPWIN_TAKEN : T_SHOPWIN_UNAVAILABLE
         ).Text();
         _whyNot =
             isOwned ? T_REFUSED_OWNED

@@ -13,7 +13,7 @@ public sealed partial class ChatManager
         enchantLV > 0 ? $"[+{enchantLV} {Names.Item(itemData.ID)}]" : $"[{Names.Item(itemData.ID)}]";
 
     public static string ConvertItemLinkString(Data_Item itemData, int enchantLV) =>
-        ConvertItemLinkString_MiniChat(itemData, enchantLV).Tinted(GradeColour(itemData));
+        ConvertItemLinkString_MiniChat(itemData, enchantLV).Tinted(GradeColor(itemData));
 
     public static string ConvertPositionLinkString_MiniChat(int mapID, Vector3 position) => $"[{Names.Map(mapID)}]";
 
@@ -24,7 +24,7 @@ public sealed partial class ChatManager
         $"[{Names.SpellPattern(patternData.ID)}]";
 
     public static string ConvertSpellPatternLinkString(Data_SpellPattern patternData) =>
-        ConvertSpellPatternLinkString_MiniChat(patternData).Tinted(GradeColour(patternData));
+        ConvertSpellPatternLinkString_MiniChat(patternData).Tinted(GradeColor(patternData));
 
     public static string ConvertPassiveCardLinkString_MiniChat(Data_PassiveCardInfo passiveCardData) =>
         $"[{Names.PassiveCard(passiveCardData.Index)}]";
@@ -32,9 +32,9 @@ public sealed partial class ChatManager
     public static string ConvertPassiveCardLinkString(Data_PassiveCardInfo passiveCardData) =>
         ConvertPassiveCardLinkString_MiniChat(passiveCardData).Tinted(passiveCardSuperiorColorCode);
 
-    private static string GradeColour(Data_Item item) =>
+    private static string GradeColor(Data_Item item) =>
         Config.TxtGradeColors[ItemHelper.GetItemGradeNumberZeroBase((ItemGrade)item.Grade)];
 
-    private static string GradeColour(Data_SpellPattern? pattern) =>
+    private static string GradeColor(Data_SpellPattern? pattern) =>
         Config.TxtGradeColors[Math.Clamp(pattern?.Grade / 2 ?? 0, 0, Config.TxtGradeColors.Count - 1)];
 }

@@ -52,7 +52,7 @@ public sealed partial class ChatManager
                 item.ID,
                 itemEnchatnLevelKey,
                 Number(enchant, itemEnchatnLevelKey),
-                GradeColour(item),
+                GradeColor(item),
                 Names.Item(item.ID),
                 Number(amount, itemAmountKey)
             )
@@ -84,7 +84,7 @@ public sealed partial class ChatManager
             [
                 .. values.SelectMany(pair => new object[] { pair.Key, pair.Value }),
                 .. growth,
-                GradeColour(item),
+                GradeColor(item),
                 Names.Item(item.ID),
             ]
         );
@@ -137,7 +137,7 @@ public sealed partial class ChatManager
             line,
             spellPatternZParmIDKey,
             id,
-            GradeColour(pattern),
+            GradeColor(pattern),
             Names.SpellPattern(id)
         );
     }

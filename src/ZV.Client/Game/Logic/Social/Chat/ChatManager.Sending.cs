@@ -17,6 +17,8 @@ public sealed partial class ChatManager
     /// <summary>Local time until which the player may not chat.</summary>
     public DateTime banTime { get; private set; }
 
+    private static WinChatting? ChatWindow => WorldScreen.Window<WinChatting>();
+
     public void SetWhisperHero(long heroIdx, string name) =>
         (destWhisperHeroIdx, destWhisperHeroName) = (heroIdx, name);
 
@@ -175,8 +177,6 @@ public sealed partial class ChatManager
         Utility.CheckBadWords(contents, false, out var masked);
         return masked;
     }
-
-    private static WinChatting? ChatWindow => WorldScreen.Window<WinChatting>();
 
     public void TellBan() => Prompts.Tell(T_SYSTEM_MESSAGE_CHAT_BAN2, (int)(banTime - Time.LocalNow).TotalSeconds);
 

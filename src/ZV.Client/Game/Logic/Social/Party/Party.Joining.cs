@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Logic;
 
@@ -63,8 +62,8 @@ public static partial class Party
         else if (InEliteDungeon)
             Prompts.Tell(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_DUN);
         else if (
-            Me.MultiMatchContainer.HasMatching(MT_EliteDungeon)
-            || Me.MultiMatchContainer.HasMatching(MT_EventEliteDungeon)
+            Me.MultiMatchContainer.HasMatching(DesignMapType.MT_EliteDungeon)
+            || Me.MultiMatchContainer.HasMatching(DesignMapType.MT_EventEliteDungeon)
         )
             Prompts.Ask(T_CANCEL_MATCHING_TITLE, T_MB_MESSAGE_ASK_MATCHING_CANCEL_AND_JOIN, Send);
         else if (
