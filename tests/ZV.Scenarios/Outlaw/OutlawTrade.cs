@@ -14,7 +14,7 @@ public sealed class OutlawTrade : Scenario
         player.Press(Key.Escape);
         MyHero!.setPosition(Player.PlaceOf("Portal_Outlaw"), immediatlyUpdate: true);
         player.Confirm("question", "You may stay for");
-        player.Confirm("searching", "You cannot enter while you wait for a match.");
+        player.Confirm("searching", "You cannot enter the Outlaw Flats while matching.");
         player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching(), seconds: 30);
 
         Logic.Map.prepareChangeTeleport(_ID_Map.WM_Battlefield_02);

@@ -103,6 +103,8 @@ public static class Names
     public static string SpellPattern(int id) =>
         StringTable.GetString(TextInfo.SpellPattern.Type, TextInfo.SpellPattern.Field.Name, id);
 
+    public static string Passive(int id) => Read(Design.GetData_Passive(id)?.PassiveSlotName);
+
     public static string PassiveCard(int index) =>
         StringTable.GetString(TextInfo.PassiveCardInfo.Type, TextInfo.PassiveCardInfo.Field.CardName, index);
 

@@ -16,7 +16,7 @@ public sealed class AbilitySkillListItem_Passive() : AbilitySkillListItem(Passiv
             return;
         }
 
-        _nameLabel.Text = StringTable.GetString(row.PassiveSlotName);
+        _nameLabel.Text = Names.Passive(row.ID);
         _iconTexture.ShowIcon(row.Icon);
     }
 

@@ -110,9 +110,7 @@ public sealed partial class WigItemDetailInfo
         if (passive is null && skill is null && lesson is null)
             return;
 
-        var name =
-            BloodTexts.ReplacedName(id)
-            ?? (passive is null ? Names.Skill(id) : StringTable.GetString(passive.PassiveSlotName));
+        var name = BloodTexts.ReplacedName(id) ?? (passive is null ? Names.Skill(id) : Names.Passive(id));
         if (passive is null && lesson is null)
         {
             var named = item.IsImmortal && item.Data.SkillID < 1;

@@ -60,8 +60,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
         {
             var id = option.ZParamID;
             var raised =
-                Design.GetData_Passive(id) is { } passive
-                    ? BloodTexts.ReplacedName(id) ?? StringTable.GetString(passive.PassiveSlotName)
+                Design.GetData_Passive(id) is not null ? BloodTexts.ReplacedName(id) ?? Names.Passive(id)
                 : ZParam.GetSkillLearnData(id) is not null ? BloodTexts.SkillName(id)
                 : null;
             if (raised is not null)
