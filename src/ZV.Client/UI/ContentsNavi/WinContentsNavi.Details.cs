@@ -72,7 +72,7 @@ public sealed partial class WinContentsNavi
             Chosen is { } block
                 && block.IsRewardable()
                 && block.zparam.ContentsBlockIndex == Group.endCompletedContentsBlockIndex + 1,
-            why: T_REFUSED_NOTHING_TO_TAKE
+            why: T_REFUSED_PATH_ORDER
         );
 
     private void Receive()

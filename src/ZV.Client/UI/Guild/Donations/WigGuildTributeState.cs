@@ -86,7 +86,7 @@ public sealed class WigGuildTributeState : Widget
                 TributeCostType.Gold,
                 Gold,
                 T_POPUP_GUILD_TRIBUTE_GOLD_DANATION.Text(
-                    ServicePrices.GiftFor(Gold),
+                    Formats.Grouped(ServicePrices.GiftFor(Gold)),
                     Gold.TributePointValue,
                     given,
                     Gold.DailyLimit

@@ -13,7 +13,9 @@ public sealed partial class WinBag
         if (Holdings.Bag.GetItemByIdx(_touchedItemIdx) is not { } item)
             return;
 
-        var question = T_MB_MESSAGE_ASKITEMSELL_FORMAT.Text(ItemHelper.SaleValueOf(item.Data, item.ItemStack));
+        var question = T_MB_MESSAGE_ASKITEMSELL_FORMAT.Text(
+            Formats.Grouped(ItemHelper.SaleValueOf(item.Data, item.ItemStack))
+        );
         Prompts.Ask(T_COMMON_NOTICE, question, () => Logic.Items.RequestSellItem(item.Idx, item.ItemStack, 0));
     }
 

@@ -7,7 +7,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     private const float WaitSeconds = 1.5f;
     private const float FadeSeconds = 0.5f;
 
-    private static readonly Vector3 _belowNotices = new(0, -33, 0);
+    private static readonly Vector3 _belowNotices = new(0, -40, 0);
 
     private static AutoEquipValue? _shown;
 

@@ -39,7 +39,7 @@ public static class ShopLook
 
     /// <summary>A line below a question that names the delivery fee; empty without one.</summary>
     public static string FeeLine(int fee) =>
-        fee > 0 ? $"\n{T_SHOP_DELIVERY_FORMAT.Text(fee).Tinted(Formats.Gain)}" : "";
+        fee > 0 ? $"\n{T_SHOP_DELIVERY_FORMAT.Text(Formats.Grouped(fee)).Tinted(Formats.Gain)}" : "";
 
     public static MessageBoxShopPurchaseConfirm? Confirm(ShopGoodsInfo info, int commission, Action confirmed)
     {

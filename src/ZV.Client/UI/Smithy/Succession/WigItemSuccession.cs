@@ -222,10 +222,10 @@ public sealed class WigItemSuccession : SmithyPage
         purchase.LeadToSourceOf(id);
     }
 
-    private static void ShowChoice(Toggle toggle, Label caption, bool isOn, bool enabled)
+    private static void ShowChoice(Toggle toggle, Label caption, bool isOn, bool enabled, Refusal why)
     {
         toggle.Set(isOn, false);
-        toggle.GetComponent<TouchBox>()?.Enabled = enabled;
+        toggle.SceneObject.SetUsable(enabled, why: why);
         caption.Tint = enabled ? Formats.White : Formats.Disabled;
     }
 
@@ -278,8 +278,14 @@ public sealed class WigItemSuccession : SmithyPage
         _enoughGold = _goldSlot.ShowGoldCost(SmithyPrices.ForSuccession(plan).Money);
         ShowStone(_stoneSlot, _btnPurchase, stone, _enoughStone);
         ShowStone(_statStoneSlot, _statStoneBtnPurchase, statStone, _enoughStatStone);
-        ShowChoice(_toggle, _stoneLabel, _useSubItem, _enoughStone || plan.PassesPlus);
-        ShowChoice(_statStoneToggle, _statStoneLabel, _useKeepStatOption, _enoughStatStone);
+        ShowChoice(
+            _toggle,
+            _stoneLabel,
+            _useSubItem,
+            _enoughStone || plan.PassesPlus,
+            T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
+        );
+        ShowChoice(_statStoneToggle, _statStoneLabel, _useKeepStatOption, _enoughStatStone, T_REFUSED_KEEP_BONUSES);
         _objStoneFX.Show(_stoneSlot.GetIconTexture(), _useSubItem);
         _objStatStoneFX.Show(_statStoneSlot.GetIconTexture(), _useKeepStatOption);
     }
