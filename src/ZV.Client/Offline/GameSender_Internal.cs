@@ -71,7 +71,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
             ItemIdx = ITEM_IDX++,
             ZParamID = itemID,
             ItemStack = stack,
-            ItemState = row.Middle == IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven,
+            ItemState = row.IsJewel ? ItemState.JewelBox : ItemState.Inven,
             SubGrade = (byte)row.EquipmentSubGrade,
             RemainTime = row.PeriodOfUse * Constants.MINUTE_TO_SECOND,
             itemOptionDataList = DrawOptions(row.RandOptionGroupID, row.RandOptionCount, []),

@@ -62,7 +62,7 @@ public sealed partial class Item
     public ItemSubCategory SubCategory => _zparamData.Sub;
 
     public bool IsEquipment => MainCategory == IC_Main_Equipment;
-    public bool IsJewel => MiddleCategory == IC_Middle_jewellery;
+    public bool IsJewel => _zparamData.IsJewel;
     public bool IsPotion => MiddleCategory is IC_Middle_Potion or IC_Middle_OutLawPotion;
 
     /// <summary>The player is asked twice before it is sold, taken apart or given away.</summary>

@@ -8,5 +8,6 @@ public static class ItemRow
         public ItemMainCategory Main => (ItemMainCategory)row.MainCategory;
         public ItemMiddleCategory Middle => (ItemMiddleCategory)row.MiddleCategory;
         public ItemSubCategory Sub => (ItemSubCategory)row.SubCategory;
+        public bool IsJewel => row.Middle == IC_Middle_jewellery;
     }
 }

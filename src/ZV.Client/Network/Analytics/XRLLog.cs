@@ -97,7 +97,7 @@ public static partial class XRLLog
 
         if (data_item == null)
             Logger.error("XRLLog Item_2 null 임, action_id = {0}", action_id);
-        else if (data_item.Middle == IC_Middle_jewellery)
+        else if (data_item.IsJewel)
             Track(
                 "itemevent",
                 new()

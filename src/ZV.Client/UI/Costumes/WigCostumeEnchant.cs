@@ -117,11 +117,7 @@ public sealed class WigCostumeEnchant : Popup
     private void Enchant()
     {
         var price = _costumeCardItemData.PriceOfNext(_count);
-        if (!price.HasMoney)
-            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
-        if (!price.HasMaterials)
-            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
-        if (!price.IsAffordable)
+        if (!ItemScreens.CheckCosts(price.HasMoney, price.HasMaterials))
             return;
 
         _btnEnchant.SetUsable(false);

@@ -5,7 +5,6 @@ namespace ZV.UI;
 // The selected fairy: its model, stats, skills and what it needs to grow.
 public sealed partial class WinFairyUI
 {
-    private const float ModelScale = 6;
     private const float UnknownSkillAlpha = 0.2f;
 
     private readonly InterfaceEffect _energyEffectFX = new("FX_UI_Guardian_Fairy_BG", InterfaceEffect.Behind);
@@ -52,13 +51,7 @@ public sealed partial class WinFairyUI
         _UpdateSelectedFairyEnergy();
     }
 
-    private void _UpdateSelectedFairyModel() =>
-        _wigFairyViewer.Init(
-            _selectedFairyInfo.ModelPrefabName,
-            Config.FairyViewCameraOffset,
-            Config.RTTInitRotation,
-            new(ModelScale)
-        );
+    private void _UpdateSelectedFairyModel() => _wigFairyViewer.Show(_selectedFairyInfo.ModelPrefabName);
 
     private void _UpdateSeletedFairyMaxEnergyEffect() => _energyEffectFX.Show(_energyEffectAnchor, Energy > 0);
 

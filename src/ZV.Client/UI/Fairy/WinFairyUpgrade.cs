@@ -123,12 +123,5 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
         ShowPrice(price.Money);
     }
 
-    private void TellWhatIsMissing()
-    {
-        var price = Price;
-        if (!price.HasMoney)
-            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
-        if (!price.HasMaterials)
-            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
-    }
+    private void TellWhatIsMissing() => ItemScreens.CheckCosts(Price.HasMoney, Price.HasMaterials);
 }

@@ -44,6 +44,16 @@ internal static class ItemScreens
             )
         );
 
+    /// <summary>Tells the player what is short. True when nothing is.</summary>
+    public static bool CheckCosts(bool enoughGold, bool enoughMaterial)
+    {
+        if (!enoughGold)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
+        if (!enoughMaterial)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
+        return enoughGold && enoughMaterial;
+    }
+
     public static MessageBoxUseCost? AskToSell(
         _ID_TextTable title,
         int price,
@@ -58,10 +68,12 @@ internal static class ItemScreens
         return box;
     }
 
-    /// <summary>Opens the amount selector for an item; the caller gives it its texts.</summary>
+    /// <summary>Opens the amount selector for an item; the caller may give it other texts.</summary>
     public static WinAmountSelector? AskAmount(Item item, int max, Action<int>? chosen = null)
     {
+        var title = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
         var selector = WorldScreen.Open<WinAmountSelector>();
+        selector?.SetTitle(title, "", "", title);
         selector?.SetMaxValue(max);
         selector?.SetItemInfo(item);
         selector?.SetCallbackTouchOK(chosen);

@@ -3,11 +3,15 @@ namespace ZV.UI;
 /// <summary>A mount in 3D.</summary>
 public sealed class WigRideUIViewer : CompanionViewer
 {
+    private const float ModelScale = 1.5f;
+
     private RideObject? _objPreviewRide;
 
     protected override SceneObject? Model => _objPreviewRide?.GetRideGameObject();
     protected override (string, float, float) View =>
         ("PreviewRide", Config.RideViewCameraFOV, Config.RideViewCameraFar);
+
+    public void Show(string model) => Init(model, Config.RideViewCameraOffset, Config.RTTInitRotation, new(ModelScale));
 
     public void PlayEvolutionFront() =>
         FXHelper.startFX(

@@ -6,8 +6,6 @@ namespace ZV.UI;
 /// <summary>Where mounts are summoned, equipped, chosen as the look, and grown.</summary>
 public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID, "FX_UI_Conveyance_FirstCall"), IWindow
 {
-    private const float ModelScale = 1.5f;
-
     private UIReuseGrid _reuseGridRideItemList = null!;
     private WigRideUIViewer _wigRideViewer = null!;
     private List<StatUIInfo> _seletedStatUIInfos = [];
@@ -179,8 +177,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
         ShowDetails();
     }
 
-    private void ShowModel() =>
-        _wigRideViewer.Init(Row.PrefabName, Config.RideViewCameraOffset, Config.RTTInitRotation, new(ModelScale));
+    private void ShowModel() => _wigRideViewer.Show(Row.PrefabName);
 
     private void ShowDetails()
     {

@@ -222,9 +222,6 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_SHOP_MB_RENEWAL_TITLE, "");
         box?.init(Logic.Shop.getCurrencyIconName(CurrencyType.Dia), 0, T_WINDOW_SHOP_MB_RENEWAL_MSG.Text());
         box?.SetWarning(T_WINDOW_SHOP_MB_RENEWAL_WARNING.Text());
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            () => _callbackOnTouchRenewal?.Invoke(CurrentTab?.Index ?? 0, true)
-        );
+        box?.SetButtons(() => _callbackOnTouchRenewal?.Invoke(CurrentTab?.Index ?? 0, true));
     }
 }

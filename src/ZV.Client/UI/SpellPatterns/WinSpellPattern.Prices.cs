@@ -73,10 +73,7 @@ public sealed partial class WinSpellPattern
         var notice = risky ? WINDOW_SPELLPATTERN_USE_NOTICE_CAUTION : WINDOW_SPELLPATTERN_USE_NOTICE;
         var box = Prompts.Show<MessageBoxSpellPatternSeal>(eMessageBox.SpellPatternSeal, T_SPELLPATTERN_SEAL_NAME, "");
         box?.Init(offer.Currency, itemID, price, $"{notice.Text()}\n{offer.Question.Text()}");
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            () => Logic.SpellPattern.ReqTurnSpellPatternData((byte)_currentPage, offer.Kind, null)
-        );
+        box?.SetButtons(() => Logic.SpellPattern.ReqTurnSpellPatternData((byte)_currentPage, offer.Kind, null));
     }
 
     private sealed record Offer(

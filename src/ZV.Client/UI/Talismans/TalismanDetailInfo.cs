@@ -177,18 +177,13 @@ public sealed class TalismanDetailInfo : LockablePopup
         if (TalismanLook.Owned.GetTalismanDataByIdx(_currentTalisman.ItemIdx) is not { } talisman)
             return;
 
-        var box = Prompts.Show<MessageBoxChatChannelSelect>(
-            eMessageBox.ChatChannelSelect,
+        MessageBoxChatChannelSelect.ShowFor(
             T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_TITLE,
-            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text(talisman.ItemName.Tinted(talisman.GradeHex))
-        );
-        box?.Init();
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            () =>
+            talisman.ItemName.Tinted(talisman.GradeHex),
+            channel =>
             {
                 Close();
-                ChatManager.Instance.SendTalismanLink(talisman, box.ChatMegType);
+                ChatManager.Instance.SendTalismanLink(talisman, channel);
             }
         );
     }

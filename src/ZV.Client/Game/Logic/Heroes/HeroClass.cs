@@ -63,6 +63,9 @@ internal sealed record HeroClass(
 
     public static readonly _ID_Hero[] IDs = [.. All.Select(heroClass => heroClass.ID)];
 
+    /// <summary>The icon that marks its equipment.</summary>
+    public string Mark => $"ETC/Equip_Job_0{Array.IndexOf(IDs, ID) + 1}";
+
     /// <summary>Where its active skill lies in the infinity tower.</summary>
     public QuickslotID TowerSlot => QuickslotID._22 + Array.IndexOf(IDs, ID);
 

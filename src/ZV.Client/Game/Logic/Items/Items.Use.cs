@@ -67,14 +67,9 @@ public static partial class Items
         }
         else
         {
-            var label = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
-            var selector = ItemScreens.AskAmount(
-                currentItem,
-                currentItem.ItemStack,
-                amount => _ReqUseItemEther(currentItem.ZParamID, amount)
-            );
-            selector?.SetTitle(label, "", "", label);
-            selector?.SetAmount(1);
+            ItemScreens
+                .AskAmount(currentItem, currentItem.ItemStack, amount => _ReqUseItemEther(currentItem.ZParamID, amount))
+                ?.SetAmount(1);
         }
     }
 

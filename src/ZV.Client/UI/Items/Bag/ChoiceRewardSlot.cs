@@ -73,10 +73,6 @@ public sealed class ChoiceRewardSlot : UIReuseScrollViewCell
         var question = $"{_rewardName.Text}\n\n{T_MB_MESSAGE_CHOICE_REWARD_DESC.Text()}";
         var box = Prompts.Show<MessageBoxItemConfirm>(eMessageBox.ItemConfirm, T_COMMON_NOTICE, question, 2);
         box?.SetSlot("", _selectedIconName, Design.GetData_Item(_itemId)?.Grade ?? 0, 0);
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            () => Logic.Items.RequestOpenUnknownBox(_cellingIdx, _refItemIdx, 1, Taken)
-        );
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box?.SetButtons(() => Logic.Items.RequestOpenUnknownBox(_cellingIdx, _refItemIdx, 1, Taken));
     }
 }

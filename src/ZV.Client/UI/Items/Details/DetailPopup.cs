@@ -23,17 +23,12 @@ public abstract class DetailPopup : LockablePopup
     /// <summary>Greys what cannot be done with an item whose time is up.</summary>
     public abstract void OnPeriodTimeEnd();
 
-    protected static void AskToLink(Item item)
-    {
-        var link = ChatManager.ConvertItemLinkString(item.Data, item.EnchantLV);
-        var box = Prompts.Show<MessageBoxChatChannelSelect>(
-            eMessageBox.ChatChannelSelect,
+    protected static void AskToLink(Item item) =>
+        MessageBoxChatChannelSelect.ShowFor(
             T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_TITLE,
-            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text(link)
+            ChatManager.ConvertItemLinkString(item.Data, item.EnchantLV),
+            channel => ChatManager.Instance.SendItemLink(item, channel)
         );
-        box?.Init();
-        box?.setButtonInfo(MessageBox.ButtonType._1, () => ChatManager.Instance.SendItemLink(item, box.ChatMegType));
-    }
 
     /// <summary>On a narrow screen, a popup that stands left or right of the middle gets that half, and fits into it.</summary>
     protected void MoveTo(float x, float y)

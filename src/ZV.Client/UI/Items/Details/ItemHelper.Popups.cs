@@ -56,7 +56,7 @@ public static partial class ItemHelper
         if (row.Main != IC_Main_Equipment)
         {
             var shown = ShowItemPopup(depth, onClose, GoodsMode.DM_SIMPLE, popup => popup.SetPotionSimpleInfo(row, 0));
-            if (row.Middle == IC_Middle_jewellery)
+            if (row.IsJewel)
                 shown?.HideLockButtonObject(false);
         }
         else if (CreateEquipmentPopup(depth) is { } popup)

@@ -145,7 +145,7 @@ public sealed partial class PotionDetailInfo
             WorldScreen.Window<WinEquipGrowth>()?.RegisterItem(item);
             CloseWithEquipment();
         }
-        else if (item.MiddleCategory == IC_Middle_jewellery)
+        else if (item.IsJewel)
         {
             InsertJewel(item);
         }
@@ -231,14 +231,9 @@ public sealed partial class PotionDetailInfo
         else
         {
             CloseWithEquipment();
-            var title = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
-            var selector = ItemScreens.AskAmount(
-                box,
-                box.ItemStack,
-                chosen => Logic.Items.RequestOpenUnknownBox(0, idx, chosen, null)
-            );
-            selector?.SetAmount(1);
-            selector?.SetTitle(title, "", "", title);
+            ItemScreens
+                .AskAmount(box, box.ItemStack, chosen => Logic.Items.RequestOpenUnknownBox(0, idx, chosen, null))
+                ?.SetAmount(1);
         }
     }
 

@@ -136,14 +136,13 @@ public sealed partial class PotionDetailInfo : DetailPopup
         SetPotionDescription(Names.ItemDescription(row.ID));
         SetPotionGrade(row.Grade);
         _labelSubCategory.Text = ItemHelper.KindOf(row);
-        var isJewel = row.Middle == IC_Middle_jewellery;
-        _labelBelongingState.Show(isJewel ? null : ItemHelper.GetBelongingState(row, bound));
-        _labelPeriodTime.Show(isJewel ? null : ItemHelper.GetPeriodItemRemainTime(row, period));
+        _labelBelongingState.Show(row.IsJewel ? null : ItemHelper.GetBelongingState(row, bound));
+        _labelPeriodTime.Show(row.IsJewel ? null : ItemHelper.GetPeriodItemRemainTime(row, period));
     }
 
     private void ShowJewel(Data_Item row, int level, bool broken, bool locked)
     {
-        if (row.Middle != IC_Middle_jewellery || row.Sub == IC_Sub_jewellery_FailPrevent)
+        if (!row.IsJewel || row.Sub == IC_Sub_jewellery_FailPrevent)
             return;
 
         HideLockButtonObject(true);

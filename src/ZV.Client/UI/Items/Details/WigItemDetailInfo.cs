@@ -141,10 +141,9 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         labelGrade.Color = labelItemName.Color;
         m_labelEquipItemType.Text = ItemHelper.GetStringItemSubCategory(row.Sub);
         m_labelItemExplain.Text = Names.ItemDescription(row.ID);
-        var job = Array.IndexOf(Logic.HeroClass.IDs, (_ID_Hero)row.EquipHero);
-        m_textureItemType.Enabled = job >= 0;
-        if (job >= 0)
-            m_textureItemType.ShowIcon($"ETC/Equip_Job_0{job + 1}");
+        var wearer = Logic.HeroClass.Of((_ID_Hero)row.EquipHero);
+        m_textureItemType.Enabled = wearer is not null;
+        m_textureItemType.ShowIcon(wearer?.Mark);
         _labelBelongingState.Text = ItemHelper.GetBelongingState(row, bound);
         _labelPeriod.Text = ItemHelper.GetPeriodItemRemainTime(row, period);
         _objExchange.SetActive(bound || row.PeriodOfUse > 0);

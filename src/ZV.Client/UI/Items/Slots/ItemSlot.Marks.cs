@@ -59,14 +59,13 @@ public partial class ItemSlot
     /// <summary>Marks the class of hero that may use the item.</summary>
     public void SetClass(bool active, _ID_Hero heroType = 0)
     {
-        var number = Logic.HeroClass.All.FindIndex(heroClass => heroClass.ID == heroType) + 1;
-        active &= number > 0;
-        ShowSmallMark(_texture_class?.SceneObject, active);
-        if (!active || _texture_class is null)
+        var mark = active ? Logic.HeroClass.Of(heroType)?.Mark : null;
+        ShowSmallMark(_texture_class?.SceneObject, mark is not null);
+        if (mark is null || _texture_class is null)
             return;
 
         var previous = _texture_class.Texture;
-        _texture_class.Texture = ResourceManager.Instance.GetIcon($"ETC/Equip_Job_0{number}");
+        _texture_class.Texture = ResourceManager.Instance.GetIcon(mark);
         ResourceManager.Instance.unloadTexture(previous);
     }
 

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The square that shows an item, a currency or an empty place. Its owner draws it through the setters.</summary>
 public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
 {
-    // The unique frames are counted from the fourth grade.
-
     private Sprite _sprite_frame = null!;
     private Picture _texture_icon = null!;
     private string _BaseSlotSpriteName = "window_slot_1";
@@ -67,7 +65,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
         SubGrade = subGrade;
         SetGrade(Grade, subGrade);
         _obj_max?.SetActive(enchantMax);
-        if (itemData.Middle == IC_Middle_jewellery && Logic.Jewellery.IsBroken(FindOwned(itemIdx, isWarehouse)))
+        if (itemData.IsJewel && Logic.Jewellery.IsBroken(FindOwned(itemIdx, isWarehouse)))
             SetLabelEnchantJewelLevel(enchantLv, Formats.Lacking);
     }
 

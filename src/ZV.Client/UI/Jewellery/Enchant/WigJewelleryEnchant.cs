@@ -177,10 +177,8 @@ public sealed partial class WigJewelleryEnchant : Widget, IConnectListner
         }
         else if (ItemScreens.AskAmount(jewel, most, Take) is { } selector)
         {
-            var title = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
             selector.SetItemInfo(jewel, free);
             selector.SetAmount(1);
-            selector.SetTitle(title, "", "", title);
         }
 
         void Take(int count)

@@ -64,15 +64,8 @@ public sealed partial class JewelleryEquip
             question
         );
         box?.Init(CurrencyType.Gold, 0, price.Money, question, price.Materials[0].ItemID, price.Materials[0].Count);
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
-            () =>
-                Logic.Jewellery.ReqJewelSocketOpen(
-                    item.Idx,
-                    numbers,
-                    () => _desc_2.Text = T_JEWELLERY_CHOOSE_SOCKET.Text()
-                )
+        box?.SetButtons(() =>
+            Logic.Jewellery.ReqJewelSocketOpen(item.Idx, numbers, () => _desc_2.Text = T_JEWELLERY_CHOOSE_SOCKET.Text())
         );
     }
 }

@@ -233,10 +233,6 @@ public sealed partial class JewelleryEquip : Behaviour
         var question = T_JEWELLERY_EXTRACT_QUESTION.Text();
         var box = Prompts.Show<MessageBoxJewelleryExtract>(eMessageBox.JewelleryExtract, T_JEWELLERY_EXTRACT, question);
         box?.Init(CurrencyType.Gold, 0, price, question);
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
-            () => Logic.Jewellery.ReqJewelItemExtract(itemIdx, jewel.Idx, null)
-        );
+        box?.SetButtons(() => Logic.Jewellery.ReqJewelItemExtract(itemIdx, jewel.Idx, null));
     }
 }

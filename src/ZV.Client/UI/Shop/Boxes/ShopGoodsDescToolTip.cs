@@ -17,7 +17,7 @@ public sealed class ShopGoodsDescToolTip : GoodsPopup
         root.Position = position;
         // It opens towards the middle of the screen.
         var spot = root.LocalPosition;
-        var reach = offset + new Vector2(_frame.Width, _frame.Height) / 2;
+        var reach = offset + _frame.Size / 2;
         root.LocalPosition = spot + new Vector3(spot.X > 0 ? -reach.X : reach.X, spot.Y > 0 ? -reach.Y : reach.Y, 0);
     }
 

@@ -49,7 +49,7 @@ public static class ShopLook
             ""
         );
         box?.SetupShopGoods(info, commission);
-        box?.setButtonInfo(MessageBox.ButtonType._1, confirmed);
+        box?.SetButtons(confirmed);
         return box;
     }
 

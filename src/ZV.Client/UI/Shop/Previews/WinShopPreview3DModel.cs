@@ -5,9 +5,6 @@ namespace ZV.UI;
 /// <summary>A costume, wing, mount or fairy as a model to turn, with what it gives.</summary>
 public sealed class WinShopPreview3DModel() : WindowBase(ID), IWindow
 {
-    private const float RideScale = 1.5f;
-    private const float FairyScale = 6;
-
     private WigInvenHeroViewer _heroPreViewer = null!;
     private WigRideUIViewer _rideViewer = null!;
     private WigFairyUIViewer _fairyViewer = null!;
@@ -99,7 +96,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(ID), IWindow
             return;
 
         Begin(Mode.Ride, T_WINDOW_SHOP_PREVIEW_RIDE, _rideViewer, NameOf(CurrencyType.Ride, rideID));
-        _rideViewer.Init(row.PrefabName, Config.RideViewCameraOffset, Config.RTTInitRotation, new(RideScale));
+        _rideViewer.Show(row.PrefabName);
         var owned = ride.CalcPossessionStat(false);
         var riding = Me.RideContainer.EquipStat;
         Fill(
@@ -131,19 +128,14 @@ public sealed class WinShopPreview3DModel() : WindowBase(ID), IWindow
                 grade = 1,
             },
         };
-        _fairyViewer.Init(fairy.ModelPrefabName, Config.FairyViewCameraOffset, Config.RTTInitRotation, new(FairyScale));
+        _fairyViewer.Show(fairy.ModelPrefabName);
         Fill(_possessionStatUIInfos, fairy.CalcFairyStat().Select(stat => (stat.Key, stat.Value, (int?)null)));
         foreach (var (icon, skill) in _skillIcons.Zip([fairy.SkillInfo_00, fairy.SkillInfo_01]))
         {
             var skillRow = Design.GetData_Skill(skill.SkillID);
             icon.ShowOrHide(skillRow?.Icon);
             icon.SceneObject.OnTap(
-                () =>
-                    Logic.Fairy.ShowFairySkillInfoPopup(
-                        skill,
-                        icon.Transform.Position,
-                        new Vector2(icon.Width, icon.Height) / 2
-                    ),
+                () => Logic.Fairy.ShowFairySkillInfoPopup(skill, icon.Transform.Position, icon.Size / 2),
                 offset: false,
                 replace: true
             );

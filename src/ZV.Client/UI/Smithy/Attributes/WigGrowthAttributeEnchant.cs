@@ -62,7 +62,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         if (
             _targetItem is not { } target
             || _rscItem is not { } food
-            || !SmithyLook.CheckCosts(_enoughGold, !_enoughGold || (_enoughMaterial && _enoughEnchantMaterial))
+            || !ItemScreens.CheckCosts(_enoughGold, !_enoughGold || (_enoughMaterial && _enoughEnchantMaterial))
         )
             return;
 

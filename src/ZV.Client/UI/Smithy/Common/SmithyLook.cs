@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>The marks, refusals and item popups that the growth windows share.</summary>
+/// <summary>The marks and item popups that the growth windows share.</summary>
 internal static class SmithyLook
 {
     public const string Rising = "shape_01";
@@ -14,16 +14,6 @@ internal static class SmithyLook
 
     public static void LeadToSourceOf(this SceneObject button, int itemID) =>
         button.OnTap(() => Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, [itemID]), replace: true);
-
-    /// <summary>Tells the player what is short. True when nothing is.</summary>
-    public static bool CheckCosts(bool enoughGold, bool enoughMaterial)
-    {
-        if (!enoughGold)
-            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
-        if (!enoughMaterial)
-            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
-        return enoughGold && enoughMaterial;
-    }
 
     /// <summary>The popup through which a piece of equipment is registered.</summary>
     public static void OfferEquipment(ItemSlot slot, Item item)

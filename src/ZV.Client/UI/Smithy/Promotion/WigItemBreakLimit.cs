@@ -213,7 +213,7 @@ public sealed class WigItemBreakLimit : SmithyPage
 
     private void OnTouchRun()
     {
-        if (!SmithyLook.CheckCosts(enoughGold, enoughStone) || Target is null || Partner is null)
+        if (!ItemScreens.CheckCosts(enoughGold, enoughStone) || Target is null || Partner is null)
             return;
         if (Target.Idx == Partner.Idx)
         {

@@ -141,7 +141,7 @@ public sealed class WigItemPromotion : SmithyPage
 
     private void OnTouchRun()
     {
-        if (!SmithyLook.CheckCosts(enoughGold, enoughPromotionStone))
+        if (!ItemScreens.CheckCosts(enoughGold, enoughPromotionStone))
             return;
         if (Target?.Rank == ESG_Unique)
             Prompts.Ask(

@@ -118,11 +118,7 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
         {
             (Tab.Weapon, IC_Middle_Weapon) or (Tab.Armor, IC_Middle_Armor) => plain,
             (Tab.Accessory, IC_Middle_Accessory) => plain && !isBreaker,
-            (
-                Tab.UniqueMaterial,
-                IC_Middle_UniqueMaterial
-                    or (>= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc)
-            ) => item.ItemStack > 0 && !isBreaker,
+            (Tab.UniqueMaterial, _) => item.IsDragonBlood && item.ItemStack > 0 && !isBreaker,
             (Tab.Equipment, IC_Middle_Weapon) => item.Data.Grade
                 >= (plain ? ItemHelper.MythicGrade : ItemHelper.ImmortalGrade),
             (Tab.Equipment, IC_Middle_Armor) => item.Data.Grade >= ItemHelper.ImmortalGrade,

@@ -8,6 +8,18 @@ public sealed class MessageBoxChatChannelSelect : MessageBox
 
     public ChatMsgType ChatMegType => _selectedCheckButton?.msgType ?? ChatMsgType.ALLIANCE;
 
+    /// <summary>Posts a link to the channel that the player chooses.</summary>
+    public static void ShowFor(_ID_TextTable title, string link, Action<ChatMsgType> post)
+    {
+        var box = Prompts.Show<MessageBoxChatChannelSelect>(
+            eMessageBox.ChatChannelSelect,
+            title,
+            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text(link)
+        );
+        box?.Init();
+        box?.SetButtons(() => post(box.ChatMegType));
+    }
+
     public void Init()
     {
         foreach (var channel in _checkButtonInfos)

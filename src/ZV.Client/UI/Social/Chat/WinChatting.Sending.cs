@@ -132,16 +132,10 @@ public sealed partial class WinChatting
         }
 
         var place = ChatManager.ConvertPositionLinkString(world.CurrentMapResourceID, hero.getPosition());
-        var box = Prompts.Show<MessageBoxChatChannelSelect>(
-            eMessageBox.ChatChannelSelect,
+        MessageBoxChatChannelSelect.ShowFor(
             T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_TITLE,
-            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text(place)
-        );
-        box?.Init();
-        box?.setButtonInfo(
-            MessageBox.ButtonType._1,
-            T_COMMON_CONFIRM,
-            () => Chat.SendPositionLink(world.CurrentMapResourceID, hero.getPosition(), box.ChatMegType)
+            place,
+            channel => Chat.SendPositionLink(world.CurrentMapResourceID, hero.getPosition(), channel)
         );
     }
 

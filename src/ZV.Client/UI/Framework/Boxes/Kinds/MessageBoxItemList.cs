@@ -77,7 +77,7 @@ public class MessageBoxItemList : ItemGridBox
     private static void ShowItem(ItemSlot slot, Data_Item row, int amount, List<ItemData>? records)
     {
         var record = records?.Find(each => each.ZParamID == row.ID);
-        if (row.Main != IC_Main_Equipment && row.Middle != IC_Middle_jewellery)
+        if (row.Main != IC_Main_Equipment && !row.IsJewel)
         {
             slot.SetInfo(row, amount, record?.EnchantLevel ?? 0, record?.ExtraLevel ?? 0);
             records?.Remove(record!);
