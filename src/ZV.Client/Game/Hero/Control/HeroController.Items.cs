@@ -80,6 +80,15 @@ public sealed partial class HeroController
         }
     }
 
+    internal static void CloseBag()
+    {
+        if (WorldScreen.IfOpen(WinID.Bag) is not { } bag)
+            return;
+
+        DetailPopups.CloseGoods(DetailPopups.Have);
+        bag.Close();
+    }
+
     /// <summary>Tells the player when the item is of no use on this map.</summary>
     private static bool IsRefusedHere(Data_Item item)
     {
@@ -107,15 +116,6 @@ public sealed partial class HeroController
 
     private static void LogUnusable(ItemMiddleCategory category) =>
         Logger.error("잘못된 아이템 타입이 들어왔다. - {0}", category);
-
-    internal static void CloseBag()
-    {
-        if (WorldScreen.IfOpen(WinID.Bag) is not { } bag)
-            return;
-
-        DetailPopups.CloseGoods(DetailPopups.Have);
-        bag.Close();
-    }
 
     private static void OpenTeleportMap() => Ui?.GoToWindow(WinID.Map, WinID.NONE, WinMap.MapTabType.DevChangeMap);
 

@@ -102,6 +102,14 @@ public static class Executor
             started_cooltime_callback
         );
 
+    /// <summary>The share by which a unit's skills are ready sooner.</summary>
+    internal static float CooldownCut(Unit unit) =>
+        (
+            Constants.DIVIDE_VALUE_THOUSAND
+            * SharedConstants.CORRECTION_STAT_SKILLCOOLDOWN
+            * unit.getStat().getStat(_ID_StatInfo.STAT_SkillCoolDown)
+        ).Unscaled();
+
     private static Object _execute(
         UnitRef caster,
         CastingInfo? casting_info,
@@ -197,14 +205,6 @@ public static class Executor
         else if (casting_info.ClosestEnemy.InWorld() is { } enemy)
             unit.setDirection((enemy.getPosition2D() - unit.getPosition2D()).Normalized, immediate);
     }
-
-    /// <summary>The share by which a unit's skills are ready sooner.</summary>
-    internal static float CooldownCut(Unit unit) =>
-        (
-            Constants.DIVIDE_VALUE_THOUSAND
-            * SharedConstants.CORRECTION_STAT_SKILLCOOLDOWN
-            * unit.getStat().getStat(_ID_StatInfo.STAT_SkillCoolDown)
-        ).Unscaled();
 
     // Everywhere but in the infinity tower it is the server that shortens cool-downs.
     private static void StartCooldown(Unit unit, Property property)

@@ -60,6 +60,18 @@ public partial class Unit
         );
     }
 
+    internal static void StepSpringBones(List<SpringBone> bones, float elapsed)
+    {
+        foreach (var bone in bones)
+        {
+            if (bone == null || !bone.Enabled)
+                continue;
+
+            bone.Update(elapsed);
+            bone.LateUpdate(elapsed);
+        }
+    }
+
     private static void Restart(IEnumerable<SpringBone> bones, bool? enable)
     {
         foreach (var bone in bones.Where(bone => bone != null))
@@ -75,17 +87,5 @@ public partial class Unit
         _base_spring_bones.AddRange(model.GetComponentsInChildren<SpringBone>());
         if (_disabled_base_spring_bones)
             _base_spring_bones.ForEach(bone => bone.Enabled = false);
-    }
-
-    internal static void StepSpringBones(List<SpringBone> bones, float elapsed)
-    {
-        foreach (var bone in bones)
-        {
-            if (bone == null || !bone.Enabled)
-                continue;
-
-            bone.Update(elapsed);
-            bone.LateUpdate(elapsed);
-        }
     }
 }

@@ -30,6 +30,11 @@ public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.ItemGradeSelector;
 
+    private IEnumerable<(Toggle Box, int Bit)> Bits =>
+        _tabCheckBoxList
+            .Select((box, i) => (box, TAB_BIT_OFFSET + i))
+            .Concat(_gradeCheckBoxList.Select((box, i) => (box, i + 1)));
+
     private string TicksFile =>
         $"{FOLDER_NAME}/{(_isDecompose ? "decompose" : "sell")}_{Me.AccountIDX}_{MyHeroData.HIDX}";
 
@@ -119,11 +124,6 @@ public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
             _gradeNames[grade - 1].ShowGrade(grade);
         }
     }
-
-    private IEnumerable<(Toggle Box, int Bit)> Bits =>
-        _tabCheckBoxList
-            .Select((box, i) => (box, TAB_BIT_OFFSET + i))
-            .Concat(_gradeCheckBoxList.Select((box, i) => (box, i + 1)));
 
     private static IEnumerable<int> Ticked(List<Toggle> boxes) =>
         Enumerable.Range(0, boxes.Count).Where(i => boxes[i] is { Value: true, SceneObject.ActiveSelf: true });

@@ -49,13 +49,6 @@ public sealed class WigShop : WigEvents
             ListGoods();
     }
 
-    private void ListGoods() =>
-        _reuseGoodsList.SetItems(
-            _currentEventShopInfo.EventShopGoodsInfoList.Select(info => new EventGoodsSlotCellData(info, this))
-        );
-
-    private void ShowTimeLeft() => IsExpire = ShowTimeLeft(_remainTime, _currentEventShopInfo.ExpireTime);
-
     /// <returns>Whether the time is over.</returns>
     internal static bool ShowTimeLeft(Label label, DateTime end)
     {
@@ -64,6 +57,13 @@ public sealed class WigShop : WigEvents
         label.Text = T_WINDOW_EVENT_SHOP_REMAINTIME.Text(Utility.GetRemainTimeToString(isOver ? TimeSpan.Zero : left));
         return isOver;
     }
+
+    private void ListGoods() =>
+        _reuseGoodsList.SetItems(
+            _currentEventShopInfo.EventShopGoodsInfoList.Select(info => new EventGoodsSlotCellData(info, this))
+        );
+
+    private void ShowTimeLeft() => IsExpire = ShowTimeLeft(_remainTime, _currentEventShopInfo.ExpireTime);
 
     public sealed class EventCostTypeSlotCellData : IReuseCellData
     {
