@@ -46,7 +46,7 @@ public sealed class FarLairs : BossScenario
 
     private static void TakeRune(Player player)
     {
-        MyHero!.setPosition(Player.PlaceOf("Rune"), immediatlyUpdate: true);
+        Player.StandAt("Rune");
         player.Wait(1);
         player.Click("UIPrefab_WigRaidInterationButton/button");
         player.WaitForText("The rune's power is with you.");

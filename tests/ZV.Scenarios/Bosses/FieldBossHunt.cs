@@ -43,7 +43,7 @@ public sealed class FieldBossHunt : Scenario
         foreach (var boss in new[] { "Old Tusker", "Greymane", "The Broodmother", "Barrow Warden" })
             Hunt(player, boss);
 
-        MyHero!.setPosition(Player.PlaceOf("Portal_Outlaw"), immediatlyUpdate: true);
+        Player.StandAt("Portal_Outlaw");
         player.WaitUntil(() => player.CanClick("Button_1"));
         player.Confirm("outlaw-question");
         player.WaitForMap(_ID_Map.WM_Battlefield_02);

@@ -77,7 +77,7 @@ public sealed class StoryLairs : BossScenario
 
     private static void Fight(Player player, string name, string skills)
     {
-        MyHero!.setPosition(Player.PlaceOf("Room3"), immediatlyUpdate: true);
+        Player.StandAt("Room3");
         player.WaitUntil(() => Foes.Any(foe => foe.Name == name));
         player.Picture($"{name} waits");
         var boss = Foes.First(foe => foe.Name == name);
@@ -89,11 +89,11 @@ public sealed class StoryLairs : BossScenario
     // A boss that sleeps may be there already.
     private void Clear(Player player, string room, string boss)
     {
-        MyHero!.setPosition(Player.PlaceOf(room), immediatlyUpdate: true);
+        Player.StandAt(room);
         player.WaitUntil(() => Pack().Any());
         player.Wait(2);
         player.Shot($"{boss} {room}");
-        MyHero!.setPosition(Player.PlaceOf(room.Replace("Room", "Way")), immediatlyUpdate: true);
+        Player.StandAt(room.Replace("Room", "Way"));
         SeeTricks(player, [.. Pack().Where(foe => _tricks.ContainsKey(foe.Name))]);
         Slay(Pack());
         player.Wait(1);

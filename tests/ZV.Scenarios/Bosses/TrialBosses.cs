@@ -60,7 +60,7 @@ public sealed class TrialBosses : BossScenario
     private static void Face(Player player, string dungeon)
     {
         Enter(player, dungeon);
-        MyHero!.setPosition(Player.PlaceOf("Room1"), immediatlyUpdate: true);
+        Player.StandAt("Room1");
         player.WaitUntil(() => Foes.Any());
         player.Wait(2);
         player.Shot(dungeon);

@@ -124,7 +124,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
         Disperse();
         MyHero!.resetHP();
         MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
-        MyHero!.setPosition(Player.PlaceOf("Wolves"), true);
+        Player.StandAt("Wolves");
 
         var ahead = (Camera.Main!.Transform.Forward with { Y = 0 }).Normalized;
         var aside = Vector3.Cross(Vector3.UnitY, ahead);

@@ -15,7 +15,7 @@ public sealed class DungeonRun : Scenario
         Assert.Equal(7, NpcManager.Instance.GetNpcList().Count);
         player.Shot("village");
 
-        StepInto("Warp_Town");
+        Player.StandAt("Warp_Town");
         player.WaitUntil(() => Vector3.Distance(MyHero!.getPosition(), Player.PlaceOf("Arrive_Outpost")) < 1);
         player.WaitUntil(() => !Here.IsInTown && HeroController.Instance.isEnabled());
 
@@ -53,11 +53,9 @@ public sealed class DungeonRun : Scenario
         Assert.True(Vector3.Distance(entrance, MyHero!.getPosition()) < 1);
     }
 
-    private static void StepInto(string area) => MyHero!.setPosition(Player.PlaceOf(area), immediatlyUpdate: true);
-
     private static void Clear(Player player, string room)
     {
-        StepInto(room);
+        Player.StandAt(room);
         player.WaitUntil(() => Foes.Any() && Foes.All(foe => !foe.isExcludedSearching()));
         player.Wait(2);
         player.Shot(room);

@@ -16,6 +16,9 @@ public sealed partial class Player
             $"{Names.Map(World.Instance.CurrentMapResourceID)} has no area \"{area}\"."
         );
 
+    /// <summary>Puts the hero there without walking.</summary>
+    public static void StandAt(string area) => MyHero!.setPosition(PlaceOf(area), immediatlyUpdate: true);
+
     public void StandBefore(string villager)
     {
         MyHero!.setPosition(PlaceOf($"Npc_{villager}") - 2 * Vector3.UnitZ, immediatlyUpdate: true);

@@ -20,7 +20,7 @@ public sealed class WearFullSet : BagScenario
         player.Wait(1);
         Assert.Equal(2, BullRush.MaxStackCount);
 
-        MyHero!.setPosition(Player.PlaceOf("Wolves"), true);
+        Player.StandAt("Wolves");
         player.Wait(2);
         player.WaitUntil(() => BullRush.RemainStackCount > 0);
         player.Shot("ready");

@@ -76,7 +76,7 @@ public sealed class Online : Scenario
 
     private static void MeetBran(Player player, GameServer game)
     {
-        MyHero!.setPosition(Player.PlaceOf("Sporelings1"), immediatlyUpdate: true);
+        Player.StandAt("Sporelings1");
         player.Press(Key.W, heldSeconds: 0.3f);
         player.WaitUntil(() => Distance(game.Player.Position, MyHero!.getPosition()) < 0.1f);
 

@@ -34,7 +34,7 @@ public sealed class Reconnect : Scenario
 
     private void CutInTheField()
     {
-        MyHero!.setPosition(Player.PlaceOf("Sporelings1"), immediatlyUpdate: true);
+        Player.StandAt("Sporelings1");
         Walk();
         KillOne();
         Game.Spawn("M_Wolf", MyHero!.getPosition() + Vector3.UnitX * 4);
@@ -70,7 +70,7 @@ public sealed class Reconnect : Scenario
             () => Mode<GameMode.Dungeon_Single>() is { Started: true } && !_player.IsLoading,
             Player.LoadingPatience
         );
-        MyHero!.setPosition(Player.PlaceOf("Room1"), immediatlyUpdate: true);
+        Player.StandAt("Room1");
         _player.WaitUntil(() => Game.Monsters.Count > 0);
         int[] foes = [.. Game.Monsters.Keys];
 

@@ -12,7 +12,7 @@ public sealed class OutlawTrade : Scenario
         player.Click("enterButton");
         player.WaitUntil(() => Me.MultiMatchContainer.HasMatching());
         player.Press(Key.Escape);
-        MyHero!.setPosition(Player.PlaceOf("Portal_Outlaw"), immediatlyUpdate: true);
+        Player.StandAt("Portal_Outlaw");
         player.Confirm("question", "You may stay for");
         player.Confirm("searching", "You cannot enter the Outlaw Flats while matching.");
         player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching(), seconds: 30);

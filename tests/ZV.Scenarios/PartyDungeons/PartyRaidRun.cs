@@ -49,7 +49,7 @@ public sealed class PartyRaidRun : Scenario
         player.Wait(6);
         // A fight carries nobody through a portal.
         player.Click("autoBattleButton");
-        MyHero!.setPosition(Player.PlaceOf("Portal_Raid1"), immediatlyUpdate: true);
+        Player.StandAt("Portal_Raid1");
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
         server.Send_ModeStart(0, 0, 900);
         Lose(player);

@@ -24,7 +24,7 @@ public sealed class RaidLostOnTime : Scenario
         player.AnswerSummoningCircle();
         MyHero!.setPosition(player.Await("Elder Golem").getPosition() - new Vector3(0, 0, 16), immediatlyUpdate: true);
         player.Picture("begun", "Who treads on my hill?");
-        MyHero!.setPosition(Player.PlaceOf("StartPoint"), immediatlyUpdate: true);
+        Player.StandAt("StartPoint");
         player.WaitUntil(() => player.Sees("Leave"), Seconds + 10);
         player.Wait(6);
         player.Shot("lost");

@@ -88,9 +88,9 @@ public sealed class Passives : Scenario
     private static void UseRally(Player player)
     {
         player.Press(Key.Escape);
-        MyHero!.setPosition(Player.PlaceOf("Wolves"), true);
+        Player.StandAt("Wolves");
         player.WaitUntil(() => player.CanClick("partySkillSlot"));
-        var attack = MyHero.getStat().getStat(STAT_Attack);
+        var attack = MyHero!.getStat().getStat(STAT_Attack);
         player.Tap("partySkillSlot", "rally");
         Assert.True(MyHero.getStat().getStat(STAT_Attack) > attack);
     }

@@ -82,7 +82,7 @@ public sealed class GuildLands : Scenario
 
     private static void OpenDungeon(Player player)
     {
-        MyHero!.setPosition(Player.PlaceOf("Gate_Story"), immediatlyUpdate: true);
+        Player.StandAt("Gate_Story");
         (HeroJournal.Current.GuildToday.DungeonEntries, HeroJournal.Current.GuildToday.DungeonRewards) = (2, 0);
         player.Tap("openButton", "opened");
     }
