@@ -10,6 +10,12 @@ public sealed class UnitManager : Singleton<UnitManager>
     private readonly List<int> _reserved_disappear_list = [];
     private readonly List<int> _reserved_exclude_list = [];
 
+    /// <summary>A snapshot, so that units may come and leave while it is walked.</summary>
+    public List<Hero> Heroes => [.. Staying<Hero>().Where(hero => !hero.isDisappeared())];
+
+    /// <inheritdoc cref="Heroes"/>
+    public List<Monster> Monsters => [.. Staying<Monster>().Where(monster => !monster.isDisappeared())];
+
     /// <returns><see cref="UnitRef.Null"/> when the handle is taken.</returns>
     public UnitRef appear(
         int handle,
@@ -99,12 +105,6 @@ public sealed class UnitManager : Singleton<UnitManager>
 
     public List<UnitRef> getAllUnits<T>()
         where T : Unit => [.. Staying<T>().Select(unit => new UnitRef(unit))];
-
-    /// <summary>A snapshot, so that units may come and leave while it is walked.</summary>
-    public List<Hero> Heroes => [.. Staying<Hero>().Where(hero => !hero.isDisappeared())];
-
-    /// <inheritdoc cref="Heroes"/>
-    public List<Monster> Monsters => [.. Staying<Monster>().Where(monster => !monster.isDisappeared())];
 
     public List<HeroRef> getAllHeroes() => [.. Staying<Hero>().Select(unit => new HeroRef(unit))];
 

@@ -50,56 +50,6 @@ public sealed partial class World
     internal void _Receive_ResettableServerData(Resettable type) =>
         ContinueRequests(Me.checkResettableServerDataLoad(type, out var missing), missing);
 
-    private static void AwaitAnswer(Enum kind) =>
-        Network.Disconnection.StartWaitPacketTimer(T_MESSAGE_BOX_PACKET_NOT_RECEIVED.Text(kind));
-
-    private static void RequestGuild(Action done) =>
-        Logic.Guild.ReqGetMyGuildInfo(result =>
-        {
-            if (result == Shared.Error_Guild.SUCCESS)
-                done();
-        });
-
-    private static void RequestHallOfHero(Action done)
-    {
-        if (Me.AwakenData.AwakenLevel < 1)
-            done();
-        else
-            Logic.HallOfHero.ReqHollOfHeros(_ => done());
-    }
-
-    private static void RequestTimeKey(Action done)
-    {
-        var sent = Time.UtcNow;
-        Server.Req_TimeKey(
-            (key, serverTime) =>
-            {
-                Network.TimeKey.reset(key, serverTime, (uint)Math.Max(0, (Time.UtcNow - sent).TotalMilliseconds));
-                done();
-            }
-        );
-    }
-
-    private void ContinueRequests(bool allArrived, Enum missing)
-    {
-        Network.Disconnection.StopWaitPacketTimer();
-        if (allArrived)
-        {
-            Loading.Instance.MethodUpdateComplete();
-            return;
-        }
-
-        // Armed before sending: the answer may come within the call, and must find the timer to stop it.
-        AwaitAnswer(missing);
-        _Execute_InitialServerData();
-    }
-
-    private void _Execute_InitialServerData()
-    {
-        if (_initialServerDataList.TryDequeue(out var request))
-            request();
-    }
-
     internal (Initial Kind, Action<Action> Send)[] InitialRequests() =>
         [
             (Initial.Currency, done => Me.Req_CostDatas(done)),
@@ -161,6 +111,56 @@ public sealed partial class World
             (Resettable.ChattiingServer, done => ChatManager.Instance.TryConnectServer(_ => done())),
             (Resettable.EventProb, Logic.Events.Request_GetEventProbControlInfo),
         ];
+
+    private static void AwaitAnswer(Enum kind) =>
+        Network.Disconnection.StartWaitPacketTimer(T_MESSAGE_BOX_PACKET_NOT_RECEIVED.Text(kind));
+
+    private static void RequestGuild(Action done) =>
+        Logic.Guild.ReqGetMyGuildInfo(result =>
+        {
+            if (result == Shared.Error_Guild.SUCCESS)
+                done();
+        });
+
+    private static void RequestHallOfHero(Action done)
+    {
+        if (Me.AwakenData.AwakenLevel < 1)
+            done();
+        else
+            Logic.HallOfHero.ReqHollOfHeros(_ => done());
+    }
+
+    private static void RequestTimeKey(Action done)
+    {
+        var sent = Time.UtcNow;
+        Server.Req_TimeKey(
+            (key, serverTime) =>
+            {
+                Network.TimeKey.reset(key, serverTime, (uint)Math.Max(0, (Time.UtcNow - sent).TotalMilliseconds));
+                done();
+            }
+        );
+    }
+
+    private void ContinueRequests(bool allArrived, Enum missing)
+    {
+        Network.Disconnection.StopWaitPacketTimer();
+        if (allArrived)
+        {
+            Loading.Instance.MethodUpdateComplete();
+            return;
+        }
+
+        // Armed before sending: the answer may come within the call, and must find the timer to stop it.
+        AwaitAnswer(missing);
+        _Execute_InitialServerData();
+    }
+
+    private void _Execute_InitialServerData()
+    {
+        if (_initialServerDataList.TryDequeue(out var request))
+            request();
+    }
 
     private void RequestFairies(Action done) =>
         Sender.ReqGetFairyList(fairies =>

@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>What the jewellery window's panels share.</summary>

@@ -13,12 +13,12 @@ public sealed partial class AutoPlayManager
     /// <summary>A quest, not the button, has the hero fight through this dungeon.</summary>
     public bool IsEnableDungeonBattle { get; private set; }
 
+    /// <summary>The brain, on or off, holds units and places that go with the map.</summary>
+    public bool IsBoundToMap => HasBattle() || Has(Category.CounterAttack) || Has(Category.TouchNpc);
+
     public bool HasBattle() => Has(Category.Battle);
 
     public bool IsEnabledBattle() => Runs(Category.Battle);
-
-    /// <summary>The brain, on or off, holds units and places that go with the map.</summary>
-    public bool IsBoundToMap => HasBattle() || Has(Category.CounterAttack) || Has(Category.TouchNpc);
 
     /// <summary>A running quest comes first.</summary>
     public void EnableBattle()

@@ -7,14 +7,14 @@ namespace ZV;
 // Travelling to a place, and the banner that says how far it is.
 public sealed partial class AutoPlayManager
 {
-    public bool IsHeadingFor(_ID_Map map) => IsEnabledNavMove() && _autoPlay?.GetDestNavPointInfo()?.MapID == map;
-
     private const float ResumedArrivalRadius = 2;
     private const float PassageRadius = 2.5f;
     private const double Kilometre = 1000;
     private const double NearlyThere = 10;
 
     private Action<bool>? _reachCallback;
+
+    public bool IsHeadingFor(_ID_Map map) => IsEnabledNavMove() && _autoPlay?.GetDestNavPointInfo()?.MapID == map;
 
     public bool IsEnabledNavMove() => Runs(Category.NavMove);
 

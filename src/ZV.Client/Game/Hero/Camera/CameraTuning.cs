@@ -5,6 +5,9 @@ namespace ZV;
 /// <summary>Reads the values of every camera mode out of the configuration.</summary>
 internal static class CameraTuning
 {
+    private static (float, float, float) DungeonAngles =>
+        (DungeonCameraInitAngle, DungeonCameraMinAngle, DungeonCameraMaxAngle);
+
     public static Dictionary<_ID_Hero, Dictionary<CameraMode, CameraValues>> ForAllClasses()
     {
         var npc = Still("Npc", NpcCameraFollowSpeed, NpcCameraInitAngle, NpcCameraFov, CameraCollisionMode.OneLine);
@@ -55,9 +58,6 @@ internal static class CameraTuning
                 [CameraMode.DungeonFinish] = finish,
             };
     }
-
-    private static (float, float, float) DungeonAngles =>
-        (DungeonCameraInitAngle, DungeonCameraMinAngle, DungeonCameraMaxAngle);
 
     private static CameraValues Lobby(params string[] curves) =>
         Free(

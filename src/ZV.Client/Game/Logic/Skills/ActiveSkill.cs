@@ -1,4 +1,3 @@
-using ZV.UI;
 using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.Logic;

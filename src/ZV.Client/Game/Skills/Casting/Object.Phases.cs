@@ -39,6 +39,8 @@ public partial class Object
     protected bool IsAniFinished => Caster?.isAnimationFinished(_cur_ani_name) == true;
     protected float AttackSpeed => Caster?.getAttackSpeed() ?? 1;
 
+    public bool IsFullyCharged => _state != State.Charge_End && _max_charged;
+
     public State getState() => _state;
 
     /// <summary>The time spent so far; of a channel, the time left.</summary>
@@ -73,8 +75,6 @@ public partial class Object
     public virtual void startCharge() => Enter(State.Charge_Start, StartAni);
 
     public virtual void loopCharge() => Enter(State.Charge_Loop, LoopAni, loop: true);
-
-    public bool IsFullyCharged => _state != State.Charge_End && _max_charged;
 
     /// <summary>A charge never ends by itself: this is the player letting go.</summary>
     public virtual void finishCharge() => Enter(State.Charge_End, EndAni);

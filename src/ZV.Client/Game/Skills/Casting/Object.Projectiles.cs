@@ -6,6 +6,12 @@ public partial class Object
     /// <summary>How far ahead a projectile without a target is aimed.</summary>
     protected const float FarAhead = 1000;
 
+    /// <summary>What a projectile flies at. The bones of a model that is parked out of view are far from its unit.</summary>
+    protected SceneObject? EnemyMark =>
+        Enemy is not { } enemy ? null
+        : enemy.IsInAndromeda() ? enemy.getRootObject()
+        : enemy.getDummy(DummyBone.DummyBoneType.Damage).OrNull();
+
     public virtual void launchProjectile(LaunchProjectileForSkill? launch_data)
     {
         if (launch_data is not { PrefabName.Length: > 0 } || Caster is not { } unit)
@@ -53,12 +59,6 @@ public partial class Object
             projectile.addDamagedUnitHandle(pierced.getHandle());
         return pierced is null;
     }
-
-    /// <summary>What a projectile flies at. The bones of a model that is parked out of view are far from its unit.</summary>
-    protected SceneObject? EnemyMark =>
-        Enemy is not { } enemy ? null
-        : enemy.IsInAndromeda() ? enemy.getRootObject()
-        : enemy.getDummy(DummyBone.DummyBoneType.Damage).OrNull();
 
     protected virtual Vector3 _getProjectileStartPos(string bone_name, Vector3 offset) =>
         Caster is { } unit

@@ -41,6 +41,9 @@ public partial class Unit
     /// <summary>The weak link that every reference to this unit shares.</summary>
     internal WeakReference Link { get; }
 
+    /// <summary>Takes no part in fights between players.</summary>
+    public bool IsAtPeace => _faction is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
+
     public UnitType getType() => _unitType;
 
     public int getHandle() => _handle;
@@ -52,9 +55,6 @@ public partial class Unit
     public float getRadius() => _description.Radius;
 
     public FactionGroupType getFaction() => _faction;
-
-    /// <summary>Takes no part in fights between players.</summary>
-    public bool IsAtPeace => _faction is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
 
     public void setFaction(FactionGroupType faction) => _faction = faction;
 

@@ -9,6 +9,7 @@ public sealed class Gimmick_BasePoint : Gimmick_Strategy
 {
     /// <summary>How far around the point a catapult may aim.</summary>
     public float cameraAreaRadius;
+    private (GimmickUnionType Holder, SceneObject? Effect, SceneObject? Model)[] _looks = [];
 
     public float CameraAreaRadius => cameraAreaRadius;
 
@@ -58,6 +59,4 @@ public sealed class Gimmick_BasePoint : Gimmick_Strategy
         Prompts.Tell(text, StringTable.GetString(TextInfo.Gimmick.Type, TextInfo.Gimmick.Field.Desc, _zparam.ID));
         SoundHelper.startSound(Constants.OCCUPY_ALTAR_CAPTURE, getPosition());
     }
-
-    private (GimmickUnionType Holder, SceneObject? Effect, SceneObject? Model)[] _looks = [];
 }

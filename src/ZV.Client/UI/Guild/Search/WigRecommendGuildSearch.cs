@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>The keyword, and the search and refresh buttons with their cool-downs.</summary>

@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>The popup of a piece of equipment. It places itself and offers buttons by its mode; its panel shows the item.</summary>

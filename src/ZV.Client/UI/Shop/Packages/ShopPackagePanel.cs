@@ -1,4 +1,3 @@
-using Shared;
 using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
 
 namespace ZV.UI;

@@ -1,5 +1,4 @@
 using Shared;
-using ZV.UI;
 
 namespace ZV.Event;
 

@@ -29,6 +29,9 @@ public abstract class Object
     protected bool IsPlayerSteering => Controller.GetMoveController() == HeroController.Controller.Manual;
     protected bool IsOwnerResearching => _property.Owner.InWorld()?.getStateType() == UnitState.Type.Research;
 
+    /// <summary>Its hero has left the world.</summary>
+    public bool IsOrphan => !Ref.check(_property.Owner);
+
     public bool IsEnabled() => _property.IsEnabled;
 
     public Category GetCategory() => _property.Category;
@@ -72,9 +75,6 @@ public abstract class Object
         Rest();
         Controller.stop();
     }
-
-    /// <summary>Its hero has left the world.</summary>
-    public bool IsOrphan => !Ref.check(_property.Owner);
 
     /// <summary>Runs in every frame, also while the brain is off.</summary>
     public void update(float elapsed_time)
