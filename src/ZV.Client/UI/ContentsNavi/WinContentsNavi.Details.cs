@@ -27,14 +27,13 @@ public sealed partial class WinContentsNavi
             return (T_CONTENTS_OPEN_CONDITION_LEVEL.Text(content.OpenLV), "");
 
         var (verere, zivaradi) = (Design.GetData_QuestMain_Verere(id), Design.GetData_QuestMain_Zedezure(id));
-        var (table, map, level) = Realms.Own(
-            (TextInfo.QuestMain_Verere.Type, verere?.StartMapID, verere?.RecommandLv),
-            (TextInfo.QuestMain_Zedezure.Type, zivaradi?.StartMapID, zivaradi?.RecommandLv)
+        var (map, level) = Realms.Own(
+            (verere?.StartMapID, verere?.RecommandLv),
+            (zivaradi?.StartMapID, zivaradi?.RecommandLv)
         );
-        var number = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.QuestNum, id);
-        var title = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.Title, id);
+        var quest = Names.MainQuest(id);
         return (
-            T_CONTENTS_OPEN_CONDITION_QUEST.Text($"[{number} {title}]"),
+            T_CONTENTS_OPEN_CONDITION_QUEST.Text($"[{quest?.Number} {quest?.Title}]"),
             T_WINDOW_CONTENTSVIEW_RECOMMAND_LV.Text(Names.Map(map ?? 0), level)
         );
     }
