@@ -69,7 +69,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
         foreach (var area in _changeClassTypeInfoList)
             Describe(area);
 
-        _label_popup_CostAmount.Text = "-";
+        _label_popup_CostAmount.Text = Formats.None;
         _tex_Cost_Item.ShowIcon(Design.GetData_Item((int)_ID_Item.Material_2ndClassBook_01)?.IconName);
         _tex_Select_Illust.SceneObject.OnTap(OnPictureTouched, offset: false);
         _obj_Btn_RunChange.OnTap(_OnTouchChangeRun);

@@ -114,8 +114,8 @@ public sealed partial class HeroDieAndReviveUI()
         )
         {
             Pause();
-            m_labelTimer.Text = T_HUD_DEATH_GIVE_UP_IN.Text("-");
-            m_labelReviveTimer.Text = T_HUD_DEATH_RETURN_IN.Text("-");
+            m_labelTimer.Text = T_HUD_DEATH_GIVE_UP_IN.Text(Formats.None);
+            m_labelReviveTimer.Text = T_HUD_DEATH_RETURN_IN.Text(Formats.None);
         }
     }
 

@@ -149,8 +149,10 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         _objExchange.SetActive(bound || row.PeriodOfUse > 0);
 
         var limits = ItemHelper.EnchantBaseOf(row);
-        _labelEnchantMaxLevel.Text = limits?.MaxLV + breaks * limits?.BreakAddLV is > 0 and var top ? $"{top}" : "-";
-        _labelBreakLimit.Text = limits?.BreakCount > 0 ? $"{breaks} / {limits.BreakCount}" : "-";
+        _labelEnchantMaxLevel.Text = limits?.MaxLV + breaks * limits?.BreakAddLV is > 0 and var top
+            ? $"{top}"
+            : Formats.None;
+        _labelBreakLimit.Text = limits?.BreakCount > 0 ? $"{breaks} / {limits.BreakCount}" : Formats.None;
         labelGuide.Text = (row.IsDecompose, row.IsEnchant) switch
         {
             (0, 0) => T_TEXT_DISABLED_ENCHANT_DECOMPOSE.Text(),

@@ -36,7 +36,7 @@ public sealed class DeathmatchRankItem : RecordCell<DeathmatchRankCellData>
         _frame.SpriteName = isMine ? "window_21" : "window_12";
         HeroName.Tint = WinRate.Tint = LeaguePoint.Tint = isMine ? Formats.Notice : Formats.White;
         (HeroLevel.Text, HeroName.Text) = ($"{hero.HeroLevel}", hero.HeroName);
-        WinRate.Text = total == 0 ? "-" : WinDeathmatch.WinRate(entry.Win, total);
+        WinRate.Text = total == 0 ? Formats.None : WinDeathmatch.WinRate(entry.Win, total);
         LeaguePoint.Text =
             $"{Logic.Deathmatch.CalcRankPoint(entry.Win, entry.Lose, entry.Draw, entry.Point)} {T_DEATHMATCH_LEAGUEINFO_POINT.Text()}";
         if (line.Index + 1 >= Me.RankContainer.GetRankListCount())

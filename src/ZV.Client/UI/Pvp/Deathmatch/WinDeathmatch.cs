@@ -126,7 +126,7 @@ public sealed partial class WinDeathmatch() : WindowBase(ID, UpdateType.Update),
             SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED
         );
         _label_ranking_count.Text =
-            record.LastRank == 0 ? "-" : T_WINDOW_DEATHMATCH_RECORD_VALUE_RANKCOUNT.Text(record.LastRank);
+            record.LastRank == 0 ? Formats.None : T_WINDOW_DEATHMATCH_RECORD_VALUE_RANKCOUNT.Text(record.LastRank);
         _label_level.Text = T_WINDOW_DEATHMATCH_RECORD_LEVEL.Text(Me.CurrentHeroTotalLevel);
         _label_battlepower.Text = Formats.Grouped(MainHero.Power);
         RealmStanding.ShowClass(RealmStanding.OwnClass, _tex_deathmatchRank, _label_deathmatchRank);
@@ -139,7 +139,7 @@ public sealed partial class WinDeathmatch() : WindowBase(ID, UpdateType.Update),
         );
         _label_straightWin.Text = T_WINDOW_DEATHMATCH_RECORD_VALUE_STRAIGHTWIN.Text(record.Winingstreak);
         if (total == 0)
-            Array.ForEach(Figures, label => label.Text = "-");
+            Array.ForEach(Figures, label => label.Text = Formats.None);
         RefreshBtnState();
         Preferences.SetInt($"DeathMatchSeason_{Me.AccountIDX}_{Me.CurrentHeroID}", record.SeasonIDX);
     }

@@ -57,7 +57,7 @@ public sealed class WigOptionChange : WorkTab
     public void Clear()
     {
         _pieceSlot.ShowNamed(_lblItemName, _selectItem = null, T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_SLOT_ITEM.Text());
-        _lblAllCount.Text = _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text("-");
+        _lblAllCount.Text = _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(Formats.None);
         _costItems.ForEach(line => line.SetEmpty());
         _price = null;
         _SetChangeModeBtn(all: false, one: false);

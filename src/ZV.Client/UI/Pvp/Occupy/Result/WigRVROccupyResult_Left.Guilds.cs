@@ -47,7 +47,7 @@ public sealed partial class WigRVROccupyResult_Left
         void Show(Label? label, int points)
         {
             label?.Enabled = isGuildWar;
-            label?.Text = IsPractice ? "-" : Formats.Grouped(points);
+            label?.Text = IsPractice ? Formats.None : Formats.Grouped(points);
         }
     }
 
