@@ -38,6 +38,35 @@ public sealed class FriendsTests : SocialTest
     }
 
     [Fact]
+    public void AnAnswerCountsOnlyForTheOneHeroAskedForAndIsKeptForAMinute()
+    {
+        var cache = World.Instance.RemoteInfoManager = new();
+        RemoteData answer = new();
+        Heroes.RequestOtherHeroInfo(1);
+        Heroes.RequestOtherHeroInfo(2);
+        Heroes.ReceiveRemoteHeroInfo(Error_Remote.FAILED_NOT_EXIST_HERO, new());
+        Assert.Equal([1, 2], Listed(FriendState.Friend));
+
+        Heroes.RequestOtherHeroInfo(1);
+        Heroes.RequestOtherHeroInfo(2);
+        Heroes.ReceiveRemoteHeroInfo(Error_Remote.SUCCESS, answer);
+        Assert.Equal((null, null), (cache.GetRemoteInfo(1), cache.GetRemoteInfo(2)));
+
+        Heroes.RequestOtherHeroInfo(1);
+        Heroes.ReceiveRemoteHeroInfo(Error_Remote.FAILED_NOT_EXIST_HERO, new());
+        Assert.Equal([2], Listed(FriendState.Friend));
+
+        Heroes.RequestOtherHeroInfo(2);
+        Heroes.ReceiveRemoteHeroInfo(Error_Remote.SUCCESS, answer);
+        for (var second = 0; second < 66; second++)
+        {
+            Assert.Same(answer, cache.GetRemoteInfo(2));
+            cache.update(1);
+        }
+        Assert.Null(cache.GetRemoteInfo(2));
+    }
+
+    [Fact]
     public void ATabDropsDeletedHeroesButNotOnesThatArrivedMeanwhile()
     {
         Friend.Select_Tab(UI.WinFriend.TAB_TYPE.FRIEND);

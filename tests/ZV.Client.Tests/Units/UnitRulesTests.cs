@@ -180,25 +180,6 @@ public sealed class UnitRulesTests : UnitTest
     }
 
     [Fact]
-    public void AnAnswerIsNeverCachedUnderAnotherHeroAndLastsAMinute()
-    {
-        var (cache, answer) = (new RemoteInfoManager(), new Shared.RemoteData());
-        cache.CurrentRequestHeroIdx = 1;
-        cache.CurrentRequestHeroIdx = 2;
-        cache.CacheRemoteInfo(answer);
-        Assert.Null(cache.GetRemoteInfo(2));
-
-        cache.CurrentRequestHeroIdx = 3;
-        cache.CacheRemoteInfo(answer);
-        for (var second = 0; second < 66; second++)
-        {
-            Assert.Same(answer, cache.GetRemoteInfo(3));
-            cache.update(1);
-        }
-        Assert.Null(cache.GetRemoteInfo(3));
-    }
-
-    [Fact]
     public void AHeroShowsItsOwnBodyWhereItWearsNothing()
     {
         var names = TestDesign

@@ -8,17 +8,16 @@ public sealed class RemoteInfoManager
 
     private readonly List<RemoteInfo> _remoteInfoList = [];
 
-    /// <summary>The heroes asked for and not answered yet, oldest first. An answer names its hero only by name.</summary>
-    private readonly List<long> _unanswered = [];
+    /// <summary>The heroes asked for and not answered yet. An answer doesn't hold its hero's number.</summary>
+    private readonly HashSet<long> _unanswered = [];
     private float _elapsedTime;
 
-    /// <summary>The hero of the latest request; 0 once it is answered.</summary>
+    /// <summary>The hero whom the next answer is about; 0 when none was asked for, or several, as it cannot be told whose it is.</summary>
     public long CurrentRequestHeroIdx
     {
-        get => _unanswered.LastOrDefault();
+        get => _unanswered.Count == 1 ? _unanswered.First() : 0;
         set
         {
-            _unanswered.Remove(value);
             if (value == 0)
                 _unanswered.Clear();
             else
@@ -28,21 +27,14 @@ public sealed class RemoteInfoManager
 
     public Shared.RemoteData? GetRemoteInfo(long heroIdx) => Find(heroIdx)?.RemoteHeroData;
 
-    /// <summary>Caches the answer to the pending request. With several pending it cannot be told whose it is, and is not kept.</summary>
+    /// <summary>Caches the answer about <see cref="CurrentRequestHeroIdx"/>. A second answer does not prolong the entry's life.</summary>
     public void CacheRemoteInfo(Shared.RemoteData remoteData)
     {
-        if (_unanswered is [var heroIdx])
-            CacheRemoteInfo(heroIdx, remoteData);
-        _unanswered.Clear();
-    }
-
-    /// <summary>Caches the answer about a known hero. A second answer does not prolong the entry's life.</summary>
-    public void CacheRemoteInfo(long heroIdx, Shared.RemoteData remoteData)
-    {
-        _unanswered.Remove(heroIdx);
+        var heroIdx = CurrentRequestHeroIdx;
+        CurrentRequestHeroIdx = 0;
         if (Find(heroIdx) is { } known)
             known.RemoteHeroData = remoteData;
-        else
+        else if (heroIdx != 0)
             _remoteInfoList.Add(new RemoteInfo { HeroIdx = heroIdx, RemoteHeroData = remoteData });
     }
 

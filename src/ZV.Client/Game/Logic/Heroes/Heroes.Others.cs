@@ -61,7 +61,7 @@ public static partial class Heroes
         if (!AcceptLookUp(error_result))
             return;
 
-        RemoteHeroes.CacheRemoteInfo(RemoteHeroes.CurrentRequestHeroIdx, remoteData);
+        RemoteHeroes.CacheRemoteInfo(remoteData);
         ShowRemoteHero(remoteData);
     }
 
@@ -145,6 +145,7 @@ public static partial class Heroes
         PacketResult.ShowErrorResult(result);
         if (result == Error_Remote.FAILED_NOT_EXIST_HERO)
             ForgetHero(RemoteHeroes.CurrentRequestHeroIdx);
+        RemoteHeroes.CurrentRequestHeroIdx = 0;
         return false;
     }
 
