@@ -19,6 +19,19 @@ public sealed class PacketChecker : Singleton<PacketChecker>
             _packetLockInfoList.Add(new(type) { Duration = duration });
     }
 
+    /// <summary>Sends a request and locks its kind. While that is locked, what to do instead runs: mostly, to show what is known.</summary>
+    public void Pace(PacketCheckType type, Action request, Action? instead, float seconds = DEFAULT_DURATION)
+    {
+        if (IsLock(type))
+        {
+            instead?.Invoke();
+            return;
+        }
+
+        Lock(type, seconds);
+        request();
+    }
+
     /// <summary>Locks this kind until <see cref="UnLock"/>.</summary>
     public void ForceLock(PacketCheckType type) => _oncePacketList.Add(type);
 

@@ -66,17 +66,13 @@ public static class Agent
         );
 
     /// <param name="onLocked">Runs in place of the request when the last was a moment ago.</param>
-    public static void ReqAgentDatas(Action<List<AgentData>>? callback, Action? onLocked)
-    {
-        if (PacketChecker.Instance.IsLock(PacketCheckType.Agent))
-        {
-            onLocked?.Invoke();
-            return;
-        }
-
-        PacketChecker.Instance.Lock(PacketCheckType.Agent, RequestPauseSeconds);
-        ReqAgentDatas(callback);
-    }
+    public static void ReqAgentDatas(Action<List<AgentData>>? callback, Action? onLocked) =>
+        PacketChecker.Instance.Pace(
+            PacketCheckType.Agent,
+            () => ReqAgentDatas(callback),
+            instead: onLocked,
+            RequestPauseSeconds
+        );
 
     public static void ReqStartAgent(UI.Agent agent, Action? callback) =>
         Server.ReqStartAgent(

@@ -43,10 +43,10 @@ public static partial class Alliance
         switch (Window?.GetCurrentTab())
         {
             case WinAlliance.eTabType.Info:
-                Throttled(PacketCheckType.AllianceInfo, () => Req_AllianceInfo(FetchOwnRank));
+                Pace(PacketCheckType.AllianceInfo, () => Req_AllianceInfo(FetchOwnRank));
                 break;
             case WinAlliance.eTabType.Rank:
-                Throttled(
+                Pace(
                     PacketCheckType.AllianceRankList,
                     () => _Req_GetAllianceRankDataList(1, RankersShown, FetchOwnRank)
                 );
@@ -58,7 +58,7 @@ public static partial class Alliance
     }
 
     private static void FetchOwnRank() =>
-        Throttled(PacketCheckType.AllianceRank, () => Req_GetMyAllianceRankData(FetchSeason));
+        Pace(PacketCheckType.AllianceRank, () => Req_GetMyAllianceRankData(FetchSeason));
 
     private static void FetchSeason()
     {
@@ -80,16 +80,6 @@ public static partial class Alliance
         );
     }
 
-    // A request repeated too soon is not sent: the window shows what is known.
-    private static void Throttled(PacketCheckType kind, Action request)
-    {
-        if (PacketChecker.Instance.IsLock(kind))
-        {
-            Window?.Refresh();
-            return;
-        }
-
-        PacketChecker.Instance.Lock(kind);
-        request();
-    }
+    private static void Pace(PacketCheckType kind, Action request) =>
+        PacketChecker.Instance.Pace(kind, request, instead: () => Window?.Refresh());
 }

@@ -35,18 +35,13 @@ public static partial class Events
         _onOffEventCallback = _onOffEventCallback - action + action;
 
     /// <summary>Asks again, unless that was done a moment ago; then the callback runs at once.</summary>
-    public static void RefreshEventData(EventType event_type, Action<EventType>? callback)
-    {
-        var throttle = _eventTypeToPacketCheckType(event_type);
-        if (PacketChecker.Instance.IsLock(throttle))
-        {
-            callback?.Invoke(event_type);
-            return;
-        }
-
-        PacketChecker.Instance.Lock(throttle, RefreshPauseSeconds);
-        _requestByEventType(event_type, callback);
-    }
+    public static void RefreshEventData(EventType event_type, Action<EventType>? callback) =>
+        PacketChecker.Instance.Pace(
+            _eventTypeToPacketCheckType(event_type),
+            () => _requestByEventType(event_type, callback),
+            instead: () => callback?.Invoke(event_type),
+            RefreshPauseSeconds
+        );
 
     public static void _requestByEventType(EventType type, Action<EventType>? callback)
     {

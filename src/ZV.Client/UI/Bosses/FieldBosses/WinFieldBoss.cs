@@ -59,14 +59,13 @@ public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), 
             locks.ForceLock(PacketCheckType.FieldBossShop);
             Logic.FieldBoss.Req_GetShopGoodsList((int)_ID_ShopBase.ShopBase_FieldBoss_01, RedrawShop);
         }
-        else if (locks.IsLock(PacketCheckType.FieldBossInfo))
-        {
-            RefreshBoss();
-        }
         else
         {
-            locks.Lock(PacketCheckType.FieldBossInfo);
-            Logic.FieldBoss.Req_BossEvents(BossEventType.BET_FIELD_BOSS, RefreshBoss);
+            locks.Pace(
+                PacketCheckType.FieldBossInfo,
+                () => Logic.FieldBoss.Req_BossEvents(BossEventType.BET_FIELD_BOSS, RefreshBoss),
+                instead: RefreshBoss
+            );
         }
     }
 

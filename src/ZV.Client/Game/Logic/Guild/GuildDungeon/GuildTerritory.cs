@@ -7,8 +7,6 @@ namespace ZV.Logic;
 /// <summary>The raid in a guild's territory: its stage, its bosses and the way out.</summary>
 public static class GuildTerritory
 {
-    private const float BossListRest = 2;
-
     private static GuildTerritoryContainer Raid => Me.GuildTerritoryContainer;
 
     /// <summary>Casts the portal, unless the hero is fighting.</summary>
@@ -68,16 +66,12 @@ public static class GuildTerritory
         if (win is not WinGuildRaidBoss window)
         {
             Logger.error("길드보스 윈도우가 아니다");
+            return;
         }
-        else if (PacketChecker.Instance.IsLock(PacketCheckType.GuildRaidBoss))
-        {
-            window.Refresh(Raid.GetGuildRaidBossInfoList(), true);
-        }
-        else
-        {
-            PacketChecker.Instance.Lock(PacketCheckType.GuildRaidBoss, BossListRest);
-            Req_GuildRaidBossInfo(() => window.Refresh(Raid.GetGuildRaidBossInfoList(), true));
-        }
+
+        PacketChecker.Instance.Pace(PacketCheckType.GuildRaidBoss, () => Req_GuildRaidBossInfo(Show), instead: Show);
+
+        void Show() => window.Refresh(Raid.GetGuildRaidBossInfoList(), true);
     }
 
     public static void Req_ForceSpawnGuildRaidBoss(int guildRaidBossID, string bossName) =>

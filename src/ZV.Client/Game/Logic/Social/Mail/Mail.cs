@@ -19,14 +19,11 @@ public static partial class Mail
 
     public static void OpenWinMail()
     {
-        if (PacketChecker.Instance.IsLock(PacketCheckType.Mail))
-        {
-            Show();
-            return;
-        }
-
-        PacketChecker.Instance.Lock(PacketCheckType.Mail);
-        RequestGetMailList(() => RequestGetServerMailList(Show));
+        PacketChecker.Instance.Pace(
+            PacketCheckType.Mail,
+            () => RequestGetMailList(() => RequestGetServerMailList(Show)),
+            instead: Show
+        );
 
         static void Show()
         {

@@ -13,19 +13,29 @@ public static partial class Party
     private static Action? _callbackRecommandPartyListRecvDone;
 
     public static void RequestGetRecommendPartyHero(Action? recvDoneCallback) =>
-        Recommend(
+        PacketChecker.Instance.Pace(
             PacketCheckType.Party_Recommend_Hero,
-            recvDoneCallback,
-            ref _callbackRecommandHeroListRecvDone,
-            Server.ReqGetRecommendPartyHero
+            () =>
+            {
+                _callbackRecommandHeroListRecvDone = recvDoneCallback;
+                Prompts.BeginWait();
+                Server.ReqGetRecommendPartyHero();
+            },
+            instead: recvDoneCallback,
+            RecommendLockSeconds
         );
 
     public static void RequestGetRecommendParty(Action? recvDoneCallback) =>
-        Recommend(
+        PacketChecker.Instance.Pace(
             PacketCheckType.Party_Recommend_Party,
-            recvDoneCallback,
-            ref _callbackRecommandPartyListRecvDone,
-            Server.ReqGetRecommendParty
+            () =>
+            {
+                _callbackRecommandPartyListRecvDone = recvDoneCallback;
+                Prompts.BeginWait();
+                Server.ReqGetRecommendParty();
+            },
+            instead: recvDoneCallback,
+            RecommendLockSeconds
         );
 
     public static void ReceiveGetRecommendPartyHero(Error_Party error_result, List<PartyHeroRecommendData> heroes)
@@ -103,21 +113,6 @@ public static partial class Party
     {
         Container.RequestingReadyRecommandPartyList();
         Container.RequestingReadyRecommandHeroList();
-    }
-
-    // Asked again too soon, the caller redraws from the list that it has.
-    private static void Recommend(PacketCheckType throttle, Action? callback, ref Action? slot, Action request)
-    {
-        if (PacketChecker.Instance.IsLock(throttle))
-        {
-            callback?.Invoke();
-            return;
-        }
-
-        PacketChecker.Instance.Lock(throttle, RecommendLockSeconds);
-        slot = callback;
-        Prompts.BeginWait();
-        request();
     }
 
     private static void ShowFound(

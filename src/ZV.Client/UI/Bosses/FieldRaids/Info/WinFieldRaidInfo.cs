@@ -32,17 +32,12 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
 
     public BossEventInfo? GetSelectedRaidInfo() => _selectedInfo;
 
-    public void Refresh()
-    {
-        if (PacketChecker.Instance.IsLock(PacketCheckType.FieldRaidInfo))
-        {
-            _Refresh();
-            return;
-        }
-
-        PacketChecker.Instance.Lock(PacketCheckType.FieldRaidInfo);
-        Logic.FieldRaid.Req_BossEvents(_Refresh);
-    }
+    public void Refresh() =>
+        PacketChecker.Instance.Pace(
+            PacketCheckType.FieldRaidInfo,
+            () => Logic.FieldRaid.Req_BossEvents(_Refresh),
+            instead: _Refresh
+        );
 
     public void ChangeTab(RaidCategory subCategory)
     {
