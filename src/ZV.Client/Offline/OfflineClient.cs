@@ -5,7 +5,7 @@ public abstract class OfflineClient(string serverName) : Client(serverName, Colo
 {
     public override bool connect(string ip, int port = 0, Action<bool>? connecting_callback = null)
     {
-        if (connecting_callback != null)
+        if (connecting_callback is not null)
             CoroutineDelegate.Instance.nextFrame(() => connecting_callback(true));
         return true;
     }

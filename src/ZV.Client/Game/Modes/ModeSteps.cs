@@ -71,7 +71,7 @@ internal static class ModeSteps
     public static void ForbidPartySkill()
     {
         var buttons = WorldScreen.SkillButtons;
-        if (MySkills?.getPartyskillproperty() != null)
+        if (MySkills?.getPartyskillproperty() is not null)
             buttons?.lockPartySkillSlot();
         else
             buttons?.EnablePartySkillBtn(false);

@@ -83,7 +83,7 @@ public static partial class XRLLog
 
     public static void Item(Item? item, _ID_XRL_Action_ID action_id, int amount_var)
     {
-        if (item == null)
+        if (item is null)
             Logger.error("XRLLog Item_1 null 임, action_id = {0}", action_id);
         else
             Item(item.Data, action_id, amount_var);
@@ -95,7 +95,7 @@ public static partial class XRLLog
         if (amount_var == 0)
             return;
 
-        if (data_item == null)
+        if (data_item is null)
             Logger.error("XRLLog Item_2 null 임, action_id = {0}", action_id);
         else if (data_item.IsJewel)
             Track(

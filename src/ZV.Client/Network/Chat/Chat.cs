@@ -13,7 +13,7 @@ public sealed class Chat() : MessageClient<ChatC2S.Proxy, ChatS2C.Stub>("채팅�
 
     public override bool connect(string ip, int port = 0, Action<bool>? connect_result_callback = null)
     {
-        if (_client == null)
+        if (_client is null)
         {
             Logger.error("채팅 클라이언트가 초기화 되지 않음.");
             return false;

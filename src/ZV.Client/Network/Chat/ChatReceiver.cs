@@ -14,7 +14,7 @@ public sealed class ChatReceiver : IReceiver
 
     public void init(RmiStub? stub, LoggingCallback logging_callback, LoggingCallback logging_error_callback)
     {
-        if (stub == null)
+        if (stub is null)
             return;
 
         var s2c = (Stub)stub;

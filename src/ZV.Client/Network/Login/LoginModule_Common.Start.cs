@@ -52,7 +52,7 @@ public abstract partial class LoginModule_Common
     {
         switch (result)
         {
-            case Error_Login.FAILED_IN_BLACK_LIST or Error_Login.FAILED_CHANGING_DATA when _autoReloginListner != null:
+            case Error_Login.FAILED_IN_BLACK_LIST or Error_Login.FAILED_CHANGING_DATA when _autoReloginListner is not null:
                 break;
             case Error_Login.FAILED_IN_BLACK_LIST:
                 ShowError(result, T_MESSAGE_BOX_BLOCKED_USER, BackToTouch);
@@ -82,7 +82,7 @@ public abstract partial class LoginModule_Common
 
     private void _onStartGame()
     {
-        if (ZaltMain.PlayerInfo == null)
+        if (ZaltMain.PlayerInfo is null)
             _startAuthProcess(force_select_provider: true);
         else if (
             FindGroup(_selectServerGroupID) is { } group
@@ -106,7 +106,7 @@ public abstract partial class LoginModule_Common
         var hasRoom = (float)group.CurUser / group.MaxUser <= Config.ServerCongestionStateMaxRate;
         if (!hasRoom)
         {
-            if (_autoReloginListner == null)
+            if (_autoReloginListner is null)
                 NoticeBox.Show(T_MB_SERVER_FULL);
             ReportFailure();
             return;
@@ -114,7 +114,7 @@ public abstract partial class LoginModule_Common
 
         ShowStep(T_TITLE_STEP_LOGIN);
         ApplyDeveloperAddress(group);
-        if (_autoReloginListner == null)
+        if (_autoReloginListner is null)
             WigCharacterSelectAlliance.SelectSererGroupData = group;
         _loginToLoginServer(() => _connectToContentsServer(group.URL));
     }

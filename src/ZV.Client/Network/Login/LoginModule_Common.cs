@@ -85,7 +85,7 @@ public abstract partial class LoginModule_Common(TitleUI? title_ui) : LoginModul
         if (result is ResultCode.SUCCESS or ResultCode.CANCELED)
             return;
 
-        if (_autoReloginListner == null)
+        if (_autoReloginListner is null)
             NoticeBox.ShowPublisherError(T_MB_SIGN_IN_FAILED, result, T_MB_TITLE_NOTICE);
         ReportFailure();
     }

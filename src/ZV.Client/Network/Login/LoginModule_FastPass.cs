@@ -64,7 +64,7 @@ public sealed class LoginModule_FastPass : LoginModule
             ServerGroupID != None
                 ? Find(ServerGroupID)
                 : Find(answer.LastSGID) ?? Find(WigCharacterSelectAlliance.SelectSererGroupData?.ID);
-        if (target == null)
+        if (target is null)
             Fail(answer.ResponseCode);
         else
             _loginToLoginServer(target);
@@ -114,9 +114,9 @@ public sealed class LoginModule_FastPass : LoginModule
     private void ReceiveAccounts(ResAccountInfo answer)
     {
         var first = answer.AccountDataList?.FirstOrDefault();
-        if (first == null)
+        if (first is null)
             LoginSteps.LogMissingAccounts(answer);
-        if (first == null || answer.ErrorResult != Error_ContetntsServer.SUCCESS)
+        if (first is null || answer.ErrorResult != Error_ContetntsServer.SUCCESS)
         {
             var isDuplicate = answer.ErrorResult == Error_ContetntsServer.FAILED_DUPLICATION_LOGIN;
             Fail(answer.ErrorResult, isDuplicate ? T_DUPLILOGIN_POPUP_DESC2 : T_MB_ACCOUNT_CHANGE_FAILED);

@@ -63,7 +63,7 @@ internal static class LoginSteps
 
     public static void LogMissingAccounts(ResAccountInfo answer)
     {
-        if (answer.AccountDataList == null)
+        if (answer.AccountDataList is null)
             Logger.error("result.AccountDataList is null error_code: {0}", answer.ErrorResult);
         else
             Logger.error("result.AccountDataList.Length == 0.");

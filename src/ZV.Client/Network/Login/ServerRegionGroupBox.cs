@@ -59,7 +59,7 @@ public sealed class ServerRegionGroupBox
 
     private List<int> _FilterValidDisplayServerID(string country)
     {
-        if (GroupFor(country) == null)
+        if (GroupFor(country) is null)
             Logger.error("서버 지역을 표시할 정보를 찾지 못했다. {0}", country);
 
         List<DisplayInfo?> groups =

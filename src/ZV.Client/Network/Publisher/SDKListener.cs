@@ -21,7 +21,7 @@ public sealed class SDKListener
     /// <summary>After a failure the channel's own login screen stays in charge.</summary>
     public void onLogin(ChannelLogin? result, int statusCode)
     {
-        if (statusCode != Success || result == null)
+        if (statusCode != Success || result is null)
         {
             Logger.error(
                 "로그인 실패. statusCode : {0}{1}",

@@ -67,8 +67,8 @@ public static class WebviewManager
     public static void OnCallback(ViewEvent type, string data, string? error)
     {
         if (type == ViewEvent.Open)
-            OpenCallback?.Invoke(error == null);
-        else if (type == ViewEvent.Close && error == null)
+            OpenCallback?.Invoke(error is null);
+        else if (type == ViewEvent.Close && error is null)
             CloseCallback?.Invoke();
     }
 

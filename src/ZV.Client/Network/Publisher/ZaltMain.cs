@@ -98,10 +98,10 @@ public static class ZaltMain
             ProviderType.GOOGLE,
             device =>
             {
-                if (device == null)
+                if (device is null)
                     Logger.error("Zalt Provider 변경 체크 - 실패({0})", "");
-                var linked = device == null ? null : PlayerInfo?.providerInfoData.GetValueOrDefault(device.Type);
-                callback?.Invoke(linked == null || linked.UserId == device!.UserId);
+                var linked = device is null ? null : PlayerInfo?.providerInfoData.GetValueOrDefault(device.Type);
+                callback?.Invoke(linked is null || linked.UserId == device!.UserId);
             }
         );
 

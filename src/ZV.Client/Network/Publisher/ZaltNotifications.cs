@@ -46,7 +46,7 @@ public static class ZaltNotifications
 
         foreach (var (slot, push) in slots.Zip(_relicPushes))
         {
-            if (slot.RemainTime > 0 && Design.GetData_PushInfo(push) != null)
+            if (slot.RemainTime > 0 && Design.GetData_PushInfo(push) is not null)
                 CreateLocalPush((int)push, 0, (int)slot.RemainTime);
         }
     }
@@ -54,7 +54,7 @@ public static class ZaltNotifications
     public static void SetLocalPush_Ticket(bool isCreate)
     {
         const CurrencyType Ticket = CurrencyType.BloodWing;
-        if (Design.GetData_PushInfo(TicketPush) == null)
+        if (Design.GetData_PushInfo(TicketPush) is null)
             Logger.error("티켓 관련 push 데이터가 없습니다.");
         else if (isCreate && Holdings.Of(Ticket) < CurrencyContainer.GetCostTypeInfo(Ticket)?.ChargeCount)
             CreateLocalPush(TicketPush, 0, Me.DungeonManager?.GetRemainTimeChargeCurrency(Ticket) ?? 0);
@@ -64,7 +64,7 @@ public static class ZaltNotifications
     {
         string Text(int column) => StringTable.GetString(TextInfo.PushInfo.Type, column, pushId);
 
-        if (Design.GetData_PushInfo(pushId) == null)
+        if (Design.GetData_PushInfo(pushId) is null)
             Logger.error("push 데이터가 없습니다. : {0}", pushId);
         else
             PushCreated?.Invoke(

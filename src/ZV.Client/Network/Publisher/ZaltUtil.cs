@@ -87,7 +87,7 @@ public static class ZaltUtil
         var region = Design
             .GetAllData_LoginServerRegion()
             .Values.FirstOrDefault(row => serverId.Contains(row.ZaltServerID));
-        if (region == null)
+        if (region is null)
             Logger.error("{0}에 해당하는 서버 데이터가 없다. 점검 없는 상태로 설정", serverId);
         return region;
     }

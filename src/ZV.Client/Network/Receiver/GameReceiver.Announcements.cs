@@ -11,7 +11,7 @@ public sealed partial class GameReceiver
     {
         var feed = Here?.SystemMsgDeliverer;
         feed?.PushMessage(messageID);
-        return feed != null;
+        return feed is not null;
     }
 
     public bool Send_MapBuffNoticeMessage(int messageID) => Send_SystemMsgInfo(messageID);

@@ -14,7 +14,7 @@ public sealed partial class GameReceiver : IReceiver
     public void init(RmiStub? stub, LoggingCallback logging_callback, LoggingCallback logging_error_callback)
     {
         (_logger_callback, _logger_error_callback) = (logging_callback, logging_error_callback);
-        if (stub != null)
+        if (stub is not null)
             Bind((GameS2C.Stub)stub);
     }
 

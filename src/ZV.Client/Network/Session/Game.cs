@@ -26,7 +26,7 @@ public sealed class Game() : MessageClient<GameC2S.Proxy, GameS2C.Stub>("게임�
 
     public override bool connect(string ip, int port = 0, Action<bool>? connecting_callback = null)
     {
-        if (_client == null)
+        if (_client is null)
         {
             Logger.error("게임 클라이언트가 초기화 되지 않음.");
             return false;
@@ -70,13 +70,13 @@ public sealed class Game() : MessageClient<GameC2S.Proxy, GameS2C.Stub>("게임�
     /// <summary>The latest round trip, in milliseconds.</summary>
     public int GetPing() => _client?.RoundTripMilliseconds ?? 0;
 
-    public bool IsTryReconnecting() => _reconnector != null;
+    public bool IsTryReconnecting() => _reconnector is not null;
 
     public void OnAppPause(bool pause) { }
 
     public void GameStateLeave()
     {
-        if (_reconnector != null)
+        if (_reconnector is not null)
             ReleaseReconnector();
         _TerminatePingThread();
     }
@@ -108,7 +108,7 @@ public sealed class Game() : MessageClient<GameC2S.Proxy, GameS2C.Stub>("게임�
             ReportExpel();
         else if (_reconnectProcessCount > 0)
             Disconnection.Execute(DisconnectionMsg.Reconnection_Fail, DisconnectedPostProcessing.Go_TitleState);
-        else if (_reconnector == null)
+        else if (_reconnector is null)
             RecoverFromLoss();
     }
 

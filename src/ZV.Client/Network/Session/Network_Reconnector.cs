@@ -101,7 +101,7 @@ public sealed class Network_Reconnector
             _currentState = State.WaitingNextTry;
             return _currentRetryCount < Config.MaxReconnectionTryCount;
         }
-        if (!Zone.Exists || Me?.CurrentHeroData == null || _overTryCount >= MAX_OVER_COUNT)
+        if (!Zone.Exists || Me?.CurrentHeroData is null || _overTryCount >= MAX_OVER_COUNT)
             return false;
 
         if (_currentRetryCount <= Config.MaxReconnectionTryCount)

@@ -32,7 +32,7 @@ public static class PacketManager
         }
 
         _requests[id] = new(index, null);
-        if (_requests.Values.All(request => request.RequestAction == null))
+        if (_requests.Values.All(request => request.RequestAction is null))
             OneShot.Run(ref _allReceived);
     }
 

@@ -10,7 +10,7 @@ internal class SessionWorld
     public virtual bool WasLoading => Here?.DisconnectedWhileLoading == true;
 
     /// <summary>Only open zones can be entered again from the start.</summary>
-    public virtual bool AllowsRelogin => State != null && InOpenZone;
+    public virtual bool AllowsRelogin => State is not null && InOpenZone;
 
     private static GameState_World? State => GameStateManager.Instance?.current as GameState_World;
 

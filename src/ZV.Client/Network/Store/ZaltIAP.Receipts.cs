@@ -41,7 +41,7 @@ public static partial class ZaltIAP
     public static void _onIAPV4Purchase(ResultCode result, StoreReceipt? receipt)
     {
         Prompts.EndWait();
-        if (result == ResultCode.SUCCESS && receipt != null)
+        if (result == ResultCode.SUCCESS && receipt is not null)
         {
             Prompts.BeginWait();
             _checkReceiptAndRequestItemsToGameServer(receipt, _onRecievedItemsByPurchase);

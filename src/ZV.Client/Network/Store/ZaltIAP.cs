@@ -57,7 +57,7 @@ public static partial class ZaltIAP
             callback?.Invoke(status == SDKListener.Success, pid, "", "", status, message);
 
         var goods = Design.GetAllData_InAppPurchaseGoods().Values.FirstOrDefault(row => row.ProductID == pid);
-        if (goods != null && ZaltMain.PlayerInfo is { } player)
+        if (goods is not null && ZaltMain.PlayerInfo is { } player)
         {
             WqPluginManager.Pay(pid, item_name, price, goods.Rate, goods.GameGold, player, Report);
             return;

@@ -5,7 +5,7 @@ public sealed class Contents() : WebClient("컨텐츠서버(WCF)"), IContents
 {
     public override bool connect(string address, int port = 0, Action<bool>? connecting_callback = null)
     {
-        if (_service == null)
+        if (_service is null)
             return false;
 
         XRLLog.ContentsServerIP = UseAddress(address ?? "");

@@ -7,9 +7,9 @@ public sealed class Login() : WebClient("로그인서버"), ILogin
 
     public override bool connect(string address, int port = 0, Action<bool>? connecting_callback = null)
     {
-        if (_service == null)
+        if (_service is null)
             Logger.error("로그인 웹 서비스가 초기화 되지 않음.");
-        if (_service == null || string.IsNullOrEmpty(address))
+        if (_service is null || string.IsNullOrEmpty(address))
             return false;
 
         XRLLog.LoginServerIP = UseAddress(address);

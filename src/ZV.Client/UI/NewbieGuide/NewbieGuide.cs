@@ -57,7 +57,7 @@ public abstract class NewbieGuide
         root == null ? null : Utility.findChild(root.SceneObject, name, includeInactive: true);
 
     protected static bool MayEnter(_ID_DungeonInfo dungeon) =>
-        Design.GetData_DungeonInfo(dungeon) != null
+        Design.GetData_DungeonInfo(dungeon) is not null
         && Me.DungeonManager.EnterableDungeonPortalCheck(dungeon, Level, null);
 
     /// <summary>Puts the guide's highlight around the target's touch area, or hides it.</summary>

@@ -12,7 +12,7 @@ public sealed class NewbieGuide_QuestHelper : NewbieGuide
 
     public override void Update(float elapsed_time)
     {
-        if (AutoPlay?.GetAutoPlay() != null && AutoPlay.IsEnabledQuest())
+        if (AutoPlay?.GetAutoPlay() is not null && AutoPlay.IsEnabledQuest())
         {
             _currDelay = 0;
             _fxHighlight.OrNull()?.SetActive(false);

@@ -78,8 +78,8 @@ internal static class PvpMatch
     public static void LogKill(Unit? killer, Unit? victim)
     {
         if (
-            killer != null
-            && victim != null
+            killer is not null
+            && victim is not null
             && WorldScreen.Widget<WigKillLog>() is { } log
             && HeadBattle.GetUnitPortraitIconAndName(new(killer), out var killerIcon, out var killerName)
             && HeadBattle.GetUnitPortraitIconAndName(new(victim), out var victimIcon, out var victimName)

@@ -39,7 +39,7 @@ public sealed partial class GameReceiver
 
     public void Send_Unit_Buff_End(int unitIdx, int buffID)
     {
-        if (Design.GetData_Buff(buffID) != null)
+        if (Design.GetData_Buff(buffID) is not null)
             BuffsOf(UnitAt(unitIdx))?.deactivate((_ID_Buff)buffID);
     }
 
@@ -163,7 +163,7 @@ public sealed partial class GameReceiver
 
     private static void ActivateBuff(UnitRef caster, UnitRef target, BuffData buff)
     {
-        if (Ref.check(caster) && Ref.check(target) && Design.GetData_Buff((int)buff.BuffID) != null)
+        if (Ref.check(caster) && Ref.check(target) && Design.GetData_Buff((int)buff.BuffID) is not null)
             SkillEffectProcessor.apply(
                 caster,
                 0,

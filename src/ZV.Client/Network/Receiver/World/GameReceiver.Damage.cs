@@ -269,7 +269,7 @@ public sealed partial class GameReceiver
     private static void _Send_Unit_DamagedData_DrainBoold(UnitDamagedData hit)
     {
         var healed = UnitAt(hit.TargetUnitIdx);
-        if (SetVisibleHealth(healed, hit.CurrentHP) && Design.GetData_SkillEffect(hit.SkillEffectZParamID) != null)
+        if (SetVisibleHealth(healed, hit.CurrentHP) && Design.GetData_SkillEffect(hit.SkillEffectZParamID) is not null)
             Logic.Combat.occurHeal(
                 UnitRef.Null,
                 healed,

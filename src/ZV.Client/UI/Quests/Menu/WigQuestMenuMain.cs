@@ -120,7 +120,7 @@ public sealed partial class WigQuestMenuMain : Widget
 
     private void ShowHeader(int group, string? title, int count)
     {
-        _menuItem[group].SetActive(title != null);
+        _menuItem[group].SetActive(title is not null);
         _menuItem[group].GetComponent<ButtonHandler>()?.IsDisableColor = count == 0;
         _menuLabel[group].Text = $"{title} ({count})";
         _toggleImg[group].SpriteName = IsUnfolded(group) ? "icon_movemark_3" : "icon_movemark_2";

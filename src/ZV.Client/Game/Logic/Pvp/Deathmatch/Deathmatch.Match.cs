@@ -38,7 +38,7 @@ public static partial class Deathmatch
                 return;
             }
 
-            if (first != null && second != null)
+            if (first is not null && second is not null)
                 (PVP.Player1_HeroIdx, PVP.Player2_HeroIdx) = (first.HIDX, second.HIDX);
             else
                 Logger.error("실시간 데스매치 입장하라고 준 데이터에 MapPoint : {0}가 왔다.", eMapPoint);

@@ -150,7 +150,7 @@ public static partial class RVROccupy
             SharedConstants.RVR_OCCUPY_TIME_LEADER_REQUEST,
             buttonCount: 2,
             timeOver,
-            showButtons: question != null
+            showButtons: question is not null
         );
 
     private static Occupy_Order? OrderFor(Gimmick_Strategy gimmick, Occypy_State state) =>

@@ -113,7 +113,7 @@ public static partial class RVROccupy
         else if (
             actionType == Obj_Handing_Action.START
             && gimmick != null
-            && MyHero != null
+            && MyHero is not null
             && UnitWith(unitIdx) is { } worker
         )
         {
