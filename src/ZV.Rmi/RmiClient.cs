@@ -20,7 +20,7 @@ public sealed partial class RmiClient(LinkOptions? options = null) : RmiEndpoint
     public X509Certificate2? TrustedCertificate { get; set; }
 
     /// <summary>True from a successful <see cref="JoinCompleted"/> until <see cref="Left"/> or <see cref="Disconnect"/>.</summary>
-    public bool IsConnected => _session?.JoinedLink != null;
+    public bool IsConnected => _session?.JoinedLink is not null;
 
     /// <summary>The id that the server gave this client.</summary>
     public HostId LocalHostId => _session?.HostId ?? HostId.None;

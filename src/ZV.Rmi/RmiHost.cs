@@ -30,7 +30,7 @@ public sealed class RmiHost(Guid protocolVersion, X509Certificate2 certificate, 
     /// <summary>Starts to take clients, on any free port unless one is given, and returns the port.</summary>
     public int Listen(int port = 0)
     {
-        if (_listener != null)
+        if (_listener is not null)
             throw new InvalidOperationException("The host is listening already.");
 
         var listener = new TcpListener(IPAddress.Loopback, port);

@@ -55,7 +55,7 @@ public abstract class RmiStub
     protected Call BeginCall(MessageId id, string name, Message message, CallContext context, object[]? arguments)
     {
         Endpoint.OnMessageRead(message, name);
-        if (arguments != null)
+        if (arguments is not null)
             OnCall(id, name, string.Concat(arguments.Select(argument => Describe(argument) + ",")));
 
         var summary = new CallSummary(id, name, context.Sender, context.HostTag);

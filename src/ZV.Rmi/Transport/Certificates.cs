@@ -41,7 +41,7 @@ public static class Certificates
             return true;
         if (
             errors != SslPolicyErrors.RemoteCertificateChainErrors
-            || extraRoot == null
+            || extraRoot is null
             || certificate is not X509Certificate2 leaf
         )
             return false;
@@ -51,7 +51,7 @@ public static class Certificates
         chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
         chain.ChainPolicy.CustomTrustStore.Add(extraRoot);
         chain.ChainPolicy.ApplicationPolicy.Add(new Oid(ServerAuthentication));
-        if (presented != null)
+        if (presented is not null)
             chain.ChainPolicy.ExtraStore.AddRange(presented.ChainPolicy.ExtraStore);
         return chain.Build(leaf);
     }

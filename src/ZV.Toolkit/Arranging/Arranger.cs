@@ -44,7 +44,7 @@ public abstract partial class Arranger : Behaviour
         var children = Transform.Children.Where(child =>
             !child.SceneObject.IsDoomed && (child.SceneObject.ActiveSelf || !SkipsInactive)
         );
-        if (Order != null)
+        if (Order is not null)
             return [.. children.Order(Comparer<Transform>.Create(Order))];
 
         return SortsByName ? [.. children.OrderBy(child => child.Name, StringComparer.Ordinal)] : [.. children];

@@ -107,7 +107,7 @@ public class Element : PumpedBehaviour
     internal bool TakesPartInDrawing => WantsOwnBatch || Draws;
 
     private protected virtual bool Draws => false;
-    private protected override bool NeedsTicks => Anchors != null;
+    private protected override bool NeedsTicks => Anchors is not null;
 
     /// <summary>The size as set, before any fitting to content.</summary>
     private protected (int Width, int Height) GivenSize => (_width, _height);

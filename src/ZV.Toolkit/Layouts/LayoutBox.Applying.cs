@@ -10,7 +10,7 @@ internal sealed partial class LayoutBox
             AlignText(label);
         var pivot = _element?.Pivot ?? _arranger?.Pivot ?? _source.Get("pivot", Pivot.Center);
         var ownCorner = new Vector2(-pivot.Offset().X, 1 - pivot.Offset().Y) * _size;
-        if (_parent != null && !IsPositioned)
+        if (_parent is not null && !IsPositioned)
         {
             var corner = parentCorner + _corner * new Vector2(1, -1) + _source.Get("offset", Vector2.Zero);
             // Code reads a scrolling panel's position as the distance scrolled, so it starts at zero.
@@ -54,12 +54,12 @@ internal sealed partial class LayoutBox
     {
         var hasNoWidth =
             _size.X == 0
-            || _given[0] == null && (IsPositioned || _parent?._arranger is { Columns: 0 } || _parent == null);
-        if (hasNoWidth && _source["overflow"] == null)
+            || _given[0] is null && (IsPositioned || _parent?._arranger is { Columns: 0 } || _parent is null);
+        if (hasNoWidth && _source["overflow"] is null)
             label.Overflow = Overflow.ResizeFreely;
         if (LayoutPass.ShowsSamples && _source["sample"] is not (null or ""))
             label.Caption = SampleText;
-        if (_source["pivot"] != null)
+        if (_source["pivot"] is not null)
             return;
 
         var align = _source.Get("align", Sides.None);

@@ -44,7 +44,7 @@ internal sealed partial class LayoutBox
             size = Vector2.Min(size ?? cell, cell);
         _given = [_source.Get("width", size?.X), _source.Get("height", size?.Y)];
         var awaitsText = _element is Label && SampleText == "" && parent?._flow == Flow.Row;
-        _grow = _given[parent?.MainAxis ?? 0] != null ? 0 : _source.Get("grow", awaitsText ? 1f : 0);
+        _grow = _given[parent?.MainAxis ?? 0] is not null ? 0 : _source.Get("grow", awaitsText ? 1f : 0);
 
         _children =
         [
@@ -54,8 +54,8 @@ internal sealed partial class LayoutBox
         ];
     }
 
-    private bool IsPositioned => _source["pos"] != null || _node.GetComponent<Canvas>() != null;
-    private bool IsInFlow => !IsPositioned && _source["over"] == null;
+    private bool IsPositioned => _source["pos"] is not null || _node.GetComponent<Canvas>() != null;
+    private bool IsInFlow => !IsPositioned && _source["over"] is null;
     private List<LayoutBox> Flowing => _children.FindAll(child => child.IsInFlow);
     private int? MainAxis => _flow is Flow.Row or Flow.Column ? _flow - Flow.Row : null;
     private int Columns =>
@@ -82,7 +82,7 @@ internal sealed partial class LayoutBox
         _children.ForEach(child => child.Measure(axis));
         var isScreen =
             _node.GetComponent<Canvas>() != null
-            || _parent == null && _element == null && _panel != null && _flow == Flow.Stack;
+            || _parent is null && _element == null && _panel != null && _flow == Flow.Stack;
         var content = Math.Max(OwnSize(axis), ChildrenSize(axis) + _pad.Total[axis]);
         content = Math.Max(Scrolls(axis) ? 0 : content, _source.Get("least", Vector2.Zero)[axis]);
         _natural[axis] = _given[axis] ?? (isScreen ? DesignSize[axis] : MathF.Ceiling(content));
@@ -148,7 +148,7 @@ internal sealed partial class LayoutBox
         var growth = Scrolls(axis) ? 0 : children.Sum(child => child._grow);
         float Basis(LayoutBox child) => child._grow > 0 && growth > 0 ? 0 : child._natural[axis];
         float Give(LayoutBox child) =>
-            axis == 0 && !Scrolls(axis) && child._given[axis] == null && child.IsElastic(axis) ? Basis(child) : 0;
+            axis == 0 && !Scrolls(axis) && child._given[axis] is null && child.IsElastic(axis) ? Basis(child) : 0;
 
         var spare =
             room - children.Sum(child => Basis(child) + child._margin.Total[axis]) - _gap[axis] * (children.Count - 1);
@@ -195,11 +195,11 @@ internal sealed partial class LayoutBox
         room -= _margin.Total[axis];
         var followsDock =
             _dock != Sides.None
-            && (_parent!.MainAxis == null || !IsInFlow || _dock == Sides.Center || _dock.Share(axis) != null);
+            && (_parent!.MainAxis is null || !IsInFlow || _dock == Sides.Center || _dock.Share(axis) is not null);
         var stretches =
             _dock.Stretches(axis)
             || !IsPositioned && (!followsDock || _element is Label && axis == 0) && IsElastic(axis);
-        var size = _given[axis] == null && stretches ? room : _natural[axis];
+        var size = _given[axis] is null && stretches ? room : _natural[axis];
         var lead = LeadingMargin(axis) + (room - size) * (_dock.Share(axis) ?? 0.5f);
         if (axis == 1 && _source["screen"] == nameof(ScreenRule.Fill))
         {

@@ -57,7 +57,7 @@ public static class LayoutPass
     private static bool AsksForRoom(SceneObject node, MarkupNode source) =>
         (node.GetComponentInParent<Panel>() != null || node.GetComponentInParent<Element>() != null)
         && _placing.Any(name =>
-            source[name] != null
+            source[name] is not null
             && node.GetComponents<Component>().All(each => Member.Find(each.GetType(), name) is null)
         );
 
@@ -69,13 +69,13 @@ public static class LayoutPass
         foreach (var element in context.Root.GetComponentsInChildren<Element>(includeInactive: true))
         {
             var source = context.SourceOf(element.SceneObject);
-            if (element is Sprite { SpriteName: not "", Style: null } sprite && source != null)
+            if (element is Sprite { SpriteName: not "", Style: null } sprite && source is not null)
                 throw source.Fault($"the theme has no sprite '{sprite.SpriteName}'");
             if (
                 element is Label { Caption: var id }
                 && Captions.IsId(id)
                 && Captions.Source is { } texts
-                && texts(id) == null
+                && texts(id) is null
             )
                 Log.Error($"{source?.Place}: there is no text '{id}'");
         }
@@ -107,7 +107,7 @@ public static class LayoutPass
     /// <summary>A list lies just above the panel around it; any other panel above all that came before.</summary>
     private static int DepthOf(Panel panel, Panel? outer, MarkupNode? source, int deepest)
     {
-        if (panel.Depth != 0 || source?["depth"] != null)
+        if (panel.Depth != 0 || source?["depth"] is not null)
             return panel.Depth;
 
         var below = outer?.Depth ?? 0;

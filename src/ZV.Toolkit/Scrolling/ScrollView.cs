@@ -44,7 +44,7 @@ public partial class ScrollView : Behaviour
         {
             if (_givenBounds is { } given)
                 return given;
-            if (_measuredBounds == null || _measuredAt != Time.FrameCount)
+            if (_measuredBounds is null || _measuredAt != Time.FrameCount)
                 (_measuredBounds, _measuredAt) = (Transform.ContentRect()?.ToBounds() ?? default, Time.FrameCount);
             return _measuredBounds.Value;
         }

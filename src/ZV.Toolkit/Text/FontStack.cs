@@ -46,7 +46,7 @@ internal sealed class FontStack
                 runFace?.Shape(text, runStart, i - runStart, into);
                 (runFace, runStart) = (face, i);
             }
-            if (face == null)
+            if (face is null)
                 into.Add(new(null, 0, i, rune.Value == '\t' ? TabWidth : 0, default));
             i += length;
         }
@@ -65,14 +65,17 @@ internal sealed class FontStack
 
     private FontFace FaceFor(Rune rune, FontFace? before)
     {
-        if (before != null && Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format)
+        if (
+            before is not null
+            && Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format
+        )
             return before;
         if (_primary.Has(rune.Value))
             return _primary;
         if (!_fallbacks.TryGetValue(rune.Value, out var face))
         {
             var match = SKFontManager.Default.MatchCharacter(null, _style, null, rune.Value);
-            _fallbacks[rune.Value] = face = match == null ? _primary : FontFace.Of(match);
+            _fallbacks[rune.Value] = face = match is null ? _primary : FontFace.Of(match);
         }
         return face;
     }

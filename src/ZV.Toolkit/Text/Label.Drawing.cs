@@ -165,7 +165,7 @@ public partial class Label
         origin.X = MathF.Floor(steps / GlyphCache.Phases);
         var phase = (int)(steps - origin.X * GlyphCache.Phases);
         if (
-            glyph.Face != null
+            glyph.Face is not null
             && GlyphCache.Get(glyph.Face, glyph.Id, _layout.FontSize * scale, outline * scale, phase) is { } ink
         )
         {
@@ -186,7 +186,7 @@ public partial class Label
 
     private Color Shade(Color color, float aboveBaseline)
     {
-        if (!UsesGradient && Font?.GradientTop == null)
+        if (!UsesGradient && Font?.GradientTop is null)
             return color;
 
         var (bottom, top) = (Font?.GradientBottom ?? GradientBottom, Font?.GradientTop ?? GradientTop);

@@ -58,7 +58,7 @@ public static class TextMarkup
                     Close(_open.Count - 1);
                     return true;
                 case "/url":
-                    Close(_open.FindLastIndex(span => span.Link != null));
+                    Close(_open.FindLastIndex(span => span.Link is not null));
                     return true;
                 case "#u" or "/u":
                     Style = Style with { Underline = code[0] == '#' };
@@ -98,8 +98,8 @@ public static class TextMarkup
             _open.RemoveAt(index);
             Style = Style with
             {
-                Color = _open.FindLast(span => span.Color != null).Color,
-                Link = _open.FindLast(span => span.Link != null).Link,
+                Color = _open.FindLast(span => span.Color is not null).Color,
+                Link = _open.FindLast(span => span.Link is not null).Link,
             };
         }
     }

@@ -11,7 +11,7 @@ public static class Icons
 
     public static IEnumerable<string> Names => Enum.GetNames<MaterialIconKind>();
 
-    public static bool Exists(string name) => KindOf(name) != null;
+    public static bool Exists(string name) => KindOf(name) is not null;
 
     internal static SKPath? Outline(string name) =>
         KindOf(name) is { } kind ? SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(kind)) : null;

@@ -70,11 +70,11 @@ internal sealed class ShapePainter(
         // A whole number of pixels keeps hairlines crisp at any window size.
         var width = Math.Max(1, MathF.Floor(Number("width", 1) * pixelsPerUnit.Y + 0.34f)) / pixelsPerUnit.Y;
         var strokeBehind = shape.Name.LocalName is "Text" or "Icon";
-        if (stroke != null && strokeBehind)
+        if (stroke is not null && strokeBehind)
             Draw(canvas, outline, stroke, blur, width * 2);
-        if ((Text("fill") ?? (stroke == null ? "white" : null)) is { } fill)
+        if ((Text("fill") ?? (stroke is null ? "white" : null)) is { } fill)
             Draw(canvas, outline, fill, blur);
-        if (stroke != null && !strokeBehind)
+        if (stroke is not null && !strokeBehind)
         {
             using var inner = Outline(SKRect.Inflate(box, -width / 2, -width / 2));
             Draw(canvas, inner, stroke, blur, width);

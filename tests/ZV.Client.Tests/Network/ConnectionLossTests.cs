@@ -192,7 +192,7 @@ public sealed class ConnectionLossTests : SessionTest
         Host.Run(5.1f);
         Await(() => !Game.IsTryReconnecting());
 
-        Assert.Equal((failure == null, failure != null), (Game.isConnected(), _world.IsFrozen));
+        Assert.Equal((failure is null, failure is not null), (Game.isConnected(), _world.IsFrozen));
         if (failure is { } text)
             AssertBox(text, Go_TitleState);
     }

@@ -105,7 +105,7 @@ public sealed class GameSenderTests : SessionTest
     public void MovesCarryTheTimeKeyWhichCountsOnFromTheServersAndWraps()
     {
         (uint Key, ulong Date)? stamp = null;
-        Requests.Sync_HeroSyncData_Move = (_, _, key, date, _, _) => (stamp = (key, date)) != null;
+        Requests.Sync_HeroSyncData_Move = (_, _, key, date, _, _) => (stamp = (key, date)) is not null;
         Connect();
 
         TimeKey.reset(uint.MaxValue - 99, TimeKey.Delta - 500, 0);
@@ -113,7 +113,7 @@ public sealed class GameSenderTests : SessionTest
         Host.Step();
         var now = TimeKey.Delta;
         Sender.Sync_HeroSyncData_Move(7, new());
-        Await(() => stamp != null);
+        Await(() => stamp is not null);
 
         Assert.InRange(stamp!.Value.Key, 399u, 400u);
         Assert.Equal(now, stamp.Value.Date);

@@ -147,7 +147,7 @@ public sealed class LoginFlowTests : ClientTest
         ResGetServerGroupInfos? answer = null;
         Interface.sender<ILoginSender>().ReqGetServerGroupInfos(Key, list => answer = list);
 
-        Assert.True(Host.RunUntil(() => answer != null));
+        Assert.True(Host.RunUntil(() => answer is not null));
         Assert.Equal((-99, 408), (answer!.LastSGID, answer.ResponseCode));
         TakeError("[ReqGetServerGroupInfos] Web Request Timeout!");
     }

@@ -139,7 +139,7 @@ public sealed class ServerNotices : Scenario
 
         server.Send_LeaveSector_HeroList([new() { ObjectIDX = Stranger }]);
         server.Send_LeaveSector_MonsterList([Monster]);
-        player.WaitUntil(() => units._getUnit(Stranger) == null && units._getUnit(Monster) == null);
+        player.WaitUntil(() => units._getUnit(Stranger) is null && units._getUnit(Monster) is null);
     }
 
     private static void BonusesFollowTheLevelBeyondTheCap(Player player)

@@ -57,10 +57,10 @@ internal sealed class DefinitionParser(Definitions definitions, string path)
             case "protocol":
                 _protocol = name;
                 return true;
-            case "record" when _namespace != null:
+            case "record" when _namespace is not null:
                 definitions.Records.Add(Open(new RecordDefinition(place, _namespace, name, [])));
                 return true;
-            case "enum" when _namespace != null:
+            case "enum" when _namespace is not null:
                 definitions.Enums.Add(Open(new EnumDefinition(place, _namespace, name, [])));
                 return true;
             default:
@@ -91,7 +91,7 @@ internal sealed class DefinitionParser(Definitions definitions, string path)
 
     private bool ParseMessage(Place place, Match line)
     {
-        if (_protocol == null || !ushort.TryParse(line.Groups[1].Value, out var id))
+        if (_protocol is null || !ushort.TryParse(line.Groups[1].Value, out var id))
             return false;
 
         List<Field> arguments = [];

@@ -14,10 +14,10 @@ internal sealed class ReceiverWriter(INamedTypeSymbol receiver, Dictionary<strin
 
     public string Write(INamedTypeSymbol stub, List<Request> requests)
     {
-        foreach (var request in requests.Where(r => r.CallbackType != null && receiver.GetMembers(r.Slot).IsEmpty))
+        foreach (var request in requests.Where(r => r.CallbackType is not null && receiver.GetMembers(r.Slot).IsEmpty))
             _members.AppendLine($"    public static {request.CallbackType} {request.Slot};");
 
-        var plain = requests.Where(request => request.PlainHandler != null).ToLookup(request => request.Answer);
+        var plain = requests.Where(request => request.PlainHandler is not null).ToLookup(request => request.Answer);
         foreach (var field in stub.GetMembers().OfType<IFieldSymbol>())
         {
             if (field.Type is INamedTypeSymbol { DelegateInvokeMethod: { } call })
@@ -47,7 +47,7 @@ internal sealed class ReceiverWriter(INamedTypeSymbol receiver, Dictionary<strin
             return;
 
         var names = parameters.Select(parameter => $"@{parameter.Name}").ToList();
-        if (written == null)
+        if (written is null)
             AddPlainHandler(plain!, parameters, string.Join(", ", names));
 
         var call = $"{handler}({string.Join(", ", names)})";

@@ -41,7 +41,7 @@ internal sealed class Request(string name, string signature)
 
     /// <summary>Null unless the answer's arguments can go to the callback as they are.</summary>
     public string? PlainHandler =>
-        Answer == null || CallbackType == null || Option("handler") == "none"
+        Answer is null || CallbackType is null || Option("handler") == "none"
             ? null
             : Option("handler") ?? AsAnswer(name);
 

@@ -30,7 +30,7 @@ internal static class SenderWriter
     private static string Method(Request request)
     {
         var context = request.Has("secure") ? "CallContext.SecureEncrypted" : "CallContext.FastEncrypted";
-        var park = request.CallbackType == null ? "" : $"GameReceiver.{request.Slot} = callback; ";
+        var park = request.CallbackType is null ? "" : $"GameReceiver.{request.Slot} = callback; ";
         var send =
             $"{park}_c2s.{request.Message}({string.Join(", ", ["HostId.Server", context, .. request.Arguments])});";
         var body =

@@ -52,7 +52,8 @@ public abstract partial class LoginModule_Common
     {
         switch (result)
         {
-            case Error_Login.FAILED_IN_BLACK_LIST or Error_Login.FAILED_CHANGING_DATA when _autoReloginListner is not null:
+            case Error_Login.FAILED_IN_BLACK_LIST
+            or Error_Login.FAILED_CHANGING_DATA when _autoReloginListner is not null:
                 break;
             case Error_Login.FAILED_IN_BLACK_LIST:
                 ShowError(result, T_MESSAGE_BOX_BLOCKED_USER, BackToTouch);

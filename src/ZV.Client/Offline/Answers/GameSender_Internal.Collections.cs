@@ -7,11 +7,11 @@ namespace ZV.Network;
 // Every answer carries all the records of the collection book.
 public sealed partial class GameSender_Internal
 {
-    private static CollectionContainer Book => Me.CollectionContainer;
-
     /// <summary>The book as it stands, or as the hero left it.</summary>
     private static List<Collection> Records =>
-        Book.GetDBCollectionList() is [_, ..] current ? current : OfflineAccount.Progress?.Collections ?? [];
+        Me.CollectionContainer.GetDBCollectionList() is [_, ..] current
+            ? current
+            : OfflineAccount.Progress?.Collections ?? [];
 
     public override void Req_CollectionInfo(Action<List<Collection>, int>? callback) =>
         NextFrame(() =>
@@ -33,11 +33,14 @@ public sealed partial class GameSender_Internal
                     row.GroupType == (int)GroupType.GroupType_Main
                         ?
                         [
-                            .. Book.Dic_Group_Collection_List[row.GroupIndex]
-                                .Where(entry => !Book.IsSingleOrSubComplete(entry.Index) && entry != row),
+                            .. Me
+                                .CollectionContainer.Dic_Group_Collection_List[row.GroupIndex]
+                                .Where(entry =>
+                                    !Me.CollectionContainer.IsSingleOrSubComplete(entry.Index) && entry != row
+                                ),
                         ]
                         : [row];
-                var price = UseDia ? entries.Sum(entry => Book.GetSubDiaDemand(entry.Index)) : 0;
+                var price = UseDia ? entries.Sum(entry => Me.CollectionContainer.GetSubDiaDemand(entry.Index)) : 0;
                 List<Collection> records = [.. Records];
                 foreach (var entry in entries)
                     Register(records, entry, UseDia ? entry.DemandValue : Count);
@@ -62,7 +65,7 @@ public sealed partial class GameSender_Internal
 
     private static void Register(List<Collection> records, Data_CollectionInfo entry, int count)
     {
-        var registered = Math.Min(Book.GetRegisterdCount(entry.Index) + count, entry.DemandValue);
+        var registered = Math.Min(Me.CollectionContainer.GetRegisterdCount(entry.Index) + count, entry.DemandValue);
         records.RemoveAll(record => record.index == entry.Index);
         records.Add(
             new()
@@ -77,7 +80,7 @@ public sealed partial class GameSender_Internal
     /// <summary>The head of a group is complete with the last of its entries.</summary>
     private static void CompleteGroup(List<Collection> records, int group)
     {
-        var rows = Book.Dic_Group_Collection_List[group];
+        var rows = Me.CollectionContainer.Dic_Group_Collection_List[group];
         if (
             rows.Find(row => row.GroupType == (int)GroupType.GroupType_Main) is { } head
             && rows.TrueForAll(row => row == head || IsComplete(records, row))

@@ -5,8 +5,6 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private static FairyContainer Fairies => Me.FairyContainer;
-
     public override void ReqGetFairyList(Action<List<FairyData>>? callback) =>
         NextFrame(() =>
             Park(ref ResGetFairyListCallback, callback).ResGetFairyList([.. OfflineAccount.Progress?.Fairies ?? []])
@@ -17,10 +15,10 @@ public sealed partial class GameSender_Internal
         Action<FairyData, List<ItemData>, List<CostData>>? callback
     ) =>
         With(
-            () => Fairies.FairyInfos.Find(fairy => fairy.ZParamData.ID == fairyZParamID),
+            () => Me.FairyContainer.FairyInfos.Find(fairy => fairy.ZParamData.ID == fairyZParamID),
             fairy =>
             {
-                var highest = Fairies.FairyInfos.Max(other => other.DBData?.FairyIdx) ?? 0;
+                var highest = Me.FairyContainer.FairyInfos.Max(other => other.DBData?.FairyIdx) ?? 0;
                 if (new Bill().Add(fairy.ObtainingPrice).Settle(out var stacks, out var gold))
                     Park(ref ResActiveFairyCallback, callback)
                         .ResActiveFairy(
@@ -43,7 +41,7 @@ public sealed partial class GameSender_Internal
             fairy =>
             {
                 List<FairyData> changed = [fairy.DBData!.Copy(copy => copy.IsEquipped = true)];
-                if (Fairies.EquippedFairyInfo is { } former && former != fairy)
+                if (Me.FairyContainer.EquippedFairyInfo is { } former && former != fairy)
                     changed.Add(former.DBData!.Copy(copy => copy.IsEquipped = false));
                 Park(ref ResEquipFairyCallback, callback).ResEquipFairy(changed);
             }
@@ -126,7 +124,7 @@ public sealed partial class GameSender_Internal
         );
 
     private static void WithFairy(long fairyIdx, Action<FairyInfo> answer) =>
-        With(() => Fairies.FindFairyInfoByServerIdx(fairyIdx), answer);
+        With(() => Me.FairyContainer.FindFairyInfoByServerIdx(fairyIdx), answer);
 
     /// <summary>What is left after paying for the fairy's next levels; null when the request has been refused.</summary>
     private static (List<ItemData> Stacks, List<CostData> Gold)? PayLevels(FairyInfo fairy, int count)

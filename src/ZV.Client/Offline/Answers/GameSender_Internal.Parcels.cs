@@ -44,7 +44,7 @@ public sealed partial class GameSender_Internal
                 );
 
                 // The first mount is equipped at once, ready to ride.
-                if (GameSender_Internal.Rides.EquippedRideData is null)
+                if (Me.RideContainer.EquippedRideData is null)
                     mounts.FirstOrDefault()?.IsEquipped = true;
                 return mounts;
             }
@@ -77,7 +77,7 @@ public sealed partial class GameSender_Internal
                 );
 
                 // The first fairy appears beside the hero at once.
-                if (GameSender_Internal.Fairies.EquippedFairyInfo is null)
+                if (Me.FairyContainer.EquippedFairyInfo is null)
                     fairies.FirstOrDefault()?.IsEquipped = true;
                 return fairies;
             }
@@ -205,13 +205,12 @@ public sealed partial class GameSender_Internal
     {
         var (itemID, count) = (CostType)lot.Type switch
         {
-            CostType.CT_Ride when Rides.IsSummonRideZParamID(lot.Param) => Design.GetData_RideInfo(lot.Param) is { } row
+            CostType.CT_Ride when Me.RideContainer.IsSummonRideZParamID(lot.Param) => Design.GetData_RideInfo(lot.Param)
+                is { } row
                 ? CompanionPrices.ForMount(row).Materials[0]
                 : default,
-            CostType.CT_Fairy when Fairies.FindFairyInfoByZParamID(lot.Param) is { IsObtained: true } fairy => (
-                fairy.NeedFairyPartID,
-                fairy.NeedFairyPartCnt
-            ),
+            CostType.CT_Fairy when Me.FairyContainer.FindFairyInfoByZParamID(lot.Param) is { IsObtained: true } fairy =>
+                (fairy.NeedFairyPartID, fairy.NeedFairyPartCnt),
             CostType.CT_Wing when Me.WingContainer.HasWingCheckByZParamID(lot.Param) => Design.GetData_WingPromotion(
                 Design.GetData_WingInfo(lot.Param)?.TranscendenceResultID ?? 0
             )

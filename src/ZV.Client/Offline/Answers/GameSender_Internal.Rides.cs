@@ -5,8 +5,6 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private static RideContainer Rides => Me.RideContainer;
-
     public override void ReqRideList(Action? callback) =>
         NextFrame(() =>
             Park(ref ResGetRideListCallback, callback).ResRideList([.. OfflineAccount.Progress?.Rides ?? []])
@@ -20,7 +18,7 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(CompanionPrices.ForMount(row).Materials).Settle(out var stacks, out _))
                     return;
 
-                var highest = Rides.RideInfos.Max(ride => ride.rideData?.Idx) ?? 0;
+                var highest = Me.RideContainer.RideInfos.Max(ride => ride.rideData?.Idx) ?? 0;
                 Park(ref ResActiveRideCallback, callback)
                     .ResActiveRide(
                         [
@@ -115,7 +113,7 @@ public sealed partial class GameSender_Internal
             ride =>
             {
                 List<RideData> changed = [ride.Copy(copy => copy.IsEquipped = true)];
-                if (Rides.EquippedRideData is { } former && former != ride)
+                if (Me.RideContainer.EquippedRideData is { } former && former != ride)
                     changed.Insert(0, former.Copy(copy => copy.IsEquipped = copy.IsLoad = false));
                 Park(ref ResEquipRideCallback, callback).ResEquipRide(changed);
             }
@@ -141,7 +139,7 @@ public sealed partial class GameSender_Internal
         );
 
     private static void WithRide(long rideIdx, Action<RideData> answer) =>
-        With(() => Rides.FindRideDataByServerIdx(rideIdx), answer);
+        With(() => Me.RideContainer.FindRideDataByServerIdx(rideIdx), answer);
 
     private static int PromoteEssence(int essenceID, int steps, Bill bill)
     {

@@ -9,8 +9,6 @@ public sealed partial class GameSender_Internal
     private const int ReadyTalismanBoard = 25;
     private const int ReadyTalismanBag = 500;
 
-    private static TalismanContainer Talismans => Me.TalismanContainer;
-
     public override void Req_TalismanListInStorage(
         Action<TalismanMessage, List<TalismanData>, List<TalismanData>, short, short>? callback
     )
@@ -50,7 +48,7 @@ public sealed partial class GameSender_Internal
         Action<TalismanMessage, List<TalismanData>>? callback
     ) =>
         With(
-            () => Talismans.GetTalismanDataByIdx(moveItemUID),
+            () => Me.TalismanContainer.GetTalismanDataByIdx(moveItemUID),
             talisman =>
             {
                 var moved = talisman.Copy(copy =>
@@ -68,7 +66,7 @@ public sealed partial class GameSender_Internal
         Action<TalismanMessage, List<byte>, List<TalismanData>, List<ItemData>, List<CostData>>? callback
     ) =>
         With(
-            () => Talismans.GetTalismanDataByIdx(itemUID),
+            () => Me.TalismanContainer.GetTalismanDataByIdx(itemUID),
             target =>
             {
                 if (TalismanPrices.StepOf(target) is not { } step)
@@ -99,10 +97,10 @@ public sealed partial class GameSender_Internal
         >? callback
     ) =>
         With(
-            () => Talismans.GetTalismanDataByIdx(successionItemUID),
+            () => Me.TalismanContainer.GetTalismanDataByIdx(successionItemUID),
             target =>
             {
-                var terms = TalismanPrices.TermsOf(Talismans.GetTalismanDataByIdx(resourceItemUID), target);
+                var terms = TalismanPrices.TermsOf(Me.TalismanContainer.GetTalismanDataByIdx(resourceItemUID), target);
                 if (terms is null || talismanExchangeOptionDatas is not [var swap])
                 {
                     Refuse();
@@ -152,8 +150,8 @@ public sealed partial class GameSender_Internal
                 Park(ref Res_TalismanExtendStorageCallback, callback)
                     .Res_TalismanExtendStorage(
                         TalismanMessage.TALISMAN_SUCCESS,
-                        (short)(Talismans.EquipSize + board),
-                        (short)(Talismans.InvenSize + bag),
+                        (short)(Me.TalismanContainer.EquipSize + board),
+                        (short)(Me.TalismanContainer.InvenSize + bag),
                         purse
                     );
         });
@@ -185,12 +183,12 @@ public sealed partial class GameSender_Internal
     private static List<TalismanData> UseUp(List<long> talismanIdxs) =>
         [
             .. talismanIdxs
-                .Select(Talismans.GetTalismanDataByIdx)
+                .Select(Me.TalismanContainer.GetTalismanDataByIdx)
                 .OfType<TalismanData>()
                 .Select(talisman => talisman.Copy(copy => copy.StackCount = 0)),
         ];
 
     private static long PriceOfRoom(int boardCells, int bagSlots) =>
         ServicePrices.ForSlots(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot, bagSlots).Money
-        + TalismanPrices.ForCells(Talismans.EquipSize, boardCells);
+        + TalismanPrices.ForCells(Me.TalismanContainer.EquipSize, boardCells);
 }

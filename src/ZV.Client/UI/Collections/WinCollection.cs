@@ -23,8 +23,6 @@ public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
         WorldScreen.Window<WinCollectionDetail>()
         ?? UITestMain_Widget.Instance.OrNull()?.GetNextOpenWindow(WinID.Collection_Detail) as WinCollectionDetail;
 
-    private static CollectionContainer Book => Me.CollectionContainer;
-
     public void OnCollectionEntryButton(CollectionType collection_entry_type)
     {
         var detail = Detail;
@@ -36,8 +34,8 @@ public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
     public void OnCollectionEntryHelpButton(CollectionType collection_type)
     {
         var (totals, earned) = (
-            Book.GetTotaCollectionDic(collection_type) ?? [],
-            Book.GetCompletedCollectionDic(collection_type) ?? []
+            Me.CollectionContainer.GetTotaCollectionDic(collection_type) ?? [],
+            Me.CollectionContainer.GetCompletedCollectionDic(collection_type) ?? []
         );
         var lines = Design
             .GetAllData_StatRewardMarkOrder()
@@ -63,7 +61,7 @@ public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
             {
                 _wig_stat.UpdateStat();
                 _UpdateSliderInfo();
-                _timeToUpdate = new(Book.GetNextUpdateUnixTime());
+                _timeToUpdate = new(Me.CollectionContainer.GetNextUpdateUnixTime());
             }
         );
     }
@@ -90,8 +88,11 @@ public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
     {
         foreach (var (type, slider) in _sliders.Index())
         {
-            var entries = Book.Dic_Collectiontype_List.GetValueOrDefault((CollectionType)type) ?? [];
-            slider.UpdateProgress(entries.Count(row => Book.IsSingleOrSubComplete(row.Index)), entries.Count);
+            var entries = Me.CollectionContainer.Dic_Collectiontype_List.GetValueOrDefault((CollectionType)type) ?? [];
+            slider.UpdateProgress(
+                entries.Count(row => Me.CollectionContainer.IsSingleOrSubComplete(row.Index)),
+                entries.Count
+            );
         }
     }
 }

@@ -14,8 +14,8 @@ public sealed partial class WinCollectionDetail
 
     private static IEnumerable<ItemCollectionCellData> _Build_Have_Item(Data_CollectionInfo row)
     {
-        Book.Build_Collection_HaveItems();
-        return Book.GetCollectionHaveItemList().Where(item => CollectionContainer.Accepts(row, item));
+        Me.CollectionContainer.Build_Collection_HaveItems();
+        return Me.CollectionContainer.GetCollectionHaveItemList().Where(item => CollectionContainer.Accepts(row, item));
     }
 
     private static void _OnUpdate_ItemSlot_HaveItem(UIReuseScrollViewCell cell, IReuseCellData data)
@@ -29,10 +29,12 @@ public sealed partial class WinCollectionDetail
 
     private static void _CheckMessagebox(Data_CollectionInfo row)
     {
-        var head = Book.IsAllComplete(row.Index) ? Book.GetMainItemByGroupIndex(row.GroupIndex) : null;
+        var head = Me.CollectionContainer.IsAllComplete(row.Index)
+            ? Me.CollectionContainer.GetMainItemByGroupIndex(row.GroupIndex)
+            : null;
         if (head is not null && (GroupType)row.GroupType != GroupType.GroupType_Sub)
             AnnounceGroup();
-        else if (Book.IsSingleOrSubComplete(row.Index))
+        else if (Me.CollectionContainer.IsSingleOrSubComplete(row.Index))
             Announce(
                 row,
                 T_COLLECTION_POPUP_TITLE_SUBCLASS_LIST_COMPLETE,
@@ -95,7 +97,7 @@ public sealed partial class WinCollectionDetail
 
         Choose(owned);
         cell.SetSelected(data.Selected = true);
-        var max = Math.Min(owned.have_count, row.DemandValue - Book.GetRegisterdCount(row.Index));
+        var max = Math.Min(owned.have_count, row.DemandValue - Me.CollectionContainer.GetRegisterdCount(row.Index));
         _btnConfirm.SetUsable(max > 0, why: T_REFUSED_DONE);
         if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { IsEquipment: true } gear)
             ItemHelper.ShowItemDetailView(gear, null, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, StartCounting);

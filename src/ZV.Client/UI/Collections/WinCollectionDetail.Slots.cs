@@ -10,7 +10,9 @@ public sealed partial class WinCollectionDetail
     private const string RewardCaption = "FFEB04";
 
     private static int DiaPriceOf(Data_CollectionInfo row) =>
-        IsHead(row) ? Book.GetMainItemDiaDemand(row.GroupIndex) : Book.GetSubDiaDemand(row.Index);
+        IsHead(row)
+            ? Me.CollectionContainer.GetMainItemDiaDemand(row.GroupIndex)
+            : Me.CollectionContainer.GetSubDiaDemand(row.Index);
 
     private static void _Update_SlotInfo(UIReuseScrollViewCell cell, IReuseCellData data)
     {
@@ -63,22 +65,28 @@ public sealed partial class WinCollectionDetail
     private static void _FillSlotInfo(ScrollViewSlot_Collection slot, Data_CollectionInfo row)
     {
         var head = IsHead(row);
-        var complete = head ? Book.IsAllComplete(row.Index) : Book.IsSingleOrSubComplete(row.Index);
+        var complete = head
+            ? Me.CollectionContainer.IsAllComplete(row.Index)
+            : Me.CollectionContainer.IsSingleOrSubComplete(row.Index);
         var price = DiaPriceOf(row);
         slot.Shift((GroupType)row.GroupType == GroupType.GroupType_Sub);
         if (head)
             slot.UpdateSlider(
                 true,
-                Book.GetChildCompleteCount(row.Index),
-                Book.GetTotalChildItemCountByGroupIndex(row.GroupIndex)
+                Me.CollectionContainer.GetChildCompleteCount(row.Index),
+                Me.CollectionContainer.GetTotalChildItemCountByGroupIndex(row.GroupIndex)
             );
         else
-            slot.UpdateSlider(true, Book.GetRegisterdCount(row.Index), row.DemandValue);
+            slot.UpdateSlider(true, Me.CollectionContainer.GetRegisterdCount(row.Index), row.DemandValue);
         slot.UpdateSubItemIcon(head);
-        slot.UpdateBadgeActive(head && !complete && Book.IsChildCompletePossible(row.GroupIndex));
+        slot.UpdateBadgeActive(head && !complete && Me.CollectionContainer.IsChildCompletePossible(row.GroupIndex));
         slot.UpdateCompleteIconActive(complete);
         slot.UpdateBtnActive(eArgument._1, !head && !complete);
-        slot.UpdateBtnEnable(eArgument._1, Book.IsSingleOrSubCollectionRegisterPossible(row), T_REFUSED_NOTHING_TO_ADD);
+        slot.UpdateBtnEnable(
+            eArgument._1,
+            Me.CollectionContainer.IsSingleOrSubCollectionRegisterPossible(row),
+            T_REFUSED_NOTHING_TO_ADD
+        );
         slot.UpdateBtnActive(eArgument._2, price > 0 && !complete);
         slot.UpdateBtnLabel(eArgument._2, Formats.Grouped(price));
         slot.UpdateBtnEnable(eArgument._2, Holdings.Of(CurrencyType.Dia) >= price, T_MESSAGE_BOX_NOT_ENOUGH_MONEY);

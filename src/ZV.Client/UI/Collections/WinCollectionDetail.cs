@@ -22,8 +22,6 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
 
     protected override Followed[] Follows => [Holdings.Bag];
 
-    private static CollectionContainer Book => Me.CollectionContainer;
-
     private IEnumerable<Data_CollectionInfo> CategoryRows =>
         Design.GetAllData_CollectionInfo().Values.Where(row => row.CollectionType == (int)_cur_collection_type);
 
@@ -184,7 +182,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
 
         ShowGroup(list == _wig_collection_info);
         if (_wig_collection_sub.Is_Opened)
-            Fill(_wig_collection_sub, Book.Dic_Group_Collection_List[row.GroupIndex]);
+            Fill(_wig_collection_sub, Me.CollectionContainer.Dic_Group_Collection_List[row.GroupIndex]);
         else
             Refresh();
     }

@@ -40,15 +40,15 @@ public sealed partial class WinCostume
 
     private void _OnClickBtnGetInfo()
     {
-        Logic.Costume.GetInfo(Costumes.GetSelectCostumeZParamID(), out var nodes);
+        Logic.Costume.GetInfo(Me.CostumeContainer.GetSelectCostumeZParamID(), out var nodes);
         _sources.Init(nodes);
     }
 
     private void _OnClickBtnActive()
     {
-        var place = _wigCostumeCardViewer.GetCardWorldPosion(Costumes.CurrSelectCardIdx);
+        var place = _wigCostumeCardViewer.GetCardWorldPosion(Me.CostumeContainer.CurrSelectCardIdx);
         Logic.Costume.ReqActiveCostume(
-            Costumes.CurrSelectCardDataZParamID,
+            Me.CostumeContainer.CurrSelectCardDataZParamID,
             announce =>
             {
                 _made.Play(this, _wigCostumeCardViewer.GetWidget()!, parent: Transform);

@@ -20,20 +20,18 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
 
     public static WinID ID => WinID.Costume;
 
-    private static CostumeContainer Costumes => Me.CostumeContainer;
-
-    private static CostumeCardItemData? Selected => Costumes.GetSelectCardItemData();
+    private static CostumeCardItemData? Selected => Me.CostumeContainer.GetSelectCardItemData();
 
     private Hero? Model => _wigCostumeCharacterViewer.GetHero().InWorld();
 
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        Costumes.CurrFilterType = CostumeContainer.ListFilterType.All;
+        Me.CostumeContainer.CurrFilterType = CostumeContainer.ListFilterType.All;
         Logic.Costume.SetCostumeCardDataList();
         Logic.Costume.SetFilteredCostumeCardItemDataList();
         Logic.Costume.SetPossessionEffect();
-        new List<SceneObject> { _btnTabDress, _btnTabWeapon }.TurnOn((int)Costumes.CurrShowType);
+        new List<SceneObject> { _btnTabDress, _btnTabWeapon }.TurnOn((int)Me.CostumeContainer.CurrShowType);
         _wigCostumeCardFilter.Init();
         _OnClickBtnResetCostume();
         _badgeCount = BadgeManager.GetDataCount(BadgeType.Costume);
@@ -42,7 +40,7 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
     public override void OnCloseWindowDone()
     {
         base.OnCloseWindowDone();
-        Costumes.RemoveBadgeByListShowType(Costumes.CurrShowType);
+        Me.CostumeContainer.RemoveBadgeByListShowType(Me.CostumeContainer.CurrShowType);
         Logic.Costume.CheckBadge(false);
         if (BadgeManager.GetDataCount(BadgeType.Costume) != _badgeCount)
             BadgeManager.SaveData(BadgeType.Costume);
@@ -64,10 +62,13 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
     /// <summary>Brings the whole window in line with the container, keeping the tab's remembered selection.</summary>
     protected override void Redraw()
     {
-        Costumes.CurrSelectCardDataZParamID = Costumes.GetSelectCostumeZParamID();
-        Costumes.CurrSelectCardIdx = Costumes.GetSelectCardItemIndex();
-        _wigCostumeCardViewer.Init(Costumes.ListFilteredCostumeCardData, Costumes.CurrSelectCardIdx);
-        _wigCostumeEffectViewer.Init(Costumes.ListPossessionEffect);
+        Me.CostumeContainer.CurrSelectCardDataZParamID = Me.CostumeContainer.GetSelectCostumeZParamID();
+        Me.CostumeContainer.CurrSelectCardIdx = Me.CostumeContainer.GetSelectCardItemIndex();
+        _wigCostumeCardViewer.Init(
+            Me.CostumeContainer.ListFilteredCostumeCardData,
+            Me.CostumeContainer.CurrSelectCardIdx
+        );
+        _wigCostumeEffectViewer.Init(Me.CostumeContainer.ListPossessionEffect);
         ShowSelection();
         _updateBadge();
         Logic.Costume.CheckBadge(false);
@@ -80,17 +81,20 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
         _wigCostumeCharacterViewer.Init(null, FaceFront);
         _wigCostumeCharacterViewer.ResetHeroSpecialIdling();
         foreach (var type in new[] { CostumeType.CT_Body, CostumeType.CT_Weapon })
-            Costumes.SetSelectCostumeZParamID(type, Costumes.GetEquippedCostumeTypeToZParamID(type));
+            Me.CostumeContainer.SetSelectCostumeZParamID(
+                type,
+                Me.CostumeContainer.GetEquippedCostumeTypeToZParamID(type)
+            );
         Redraw();
     }
 
     private void _OnSelectCostumeCard(int idx, int zparamID)
     {
-        if (idx == Costumes.CurrSelectCardIdx)
+        if (idx == Me.CostumeContainer.CurrSelectCardIdx)
             return;
 
-        Costumes.CurrSelectCardIdx = idx;
-        Costumes.SetSelectCostumeZParamID(zparamID);
+        Me.CostumeContainer.CurrSelectCardIdx = idx;
+        Me.CostumeContainer.SetSelectCostumeZParamID(zparamID);
         Model?.DetachWeaponEnchantFX();
         _wigCostumeCharacterViewer.Init(() => TryOn(zparamID), FaceFront);
         _wigCostumeCharacterViewer.ResetHeroSpecialIdling();
@@ -100,8 +104,8 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
     private void TryOn(int costumeID)
     {
         var hero = _wigCostumeCharacterViewer.GetHero();
-        var other = Costumes.GetSelectCostumeZParamID(
-            Costumes.CurrShowType == CostumeContainer.ListShowType.Dress
+        var other = Me.CostumeContainer.GetSelectCostumeZParamID(
+            Me.CostumeContainer.CurrShowType == CostumeContainer.ListShowType.Dress
                 ? CostumeContainer.ListShowType.Weapon
                 : CostumeContainer.ListShowType.Dress
         );
@@ -129,14 +133,14 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
 
     private void _OnClickTabCallback(CostumeContainer.ListShowType showType)
     {
-        Costumes.RemoveBadgeByListShowType(Costumes.CurrShowType);
-        Costumes.CurrShowType = showType;
-        _OnClickCostumeCardFilter(Costumes.CurrFilterType);
+        Me.CostumeContainer.RemoveBadgeByListShowType(Me.CostumeContainer.CurrShowType);
+        Me.CostumeContainer.CurrShowType = showType;
+        _OnClickCostumeCardFilter(Me.CostumeContainer.CurrFilterType);
     }
 
     private void _OnClickCostumeCardFilter(CostumeContainer.ListFilterType filterType)
     {
-        Costumes.CurrFilterType = filterType;
+        Me.CostumeContainer.CurrFilterType = filterType;
         Logic.Costume.SetFilteredCostumeCardItemDataList();
         Redraw();
     }
@@ -144,7 +148,7 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
     private void ShowSelection()
     {
         // A selection that the filter hides keeps its name and stats.
-        var card = Costumes.GetCostumeCardItemData(Costumes.CurrSelectCardDataZParamID);
+        var card = Me.CostumeContainer.GetCostumeCardItemData(Me.CostumeContainer.CurrSelectCardDataZParamID);
         _SetCostumeName(card);
         _lblNotHave.SetActive(card is null);
         if (card is null)
@@ -171,7 +175,7 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
             var (badge, type) in new[] { (_badgeDress, CostumeType.CT_Body), (_badgeWeapon, CostumeType.CT_Weapon) }
         )
         {
-            var cards = Costumes.ListCostumeCardData.FindAll(card => card.Type == type);
+            var cards = Me.CostumeContainer.ListCostumeCardData.FindAll(card => card.Type == type);
             badge.SetBadge(
                 cards.Exists(card => card.IsNewBadge),
                 cards.Exists(card => card.IsObtainable || card.IsEnchantable)
@@ -182,7 +186,7 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
     private void _PlayCostumeAni() =>
         Logic.Costume.PlayCostumeAnimation(
             _wigCostumeCharacterViewer.GetHero(),
-            Costumes.GetSelectCostumeZParamID(CostumeContainer.ListShowType.Dress),
+            Me.CostumeContainer.GetSelectCostumeZParamID(CostumeContainer.ListShowType.Dress),
             _wigCostumeCharacterViewer.ResetHeroSpecialIdling
         );
 

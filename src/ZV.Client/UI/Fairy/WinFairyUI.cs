@@ -30,8 +30,6 @@ public sealed partial class WinFairyUI()
 
     protected override Followed[] Follows => [Holdings.Bag];
 
-    private static FairyContainer Fairies => Me.FairyContainer;
-
     private long FairyIdx => _selectedFairyInfo.DBData!.FairyIdx;
 
     public override void Init()
@@ -39,12 +37,14 @@ public sealed partial class WinFairyUI()
         ResetView();
         ShowMode(charging: false);
         _energyToolTip.SetActive(false);
-        Fairies.CalcTotalPossessionStat();
-        var owned = Fairies.FairyInfos.FindAll(fairy => fairy.IsObtained && fairy.ZParamData.Hide != 1);
+        Me.FairyContainer.CalcTotalPossessionStat();
+        var owned = Me.FairyContainer.FairyInfos.FindAll(fairy => fairy.IsObtained && fairy.ZParamData.Hide != 1);
         _selectedFairyInfo =
-            owned.FindLast(fairy => fairy.DBData!.IsEquipped) ?? owned.FirstOrDefault() ?? Fairies.FairyInfos[0];
+            owned.FindLast(fairy => fairy.DBData!.IsEquipped)
+            ?? owned.FirstOrDefault()
+            ?? Me.FairyContainer.FairyInfos[0];
         Relist();
-        _totalPossessionStatViewer.Init(Fairies.TotalPossessionStat);
+        _totalPossessionStatViewer.Init(Me.FairyContainer.TotalPossessionStat);
         _UpdateSelectedFairyModel();
         ShowDetails();
     }
@@ -169,7 +169,9 @@ public sealed partial class WinFairyUI()
 
     private void _CollectViewFairyList()
     {
-        _viewFairyList = Fairies.FairyInfos.FindAll(fairy => fairy.ZParamData.Hide != 1 && Passes(fairy.IsObtained));
+        _viewFairyList = Me.FairyContainer.FairyInfos.FindAll(fairy =>
+            fairy.ZParamData.Hide != 1 && Passes(fairy.IsObtained)
+        );
         if (_currentFilterMode == CostumeContainer.ListFilterType.All)
             _viewFairyList = [.. _viewFairyList.OrderBy(fairy => (!fairy.IsObtained, fairy.ZParamData.Order))];
     }
@@ -187,7 +189,7 @@ public sealed partial class WinFairyUI()
 
     private void ShowGrowth()
     {
-        _totalPossessionStatViewer.UpdataStatData(Fairies.TotalPossessionStat);
+        _totalPossessionStatViewer.UpdataStatData(Me.FairyContainer.TotalPossessionStat);
         ShowDetails();
         Logic.Fairy.CheckBadge();
     }

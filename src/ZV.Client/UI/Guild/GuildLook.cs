@@ -5,8 +5,7 @@ namespace ZV.UI;
 /// <summary>What the guild's windows read, write and draw alike.</summary>
 internal static class GuildLook
 {
-    public static GuildContainer Guilds => Me.GuildContainer;
-    public static GuildData Mine => Guilds.MyGuildData;
+    public static GuildData Mine => Me.GuildContainer.MyGuildData;
 
     public static string OutOf(long part, long whole) => $"{Formats.Grouped(part)} / {Formats.Grouped(whole)}";
 

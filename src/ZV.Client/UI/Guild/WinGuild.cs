@@ -54,7 +54,7 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
     {
         base.OnOpenWindow();
         // The answer replaces the record that held any unsaved settings.
-        (_isApplicant, _isChangeGuildSetting) = (Guilds.IsApplicant, false);
+        (_isApplicant, _isChangeGuildSetting) = (Me.GuildContainer.IsApplicant, false);
         Logic.Guild.ReqGetMyGuildInfo(_ =>
         {
             if (CurrentPage is { } page && !_CheckChangePage())
@@ -70,7 +70,7 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
         base.OnCloseWindow();
         CurrentPage?.Leave();
         _setBadgeData(_currTab, save: true);
-        if (Guilds.IsAdministrator)
+        if (Me.GuildContainer.IsAdministrator)
             Preferences.SetInt(Constants.PLAYER_PREFS__BADGE_GUILD_TAB_LAB, 0);
         Preferences.SetInt(Constants.PLAYER_PREFS__BADGE_GUILD_TAB_MANAGER, 0);
         Logic.Guild.RefreshGuildBadge();
@@ -88,9 +88,9 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
     private static void _setBadgeData(GuildTabType tab, bool save)
     {
         if (tab == GuildTabType.GuildManager)
-            MarkSeen(BadgeType.GuildRequest, Guilds.GetGuildApplicantList());
+            MarkSeen(BadgeType.GuildRequest, Me.GuildContainer.GetGuildApplicantList());
         else if (tab == GuildTabType.GuildMember)
-            MarkSeen(BadgeType.GuildList, Guilds.GetGuildMemberList());
+            MarkSeen(BadgeType.GuildList, Me.GuildContainer.GetGuildMemberList());
         if (save)
         {
             BadgeManager.SaveData(BadgeType.GuildList);
@@ -105,7 +105,7 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
         heroes.ForEach(hero => BadgeManager.AddBadge(type, hero.HeroDisplayData.HIDX));
     }
 
-    private bool _CheckChangePage() => Guilds.HasGuild == (_currTab < GuildTabType.GuildInfo);
+    private bool _CheckChangePage() => Me.GuildContainer.HasGuild == (_currTab < GuildTabType.GuildInfo);
 
     private void StartAfresh()
     {
@@ -116,9 +116,10 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
     private void _RefreshState()
     {
         _isChangeGuildSetting = false;
-        _PageApplicant.ShowInsteadOf(_PageGuild, Guilds.IsApplicant);
+        _PageApplicant.ShowInsteadOf(_PageGuild, Me.GuildContainer.IsApplicant);
         _listTabButton.ForEach(tab => tab.TurnOn(false));
-        _listTabButton[(int)(Guilds.IsApplicant ? GuildTabType.RecommendGuildList : GuildTabType.GuildInfo)].TurnOn();
+        _listTabButton[(int)(Me.GuildContainer.IsApplicant ? GuildTabType.RecommendGuildList : GuildTabType.GuildInfo)]
+            .TurnOn();
     }
 
     // A switch-off waits for its switch-on, so that each change is handled as a pair.
@@ -154,7 +155,7 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
         }
         else
         {
-            _isApplicant = Guilds.IsApplicant;
+            _isApplicant = Me.GuildContainer.IsApplicant;
             Logic.Guild.ReqGetMyGuildInfo(result => OnGuildRead(result, tab));
         }
     }
@@ -168,7 +169,7 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
             ShowTabAs(_currTab, true);
             CurrentPage?.SetShown(true);
         }
-        else if (_isApplicant == Guilds.IsApplicant)
+        else if (_isApplicant == Me.GuildContainer.IsApplicant)
         {
             _SetTab(tab);
         }

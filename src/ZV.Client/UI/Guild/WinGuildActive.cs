@@ -56,9 +56,9 @@ public sealed class WinGuildActive() : WindowBase(ID), IWindow
         if (!isKnown && Network.PacketChecker.Instance.IsLock(Network.PacketCheckType.GuildWarInfo))
             return;
 
-        _limitGroup.SetActive(!Guilds.HasGuild);
-        _playGroup.SetActive(Guilds.HasGuild && isKnown);
-        if (!Guilds.HasGuild)
+        _limitGroup.SetActive(!Me.GuildContainer.HasGuild);
+        _playGroup.SetActive(Me.GuildContainer.HasGuild && isKnown);
+        if (!Me.GuildContainer.HasGuild)
             return;
         if (!isKnown)
             Logger.error("GuildWarContainer.GuildWarOccupyData == null");

@@ -27,8 +27,6 @@ public abstract class WigEvents() : Widget(UpdateType.Update)
 
     public int EventID { get; private set; }
 
-    protected static EventContainer Running => Me.EventContainer;
-
     protected Action? RefreshBadges { get; private set; }
 
     public void SetEventData(EventType event_type, int event_id) => (Type, EventID) = (event_type, event_id);

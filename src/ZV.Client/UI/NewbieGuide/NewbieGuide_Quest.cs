@@ -14,7 +14,7 @@ public sealed class NewbieGuide_Quest : NewbieGuide
             return;
         if (_questBase is null)
         {
-            if ((_questBase = QuestLook.Quests.FindCurrentMainQuest()) is null)
+            if ((_questBase = Me.QuestContainer.FindCurrentMainQuest()) is null)
                 return;
 
             window.addCloseCallback(_ => Forget());

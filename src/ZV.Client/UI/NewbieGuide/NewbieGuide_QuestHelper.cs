@@ -19,7 +19,7 @@ public sealed class NewbieGuide_QuestHelper : NewbieGuide
             return;
         }
         if (
-            QuestLook.Quests.FindCurrentMainQuest() is not { } quest
+            Me.QuestContainer.FindCurrentMainQuest() is not { } quest
             || WorldScreen.HelperCards?.FindQuestHelperCard(quest.GetSimpleInfo()) is not { } card
         )
             return;

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>How quests are worded and coloured in every window.</summary>
 internal static class QuestLook
 {
-    public static QuestContainer Quests => Me.QuestContainer;
-
     public static Color ColorOf(QuestType type) =>
         type switch
         {
@@ -31,10 +29,10 @@ internal static class QuestLook
     /// <summary>Makes the quest the tracked one of its kind, and sets the hero on it.</summary>
     public static void Track(SimpleQuestInfo? quest, Action<SimpleQuestInfo>? pursue)
     {
-        if (pursue is null || Quests.Find(quest)?.GetSimpleInfo() is not { } info)
+        if (pursue is null || Me.QuestContainer.Find(quest)?.GetSimpleInfo() is not { } info)
             return;
 
-        Quests.SetPriorityQuest(info, saveData: true);
+        Me.QuestContainer.SetPriorityQuest(info, saveData: true);
         pursue(info);
     }
 

@@ -81,7 +81,7 @@ public sealed class WinNpcQuestList() : WindowBase(ID), IWindow
     private void Choose(SimpleQuestInfo info)
     {
         Close();
-        var quest = QuestLook.Quests.Find(info);
+        var quest = Me.QuestContainer.Find(info);
         switch (quest?.GetState())
         {
             case QuestState.Achieve:

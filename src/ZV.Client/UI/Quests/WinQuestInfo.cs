@@ -43,7 +43,7 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
     public void Open(QuestBase quest)
     {
         if (_simpleInfo is { } replaced && !replaced.IsSame(quest.GetSimpleInfo()))
-            QuestLook.Quests.RemoveHold(replaced);
+            Me.QuestContainer.RemoveHold(replaced);
         (IsEnabled, _simpleInfo) = (true, quest.GetSimpleInfo());
         var runsItself = quest.GetState() switch
         {
@@ -91,7 +91,7 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
         if (!_isAside)
             DetailPopups.CloseEvery();
         if (Interlocked.Exchange(ref _simpleInfo, null) is { } shown)
-            QuestLook.Quests.ReleaseHoldingQuest(shown);
+            Me.QuestContainer.ReleaseHoldingQuest(shown);
     }
 
     public override void OnCloseWindowDone()

@@ -45,7 +45,6 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
         GUILD_CHARACTER,
     }
 
-    private static RankContainer Ranks => Me.RankContainer;
     private List<SceneObject> Pages => [_ConstObj_Character, _ConstObj_Guild, _ConstObj_RankingReward];
 
     public override void InitGotoWidow(params object[]? parms)
@@ -84,8 +83,8 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
         {
             case (eTopTabType.CHARACTER, _):
                 contents.RefreshGrid_Char(
-                    Ranks.GetRequstedRankDatas(NormalRankKey),
-                    Ranks.GetMyCurrentRank(NormalRankKey),
+                    Me.RankContainer.GetRequstedRankDatas(NormalRankKey),
+                    Me.RankContainer.GetMyCurrentRank(NormalRankKey),
                     NowClassTab,
                     NormalRankKey
                 );
@@ -93,8 +92,8 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
             case (eTopTabType.GUILD, RT_GUILD_BATTLEPOWER):
                 _ChangeSubTab(listsGuilds: true);
                 contents.RefreshGrid_GuildBattlePower(
-                    Ranks.GetGuidBattlePowerRanking(),
-                    Ranks.GetMyGuildBattlePowerData()
+                    Me.RankContainer.GetGuidBattlePowerRanking(),
+                    Me.RankContainer.GetMyGuildBattlePowerData()
                 );
                 break;
             case (eTopTabType.GUILD, RT_GUILD_OCCUPY):
@@ -107,25 +106,25 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
             case (eTopTabType.GUILD, RT_GUILD_WAR):
                 _ChangeSubTab(listsGuilds: true);
                 contents.RefreshGrid_GuildWarPointRanking(
-                    Ranks.GetGuildWarPointRanking(),
-                    Ranks.GetMyGuildWarPointData()
+                    Me.RankContainer.GetGuildWarPointRanking(),
+                    Me.RankContainer.GetMyGuildWarPointData()
                 );
                 break;
             case (eTopTabType.GUILD, RT_GUILD_CHAR_MVP_SLAYER or RT_GUILD_CHAR_MVP_WARBRINGER):
                 _ChangeSubTab(listsGuilds: false);
                 var mvp = key == (int)RT_GUILD_CHAR_MVP_SLAYER ? WarMvpType.Slayer : WarMvpType.Warbringer;
-                contents.RefreshGrid_GuildMvpChar(Ranks.GetGuildWarPointMvpRanking(mvp), key);
+                contents.RefreshGrid_GuildMvpChar(Me.RankContainer.GetGuildWarPointMvpRanking(mvp), key);
                 break;
             case (eTopTabType.RANKING_REWARD, RT_RANKER_BUFF):
                 contents.RefreshGrid_RankerBuff(
                     Design.GetAllData_RankerBuff().Values,
-                    Ranks.GetMyCurrentRank(rankerBuffKey)?.rank ?? 0
+                    Me.RankContainer.GetMyCurrentRank(rankerBuffKey)?.rank ?? 0
                 );
                 break;
             case (eTopTabType.RANKING_REWARD, RT_BATTLE_POWER_RANK_REWARD):
                 contents.RefreshGrid_BattlePowerRankingReward(
                     Design.GetAllData_RankBonusReward().Values,
-                    Ranks.MyRankRewardIndex
+                    Me.RankContainer.MyRankRewardIndex
                 );
                 break;
         }

@@ -31,8 +31,6 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
 
     protected override UIReuseGrid Cells => _reuseGridRideItemList;
 
-    private static RideContainer Rides => Me.RideContainer;
-
     private Data_RideInfo Row => _selectedRideInfo.CurrentDataRideInfo;
     private long RideIdx => _selectedRideInfo.rideData!.Idx;
 
@@ -54,11 +52,11 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
     public override void Init()
     {
         ResetView();
-        var owned = Rides.RideInfos.FindAll(ride => ride.IsSummoned && ride.CurrentDataRideInfo.Hide != 1);
+        var owned = Me.RideContainer.RideInfos.FindAll(ride => ride.IsSummoned && ride.CurrentDataRideInfo.Hide != 1);
         _selectedRideInfo =
-            owned.Find(ride => ride.rideData!.IsEquipped) ?? owned.FirstOrDefault() ?? Rides.RideInfos[0];
+            owned.Find(ride => ride.rideData!.IsEquipped) ?? owned.FirstOrDefault() ?? Me.RideContainer.RideInfos[0];
         Relist();
-        _totalPossessionStatViewer.Init(Rides.TotalPossessionStat);
+        _totalPossessionStatViewer.Init(Me.RideContainer.TotalPossessionStat);
         ShowModel();
         ShowDetails();
     }
@@ -157,8 +155,8 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
     {
         _viewRideList =
         [
-            .. Rides
-                .RideInfos.Where(ride => ride.CurrentDataRideInfo.Hide != 1 && Passes(ride.IsSummoned))
+            .. Me
+                .RideContainer.RideInfos.Where(ride => ride.CurrentDataRideInfo.Hide != 1 && Passes(ride.IsSummoned))
                 .OrderBy(ride => (!ride.IsSummoned, ride.CurrentDataRideInfo.Order)),
         ];
         Cells.SetItems(
@@ -173,7 +171,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
             return;
 
         RebindCells();
-        _totalPossessionStatViewer.UpdataStatData(Rides.TotalPossessionStat);
+        _totalPossessionStatViewer.UpdataStatData(Me.RideContainer.TotalPossessionStat);
         ShowDetails();
     }
 
@@ -194,7 +192,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
             T_WINDOW_RIDE_POSSESSSION_STAT_OPEN_MESSAGE_WHEN_SUMMON,
             T_WINDOW_RIDE_POSSESSSION_STAT_OPEN_MESSAGE_WHEN_EVOLUTION
         );
-        var displayed = Rides.RideInfos.Find(line => line.IsDisplay);
+        var displayed = Me.RideContainer.RideInfos.Find(line => line.IsDisplay);
         _displayInfoTex.Enabled = displayed is not null;
         _displayInfoTex.ShowIcon(displayed?.CurrentDataRideInfo.IconName);
     }

@@ -33,8 +33,6 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
 
     public int SelectedTabIndex { get; protected set; } = -1;
 
-    protected static ShopContainer Stock => Me.ShopDataContainer;
-
     protected Data_ShopTab? CurrentTab => Design.GetData_ShopTab(_tabIDs.ElementAtOrDefault(SelectedTabIndex));
 
     protected ShopTabType CurrentTabType => (ShopTabType)(CurrentTab?.TabType ?? 0);
@@ -104,7 +102,8 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
         base.OnCloseWindow();
     }
 
-    protected static List<ShopGoodsInfo> GoodsOf(int tabID) => Stock.GetShopTabInfo(tabID)?.goodsInfoList ?? [];
+    protected static List<ShopGoodsInfo> GoodsOf(int tabID) =>
+        Me.ShopDataContainer.GetShopTabInfo(tabID)?.goodsInfoList ?? [];
 
     protected abstract void ShowContent(Data_ShopTab tab);
 
@@ -142,7 +141,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
                     isAdGoods =
                         !showsHours
                         && info.Data_ShopGoods is { ID_AD: not 0 } row
-                        && Stock.GetAdvertiseData(row.ID_AD) is not null,
+                        && Me.ShopDataContainer.GetAdvertiseData(row.ID_AD) is not null,
                     AppearanceTime = showsHours ? info.Data_ShopGoods?.AppearanceTime ?? 0 : 0,
                 })
         );

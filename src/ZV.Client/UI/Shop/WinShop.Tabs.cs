@@ -80,9 +80,9 @@ public sealed partial class WinShop
         {
             ShopTabType.STT_NoneType => goods.Exists(IsNormalGoodsBuyEnable),
             ShopTabType.STT_BuyAll => IsBuyAllGoodsBuyEnable(goods[0]),
-            ShopTabType.STT_Mission or ShopTabType.STT_Mission_Payback => Stock
-                .GetZparamDataShopMissions(goods[0].GroupIndex)
-                .Exists(row => Stock.GetShopMissionsData(row.Index)?.State != AchievementState.Received),
+            ShopTabType.STT_Mission or ShopTabType.STT_Mission_Payback => Me
+                .ShopDataContainer.GetZparamDataShopMissions(goods[0].GroupIndex)
+                .Exists(row => Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State != AchievementState.Received),
             _ => true,
         };
     }

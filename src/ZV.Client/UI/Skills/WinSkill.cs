@@ -58,7 +58,6 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
     }
 
     private static List<PassiveData> Passives => MyHeroData.PassiveDataList;
-    private static PassiveContainer Board => Me.PassiveContainer;
     private List<SceneObject> Pages => [_objActiveSkill, _objAbilitySkill, _objPassiveCards];
 
     public void Setup(HeroRef hero, Skill.PropertyContainer skillContainer)
@@ -150,8 +149,8 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
         _hero = null;
         SetBadgeData(_currentTab, save: true);
         Logic.ActiveSkill.RefreshSkillBadge();
-        Board.PassiveSelectInfo = null;
-        if (!Board.PassiveApplyComplete)
+        Me.PassiveContainer.PassiveSelectInfo = null;
+        if (!Me.PassiveContainer.PassiveApplyComplete)
             Passives.Clear();
     }
 
@@ -199,8 +198,16 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
 
     private void RefreshBoard()
     {
-        _wigPassiveSkillList.RefreshUI(Passives, Board.PassiveSelectInfo, Board.PassiveApplyComplete);
-        _wigPassiveSkillInfo.RefreshUI(Passives, Board.PassiveSelectInfo, Board.PassiveApplyComplete);
+        _wigPassiveSkillList.RefreshUI(
+            Passives,
+            Me.PassiveContainer.PassiveSelectInfo,
+            Me.PassiveContainer.PassiveApplyComplete
+        );
+        _wigPassiveSkillInfo.RefreshUI(
+            Passives,
+            Me.PassiveContainer.PassiveSelectInfo,
+            Me.PassiveContainer.PassiveApplyComplete
+        );
     }
 
     private void _UpdateCurrencyUI()

@@ -35,7 +35,6 @@ public sealed partial class OtherHeroMenu
     /// <summary>The server has been asked where a hero to follow is, and has not answered yet.</summary>
     public static bool WaitingForOtherHeroLocation { get; set; }
 
-    private static PartyDataContainer Party => Me.PartyDataContainer;
     private static bool AllowsParty => ModeType is not (GameMode.Type.RVROccupy or GameMode.Type.HeadBattle);
 
     private static void GiveUpWaiting()
@@ -49,9 +48,13 @@ public sealed partial class OtherHeroMenu
     {
         AddButton(ButtonType.HeroInfo, false, T_REFUSED_YOURSELF);
         AddButton(ButtonType.Bag, !InInfinityTower);
-        AddButton(ButtonType.PartyLeave, Party.IsPartyMember(_heroIdx) && AllowsParty, T_REFUSED_NO_PARTY);
+        AddButton(
+            ButtonType.PartyLeave,
+            Me.PartyDataContainer.IsPartyMember(_heroIdx) && AllowsParty,
+            T_REFUSED_NO_PARTY
+        );
         AddButton(ButtonType.PowerSaveMode);
-        AddButton(ButtonType.PartySetting, Party.IsPartyLeader() && AllowsParty, T_REFUSED_LEADER_ONLY);
+        AddButton(ButtonType.PartySetting, Me.PartyDataContainer.IsPartyLeader() && AllowsParty, T_REFUSED_LEADER_ONLY);
         AddButton(ButtonType.ViewMode);
         if (OnOpenField)
             AddButton(ButtonType.Escape, !Hud.HeroHas(_ID_Buff.BUFF_Escape_Cooltime), T_REFUSED_WAIT);
@@ -60,10 +63,10 @@ public sealed partial class OtherHeroMenu
     private void AddOtherHeroButtons()
     {
         var friends = Me.FriendContainer;
-        var isMember = Party.IsPartyMember(_heroIdx);
+        var isMember = Me.PartyDataContainer.IsPartyMember(_heroIdx);
         var mayInvite =
-            Party.GetMemberDataList().Count < SharedConstants.MAX_PARTY_MEMBER
-            && (Party.IsPartyLeader() || !Party.IsPartyMember(MyHeroData.HIDX));
+            Me.PartyDataContainer.GetMemberDataList().Count < SharedConstants.MAX_PARTY_MEMBER
+            && (Me.PartyDataContainer.IsPartyLeader() || !Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX));
         var hero = UnitManager.Instance.getHero(_heroIdx).InWorld();
         _blockRefresh = friends.IsBlockCoolTime(_heroIdx);
 
@@ -89,7 +92,7 @@ public sealed partial class OtherHeroMenu
         );
         AddButton(ButtonType.Follow, IsMyAlly, T_REFUSED_OTHER_REALM);
         AddButton(ButtonType.DualPVP, hero is null || (OnOpenField && !hero.IsAtPeace && MyHero?.IsAtPeace != true));
-        if (isMember && Party.IsPartyLeader())
+        if (isMember && Me.PartyDataContainer.IsPartyLeader())
             AddPartyLeaderButtons();
         if (Me.GuildContainer is { HasGuild: true, IsGuildMaster: true } guild && guild.IsGuildMember(_heroIdx))
             AddGuildMasterButtons(guild.MyGuildData.AdminHIDXs);

@@ -159,7 +159,7 @@ public sealed class TalismanDetailInfo : LockablePopup
 
     private void GiveUp(Action<Action?> request)
     {
-        TalismanLook.Owned.AddSelectTalisman(_currentTalisman);
+        Me.TalismanContainer.AddSelectTalisman(_currentTalisman);
         request(null);
     }
 
@@ -174,7 +174,7 @@ public sealed class TalismanDetailInfo : LockablePopup
 
     private void OnTouchLink()
     {
-        if (TalismanLook.Owned.GetTalismanDataByIdx(_currentTalisman.ItemIdx) is not { } talisman)
+        if (Me.TalismanContainer.GetTalismanDataByIdx(_currentTalisman.ItemIdx) is not { } talisman)
             return;
 
         MessageBoxChatChannelSelect.ShowFor(
@@ -225,7 +225,7 @@ public sealed class TalismanDetailInfo : LockablePopup
 
     private void OnRecvTalismanLock(TalismanData updated)
     {
-        TalismanLook.Owned.GetTalismanDataByIdx(updated.ItemIdx)?.IsLock = updated.IsLock;
+        Me.TalismanContainer.GetTalismanDataByIdx(updated.ItemIdx)?.IsLock = updated.IsLock;
         if (IsDestroyed)
             return;
 

@@ -5,13 +5,11 @@ namespace ZV.UI;
 /// <summary>What the talisman screens all need to know and draw.</summary>
 internal static class TalismanLook
 {
-    public static TalismanContainer Owned => Me.TalismanContainer;
-
     public static int MaxEnchant => Constant(_ID_ShareConstant.TALISMAN_MAX_ENCHANT);
 
     extension(TalismanData talisman)
     {
-        public bool IsOnBoard => Owned.GetEquipList().Exists(other => other.ItemIdx == talisman.ItemIdx);
+        public bool IsOnBoard => Me.TalismanContainer.GetEquipList().Exists(other => other.ItemIdx == talisman.ItemIdx);
 
         /// <summary>Whether it may be used up, sold or dismantled.</summary>
         public bool IsSpare => !talisman.IsLock && !talisman.IsOnBoard;

@@ -32,8 +32,8 @@ public sealed partial class WinTalisman
     public void SetEquipBoard(int page)
     {
         _equip_board_area.RemoveAllBlockSlot();
-        var blocks = Owned
-            .GetEquipList()
+        var blocks = Me
+            .TalismanContainer.GetEquipList()
             .Where(talisman => talisman.InvenPage + 1 == page)
             .Select(BlockOf)
             .OfType<DragUITalismanInfo>()
@@ -46,7 +46,7 @@ public sealed partial class WinTalisman
     }
 
     /// <summary>How many cells have been bought from the start of a page on; negative while an earlier page is unfinished.</summary>
-    private static int CellsFrom(int page) => Owned.EquipSize - PageCells * (page - 1);
+    private static int CellsFrom(int page) => Me.TalismanContainer.EquipSize - PageCells * (page - 1);
 
     private static void RefusePage() =>
         Prompts.Notice(
@@ -143,7 +143,7 @@ public sealed partial class WinTalisman
 
     private void _OnBoardSlotClick(DragUIBaseInfo info)
     {
-        if (Owned.GetTalismanDataByIdx(info.Idx) is { } talisman)
+        if (Me.TalismanContainer.GetTalismanDataByIdx(info.Idx) is { } talisman)
             _Show_Item_DetailInfo(talisman);
     }
 
@@ -194,8 +194,8 @@ public sealed partial class WinTalisman
                 var power = Logic.Talisman.GetPrevBattlePowerStat();
                 foreach (var record in moved)
                 {
-                    Owned.RemoveData(from, record.ItemIdx);
-                    Owned.AddData(to, record);
+                    Me.TalismanContainer.RemoveData(from, record.ItemIdx);
+                    Me.TalismanContainer.AddData(to, record);
                 }
                 Logic.Talisman.ShowBattlePowerStatFXByTalisman(power);
                 BuildHaveItemGrid();
@@ -209,7 +209,7 @@ public sealed partial class WinTalisman
     {
         List<ItemCellData> lines =
         [
-            .. from talisman in Owned.GetEquipList()
+            .. from talisman in Me.TalismanContainer.GetEquipList()
             from option in talisman.TalismanOptionDataList
             group ItemHelper.GetTalismanStatValue(option.OptionIndex, talisman.EnchantLevel) by Design
                 .GetData_TalismanStatBase(option.OptionIndex)

@@ -24,14 +24,14 @@ public sealed partial class WinTalisman
     public void BuildHaveItemGrid()
     {
         var sorting = _sorts[_current_widgetState];
-        Owned.GetSortBySortType(sorting.Type, sorting.Order > 0);
+        Me.TalismanContainer.GetSortBySortType(sorting.Type, sorting.Order > 0);
         var (target, material) = (
-            Owned.GetTalismanDataByIdx(Chosen.Target),
-            Owned.GetTalismanDataByIdx(Chosen.Material)
+            Me.TalismanContainer.GetTalismanDataByIdx(Chosen.Target),
+            Me.TalismanContainer.GetTalismanDataByIdx(Chosen.Material)
         );
-        var others = Owned
-            .GetEquipList()
-            .Concat(Owned.GetInvenList())
+        var others = Me
+            .TalismanContainer.GetEquipList()
+            .Concat(Me.TalismanContainer.GetInvenList())
             .Where(talisman => !_HaveItemGridBlockCheck(talisman, target, material))
             .ToList();
         _noItems.SetActive(others.Count == 0 && target is null);
@@ -42,8 +42,8 @@ public sealed partial class WinTalisman
         _item_area.UpdateAllCellData();
         _SetStorageSize(
             TalismanStorageType.Inven,
-            Owned.GetInvenList().Count + Owned.GetEquipList().Count,
-            Owned.InvenSize
+            Me.TalismanContainer.GetInvenList().Count + Me.TalismanContainer.GetEquipList().Count,
+            Me.TalismanContainer.InvenSize
         );
     }
 
@@ -58,7 +58,7 @@ public sealed partial class WinTalisman
             _SetWigArea(WigState.Enchant);
             _enchant_btn.TurnOn(enchantUItoggleOn);
         }
-        if (Owned.GetTalismanDataByIdx(talisman.ItemIdx) is not { } target)
+        if (Me.TalismanContainer.GetTalismanDataByIdx(talisman.ItemIdx) is not { } target)
             return;
 
         _selected_enchant_talismanIdx = target.ItemIdx;
@@ -89,7 +89,7 @@ public sealed partial class WinTalisman
                 _current_widgetState
             );
         }
-        else if (Owned.GetTalismanDataByIdx(_selected_enchant_talismanIdx) is { } target)
+        else if (Me.TalismanContainer.GetTalismanDataByIdx(_selected_enchant_talismanIdx) is { } target)
         {
             ConfirmMaterial(target, material, () => _Set_TalismanMaterial_Data(material));
         }
@@ -191,7 +191,9 @@ public sealed partial class WinTalisman
 
         var selecting = OpenSelection is not null;
         slot.SetChecked(
-            selecting ? Owned.GetSelectTalismanUIDsList().Contains(talisman.ItemIdx) : talisman.ItemIdx == Chosen.Target
+            selecting
+                ? Me.TalismanContainer.GetSelectTalismanUIDsList().Contains(talisman.ItemIdx)
+                : talisman.ItemIdx == Chosen.Target
         );
         slot.SetChecked_2(!selecting && talisman.ItemIdx == Chosen.Material);
         slot.SetDimmed(selecting && !talisman.IsSpare);

@@ -20,7 +20,7 @@ public sealed partial class WinTalisman
                     return;
 
                 Logic.Items.updateCurrency(costs, XRL_ACTION_TALISMAN_INVEN_EXPANSION);
-                (Owned.EquipSize, Owned.InvenSize) = (boardSize, bagSize);
+                (Me.TalismanContainer.EquipSize, Me.TalismanContainer.InvenSize) = (boardSize, bagSize);
                 Prompts.Notice(title, report())?.ShowFX(Constants.FX_UI_Charged_Contents);
                 _SetPage(_currentPage, false);
                 BuildHaveItemGrid();
@@ -58,7 +58,7 @@ public sealed partial class WinTalisman
 
     private void _OnTouch_Charge_InvenSlot()
     {
-        var size = Owned.InvenSize;
+        var size = Me.TalismanContainer.InvenSize;
         if (size >= INVEN_MAX_SIZE)
             Prompts.Notice(T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01, T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_03);
         else
@@ -76,7 +76,7 @@ public sealed partial class WinTalisman
                             INVEN_MAX_SIZE - size
                         ),
                         T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01,
-                        () => T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_02.Text(Owned.InvenSize)
+                        () => T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_02.Text(Me.TalismanContainer.InvenSize)
                     )
             );
     }

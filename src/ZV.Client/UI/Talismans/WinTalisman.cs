@@ -41,8 +41,6 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
         Sell,
     }
 
-    private static TalismanContainer Owned => TalismanLook.Owned;
-
     private TalismanSelectionPanel? OpenSelection =>
         _current_extra_widgetState switch
         {
@@ -69,7 +67,7 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
         _Set_ExtraWidget_State(ExtraWigState.Normal);
         StopDragging();
         ClearWork();
-        Owned.ClearSelectTalisman();
+        Me.TalismanContainer.ClearSelectTalisman();
         _sorts = new();
         Logic.Talisman.SetTalismanBadge(BadgeState.Hide);
         base.OnCloseWindow();

@@ -8,8 +8,6 @@ public sealed class TitleSlot : RecordCell<TitleCellData>
     private SceneObject CancelButton = null!;
     private SceneObject AcquireButton = null!;
 
-    private static TitleContainer Titles => Me.TitleContainer;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -20,7 +18,7 @@ public sealed class TitleSlot : RecordCell<TitleCellData>
 
     protected override void Draw(TitleCellData cell)
     {
-        if (Titles.GetTitleByID(cell.ZParamId) is not { } title)
+        if (Me.TitleContainer.GetTitleByID(cell.ZParamId) is not { } title)
             return;
 
         TitleLabel.Text = title.Name.Tinted(title.IsAcquired ? Formats.White : Formats.Inactive);
@@ -34,9 +32,9 @@ public sealed class TitleSlot : RecordCell<TitleCellData>
         if (_currentCellData is not { ZParamId: var id })
             return;
 
-        Titles.GetTitleByID(Titles.TempTitleZParamID)?.Select = false;
-        Titles.GetTitleByID(id)?.Select = worn;
-        (Titles.TempTitleZParamID, Titles.SelectedTitle) = (id, worn);
+        Me.TitleContainer.GetTitleByID(Me.TitleContainer.TempTitleZParamID)?.Select = false;
+        Me.TitleContainer.GetTitleByID(id)?.Select = worn;
+        (Me.TitleContainer.TempTitleZParamID, Me.TitleContainer.SelectedTitle) = (id, worn);
         GetComponentInParent<WigTitleList>()?.RefreshSlotButton();
         Logic.Title.RefreshState();
     }

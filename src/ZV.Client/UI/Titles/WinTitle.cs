@@ -23,8 +23,6 @@ public sealed class WinTitle() : WindowBase(ID), IWindow
         Adventure,
     }
 
-    private static TitleContainer Titles => Me.TitleContainer;
-
     public TabType GetCurrentTabType() => _currentTab;
 
     public void RefreshBadge()
@@ -36,7 +34,10 @@ public sealed class WinTitle() : WindowBase(ID), IWindow
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        (Titles.TempTitleZParamID, _selectedTitle) = (Titles.CurrentTitleZParamID, Titles.SelectedTitle);
+        (Me.TitleContainer.TempTitleZParamID, _selectedTitle) = (
+            Me.TitleContainer.CurrentTitleZParamID,
+            Me.TitleContainer.SelectedTitle
+        );
         Logic.Title.RefreshUI();
         _badgeCount = BadgeManager.GetDataCount(BadgeType.Title);
     }
@@ -45,8 +46,8 @@ public sealed class WinTitle() : WindowBase(ID), IWindow
     {
         base.OnCloseWindow();
         if (
-            Titles.SelectedTitle != _selectedTitle
-            || (_selectedTitle && Titles.TempTitleZParamID != Titles.CurrentTitleZParamID)
+            Me.TitleContainer.SelectedTitle != _selectedTitle
+            || (_selectedTitle && Me.TitleContainer.TempTitleZParamID != Me.TitleContainer.CurrentTitleZParamID)
         )
             Logic.Title.ReqSelectTitle();
 

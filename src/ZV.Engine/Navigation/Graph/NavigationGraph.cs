@@ -145,7 +145,7 @@ internal sealed partial class NavigationGraph
             ((point - Vector3.ClampNative(point, min, max)) * weights).LengthSquared();
 
         public float Score(int triangle) =>
-            (graph._areaBits[triangle] & areaMask) == 0 || (islands != null && islands[triangle] != island)
+            (graph._areaBits[triangle] & areaMask) == 0 || (islands is not null && islands[triangle] != island)
                 ? float.PositiveInfinity
                 : Vector3.DistanceSquared(Closest(triangle), point * weights);
 

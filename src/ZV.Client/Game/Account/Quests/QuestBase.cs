@@ -27,8 +27,6 @@ public abstract partial class QuestBase
     /// <summary>Whether each step towards the goal is told to the player.</summary>
     protected virtual bool AnnouncesProgress => true;
 
-    protected static QuestContainer Container => Me.QuestContainer;
-
     private bool IsRepeating => GetState() == QuestState.Completed && GetQuestType() == QuestType.Repeat;
 
     public SimpleQuestInfo GetSimpleInfo() => _simpleInfo;
@@ -54,7 +52,7 @@ public abstract partial class QuestBase
         var tooEarly = (QuestType)data.QuestCategory == QuestType.Main && Me.CurrentHeroTotalLevel < _info.OpenLevel;
         _simpleInfo.QuestState = tooEarly ? QuestState.MainRegister : QuestState.Ready;
         if (!tooEarly && _info.AcceptType == QuestAcceptType.Auto)
-            Container.PlayOrHoldQuest(_simpleInfo, QuestState.Ready, ShowOffer);
+            Me.QuestContainer.PlayOrHoldQuest(_simpleInfo, QuestState.Ready, ShowOffer);
         PostChange();
     }
 
@@ -70,7 +68,7 @@ public abstract partial class QuestBase
 
         _simpleInfo.QuestState = QuestState.Progress;
         // A talk that was asked for meanwhile has nothing left to end in.
-        Container.ReleaseHoldingQuest(_simpleInfo);
+        Me.QuestContainer.ReleaseHoldingQuest(_simpleInfo);
         Announce(T_QUEST_ACCEPT.Text(_info.Title));
         PostChange();
     }
@@ -118,7 +116,7 @@ public abstract partial class QuestBase
 
         CurrentTargetValue = _info.TargetValue;
         _simpleInfo.QuestState = QuestState.Completed;
-        Container.ReleaseHoldingQuest(_simpleInfo);
+        Me.QuestContainer.ReleaseHoldingQuest(_simpleInfo);
         Announce(T_QUEST_COMPLETE.Text(_info.Title));
         PostChange();
     }
@@ -162,12 +160,12 @@ public abstract partial class QuestBase
                 () =>
                 {
                     var isShown = WorldScreen.IfOpen<WinQuestInfo>()?.GetSimpleQuestInfo() == _simpleInfo;
-                    if (!isShown && GetState() == QuestState.Achieve && Container.Find(_simpleInfo) == this)
+                    if (!isShown && GetState() == QuestState.Achieve && Me.QuestContainer.Find(_simpleInfo) == this)
                         Offer();
                 }
             );
 
-        void Offer() => Container.PlayOrHoldQuest(_simpleInfo, QuestState.Achieve, ShowCompletion);
+        void Offer() => Me.QuestContainer.PlayOrHoldQuest(_simpleInfo, QuestState.Achieve, ShowCompletion);
 
         static bool IsHeroFree() =>
             Here is not { NowPlaying: false }
@@ -186,7 +184,7 @@ public abstract partial class QuestBase
     private void Talk(_ID_Talk talk)
     {
         if (TalkBoxManager.Instance?.Show(talk, NoTalker, _simpleInfo, prevTalkId: 0, isMute: false) is null)
-            Container.ReleaseHoldingQuest(_simpleInfo);
+            Me.QuestContainer.ReleaseHoldingQuest(_simpleInfo);
     }
 
     private void PostChange()

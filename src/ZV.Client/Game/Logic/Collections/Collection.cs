@@ -7,9 +7,7 @@ public static class Collection
 {
     private const int KeepUpdateTime = -1;
 
-    private static CollectionContainer Collections => Me.CollectionContainer;
-
-    public static void prepare() => Collections.Init();
+    public static void prepare() => Me.CollectionContainer.Init();
 
     /// <summary>With the reset, every completed entry's stat is added again, as a newly built hero needs.</summary>
     public static void Req_CollectionInfo(bool is_reset_prv_colleciton_list, Action? callback) =>
@@ -20,7 +18,7 @@ public static class Collection
                     if (MyHero is not null)
                     {
                         if (is_reset_prv_colleciton_list)
-                            Collections.ClearPrvCollectionList();
+                            Me.CollectionContainer.ClearPrvCollectionList();
                         Store(records, nextUpdate);
                     }
                     callback?.Invoke();
@@ -64,9 +62,9 @@ public static class Collection
 
     private static void Store(List<Shared.Collection> records, int nextUpdate)
     {
-        Collections.Input_Data_Collections_Current(records, nextUpdate);
-        Collections.Build_Collection_HaveItems();
-        Collections.Build_Completed_Collection_Stat();
+        Me.CollectionContainer.Input_Data_Collections_Current(records, nextUpdate);
+        Me.CollectionContainer.Build_Collection_HaveItems();
+        Me.CollectionContainer.Build_Completed_Collection_Stat();
         _UpdateCollectionStatToMainHero();
     }
 
@@ -76,15 +74,15 @@ public static class Collection
         if (MyHero is null)
             return;
 
-        var completed = CompleteIn(Collections.GetDBCollectionList())
-            .Except(CompleteIn(Collections.GetDBPrvCollectionList()));
+        var completed = CompleteIn(Me.CollectionContainer.GetDBCollectionList())
+            .Except(CompleteIn(Me.CollectionContainer.GetDBPrvCollectionList()));
         var rows = completed
             .Select(Design.GetData_CollectionInfo)
             .OfType<Data_CollectionInfo>()
             .Where(row => row.StatID != 0);
         MainHero.Change(rows.Select(row => new ItemStatInfo(row.StatID, row.StatValue)).ToList(), add: true);
         MainHero.Recalculate();
-        Collections.UpdatePrvCollection(Collections.GetDBCollectionList());
+        Me.CollectionContainer.UpdatePrvCollection(Me.CollectionContainer.GetDBCollectionList());
 
         static IEnumerable<int> CompleteIn(List<Shared.Collection> records) =>
             records.Where(record => record.complete).Select(record => record.index);

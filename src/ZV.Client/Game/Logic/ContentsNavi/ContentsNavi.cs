@@ -8,16 +8,16 @@ public static class ContentsNavi
 {
     private const float RewardDelaySeconds = 1;
 
-    private static ContentsNaviContainer Guide => Me.ContentsNaviContainer;
-
-    public static void prepare() => Guide.Init();
+    public static void prepare() => Me.ContentsNaviContainer.Init();
 
     public static void ReqContentNavigationInfo(Action? callback) =>
         Server.Req_ContentNavigationInfo(
             Prompts.Awaiting<List<NavigationRewardInfo>>(progress =>
             {
-                progress.ForEach(entry => Guide.UpdateContentsNaviReward(entry.Group, entry.Index, null));
-                Guide.AllCompleted = Guide.ContentsNaviGroups.Values.All(group =>
+                progress.ForEach(entry =>
+                    Me.ContentsNaviContainer.UpdateContentsNaviReward(entry.Group, entry.Index, null)
+                );
+                Me.ContentsNaviContainer.AllCompleted = Me.ContentsNaviContainer.ContentsNaviGroups.Values.All(group =>
                     group.contentsNaviBlocks.TrueForAll(block => block.isCompleted)
                 );
                 callback?.Invoke();
@@ -44,11 +44,11 @@ public static class ContentsNavi
                     return;
 
                 var claimedBefore = ClaimedIn(groupIndex);
-                Guide.UpdateContentsNaviReward(groupIndex, blockIndex, null);
+                Me.ContentsNaviContainer.UpdateContentsNaviReward(groupIndex, blockIndex, null);
                 WorldScreen
                     .IfOpen<WinContentsNavi>()
                     ?.UpdateReceiveContentNavigation(claimedBefore + 1, ClaimedIn(groupIndex));
-                RefreshUI.ContentsNaviBadge?.Invoke(BadgeState.Of(awaits: Guide.IsRewardable()));
+                RefreshUI.ContentsNaviBadge?.Invoke(BadgeState.Of(awaits: Me.ContentsNaviContainer.IsRewardable()));
 
                 CostSet reward = new()
                 {
@@ -72,7 +72,7 @@ public static class ContentsNavi
         );
 
     private static int ClaimedIn(int groupIndex) =>
-        Guide.ContentsNaviGroups.GetValueOrDefault(groupIndex)?.endCompletedContentsBlockIndex ?? 0;
+        Me.ContentsNaviContainer.ContentsNaviGroups.GetValueOrDefault(groupIndex)?.endCompletedContentsBlockIndex ?? 0;
 
     private static _ID_TextTable? RefusalText(Error_Navigation result) =>
         result switch

@@ -8,17 +8,17 @@ namespace ZV.Logic;
 public static partial class Costume
 {
     public static void SetCostumeCardDataList() =>
-        Costumes.ListCostumeCardData.Replace(
-            Costumes.ListDress.Concat(Costumes.ListWeapon).Select(row => FillCard(new() { zparamData = row }))
+        Me.CostumeContainer.ListCostumeCardData.Replace(
+            Me.CostumeContainer.ListDress.Concat(Me.CostumeContainer.ListWeapon)
+                .Select(row => FillCard(new() { zparamData = row }))
         );
 
     public static void SetFilteredCostumeCardItemDataList()
     {
-        var type = Costumes.CurrShowType == ListShowType.Dress ? CT_Body : CT_Weapon;
-        var filter = Costumes.CurrFilterType;
-        Costumes.ListFilteredCostumeCardData.Replace(
-            Costumes
-                .ListCostumeCardData.Where(card =>
+        var type = Me.CostumeContainer.CurrShowType == ListShowType.Dress ? CT_Body : CT_Weapon;
+        var filter = Me.CostumeContainer.CurrFilterType;
+        Me.CostumeContainer.ListFilteredCostumeCardData.Replace(
+            Me.CostumeContainer.ListCostumeCardData.Where(card =>
                     card.zparamData.Hide != 1
                     && card.Type == type
                     && (filter == ListFilterType.All || card.isActive == (filter == ListFilterType.Activated))
@@ -31,14 +31,14 @@ public static partial class Costume
     public static void SetPossessionEffect()
     {
         List<CostumeEffectData> lines = [];
-        foreach (var costume in Costumes.GetHaveCostumeList().Values)
+        foreach (var costume in Me.CostumeContainer.GetHaveCostumeList().Values)
         {
-            if (Costumes.GetCostumeCardItemData(costume.ZParamID) is { } card)
+            if (Me.CostumeContainer.GetCostumeCardItemData(costume.ZParamID) is { } card)
                 lines.AddRange(LinesAt(card.zparamData.StatGroupID, costume.EnchantLevel));
             else
                 Logger.error("해당 클래스에 costumeCardItemData가 존재하지 않습니다. zparamID = {0}", costume.ZParamID);
         }
-        Costumes.ListPossessionEffect.Replace(
+        Me.CostumeContainer.ListPossessionEffect.Replace(
             lines
                 .GroupBy(line => line.statZParamID, line => line.statValue)
                 .Select(stat => new CostumeEffectData { statZParamID = stat.Key, statValue = stat.Sum() })
@@ -65,21 +65,21 @@ public static partial class Costume
     private static void _SetZParamData()
     {
         var heroID = (int)Me.CurrentHeroID;
-        Costumes.ListDress = Design
+        Me.CostumeContainer.ListDress = Design
             .GetAllData_CostumeInfo()
             .Values.Where(row => row.OwnerHero == heroID && row.Type == (int)CT_Body)
             .ToList();
-        Costumes.ListWeapon = Design
+        Me.CostumeContainer.ListWeapon = Design
             .GetAllData_CostumeInfo()
             .Values.Where(row => row.OwnerHero == heroID && row.Type == (int)CT_Weapon)
             .ToList();
-        Costumes.DicEnchantInfo = Design
+        Me.CostumeContainer.DicEnchantInfo = Design
             .GetAllData_CoustumeEnchantInfo()
             .Values.GroupBy(row => row.GroupID)
             .ToDictionary(group => group.Key, group => group.ToList());
-        Costumes.CostumeStatInfoTable = new();
+        Me.CostumeContainer.CostumeStatInfoTable = new();
         foreach (var group in Design.GetAllData_CoustumeStatInfo().Values.GroupBy(row => row.GroupID))
-            Costumes.CostumeStatInfoTable.AddGroup(group.Key, StatGroupOf(group));
+            Me.CostumeContainer.CostumeStatInfoTable.AddGroup(group.Key, StatGroupOf(group));
     }
 
     private static CostumeStatGroup StatGroupOf(IGrouping<int, Data_CoustumeStatInfo> rows)
@@ -118,7 +118,7 @@ public static partial class Costume
     private static CostumeCardItemData FillCard(CostumeCardItemData card)
     {
         var group = card.zparamData.EnchantGroupID;
-        var owned = Costumes.GetHaveCostumeList().GetValueOrDefault(card.zparamData.ID);
+        var owned = Me.CostumeContainer.GetHaveCostumeList().GetValueOrDefault(card.zparamData.ID);
         card.costumeData = owned;
         card.isActive = owned is not null;
         card.isEnchantMax = owned is not null && _IsEnchantMax(group, owned.EnchantLevel);
@@ -134,10 +134,11 @@ public static partial class Costume
     private static (int ItemID, int Count) PiecesFor(int groupID, int level) =>
         CompanionPrices.ForCostume(groupID, level).Materials.FirstOrDefault();
 
-    private static bool _IsEnchantMax(int groupID, int level) => level >= Costumes.GetCostumeEnchantMaxLevel(groupID);
+    private static bool _IsEnchantMax(int groupID, int level) =>
+        level >= Me.CostumeContainer.GetCostumeEnchantMaxLevel(groupID);
 
     private static List<StatInfoPerLevel> LevelsOf(int statGroupID) =>
-        Costumes.CostumeStatInfoTable.GetGroup(statGroupID)?.listStatInfoPerLevel ?? [];
+        Me.CostumeContainer.CostumeStatInfoTable.GetGroup(statGroupID)?.listStatInfoPerLevel ?? [];
 
     private static List<CostumeEffectData> LinesAt(int statGroupID, int enchantLevel) =>
         LevelsOf(statGroupID).ElementAtOrDefault(Math.Max(enchantLevel - 1, 0))?.CostumeEffectDatas ?? [];

@@ -124,7 +124,8 @@ public static partial class Costume
     /// <summary>Gives a weapon costume, or with id 0 the one worn now, the effect that the weapon under it has earned.</summary>
     public static void AttachWeaponFX(ItemData itemData, int costumeZParamID, HeroRef heroRef)
     {
-        var id = costumeZParamID != 0 ? costumeZParamID : Costumes.GetEquippedCostumeTypeToZParamID(CT_Weapon);
+        var id =
+            costumeZParamID != 0 ? costumeZParamID : Me.CostumeContainer.GetEquippedCostumeTypeToZParamID(CT_Weapon);
         if (GetCostumeDataByZparamID(id) is not { } costume)
         {
             Logger.error("Logic_Costume::AttachWeaponFX, costumeData를 찾지 못함, id:{0}", id);

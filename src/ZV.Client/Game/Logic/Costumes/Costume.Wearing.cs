@@ -25,10 +25,10 @@ public static partial class Costume
                     return;
                 }
 
-                Costumes.RemoveCurrEquippedCostumeZParamID(
-                    Costumes.GetEquippedCostumeTypeToZParamID((CostumeType)row.Type)
+                Me.CostumeContainer.RemoveCurrEquippedCostumeZParamID(
+                    Me.CostumeContainer.GetEquippedCostumeTypeToZParamID((CostumeType)row.Type)
                 );
-                Costumes.AddCurrEquippedCostumeZParamID(row.ID);
+                Me.CostumeContainer.AddCurrEquippedCostumeZParamID(row.ID);
                 if (row.Type == (int)CT_Body && IsWear_SecondClassCostume(MyHeroRef))
                     Prompts.Tell(T_COSTUME_UNDER_CLASS_DRESS);
                 else if (MyHeroRef is { } hero)
@@ -58,7 +58,7 @@ public static partial class Costume
             {
                 if (StoreAndFind(changed, costmeIdx) is { } costume)
                 {
-                    Costumes.RemoveCurrEquippedCostumeZParamID(costume.ZParamID);
+                    Me.CostumeContainer.RemoveCurrEquippedCostumeZParamID(costume.ZParamID);
                     if (MyHeroRef is { } hero)
                         UnEquipCostume(costume.ZParamID, hero, false, Holdings.Bag.refEquipItemList);
                 }
@@ -92,7 +92,9 @@ public static partial class Costume
         }
 
         var view = hero.SecondDressViewInfo;
-        var dressID = isOwn ? Costumes.GetEquippedCostumeTypeToZParamID(CT_Body) : (int)view.normalCostumeZParamID;
+        var dressID = isOwn
+            ? Me.CostumeContainer.GetEquippedCostumeTypeToZParamID(CT_Body)
+            : (int)view.normalCostumeZParamID;
         if (dressID >= 1)
             EquipCostume(dressID, isOwn ? OwnEquipment : view.EquippedItems, destHero, false, 0, isOwn, null);
         else
@@ -161,7 +163,9 @@ public static partial class Costume
     {
         changed.ForEach(_UpdataHaveCostumeData);
         RebuildCards();
-        return Costumes.GetHaveCostumeList().Values.FirstOrDefault(costume => costume.CostumeIdx == costumeIdx);
+        return Me
+            .CostumeContainer.GetHaveCostumeList()
+            .Values.FirstOrDefault(costume => costume.CostumeIdx == costumeIdx);
     }
 
     private static int? BonusDressOf(Hero hero) => Design.GetData_SecondClass(hero.SecondClassID)?.Bonus_Costume;

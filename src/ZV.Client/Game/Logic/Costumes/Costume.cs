@@ -15,8 +15,6 @@ public static partial class Costume
     private static Action? _enchantCompleteCallback;
     private static Action? _reservedEnchant;
 
-    private static CostumeContainer Costumes => Me.CostumeContainer;
-
     public static void prepare()
     {
         _SetZParamData();
@@ -27,7 +25,7 @@ public static partial class Costume
 
     public static void ReqGetCostumeList(Action? callback)
     {
-        Costumes.ClearHaveCostume();
+        Me.CostumeContainer.ClearHaveCostume();
         Server.ReqGetCostumeList(Prompts.Awaiting(() => callback?.Invoke()));
     }
 
@@ -36,8 +34,11 @@ public static partial class Costume
         foreach (var costume in costume_data_list)
         {
             _UpdataHaveCostumeData(costume);
-            if (costume.IsEquipped && !Costumes.GetCurrEquippedCostumeZParamIDList().Contains(costume.ZParamID))
-                Costumes.AddCurrEquippedCostumeZParamID(costume.ZParamID);
+            if (
+                costume.IsEquipped
+                && !Me.CostumeContainer.GetCurrEquippedCostumeZParamIDList().Contains(costume.ZParamID)
+            )
+                Me.CostumeContainer.AddCurrEquippedCostumeZParamID(costume.ZParamID);
         }
         RebuildCards();
         if (reward && costume_data_list.Count > 0)
@@ -54,7 +55,7 @@ public static partial class Costume
     {
         if (refreshCostumeData)
             SetCostumeCardDataList();
-        var cards = Costumes.ListCostumeCardData;
+        var cards = Me.CostumeContainer.ListCostumeCardData;
         WorldScreen.Menu?.SetBadge(
             WinID.Costume,
             BadgeState.Of(cards.Exists(card => card.IsNewBadge), cards.Exists(card => card.IsAlwayBadge))
@@ -75,7 +76,7 @@ public static partial class Costume
                 {
                     ApplyAnswer(costume, items, costs, XRL_ACTION_ACTIVE_COSTUME);
                     // The window's list keeps its order until the player changes tab or filter.
-                    if (Costumes.GetFilteredCostumeCardItemData(costumeZParamID) is { } card)
+                    if (Me.CostumeContainer.GetFilteredCostumeCardItemData(costumeZParamID) is { } card)
                         FillCard(card);
                     var after = MainHero.Power;
                     callback?.Invoke(() => _showAcquireAlarm(costume, before, after));
@@ -87,7 +88,7 @@ public static partial class Costume
     /// <summary>Enchants the selected costume, one request a frame; only the last answer shows.</summary>
     public static void ReqEnchantCostume(int enchantCount, Action? callback)
     {
-        if (Costumes.GetSelectCardItemData()?.costumeData is not { } costume)
+        if (Me.CostumeContainer.GetSelectCardItemData()?.costumeData is not { } costume)
             return;
 
         _enchantCount = Math.Max(enchantCount, 1);
@@ -119,8 +120,9 @@ public static partial class Costume
     /// <summary>Whether a worn costume covers that kind of equipment.</summary>
     public static bool IsEquippedCostume(Item item) =>
         item.MiddleCategory is IC_Middle_Weapon or IC_Middle_Armor
-        && Costumes.GetEquippedCostumeTypeToZParamID(item.MiddleCategory == IC_Middle_Weapon ? CT_Weapon : CT_Body)
-            != 0;
+        && Me.CostumeContainer.GetEquippedCostumeTypeToZParamID(
+            item.MiddleCategory == IC_Middle_Weapon ? CT_Weapon : CT_Body
+        ) != 0;
 
     public static Data_CostumeInfo? GetCostumeDataByZparamID(int ZParamID) => Design.GetData_CostumeInfo(ZParamID);
 
@@ -129,7 +131,8 @@ public static partial class Costume
     public static CostumeData? GetCostumeSDataByZParamID(int ZParamID) =>
         GetCostumeDataByZparamID(ZParamID) is null ? null : new() { ZParamID = ZParamID };
 
-    private static void _UpdataHaveCostumeData(CostumeData costumeData) => Costumes.UpdateHaveCostume(costumeData);
+    private static void _UpdataHaveCostumeData(CostumeData costumeData) =>
+        Me.CostumeContainer.UpdateHaveCostume(costumeData);
 
     private static void _ReqEnchantCostume() =>
         Server.ReqEnchantCostume(
@@ -179,7 +182,10 @@ public static partial class Costume
 
     private static void _ApplyEffect(bool resetEffect)
     {
-        var lines = Costumes.ListPossessionEffect.Select(line => new ItemStatInfo(line.statZParamID, line.statValue));
+        var lines = Me.CostumeContainer.ListPossessionEffect.Select(line => new ItemStatInfo(
+            line.statZParamID,
+            line.statValue
+        ));
         if (resetEffect)
             MainHero.Change(lines, add: false);
         SetPossessionEffect();

@@ -90,7 +90,7 @@ public static partial class Fairy
             Prompts.Awaiting<List<FairyData>, List<ItemData>>(
                 (changed, items) =>
                 {
-                    changed.ForEach(Fairies.UpdateFairy);
+                    changed.ForEach(Me.FairyContainer.UpdateFairy);
                     Items.ApplySpent(items);
                     Window?.UpdateFeedFairy();
                 }
@@ -116,7 +116,7 @@ public static partial class Fairy
         _ID_XRL_Action_ID action
     )
     {
-        Fairies.UpdateFairy(fairy);
+        Me.FairyContainer.UpdateFairy(fairy);
         Items.ApplySpent(items);
         Items.updateCurrency(costs, action, fairy.ZParamID);
         ApplyStat(isNeedCalculate: true);
@@ -125,6 +125,6 @@ public static partial class Fairy
     private static void ApplyEquipChange(List<FairyData> changed)
     {
         activeToggleEquipTime = Time.UtcNow.AddSeconds(Config.ActiveToggleEquipFairyTime);
-        changed.ForEach(Fairies.UpdateFairy);
+        changed.ForEach(Me.FairyContainer.UpdateFairy);
     }
 }

@@ -9,15 +9,14 @@ public static partial class Fairy
     /// <summary>The fairy window keeps its equip buttons disabled until then.</summary>
     public static DateTime activeToggleEquipTime;
 
-    private static FairyContainer Fairies => Me.FairyContainer;
-    private static FairyData? Equipped => Fairies.EquippedFairyInfo?.DBData;
+    private static FairyData? Equipped => Me.FairyContainer.EquippedFairyInfo?.DBData;
 
-    public static void prepare() => Fairies.Init();
+    public static void prepare() => Me.FairyContainer.Init();
 
     public static void ResGetFairyList(List<FairyData> fairyDatas, bool reward = false)
     {
         var before = MainHero.Power;
-        fairyDatas.ForEach(Fairies.UpdateFairy);
+        fairyDatas.ForEach(Me.FairyContainer.UpdateFairy);
         ApplyStat(isNeedCalculate: true);
         if (!reward || fairyDatas.Count == 0)
             return;
@@ -32,14 +31,14 @@ public static partial class Fairy
         if (MyHero is null)
             return;
 
-        MainHero.Change(Fairies.TotalPossessionStat, add: false);
-        Fairies.CalcTotalPossessionStat();
-        MainHero.Change(Fairies.TotalPossessionStat, add: true);
+        MainHero.Change(Me.FairyContainer.TotalPossessionStat, add: false);
+        Me.FairyContainer.CalcTotalPossessionStat();
+        MainHero.Change(Me.FairyContainer.TotalPossessionStat, add: true);
         if (isNeedCalculate)
             MainHero.Recalculate();
     }
 
-    public static void ResetStat() => Fairies.TotalPossessionStat.Clear();
+    public static void ResetStat() => Me.FairyContainer.TotalPossessionStat.Clear();
 
     public static void ApplyStatAfterMapLoading()
     {
@@ -51,8 +50,8 @@ public static partial class Fairy
         WorldScreen.Menu?.SetBadge(
             WinID.Fairy,
             BadgeState.Of(
-                Fairies.FairyInfos.Exists(fairy => fairy.IsNewBadge),
-                Fairies.FairyInfos.Exists(fairy => fairy.IsActiveBadge)
+                Me.FairyContainer.FairyInfos.Exists(fairy => fairy.IsNewBadge),
+                Me.FairyContainer.FairyInfos.Exists(fairy => fairy.IsActiveBadge)
             )
         );
 
@@ -88,7 +87,7 @@ public static partial class Fairy
         )
             return;
 
-        FairyInfo fairy = new(row, Fairies.FairyGradeInfos.GetValueOrDefault(row.ID, []))
+        FairyInfo fairy = new(row, Me.FairyContainer.FairyGradeInfos.GetValueOrDefault(row.ID, []))
         {
             DBData = equippedFairyData,
         };

@@ -10,7 +10,7 @@ public static partial class Guild
         Server.ReqGetMyGuildMemberList(
             Prompts.Awaiting<List<GuildMemberData>>(members =>
             {
-                Container.ClearGuildMemberList();
+                Me.GuildContainer.ClearGuildMemberList();
                 KeepHeroes(members, callback);
             })
         );
@@ -19,7 +19,7 @@ public static partial class Guild
         Server.ReqGetMyGuildApplicantList(
             Prompts.Awaiting<List<GuildMemberData>>(applicants =>
             {
-                Container.ClearGuildApplicantList();
+                Me.GuildContainer.ClearGuildApplicantList();
                 if (MyHero is { } hero)
                     applicants
                         .Find(applicant => IsMyHero(applicant.HeroDisplayData.HIDX))
@@ -30,7 +30,7 @@ public static partial class Guild
 
     public static void ReqAcceptGuildApplication(long applicant_idx, Action? callback)
     {
-        if (!Container.HasGuild)
+        if (!Me.GuildContainer.HasGuild)
             return;
 
         if (Mine.MemberCount >= Design.GetData_GuildLevelInfo(Mine.GuildLevel)?.MaxGuildMember)
@@ -53,7 +53,7 @@ public static partial class Guild
                 if (result == Error_Guild.SUCCESS)
                     Mine.MemberCount++;
                 if (isGone || result == Error_Guild.SUCCESS)
-                    Container.RemoveGuildApplicant(applicant_idx);
+                    Me.GuildContainer.RemoveGuildApplicant(applicant_idx);
                 callback?.Invoke();
             })
         );
@@ -65,7 +65,7 @@ public static partial class Guild
             Prompts.Awaiting<Error_Guild>(result =>
             {
                 if (result == Error_Guild.SUCCESS)
-                    Container.RemoveGuildApplicant(applicant_idx);
+                    Me.GuildContainer.RemoveGuildApplicant(applicant_idx);
                 else
                     LogFailure(result, nameof(ReqDeclineGuildApplication));
                 callback?.Invoke();
@@ -77,7 +77,7 @@ public static partial class Guild
             Prompts.Awaiting<Error_Guild>(result =>
             {
                 if (Succeeded(result, nameof(ReqAllDeclineGuildApplication)))
-                    Container.ClearGuildApplicantList();
+                    Me.GuildContainer.ClearGuildApplicantList();
                 callback?.Invoke(result);
             })
         );
@@ -86,7 +86,7 @@ public static partial class Guild
     public static void ReqChangeGuildInfomation(Action? changeInfoCallback)
     {
         var (autoAccept, limitLevel, introduction) = (Mine.IsAutoAccepted, Mine.GuildLimitLevel, Mine.Introduction);
-        var applicants = Container.GetGuildApplicantList();
+        var applicants = Me.GuildContainer.GetGuildApplicantList();
         if (autoAccept && applicants.Count > 0)
             Prompts.Notice(T_MB_GUILD_AUTOSET_FAILED);
         else if (applicants.Exists(applicant => applicant.HeroDisplayData.HeroLevel < limitLevel))
@@ -131,7 +131,7 @@ public static partial class Guild
         Server.ReqGetMyGuildNewsList(
             Prompts.Awaiting<List<GuildNewsData>>(news =>
             {
-                Container.SetGuildNewsList(news);
+                Me.GuildContainer.SetGuildNewsList(news);
                 callback?.Invoke();
             })
         );
@@ -142,7 +142,7 @@ public static partial class Guild
     /// <summary>Takes the emblem that was chosen in the editor.</summary>
     public static void ReqChangeGuildEmblem(Action? callback)
     {
-        var (symbol, background) = ((int)Container.Emblem, (int)Container.EmblemBack);
+        var (symbol, background) = ((int)Me.GuildContainer.Emblem, (int)Me.GuildContainer.EmblemBack);
         if (!HasPower(SharedConstants.CHANGE_EMBLEM_GUILD_POWER))
             return;
 
@@ -187,8 +187,8 @@ public static partial class Guild
 
     private static void KeepHeroes(List<GuildMemberData> heroes, Action? callback)
     {
-        Container.LastRefreshMemberInfoTime = Time.UtcNow;
-        heroes.ForEach(Container.AddGuildMemberList);
+        Me.GuildContainer.LastRefreshMemberInfoTime = Time.UtcNow;
+        heroes.ForEach(Me.GuildContainer.AddGuildMemberList);
         callback?.Invoke();
         RefreshGuildBadge();
     }

@@ -17,11 +17,12 @@ public static partial class Guild
             return;
 
         var canLevelUp =
-            Container.IsAdministrator
+            Me.GuildContainer.IsAdministrator
             && Mine.GuildPower == Design.GetData_GuildLevelInfo(Mine.GuildLevel)?.MaxGuildPower;
-        var newMember = HasUnseen(Container.GetGuildMemberList(), BadgeType.GuildList);
+        var newMember = HasUnseen(Me.GuildContainer.GetGuildMemberList(), BadgeType.GuildList);
         var newApplicant =
-            Container.IsAdministrator && HasUnseen(Container.GetGuildApplicantList(), BadgeType.GuildRequest);
+            Me.GuildContainer.IsAdministrator
+            && HasUnseen(Me.GuildContainer.GetGuildApplicantList(), BadgeType.GuildRequest);
         menu.SetBadge(WinID.Guild, BadgeState.Of(newMember || newApplicant, canLevelUp));
         if (WorldScreen.IfOpen<WinGuild>() is not { } window)
             return;
@@ -44,17 +45,17 @@ public static partial class Guild
         }
 
         hero.GuildIDX = guildSimpleData.GIDX;
-        var (belongs, listed) = (guildSimpleData.GIDX == Mine.GIDX, Container.IsGuildMember(hero.HeroIdx));
-        if (Container.HasGuild && belongs && !listed)
-            Container.AddGuildMemberList(
+        var (belongs, listed) = (guildSimpleData.GIDX == Mine.GIDX, Me.GuildContainer.IsGuildMember(hero.HeroIdx));
+        if (Me.GuildContainer.HasGuild && belongs && !listed)
+            Me.GuildContainer.AddGuildMemberList(
                 new()
                 {
                     GuildMemberState = GuildMemberState.Accepted,
                     HeroDisplayData = new() { HIDX = hero.HeroIdx, HeroName = hero.Name },
                 }
             );
-        else if (Container.HasGuild && !belongs && listed)
-            Container.RefreshGuildMemberList(hero.HeroIdx, hero.Name);
+        else if (Me.GuildContainer.HasGuild && !belongs && listed)
+            Me.GuildContainer.RefreshGuildMemberList(hero.HeroIdx, hero.Name);
         Label(hero, guildSimpleData, guildSimpleData.GIDX);
     }
 
@@ -95,7 +96,7 @@ public static partial class Guild
             return;
 
         foreach (var hero in UnitManager.Instance.Heroes)
-            labels.UpdateLabelColor(hero.UnitTagIdx, Container.IsGuildMember(hero.HeroIdx) ? Mine.GIDX : 0);
+            labels.UpdateLabelColor(hero.UnitTagIdx, Me.GuildContainer.IsGuildMember(hero.HeroIdx) ? Mine.GIDX : 0);
     }
 
     private static void _InitTab()

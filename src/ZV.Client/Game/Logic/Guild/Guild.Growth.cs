@@ -12,7 +12,7 @@ public static partial class Guild
             Prompts.Awaiting<List<ActiveBuffData>>(skills =>
             {
                 _guildBuffRefrashTime = default;
-                Container.SetActiveBuffDataInfo(skills);
+                Me.GuildContainer.SetActiveBuffDataInfo(skills);
                 GuildSkillTreeRefreshCallback?.Invoke();
                 callback?.Invoke();
             })
@@ -21,7 +21,7 @@ public static partial class Guild
     /// <summary>Buys the skill that is selected in the laboratory.</summary>
     public static void ReqActiveGuildSkill(Action? callback)
     {
-        if (Container.SelectedGuildSkillInfo is not { } skill || !HasPower(ServicePrices.PowerFor(skill)))
+        if (Me.GuildContainer.SelectedGuildSkillInfo is not { } skill || !HasPower(ServicePrices.PowerFor(skill)))
             return;
 
         Server.ReqActiveGuildSkill(
@@ -32,7 +32,7 @@ public static partial class Guild
                     if (Succeeded(result, nameof(ReqActiveGuildSkill)))
                     {
                         Mine.GuildPower = power;
-                        Container.AddActiveBuffDataInfo(active);
+                        Me.GuildContainer.AddActiveBuffDataInfo(active);
                     }
                     callback?.Invoke();
                 }
@@ -66,7 +66,10 @@ public static partial class Guild
             Prompts.Awaiting<List<GuildDonationInfo>, int>(
                 (donations, secondsToReset) =>
                 {
-                    (Container.GuildDonationInfo, Container.DonateRemainTime) = (donations, secondsToReset);
+                    (Me.GuildContainer.GuildDonationInfo, Me.GuildContainer.DonateRemainTime) = (
+                        donations,
+                        secondsToReset
+                    );
                     _guildDonateTime = default;
                     callback?.Invoke();
                 }
@@ -100,9 +103,9 @@ public static partial class Guild
             Prompts.Awaiting<int, List<TributeDonationCount>, List<GuildTributeDonationInfo>>(
                 (points, counts, donors) =>
                 {
-                    Container.GuildTributePoint = points;
-                    Container.GuildTributeDonationCountList = counts;
-                    Container.GuildTributeDonationInfo = donors;
+                    Me.GuildContainer.GuildTributePoint = points;
+                    Me.GuildContainer.GuildTributeDonationCountList = counts;
+                    Me.GuildContainer.GuildTributeDonationInfo = donors;
                     callback?.Invoke();
                 }
             )
@@ -146,7 +149,7 @@ public static partial class Guild
     /// <summary>Calls back even after a failure, as the world's load waits for it.</summary>
     public static void Req_GetGuildActiveEnchantDatas(Action? callback)
     {
-        if (!Container.HasGuild)
+        if (!Me.GuildContainer.HasGuild)
         {
             callback?.Invoke();
             return;
@@ -158,7 +161,7 @@ public static partial class Guild
                 {
                     if (Succeeded(message))
                     {
-                        Container.SetGuildActiveEnchantDatas(enchants);
+                        Me.GuildContainer.SetGuildActiveEnchantDatas(enchants);
                         GuildActiveEnchantTreeRefreshCallback?.Invoke(enchants);
                     }
                     callback?.Invoke();
@@ -185,9 +188,11 @@ public static partial class Guild
 
     private static void KeepEnchant(GuildActiveEnchantData enchant)
     {
-        var sameKind = Container.GetGuildActiveEnchantDatas().FindAll(held => held.enchantType == enchant.enchantType);
+        var sameKind = Me
+            .GuildContainer.GetGuildActiveEnchantDatas()
+            .FindAll(held => held.enchantType == enchant.enchantType);
         if (sameKind.Count == 0)
-            Container.AddGuildActiveEnchantDatas(enchant);
+            Me.GuildContainer.AddGuildActiveEnchantDatas(enchant);
         foreach (var held in sameKind)
             (held.CurGAEnchantZParamID, held.MaxGAEnchantZParamID) = (
                 enchant.CurGAEnchantZParamID,
@@ -198,10 +203,10 @@ public static partial class Guild
     private static void OnDonated(int donationID, List<CostData> costs)
     {
         Items.updateCurrency(costs, XRL_ACTION_GUILD_DONATION);
-        if (Container.GuildDonationInfo.Find(held => held.DonationID == donationID) is { } record)
+        if (Me.GuildContainer.GuildDonationInfo.Find(held => held.DonationID == donationID) is { } record)
             (record.possible, record.ChainCount) = (false, record.ChainCount + 1);
         else
-            Container.GuildDonationInfo.Add(new() { DonationID = donationID });
+            Me.GuildContainer.GuildDonationInfo.Add(new() { DonationID = donationID });
 
         if (
             (_ID_GuildDonationInfo)donationID

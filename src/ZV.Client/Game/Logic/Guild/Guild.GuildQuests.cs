@@ -9,7 +9,6 @@ public static partial class Guild
 {
     private const int FirstSeason = 1;
 
-    private static QuestContainer Quests => Me.QuestContainer;
     private static WinGuildActive? ActivityWindow => WorldScreen.IfOpen<WinGuildActive>();
 
     public static void Req_GuildQuestList(bool isInit, Action? callback) =>
@@ -52,7 +51,7 @@ public static partial class Guild
                     T_POPUP_DESC_GUILD_QUEST_RECALL_02.Text(GuildQuestRow.Of(value)?.TitleWithMap)
                 );
                 break;
-            case GUILD_QUEST_MESSAGE_COMPLETE_QUEST when Quests.Find(QuestType.Guild, value) is { } quest:
+            case GUILD_QUEST_MESSAGE_COMPLETE_QUEST when Me.QuestContainer.Find(QuestType.Guild, value) is { } quest:
                 // The quest is done, so auto-play has no goal left.
                 if (Quest.IsAutoPlaying(quest.GetSimpleInfo()))
                     AutoPlay?.DisableQuest(true);
@@ -103,8 +102,8 @@ public static partial class Guild
         if (message == GUILD_QUEST_SUCCESS && season >= FirstSeason)
         {
             ReplaceQuests(quests, showMessage: false);
-            Quests.Sort();
-            Container.SetGuildQuestSeasonIDX(season);
+            Me.QuestContainer.Sort();
+            Me.GuildContainer.SetGuildQuestSeasonIDX(season);
             RefreshGuildQuestWidget();
             Quest.RefreshHelperCard();
             return true;
@@ -126,10 +125,10 @@ public static partial class Guild
 
     private static void KeepSeason(int secondsToReset, int rewardsLeft, int season)
     {
-        Container.ExpireTime_GuildQuest = Time.UtcNow.AddSeconds(secondsToReset);
-        Container.SetGuildQuestRewardRemainCount(rewardsLeft);
+        Me.GuildContainer.ExpireTime_GuildQuest = Time.UtcNow.AddSeconds(secondsToReset);
+        Me.GuildContainer.SetGuildQuestRewardRemainCount(rewardsLeft);
         if (season >= FirstSeason)
-            Container.SetGuildQuestSeasonIDX(season);
+            Me.GuildContainer.SetGuildQuestSeasonIDX(season);
         else
             LeaveQuestTab();
     }
@@ -145,9 +144,9 @@ public static partial class Guild
 
     private static void ReplaceQuests(List<GuildQuestData> quests, bool showMessage, bool isInit = false)
     {
-        Container.SetGuildQuestList(quests);
-        var former = Quests.GetQuestList().FindAll(quest => quest.GetQuestType() == QuestType.Guild);
-        former.ForEach(Quests.Remove);
+        Me.GuildContainer.SetGuildQuestList(quests);
+        var former = Me.QuestContainer.GetQuestList().FindAll(quest => quest.GetQuestType() == QuestType.Guild);
+        former.ForEach(Me.QuestContainer.Remove);
         _Set_GuildQuestData_to_HeroQuestData(quests, isInit, IsNews);
 
         bool IsNews(int id, QuestState state) =>
@@ -177,8 +176,8 @@ public static partial class Guild
                 State = wire,
             };
             if (isInit)
-                Quests.AddServerData(data);
-            if (Quests.Create(QuestType.Guild, data.QuestZParamID) is not { } quest)
+                Me.QuestContainer.AddServerData(data);
+            if (Me.QuestContainer.Create(QuestType.Guild, data.QuestZParamID) is not { } quest)
                 continue;
 
             if (!isNews(data.QuestZParamID, state))

@@ -35,12 +35,13 @@ public static partial class Guild
             [CHECK_VALID_RANGE] = (T_COMMON_NOTICE, T_MB_NOT_CREATE_OTHERLANGUAGE),
         };
 
-    private static GuildData? Selected => Container.GetRecommendGuildList(Container.SelectedRecommendGuildIdx);
+    private static GuildData? Selected =>
+        Me.GuildContainer.GetRecommendGuildList(Me.GuildContainer.SelectedRecommendGuildIdx);
 
     /// <summary>A member may leave, and the master may disband an empty guild. Says why not, if something is in the way.</summary>
     public static void IfMayLeave(Action allowed)
     {
-        var isMaster = Container.IsGuildMaster;
+        var isMaster = Me.GuildContainer.IsGuildMaster;
         var tooYoung =
             TimeSpan.FromHours(SharedConstants.GUILD_DISBAND_DELAY_TIME).TotalSeconds
             - Utility.TimeSince(Mine.CreateUnixTime).TotalSeconds;
@@ -48,8 +49,11 @@ public static partial class Guild
             Prompts.Tell(T_SYSTEM_MESSAGE_TIME_TO_GUILD_BREAKUP, Utility.GetRemainTime(tooYoung));
         else if (isMaster && Mine.MemberCount != 1)
             Prompts.Tell(T_SYSTEM_MESSAGE_ALL_MEMBER_LEAVE_FOR_GUILD_BREAKUP);
-        else if (!isMaster && Container.ApplyRemainTime > 0)
-            Prompts.Tell(T_SYSTEM_MESSAGE_TIME_TO_GUILD_LEAVE, Utility.GetRemainTime(Container.ApplyRemainTime));
+        else if (!isMaster && Me.GuildContainer.ApplyRemainTime > 0)
+            Prompts.Tell(
+                T_SYSTEM_MESSAGE_TIME_TO_GUILD_LEAVE,
+                Utility.GetRemainTime(Me.GuildContainer.ApplyRemainTime)
+            );
         else
             GuildWar.Req_Guild_Occupy_Info(() =>
             {
@@ -68,11 +72,11 @@ public static partial class Guild
                     if (Succeeded(result, nameof(ReqGetMyGuildInfo)))
                     {
                         Adopt(guild);
-                        Container.ApplyRemainTime = foundingWait;
+                        Me.GuildContainer.ApplyRemainTime = foundingWait;
                         var summary = SummaryOf(guild);
-                        if (Container.HasGuild)
+                        if (Me.GuildContainer.HasGuild)
                         {
-                            Container.SetIsAdministrator();
+                            Me.GuildContainer.SetIsAdministrator();
                             var previous = MyHeroData.GuildSimpleData;
                             (summary.WarMvpType, summary.WarRanking) = (previous.WarMvpType, previous.WarRanking);
                             MyHeroData.GuildSimpleData = summary;
@@ -87,8 +91,8 @@ public static partial class Guild
 
     public static void ReqGetRecommendGuildList(Action? callback)
     {
-        Container.ClearRecommendGuildList();
-        Container.SelectedRecommendGuildIdx = 0;
+        Me.GuildContainer.ClearRecommendGuildList();
+        Me.GuildContainer.SelectedRecommendGuildIdx = 0;
         Server.ReqGetRecommendGuildList(
             Prompts.Awaiting<List<GuildData>>(guilds =>
             {
@@ -103,13 +107,13 @@ public static partial class Guild
         if (!Obeys(like_guild_name, _keywordRules))
             return;
 
-        Container.ClearRecommendGuildList();
+        Me.GuildContainer.ClearRecommendGuildList();
         Server.ReqSearchGuild(
             like_guild_name,
             Prompts.Awaiting<List<GuildData>>(guilds =>
             {
                 Send_GuildList(guilds, last: true);
-                if (Container.GetRecommendGuildList().Count == 0)
+                if (Me.GuildContainer.GetRecommendGuildList().Count == 0)
                     Prompts.Notice(T_MB_MESSAGE_GUILDNAME_SEARCH_ERROR);
                 callback?.Invoke();
             })
@@ -174,14 +178,14 @@ public static partial class Guild
     /// <summary>Applies to the selected guild. The callback redraws the list, so a player who is let in at once gets none.</summary>
     public static void ReqJoinToGuild(Action? callback)
     {
-        if (Container.SelectedRecommendGuildIdx == 0)
+        if (Me.GuildContainer.SelectedRecommendGuildIdx == 0)
         {
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_FOUND_SELECT_GUILD);
             return;
         }
 
         Server.ReqJoinToGuild(
-            Container.SelectedRecommendGuildIdx,
+            Me.GuildContainer.SelectedRecommendGuildIdx,
             Prompts.Awaiting<Error_Guild, GuildData>(
                 (result, guild) =>
                 {
@@ -202,7 +206,7 @@ public static partial class Guild
 
     public static void ReqCancelGuildApply(Action? callback) =>
         Server.ReqCancelGuildApply(
-            Container.SelectedRecommendGuildIdx,
+            Me.GuildContainer.SelectedRecommendGuildIdx,
             Prompts.Awaiting<Error_Guild>(result =>
             {
                 if (result == Error_Guild.SUCCESS)
@@ -226,7 +230,7 @@ public static partial class Guild
                     return;
 
                 ChatManager.Instance?.SendLeftGuild();
-                Container.ClearGuildMemberList();
+                Me.GuildContainer.ClearGuildMemberList();
                 OnMembershipChanged(isMember: false);
             })
         );
@@ -250,7 +254,7 @@ public static partial class Guild
             return;
         }
 
-        Container.MyGuildData = guild;
+        Me.GuildContainer.MyGuildData = guild;
         OnJoined();
     }
 
@@ -260,7 +264,7 @@ public static partial class Guild
         ReqGetMyGuildMemberList(() =>
         {
             _UpdateLabelColorRemote();
-            ChatManager.Instance?.SendJoinGuild(Container.MyGuildData.GIDX);
+            ChatManager.Instance?.SendJoinGuild(Me.GuildContainer.MyGuildData.GIDX);
         });
         ReqGetActivedGuildSkill(null);
     }
@@ -268,7 +272,7 @@ public static partial class Guild
     private static void OnMembershipChanged(bool isMember)
     {
         Ranking.ClearGuildRelatedRanking();
-        Container.IsApplicant = !isMember;
+        Me.GuildContainer.IsApplicant = !isMember;
         _InitTab();
     }
 
@@ -280,8 +284,8 @@ public static partial class Guild
             return false;
         else if (LevelNeededFor(symbol, background) != 0)
             Prompts.Tell(T_GUILD_UNUSEABLE_EMBLEM);
-        else if (Container.ApplyRemainTime > 0)
-            Prompts.Tell(T_GUILD_CREATE_WAIT_TIME, Container.GetRemainTime());
+        else if (Me.GuildContainer.ApplyRemainTime > 0)
+            Prompts.Tell(T_GUILD_CREATE_WAIT_TIME, Me.GuildContainer.GetRemainTime());
         else
             return true;
 

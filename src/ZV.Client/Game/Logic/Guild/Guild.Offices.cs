@@ -8,8 +8,8 @@ public static partial class Guild
 {
     /// <summary>An officer may take the place of a master who has been away for long.</summary>
     public static bool MayUsurp =>
-        Container.IsAdministrator
-        && Container.GetGuildMemberList().Find(member => member.HeroDisplayData.HIDX == Mine.MasterHIDX)
+        Me.GuildContainer.IsAdministrator
+        && Me.GuildContainer.GetGuildMemberList().Find(member => member.HeroDisplayData.HIDX == Mine.MasterHIDX)
             is { UnixTime: not 0 } master
         && Utility.TimeSince(master.UnixTime).TotalSeconds >= SharedConstants.GUILD_LEADER_BANISH_TIME;
 
@@ -19,13 +19,13 @@ public static partial class Guild
         if (IsMyHero(hero.HIDX))
             return;
 
-        Container.SelectMemberData = memberData;
+        Me.GuildContainer.SelectMemberData = memberData;
         RefreshUI.OtherHeroMenu(hero.HIDX, hero.HeroName, OtherHeroMenu.Pivot.Center);
     }
 
     public static void ReqExpelGuildMember()
     {
-        if (Container.SelectMemberData is not { } member)
+        if (Me.GuildContainer.SelectMemberData is not { } member)
             return;
 
         if (Mine.ExpelCount >= SharedConstants.LIMIT_DAILY_EXPEL_GUILD_MEMBER)
@@ -46,7 +46,7 @@ public static partial class Guild
 
     public static void ReqTurnOverGuildMaster()
     {
-        if (Container.SelectMemberData is not { } member)
+        if (Me.GuildContainer.SelectMemberData is not { } member)
             return;
 
         if (SecondsAsNewcomer(member) > 0)
@@ -63,7 +63,7 @@ public static partial class Guild
     /// <summary>Appoints the member, or dismisses one who is an admin.</summary>
     public static void ReqChangeGuildAdmin()
     {
-        if (Container.SelectMemberData is not { } member)
+        if (Me.GuildContainer.SelectMemberData is not { } member)
             return;
 
         var hero = member.HeroDisplayData.HIDX;
@@ -93,7 +93,7 @@ public static partial class Guild
                         return;
                     }
 
-                    Container.MyGuildData = guild;
+                    Me.GuildContainer.MyGuildData = guild;
                     callback?.Invoke();
                 }
             )
@@ -111,7 +111,7 @@ public static partial class Guild
 
     // The remaining time was right when the member list arrived.
     private static int SecondsAsNewcomer(GuildMemberData member) =>
-        member.BelongingRemainTime - (int)(Time.UtcNow - Container.LastRefreshMemberInfoTime).TotalSeconds;
+        member.BelongingRemainTime - (int)(Time.UtcNow - Me.GuildContainer.LastRefreshMemberInfoTime).TotalSeconds;
 
     private static void AskAbout(GuildMemberData member, _ID_TextTable title, _ID_TextTable question, Action onYes) =>
         Prompts.Ask(title, question.Text(member.HeroDisplayData.HeroName), onYes);

@@ -26,8 +26,7 @@ public static partial class Guild
     /// <summary>Told every second whether the donations have been reset.</summary>
     public static Action<bool>? GuildDonateRefreshCallback { get; set; }
 
-    private static GuildContainer Container => Me.GuildContainer;
-    private static GuildData Mine => Container.MyGuildData;
+    private static GuildData Mine => Me.GuildContainer.MyGuildData;
 
     public static void prepare()
     {
@@ -52,37 +51,37 @@ public static partial class Guild
             request();
         }
 
-        Container.ApplyRemainTime -= _guildRemainRefrashTime.After(elapsed_time);
+        Me.GuildContainer.ApplyRemainTime -= _guildRemainRefrashTime.After(elapsed_time);
         if (_guildBuffRefrashTime.After(elapsed_time) is > 0 and var skillSeconds)
             AgeSkills(skillSeconds);
-        if (Container.JoinButtonDelayInfoDictionary.Count > 0)
+        if (Me.GuildContainer.JoinButtonDelayInfoDictionary.Count > 0)
             AgeJoinDelays(elapsed_time);
         if (GuildDonateRefreshCallback is { } refresh && _guildDonateTime.After(elapsed_time) is > 0 and var seconds)
         {
-            Container.DonateRemainTime -= seconds;
-            refresh(Container.DonateRemainTime < 1);
+            Me.GuildContainer.DonateRemainTime -= seconds;
+            refresh(Me.GuildContainer.DonateRemainTime < 1);
         }
     }
 
     public static void RegisterJoinButtonDelay(Action? callback) =>
-        Container.JoinButtonDelayInfoDictionary[Container.SelectedRecommendGuildIdx] = new()
+        Me.GuildContainer.JoinButtonDelayInfoDictionary[Me.GuildContainer.SelectedRecommendGuildIdx] = new()
         {
             isDelay = true,
             callback = callback,
         };
 
     public static bool IsJoinButtonDelay() =>
-        Container.JoinButtonDelayInfoDictionary.GetValueOrDefault(Container.SelectedRecommendGuildIdx)
+        Me.GuildContainer.JoinButtonDelayInfoDictionary.GetValueOrDefault(Me.GuildContainer.SelectedRecommendGuildIdx)
             is { isDelay: true };
 
     public static void Send_UpdateGuildData(GuildData update_guild_data)
     {
         Adopt(update_guild_data);
         Ranking.ClearGuildRelatedRanking();
-        if (!Container.HasGuild)
+        if (!Me.GuildContainer.HasGuild)
         {
             ChatManager.Instance?.SendLeftGuild();
-            Container.ClearGuildMemberList();
+            Me.GuildContainer.ClearGuildMemberList();
             RelabelHeroes();
             return;
         }
@@ -91,9 +90,9 @@ public static partial class Guild
             ReqGetMyGuildMemberList(() =>
             {
                 _requestExecutable = true;
-                Container.SetIsAdministrator();
+                Me.GuildContainer.SetIsAdministrator();
                 RelabelHeroes();
-                if (Container.HasGuild)
+                if (Me.GuildContainer.HasGuild)
                     ChatManager.Instance?.SendJoinGuild(Mine.GIDX);
             })
         );
@@ -102,10 +101,10 @@ public static partial class Guild
 
     public static void SendRefreshGuildinfo()
     {
-        var isApplicant = !Container.HasGuild;
+        var isApplicant = !Me.GuildContainer.HasGuild;
         ReqGetMyGuildInfo(_ =>
         {
-            if (!isApplicant || !Container.HasGuild)
+            if (!isApplicant || !Me.GuildContainer.HasGuild)
                 return;
 
             OnJoined();
@@ -115,10 +114,9 @@ public static partial class Guild
 
     public static void Send_GuildList(List<GuildData> listGuildData, bool last)
     {
-        listGuildData.ForEach(Container.AddRecommendGuildList);
+        listGuildData.ForEach(Me.GuildContainer.AddRecommendGuildList);
         if (last)
-            Container
-                .GetRecommendGuildList()
+            Me.GuildContainer.GetRecommendGuildList()
                 .SortBy(guild => (-guild.GuildLevel, -guild.MemberCount, !guild.IsAutoAccepted, guild.GuildName));
     }
 
@@ -126,16 +124,16 @@ public static partial class Guild
     {
         foreach (
             var skill in activedSkills.Where(skill =>
-                !Container.GetActiveBuffDataInfo().Exists(held => held.SkillID == skill.SkillID)
+                !Me.GuildContainer.GetActiveBuffDataInfo().Exists(held => held.SkillID == skill.SkillID)
             )
         )
-            Container.AddActiveBuffDataInfo(skill);
+            Me.GuildContainer.AddActiveBuffDataInfo(skill);
     }
 
     private static void Adopt(GuildData guild)
     {
-        Container.MyGuildData = guild;
-        Container.IsApplicant = !Container.HasGuild;
+        Me.GuildContainer.MyGuildData = guild;
+        Me.GuildContainer.IsApplicant = !Me.GuildContainer.HasGuild;
     }
 
     /// <summary>Shows and logs an answer's error.</summary>
@@ -154,7 +152,7 @@ public static partial class Guild
 
     private static void AgeSkills(int seconds)
     {
-        foreach (var skill in Container.GetActiveBuffDataInfo())
+        foreach (var skill in Me.GuildContainer.GetActiveBuffDataInfo())
         {
             skill.ElapsedTime += seconds;
             if (
@@ -168,15 +166,15 @@ public static partial class Guild
 
     private static void AgeJoinDelays(float elapsed)
     {
-        foreach (var (guild, button) in Container.JoinButtonDelayInfoDictionary.ToArray())
+        foreach (var (guild, button) in Me.GuildContainer.JoinButtonDelayInfoDictionary.ToArray())
         {
             button.delay += elapsed;
             if (button.delay < GUILD_JOIN_BUTTON_DEALY)
                 continue;
 
-            Container.JoinButtonDelayInfoDictionary.Remove(guild);
+            Me.GuildContainer.JoinButtonDelayInfoDictionary.Remove(guild);
             button.isDelay = false;
-            if (guild == Container.SelectedRecommendGuildIdx)
+            if (guild == Me.GuildContainer.SelectedRecommendGuildIdx)
                 button.callback?.Invoke();
         }
     }

@@ -11,12 +11,12 @@ public static partial class Events
         Server.ReqGetEventAttendInfos(
             Prompts.Awaiting<List<EventAttendData>>(attends =>
             {
-                var before = Running.GetAttendDataList().Select(attend => attend.EventType).ToHashSet();
+                var before = Me.EventContainer.GetAttendDataList().Select(attend => attend.EventType).ToHashSet();
                 var now = attends.ConvertAll(attend => attend.EventType);
                 foreach (var ended in before.Except(now))
-                    Running.RemoveEventBadge((EventType)ended, 0);
+                    Me.EventContainer.RemoveEventBadge((EventType)ended, 0);
                 RefreshData |= !before.SetEquals(now);
-                Running.UpdateAttendData(attends);
+                Me.EventContainer.UpdateAttendData(attends);
                 CheckAttendanceBadge();
                 callback?.Invoke();
             })
@@ -36,7 +36,7 @@ public static partial class Events
                 if (result != Error_Event.SUCCESS)
                     return;
 
-                if (Running.GetAttendData(event_type) is { } attend)
+                if (Me.EventContainer.GetAttendData(event_type) is { } attend)
                     (attend.AttendAble, attend.AttendCount) = (false, attend.AttendCount + 1);
                 CheckAttendanceBadge();
                 callback?.Invoke();
@@ -47,18 +47,18 @@ public static partial class Events
     /// <summary>The container asks again, without a callback, when the next step is due.</summary>
     public static void ReqGetEventConnectedTimeInfo(Action? callback)
     {
-        Running.ConnectedTime_Stop = true;
+        Me.EventContainer.ConnectedTime_Stop = true;
         Server.ReqGetEventConnectedTimeInfo(
             Prompts.Awaiting<List<EventConnectedTimeData>, int>(
                 (steps, secondsLeft) =>
                 {
                     var isOn = steps.Count > 0 || secondsLeft > 0;
-                    RefreshData |= isOn != Running.ConndectedTime_OnOff;
-                    Running.ConndectedTime_OnOff = isOn;
+                    RefreshData |= isOn != Me.EventContainer.ConndectedTime_OnOff;
+                    Me.EventContainer.ConndectedTime_OnOff = isOn;
                     if (isOn)
-                        Running.UpdateConnectedTimeData(steps);
+                        Me.EventContainer.UpdateConnectedTimeData(steps);
                     if (secondsLeft > 0)
-                        (Running.ConnectedTime_NextTime, Running.ConnectedTime_Stop) = (
+                        (Me.EventContainer.ConnectedTime_NextTime, Me.EventContainer.ConnectedTime_Stop) = (
                             Time.LocalNow.AddSeconds(secondsLeft),
                             false
                         );
@@ -87,7 +87,7 @@ public static partial class Events
                 if (result != Error_Event.SUCCESS)
                     return;
 
-                indexList.ForEach(index => Running.GetTimeData(index)?.Rewarded = true);
+                indexList.ForEach(index => Me.EventContainer.GetTimeData(index)?.Rewarded = true);
                 CheckConnectedTimeBadge();
                 callback?.Invoke();
             })
@@ -102,17 +102,17 @@ public static partial class Events
                     switch (result)
                     {
                         case Error_Event.SUCCESS:
-                            Running.OfflineEventOnOff = true;
-                            if (!Running.IsReceiveOfflineReward)
-                                Running.OfflineRewardIndex = index;
+                            Me.EventContainer.OfflineEventOnOff = true;
+                            if (!Me.EventContainer.IsReceiveOfflineReward)
+                                Me.EventContainer.OfflineRewardIndex = index;
                             break;
                         case Error_Event.FAILED_ALREADY_RECEIVED:
-                            Running.OfflineEventOnOff = true;
-                            Running.IsReceiveOfflineReward = true;
-                            Running.OfflineRewardIndex = index;
+                            Me.EventContainer.OfflineEventOnOff = true;
+                            Me.EventContainer.IsReceiveOfflineReward = true;
+                            Me.EventContainer.OfflineRewardIndex = index;
                             break;
                         case Error_Event.FAILED_EVENT_OFF:
-                            Running.OfflineEventOnOff = false;
+                            Me.EventContainer.OfflineEventOnOff = false;
                             break;
                     }
                     CheckOfflineBadge();
@@ -130,8 +130,8 @@ public static partial class Events
             index,
             Prompts.Awaiting<Error_Event>(result =>
             {
-                Running.IsReceiveOfflineReward |= result == Error_Event.SUCCESS;
-                Running.OfflineEventOnOff &= result != Error_Event.FAILED_EVENT_OFF;
+                Me.EventContainer.IsReceiveOfflineReward |= result == Error_Event.SUCCESS;
+                Me.EventContainer.OfflineEventOnOff &= result != Error_Event.FAILED_EVENT_OFF;
                 CheckOfflineBadge();
                 if (result == Error_Event.SUCCESS)
                     callback?.Invoke();
@@ -141,7 +141,7 @@ public static partial class Events
 
     private static void CheckAttendanceBadge()
     {
-        foreach (var attend in Running.GetAttendDataList())
+        foreach (var attend in Me.EventContainer.GetAttendDataList())
             Mark((EventType)attend.EventType, 0, attend.AttendAble);
         RefreshBadge();
     }
@@ -150,13 +150,14 @@ public static partial class Events
         Mark(
             EventType_ConnectedTime,
             0,
-            Running.ConndectedTime_OnOff && Running.GetConnectedTimeDataList().Exists(step => !step.Rewarded)
+            Me.EventContainer.ConndectedTime_OnOff
+                && Me.EventContainer.GetConnectedTimeDataList().Exists(step => !step.Rewarded)
         );
 
     private static void CheckOfflineBadge() =>
         Mark(
             EventType_Offline,
             0,
-            Running is { OfflineEventOnOff: true, OfflineRewardIndex: > 0, IsReceiveOfflineReward: false }
+            Me.EventContainer is { OfflineEventOnOff: true, OfflineRewardIndex: > 0, IsReceiveOfflineReward: false }
         );
 }

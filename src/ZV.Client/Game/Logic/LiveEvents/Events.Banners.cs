@@ -11,8 +11,7 @@ public static partial class Events
 
     public static bool IsEnabledEventBanner(EventType eventType) =>
         InOpenZone
-        && Running
-            .GetEventBannerList()
+        && Me.EventContainer.GetEventBannerList()
             .Exists(banner => banner.IsEnabled && banner.ZParamData.EventType == (int)eventType);
 
     /// <summary>A shop tab's banner shows while its goods can still be bought.</summary>
@@ -41,9 +40,9 @@ public static partial class Events
 
     private static EventBannerInfo? FindBanner(Predicate<Data_EventBanner> match)
     {
-        if (Running.GetEventBannerList().Count == 0)
-            Running.InitEventBanner();
-        return Running.GetEventBannerList().Find(banner => match(banner.ZParamData));
+        if (Me.EventContainer.GetEventBannerList().Count == 0)
+            Me.EventContainer.InitEventBanner();
+        return Me.EventContainer.GetEventBannerList().Find(banner => match(banner.ZParamData));
     }
 
     private static void _EventBannerClickCallback(EventBannerInfo? info)

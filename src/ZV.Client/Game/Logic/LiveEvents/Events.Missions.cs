@@ -15,13 +15,13 @@ public static partial class Events
             Prompts.Awaiting<List<EventMissionData>>(events =>
             {
                 foreach (
-                    var ended in Running
-                        .GetMissionDataList()
+                    var ended in Me
+                        .EventContainer.GetMissionDataList()
                         .Select(old => old.EventID)
                         .Except(events.Select(now => now.EventID))
                 )
-                    Running.RemoveEventBadge(EventType_MissionType, ended);
-                Running.UpdateMissionData(events);
+                    Me.EventContainer.RemoveEventBadge(EventType_MissionType, ended);
+                Me.EventContainer.UpdateMissionData(events);
                 CheckMissionBadge();
                 callback?.Invoke();
             })
@@ -47,9 +47,9 @@ public static partial class Events
             Prompts.Awaiting(() =>
             {
                 if (rewardPerDayFlags != 0)
-                    Running.GetMissionData(eventID)?.RewardPerDayFlags |= rewardPerDayFlags;
+                    Me.EventContainer.GetMissionData(eventID)?.RewardPerDayFlags |= rewardPerDayFlags;
                 else
-                    Running.GetMissionSyncData(eventID, day, order)?.State = AchievementState.Received;
+                    Me.EventContainer.GetMissionSyncData(eventID, day, order)?.State = AchievementState.Received;
                 CheckMissionBadge();
                 callback?.Invoke();
             })
@@ -61,7 +61,7 @@ public static partial class Events
         List<int> touched = [];
         foreach (var news in datas)
         {
-            if (Running.GetMissionSyncData(news.EventID, news.Day, news.Order) is not { } mission)
+            if (Me.EventContainer.GetMissionSyncData(news.EventID, news.Day, news.Order) is not { } mission)
                 continue;
 
             (mission.State, mission.Progress) = (news.State, news.Progress);
@@ -74,7 +74,7 @@ public static partial class Events
 
     private static void CheckMissionBadge()
     {
-        foreach (var missions in Running.GetMissionDataList())
+        foreach (var missions in Me.EventContainer.GetMissionDataList())
             Mark(EventType_MissionType, missions.EventID, HasRewardDue(missions));
         RefreshBadge();
     }

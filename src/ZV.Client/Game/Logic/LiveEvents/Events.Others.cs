@@ -13,7 +13,7 @@ public static partial class Events
             Prompts.Awaiting<Error_Event, bool>(
                 (result, complete) =>
                 {
-                    (Running.JumpingEvent_OnOff, Running.JumpingEvent_IsJumpingComplete) = (
+                    (Me.EventContainer.JumpingEvent_OnOff, Me.EventContainer.JumpingEvent_IsJumpingComplete) = (
                         result == Error_Event.SUCCESS,
                         complete
                     );
@@ -24,7 +24,11 @@ public static partial class Events
         );
 
     public static void CheckBadge_JumpingEvent() =>
-        Mark(EventType_Jumping, 0, Running.JumpingEvent_OnOff && !Running.JumpingEvent_IsJumpingComplete);
+        Mark(
+            EventType_Jumping,
+            0,
+            Me.EventContainer.JumpingEvent_OnOff && !Me.EventContainer.JumpingEvent_IsJumpingComplete
+        );
 
     public static void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback) =>
         Server.ReqReceiveJumpingReward(
@@ -36,7 +40,7 @@ public static partial class Events
         Server.Req_CH_EventCouponInfo(result =>
         {
             if (Enum.IsDefined(result))
-                Running.CouponEvent_OnOff = result == Error_Event.SUCCESS;
+                Me.EventContainer.CouponEvent_OnOff = result == Error_Event.SUCCESS;
             if (
                 result
                 is Error_Event.FAILED_DATA_EXPIRED
@@ -55,7 +59,7 @@ public static partial class Events
             (result, rankings) =>
             {
                 if (result == BattlePowerRankEventResult.BPE_SUCCESS)
-                    Running.UpdateBattlePowerRankEventData(rankings);
+                    Me.EventContainer.UpdateBattlePowerRankEventData(rankings);
                 else if (result == BattlePowerRankEventResult.BPE_FAILED)
                     Logger.error("전투력 랭킹 이벤트 정보를 불러오는데 실패, error : {0} 이벤트 off", result);
                 callback?.Invoke();
@@ -64,7 +68,7 @@ public static partial class Events
 
     public static void ReqGetAllianceMoveEventInfo(bool isCheckBadge, Action? callback)
     {
-        if (Running is null)
+        if (Me.EventContainer is null)
         {
             callback?.Invoke();
             return;
@@ -72,7 +76,7 @@ public static partial class Events
 
         Server.ReqGetAllianceMoveEvent(info =>
         {
-            Running.InitAllianceMoveEvent(info);
+            Me.EventContainer.InitAllianceMoveEvent(info);
             if (isCheckBadge)
                 CheckAllianceMoveBadge();
             callback?.Invoke();
@@ -81,7 +85,7 @@ public static partial class Events
 
     public static void SendAllianceMoveEvent(EventAllianceMove info)
     {
-        Running.InitAllianceMoveEvent(info);
+        Me.EventContainer.InitAllianceMoveEvent(info);
         RefreshData = true;
         CheckAllianceMoveBadge();
         RefreshUICallback?.Invoke(EventType_Alliance_Change, 0);
@@ -101,7 +105,10 @@ public static partial class Events
                     return;
                 }
 
-                if (result == Error_AllianceMove.FAILED_EVENT_OFF && Running.CurrentAllianceMoveEventInfo is { } ended)
+                if (
+                    result == Error_AllianceMove.FAILED_EVENT_OFF
+                    && Me.EventContainer.CurrentAllianceMoveEventInfo is { } ended
+                )
                 {
                     ended.OnOff = false;
                     SendAllianceMoveEvent(ended);
@@ -111,7 +118,12 @@ public static partial class Events
         );
 
     private static void CheckAllianceMoveBadge() =>
-        Mark(EventType_Alliance_Change, 0, Running.IsAllianceMoveEnable() && !Main.PlayWithoutServer, BadgeState.New);
+        Mark(
+            EventType_Alliance_Change,
+            0,
+            Me.EventContainer.IsAllianceMoveEnable() && !Main.PlayWithoutServer,
+            BadgeState.New
+        );
 
     private static void LeaveForLobby() =>
         Server.ReqLeaveZone(

@@ -21,7 +21,7 @@ public static partial class Events
             Prompts.Awaiting<List<IntPair>, List<EventShopGoods>>(
                 (remainTimes, goods) =>
                 {
-                    Running.UpdateEvnetShopInfo(remainTimes, goods);
+                    Me.EventContainer.UpdateEvnetShopInfo(remainTimes, goods);
                     callback?.Invoke();
                     CheckBadge_Shop();
                     RedrawShops();
@@ -31,7 +31,7 @@ public static partial class Events
 
     public static void CheckBadge_Shop()
     {
-        foreach (var (eventID, shop) in Running.EventShopInfos)
+        foreach (var (eventID, shop) in Me.EventContainer.EventShopInfos)
             Mark(EventType_Shop, eventID, shop.IsBuyAble);
         RefreshBadge();
     }
@@ -78,15 +78,15 @@ public static partial class Events
                 Prompts.EndWait();
                 if (result == Error_Event.FAILED_EVENT_OFF)
                 {
-                    Running.ClearPurchaseGoodsEventInfo();
+                    Me.EventContainer.ClearPurchaseGoodsEventInfo();
                 }
                 else if (records is not null)
                 {
-                    Running.UpdatePurchaseGoodsEventInfo(records);
-                    Running.ExpireTime_CumulateEvent = Time.UtcNow.AddSeconds(secondsLeft);
+                    Me.EventContainer.UpdatePurchaseGoodsEventInfo(records);
+                    Me.EventContainer.ExpireTime_CumulateEvent = Time.UtcNow.AddSeconds(secondsLeft);
                 }
 
-                var anyFull = Running.PurchaseGoodsCumulateInfos.Any(stack =>
+                var anyFull = Me.EventContainer.PurchaseGoodsCumulateInfos.Any(stack =>
                     stack.Value.Progress == Design.GetData_PurchaseGoodsEvent(stack.Key)?.PurchaseStack
                 );
                 Mark(EventType_PurchaseGoods, 0, anyFull, BadgeState.New);
@@ -109,7 +109,7 @@ public static partial class Events
 
     private static void RedrawShops()
     {
-        foreach (var shop in Running.GetCurrentEvents().FindAll(info => info.EventType == EventType_Shop))
+        foreach (var shop in Me.EventContainer.GetCurrentEvents().FindAll(info => info.EventType == EventType_Shop))
             RefreshUICallback?.Invoke(EventType_Shop, shop.EventID);
     }
 

@@ -22,8 +22,6 @@ public static partial class Events
 
     public static short SelectServerGroupID { get; set; }
 
-    private static EventContainer Running => Me.EventContainer;
-
     public static void prepare()
     {
         HelperCard_Event.ClickHelperCallback = _EventBannerClickCallback;
@@ -87,7 +85,7 @@ public static partial class Events
     /// <summary>When the event is over the window is rebuilt: at once, or after telling the player.</summary>
     public static bool IsCloseEvent(EventType type, int id, bool popup)
     {
-        if (Running.GetCurrentEvents().Contains(new(type, id)))
+        if (Me.EventContainer.GetCurrentEvents().Contains(new(type, id)))
             return false;
 
         if (popup)
@@ -105,9 +103,9 @@ public static partial class Events
     /// <summary>The first mark of a cross-promotion, else the first of any event.</summary>
     public static void RefreshBadge()
     {
-        var state = Running
-            .GetPellquorEventBadgeDic()
-            .Values.Concat(Running.GetEventBadgeDic().Values)
+        var state = Me
+            .EventContainer.GetPellquorEventBadgeDic()
+            .Values.Concat(Me.EventContainer.GetEventBadgeDic().Values)
             .FirstOrDefault(badge => badge != BadgeState.Hide);
         WorldScreen.Menu?.SetBadge(WinID.Event, state);
         WorldScreen.Widget<WigLeftTopField>()?.SetEventBadge(state);
@@ -118,14 +116,14 @@ public static partial class Events
 
     public static void Received_GetEventProbControlInfo(List<int> activeEventIDs)
     {
-        Running.ClearEventProbData();
+        Me.EventContainer.ClearEventProbData();
         BadgeManager.NotifyEventProbReset();
         if (activeEventIDs.Count == 0)
             BadgeManager.NotifyEventProbChange(null);
         foreach (var id in activeEventIDs)
         {
             BadgeManager.EventProbData boost = new() { EventType = (ProbControlType)id, Active = true };
-            Running.UpdateEventProbData(boost);
+            Me.EventContainer.UpdateEventProbData(boost);
             BadgeManager.NotifyEventProbChange(boost);
         }
     }
@@ -133,7 +131,7 @@ public static partial class Events
     /// <summary>No service offers cross-promotions, so this only empties their badges.</summary>
     public static void ReqPellquorEventInfo(Action? callback)
     {
-        Running?.InitPellquorEvent(null);
+        Me.EventContainer?.InitPellquorEvent(null);
         callback?.Invoke();
     }
 
@@ -192,7 +190,7 @@ public static partial class Events
 
     private static void Mark(EventType type, int id, bool due, BadgeState look = BadgeState.Always)
     {
-        Running.UpdateEventBadge(type, id, due ? look : BadgeState.Hide);
+        Me.EventContainer.UpdateEventBadge(type, id, due ? look : BadgeState.Hide);
         RefreshBadge();
     }
 }

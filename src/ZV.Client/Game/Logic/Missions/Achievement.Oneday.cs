@@ -36,12 +36,12 @@ public static partial class Achievement
 
         foreach (var old in OnedayEntries)
         {
-            Achievements.Remove(old.ZParamID);
+            Me.AchievementContainer.Remove(old.ZParamID);
             _RemoveAchievementItem(old.ZParamID);
         }
         Server.Req_GetAchievementList_OneDay(() =>
         {
-            Achievements.ReceivedOnedayTime = Time.UtcNow;
+            Me.AchievementContainer.ReceivedOnedayTime = Time.UtcNow;
             callback?.Invoke();
         });
     }
@@ -67,7 +67,7 @@ public static partial class Achievement
         {
             Logger.error("일일업적 DailyResetTimeInfo 를 찾을수 없음");
         }
-        else if (Achievements.ReceivedOnedayTime < clock.LatestReset - clock.MarginServerUtc)
+        else if (Me.AchievementContainer.ReceivedOnedayTime < clock.LatestReset - clock.MarginServerUtc)
         {
             Req_GetAchievementList_OneDay(callback);
             return;

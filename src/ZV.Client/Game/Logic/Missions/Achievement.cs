@@ -7,8 +7,7 @@ namespace ZV.Logic;
 /// <summary>Achievements and one-day missions: one list, shown in two windows, a helper card and the badges.</summary>
 public static partial class Achievement
 {
-    private static AchievementContainer Achievements => Me.AchievementContainer;
-    private static List<AchievementInfo> Entries => Achievements.GetList();
+    private static List<AchievementInfo> Entries => Me.AchievementContainer.GetList();
     private static WinAchievement? ShownWindow => WorldScreen.IfOpen<WinAchievement>();
     private static IEnumerable<HelperCard_Achievement> Cards =>
         WorldScreen.HelperCards?.GetAllHelperCardList<HelperCard_Achievement>() ?? [];
@@ -26,7 +25,7 @@ public static partial class Achievement
             if (entry.AllianceType != AllianceType.None && entry.AllianceType != Me.CurrentAlliance)
                 Logger.error(" 서버가 다른연맹의 업적을 보냈다, 업적ZParamID{0}", record.ZParamID);
             else if (Design.GetData_Achievement(record.ZParamID) is not null)
-                Achievements.Add(entry);
+                Me.AchievementContainer.Add(entry);
         }
         RefreshUI();
         Refresh_Oneday(false);
@@ -80,7 +79,7 @@ public static partial class Achievement
                     {
                         // Repeatable and one-day entries stay; the server's notices move them on.
                         if (row.ID != row.RepeatID && row.Group == 0)
-                            Achievements.Remove(zparamId);
+                            Me.AchievementContainer.Remove(zparamId);
                         _RemoveAchievementItem(zparamId);
                         if (!toMail)
                         {
@@ -110,7 +109,7 @@ public static partial class Achievement
         if (ShownWindow is not { } window)
             return;
 
-        Achievements.Sort();
+        Me.AchievementContainer.Sort();
         var category = window.CurrentCategory;
         window.ChangeTabWithToggle(category);
         window.Refresh(Entries.FindAll(entry => entry.Category == category));

@@ -15,7 +15,7 @@ public static partial class PassiveSkill
             {
                 var passive = Chosen.Find(passive => passive.ID == zparamID);
                 passive?.Level += 1;
-                Board.PassiveSelectInfo?.Level += 1;
+                Me.PassiveContainer.PassiveSelectInfo?.Level += 1;
                 SetPassiveSkillEffect(MyHeroRef, Chosen, true);
                 Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SKILL);
 
@@ -66,7 +66,7 @@ public static partial class PassiveSkill
                 {
                     Items.SetCurrency(CurrencyType.Gold, gold, XRL_ACTION_PASSIVE_SKILL_RESET);
                     Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_SKILL_RESET);
-                    (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (false, null);
+                    (Me.PassiveContainer.PassiveApplyComplete, Me.PassiveContainer.PassiveSelectInfo) = (false, null);
                     Chosen.Clear();
                     ResetPassiveSkillEffect(MyHeroRef);
                     done?.Invoke();

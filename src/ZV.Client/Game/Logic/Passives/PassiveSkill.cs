@@ -12,7 +12,6 @@ public static partial class PassiveSkill
 
     internal static bool IsBoardOpen => MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
 
-    private static PassiveContainer Board => Me.PassiveContainer;
     private static List<PassiveData> Chosen => MyHeroData.PassiveDataList;
 
     public static void prepare()
@@ -26,8 +25,13 @@ public static partial class PassiveSkill
         if (passiveData is null)
             return;
 
-        if (Board.PassiveApplyComplete)
-            Board.PassiveSelectInfo = new(PassiveType.Stat, passiveData.ID, passiveData.Level, passiveData.AddLevel);
+        if (Me.PassiveContainer.PassiveApplyComplete)
+            Me.PassiveContainer.PassiveSelectInfo = new(
+                PassiveType.Stat,
+                passiveData.ID,
+                passiveData.Level,
+                passiveData.AddLevel
+            );
         else if (IsBoardOpen)
             Chosen.RemoveAll(passive => passive.ID == passiveData.ID);
         else
@@ -38,8 +42,8 @@ public static partial class PassiveSkill
     public static void OnTouchPassiveItemCallback(PassiveType type, int value)
     {
         var held = type == PassiveType.Stat ? Chosen.Find(passive => passive.ID == value) : null;
-        Board.PassiveSelectInfo = new(type, value, held?.Level ?? 0, held?.AddLevel ?? 0);
-        if (!Board.PassiveApplyComplete && type == PassiveType.Stat && IsBoardOpen)
+        Me.PassiveContainer.PassiveSelectInfo = new(type, value, held?.Level ?? 0, held?.AddLevel ?? 0);
+        if (!Me.PassiveContainer.PassiveApplyComplete && type == PassiveType.Stat && IsBoardOpen)
         {
             if (held is not null)
                 Chosen.Remove(held);
@@ -108,7 +112,7 @@ public static partial class PassiveSkill
         if (Here?.AutoReconnEnterZone == true)
         {
             // The hero lived through the reconnection with its stats; a later reset must still find them.
-            effect.dicStatEffect = Board.GetPassiveEffectInfo(heroRef)?.dicStatEffect ?? [];
+            effect.dicStatEffect = Me.PassiveContainer.GetPassiveEffectInfo(heroRef)?.dicStatEffect ?? [];
         }
         else
         {
@@ -141,7 +145,7 @@ public static partial class PassiveSkill
             else if (IsMyHero(heroRef))
                 MySkills?.SetPartySkill(effect.skillID);
         }
-        Board.SetPassiveEffectInfo(heroRef, effect);
+        Me.PassiveContainer.SetPassiveEffectInfo(heroRef, effect);
     }
 
     public static void ResetPassiveSkillEffect(HeroRef? heroRef)
@@ -149,13 +153,13 @@ public static partial class PassiveSkill
         if (heroRef?.InWorld() is not { } hero)
             return;
 
-        if (Board.GetPassiveEffectInfo(heroRef) is { } effect)
+        if (Me.PassiveContainer.GetPassiveEffectInfo(heroRef) is { } effect)
         {
             ChangeStats(heroRef, effect, add: false);
             if (Main.PlayWithoutServer)
                 EndBonus(hero, effect.skillID);
         }
-        Board.RemovePassiveEffectInfo(heroRef);
+        Me.PassiveContainer.RemovePassiveEffectInfo(heroRef);
         if (IsMyHero(hero))
             MySkills?.ClearPartySkill();
     }
@@ -194,7 +198,7 @@ public static partial class PassiveSkill
                     MyHeroData.PassiveDataList = ids.ConvertAll(id => new PassiveData { ID = id, Level = 1 });
                     SetPassiveSkillEffect(MyHeroRef, Chosen, true);
                     Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SET);
-                    (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (true, null);
+                    (Me.PassiveContainer.PassiveApplyComplete, Me.PassiveContainer.PassiveSelectInfo) = (true, null);
                     SetPassiveAddLevelDataSync(addLevels);
                     ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_CONFIRM);
                 }

@@ -106,7 +106,7 @@ public static partial class Quest
             UpdateCard(helperType, DungeonTitle(), T_HELPER_CARD_DUNGEON_OBJECTIVE.Text(), simpleInfo, false);
             return;
         }
-        if (Quests.Find(simpleInfo) is not { } quest)
+        if (Me.QuestContainer.Find(simpleInfo) is not { } quest)
             return;
 
         SimpleQuestInfo shown = new(simpleInfo.QuestType, simpleInfo.QuestZParamID)

@@ -21,7 +21,7 @@ public static partial class Quest
         if (!WorldScreen.IsReady)
             return;
 
-        Quests.Sort();
+        Me.QuestContainer.Sort();
         RefreshQuestMenuWindow();
         RefreshHelperCard();
         Manager.Instance.QuestMarkManager?.Refresh();
@@ -30,7 +30,7 @@ public static partial class Quest
 
     public static void OpenQuestMenuWindow(WindowBase? winbase)
     {
-        Quests.Sort();
+        Me.QuestContainer.Sort();
         RefreshQuestMenuWindow();
     }
 
@@ -132,7 +132,7 @@ public static partial class Quest
     private static bool RemoveAll(QuestType type)
     {
         var quests = HeldOf(type);
-        quests.ForEach(Quests.Remove);
+        quests.ForEach(Me.QuestContainer.Remove);
         return quests.Count > 0;
     }
 

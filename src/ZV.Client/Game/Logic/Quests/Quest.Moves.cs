@@ -21,7 +21,7 @@ public static partial class Quest
             return;
         }
 
-        var quest = Quests.Find(simpleQuestInfo);
+        var quest = Me.QuestContainer.Find(simpleQuestInfo);
         if (quest?.GetTargetMoveType() != QuestMoveType.UIPortal)
         {
             Logger.error(

@@ -61,7 +61,9 @@ public static partial class Quest
 
     public static void ShowUncompletedQuestMessage(int mainQuestZParamId)
     {
-        var info = Exists(mainQuestZParamId) ? Quests.CreateQuestInfo(QuestType.Main, mainQuestZParamId) : null;
+        var info = Exists(mainQuestZParamId)
+            ? Me.QuestContainer.CreateQuestInfo(QuestType.Main, mainQuestZParamId)
+            : null;
         Prompts.Tell(T_SYSTEM_MESSAGE_MUST_COMPLETE_QUEST, $"{info?.QuestNum} {info?.Title}");
     }
 
@@ -81,15 +83,15 @@ public static partial class Quest
 
         var current =
             line == QuestType.Main
-                ? Quests.FindCurrentMainQuestInfo(out var index)
-                : Quests.FindCurrentSubQuestInfo(out index);
+                ? Me.QuestContainer.FindCurrentMainQuestInfo(out var index)
+                : Me.QuestContainer.FindCurrentSubQuestInfo(out index);
         return current is not null
             && (current.QuestZParamID == id ? current.QuestState == QuestState.Completed : place.Index < index);
     }
 
     private static SimpleQuestInfo? CurrentMainQuest()
     {
-        var current = Quests.FindCurrentMainQuestInfo(out _);
+        var current = Me.QuestContainer.FindCurrentMainQuestInfo(out _);
         if (current is null)
             Logger.error("현재 진행중인 메인퀘스트를 찾을 수 없다");
         return current;

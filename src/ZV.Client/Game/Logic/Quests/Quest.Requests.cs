@@ -17,7 +17,7 @@ public static partial class Quest
             Logger.error("QuestAcceptAndComplete, info null");
         if (info?.SimpleInfo is not { } about)
             return;
-        if (Quests.Find(about) is not { } quest)
+        if (Me.QuestContainer.Find(about) is not { } quest)
         {
             Logger.error("QuestAcceptAndComplete 해당 퀘스트를 찾을 수 없다, QuestZParamID:{0}", about.QuestZParamID);
             return;
@@ -63,7 +63,7 @@ public static partial class Quest
                     if (result == Error_Quest.SUCCESS)
                     {
                         quest.ProgressStart();
-                        Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
+                        Me.QuestContainer.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
                         if (quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head)
                             BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_HeadQuest);
                     }
@@ -216,16 +216,16 @@ public static partial class Quest
             {
                 if (IsAutoPlaying(simpleInfo))
                     AutoPlay?.DisableQuest(true);
-                if (Quests.Find(type, id) is { } abandoned)
-                    Quests.Remove(abandoned);
-                Quests.Create(type, id)?.Ready(_CreateReadyTypeQuestData(type, id));
+                if (Me.QuestContainer.Find(type, id) is { } abandoned)
+                    Me.QuestContainer.Remove(abandoned);
+                Me.QuestContainer.Create(type, id)?.Ready(_CreateReadyTypeQuestData(type, id));
                 _RefreshUI();
             })
         );
     }
 
     private static bool IsWaitingForWindow(SimpleQuestInfo info) =>
-        InfoWindow(nameof(QuestAcceptAndComplete))?.IsActive() == false && Quests.IsHoldQuest(info);
+        InfoWindow(nameof(QuestAcceptAndComplete))?.IsActive() == false && Me.QuestContainer.IsHoldQuest(info);
 
     private static WinQuestInfo? InfoWindow(string asker)
     {
@@ -279,12 +279,12 @@ public static partial class Quest
     private static void LookAhead(QuestBase quest)
     {
         var (type, nextID) = (quest.GetQuestType(), quest.GetNextQuestZParamID());
-        if (nextID != 0 && Quests.CreateQuestInfo(type, nextID).AcceptType == QuestAcceptType.FromNpc)
+        if (nextID != 0 && Me.QuestContainer.CreateQuestInfo(type, nextID).AcceptType == QuestAcceptType.FromNpc)
         {
             AutoPlay?.SetAutoAcceptFromNpcQuest(new(type, nextID));
 
             // The successor may have been offered before this answer came.
-            if (Quests.Find(type, nextID) is { } next && next.GetState() == QuestState.Ready)
+            if (Me.QuestContainer.Find(type, nextID) is { } next && next.GetState() == QuestState.Ready)
                 CheckAutoPlayAcceptFormNpcQuest(next);
         }
         Map.ShowChannelInfo(IsSingleEventCompleted());

@@ -9,8 +9,7 @@ public static partial class Quest
     private const float ChapterFadeIn = 0.4f;
     private const float ChapterFadeOut = 0.25f;
 
-    private static QuestContainer Quests => Me.QuestContainer;
-    private static List<QuestBase> Held => Quests.GetQuestList();
+    private static List<QuestBase> Held => Me.QuestContainer.GetQuestList();
 
     public static void prepare()
     {
@@ -26,8 +25,8 @@ public static partial class Quest
         if (!Main.EnableQuest)
             return;
 
-        CreateAll([.. Quests.GetServerDataList()]);
-        Quests.GetServerDataList().Clear();
+        CreateAll([.. Me.QuestContainer.GetServerDataList()]);
+        Me.QuestContainer.GetServerDataList().Clear();
         _RefreshUI();
     }
 
@@ -37,7 +36,7 @@ public static partial class Quest
             foreach (var record in records)
             {
                 if (TypeOf(record) != QuestType.Event || IsOfKnownEvent(record.QuestZParamID))
-                    Quests.AddServerData(record);
+                    Me.QuestContainer.AddServerData(record);
             }
             callback?.Invoke();
         });
@@ -46,8 +45,8 @@ public static partial class Quest
     {
         foreach (var removed in removeQuestList)
         {
-            if (Quests.Find((QuestType)removed.First, removed.Second) is { } quest)
-                Quests.Remove(quest);
+            if (Me.QuestContainer.Find((QuestType)removed.First, removed.Second) is { } quest)
+                Me.QuestContainer.Remove(quest);
         }
 
         var successive = _FindSuccessiveQuest(questDataList);
@@ -109,7 +108,7 @@ public static partial class Quest
     {
         foreach (var record in records)
         {
-            if (Quests.Create(TypeOf(record), record.QuestZParamID) is { } quest)
+            if (Me.QuestContainer.Create(TypeOf(record), record.QuestZParamID) is { } quest)
                 Apply(quest, record);
         }
     }
@@ -143,7 +142,7 @@ public static partial class Quest
 
     private static void ReceiveAchieved(HeroQuestData record)
     {
-        if (Quests.Find(TypeOf(record), record.QuestZParamID) is not { } quest)
+        if (Me.QuestContainer.Find(TypeOf(record), record.QuestZParamID) is not { } quest)
             return;
 
         quest.Achieve(record.ProgressCount);
@@ -154,7 +153,7 @@ public static partial class Quest
         )
             return;
 
-        Quests.SetPriorityQuest(info, saveData: true);
+        Me.QuestContainer.SetPriorityQuest(info, saveData: true);
         if (IsAutoPlaying(info))
             AutoPlay?.CreateQuest(info);
         else
@@ -164,16 +163,16 @@ public static partial class Quest
     private static void ReceiveProgress(HeroQuestData record)
     {
         var type = TypeOf(record);
-        var quest = Quests.Find(type, record.QuestZParamID);
+        var quest = Me.QuestContainer.Find(type, record.QuestZParamID);
         if (type is QuestType.Daily or QuestType.Repeat)
         {
             // Only a repeat quest can start over by itself; a finished daily one is replaced.
             if (type == QuestType.Daily && quest?.GetState() == QuestState.Completed)
             {
-                Quests.Remove(quest);
+                Me.QuestContainer.Remove(quest);
                 quest = null;
             }
-            quest ??= Quests.Create(type, record.QuestZParamID);
+            quest ??= Me.QuestContainer.Create(type, record.QuestZParamID);
             if (quest?.GetState() is QuestState.None or QuestState.Completed)
                 quest.ProgressStart();
         }
@@ -181,20 +180,20 @@ public static partial class Quest
             return;
 
         quest.Progress(record.ProgressCount);
-        Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: false);
+        Me.QuestContainer.SetPriorityQuest(quest.GetSimpleInfo(), saveData: false);
     }
 
     private static void ReceiveReady(HeroQuestData record, bool follow)
     {
         if (
-            Quests.Find(TypeOf(record), record.QuestZParamID) is not null
-            || Quests.Create(TypeOf(record), record.QuestZParamID) is not { } quest
+            Me.QuestContainer.Find(TypeOf(record), record.QuestZParamID) is not null
+            || Me.QuestContainer.Create(TypeOf(record), record.QuestZParamID) is not { } quest
         )
             return;
 
         Offer(quest, record, () => CheckAutoPlayAcceptFormNpcQuest(quest));
         if (follow)
-            Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
+            Me.QuestContainer.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
     }
 
     private static bool IsInHand(QuestBase quest) => quest.GetState() is QuestState.Progress or QuestState.Achieve;
@@ -221,12 +220,12 @@ public static partial class Quest
     {
         var successor = questDataList.Find(record =>
             record.State == Shared.QuestState.Ready
-            && Quests.Find(Quests.GetPriorityQuest(TypeOf(record))) is { } followed
+            && Me.QuestContainer.Find(Me.QuestContainer.GetPriorityQuest(TypeOf(record))) is { } followed
             && followed.GetState() == QuestState.Completed
             && followed.GetNextQuestZParamID() == record.QuestZParamID
         );
         if (successor is not null)
-            Quests.SetPriorityQuest(new(TypeOf(successor), successor.QuestZParamID), saveData: true);
+            Me.QuestContainer.SetPriorityQuest(new(TypeOf(successor), successor.QuestZParamID), saveData: true);
         return successor is not null;
     }
 

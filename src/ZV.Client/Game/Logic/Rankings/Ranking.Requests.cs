@@ -57,14 +57,14 @@ public static partial class Ranking
         Server.Req_GuildRankDatas(
             startCount,
             endCount,
-            Awaiting<GuildRankData>(line => line.Rank, Ranks.SetGuilBattlePowerRankData, callback)
+            Awaiting<GuildRankData>(line => line.Rank, Me.RankContainer.SetGuilBattlePowerRankData, callback)
         );
 
     public static void Req_GuildWarPointRankDatas(int startCount, int endCount, Action? callback) =>
         Server.Req_GuildWarRankDatas(
             startCount,
             endCount,
-            Awaiting<GuildWarRankData>(line => line.Rank, Ranks.SetGuilWarPointRankData, callback)
+            Awaiting<GuildWarRankData>(line => line.Rank, Me.RankContainer.SetGuilWarPointRankData, callback)
         );
 
     public static void Req_WarMvpDatas(WarMvpType mvpType, Action? callback) =>
@@ -75,7 +75,7 @@ public static partial class Ranking
                     Keep(
                         list,
                         line => line.Rank,
-                        sorted => Ranks.SetGuilWarPointMvpRankData(mvpType, sorted, Own(rank, value)),
+                        sorted => Me.RankContainer.SetGuilWarPointMvpRankData(mvpType, sorted, Own(rank, value)),
                         callback
                     )
             )
@@ -85,7 +85,7 @@ public static partial class Ranking
         Server.Req_GetViewRankReward(
             Prompts.Awaiting<int>(index =>
             {
-                Ranks.SetMyRankRewardIndex(index);
+                Me.RankContainer.SetMyRankRewardIndex(index);
                 callback?.Invoke();
             })
         );
@@ -100,7 +100,12 @@ public static partial class Ranking
         );
 
     private static void KeepHeroes(int rankType, List<ViewRankData>? list, int rank, long value, Action? callback) =>
-        Keep(list, line => line.Rank, sorted => Ranks.SetRequstedRankDatas(rankType, sorted, rank, value), callback);
+        Keep(
+            list,
+            line => line.Rank,
+            sorted => Me.RankContainer.SetRequstedRankDatas(rankType, sorted, rank, value),
+            callback
+        );
 
     private static IntPair Own(int rank, int value) => new() { First = rank, Second = value };
 

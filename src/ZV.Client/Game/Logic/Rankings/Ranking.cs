@@ -16,15 +16,13 @@ public static partial class Ranking
     /// <summary>By tab key: the clock hour and the real time of the last answer.</summary>
     private static readonly Dictionary<int, (int Hour, double Seconds)> _stamps = [];
 
-    private static RankContainer Ranks => Me.RankContainer;
-
     public static void prepare()
     {
         _stamps.Clear();
         WinRanking.ChangedTabCallbackGuje = _ClickedLeftTab;
     }
 
-    public static void ClearGuildRelatedRanking() => Ranks.ResetGuildBattlePowerData();
+    public static void ClearGuildRelatedRanking() => Me.RankContainer.ResetGuildBattlePowerData();
 
     private static void _ClickedLeftTab(int classType, int RankType, int countEnd)
     {
@@ -72,7 +70,10 @@ public static partial class Ranking
         switch (type)
         {
             case Rank_Type.RT_GUILD_BATTLEPOWER:
-                return (Ranks.GetGuidBattlePowerRanking().Count > 0, done => Req_GuildRankDatas(1, count, done));
+                return (
+                    Me.RankContainer.GetGuidBattlePowerRanking().Count > 0,
+                    done => Req_GuildRankDatas(1, count, done)
+                );
             case Rank_Type.RT_GUILD_OCCUPY
                 when Me.GuildContainer.HasGuild
                     && Me.GuildWarContainer.GetMyGuildOccupySimpleData() is not { First: not 0, Second: not 0 }:
@@ -83,12 +84,18 @@ public static partial class Ranking
                     done => Req_GuildOccupyPages(1, count, done)
                 );
             case Rank_Type.RT_GUILD_WAR:
-                return (Ranks.GetGuildWarPointRanking().Count > 0, done => Req_GuildWarPointRankDatas(1, count, done));
+                return (
+                    Me.RankContainer.GetGuildWarPointRanking().Count > 0,
+                    done => Req_GuildWarPointRankDatas(1, count, done)
+                );
             case Rank_Type.RT_GUILD_CHAR_MVP_SLAYER or Rank_Type.RT_GUILD_CHAR_MVP_WARBRINGER:
                 var mvp = type == Rank_Type.RT_GUILD_CHAR_MVP_SLAYER ? WarMvpType.Slayer : WarMvpType.Warbringer;
-                return (Ranks.GetGuildWarPointMvpRanking(mvp)?.Count > 0, done => Req_WarMvpDatas(mvp, done));
+                return (
+                    Me.RankContainer.GetGuildWarPointMvpRanking(mvp)?.Count > 0,
+                    done => Req_WarMvpDatas(mvp, done)
+                );
             case Rank_Type.RT_BATTLE_POWER_RANK_REWARD:
-                return (Ranks.MyRankRewardIndex != 0, Req_GetRankRewardDatas);
+                return (Me.RankContainer.MyRankRewardIndex != 0, Req_GetRankRewardDatas);
             case Rank_Type.RT_RANKER_BUFF:
                 var realm = window.rankerBuffKey = Realms.Own(VerereRankers, ZivaradiRankers);
                 return (Holds(realm), done => Req_GetViewRankInfo(realm, 1, count, done));
@@ -106,7 +113,7 @@ public static partial class Ranking
                 );
         }
 
-        static bool Holds(int listKey) => Ranks.GetRequstedRankDatas(listKey) is not null;
+        static bool Holds(int listKey) => Me.RankContainer.GetRequstedRankDatas(listKey) is not null;
     }
 
     private static DesignMapType MapTypeOf(Rank_Type type) =>

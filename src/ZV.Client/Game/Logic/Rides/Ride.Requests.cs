@@ -43,10 +43,13 @@ public static partial class Ride
                 Items.updateCurrency(costs, XRL_ACTION_RIDE_EVOLUTION);
                 ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: true, isNeedCalculate: true);
 
-                var isDisplayed = Rides.DisplayRideIdx == rideIdx;
+                var isDisplayed = Me.RideContainer.DisplayRideIdx == rideIdx;
                 if (isDisplayed)
-                    MyHero?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
-                if (Rides.EquippedRideData is { IsLoad: true } ridden && (isDisplayed || ridden.Idx == rideIdx))
+                    MyHero?.SetDisplayRideInfo(Me.RideContainer.GetDisplayRideZParamID());
+                if (
+                    Me.RideContainer.EquippedRideData is { IsLoad: true } ridden
+                    && (isDisplayed || ridden.Idx == rideIdx)
+                )
                 {
                     UnLoadRide(MyHeroRef, isPlayFx: false);
                     MountOwnHero(isPlayFx: false);
@@ -158,10 +161,10 @@ public static partial class Ride
                 if (!success)
                     return;
 
-                Rides.DisplayRideIdx = displayed;
+                Me.RideContainer.DisplayRideIdx = displayed;
                 Window?.UpdateDisplay();
                 activeToggleDisplayTime = Time.UtcNow.AddSeconds(Config.ActiveToggleDisplayRideTime);
-                MyHero?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
+                MyHero?.SetDisplayRideInfo(Me.RideContainer.GetDisplayRideZParamID());
                 if (IsRiding(MyHero))
                     MountOwnHero(isPlayFx: false);
             })

@@ -57,7 +57,7 @@ public static partial class Ride
         if (
             RideLimit != RideLimitFlag.None
             || RemainRideCoolTime() > 0
-            || Rides.EquippedRideData is not { IsLoad: false } mount
+            || Me.RideContainer.EquippedRideData is not { IsLoad: false } mount
         )
             return;
         if (Control?.GetMoveController() != HeroController.Controller.Auto || MyHero is not { } hero)
@@ -74,7 +74,7 @@ public static partial class Ride
 
         if (!IsMyHero(hero))
             UnLoadRide(new UnitRef(hero));
-        else if (Rides.EquippedRideData is { } mount)
+        else if (Me.RideContainer.EquippedRideData is { } mount)
             ReqUnLoadRideImmediate(mount.Idx);
     }
 
@@ -86,7 +86,7 @@ public static partial class Ride
     {
         if (!IsRiding(MyHero))
             onFoot?.Invoke();
-        else if (Rides.EquippedRideData is { } mount)
+        else if (Me.RideContainer.EquippedRideData is { } mount)
             ReqUnLoadRide(mount.Idx, onFoot);
     }
 
@@ -123,7 +123,7 @@ public static partial class Ride
     /// <summary>Dismounts now and tells the server afterwards.</summary>
     public static void ReqUnLoadRideImmediate(long rideIdx)
     {
-        if (Rides.FindRideDataByServerIdx(rideIdx) is not { } mount)
+        if (Me.RideContainer.FindRideDataByServerIdx(rideIdx) is not { } mount)
             return;
 
         mount.IsLoad = false;
@@ -210,7 +210,7 @@ public static partial class Ride
 
     private static void MountOwnHero(bool isPlayFx)
     {
-        if (Rides.EquippedRideInfo is { } mount)
+        if (Me.RideContainer.EquippedRideInfo is { } mount)
             LoadRide(MyHeroRef, mount.CurrentDataRideInfo, MyHero?.GetDisplayRideInfo(), isPlayFx);
     }
 

@@ -12,15 +12,14 @@ public static partial class Ride
     /// <summary>The mount window keeps its display buttons disabled until then.</summary>
     public static DateTime activeToggleDisplayTime;
 
-    private static RideContainer Rides => Me.RideContainer;
     private static WinRideUI? Window => WorldScreen.Window<WinRideUI>();
 
-    public static void prepare() => Rides.Init();
+    public static void prepare() => Me.RideContainer.Init();
 
     public static void UpdateRideDataList(List<RideData> rideDataList, bool reward = false)
     {
         var before = MainHero.Power;
-        Rides.UpdateRideDataList(rideDataList);
+        Me.RideContainer.UpdateRideDataList(rideDataList);
         WorldScreen.Main?.ShowOrHideRideQuickButton();
         ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: true, isNeedCalculate: true);
         if (!reward || rideDataList.Count == 0)
@@ -44,11 +43,11 @@ public static partial class Ride
 
         Change(add: false);
         if (applyPossessionStat)
-            Rides.CalcTotalPossessionStat();
+            Me.RideContainer.CalcTotalPossessionStat();
         if (applyEquipStat)
-            Rides.CaleEquipStat();
+            Me.RideContainer.CaleEquipStat();
         if (applyLoadStat)
-            Rides.CaleLoadStat();
+            Me.RideContainer.CaleLoadStat();
         Change(add: true);
 
         if (isNeedCalculate)
@@ -59,19 +58,19 @@ public static partial class Ride
         void Change(bool add)
         {
             if (applyPossessionStat)
-                MainHero.Change(Rides.TotalPossessionStat, add);
+                MainHero.Change(Me.RideContainer.TotalPossessionStat, add);
             if (applyEquipStat)
-                MainHero.Change(Rides.EquipStat, add);
+                MainHero.Change(Me.RideContainer.EquipStat, add);
             if (applyLoadStat)
-                hero.getStat().Change(MainHero.LinesOf(Rides.LoadStat), add);
+                hero.getStat().Change(MainHero.LinesOf(Me.RideContainer.LoadStat), add);
         }
     }
 
     public static void ResetStat()
     {
-        Rides.TotalPossessionStat.Clear();
-        Rides.EquipStat.Clear();
-        Rides.LoadStat.Clear();
+        Me.RideContainer.TotalPossessionStat.Clear();
+        Me.RideContainer.EquipStat.Clear();
+        Me.RideContainer.LoadStat.Clear();
     }
 
     public static void ApplyStatAfterMapLoading()
@@ -84,8 +83,8 @@ public static partial class Ride
         WorldScreen.Menu?.SetBadge(
             WinID.Ride,
             BadgeState.Of(
-                Rides.RideInfos.Exists(line => line.IsNewBadge),
-                Rides.RideInfos.Exists(line => line.IsActiveBadge)
+                Me.RideContainer.RideInfos.Exists(line => line.IsNewBadge),
+                Me.RideContainer.RideInfos.Exists(line => line.IsActiveBadge)
             )
         );
 
@@ -130,6 +129,6 @@ public static partial class Ride
     {
         DeleteRideLimitFlag(RideLimitFlag.PacketProcess);
         Prompts.EndWait();
-        Rides.UpdateRideDataList(changed);
+        Me.RideContainer.UpdateRideDataList(changed);
     }
 }

@@ -15,9 +15,9 @@ public static partial class Shop
     /// <summary>Loads every tab once, to learn of free and flagged goods. Always calls back, since the world's load waits for it.</summary>
     public static void SetupShopGoods(Action? callback)
     {
-        Stock.Clear();
-        Stock.GetFreeShopGoods().Clear();
-        Stock.GetBadgeGoodsList().Clear();
+        Me.ShopDataContainer.Clear();
+        Me.ShopDataContainer.GetFreeShopGoods().Clear();
+        Me.ShopDataContainer.GetBadgeGoodsList().Clear();
         if (Design.GetAllData_ShopTab().Count == 0)
         {
             callback?.Invoke();
@@ -31,9 +31,9 @@ public static partial class Shop
                 foreach (var goods in received ?? [])
                 {
                     if (SaleRules.IsFree(goods))
-                        Stock.GetFreeShopGoods().Add(goods);
+                        Me.ShopDataContainer.GetFreeShopGoods().Add(goods);
                     if (Design.GetData_ShopGoods(goods.Index)?.ShowBadge == 1)
-                        Stock.GetBadgeGoodsList().Add(new(goods));
+                        Me.ShopDataContainer.GetBadgeGoodsList().Add(new(goods));
                 }
                 CheckBadge();
                 callback?.Invoke();
@@ -44,7 +44,7 @@ public static partial class Shop
     /// <summary>Flagged goods are marked while the player can pay for them, and has a use for them.</summary>
     public static void CheckBadge()
     {
-        foreach (var flagged in Stock.GetBadgeGoodsList())
+        foreach (var flagged in Me.ShopDataContainer.GetBadgeGoodsList())
             flagged.Show =
                 flagged.Goods.PriceInfo.Amount > 0
                 && SaleRules.Covers(flagged.Goods, fee: 0)
@@ -59,22 +59,29 @@ public static partial class Shop
             return;
 
         CheckBadge();
-        var tabs = Stock.GetShopTabsWithFreeShopGoods();
+        var tabs = Me.ShopDataContainer.GetShopTabsWithFreeShopGoods();
         tabs.Clear();
-        foreach (var goods in Stock.GetFreeShopGoods())
+        foreach (var goods in Me.ShopDataContainer.GetFreeShopGoods())
         {
             if (_CanBuy(goods))
                 tabs.Add(goods.TabIndex);
         }
         WorldScreen.Menu?.SetBadge(
             WinID.RelayShop,
-            BadgeState.Of(awaits: tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(static flagged => flagged.Show)),
+            BadgeState.Of(
+                awaits: tabs.Count > 0
+                    || Me.ShopDataContainer.GetBadgeGoodsList().Exists(static flagged => flagged.Show)
+            ),
             CashWindowID
         );
     }
 
     public static void RefreshPremiumShopBadge() =>
-        WorldScreen.Menu?.SetBadge(WinID.Shop, BadgeState.Of(awaits: Stock.ShopMissionRewardable), PremiumWindowID);
+        WorldScreen.Menu?.SetBadge(
+            WinID.Shop,
+            BadgeState.Of(awaits: Me.ShopDataContainer.ShopMissionRewardable),
+            PremiumWindowID
+        );
 
     public static void Update(float delta_time)
     {
@@ -97,7 +104,7 @@ public static partial class Shop
         Server.Req_CheckShopMissionRewardable(
             Prompts.Awaiting<bool>(waiting =>
             {
-                Stock.ShopMissionRewardable = waiting;
+                Me.ShopDataContainer.ShopMissionRewardable = waiting;
                 RefreshPremiumShopBadge();
                 callback?.Invoke();
             })

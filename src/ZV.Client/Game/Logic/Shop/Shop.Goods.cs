@@ -14,14 +14,14 @@ public static partial class Shop
         List<AdvertiseData>? advertiseDatas = null
     )
     {
-        Stock.UpdateShopGoodsList(shopGoodsList, isAdd);
+        Me.ShopDataContainer.UpdateShopGoodsList(shopGoodsList, isAdd);
         if (advertiseDatas is not null)
-            Stock.UpdateShopAdGoodsDatas(advertiseDatas);
+            Me.ShopDataContainer.UpdateShopAdGoodsDatas(advertiseDatas);
 
-        var free = Stock.GetFreeShopGoods();
+        var free = Me.ShopDataContainer.GetFreeShopGoods();
         for (var i = 0; i < free.Count; i++)
             free[i] = Newest(free[i]);
-        foreach (var flagged in Stock.GetBadgeGoodsList())
+        foreach (var flagged in Me.ShopDataContainer.GetBadgeGoodsList())
             flagged.Goods = Newest(flagged.Goods);
 
         ShopGoods Newest(ShopGoods known) => shopGoodsList.FindLast(goods => goods.Index == known.Index) ?? known;
@@ -35,19 +35,19 @@ public static partial class Shop
 
     public static void SendUpdateShopMissionList(List<ShopMissionData> missions)
     {
-        Stock.UpdateShopMission(missions);
+        Me.ShopDataContainer.UpdateShopMission(missions);
         ShownShop?.ResPurchasShopGoods();
     }
 
     public static bool CheckGrowthMission(int GroupIndex) =>
-        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: (int)AM_HeroLevel }, ..];
+        Me.ShopDataContainer.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: (int)AM_HeroLevel }, ..];
 
     public static bool CheckAwakenMission(int GroupIndex) =>
-        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: (int)AM_AwakenLevel }, ..];
+        Me.ShopDataContainer.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: (int)AM_AwakenLevel }, ..];
 
     internal static void _openShop(int shopID)
     {
-        Stock.Clear();
+        Me.ShopDataContainer.Clear();
         var tabs = TabsOf(shopID);
         if (IsOutlawShop(shopID))
             Server.ReqGetShopGoodsListOutlaw(
@@ -109,7 +109,7 @@ public static partial class Shop
         List<int> groups =
         [
             .. tabs.Where(HasMissions)
-                .Select(tab => Stock.GetShopTabInfo(tab)?.goodsInfoList.FirstOrDefault()?.GroupIndex)
+                .Select(tab => Me.ShopDataContainer.GetShopTabInfo(tab)?.goodsInfoList.FirstOrDefault()?.GroupIndex)
                 .OfType<int>(),
         ];
         if (groups.Count == 0)
@@ -124,8 +124,8 @@ public static partial class Shop
             new(
                 Prompts.Awaiting<List<ShopMissionData>>(missions =>
                 {
-                    Stock.UpdateShopMission(missions);
-                    Stock.UpdateShopMissionRewardAble();
+                    Me.ShopDataContainer.UpdateShopMission(missions);
+                    Me.ShopDataContainer.UpdateShopMissionRewardAble();
                     stored();
                     RefreshPremiumShopBadge();
                 })

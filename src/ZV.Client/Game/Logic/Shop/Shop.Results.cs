@@ -55,7 +55,7 @@ public static partial class Shop
         var grants = _grants;
         _grants = new();
 
-        Stock.UpdateShopGoods(goods);
+        Me.ShopDataContainer.UpdateShopGoods(goods);
         if (goods.IsAutoOpen && !toMail)
             OpenBoxes(goods, grants);
         else

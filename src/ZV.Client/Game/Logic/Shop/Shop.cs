@@ -17,7 +17,6 @@ public static partial class Shop
     public const int CashWindowID = 2;
     public const int PremiumWindowID = 3;
 
-    private static ShopContainer Stock => Me.ShopDataContainer;
     private static WinShop? ShownShop => WorldScreen.IfOpen<WinShop>();
     private static WinPopupShop? ShownPopupShop => WorldScreen.IfOpen<WinPopupShop>();
     private static WinRelayShop? RelayWindow => WorldScreen.Window<WinRelayShop>();

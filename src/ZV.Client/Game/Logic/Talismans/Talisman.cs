@@ -16,7 +16,6 @@ public static class Talisman
     /// <summary>Set by the developer screen that tries the window alone: the list and moves are answered here.</summary>
     public static bool UITest { get; set; }
 
-    private static TalismanContainer Talismans => Me.TalismanContainer;
     private static WinTalisman? Window => WorldScreen.Window<WinTalisman>();
 
     public static void SetWindow(WindowBase win)
@@ -51,8 +50,8 @@ public static class Talisman
 
         static void Store(List<TalismanData> board, List<TalismanData> stored, int boardSize, int storageSize)
         {
-            Talismans.Input_Data(board, stored);
-            (Talismans.EquipSize, Talismans.InvenSize) = (boardSize, storageSize);
+            Me.TalismanContainer.Input_Data(board, stored);
+            (Me.TalismanContainer.EquipSize, Me.TalismanContainer.InvenSize) = (boardSize, storageSize);
         }
     }
 
@@ -64,10 +63,10 @@ public static class Talisman
         if (MyHero is null)
             return;
 
-        var applied = is_world_enter ? [] : Talismans.GetEquipPrvList();
-        _ChangeStat(Talismans.GetEquipList(), except: applied, is_add: true);
-        _ChangeStat(applied, except: Talismans.GetEquipList(), is_add: false);
-        Talismans.SetEquipPrvList();
+        var applied = is_world_enter ? [] : Me.TalismanContainer.GetEquipPrvList();
+        _ChangeStat(Me.TalismanContainer.GetEquipList(), except: applied, is_add: true);
+        _ChangeStat(applied, except: Me.TalismanContainer.GetEquipList(), is_add: false);
+        Me.TalismanContainer.SetEquipPrvList();
         MainHero.Recalculate();
     }
 
@@ -112,8 +111,8 @@ public static class Talisman
 
         var source = (toStorageType, fromStorageType) switch
         {
-            (Inven, _) or (Equip, Equip) => Talismans.GetEquipList(),
-            (Equip, Inven) => Talismans.GetInvenList(),
+            (Inven, _) or (Equip, Equip) => Me.TalismanContainer.GetEquipList(),
+            (Equip, Inven) => Me.TalismanContainer.GetInvenList(),
             _ => [],
         };
         var records = source.FindAll(talisman => talisman.ItemIdx == moveItemUID);
@@ -164,7 +163,7 @@ public static class Talisman
 
     public static void Req_TalismanDecompose(Action? callback) =>
         Server.Req_TalismanDecompose(
-            Talismans.GetSelectTalismanUIDsList(),
+            Me.TalismanContainer.GetSelectTalismanUIDsList(),
             Prompts.Awaiting<TalismanMessage, List<TalismanData>, List<ItemData>, List<CostData>>(
                 (message, talismans, items, costs) =>
                 {
@@ -189,7 +188,7 @@ public static class Talisman
 
     public static void Req_TalismanSell(Action? callback) =>
         Server.Req_TalismanSell(
-            Talismans.GetSelectTalismanUIDsList(),
+            Me.TalismanContainer.GetSelectTalismanUIDsList(),
             Prompts.Awaiting<TalismanMessage, int, List<TalismanData>>(
                 (message, gold, talismans) =>
                 {
@@ -236,7 +235,7 @@ public static class Talisman
         if (talismanDatas is null or [])
             return;
 
-        talismanDatas.ForEach(talisman => Talismans.AddData(Inven, talisman));
+        talismanDatas.ForEach(talisman => Me.TalismanContainer.AddData(Inven, talisman));
         SetTalismanBadge(BadgeState.New);
     }
 
@@ -254,7 +253,7 @@ public static class Talisman
     private static void Replace(TalismanData talisman)
     {
         var before = GetPrevBattlePowerStat();
-        Talismans.ChangeData(talisman);
+        Me.TalismanContainer.ChangeData(talisman);
         ShowBattlePowerStatFXByTalisman(before);
     }
 
@@ -267,7 +266,7 @@ public static class Talisman
             if (talisman.StackCount > 0)
                 Replace(talisman);
             else
-                Talismans.RemoveData(Inven, talisman.ItemIdx);
+                Me.TalismanContainer.RemoveData(Inven, talisman.ItemIdx);
         }
         MainHero.Redraw();
         BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_UpgradeTalisman, [talismans]);
@@ -291,7 +290,7 @@ public static class Talisman
         {
             if (talisman.StackCount == 0)
             {
-                Talismans.RemoveData(Inven, talisman.ItemIdx);
+                Me.TalismanContainer.RemoveData(Inven, talisman.ItemIdx);
             }
             else if (results is [{ IsSuccess: true }, ..])
             {
@@ -315,16 +314,16 @@ public static class Talisman
     /// <summary>The common start of the answers to selling and decomposing; false when the server refused.</summary>
     private static bool GiveUpSelection(TalismanMessage message, List<TalismanData> changed)
     {
-        Talismans.ClearSelectTalisman();
+        Me.TalismanContainer.ClearSelectTalisman();
         if (message != TALISMAN_SUCCESS)
             return false;
 
         foreach (var talisman in changed)
         {
             if (talisman.StackCount == 0)
-                Talismans.RemoveData(Inven, talisman.ItemIdx);
-            else if (!Talismans.GetInvenList().Exists(stored => stored.ItemIdx == talisman.ItemIdx))
-                Talismans.AddData(Inven, talisman);
+                Me.TalismanContainer.RemoveData(Inven, talisman.ItemIdx);
+            else if (!Me.TalismanContainer.GetInvenList().Exists(stored => stored.ItemIdx == talisman.ItemIdx))
+                Me.TalismanContainer.AddData(Inven, talisman);
         }
         return true;
     }

@@ -10,8 +10,6 @@ public static class Title
         .. Enum.GetValues<ZParamData_Ziv.TitleCategory>().Select(category => (int)category),
     ];
 
-    private static TitleContainer Titles => Me.TitleContainer;
-
     public static int CalcStatBonusStep(int category, int count) =>
         BonusesOf(category).Where(bonus => count >= bonus.Terms).Select(bonus => bonus.Step).DefaultIfEmpty().Max();
 
@@ -28,11 +26,11 @@ public static class Title
     /// <summary>The full list, at world entry.</summary>
     public static void ReceiveTitleList(List<int> titleZParamIDs, int selectedZParamID)
     {
-        Titles.Clear();
+        Me.TitleContainer.Clear();
         foreach (var row in Design.GetAllData_TitleData().Values)
         {
             var name = Names.Title(row.ID);
-            Titles.AddTitleInfo(
+            Me.TitleContainer.AddTitleInfo(
                 new(
                     row.ID,
                     name,
@@ -49,7 +47,7 @@ public static class Title
     public static void SendHeroTitleList(List<int> titleIDs)
     {
         var stepsBefore = _categories.ToDictionary(category => category, StepReached);
-        foreach (var title in titleIDs.Select(Titles.GetTitleByID))
+        foreach (var title in titleIDs.Select(Me.TitleContainer.GetTitleByID))
         {
             if (title is not { IsAcquired: false })
                 continue;
@@ -72,19 +70,24 @@ public static class Title
     /// <summary>Sends the choice made in the title window.</summary>
     public static void ReqSelectTitle() =>
         Server.ReqSelectTitle(
-            Titles.SelectedTitle,
-            Titles.SelectedTitle ? Titles.TempTitleZParamID : Titles.CurrentTitleZParamID,
+            Me.TitleContainer.SelectedTitle,
+            Me.TitleContainer.SelectedTitle
+                ? Me.TitleContainer.TempTitleZParamID
+                : Me.TitleContainer.CurrentTitleZParamID,
             () =>
             {
-                Titles.GetTitleByID(Titles.CurrentTitleZParamID)?.Select = false;
-                Titles.GetTitleByID(Titles.TempTitleZParamID)?.Select = Titles.SelectedTitle;
-                Titles.CurrentTitleZParamID = Titles.SelectedTitle ? Titles.TempTitleZParamID : 0;
+                Me.TitleContainer.GetTitleByID(Me.TitleContainer.CurrentTitleZParamID)?.Select = false;
+                Me.TitleContainer.GetTitleByID(Me.TitleContainer.TempTitleZParamID)?.Select =
+                    Me.TitleContainer.SelectedTitle;
+                Me.TitleContainer.CurrentTitleZParamID = Me.TitleContainer.SelectedTitle
+                    ? Me.TitleContainer.TempTitleZParamID
+                    : 0;
                 _RefreshHeroTitle();
             }
         );
 
     public static void Send_SelectTitle(int unitIdx, int selectedTitleID) =>
-        Label(UnitWith(unitIdx) as Hero, selectedTitleID == 0 ? null : Titles.GetTitleByID(selectedTitleID));
+        Label(UnitWith(unitIdx) as Hero, selectedTitleID == 0 ? null : Me.TitleContainer.GetTitleByID(selectedTitleID));
 
     public static void RefreshUI()
     {
@@ -98,7 +101,11 @@ public static class Title
             return;
 
         list.ClearAllCell();
-        list.AddTitleList(Titles.SortTitleList(Titles.GetTitleListByCategory((int)window.GetCurrentTabType(), false)));
+        list.AddTitleList(
+            Me.TitleContainer.SortTitleList(
+                Me.TitleContainer.GetTitleListByCategory((int)window.GetCurrentTabType(), false)
+            )
+        );
         window.RefreshBadge();
     }
 
@@ -108,12 +115,18 @@ public static class Title
         if (_getWigTitleState() is not { } state)
             return;
 
-        state.SetCurrentTitle(NameOf(Titles.SelectedTitle ? Titles.GetTitleByID(Titles.TempTitleZParamID) : null));
+        state.SetCurrentTitle(
+            NameOf(
+                Me.TitleContainer.SelectedTitle
+                    ? Me.TitleContainer.GetTitleByID(Me.TitleContainer.TempTitleZParamID)
+                    : null
+            )
+        );
         foreach (var category in _categories)
             state.SetTitleCurrentState(
                 category - 1,
                 AcquiredIn(category),
-                Titles.GetTitleListByCategory(category, false).Count
+                Me.TitleContainer.GetTitleListByCategory(category, false).Count
             );
     }
 
@@ -140,7 +153,7 @@ public static class Title
 
     private static WigTitleState? _getWigTitleState() => WorldScreen.Widget<WigTitleState>();
 
-    private static int AcquiredIn(int category) => Titles.GetTitleListByCategory(category, true).Count;
+    private static int AcquiredIn(int category) => Me.TitleContainer.GetTitleListByCategory(category, true).Count;
 
     private static int StepReached(int category) => CalcStatBonusStep(category, AcquiredIn(category));
 
@@ -160,7 +173,7 @@ public static class Title
 
     private static void _RefreshHeroTitle()
     {
-        var title = Titles.GetCurrentTitle();
+        var title = Me.TitleContainer.GetCurrentTitle();
         _getWigTitleState()?.SetCurrentTitle(NameOf(title));
         if (MyHeroRef is { } hero)
             WorldScreen.Widget<WigInvenHeroBaseStat>()?.SetHeroInfo(hero);

@@ -8,9 +8,8 @@ public static class Tutorial
     private const string DocumentPath = "GameData/TutorialData/TutorialJson";
     private const int NoSpeaker = int.MaxValue;
 
-    private static TutorialContainer Tutorials => Me.TutorialContainer;
     private static TutorialData? Current =>
-        Tutorials.TutorialDatas.GetValueOrDefault(Tutorials.CurrTutorialQuestZParamID);
+        Me.TutorialContainer.TutorialDatas.GetValueOrDefault(Me.TutorialContainer.CurrTutorialQuestZParamID);
 
     public static void prepare() => _LoadTutorialData();
 
@@ -18,7 +17,7 @@ public static class Tutorial
     {
         if (TutorialManager.Instance is { } frame)
             (frame.StepCompleteCallback, frame.SkipCallback) = (_StepCompleteCallback, _SkipCallback);
-        (Tutorials.CurrTutorialQuestZParamID, Tutorials.CurrTutorialStep) = (questZParamID, 0);
+        (Me.TutorialContainer.CurrTutorialQuestZParamID, Me.TutorialContainer.CurrTutorialStep) = (questZParamID, 0);
     }
 
     /// <summary>A tutorial without steps is complete at once, so that its quest cannot block the line.</summary>
@@ -28,18 +27,18 @@ public static class Tutorial
         // The tutorial covers the screen, so nobody could take the offer.
         Here?.GetGoodItemRecommander()?.Hide();
         TutorialManager.Instance?.StartTutorial(Current?.Skippable ?? true);
-        _StartStep(Tutorials.CurrTutorialQuestZParamID, 0);
+        _StartStep(Me.TutorialContainer.CurrTutorialQuestZParamID, 0);
     }
 
     public static void StepComplete(int step)
     {
         TalkBoxManager.Instance?.CloseImmediatelyAll(false);
-        _StartStep(Tutorials.CurrTutorialQuestZParamID, step + 1);
+        _StartStep(Me.TutorialContainer.CurrTutorialQuestZParamID, step + 1);
     }
 
     public static void ReqQuestTutorial()
     {
-        var id = Tutorials.CurrTutorialQuestZParamID;
+        var id = Me.TutorialContainer.CurrTutorialQuestZParamID;
         if (
             Me.QuestContainer.FindCurrentMainQuest() is not { } quest
             || quest.GetQuestZParamID() != id
@@ -50,7 +49,7 @@ public static class Tutorial
         Server.ReqQuestTutorial(
             id,
             (byte)quest.GetTargetValue(),
-            () => (Tutorials.CurrTutorialQuestZParamID, Tutorials.CurrTutorialStep) = (0, 0)
+            () => (Me.TutorialContainer.CurrTutorialQuestZParamID, Me.TutorialContainer.CurrTutorialStep) = (0, 0)
         );
     }
 
@@ -71,7 +70,7 @@ public static class Tutorial
                 Design.GetAllData_QuestMain_Verere().ContainsKey(id)
                 || Design.GetAllData_QuestMain_Zedezure().ContainsKey(id)
             )
-                Tutorials.TutorialDatas[id] = tutorial;
+                Me.TutorialContainer.TutorialDatas[id] = tutorial;
         }
     }
 
@@ -83,7 +82,7 @@ public static class Tutorial
             Logger.error("Tutorial 데이터가 없다. Path = {0}", DocumentPath + ".txt");
     }
 
-    private static void _StepCompleteCallback() => StepComplete(Tutorials.CurrTutorialStep);
+    private static void _StepCompleteCallback() => StepComplete(Me.TutorialContainer.CurrTutorialStep);
 
     private static void _SkipCallback() => _CompleteTutorial();
 
@@ -95,7 +94,7 @@ public static class Tutorial
             return;
         }
 
-        Tutorials.CurrTutorialStep = step;
+        Me.TutorialContainer.CurrTutorialStep = step;
         TutorialManager.Instance?.ShowStep(shown);
         if (!string.IsNullOrEmpty(shown.TalkID))
             ShowTalk(Utility.stringToEnum<_ID_Talk>(shown.TalkID), questZParamID, shown.IsPlaySound, autoClose: false);
@@ -110,7 +109,7 @@ public static class Tutorial
         Here?.GetGoodItemRecommander()?.NextItem();
         Mode<GameMode.RVROccupyTutorial>()?.UnregistTutorialGimmick();
 
-        var id = Tutorials.CurrTutorialQuestZParamID;
+        var id = Me.TutorialContainer.CurrTutorialQuestZParamID;
         var talk =
             Design.GetData_QuestMain_Verere(id)?.CompleteTalkID
             ?? Design.GetData_QuestMain_Zedezure(id)?.CompleteTalkID

@@ -10,7 +10,7 @@ public static partial class Wing
 
     public static void OnPressEtherBtn_Start(int wingZparamID)
     {
-        Wings.ResetEnchantEther();
+        Me.WingContainer.ResetEnchantEther();
         _addEther(wingZparamID);
     }
 
@@ -18,16 +18,19 @@ public static partial class Wing
 
     public static void OnPressEtherBtn_Finish(int wingZparamID)
     {
-        if (Wings.GetEnchantEther() < 1 || Wings.GetWingDataByZparamID(wingZparamID) is not { } wing)
+        if (
+            Me.WingContainer.GetEnchantEther() < 1
+            || Me.WingContainer.GetWingDataByZparamID(wingZparamID) is not { } wing
+        )
             return;
 
         EtherPanel?.EnableEtherBtn(false);
         ReqEnchantWing(
             wing.DB_Idx,
-            Wings.GetEnchantEther(),
+            Me.WingContainer.GetEnchantEther(),
             () =>
             {
-                Wings.ResetEnchantEther();
+                Me.WingContainer.ResetEnchantEther();
                 OnSelectWingSlot(wing.ZParamID);
             }
         );
@@ -35,13 +38,16 @@ public static partial class Wing
 
     private static void _addEther(int wingZparamID)
     {
-        if (Wings.GetWingDataByZparamID(wingZparamID) is not { } wing)
+        if (Me.WingContainer.GetWingDataByZparamID(wingZparamID) is not { } wing)
             return;
 
         var step = Math.Max(1, (int)(Config.WingEther_Enchant_Amount_Percent * SpanOf(wing)));
         var untilMaxLevel = GetWingMaxEther(wing.WingZParamData.MaxLevel - 1) - wing.Ether;
-        var delta = Math.Max(0, Math.Min(Math.Min(step, untilMaxLevel), HeldEther - Wings.GetEnchantEther()));
-        Wings.AddEnchantEhter(delta);
+        var delta = Math.Max(
+            0,
+            Math.Min(Math.Min(step, untilMaxLevel), HeldEther - Me.WingContainer.GetEnchantEther())
+        );
+        Me.WingContainer.AddEnchantEhter(delta);
         if (wing.EnchantWingByEther(delta))
         {
             ApplyEquipWingEffect(showEffect: true);
@@ -58,7 +64,7 @@ public static partial class Wing
             return;
 
         panel.SetWingEther(wingZparamID, ProgressOf(wing), SpanOf(wing));
-        panel.SetTotalEther(HeldEther - Wings.GetEnchantEther(), GetMaxEther());
+        panel.SetTotalEther(HeldEther - Me.WingContainer.GetEnchantEther(), GetMaxEther());
         panel.SetEtherBadge(wing.EnableAddEther);
         // Disabling a held button releases it, which ends the feed.
         if (delta == 0)

@@ -5,7 +5,7 @@ namespace ZV.Logic;
 public static partial class Wing
 {
     /// <summary>The wing whose look the player's hero shows; 0 for the equipped one's own.</summary>
-    private static int DisplayedID => (int)Wings.DISPLAY_WING_ID;
+    private static int DisplayedID => (int)Me.WingContainer.DISPLAY_WING_ID;
 
     public static void EquipWingObject(
         HeroRef? targethero,

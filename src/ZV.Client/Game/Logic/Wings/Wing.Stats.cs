@@ -6,28 +6,28 @@ public static partial class Wing
     /// <summary>The new hero has none of the old one's stats, so they are forgotten and not subtracted.</summary>
     public static void ApplyStatAfterMapLoading()
     {
-        Wings.ClearAppliedTotalWingLevelEffect();
-        Wings.ClearAppliedEquipWingEffect();
-        Wings.ClearAppliedPossessionEffect();
+        Me.WingContainer.ClearAppliedTotalWingLevelEffect();
+        Me.WingContainer.ClearAppliedEquipWingEffect();
+        Me.WingContainer.ClearAppliedPossessionEffect();
         ApplyTotalWingLevelEffect(showEffect: false);
         ApplyEquipWingEffect(showEffect: false);
         ApplyPossessionEffect(showEffect: false);
     }
 
     public static void ApplyEquipWingEffect(bool showEffect) =>
-        Reapply(Wings.GetEquipWingEffect(), EquipStats, showEffect);
+        Reapply(Me.WingContainer.GetEquipWingEffect(), EquipStats, showEffect);
 
     public static void ApplyTotalWingLevelEffect(bool showEffect) =>
-        Reapply(Wings.GetTotalWingLevelEffect(), TotalLevelStats, showEffect);
+        Reapply(Me.WingContainer.GetTotalWingLevelEffect(), TotalLevelStats, showEffect);
 
     public static void ApplyPossessionEffect(bool showEffect) =>
-        Reapply(Wings.GetPossessionEffect(), PossessionStats, showEffect);
+        Reapply(Me.WingContainer.GetPossessionEffect(), PossessionStats, showEffect);
 
     /// <summary>Brings the record in line with the wings, without touching the hero's stats.</summary>
     public static void RecordStats()
     {
-        Wings.GetEquipWingEffect().Replace(EquipStats());
-        Wings.GetTotalWingLevelEffect().Replace(TotalLevelStats());
+        Me.WingContainer.GetEquipWingEffect().Replace(EquipStats());
+        Me.WingContainer.GetTotalWingLevelEffect().Replace(TotalLevelStats());
     }
 
     public static void CalcStatAndShowBattlePowerFX(int prevBattlePower, bool isShowBattlePowerFX)
@@ -54,8 +54,7 @@ public static partial class Wing
     }
 
     private static IEnumerable<WingStatInfo_Equip> EquipStats() =>
-        Wings
-            .GetEquippedWing()
+        Me.WingContainer.GetEquippedWing()
             ?.GetWingEquipStatInfoList()
             .Select(line => new WingStatInfo_Equip
             {
@@ -68,13 +67,13 @@ public static partial class Wing
 
     private static IEnumerable<WingStatInfo_TotalEffect> TotalLevelStats()
     {
-        if (Wings.GetTotalWingLevel() == 0)
+        if (Me.WingContainer.GetTotalWingLevel() == 0)
             return [];
         if (GetCurrentWingStatEffect() is not { } band)
         {
             Logger.error(
                 "날개 총합스탯 적용중 총합레벨 : {0} 에 해당하는 지파람 데이터를 찾을 수 없다.",
-                Wings.GetTotalWingLevel()
+                Me.WingContainer.GetTotalWingLevel()
             );
             return [];
         }
@@ -93,7 +92,7 @@ public static partial class Wing
     /// <summary>Every tier reached counts, not only the highest.</summary>
     private static IEnumerable<WingStatInfo_PossessionEffect> PossessionStats()
     {
-        var count = Wings.PossessionCount();
+        var count = Me.WingContainer.PossessionCount();
         return Design
             .GetAllData_WingBonus()
             .Values.Where(tier => count > 0 && tier.WingPossession <= count)

@@ -10,7 +10,8 @@ public static partial class Wing
     private static WigWingSlotListInfo? ListPanel => WorldScreen.Widget<WigWingSlotListInfo>();
     private static WigWingPromotionAsk? PromotionPanel => WorldScreen.Widget<WigWingPromotionAsk>();
 
-    public static void RefreshUI() => RefreshWingUI(Wings.GetEquippedWing()?.ZParamID ?? 0, forceAllRefresh: true);
+    public static void RefreshUI() =>
+        RefreshWingUI(Me.WingContainer.GetEquippedWing()?.ZParamID ?? 0, forceAllRefresh: true);
 
     public static void RefreshWingUI(int selectedWingZParamID, bool forceAllRefresh)
     {
@@ -24,9 +25,9 @@ public static partial class Wing
         ListPanel?.OnSelectWingSlot(selectedWingZParamID);
         WorldScreen
             .Widget<WigWingTotalEffectInfo>()
-            ?.SetTotalEffectInfo(Wings.GetTotalWingLevel(), Wings.PossessionCount());
+            ?.SetTotalEffectInfo(Me.WingContainer.GetTotalWingLevel(), Me.WingContainer.PossessionCount());
         if (EtherPanel is { } ether)
-            RefreshEtherPanel(ether, Wings.GetWingDataByZparamID(selectedWingZParamID));
+            RefreshEtherPanel(ether, Me.WingContainer.GetWingDataByZparamID(selectedWingZParamID));
     }
 
     public static void OnSelectWingSlot(int seletedWingZParamID) =>
@@ -51,9 +52,9 @@ public static partial class Wing
     /// <summary>Puts the wing on, swaps it for the one worn, or takes it off when it is the one worn.</summary>
     public static void OnClickEquipBtn(int targetWingZParamID)
     {
-        if (Wings.GetWingDataByZparamID(targetWingZParamID) is not { } target)
+        if (Me.WingContainer.GetWingDataByZparamID(targetWingZParamID) is not { } target)
             Logger.error("선택된 날개가가 컨테이너에 없는데 장착버튼을 눌렀다. ZParamID : {0}", targetWingZParamID);
-        else if (Wings.GetEquippedWing() is not { } equipped)
+        else if (Me.WingContainer.GetEquippedWing() is not { } equipped)
             ReqEquipWing(target, Refresh);
         else if (equipped == target)
             ReqUnequipWing(equipped, calcBattlePower: true, Refresh);
@@ -76,7 +77,7 @@ public static partial class Wing
         )
             return;
 
-        var wing = Wings.GetWingDataByZparamID(targetWingZParamID);
+        var wing = Me.WingContainer.GetWingDataByZparamID(targetWingZParamID);
         if (wing is not null)
             panel.SetPromotionData(
                 row.ID,
@@ -96,7 +97,7 @@ public static partial class Wing
     public static void OnClickPromotion(int wingZParamID, Action? successCallback)
     {
         if (
-            Wings.GetWingDataByZparamID(wingZParamID) is not { } wing
+            Me.WingContainer.GetWingDataByZparamID(wingZParamID) is not { } wing
             || !PromotionChecker(wing, showSystemMessage: true)
         )
             return;
@@ -141,7 +142,7 @@ public static partial class Wing
     /// <summary>Shows that wing's look in place of the equipped one's, or stops doing so.</summary>
     public static void OnClickDisplayWingBtn(int selectedWingID)
     {
-        if (Wings.GetWingDataByZparamID(selectedWingID) is not { HasItem: true } wing)
+        if (Me.WingContainer.GetWingDataByZparamID(selectedWingID) is not { HasItem: true } wing)
             return;
 
         var idx = DisplayedID == selectedWingID ? 0 : wing.DB_Idx;
@@ -154,7 +155,7 @@ public static partial class Wing
                     Logger.error("날개 외형 설정 패킷 응답 실패! ( Req_ChangeDisplayItem - success = false )");
                     return;
                 }
-                Wings.SetDisplayWingByItemIdx(idx);
+                Me.WingContainer.SetDisplayWingByItemIdx(idx);
                 RefreshWingUI(selectedWingID, forceAllRefresh: true);
                 Redress(MyHero, DisplayedID);
             }

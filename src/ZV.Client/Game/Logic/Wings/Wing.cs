@@ -5,11 +5,9 @@ namespace ZV.Logic;
 /// <summary>Wings: their levels, the stats they give, their window and their models.</summary>
 public static partial class Wing
 {
-    private static WingContainer Wings => Me.WingContainer;
-
     public static void prepare()
     {
-        Wings.InitAllWingData();
+        Me.WingContainer.InitAllWingData();
         BindWindow();
     }
 
@@ -25,9 +23,10 @@ public static partial class Wing
     public static int GetWingMaxLevel(int wingID) => Design.GetData_WingInfo(wingID)?.MaxLevel ?? 0;
 
     /// <summary>How much ether the hero may hold.</summary>
-    public static int GetMaxEther() => Wings.GetTotalWingLevel() == 0 ? 0 : GetCurrentWingStatEffect()?.MaxEther ?? 0;
+    public static int GetMaxEther() =>
+        Me.WingContainer.GetTotalWingLevel() == 0 ? 0 : GetCurrentWingStatEffect()?.MaxEther ?? 0;
 
-    public static Data_WingStatEffect? GetCurrentWingStatEffect() => StatEffectAt(Wings.GetTotalWingLevel());
+    public static Data_WingStatEffect? GetCurrentWingStatEffect() => StatEffectAt(Me.WingContainer.GetTotalWingLevel());
 
     /// <summary>What the levels of all wings together give.</summary>
     public static Data_WingStatEffect? StatEffectAt(int totalLevel) =>
@@ -50,7 +49,7 @@ public static partial class Wing
                     );
                     continue;
                 }
-                if (Wings.GetWingDataByGroupID(row.ListGroup) is { HasItem: false } wing)
+                if (Me.WingContainer.GetWingDataByGroupID(row.ListGroup) is { HasItem: false } wing)
                 {
                     Prompts.Acquired(
                         Names.Wing(row.ID).Tinted(Formats.White),
@@ -60,7 +59,7 @@ public static partial class Wing
                     hasNewWing = true;
                 }
             }
-            Wings.UpdateWingData(record);
+            Me.WingContainer.UpdateWingData(record);
             if (reward)
                 BadgeManager.AddBadge(BadgeType.Wing, record.ZParamID);
         }
@@ -82,9 +81,9 @@ public static partial class Wing
             wingData.DB_Idx,
             Prompts.Awaiting<List<Shared.WingData>>(changed =>
             {
-                Wings.UpdateWingData(changed);
+                Me.WingContainer.UpdateWingData(changed);
                 ApplyEquipWingEffect(showEffect: true);
-                if (Wings.GetEquippedWing() is { } equipped)
+                if (Me.WingContainer.GetEquippedWing() is { } equipped)
                     EquipWingObject(MyHeroRef, equipped.ZParamID, DisplayedID);
                 completeCallback?.Invoke();
             })
@@ -96,7 +95,7 @@ public static partial class Wing
             wingData.DB_Idx,
             Prompts.Awaiting<List<Shared.WingData>>(changed =>
             {
-                Wings.UpdateWingData(changed);
+                Me.WingContainer.UpdateWingData(changed);
                 if (calcBattlePower)
                     ApplyEquipWingEffect(showEffect: true);
                 UnequipWingObject(MyHeroRef);
@@ -106,16 +105,16 @@ public static partial class Wing
 
     public static void ReqEnchantWing(long db_idx, int etherDelta, Action? completeCallback)
     {
-        var totalLevel = Wings.GetTotalWingLevel();
+        var totalLevel = Me.WingContainer.GetTotalWingLevel();
         Server.ReqEnchantWing(
             db_idx,
             etherDelta,
             Prompts.Awaiting<Shared.WingData, int>(
                 (wing, ether) =>
                 {
-                    Wings.UpdateWingData(wing);
+                    Me.WingContainer.UpdateWingData(wing);
                     // The feed has shown its levels already; the server may have counted otherwise.
-                    if (Wings.GetTotalWingLevel() != totalLevel)
+                    if (Me.WingContainer.GetTotalWingLevel() != totalLevel)
                     {
                         ApplyEquipWingEffect(showEffect: false);
                         ApplyTotalWingLevelEffect(showEffect: true);
@@ -157,7 +156,7 @@ public static partial class Wing
             Prompts.Awaiting<Shared.WingData, List<Shared.ItemData>, List<Shared.CostData>>(
                 (promoted, items, costs) =>
                 {
-                    Wings.UpdateWingData(promoted);
+                    Me.WingContainer.UpdateWingData(promoted);
                     ApplyEquipWingEffect(showEffect: true);
                     Items.updateItems(items, goodItemPopup: false);
                     Items.updateCurrency(costs, XRL_ACTION_WING_TRANSCENDENCE);
@@ -165,7 +164,7 @@ public static partial class Wing
                     if (MyHero?.GetWingObject() is { } model && model.IsSameListGroup((_ID_WingInfo)promoted.ZParamID))
                         model.UpdateWingInfo((_ID_WingInfo)promoted.ZParamID);
                     if (DisplayedID == oldID)
-                        Wings.SetDisplayWingByZparamID((_ID_WingInfo)promoted.ZParamID);
+                        Me.WingContainer.SetDisplayWingByZparamID((_ID_WingInfo)promoted.ZParamID);
                     completeCallback?.Invoke();
                 }
             )
@@ -174,7 +173,7 @@ public static partial class Wing
 
     public static void RefreshBadge()
     {
-        var wings = Wings.GetAllWingDataList();
+        var wings = Me.WingContainer.GetAllWingDataList();
         WorldScreen.Menu?.SetBadge(
             WinID.Wing,
             BadgeState.Of(wings.Exists(wing => wing.IsNewBadge), wings.Exists(wing => wing.IsActiveBadge))

@@ -63,7 +63,7 @@ public sealed class WigGuildDonate : GuildPage
     {
         foreach (var item in _listDonateItem)
         {
-            var record = Guilds.GuildDonationInfo.Find(held => held.DonationID == item.DonationID);
+            var record = Me.GuildContainer.GuildDonationInfo.Find(held => held.DonationID == item.DonationID);
             item.SetChainCount(record?.ChainCount ?? 0);
             item.SetComplete(record is { possible: false });
             item.RefreshData();
@@ -71,5 +71,7 @@ public sealed class WigGuildDonate : GuildPage
     }
 
     private void _RefreshDonateRemainTime() =>
-        _lblRemainTime.Text = T_WINDOW_GUILD_DONATION_RESET_DESC.Text(Utility.GetRemainTime(Guilds.DonateRemainTime));
+        _lblRemainTime.Text = T_WINDOW_GUILD_DONATION_RESET_DESC.Text(
+            Utility.GetRemainTime(Me.GuildContainer.DonateRemainTime)
+        );
 }

@@ -12,7 +12,7 @@ public sealed class WigGuildTribute : GuildPage
     public static Data_TributePoint TermsOf(CostType kind) => Design.GetData_TributePoint((int)kind) ?? new();
 
     public static int GivenToday(TributeCostType kind) =>
-        Guilds.GuildTributeDonationCountList.Find(given => given.CostType == (byte)kind)?.Count ?? 0;
+        Me.GuildContainer.GuildTributeDonationCountList.Find(given => given.CostType == (byte)kind)?.Count ?? 0;
 
     public override void Init()
     {

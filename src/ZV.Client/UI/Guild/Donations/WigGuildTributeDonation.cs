@@ -68,11 +68,11 @@ public sealed class WigGuildTributeDonation : Popup
     private void _SetAddedTributePoint()
     {
         var total = Math.Min(
-            Guilds.GuildTributePoint + (long)wigItemTribute.Points,
+            Me.GuildContainer.GuildTributePoint + (long)wigItemTribute.Points,
             SharedConstants.GUILD_TRIBUTE_POINT_MAX
         );
         _addedTributePoint.Text = OutOf(total, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
-        _addedTributePoint.Tint = total > Guilds.GuildTributePoint ? Formats.Added : Formats.White;
+        _addedTributePoint.Tint = total > Me.GuildContainer.GuildTributePoint ? Formats.Added : Formats.White;
     }
 
     private void _SlotRefreshCallbackInHaveItemArea(ItemSlot slot, Item item)

@@ -16,7 +16,7 @@ public sealed class WigGuildTributeState : Widget
     private UIReuseGrid _tributePointRankGrid = null!;
     private Action? _openTributeDonationCallback;
 
-    private static int Room => SharedConstants.GUILD_TRIBUTE_POINT_MAX - Guilds.GuildTributePoint;
+    private static int Room => SharedConstants.GUILD_TRIBUTE_POINT_MAX - Me.GuildContainer.GuildTributePoint;
     private static Data_TributePoint Dia => WigGuildTribute.TermsOf(CostType.CT_Dia);
     private static Data_TributePoint Gold => WigGuildTribute.TermsOf(CostType.CT_Gold);
 
@@ -24,20 +24,21 @@ public sealed class WigGuildTributeState : Widget
 
     public void Init()
     {
-        if (!Guilds.HasGuild)
+        if (!Me.GuildContainer.HasGuild)
         {
             Logger.error("길드 데이터가 초기화 되지 않았습니다!!");
             return;
         }
-        _tributePointSlider.Value = Guilds.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
-        _tributeEntirePoint.Text = OutOf(Guilds.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+        _tributePointSlider.Value =
+            Me.GuildContainer.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
+        _tributeEntirePoint.Text = OutOf(Me.GuildContainer.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
         (_requiredDia.Text, _requiredGold.Text) = (
             $"x {Formats.Grouped(ServicePrices.GiftFor(Dia))}",
             $"x {Formats.Grouped(ServicePrices.GiftFor(Gold))}"
         );
-        Guilds.GuildTributeDonationInfo.SortBy(donor => -donor.DonationPoint);
+        Me.GuildContainer.GuildTributeDonationInfo.SortBy(donor => -donor.DonationPoint);
         _tributePointRankGrid.SetItems(
-            Guilds.GuildTributeDonationInfo.Select(donor => new GuildTributeRankCellData
+            Me.GuildContainer.GuildTributeDonationInfo.Select(donor => new GuildTributeRankCellData
             {
                 GuildMemberName = donor.Name,
                 GuildTributePoint = donor.DonationPoint,

@@ -13,7 +13,12 @@ public sealed class WigCreateGuild : GuildPage
         _emblemManager.Init();
         _emblemManager.SetMode(
             WigGuildEmblemManager.Mode.EmblemSelect,
-            () => Logic.Guild.ReqCreateGuild(_emblemManager.GuildName, (int)Guilds.Emblem, (int)Guilds.EmblemBack)
+            () =>
+                Logic.Guild.ReqCreateGuild(
+                    _emblemManager.GuildName,
+                    (int)Me.GuildContainer.Emblem,
+                    (int)Me.GuildContainer.EmblemBack
+                )
         );
     }
 

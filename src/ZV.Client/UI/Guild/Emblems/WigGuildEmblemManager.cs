@@ -39,8 +39,8 @@ public sealed class WigGuildEmblemManager : Widget
 
     public string GuildName => _tbGuildName.Text;
 
-    private static int Symbol => (int)Guilds.Emblem;
-    private static int Background => (int)Guilds.EmblemBack;
+    private static int Symbol => (int)Me.GuildContainer.Emblem;
+    private static int Background => (int)Me.GuildContainer.EmblemBack;
     private bool IsChanging => _currMode == Mode.EmblemChange;
     private List<Data_GuildEmblemInfo> ShownRows => _showType == ListShowType.Emblem ? _listEmblem : _listEmblemBg;
 
@@ -111,7 +111,10 @@ public sealed class WigGuildEmblemManager : Widget
 
     private void _SetEmblemData(int symbol, int background)
     {
-        (Guilds.Emblem, Guilds.EmblemBack) = ((_ID_GuildEmblemInfo)symbol, (_ID_GuildEmblemInfo)background);
+        (Me.GuildContainer.Emblem, Me.GuildContainer.EmblemBack) = (
+            (_ID_GuildEmblemInfo)symbol,
+            (_ID_GuildEmblemInfo)background
+        );
         ShowEmblem(_imgEmblem, _imgEmblemBack, symbol, background);
         _bEmblemChange =
             IsChanging && (symbol != Mine.EmblemSymbol || (background != Mine.EmblemBackground && background != 0));

@@ -3,7 +3,8 @@ namespace ZV.UI;
 // Opening a dungeon, and entering the open dungeon, free at first and then for tribute points or diamonds.
 public sealed partial class WinGuildDungeon
 {
-    private static bool HadAllRewards => Opened.RewardCount >= GuildDungeonContainer.GUILD_DUNGEON_REWARD_MAX;
+    private static bool HadAllRewards =>
+        Me.GuildDungeonContainer.RewardCount >= GuildDungeonContainer.GUILD_DUNGEON_REWARD_MAX;
 
     /// <summary>Asks first when the player has had all of today's rewards, and would open it for the others alone.</summary>
     private void TryToOpen()
@@ -35,7 +36,7 @@ public sealed partial class WinGuildDungeon
 
     private void _EnterProc()
     {
-        if (ServicePrices.ForGuildDungeonEntry(Opened.EnterCount) is not { } price)
+        if (ServicePrices.ForGuildDungeonEntry(Me.GuildDungeonContainer.EnterCount) is not { } price)
         {
             CheckEntry(useDia: false);
             return;
@@ -63,7 +64,10 @@ public sealed partial class WinGuildDungeon
         );
         box.SetCallbackOpenFinished(() =>
         {
-            box.setButtonEnabledWithColor(MessageBox.ButtonType._2, Opened.GuildTributePoint >= price.Tribute);
+            box.setButtonEnabledWithColor(
+                MessageBox.ButtonType._2,
+                Me.GuildDungeonContainer.GuildTributePoint >= price.Tribute
+            );
             box.setButtonEnabledWithColor(MessageBox.ButtonType._1, Holdings.Of(CurrencyType.Dia) >= price.Dia);
         });
     }
@@ -86,7 +90,10 @@ public sealed partial class WinGuildDungeon
 
     private void _enterDungeonProc()
     {
-        if (Opened.IsOpenedGuildDungeon((int)Selected) && Design.GetData_DungeonInfo(Selected) is { } dungeon)
+        if (
+            Me.GuildDungeonContainer.IsOpenedGuildDungeon((int)Selected)
+            && Design.GetData_DungeonInfo(Selected) is { } dungeon
+        )
             Logic.Map.prepareChangeField((_ID_Map)dungeon.PairMapID, "");
         else
             Logger.error("진입을 시도하는 길드 던전 ID가 유효하지 않습니다!!");

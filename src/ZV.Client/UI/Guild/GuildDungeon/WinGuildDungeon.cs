@@ -21,7 +21,6 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
 
     public static WinID ID => WinID.GuildDungeon;
 
-    private static GuildDungeonContainer Opened => Me.GuildDungeonContainer;
     private _ID_DungeonInfo Selected => _wigDungeonList.GetSelectedDungeonID();
 
     public override void OnOpenWindow()
@@ -59,8 +58,8 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
     // A guild below the first dungeon's level, or above the last one's, is shown the nearest.
     private static _ID_DungeonInfo Suggested()
     {
-        if (Opened.AreThereAnyGuildDungeonOpen())
-            return (_ID_DungeonInfo)Opened.OpenedGuildDungeonID;
+        if (Me.GuildDungeonContainer.AreThereAnyGuildDungeonOpen())
+            return (_ID_DungeonInfo)Me.GuildDungeonContainer.OpenedGuildDungeonID;
 
         var wanted = Mine.GuildLevel - GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL + 1;
         return (_ID_DungeonInfo)(
@@ -71,7 +70,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
     private static string WhyShut(_ID_DungeonInfo id) =>
         Design.GetData_GuildDungeonInfo((int)id)?.OpenGuildLv is { } level && Mine.GuildLevel < level
             ? T_GUILDRAID_LEVEL_FAIL.Text(level)
-        : Guilds.IsAdministrator ? T_REFUSED_GUILD_TRIBUTE.Text()
+        : Me.GuildContainer.IsAdministrator ? T_REFUSED_GUILD_TRIBUTE.Text()
         : T_REFUSED_GUILD_DUNGEON_CLOSED.Text();
 
     private void _Init(_ID_DungeonInfo dungeonID) =>
@@ -84,7 +83,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
                         DungeonHelper.RowsOf(DungeonType.GuildDungeon).Select(row => (_ID_DungeonInfo)row.ID),
                         _OnSelectDungeon
                     );
-                _timeLeft = new(Opened.RemainTime);
+                _timeLeft = new(Me.GuildDungeonContainer.RemainTime);
                 var shown = dungeonID != 0 ? dungeonID : Suggested();
                 _wigDungeonList.SelectDungeonItem(shown);
                 _OnSelectDungeon(shown);
@@ -114,8 +113,12 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
         }
         _representMonster.ShowArt(dungeon.RepresentTexture);
         _dungeonInfo.Text = Names.DungeonDescription(dungeon.ID);
-        _tributePointBar.FillAmount = Opened.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
-        _tributePointValue.Text = OutOf(Opened.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+        _tributePointBar.FillAmount =
+            Me.GuildDungeonContainer.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
+        _tributePointValue.Text = OutOf(
+            Me.GuildDungeonContainer.GuildTributePoint,
+            SharedConstants.GUILD_TRIBUTE_POINT_MAX
+        );
         var firstClear = false;
         _reuseGrid.ShowRewards(Me.DungeonManager.GetGuildDungeonClearRewardList(id, ref firstClear));
     }
@@ -123,7 +126,10 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
     private void _CheckGuildDungeonOpenState(_ID_DungeonInfo id)
     {
         var inTerritory = ModeType == GameMode.Type.GuildTerritory;
-        _isDungeonOpen = inTerritory && Opened.AreThereAnyGuildDungeonOpen() && Opened.IsOpenedGuildDungeon((int)id);
+        _isDungeonOpen =
+            inTerritory
+            && Me.GuildDungeonContainer.AreThereAnyGuildDungeonOpen()
+            && Me.GuildDungeonContainer.IsOpenedGuildDungeon((int)id);
         _WarningText.SetShown(!inTerritory);
         _remainTimeGroup.SetActive(_isDungeonOpen);
         ShowTimeLeft();

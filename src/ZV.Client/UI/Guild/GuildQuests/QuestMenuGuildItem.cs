@@ -46,7 +46,7 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
                 ? T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE.Text()
                 : record.QuestproceedHeroName;
         _rewards.Show(quest?.RewardID ?? 0, QuestID);
-        _rewardBlock.SetActive(Guilds.GetGuildQuestRewardRemainCount() < 1);
+        _rewardBlock.SetActive(Me.GuildContainer.GetGuildQuestRewardRemainCount() < 1);
 
         var (caption, face, action) = Offer();
         trackButton.SetCaption(caption);
@@ -74,7 +74,11 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
             GuildQuestState.Ready => (T_COMMON_ACCEPT, IsGrown ? ButtonFace.Accent : ButtonFace.Spent, Take),
             GuildQuestState.Completed => (T_COMMON_COMPLETE, ButtonFace.Spent, null),
             _ when IsMine(_guildQuestData) => (T_BUTTON_QUEST_ABANDON, ButtonFace.Danger, Abandon),
-            GuildQuestState.Progress when Guilds.IsGuildMaster => (T_BUTTON_QUEST_RECALL, ButtonFace.Blue, AskToRecall),
+            GuildQuestState.Progress when Me.GuildContainer.IsGuildMaster => (
+                T_BUTTON_QUEST_RECALL,
+                ButtonFace.Blue,
+                AskToRecall
+            ),
             _ => (T_SYSTEM_MESSAGE_PARTY_DONT_OK_TITLE, ButtonFace.Spent, null),
         };
 
@@ -82,13 +86,16 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
     {
         if (!IsGrown)
             Prompts.Notice(T_COMMON_GUILD_QUEST, T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_01);
-        else if (Guilds.GetGuildQuestList().Count(IsMine) >= Constant(_ID_ShareConstant.GUILD_QUEST_PROGRESS_COUNT_MAX))
+        else if (
+            Me.GuildContainer.GetGuildQuestList().Count(IsMine)
+            >= Constant(_ID_ShareConstant.GUILD_QUEST_PROGRESS_COUNT_MAX)
+        )
             Prompts.Notice(T_COMMON_GUILD_QUEST, T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_03);
         else
-            Logic.Guild.Req_GuildQuestRegist(QuestID, Guilds.GetGuildQuestSeasonIDX(), SetOff);
+            Logic.Guild.Req_GuildQuestRegist(QuestID, Me.GuildContainer.GetGuildQuestSeasonIDX(), SetOff);
     }
 
-    private void Abandon() => Logic.Guild.Req_GuildQuestCancel(QuestID, Guilds.GetGuildQuestSeasonIDX());
+    private void Abandon() => Logic.Guild.Req_GuildQuestCancel(QuestID, Me.GuildContainer.GetGuildQuestSeasonIDX());
 
     private void AskToRecall()
     {
@@ -101,7 +108,7 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
         Prompts.Ask(
             T_COMMON_NOTICE,
             question,
-            () => Logic.Guild.Req_GuildQuestRetrieve(id, Guilds.GetGuildQuestSeasonIDX())
+            () => Logic.Guild.Req_GuildQuestRetrieve(id, Me.GuildContainer.GetGuildQuestSeasonIDX())
         );
     }
 }

@@ -30,12 +30,14 @@ public sealed class WigGuildQuest : Widget
             simpleInfoList.Select(quest => new QuestMenuGuildCellData
             {
                 SimpleQuestInfo = quest,
-                QuestData = Guilds.GetGuildQuestList().Find(record => record.GuildQuestZParamID == quest.QuestZParamID),
+                QuestData = Me
+                    .GuildContainer.GetGuildQuestList()
+                    .Find(record => record.GuildQuestZParamID == quest.QuestZParamID),
             }),
             scroll: true
         );
         _labelRewardRemainCount.Text = T_DESC_REWARD_OBTAIN_COUNT.Text(
-            Guilds.GetGuildQuestRewardRemainCount(),
+            Me.GuildContainer.GetGuildQuestRewardRemainCount(),
             Constant(_ID_ShareConstant.GUILD_QUEST_OBTAIN_COUNT_MAX)
         );
     }
@@ -48,7 +50,7 @@ public sealed class WigGuildQuest : Widget
             Logic.Quest.RefreshGuildQuest();
     }
 
-    private void WindTimer() => _resetTimer.Wind((Guilds.ExpireTime_GuildQuest - Time.UtcNow).TotalSeconds);
+    private void WindTimer() => _resetTimer.Wind((Me.GuildContainer.ExpireTime_GuildQuest - Time.UtcNow).TotalSeconds);
 
     private void _ResetTimer(double seconds)
     {

@@ -60,12 +60,12 @@ public sealed class WigGuildWar : Widget
         _applyOrEnterBtn.SetUsable(
             (isOpenRegister, isOpenGame) switch
             {
-                (true, false) => war.State != GuildMatchType.Failed && Guilds.IsAdministrator,
+                (true, false) => war.State != GuildMatchType.Failed && Me.GuildContainer.IsAdministrator,
                 (false, true) => war.State == GuildMatchType.Playing,
                 _ => false,
             },
             ButtonFace.Accent,
-            why: isOpenRegister && !Guilds.IsAdministrator ? T_REFUSED_OFFICERS_ONLY : T_REFUSED_NOT_OPEN
+            why: isOpenRegister && !Me.GuildContainer.IsAdministrator ? T_REFUSED_OFFICERS_ONLY : T_REFUSED_NOT_OPEN
         );
     }
 }

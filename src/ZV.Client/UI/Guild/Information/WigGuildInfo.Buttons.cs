@@ -17,7 +17,9 @@ public sealed partial class WigGuildInfo
         _btnGuildZone.OnTap(AskToTravel);
         _btnGuildWarPointRankRewardQuestion.OnTap(_wigGuildWarPointRankReward.Open);
         _btnGuildActivityPointQuestion.OnTap(() =>
-            _wigGuildActivityInfoPopup.ShowPopup((float)(Guilds.ExpireTime_GuildQuest - Time.UtcNow).TotalSeconds)
+            _wigGuildActivityInfoPopup.ShowPopup(
+                (float)(Me.GuildContainer.ExpireTime_GuildQuest - Time.UtcNow).TotalSeconds
+            )
         );
         _btnUsurpGuildMasterInfoPopup.OnTap(() => _usurpGuildMasterInfoPopup.SetActive(true));
         _usurpGuildMasterInfoPopup.OnTap(() => _usurpGuildMasterInfoPopup.SetActive(false));
@@ -114,7 +116,7 @@ public sealed partial class WigGuildInfo
     private void Usurp() =>
         Logic.Guild.ReqUsurpTheGuildMaster(() =>
         {
-            Guilds.SetIsAdministrator();
+            Me.GuildContainer.SetIsAdministrator();
             _SetData();
             Prompts.Notice(T_MB_GUILD_LEADER_BRING_DONE);
         });

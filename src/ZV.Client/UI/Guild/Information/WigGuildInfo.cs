@@ -101,7 +101,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     private void _SetData()
     {
         _SetWidgetEnable(true);
-        if (!Guilds.HasGuild)
+        if (!Me.GuildContainer.HasGuild)
             return;
 
         ShowFacts();
@@ -134,7 +134,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     {
         _lblGuildName.Text = name;
         _lblDuplicateGuildName.SetShown(name.Contains('@'));
-        _btnChangeGuildName.SetActive(name.Contains('@') && Guilds.IsGuildMaster);
+        _btnChangeGuildName.SetActive(name.Contains('@') && Me.GuildContainer.IsGuildMaster);
     }
 
     private void ShowButtons()
@@ -143,19 +143,19 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         _lblGuildTerritoryReqLevel.SetShown(!hasTerritory);
         _btnGuildZone.SetUsable(hasTerritory, ButtonFace.Plain, why: T_REFUSED_NO_TERRITORY);
         _btnGuildLevelUp.SetUsable(
-            Guilds.IsGuildMaster && IsRipe,
+            Me.GuildContainer.IsGuildMaster && IsRipe,
             ButtonFace.Accent,
             why: IsAtTop ? T_REFUSED_GUILD_AT_TOP
-                : Guilds.IsGuildMaster ? T_REFUSED_GUILD_LEVEL
+                : Me.GuildContainer.IsGuildMaster ? T_REFUSED_GUILD_LEVEL
                 : T_REFUSED_MASTER_ONLY
         );
         _btnUsurpGuildMaster.ShowInsteadOf(_btnUsurpGuildMasterInfoPopup, Logic.Guild.MayUsurp);
-        _btnEditNotice.SetActive(Guilds.IsAdministrator);
-        _btnEmblemSetting.SetActive(Guilds.IsGuildMaster);
+        _btnEditNotice.SetActive(Me.GuildContainer.IsAdministrator);
+        _btnEmblemSetting.SetActive(Me.GuildContainer.IsGuildMaster);
         _refreshBadge();
     }
 
-    private void _refreshBadge() => _badgeGuildLevelUp.SetBadge(awaits: IsRipe && Guilds.IsAdministrator);
+    private void _refreshBadge() => _badgeGuildLevelUp.SetBadge(awaits: IsRipe && Me.GuildContainer.IsAdministrator);
 
     private void ShowRanks()
     {

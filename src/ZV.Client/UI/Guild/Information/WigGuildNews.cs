@@ -10,7 +10,7 @@ public sealed class WigGuildNews : Widget
 
     public void Refresh()
     {
-        _lblNews.Text = string.Concat(Guilds.GetGuildNewsList());
+        _lblNews.Text = string.Concat(Me.GuildContainer.GetGuildNewsList());
         _scrollView.ResetPosition();
     }
 }

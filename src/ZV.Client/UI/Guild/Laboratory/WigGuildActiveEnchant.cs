@@ -73,7 +73,7 @@ public sealed class WigGuildActiveEnchant : GuildPage
     private void _SelectEnchant(int idx)
     {
         _selectItemIdx = idx;
-        Guilds.SelectGuildActiveEnchant = _listEnchantItemInfo[idx].data_guildActiveEnchant;
+        Me.GuildContainer.SelectGuildActiveEnchant = _listEnchantItemInfo[idx].data_guildActiveEnchant;
         SelectEnchantCallback?.Invoke(_listEnchantItemInfo[idx]);
     }
 
@@ -83,7 +83,7 @@ public sealed class WigGuildActiveEnchant : GuildPage
         public GuildActiveEnchantType type => (GuildActiveEnchantType)data_guildActiveEnchant.GroupType;
         public int Level => data_guildActiveEnchant.EnchantLevel;
         public GuildActiveEnchantData? Held =>
-            Guilds.GetGuildActiveEnchantDatas().Find(held => held.enchantType == (int)type);
+            Me.GuildContainer.GetGuildActiveEnchantDatas().Find(held => held.enchantType == (int)type);
         public int CurrentLevel => LevelOf(Held?.CurGAEnchantZParamID);
         public int HighestLevel => LevelOf(Held?.MaxGAEnchantZParamID);
         public bool isActivated => Held is not null && CurrentLevel >= Level;

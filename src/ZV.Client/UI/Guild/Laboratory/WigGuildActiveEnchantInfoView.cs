@@ -65,8 +65,8 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
         else
             ShowPrice(
                 Formats.Price(cost, cost <= Mine.GuildActivePoint),
-                canBuy && Guilds.IsGuildMaster,
-                Guilds.IsGuildMaster ? T_REFUSED_STEP_BEFORE : T_REFUSED_MASTER_ONLY
+                canBuy && Me.GuildContainer.IsGuildMaster,
+                Me.GuildContainer.IsGuildMaster ? T_REFUSED_STEP_BEFORE : T_REFUSED_MASTER_ONLY
             );
         _lblLevel.Text = $"Lv.{info.Level}";
 

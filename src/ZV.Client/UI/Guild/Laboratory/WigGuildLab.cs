@@ -33,7 +33,7 @@ public sealed class WigGuildLab : GuildPage
         _skillInfoView.Leave();
         _skillListView.SetShown(false);
         _skillListView.Leave();
-        if (Guilds.IsAdministrator)
+        if (Me.GuildContainer.IsAdministrator)
         {
             Preferences.SetInt(Constants.PLAYER_PREFS__BADGE_GUILD_TAB_LAB, 0);
             Logic.Guild.RefreshGuildBadge();
@@ -73,7 +73,7 @@ public sealed class WigGuildLab : GuildPage
     private void _SelectSkill(int idx)
     {
         _selectitemIdx = idx;
-        Guilds.SelectedGuildSkillInfo = _listSkillInfo[idx].guildSkillInfo;
+        Me.GuildContainer.SelectedGuildSkillInfo = _listSkillInfo[idx].guildSkillInfo;
         SelectSkillCallback?.Invoke(_listSkillInfo[idx]);
     }
 
@@ -84,11 +84,11 @@ public sealed class WigGuildLab : GuildPage
     {
         public int groupIdx => guildSkillInfo.GroupIdx;
         public Shared.ActiveBuffData? Buff =>
-            Guilds.GetActiveBuffDataInfo().Find(buff => buff.SkillID == guildSkillInfo.ID);
+            Me.GuildContainer.GetActiveBuffDataInfo().Find(buff => buff.SkillID == guildSkillInfo.ID);
         public bool isActivated => Buff is not null;
         public bool isActivatedGroup =>
-            Guilds
-                .GetActiveBuffDataInfo()
+            Me
+                .GuildContainer.GetActiveBuffDataInfo()
                 .Exists(buff => Design.GetData_GuildSkillInfo(buff.SkillID)?.GroupIdx == groupIdx);
         public bool isEnable => Mine.GuildLevel >= guildSkillInfo.PreGuildLevel;
     }

@@ -33,8 +33,8 @@ public sealed class WigGuildSkillInfoView : GuildTreeDetails
         else
             ShowPrice(
                 Formats.Price(cost, cost <= Mine.GuildPower),
-                info.isEnable && !info.isActivatedGroup && Guilds.IsAdministrator,
-                !Guilds.IsAdministrator ? T_REFUSED_OFFICERS_ONLY
+                info.isEnable && !info.isActivatedGroup && Me.GuildContainer.IsAdministrator,
+                !Me.GuildContainer.IsAdministrator ? T_REFUSED_OFFICERS_ONLY
                     : info.isEnable ? T_REFUSED_ONE_AT_A_TIME
                     : T_REFUSED_GUILD_LEVEL
             );

@@ -20,7 +20,7 @@ public sealed class WigGuildApplicantListItem : GuildHeroCell<GuildApplicantList
 
     protected override void Draw(GuildApplicantListItemData cell)
     {
-        if (Guilds.GetGuildApplicantList(cell.Index) is not { } applicant)
+        if (Me.GuildContainer.GetGuildApplicantList(cell.Index) is not { } applicant)
             return;
 
         (_onClickAccept, _onClickReject) = (cell.OnClickAccept, cell.OnClickReject);

@@ -12,19 +12,19 @@ public sealed class WigGuildApplicantListView : Widget
 
     public void Refresh()
     {
-        var applicants = Guilds.GetGuildApplicantList();
+        var applicants = Me.GuildContainer.GetGuildApplicantList();
         _lblGuildEmpty.SetShown(applicants.Count == 0);
         _lblApplicantCount.Text = OutOf(applicants.Count, SharedConstants.MAX_APPLY_TO_GUILD);
         _grid.SetItems(
             applicants.Select(applicant => new GuildApplicantListItemData
             {
                 HeroIdx = applicant.HeroDisplayData.HIDX,
-                ButtonEnable = Guilds.IsAdministrator,
+                ButtonEnable = Me.GuildContainer.IsAdministrator,
                 OnClickAccept = Refresh,
                 OnClickReject = Refresh,
             })
         );
-        _btnAllReject.SetUsable(Guilds.IsGuildMaster, why: T_REFUSED_MASTER_ONLY);
+        _btnAllReject.SetUsable(Me.GuildContainer.IsGuildMaster, why: T_REFUSED_MASTER_ONLY);
     }
 
     protected override void OnCreate()
@@ -32,7 +32,7 @@ public sealed class WigGuildApplicantListView : Widget
         base.OnCreate();
         _btnAllReject.OnTap(() =>
         {
-            if (Guilds.GetGuildApplicantList().Count > 0)
+            if (Me.GuildContainer.GetGuildApplicantList().Count > 0)
                 Logic.Guild.ReqAllDeclineGuildApplication(_ => Refresh());
             else
                 Prompts.Tell(T_FRIENDWIN_NO_REQUESTS);

@@ -12,13 +12,13 @@ public sealed class WigGuildManager : GuildPage
     {
         this.SetShown(true);
         _wigGuildManagerView.ApplicantListChange = _wigGuildApplicantListView.Refresh;
-        if (Guilds.IsAdministrator && !Mine.IsAutoAccepted)
+        if (Me.GuildContainer.IsAdministrator && !Mine.IsAutoAccepted)
         {
             Logic.Guild.ReqGetMyGuildApplicantList(Fill);
             return;
         }
-        if (Guilds.IsAdministrator)
-            Guilds.ClearGuildApplicantList();
+        if (Me.GuildContainer.IsAdministrator)
+            Me.GuildContainer.ClearGuildApplicantList();
         Fill();
     }
 

@@ -5,11 +5,12 @@ namespace ZV.UI;
 // Leaving the guild, which for its master means disbanding it.
 public sealed partial class WigGuildManagerView
 {
-    private static _ID_TextTable LeaveTitle => Guilds.IsGuildMaster ? T_WINDOW_GUILD_DISBAND : T_WINDOW_GUILD_LEAVE;
+    private static _ID_TextTable LeaveTitle =>
+        Me.GuildContainer.IsGuildMaster ? T_WINDOW_GUILD_DISBAND : T_WINDOW_GUILD_LEAVE;
 
     private static void AskForWord()
     {
-        var isMaster = Guilds.IsGuildMaster;
+        var isMaster = Me.GuildContainer.IsGuildMaster;
         var word = (isMaster ? T_WINDOW_GUILD_DISBAND_NOW : T_WINDOW_GUILD_LEAVE_NOW).Text();
         var question = isMaster
             ? T_WINDOW_GUILD_MSG_ALERT_DISBAND.Text()

@@ -42,7 +42,7 @@ public sealed partial class WigGuildManagerView : Widget
 
     public void SaveGuildSetting()
     {
-        if (!Guilds.IsAdministrator)
+        if (!Me.GuildContainer.IsAdministrator)
             return;
 
         (Mine.GuildLimitLevel, Mine.Introduction) = (AllowedLevel, _tblIntro.Text);
@@ -90,7 +90,7 @@ public sealed partial class WigGuildManagerView : Widget
 
     private void _SetMode()
     {
-        var isMaster = Guilds.IsGuildMaster;
+        var isMaster = Me.GuildContainer.IsGuildMaster;
         _btnIntroEdit.SetActive(isMaster);
         foreach (var button in new[] { _btnPassive, _btnActive })
             button.SetUsable(isMaster, why: T_REFUSED_MASTER_ONLY);

@@ -77,7 +77,7 @@ public sealed class WigGuildMember : GuildPage
 
     private void _sort(SortType type, bool upward)
     {
-        Guilds.GetGuildMemberList().SortBy(member => upward ? KeyOf(member, type) : -KeyOf(member, type));
+        Me.GuildContainer.GetGuildMemberList().SortBy(member => upward ? KeyOf(member, type) : -KeyOf(member, type));
         _sortIcon.Enabled = true;
         _sortIcon.Transform.LocalEulerAngles = new(0, 0, upward ? -QuarterTurn : QuarterTurn);
         _sortIcon.Transform.LocalPosition = new(

@@ -9,7 +9,7 @@ public sealed class WigGuildMemberListView : Widget
 
     public void Init()
     {
-        if (Guilds.IsApplicant)
+        if (Me.GuildContainer.IsApplicant)
             return;
 
         Leave();
@@ -23,8 +23,7 @@ public sealed class WigGuildMemberListView : Widget
 
     private void _refresh() =>
         _grid.SetItems(
-            Guilds
-                .GetGuildMemberList()
+            Me.GuildContainer.GetGuildMemberList()
                 .Select(member => new GuildMemberListItemData { GuildMemberData = member })
                 .Where(cell => cell.GuildMemberData.HeroDisplayData.HeroZParamID != 0)
         );

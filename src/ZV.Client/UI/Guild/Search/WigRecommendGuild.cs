@@ -18,7 +18,7 @@ public sealed class WigRecommendGuild : GuildPage
         ShowViews(list: false, empty: false);
         Logic.Guild.ReqGetRecommendGuildList(() =>
         {
-            var any = Guilds.GetRecommendGuildList().Count > 0;
+            var any = Me.GuildContainer.GetRecommendGuildList().Count > 0;
             ShowViews(any, !any);
             ShowFirst();
         });
@@ -26,7 +26,7 @@ public sealed class WigRecommendGuild : GuildPage
 
     public override void Leave()
     {
-        Guilds.SelectedRecommendGuildIdx = 0;
+        Me.GuildContainer.SelectedRecommendGuildIdx = 0;
         _wigRecommendGuildList.Leave();
         ShowViews(list: false, empty: false);
     }
@@ -55,7 +55,8 @@ public sealed class WigRecommendGuild : GuildPage
 
     private void ShowFirst()
     {
-        Guilds.SelectedRecommendGuildIdx = Guilds.GetRecommendGuildList().FirstOrDefault()?.GIDX ?? 0;
+        Me.GuildContainer.SelectedRecommendGuildIdx =
+            Me.GuildContainer.GetRecommendGuildList().FirstOrDefault()?.GIDX ?? 0;
         _wigRecommendGuildInfo.Refresh();
         _wigRecommendGuildList.RefreshList(recreate: true, delay: false);
     }

@@ -28,7 +28,7 @@ public sealed class WigRecommendGuildInfo : Widget
 
     public void Refresh()
     {
-        _currSelectGuildData = Guilds.GetRecommendGuildList(Guilds.SelectedRecommendGuildIdx);
+        _currSelectGuildData = Me.GuildContainer.GetRecommendGuildList(Me.GuildContainer.SelectedRecommendGuildIdx);
         _selectGuildInfo.ShowInsteadOf(_notExistGuildInfo, _currSelectGuildData is not null);
         if (_currSelectGuildData is { } guild)
             _SetData(guild);

@@ -26,7 +26,7 @@ public sealed class WigRecommendGuildListItem : RecordCell<RecommendGuildItemDat
         SceneObject.OnTap(
             () =>
             {
-                Guilds.SelectedRecommendGuildIdx = GetGuildIdx();
+                Me.GuildContainer.SelectedRecommendGuildIdx = GetGuildIdx();
                 _OnClickListItem?.Invoke(SceneObject);
             },
             offset: false
@@ -35,11 +35,11 @@ public sealed class WigRecommendGuildListItem : RecordCell<RecommendGuildItemDat
 
     protected override void Draw(RecommendGuildItemData cell)
     {
-        if (Guilds.GetRecommendGuildList().ElementAtOrDefault(cell.Index) is not { } guild)
+        if (Me.GuildContainer.GetRecommendGuildList().ElementAtOrDefault(cell.Index) is not { } guild)
             return;
 
         (_refGuildData, _OnClickListItem) = (guild, cell.OnClickListItem);
-        Select(cell.GuildIdx == Guilds.SelectedRecommendGuildIdx);
+        Select(cell.GuildIdx == Me.GuildContainer.SelectedRecommendGuildIdx);
         imgGuildEmblemSymbol.ShowOrHide(cell.SymbolName);
         imgGuildEmblemBack.ShowOrHide(cell.SymbolBackName);
         lblGuildName.Text = guild.GuildName;

@@ -22,15 +22,14 @@ public sealed class WigRecommendGuildListView : Widget
     public void SelectItem(SceneObject selectItem)
     {
         foreach (var cell in _grid.CellListData.OfType<WigRecommendGuildListItem>())
-            cell.Select(cell.GetGuildIdx() == Guilds.SelectedRecommendGuildIdx);
+            cell.Select(cell.GetGuildIdx() == Me.GuildContainer.SelectedRecommendGuildIdx);
     }
 
     private void _ClearGrid() => _grid.ClearItem(_grid.MaxCellData > 0);
 
     private void _RefreshList() =>
         _grid.SetItems(
-            Guilds
-                .GetRecommendGuildList()
+            Me.GuildContainer.GetRecommendGuildList()
                 .Select(guild => new RecommendGuildItemData
                 {
                     GuildIdx = guild.GIDX,

@@ -14,7 +14,7 @@ public sealed class WigMonth : WigEvents
 
     public override void Refresh(bool initTab)
     {
-        var record = Running.GetAttendData(Type) ?? new();
+        var record = Me.EventContainer.GetAttendData(Type) ?? new();
         foreach (var slot in _slots)
         {
             var reward = RewardOf(slot.Index);

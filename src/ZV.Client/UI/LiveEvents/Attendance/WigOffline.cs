@@ -8,9 +8,9 @@ public sealed class WigOffline : WigEvents
 
     public override void Refresh(bool initTab)
     {
-        var isEarned = Running.OfflineRewardIndex != 0;
-        var isReceived = isEarned && Running.IsReceiveOfflineReward;
-        _slot.Index = isEarned ? Running.OfflineRewardIndex : 1;
+        var isEarned = Me.EventContainer.OfflineRewardIndex != 0;
+        var isReceived = isEarned && Me.EventContainer.IsReceiveOfflineReward;
+        _slot.Index = isEarned ? Me.EventContainer.OfflineRewardIndex : 1;
         if (Design.GetData_EventOffline(_slot.Index) is not { } row)
             return;
 

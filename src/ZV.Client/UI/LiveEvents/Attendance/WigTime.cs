@@ -15,7 +15,7 @@ public sealed class WigTime : WigEvents
             if (row is null)
                 continue;
 
-            var reached = Running.GetTimeData(row.Index);
+            var reached = Me.EventContainer.GetTimeData(row.Index);
             slot.SetReward(row.RewardType, row.RewardParam, row.RewardAmount, reached is { Rewarded: true });
             slot.SetTime(
                 StringTable.GetString(
@@ -52,7 +52,7 @@ public sealed class WigTime : WigEvents
     {
         List<int> due =
         [
-            .. Running.GetConnectedTimeDataList().Where(step => !step.Rewarded).Select(step => step.Index),
+            .. Me.EventContainer.GetConnectedTimeDataList().Where(step => !step.Rewarded).Select(step => step.Index),
         ];
         Logic.Events.ReqReceiveConnectedTimeReward(due, Claimed(() => ShowRewardCompleted(due)));
     }

@@ -33,7 +33,7 @@ public sealed class WigMission : WigEvents
     private int OpenDays =>
         Math.Min(
             Math.Min(_tab.Count, Days.Count),
-            Title.AttendCheckUnable == 1 ? _tab.Count : Running.GetMissionData(EventID)?.Attend ?? 0
+            Title.AttendCheckUnable == 1 ? _tab.Count : Me.EventContainer.GetMissionData(EventID)?.Attend ?? 0
         );
 
     public override void Refresh(bool initTab)
@@ -87,9 +87,11 @@ public sealed class WigMission : WigEvents
 
     private static byte FlagOf(int day) => (byte)(1 << day);
 
-    private bool IsTaken(int day) => ((Running.GetMissionData(EventID)?.RewardPerDayFlags ?? 0) & FlagOf(day)) != 0;
+    private bool IsTaken(int day) =>
+        ((Me.EventContainer.GetMissionData(EventID)?.RewardPerDayFlags ?? 0) & FlagOf(day)) != 0;
 
-    private List<EventMissionSyncData> EntriesOf(int day) => Running.GetMissionSyncDataList(EventID, day) ?? [];
+    private List<EventMissionSyncData> EntriesOf(int day) =>
+        Me.EventContainer.GetMissionSyncDataList(EventID, day) ?? [];
 
     private void ShowTab(SceneObject tab, int day)
     {
@@ -199,7 +201,9 @@ public sealed class WigMission : WigEvents
         var isDay = order == 0;
         if (
             Logic.Events.IsCloseEvent(Type, EventID, true)
-            || !(isDay || Running.GetMissionSyncData(EventID, _day, order)?.State == AchievementState.Completed)
+            || !(
+                isDay || Me.EventContainer.GetMissionSyncData(EventID, _day, order)?.State == AchievementState.Completed
+            )
         )
             return;
 

@@ -12,7 +12,9 @@ public sealed class WigAllianceMove : WigEvents
         Logic.Items.SetReward(rewardItemSlot, CostType.CT_Item, (int)_ID_Item.Package_Alliance_Swap_Reward_01, 0);
         levelDesc.Text = Main.PlayWithoutServer
             ? T_REALM_ONLINE_ONLY.Text()
-            : T_MB_TITLE_ALLIANCE_SWAP_CONDITION_DESC.Text(Running.CurrentAllianceMoveEventInfo?.LimitLevel ?? 0);
+            : T_MB_TITLE_ALLIANCE_SWAP_CONDITION_DESC.Text(
+                Me.EventContainer.CurrentAllianceMoveEventInfo?.LimitLevel ?? 0
+            );
         allianceMoveButton.SetUsable(!Main.PlayWithoutServer, ButtonFace.Accent, why: T_REALM_ONLINE_ONLY);
     }
 
@@ -25,7 +27,7 @@ public sealed class WigAllianceMove : WigEvents
     private static void Move()
     {
         var played = MyHeroData;
-        if (Running.CurrentAllianceMoveEventInfo is not { LimitCount: not 0, LimitLevel: var level })
+        if (Me.EventContainer.CurrentAllianceMoveEventInfo is not { LimitCount: not 0, LimitLevel: var level })
             Prompts.Notice(T_MB_TITLE_ALLIANCE_SWAP_INFO, T_MB_MESSAGE_ALLIANCE_SWAP_FAIL);
         else if (Me.CurrentHeroList.Exists(hero => (hero.HIDX == played.HIDX ? played.Level : hero.Level) >= level))
             Prompts.Ask(

@@ -17,7 +17,7 @@ public sealed class WigBattlePowerRanking : WigEvents
     private UIReuseGrid reusegrid = null!;
     private Ticker _time_refresh_timer;
 
-    private CH_BattlePowerRankEventInfo? Season => Running.GetBattlePowerRankEventData(EventID);
+    private CH_BattlePowerRankEventInfo? Season => Me.EventContainer.GetBattlePowerRankEventData(EventID);
 
     private IEnumerable<Data_PowerRanking> Ranges =>
         Design.GetAllData_PowerRanking().Values.Where(row => row.EventGroup == EventID);

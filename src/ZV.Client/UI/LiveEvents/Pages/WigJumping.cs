@@ -18,7 +18,7 @@ public sealed class WigJumping : WigEvents
 
     public void RefreshButton()
     {
-        var isComplete = Running.JumpingEvent_IsJumpingComplete;
+        var isComplete = Me.EventContainer.JumpingEvent_IsJumpingComplete;
         receiveMainRewardBtnObj.SetUsable(!isComplete, why: T_REFUSED_TAKEN);
         receiveCostRewardBtnObj.SetUsable(!isComplete, why: T_REFUSED_TAKEN);
         receivedRewardCompleteBtnObj.SetActive(isComplete);
@@ -125,7 +125,7 @@ public sealed class WigJumping : WigEvents
                     ?? 0
             )
         );
-        Running.JumpingEvent_IsJumpingComplete = true;
+        Me.EventContainer.JumpingEvent_IsJumpingComplete = true;
         Logic.Events.CheckBadge_JumpingEvent();
         Claimed(RefreshButton)();
     }

@@ -12,8 +12,9 @@ public sealed class WigAccumulate : WigEvents
     public override void Refresh(bool initTab)
     {
         _reuseGrid.SetItems(
-            Running
-                .PurchaseGoodsCumulateInfos.Values.Select(goal => Design.GetData_PurchaseGoodsEvent(goal.EventIndex))
+            Me.EventContainer.PurchaseGoodsCumulateInfos.Values.Select(goal =>
+                    Design.GetData_PurchaseGoodsEvent(goal.EventIndex)
+                )
                 .OfType<Data_PurchaseGoodsEvent>()
                 .Select(row => new EventAccumulateSlotCellData(row))
         );
@@ -30,12 +31,13 @@ public sealed class WigAccumulate : WigEvents
         foreach (var row in _reuseGrid.GetComponentsInChildren<EventAccumulateSlot>())
             row.UpdateRemainTime(ended => anyEnded |= ended);
         if (_isExpire)
-            Running.ClearPurchaseGoodsEventInfo();
+            Me.EventContainer.ClearPurchaseGoodsEventInfo();
         else if (anyEnded)
             Logic.Events.ReqGetPurchaseGoodsCumulate(null);
     }
 
-    private void ShowTimeLeft() => _isExpire = WigShop.ShowTimeLeft(_remainTime, Running.ExpireTime_CumulateEvent);
+    private void ShowTimeLeft() =>
+        _isExpire = WigShop.ShowTimeLeft(_remainTime, Me.EventContainer.ExpireTime_CumulateEvent);
 
     public sealed class EventAccumulateSlotCellData(Data_PurchaseGoodsEvent row) : IReuseCellData
     {

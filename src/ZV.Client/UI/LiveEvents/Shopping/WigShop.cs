@@ -15,7 +15,7 @@ public sealed class WigShop : WigEvents
     public override void Refresh(bool initTab)
     {
         var row = Logic.Events.FindZParamEventShopByEventID(EventID) ?? new();
-        _currentEventShopInfo = Running.EventShopInfos.GetValueOrDefault(EventID) ?? new();
+        _currentEventShopInfo = Me.EventContainer.EventShopInfos.GetValueOrDefault(EventID) ?? new();
         _remainTime.Enabled = row.EnableTimeCheck == 0;
         ShowTimeLeft();
         _costSlots.Fill(

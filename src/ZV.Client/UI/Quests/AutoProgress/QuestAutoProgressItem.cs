@@ -23,7 +23,7 @@ public sealed class QuestAutoProgressItem : QuestDailyCell<QuestAutoProgressCell
 
     protected override void Draw(QuestAutoProgressCellData record)
     {
-        if (QuestLook.Quests.Find(record.SimpleInfo) is not { } quest)
+        if (Me.QuestContainer.Find(record.SimpleInfo) is not { } quest)
             return;
 
         Describe(quest);

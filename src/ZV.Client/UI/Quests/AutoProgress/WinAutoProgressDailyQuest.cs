@@ -34,7 +34,7 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(ID, UpdateType.Upda
     {
         _resetTimeContainer.Wind();
         var open = list.Where(info =>
-                QuestLook.Quests.Find(info)?.ShownState is not (null or QuestState.Achieve or QuestState.Completed)
+                Me.QuestContainer.Find(info)?.ShownState is not (null or QuestState.Achieve or QuestState.Completed)
             )
             .ToList();
         reuseGrid.SetItems(RunningChoice is { } run ? RecordsOfRun(open, run) : RecordsToChoose(open), scroll: true);
@@ -129,7 +129,7 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(ID, UpdateType.Upda
     }
 
     private static bool IsInProgress(SimpleQuestInfo info) =>
-        QuestLook.Quests.Find(info)?.ShownState == QuestState.Progress;
+        Me.QuestContainer.Find(info)?.ShownState == QuestState.Progress;
 
     private static bool MayRunByItself(SimpleQuestInfo info) =>
         Realms.Own(

@@ -22,7 +22,7 @@ public sealed class QuestMenuDailyItem : QuestDailyCell<QuestMenuDailyCellData>
 
     protected override void Draw(QuestMenuDailyCellData cell)
     {
-        if (QuestLook.Quests.Find(_simpleInfo = cell.SimpleInfo) is not { } quest)
+        if (Me.QuestContainer.Find(_simpleInfo = cell.SimpleInfo) is not { } quest)
             return;
 
         Describe(quest);
@@ -54,7 +54,7 @@ public sealed class QuestMenuDailyItem : QuestDailyCell<QuestMenuDailyCellData>
 
     private void AskToUseTicket()
     {
-        if (QuestLook.Quests.Find(_simpleInfo) is not { } quest)
+        if (Me.QuestContainer.Find(_simpleInfo) is not { } quest)
             return;
 
         Prompts.Ask(

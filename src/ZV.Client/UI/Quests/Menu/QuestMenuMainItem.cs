@@ -22,7 +22,7 @@ public sealed class QuestMenuMainItem : Behaviour
     public void UpdateItem(SimpleQuestInfo? info)
     {
         this.SetShown((_simpleInfo = info) is not null);
-        if (info is null || QuestLook.Quests.Find(info) is not { } quest)
+        if (info is null || Me.QuestContainer.Find(info) is not { } quest)
             return;
         if (info.QuestType is not (QuestType.Main or QuestType.Sub or QuestType.Event))
         {

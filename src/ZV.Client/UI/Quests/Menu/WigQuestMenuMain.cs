@@ -87,7 +87,7 @@ public sealed partial class WigQuestMenuMain : Widget
 
     private static int GroupOf(SimpleQuestInfo info, List<int> events)
     {
-        if (Quests.Find(info) is not { } quest)
+        if (Me.QuestContainer.Find(info) is not { } quest)
             return Unlisted;
 
         switch (info.QuestType)

@@ -64,7 +64,7 @@ public sealed class WinQuestMenu() : WindowBase(ID), IWindow
     public override void OnCloseWindowDone()
     {
         base.OnCloseWindowDone();
-        QuestLook.Quests.Sort();
+        Me.QuestContainer.Sort();
         Logic.Quest.RefreshHelperCard();
     }
 

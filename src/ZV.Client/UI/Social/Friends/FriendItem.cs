@@ -9,8 +9,6 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : RecordCell
     private Label LastPlayTime = null!;
     private SceneObject _buttonSubMenu = null!;
 
-    protected static FriendContainer Friends => Me.FriendContainer;
-
     protected long HeroIdx { get; private set; }
     protected string HeroName => CharName.Text;
 
@@ -20,7 +18,7 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : RecordCell
 
     protected virtual void Bind()
     {
-        if (Friends.GetFriendInfoByIndex(HeroIdx) is { } hero)
+        if (Me.FriendContainer.GetFriendInfoByIndex(HeroIdx) is { } hero)
             SetInfo(hero.Name, hero.Level, hero.LastPlayTime, hero.HeroZParamID, hero.SecondClassID);
     }
 
@@ -28,7 +26,7 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : RecordCell
     {
         CharName.Text = name;
         Level.Text = $"{level}";
-        LastPlayTime.Text = Friends.LastPlayTimeToString(lastPlayTime);
+        LastPlayTime.Text = Me.FriendContainer.LastPlayTimeToString(lastPlayTime);
         Portrait.ShowPortrait(heroID, secondClassID);
     }
 

@@ -10,7 +10,7 @@ public sealed class FriendItem_BlockList : FriendItem
 
     protected override void Bind()
     {
-        if (Friends.GetBlockDataByIdx(HeroIdx) is { HeroDisplayData: var hero } block)
+        if (Me.FriendContainer.GetBlockDataByIdx(HeroIdx) is { HeroDisplayData: var hero } block)
             SetInfo(hero.HeroName, hero.HeroLevel, block.LastPlayTime, hero.HeroZParamID, hero.SecondClassID);
     }
 }

@@ -35,7 +35,7 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
     protected override void Bind()
     {
         base.Bind();
-        _friend = Friends.GetFriendInfoByIndex(HeroIdx);
+        _friend = Me.FriendContainer.GetFriendInfoByIndex(HeroIdx);
         if (_friend is null)
         {
             Logger.error("친구리스트에 인덱스:{0} 인 데이터가 없다.", HeroIdx);

@@ -9,7 +9,7 @@ public sealed class FriendItem_RecommendList : FriendItem
 
     private void Request()
     {
-        if (Friends.GetFriendStateByIndex(HeroIdx) == FriendState.Recommend)
+        if (Me.FriendContainer.GetFriendStateByIndex(HeroIdx) == FriendState.Recommend)
             Logic.Friend.RequestFriendByRecommend(HeroIdx);
         else
             Logic.Friend.RequestFriendBySearch(HeroIdx);

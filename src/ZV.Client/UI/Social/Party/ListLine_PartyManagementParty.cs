@@ -14,13 +14,13 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
     {
         base.Bind();
         var isMine = IsMyHero(Entry.heroIdx);
-        var mayManage = !isMine && Party.IsPartyLeader();
+        var mayManage = !isMine && Me.PartyDataContainer.IsPartyLeader();
         _objButton_Leave.SetActive(isMine);
         _objButton_Mandate.SetActive(mayManage);
         _objButton_Kick.SetActive(mayManage);
         if (mayManage)
             _objButton_Kick.SetUsable(Logic.MultiRaid.KickablePartyMember(Entry.heroIdx), why: T_REFUSED_IN_BATTLE);
-        _objIcon_Leader.SetActive(Party.IsPartyLeader(Entry.heroIdx));
+        _objIcon_Leader.SetActive(Me.PartyDataContainer.IsPartyLeader(Entry.heroIdx));
         _texHeroFace.Grey = Entry.state == PartyMemberPortrait.State.Die;
         _labelZoneName.Text = ZoneName;
         _labelPower.Text = Formats.Grouped(isMine ? MainHero.Power : Entry.battlePower);
@@ -29,7 +29,7 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
 
     protected override void OpenHeroMenu()
     {
-        if (Party.IsPartyMember(Entry.heroIdx))
+        if (Me.PartyDataContainer.IsPartyMember(Entry.heroIdx))
         {
             base.OpenHeroMenu();
             return;

@@ -13,8 +13,6 @@ public abstract class PartyListLine(UpdateType type = UpdateType.None) : RecordC
     /// <summary>The hero shown; on a party's row, its leader.</summary>
     public long RefHeroIdx { get; private set; }
 
-    protected static PartyDataContainer Party => Me.PartyDataContainer;
-
     protected PartyData Entry { get; private set; } = new();
     protected string ZoneName =>
         Design.GetData_Map(Entry.zoneZParamID) is null ? Formats.Unknown : Names.Map(Entry.zoneZParamID);

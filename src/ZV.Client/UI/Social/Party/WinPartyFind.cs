@@ -44,7 +44,6 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
         EliteDungeon,
     }
 
-    private static PartyDataContainer Party => Me.PartyDataContainer;
     private bool ListsParties => _currentDisplay == DisplayCategory.RecommandParty;
 
     public override void InitGotoWidow(params object[]? parms)
@@ -56,13 +55,13 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
     public void Refresh()
     {
         if (_currentDisplay == DisplayCategory.RecommandHero)
-            DisplayFindRecommandHero(Party.GetRecommandHeroListDataList());
+            DisplayFindRecommandHero(Me.PartyDataContainer.GetRecommandHeroListDataList());
         else if (ListsParties)
-            DisplayFindRecommandParty(Party.GetRecommandPartyListDataList());
+            DisplayFindRecommandParty(Me.PartyDataContainer.GetRecommandPartyListDataList());
         else
             Show(
                 DisplayCategory.ManagementParty,
-                Party.GetMemberDataList().OrderBy(member => !IsMyHero(member.heroIdx))
+                Me.PartyDataContainer.GetMemberDataList().OrderBy(member => !IsMyHero(member.heroIdx))
             );
     }
 
@@ -86,15 +85,15 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
 
     public void RefreshPartySettingInfo()
     {
-        var hasParty = Party.GetMemberDataList().Count > 1;
-        _objBtnPartySetting.SetUsable(hasParty && Party.IsPartyLeader(), why: T_REFUSED_LEADER_ONLY);
+        var hasParty = Me.PartyDataContainer.GetMemberDataList().Count > 1;
+        _objBtnPartySetting.SetUsable(hasParty && Me.PartyDataContainer.IsPartyLeader(), why: T_REFUSED_LEADER_ONLY);
         if (!hasParty)
         {
             _labelLvLimit.Text = _labelExposure.Text = _labelIntroduce.Text = Formats.Unknown;
             return;
         }
 
-        var settings = Party.GetPartyInfoBase();
+        var settings = Me.PartyDataContainer.GetPartyInfoBase();
         _labelLvLimit.Text = T_WINDOW_RAIDDUNGEON_ENTRY_LEVEL.Text(Math.Max(1, (int)settings.AcceptableLevel));
         _labelExposure.Text = (settings.EnableApply != 0 ? T_PARTY_APPLY_REQUEST : T_PARTY_APPLY_DENY).Text();
         _labelIntroduce.Text = settings.PartyComment;
@@ -111,7 +110,7 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
         base.OnOpenWindow();
         if (_raid_Filtering_RecommandParty)
             _currentDisplay = DisplayCategory.RecommandParty;
-        else if (Party.IsPartyMember(MyHeroData.HIDX))
+        else if (Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX))
             _currentDisplay = DisplayCategory.ManagementParty;
         Load(_currentDisplay);
     }
@@ -119,8 +118,8 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
     public override void OnCloseWindowDone()
     {
         base.OnCloseWindowDone();
-        Party.RequestingReadyRecommandPartyList();
-        Party.RequestingReadyRecommandHeroList();
+        Me.PartyDataContainer.RequestingReadyRecommandPartyList();
+        Me.PartyDataContainer.RequestingReadyRecommandHeroList();
         _raid_Filtering_RecommandParty = false;
         CloseExtras();
     }

@@ -12,7 +12,7 @@ public abstract class TalismanSelectionPanel(
     private WigScrollView _wigSelectedTalismanArea = null!;
     private Label _labelSlotCount = null!;
 
-    protected static List<TalismanData> Chosen => TalismanLook.Owned.GetSelectTalisman();
+    protected static List<TalismanData> Chosen => Me.TalismanContainer.GetSelectTalisman();
 
     protected static bool AnyPrecious => Chosen.Exists(talisman => talisman.IsPrecious);
 
@@ -32,11 +32,11 @@ public abstract class TalismanSelectionPanel(
         else if (talisman.IsLock)
             Prompts.Tell(T_SYSTEM_MESSAGE_LOCK_TALISMAN_SELECT_IMPOSSIBLE);
         else if (Chosen.Find(other => other.ItemIdx == talisman.ItemIdx) is { } chosen)
-            TalismanLook.Owned.RemoveSelectTalisman(chosen);
+            Me.TalismanContainer.RemoveSelectTalisman(chosen);
         else if (Chosen.Count >= Limit)
             Prompts.Tell(T_SYSTEM_MESSAGE_DONT_SELECT_MORE, Limit);
         else
-            TalismanLook.Owned.AddSelectTalisman(talisman);
+            Me.TalismanContainer.AddSelectTalisman(talisman);
         RefreshWithHaveItemArea();
     }
 
@@ -55,7 +55,7 @@ public abstract class TalismanSelectionPanel(
         _wigSelectedTalismanArea.UpdateAllCellData();
     }
 
-    protected sealed override void ClearChosen() => TalismanLook.Owned.ClearSelectTalisman();
+    protected sealed override void ClearChosen() => Me.TalismanContainer.ClearSelectTalisman();
 
     protected sealed override void SetUp(WinItemGradeSelector selector)
     {
@@ -68,7 +68,7 @@ public abstract class TalismanSelectionPanel(
         if (data is not ItemTalismanHaveCellData { TalismanData: { } talisman })
             return;
 
-        TalismanLook.Owned.RemoveSelectTalisman(talisman);
+        Me.TalismanContainer.RemoveSelectTalisman(talisman);
         RefreshWithHaveItemArea();
     }
 }

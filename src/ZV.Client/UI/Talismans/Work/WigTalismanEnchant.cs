@@ -24,7 +24,7 @@ public sealed class WigTalismanEnchant : WorkTab
     private Action? afterEnchantCallback;
 
     private bool HoldsMaterial =>
-        _materialTalisman is { } material && TalismanLook.Owned.GetTalismanDataByIdx(material.ItemIdx) is not null;
+        _materialTalisman is { } material && Me.TalismanContainer.GetTalismanDataByIdx(material.ItemIdx) is not null;
 
     public void SetAfter_Clear_Callback(Action? callback) => afterClearCallback = callback;
 

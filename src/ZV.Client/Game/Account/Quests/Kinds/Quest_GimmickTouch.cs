@@ -25,7 +25,7 @@ public sealed class Quest_GimmickTouch : QuestBase
 
     private void ReleaseTargets()
     {
-        if (!Container.GetQuestList().Exists(WantsSameTargets))
+        if (!Me.QuestContainer.GetQuestList().Exists(WantsSameTargets))
             Targets.ForEach(gimmick => gimmick.deactivate());
     }
 

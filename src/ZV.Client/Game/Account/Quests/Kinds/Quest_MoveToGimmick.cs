@@ -14,8 +14,8 @@ public sealed class Quest_MoveToGimmick : QuestBase
     {
         base.Init(info);
         if (
-            Container
-                .GetQuestList()
+            Me
+                .QuestContainer.GetQuestList()
                 .Exists(other => other is Quest_MoveToGimmick && other.GetTargetZParamID() == info.TargetZParamID)
         )
             Logger.error("목표이동 퀘스트는 같은 목표의 퀘스트가 존재해선 안된다.");

@@ -7,8 +7,6 @@ namespace ZV.Logic;
 /// <summary>The raid in a guild's territory: its stage, its bosses and the way out.</summary>
 public static class GuildTerritory
 {
-    private static GuildTerritoryContainer Raid => Me.GuildTerritoryContainer;
-
     /// <summary>Casts the portal, unless the hero is fighting.</summary>
     public static void TravelByPortal(Action travel)
     {
@@ -56,7 +54,7 @@ public static class GuildTerritory
         Server.Req_GuildRaidBossInfo(
             Prompts.Awaiting<List<Shared.GuildRaidBossInfo>>(bosses =>
             {
-                bosses.ForEach(Raid.SetGuildRaidBossInfo);
+                bosses.ForEach(Me.GuildTerritoryContainer.SetGuildRaidBossInfo);
                 callback?.Invoke();
             })
         );
@@ -71,7 +69,7 @@ public static class GuildTerritory
 
         PacketChecker.Instance.Pace(PacketCheckType.GuildRaidBoss, () => Req_GuildRaidBossInfo(Show), instead: Show);
 
-        void Show() => window.Refresh(Raid.GetGuildRaidBossInfoList(), true);
+        void Show() => window.Refresh(Me.GuildTerritoryContainer.GetGuildRaidBossInfoList(), true);
     }
 
     public static void Req_ForceSpawnGuildRaidBoss(int guildRaidBossID, string bossName) =>
@@ -81,7 +79,9 @@ public static class GuildTerritory
             {
                 TellRespawn(result, bossName);
                 Req_GuildRaidBossInfo(() =>
-                    WorldScreen.IfOpen<WinGuildRaidBoss>()?.Refresh(Raid.GetGuildRaidBossInfoList(), false)
+                    WorldScreen
+                        .IfOpen<WinGuildRaidBoss>()
+                        ?.Refresh(Me.GuildTerritoryContainer.GetGuildRaidBossInfoList(), false)
                 );
             })
         );
@@ -104,7 +104,7 @@ public static class GuildTerritory
     private static void TakeRaidInfo(Error_GuildRaidInfo error, GuildRaidInfo info, bool announce)
     {
         if (error == Error_GuildRaidInfo.SUCCESS)
-            Raid.SetGuildRaidInfo(info);
+            Me.GuildTerritoryContainer.SetGuildRaidInfo(info);
         else if (error != Error_GuildRaidInfo.FAILED_NOT_EXIST_GUILD)
             Logger.error("Req_GuildRaidInfo 요청실패했는데 예상외의 에러타입, {0}", error);
 
@@ -112,8 +112,8 @@ public static class GuildTerritory
             Here,
             new Message_CheckGuildLevel
             {
-                GuildLevel = Raid.GuildRaidInfo.GuildLevel,
-                StageStep = Raid.GuildRaidInfo.CurrentStage,
+                GuildLevel = Me.GuildTerritoryContainer.GuildRaidInfo.GuildLevel,
+                StageStep = Me.GuildTerritoryContainer.GuildRaidInfo.CurrentStage,
                 ShowOpenMessage = announce,
             }
         );

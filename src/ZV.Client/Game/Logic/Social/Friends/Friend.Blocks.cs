@@ -10,8 +10,8 @@ public static partial class Friend
         Server.ReqBlockedHeroes(
             Prompts.Awaiting<List<BlockedData>>(blocks =>
             {
-                Container.ClearBlockList();
-                Container.AddBlockList(blocks);
+                Me.FriendContainer.ClearBlockList();
+                Me.FriendContainer.AddBlockList(blocks);
                 callback?.Invoke();
             })
         );
@@ -22,7 +22,7 @@ public static partial class Friend
             (block ? T_MB_MESSAGE_FRIEND_BLOCK : T_MB_MESSAGE_FRIEND_BLOCK_RELEASE).Text(name),
             () =>
             {
-                if (block && Container.GetBlockHeroList().Count >= SharedConstants.MAX_BLOCKED_HERO)
+                if (block && Me.FriendContainer.GetBlockHeroList().Count >= SharedConstants.MAX_BLOCKED_HERO)
                     Prompts.Notice(T_MB_FRIEND_TITLE_BLOCK2, T_MB_MESSAGE_FRIEND_BLOCK_FULL);
                 else
                     _reqBlockHero(block, heroIdx, callback);
@@ -31,13 +31,14 @@ public static partial class Friend
             no: T_COMMON_CANCEL
         );
 
-    public static void SendBlockHero(bool block, long fromHeroIdx) => Container.UpdateBlockMeList(block, fromHeroIdx);
+    public static void SendBlockHero(bool block, long fromHeroIdx) =>
+        Me.FriendContainer.UpdateBlockMeList(block, fromHeroIdx);
 
     /// <summary>True, with a box that says which way, when the player and the hero are blocked from each other.</summary>
     public static bool IsBarred(long heroIdx, _ID_TextTable blockedByMe, _ID_TextTable blockedByThem)
     {
-        var byMe = Container.IsBlockedHero(heroIdx);
-        if (!byMe && !Container.IsBlockedMe(heroIdx))
+        var byMe = Me.FriendContainer.IsBlockedHero(heroIdx);
+        if (!byMe && !Me.FriendContainer.IsBlockedMe(heroIdx))
             return false;
 
         Prompts.Notice(T_MB_FRIEND_TITLE_BLOCK2, byMe ? blockedByMe : blockedByThem);
@@ -46,7 +47,7 @@ public static partial class Friend
 
     private static void RefreshBlockList()
     {
-        if (!Container.RefreshBlockTimer())
+        if (!Me.FriendContainer.RefreshBlockTimer())
         {
             RefreshBlockUI(true);
             return;
@@ -54,7 +55,7 @@ public static partial class Friend
 
         ReqBlockedHeroes(() =>
         {
-            Container.SortBlockList();
+            Me.FriendContainer.SortBlockList();
             RefreshBlockUI(true);
         });
     }
@@ -68,9 +69,9 @@ public static partial class Friend
                 {
                     var succeeded = result == Error_Remote.SUCCESS;
                     if (succeeded && block)
-                        Container.AddBlock(entry);
+                        Me.FriendContainer.AddBlock(entry);
                     else
-                        Container.RemoveBlock(heroIdx);
+                        Me.FriendContainer.RemoveBlock(heroIdx);
                     if (OpenWindow?.CurrentTab == WinFriend.TAB_TYPE.BLOCK)
                         RefreshBlockUI(false);
 
@@ -80,7 +81,7 @@ public static partial class Friend
                         return;
                     }
 
-                    Container.AddBlockCoolTime(heroIdx);
+                    Me.FriendContainer.AddBlockCoolTime(heroIdx);
                     callback?.Invoke();
                 }
             )

@@ -16,7 +16,7 @@ public static partial class Friend
             return;
 
         window.HideAllLabel();
-        if (Container.GetFriendInfoList(friendState) is not { } list)
+        if (Me.FriendContainer.GetFriendInfoList(friendState) is not { } list)
         {
             Logger.error("친구의 RefreshUI가 호출됬는데 FriendContainer에 {0}타입의 데이터가 없다.", friendState);
             return;
@@ -36,7 +36,7 @@ public static partial class Friend
         if (OpenWindow is not { } window)
             return;
 
-        var blocked = Container.GetBlockHeroList();
+        var blocked = Me.FriendContainer.GetBlockHeroList();
         window.HideAllLabel();
         Fill(
             window,

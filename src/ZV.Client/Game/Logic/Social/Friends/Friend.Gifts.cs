@@ -8,7 +8,7 @@ public static partial class Friend
 {
     public static void ReceiveAbleFriendPoint(long heroIdx)
     {
-        if (Container.GetFriendInfoByIndex(heroIdx) is not { } friend)
+        if (Me.FriendContainer.GetFriendInfoByIndex(heroIdx) is not { } friend)
             return;
 
         friend.IsReceiveAbleFriendPoint = true;
@@ -18,7 +18,7 @@ public static partial class Friend
 
     public static void ReqSendFriendPoint(long heroIdx)
     {
-        if (Container.GetFriendInfoByIndex(heroIdx) is not { SendFriendPointRemainTime: < 1 } friend)
+        if (Me.FriendContainer.GetFriendInfoByIndex(heroIdx) is not { SendFriendPointRemainTime: < 1 } friend)
             return;
 
         Server.ReqSendFriendPoint(
@@ -27,7 +27,7 @@ public static partial class Friend
                 (result, _, points, wait) =>
                 {
                     if (result != Error_Friend.SUCCESS)
-                        Container.DeleteFriendInfo(FriendState.Friend, heroIdx);
+                        Me.FriendContainer.DeleteFriendInfo(FriendState.Friend, heroIdx);
                     Settle(result, points, () => friend.SendFriendPointRemainTime = wait);
                 }
             )
@@ -50,7 +50,7 @@ public static partial class Friend
     public static void ReqReceiveFriendPoint(long heroIdx)
     {
         if (
-            Container.GetFriendInfoByIndex(heroIdx) is not { IsReceiveAbleFriendPoint: true } friend
+            Me.FriendContainer.GetFriendInfoByIndex(heroIdx) is not { IsReceiveAbleFriendPoint: true } friend
             || TellIfPointsFull()
         )
             return;

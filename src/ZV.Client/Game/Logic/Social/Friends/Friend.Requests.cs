@@ -29,8 +29,8 @@ public static partial class Friend
         // The server also refuses a request to somebody who is a friend already, and who stays on the list.
         void Drop()
         {
-            if (!Container.IsFriend(heroIdx))
-                Container.DeleteFriendInfo(heroIdx);
+            if (!Me.FriendContainer.IsFriend(heroIdx))
+                Me.FriendContainer.DeleteFriendInfo(heroIdx);
             OpenWindow?.AllCellUpdate();
         }
     }
@@ -38,11 +38,11 @@ public static partial class Friend
     /// <summary>Says why a request cannot be sent. The callback hears of the reasons that lie with the other hero.</summary>
     public static bool RequestableCheck(long heroIdx, Action<Error_Friend>? resultCallback)
     {
-        if (Container.IsBlockedHero(heroIdx))
+        if (Me.FriendContainer.IsBlockedHero(heroIdx))
             Prompts.Tell(T_MB_MESSAGE_FRIEND_BLOCK_FRIEND_ADD);
-        else if (Container.IsBlockedMe(heroIdx))
+        else if (Me.FriendContainer.IsBlockedMe(heroIdx))
             Refuse(Error_Friend.FAILED_BLOCKED_HERO);
-        else if (Container.IsFullFriend())
+        else if (Me.FriendContainer.IsFullFriend())
             Prompts.Tell(T_MB_MESSAGE_FRIEND_ACCEPT_MAXFRIENDLIMIT);
         else if (Holds(FriendState.Request, heroIdx))
             Refuse(Error_Friend.FAILED_ALREADY_ACCEPTED);
@@ -59,7 +59,7 @@ public static partial class Friend
 
     public static void AcceptFriend(long heroIdx, FriendState friendState)
     {
-        if (Container.IsFullFriend())
+        if (Me.FriendContainer.IsFullFriend())
         {
             Prompts.Tell(T_MB_MESSAGE_FRIEND_ACCEPT_MAXFRIENDLIMIT);
             return;
@@ -77,13 +77,13 @@ public static partial class Friend
 
                 if (Succeeded(result))
                 {
-                    Container.ChangeFriendState(FriendState.Request, FriendState.Friend, heroIdx);
-                    Container.SortByLastPlay(FriendState.Friend);
-                    Container.DeleteFriendInfo(friendState, heroIdx);
+                    Me.FriendContainer.ChangeFriendState(FriendState.Request, FriendState.Friend, heroIdx);
+                    Me.FriendContainer.SortByLastPlay(FriendState.Friend);
+                    Me.FriendContainer.DeleteFriendInfo(friendState, heroIdx);
                 }
                 else
                 {
-                    Container.DeleteFriendInfo(heroIdx);
+                    Me.FriendContainer.DeleteFriendInfo(heroIdx);
                 }
                 RefreshUI(friendState, false);
             })
@@ -92,7 +92,7 @@ public static partial class Friend
 
     public static void DeclineFriend(long heroIdx)
     {
-        if (Container.GetFriendInfoByIndex(heroIdx) is not { } hero)
+        if (Me.FriendContainer.GetFriendInfoByIndex(heroIdx) is not { } hero)
             return;
 
         Prompts.Ask(
@@ -104,7 +104,7 @@ public static partial class Friend
                     Prompts.Awaiting<Error_Friend>(result =>
                     {
                         Succeeded(result);
-                        Container.DeleteFriendInfo(FriendState.Request, heroIdx);
+                        Me.FriendContainer.DeleteFriendInfo(FriendState.Request, heroIdx);
                         RefreshUI(FriendState.Request, false);
                     })
                 ),
@@ -115,9 +115,9 @@ public static partial class Friend
 
     public static void DeleteFriend(long heroIdx)
     {
-        if (Container.TodayDeleteCount >= ShareConstants.MAX_DELETE_FRIEND_PER_DAILY)
+        if (Me.FriendContainer.TodayDeleteCount >= ShareConstants.MAX_DELETE_FRIEND_PER_DAILY)
             PacketResult.ShowErrorResult(Error_Friend.FAILED_DAILY_DELETE_FRIEND_BEYOND);
-        else if (Container.GetFriendInfoByIndex(heroIdx) is not { } friend)
+        else if (Me.FriendContainer.GetFriendInfoByIndex(heroIdx) is not { } friend)
             Logger.error("친구삭제 - 인덱스:{0}의 친구정보를 계정에서 찾을수 없다.", heroIdx);
         else
             Prompts.Ask(
@@ -148,9 +148,12 @@ public static partial class Friend
                         return;
                     }
 
-                    Container.ClearSearchResult();
-                    Container.FriendInfoUpdate(FriendState.Search, heroes);
-                    FetchConnections(FriendState.Search, _ => Container.SortBySimilarWord(FriendState.Search, name));
+                    Me.FriendContainer.ClearSearchResult();
+                    Me.FriendContainer.FriendInfoUpdate(FriendState.Search, heroes);
+                    FetchConnections(
+                        FriendState.Search,
+                        _ => Me.FriendContainer.SortBySimilarWord(FriendState.Search, name)
+                    );
                 }
             )
         );
@@ -175,11 +178,11 @@ public static partial class Friend
             Prompts.Awaiting<Error_Friend>(result =>
             {
                 if (Succeeded(result))
-                    Container.TodayDeleteCount++;
+                    Me.FriendContainer.TodayDeleteCount++;
                 if (result == Error_Friend.FAILED_DAILY_DELETE_FRIEND_BEYOND)
-                    Container.TodayDeleteCount = ShareConstants.MAX_DELETE_FRIEND_PER_DAILY;
+                    Me.FriendContainer.TodayDeleteCount = ShareConstants.MAX_DELETE_FRIEND_PER_DAILY;
                 else
-                    Container.DeleteFriendInfo(heroIdx);
+                    Me.FriendContainer.DeleteFriendInfo(heroIdx);
                 RefreshUI(FriendState.Friend, false);
             })
         );
@@ -191,7 +194,7 @@ public static partial class Friend
             Drop,
             succeeded =>
             {
-                if (succeeded && Container.GetFriendInfoByIndex(heroIdx) is { } hero)
+                if (succeeded && Me.FriendContainer.GetFriendInfoByIndex(heroIdx) is { } hero)
                     Prompts.Tell(T_MESSAGE_FRIEND_REQUEST, hero.Name);
                 else if (succeeded)
                     Logger.error(
@@ -205,7 +208,7 @@ public static partial class Friend
 
         void Drop()
         {
-            Container.DeleteFriendInfo(list, heroIdx);
+            Me.FriendContainer.DeleteFriendInfo(list, heroIdx);
             RefreshUI(list, false);
         }
     }

@@ -7,13 +7,12 @@ namespace ZV.Logic;
 /// <summary>Friends, recommendations, requests and search results: keeps the lists, their window and their badges.</summary>
 public static partial class Friend
 {
-    private static FriendContainer Container => Me.FriendContainer;
     private static List<FriendInfo> Friends => ListOf(FriendState.Friend);
     private static WinFriend? OpenWindow => WorldScreen.IfOpen<WinFriend>();
 
-    public static void prepare() => Container.Init();
+    public static void prepare() => Me.FriendContainer.Init();
 
-    public static void Update(float elapsed_time) => Container.Update(elapsed_time);
+    public static void Update(float elapsed_time) => Me.FriendContainer.Update(elapsed_time);
 
     public static WinFriend? GetWinFriendUI() => WorldScreen.Window<WinFriend>();
 
@@ -48,7 +47,7 @@ public static partial class Friend
     public static void ReceiveFriendDataList(List<FriendData> friends)
     {
         foreach (var friend in friends)
-            Container.FriendInfoUpdate(
+            Me.FriendContainer.FriendInfoUpdate(
                 friend.FriendState == Shared.FriendState.Accepted ? FriendState.Friend : FriendState.Request,
                 friend
             );
@@ -56,10 +55,10 @@ public static partial class Friend
 
     public static void ReceiveRecommendList(List<FriendData> heroes)
     {
-        Container.ResetFriendData(FriendState.Recommend);
-        Container.FriendInfoUpdate(
+        Me.FriendContainer.ResetFriendData(FriendState.Recommend);
+        Me.FriendContainer.FriendInfoUpdate(
             FriendState.Recommend,
-            heroes.FindAll(hero => !Container.IsFriend(hero.HeroDisplayData.HIDX))
+            heroes.FindAll(hero => !Me.FriendContainer.IsFriend(hero.HeroDisplayData.HIDX))
         );
         RefreshConnections(FriendState.Recommend);
     }
@@ -68,7 +67,7 @@ public static partial class Friend
     {
         var hero = friend_data.HeroDisplayData.HIDX;
         var known =
-            Container.IsFriend(hero) ? FriendState.Friend
+            Me.FriendContainer.IsFriend(hero) ? FriendState.Friend
             : Holds(FriendState.Request, hero) ? FriendState.Request
             : FriendState.Max;
         var state = (known, friend_data.FriendState) switch
@@ -80,9 +79,9 @@ public static partial class Friend
         if (state == FriendState.Max)
             return;
 
-        Container.FriendInfoUpdate(state, friend_data);
-        Container.SortByLastPlay(state);
-        Container.DeleteFriendInfo(FriendState.Recommend, hero);
+        Me.FriendContainer.FriendInfoUpdate(state, friend_data);
+        Me.FriendContainer.SortByLastPlay(state);
+        Me.FriendContainer.DeleteFriendInfo(FriendState.Recommend, hero);
         SetNewBadge(known == FriendState.Max);
         if (OpenWindow is not { } window)
             return;
@@ -100,13 +99,13 @@ public static partial class Friend
 
     public static void ReceiveDeleteFriend(long deletedFriendIdx)
     {
-        Container.DeleteFriendInfo(deletedFriendIdx);
+        Me.FriendContainer.DeleteFriendInfo(deletedFriendIdx);
         RefreshFriendTab();
     }
 
     public static void OpenWhisperUI(long heroIdx)
     {
-        if (Container.GetFriendInfoByIndex(heroIdx) is { } friend)
+        if (Me.FriendContainer.GetFriendInfoByIndex(heroIdx) is { } friend)
             Whisper(heroIdx, friend.Name);
         else
             Logger.error("오류 - 친구로 등록되지 않은유저에게 귓말시도");
@@ -139,17 +138,18 @@ public static partial class Friend
             _ => PacketCheckType.None,
         };
 
-    private static List<FriendInfo> ListOf(FriendState state) => Container.GetFriendInfoList(state) ?? [];
+    private static List<FriendInfo> ListOf(FriendState state) => Me.FriendContainer.GetFriendInfoList(state) ?? [];
 
     private static List<long> HeroesOf(FriendState state) => ListOf(state).ConvertAll(friend => friend.HeroIdx);
 
-    private static bool Holds(FriendState state, long heroIdx) => Container.GetFriendInfo(state, heroIdx) is not null;
+    private static bool Holds(FriendState state, long heroIdx) =>
+        Me.FriendContainer.GetFriendInfo(state, heroIdx) is not null;
 
     private static void RefreshList(FriendState state)
     {
         if (PacketChecker.Instance.IsLock(ConvertPacketTypeByFriendState(state)))
             RefreshUI(state, true);
-        else if (state == FriendState.Recommend && !Container.InitRecommendData)
+        else if (state == FriendState.Recommend && !Me.FriendContainer.InitRecommendData)
             _reqRecommendData();
         else
             RefreshConnections(state);
@@ -171,7 +171,7 @@ public static partial class Friend
             unknown =>
             {
                 ListOf(state).RemoveAll(friend => unknown.Contains(friend.HeroIdx));
-                Container.SortByLastPlay(state);
+                Me.FriendContainer.SortByLastPlay(state);
             }
         );
 
@@ -190,7 +190,7 @@ public static partial class Friend
             Prompts.Awaiting<List<HeroConnectData>>(connections =>
             {
                 PacketChecker.Instance.Lock(ConvertPacketTypeByFriendState(state));
-                Container.ConnectDataUpdate(state, connections);
+                Me.FriendContainer.ConnectDataUpdate(state, connections);
                 arrange([.. asked.Except(connections.Select(connection => connection.HIDX))]);
                 RefreshUI(state, true);
             })

@@ -8,7 +8,7 @@ public static partial class Mail
 {
     public static void ReqReceiveAdvertiseMail(int advertiseMailZparam, Action<AdvertiseData>? completedCallback)
     {
-        if (Box.GetAdvertiseMail(advertiseMailZparam) is not { } mail || !PrepareFor(mail.Rewards))
+        if (Me.MailContainer.GetAdvertiseMail(advertiseMailZparam) is not { } mail || !PrepareFor(mail.Rewards))
             return;
 
         var rewardIDs = mail.Rewards.Count > 1 ? mail.Rewards.ConvertAll(reward => reward.Param) : [];
@@ -40,7 +40,7 @@ public static partial class Mail
                     return;
                 }
 
-                Box.GetAdvertiseMail(advertiseMailData.PostInfoZParamID)?.advertiseData = advert;
+                Me.MailContainer.GetAdvertiseMail(advertiseMailData.PostInfoZParamID)?.advertiseData = advert;
                 ShowContents()?.SetData(advertiseMailData.Rewards);
                 completedCallback?.Invoke(advert);
             }

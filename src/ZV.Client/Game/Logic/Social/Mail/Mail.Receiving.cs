@@ -16,17 +16,27 @@ public static partial class Mail
     public static int Mail_Recv_ActionID { get; set; }
 
     public static void ReqReceiveMail(long mail_idx, Action? completedCallback) =>
-        Receive(Box.GetMail(mail_idx), Server.ReqReceiveMail, Box.ReceiveMail, completedCallback);
+        Receive(
+            Me.MailContainer.GetMail(mail_idx),
+            Server.ReqReceiveMail,
+            Me.MailContainer.ReceiveMail,
+            completedCallback
+        );
 
     public static void ReqReceiveServerMail(long mail_idx, Action? completedCallback) =>
-        Receive(Box.GetServerMail(mail_idx), Server.ReqReceiveServerMail, Box.ReceiveServerMail, completedCallback);
+        Receive(
+            Me.MailContainer.GetServerMail(mail_idx),
+            Server.ReqReceiveServerMail,
+            Me.MailContainer.ReceiveServerMail,
+            completedCallback
+        );
 
     public static void ReqReceiveMail_All(MailType givenType)
     {
         var fromServer = givenType == MailType.Server;
         List<MailEntry> offered = fromServer
-            ? [.. Box.GetAllReceiveServerMailList(givenType)]
-            : [.. Box.GetAllReceiveMailList(givenType)];
+            ? [.. Me.MailContainer.GetAllReceiveServerMailList(givenType)]
+            : [.. Me.MailContainer.GetAllReceiveMailList(givenType)];
         var indexes = GetEnableMailList(offered).ConvertAll(mail => mail.MailIdx);
         if (indexes.Count == 0)
         {

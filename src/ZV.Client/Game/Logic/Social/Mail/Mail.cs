@@ -10,10 +10,9 @@ public static partial class Mail
     /// <summary>The window shows fetched lists. Until it closes, taken and expired mail stays listed.</summary>
     public static bool OpenMailWindow { get; set; }
 
-    private static MailContainer Box => Me.MailContainer;
     private static WinMail? OpenWindow => WorldScreen.IfOpen<WinMail>();
 
-    public static void Update(float elapsed_time) => Box.Update(elapsed_time);
+    public static void Update(float elapsed_time) => Me.MailContainer.Update(elapsed_time);
 
     public static WinMail? GetWinMailUI() => WorldScreen.Window<WinMail>();
 
@@ -43,39 +42,39 @@ public static partial class Mail
         IntPair totalCount
     )
     {
-        Box.DumpMail = false;
-        Box.AddAdvertiseMailList(advertiseMailDataList);
-        Box.AddMailList(mail_data_list);
-        Box.SetMailTotalCount(totalCount);
+        Me.MailContainer.DumpMail = false;
+        Me.MailContainer.AddAdvertiseMailList(advertiseMailDataList);
+        Me.MailContainer.AddMailList(mail_data_list);
+        Me.MailContainer.SetMailTotalCount(totalCount);
     }
 
     public static void ReceiverServerMailDataList(List<Shared.ServerMailData> mail_data_list, int totalCount)
     {
-        Box.DumpMail = false;
-        Box.AddServerMailList(mail_data_list);
-        Box.SetServerMailTotalCount(totalCount);
+        Me.MailContainer.DumpMail = false;
+        Me.MailContainer.AddServerMailList(mail_data_list);
+        Me.MailContainer.SetServerMailTotalCount(totalCount);
     }
 
     public static void Send_NewMailInfo(Shared.MailData mail_data)
     {
-        if (Box.GetMail(mail_data.MailIdx) is not null)
+        if (Me.MailContainer.GetMail(mail_data.MailIdx) is not null)
             return;
 
-        Box.AddMail(mail_data);
+        Me.MailContainer.AddMail(mail_data);
         if (mail_data.BelongsToAccount)
-            Box.AccountTotalCount++;
+            Me.MailContainer.AccountTotalCount++;
         else
-            Box.HeroTotalCount++;
+            Me.MailContainer.HeroTotalCount++;
         AnnounceNew(mail_data.PostInfoZParamID, tab => (tab != MailType.Hero) == mail_data.BelongsToAccount);
     }
 
     public static void Send_NewServerMailInfo(Shared.ServerMailData mail_data)
     {
-        if (Box.GetServerMail(mail_data.MailIdx) is not null)
+        if (Me.MailContainer.GetServerMail(mail_data.MailIdx) is not null)
             return;
 
-        Box.AddServerMail(mail_data);
-        Box.ServerTotalCount++;
+        Me.MailContainer.AddServerMail(mail_data);
+        Me.MailContainer.ServerTotalCount++;
         AnnounceNew(mail_data.PostInfoZParamID, _ => true);
     }
 
@@ -87,15 +86,15 @@ public static partial class Mail
         window.ClearAllCell();
         var tab = window.CurrentTab;
         if (tab == MailType.Server)
-            window.AddServerMailList(Box.GetServerMailList(tab));
+            window.AddServerMailList(Me.MailContainer.GetServerMailList(tab));
         else if (
             tab == MailType.Account
             && ContentsGate.IsOffered(ContentName.CN_Advertise)
-            && Box.GetAdvertiseMailList() is [_, ..] adverts
+            && Me.MailContainer.GetAdvertiseMailList() is [_, ..] adverts
         )
-            window.AddAdvertiseMailList(adverts, Box.GetMailList(tab));
+            window.AddAdvertiseMailList(adverts, Me.MailContainer.GetMailList(tab));
         else
-            window.AddMailList(Box.GetMailList(tab));
+            window.AddMailList(Me.MailContainer.GetMailList(tab));
         window.UIRefresh();
         RefreshBadgeAndButton(false);
     }
@@ -103,16 +102,16 @@ public static partial class Mail
     /// <param name="dumpMail">Mail is known to be waiting, though no list has shown it yet.</param>
     public static void RefreshBadgeAndButton(bool dumpMail)
     {
-        static bool Holds(MailType type) => Box.GetMailCount(type) > 0;
+        static bool Holds(MailType type) => Me.MailContainer.GetMailCount(type) > 0;
 
         if (Me?.MailContainer is null)
             return;
 
-        Box.DumpMail |= dumpMail;
+        Me.MailContainer.DumpMail |= dumpMail;
         if (WorldScreen.Menu is not { } menu)
             return;
 
-        var badge = BadgeState.Of(awaits: Box.DumpMail || Enum.GetValues<MailType>().Any(Holds));
+        var badge = BadgeState.Of(awaits: Me.MailContainer.DumpMail || Enum.GetValues<MailType>().Any(Holds));
         menu.SetBadge(WinID.Mail, badge);
         Logic.RefreshUI.MailBadge?.Invoke(badge);
         if (OpenWindow is not { } window)

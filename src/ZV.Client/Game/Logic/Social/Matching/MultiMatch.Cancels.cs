@@ -10,7 +10,7 @@ public static partial class MultiMatch
 
     public static void Req_Matching_Cancel(DesignMapType mapType, Action<Error_GroupMatching>? callback)
     {
-        if (Matchings.FindMatching(mapType) is not { } matching)
+        if (Me.MultiMatchContainer.FindMatching(mapType) is not { } matching)
             Logger.error("취소할 매칭이 컨테이너에 없다, {0}", mapType);
         else if (matching.MatchState is MatchState.CreateGroup_Joined or MatchState.CreateGroup_Ask)
             Logger.error("아직 그룹생성중인데 취소가 오면 안된다, {0}/{1}", mapType, matching.MatchState);
@@ -27,7 +27,7 @@ public static partial class MultiMatch
         void Answered(Error_GroupMatching result)
         {
             if (result == SUCCESS)
-                Matchings.RemoveMatching(mapType);
+                Me.MultiMatchContainer.RemoveMatching(mapType);
             else
                 Logger.error("Req_Matching_Cancel() 결과 실패, {0}", result);
             CloseBoxes();
@@ -43,7 +43,7 @@ public static partial class MultiMatch
             Prompts.Awaiting<Error_GroupMatching>(result =>
             {
                 if (result == SUCCESS)
-                    Matchings.Clear();
+                    Me.MultiMatchContainer.Clear();
                 else
                     Logger.error(CancelAllFailed, result);
                 callback?.Invoke(result);
@@ -55,7 +55,7 @@ public static partial class MultiMatch
     /// <summary>Clears the way into a solo content; the caller enters only on success.</summary>
     public static void CheckMatchingCancel_ModeEnter(Action<Error_GroupMatching>? callback)
     {
-        if (!Matchings.HasMatching())
+        if (!Me.MultiMatchContainer.HasMatching())
         {
             callback?.Invoke(SUCCESS);
         }
@@ -83,7 +83,7 @@ public static partial class MultiMatch
     {
         CloseBoxes();
         Prompts.Tell(T_SYSTEM_MESSAGE_MATCHING_MEMBER_CANCEL, heroInfo.HeroName, GetMatchingName(mapType));
-        Matchings.RemoveMatching(mapType);
+        Me.MultiMatchContainer.RemoveMatching(mapType);
         _RefreshUI();
     }
 
@@ -97,7 +97,7 @@ public static partial class MultiMatch
                 or FAILED_MATCH_CANCEL_PARTY_HERO_GAME_LEAVE
         )
         {
-            Matchings.Clear();
+            Me.MultiMatchContainer.Clear();
             Prompts.Tell(RefusalText(error_result)!.Value);
         }
         else
@@ -111,7 +111,7 @@ public static partial class MultiMatch
     public static void Received_Matching_Cancel_InMatchingRoom(DesignMapType mapType, Error_GroupMatching error_result)
     {
         CloseBoxes();
-        Matchings.RemoveMatching(mapType);
+        Me.MultiMatchContainer.RemoveMatching(mapType);
         if (error_result == FAILED_NOT_ENABLE_MATCHING_TIME)
             Tell(T_MESSAGE_MATCH_CANCEL_BY_SCHEDULE, mapType);
         else

@@ -18,7 +18,7 @@ public static partial class MultiMatch
     )
     {
         Ui?.CloseViewMode();
-        var isAsking = Matchings.FindMatching(mapType)?.MatchState != MatchState.CreateGroup_Joined;
+        var isAsking = Me.MultiMatchContainer.FindMatching(mapType)?.MatchState != MatchState.CreateGroup_Joined;
         if (isAsking)
             Store(mapType, zoneZParamID, MatchState.CreateGroup_Ask);
         if (_Create_JoinCard(mapType, isAsking, 1, Math.Max(1, PartySize), immediatelyStart) is not { } card)
@@ -70,7 +70,8 @@ public static partial class MultiMatch
         bool immediatelyStart
     )
     {
-        var isAsking = Matchings.FindMatching(mapType) is null or { MatchState: MatchState.CreateGroup_Ask };
+        var isAsking =
+            Me.MultiMatchContainer.FindMatching(mapType) is null or { MatchState: MatchState.CreateGroup_Ask };
         _Create_JoinCard(mapType, isAsking, curAcceptCount, maxAcceptCount, immediatelyStart);
     }
 
@@ -89,7 +90,7 @@ public static partial class MultiMatch
         }
         else
         {
-            Matchings.RemoveMatching(mapType);
+            Me.MultiMatchContainer.RemoveMatching(mapType);
             if (MemberRefusalText(error_result) is { } text)
                 Prompts.Tell(text, memberInfoList.FirstOrDefault()?.HeroName ?? "", GetMatchingName(mapType));
             else
@@ -113,7 +114,7 @@ public static partial class MultiMatch
             Prompts.Awaiting<Error_GroupMatching>(_ =>
             {
                 if (!isAccept)
-                    Matchings.RemoveMatching(mapType);
+                    Me.MultiMatchContainer.RemoveMatching(mapType);
                 _RefreshUI();
             })
         );

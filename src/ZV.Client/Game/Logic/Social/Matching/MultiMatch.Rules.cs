@@ -26,7 +26,7 @@ public static partial class MultiMatch
 
     public static void Received_UpdateMatchingRule(List<MatchingRule> infos)
     {
-        infos.ForEach(Matchings.UpdateMatchingRule);
+        infos.ForEach(Me.MultiMatchContainer.UpdateMatchingRule);
         _RefreshMatchingRuleInfo();
     }
 

@@ -18,7 +18,7 @@ public static partial class MultiMatch
     )
     {
         Ui?.CloseViewMode();
-        if (!Matchings.HasMatching(mapType))
+        if (!Me.MultiMatchContainer.HasMatching(mapType))
             Logger.error("매칭 입장 - 찾을수없는 매칭타입을 매칭완료시킴 일단은 서버응답대로 입장처리, {0}", mapType);
         Control?.disable();
         Control?.enable();
@@ -43,7 +43,7 @@ public static partial class MultiMatch
             LongWaitSeconds,
             () =>
             {
-                Matchings.RemoveMatching(mapType);
+                Me.MultiMatchContainer.RemoveMatching(mapType);
                 Me.IsWaitEnterMultiMatch = false;
                 if (Ui?.IsWaitingNetworkResponse() == true)
                     Prompts.EndWait();
@@ -104,7 +104,7 @@ public static partial class MultiMatch
 
     private static void EndMatching(DesignMapType mapType)
     {
-        Matchings.RemoveMatching(mapType);
+        Me.MultiMatchContainer.RemoveMatching(mapType);
         Control?.enable();
         Control?.EnableMove();
         _RefreshUI();

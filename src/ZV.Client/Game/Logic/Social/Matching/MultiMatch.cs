@@ -7,7 +7,6 @@ namespace ZV.Logic;
 /// <summary>The queues of the matched contents, one matching for each map type. The server decides; this follows and tells the player.</summary>
 public static partial class MultiMatch
 {
-    private static MultiMatchContainer Matchings => Me.MultiMatchContainer;
     private static int PartySize => Me.PartyDataContainer.GetMemberDataList().Count;
     private static bool IsFollower => PartySize > 0 && !Me.PartyDataContainer.IsPartyLeader();
 
@@ -43,7 +42,7 @@ public static partial class MultiMatch
             return;
         }
 
-        var isDuplicate = Matchings.HasMatching(mapType);
+        var isDuplicate = Me.MultiMatchContainer.HasMatching(mapType);
         if (!isDuplicate && !ContentAllows(mapType, zoneZParamID, "준비 되지 않은 그룹 매칭 타입을 그룹 생성, {0}"))
             return;
 
@@ -90,7 +89,7 @@ public static partial class MultiMatch
 
     public static void Req_MatchingGroup_Info(DesignMapType mapType)
     {
-        if (Matchings.HasMatching(mapType))
+        if (Me.MultiMatchContainer.HasMatching(mapType))
             Server.Req_MatchingGroup_Info(
                 (byte)mapType,
                 Prompts.Awaiting<List<MatchGroupMemberInfo>>(_ => _RefreshUI())
@@ -109,7 +108,10 @@ public static partial class MultiMatch
                 (groupIndex, rooms) =>
                 {
                     var wereDropped =
-                        mapChanged && ModeType == GameMode.Type.Field && Matchings.HasMatching() && rooms.Count == 0;
+                        mapChanged
+                        && ModeType == GameMode.Type.Field
+                        && Me.MultiMatchContainer.HasMatching()
+                        && rooms.Count == 0;
                     if (wereDropped && MessageBoxManager.Instance?.GetTop() is not MessageBoxGameModeTimer)
                         Prompts.Tell(T_SYSTEM_MATCHING_CANCEL_LOADING);
                     Received_MatchingRoomList(groupIndex, rooms);
@@ -120,14 +122,14 @@ public static partial class MultiMatch
 
     public static void Received_MatchingRoomList(int groupIndex, List<MatchingRoomData> roomDataList)
     {
-        var formed = Matchings
-            .GetMatchingList()
+        var formed = Me
+            .MultiMatchContainer.GetMatchingList()
             .FindAll(matching => matching.MatchState is MatchState.Group_RoomSearch or MatchState.Group_Room);
-        Matchings.Clear();
+        Me.MultiMatchContainer.Clear();
         foreach (var room in roomDataList)
         {
             var state = room.isSearching ? MatchState.Group_RoomSearch : MatchState.Group_Room;
-            var matching = Matchings.MatchingInfoUpdate(
+            var matching = Me.MultiMatchContainer.MatchingInfoUpdate(
                 (DesignMapType)room.modeType,
                 room.zoneZParamID,
                 state,
@@ -149,8 +151,8 @@ public static partial class MultiMatch
 
         GameModeCommon.RefreshUI();
         var window = WorldScreen.IfOpen<WinMultiMatchingList>();
-        if (Matchings.HasMatching())
-            window?.Refresh(Matchings.GetMatchingList());
+        if (Me.MultiMatchContainer.HasMatching())
+            window?.Refresh(Me.MultiMatchContainer.GetMatchingList());
         else
             window?.Close();
     }
@@ -188,7 +190,7 @@ public static partial class MultiMatch
         };
 
     private static MultiMatchInfo Store(DesignMapType mapType, int zone, MatchState state, int groupIndex = 0) =>
-        Matchings.MatchingInfoUpdate(mapType, zone, state, 0, 0, groupIndex, 0);
+        Me.MultiMatchContainer.MatchingInfoUpdate(mapType, zone, state, 0, 0, groupIndex, 0);
 
     private static void Tell(_ID_TextTable text, DesignMapType mapType) => Prompts.Tell(text, GetMatchingName(mapType));
 

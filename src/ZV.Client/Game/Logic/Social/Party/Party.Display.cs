@@ -27,7 +27,7 @@ public static partial class Party
         int battlePower
     )
     {
-        if (heroIdx == MyIdx || Container.GetMemberData(heroIdx) is not { } member)
+        if (heroIdx == MyIdx || Me.PartyDataContainer.GetMemberData(heroIdx) is not { } member)
             return;
 
         (member.heroLv, member.heroCurrHP, member.heroMaxHP) = (level, curHp, maxHp);
@@ -45,7 +45,7 @@ public static partial class Party
         if (
             unitIdx == Me.CurrentUnitIdx
             || UnitManager.Instance?._getUnit(unitIdx) is not Hero hero
-            || Container.GetMemberData(hero.HeroIdx) is not { } member
+            || Me.PartyDataContainer.GetMemberData(hero.HeroIdx) is not { } member
         )
             return;
 
@@ -56,7 +56,7 @@ public static partial class Party
 
     public static void Receive_Stat_Sync(UnitRef syncUnit, List<StatBase> kStatData)
     {
-        if (syncUnit.get() is not Hero hero || Container.GetMemberData(hero.HeroIdx) is not { } member)
+        if (syncUnit.get() is not Hero hero || Me.PartyDataContainer.GetMemberData(hero.HeroIdx) is not { } member)
             return;
 
         member.battlePower = (int)(kStatData.Find(stat => stat.StatType == (int)STAT_BattlePower)?.Value ?? 0);
@@ -136,7 +136,7 @@ public static partial class Party
 
     private static void _OnTouchMemberInfo(long heroIdx)
     {
-        if (Container.GetMemberData(heroIdx) is { } member)
+        if (Me.PartyDataContainer.GetMemberData(heroIdx) is { } member)
             Friend.ShowSubMenu(heroIdx, member.heroName);
     }
 

@@ -41,21 +41,21 @@ public static partial class Party
     public static void ReceiveGetRecommendPartyHero(Error_Party error_result, List<PartyHeroRecommendData> heroes)
     {
         Prompts.EndWait();
-        Container.ClearRecommandHeroList();
+        Me.PartyDataContainer.ClearRecommandHeroList();
         if (error_result == Error_Party.Sucess)
             heroes
                 .ConvertAll(EntryOf)
                 .FindAll(hero => hero.heroName != "" && Design.GetData_Hero(hero.heroType) is not null)
-                .ForEach(Container.AddRecommandHeroListData);
+                .ForEach(Me.PartyDataContainer.AddRecommandHeroListData);
         _callbackRecommandHeroListRecvDone?.Invoke();
     }
 
     public static void ReceiveGetRecommendParty(Error_Party error_result, List<PartyInfoData> parties)
     {
         Prompts.EndWait();
-        Container.ClearRecommandPartyList();
+        Me.PartyDataContainer.ClearRecommandPartyList();
         if (error_result == Error_Party.Sucess)
-            parties.ConvertAll(EntryOf).ForEach(Container.AddRecommandPartyListData);
+            parties.ConvertAll(EntryOf).ForEach(Me.PartyDataContainer.AddRecommandPartyListData);
         _callbackRecommandPartyListRecvDone?.Invoke();
     }
 
@@ -104,15 +104,15 @@ public static partial class Party
 
     private static void AdoptSettings(PartyInfoBase settings)
     {
-        var own = Container.GetPartyInfoBase();
+        var own = Me.PartyDataContainer.GetPartyInfoBase();
         (own.PartyComment, own.AcceptableLevel) = (settings.PartyComment, settings.AcceptableLevel);
         (own.EnableApply, own.MapType) = (settings.EnableApply, settings.MapType);
     }
 
     private static void ReofferRecommendations()
     {
-        Container.RequestingReadyRecommandPartyList();
-        Container.RequestingReadyRecommandHeroList();
+        Me.PartyDataContainer.RequestingReadyRecommandPartyList();
+        Me.PartyDataContainer.RequestingReadyRecommandHeroList();
     }
 
     private static void ShowFound(
@@ -129,8 +129,8 @@ public static partial class Party
             return;
         }
 
-        Container.ClearFindList();
-        found.ForEach(Container.AddFindList);
+        Me.PartyDataContainer.ClearFindList();
+        found.ForEach(Me.PartyDataContainer.AddFindList);
         if (Finder is { } finder)
             display(finder, found);
     }

@@ -39,7 +39,7 @@ public static partial class Party
         if (WorldScreen.Window<WinPartyQuickMessage>() is not { } window)
             return;
 
-        var inbox = InboxOf(join: Container.IsPartyLeader());
+        var inbox = InboxOf(join: Me.PartyDataContainer.IsPartyLeader());
         window.ChangeMessageTypeMode(inbox.Kind);
         window.BuildPartyMessageItemGrid(inbox.Entries);
         window.Open();
@@ -57,7 +57,8 @@ public static partial class Party
 
         public bool Join => join;
         public PartyData.QuickMsgType Kind => join ? PartyData.QuickMsgType.Join : PartyData.QuickMsgType.Invite;
-        public List<PartyData> Entries => join ? Container.GetJoinDataList() : Container.GetInviteDataList();
+        public List<PartyData> Entries =>
+            join ? Me.PartyDataContainer.GetJoinDataList() : Me.PartyDataContainer.GetInviteDataList();
 
         private HelperCard.Type CardType => join ? HelperCard.Type.PartyNoticeJoin : HelperCard.Type.PartyNoticeInvite;
 
@@ -72,9 +73,9 @@ public static partial class Party
             var entry = _HeroZoneDataToPartyData(hero);
             entry.quickMessageType = Kind;
             if (join)
-                Container.AddJoinData(entry);
+                Me.PartyDataContainer.AddJoinData(entry);
             else
-                Container.AddInviteData(entry);
+                Me.PartyDataContainer.AddInviteData(entry);
 
             if (_notices.Count > 0)
                 DeleteCard();
@@ -107,7 +108,7 @@ public static partial class Party
                 ""
             );
             card.SetRemainTime(secondsLeft, REMAIN_TIME_MILLISEC);
-            card.SetAlarmIcon(Container.RemainQuickMsg());
+            card.SetAlarmIcon(Me.PartyDataContainer.RemainQuickMsg());
             card.ActionShowAlarms = OpenQuickMessageWindow;
             card.ActionAccept = () =>
             {

@@ -18,7 +18,7 @@ public static partial class Party
 
     public static void RequestInviteToParty(long target_hero_idx, Action? callbackInviteToParty)
     {
-        if (MyEntry is not null && !Container.IsPartyLeader())
+        if (MyEntry is not null && !Me.PartyDataContainer.IsPartyLeader())
         {
             Prompts.Notice(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_TITLE, T_SYSTEM_MESSAGE_PARTY_INVITE_ONLY_LEADER);
         }
@@ -50,7 +50,7 @@ public static partial class Party
         if (!Succeeded(party_sys_msg))
             return;
 
-        Container.GetRecommandHeroListData(_requestedHeroIdx)?.inviteOrJoinRequested = true;
+        Me.PartyDataContainer.GetRecommandHeroListData(_requestedHeroIdx)?.inviteOrJoinRequested = true;
         FinderOnTop?.UpdateAllCellData();
         _callbackRequestInviteParty?.Invoke();
     }
@@ -92,7 +92,7 @@ public static partial class Party
         }
         else if (Succeeded(party_sys_msg))
         {
-            Container.GetRecommandPartyListData(_requestedPartyId)?.inviteOrJoinRequested = true;
+            Me.PartyDataContainer.GetRecommandPartyListData(_requestedPartyId)?.inviteOrJoinRequested = true;
             Finder?.UpdateAllCellData();
         }
     }

@@ -35,7 +35,7 @@ public static partial class Party
 
     public static void RequestLeaveFromPartyAfterAllJoinRefuse()
     {
-        if (!Container.IsPartyLeader() || !RefuseFirst(join: true, RequestLeaveFromPartyAfterAllJoinRefuse))
+        if (!Me.PartyDataContainer.IsPartyLeader() || !RefuseFirst(join: true, RequestLeaveFromPartyAfterAllJoinRefuse))
             RequestLeaveFromParty();
     }
 
@@ -75,7 +75,7 @@ public static partial class Party
 
         _recvUpdateReason = PartyUpdateType.Leave;
         ReofferRecommendations();
-        Container.RemoveMemberData(MyIdx);
+        Me.PartyDataContainer.RemoveMemberData(MyIdx);
         _recvUpdatedMemberDataList = Members.ConvertAll(PartyDataToPartyMemberData);
         RefreshMemberUI(true);
     }
@@ -118,7 +118,7 @@ public static partial class Party
         Action<int, long> request
     )
     {
-        if (Container.GetMemberData(heroIdx) is not { } member)
+        if (Me.PartyDataContainer.GetMemberData(heroIdx) is not { } member)
         {
             ErrorHandle_NotFound_Member();
             return;
@@ -142,7 +142,7 @@ public static partial class Party
         if (!MayCommand(T_SYSTEM_MESSAGE_PARTY_MANDATE_ONLY_LEADER, T_SYSTEM_MESSAGE_PARTY_DONT_MANDATE_IN_DUN))
             return;
 
-        if (!Container.IsPartyMember(target_hero_idx))
+        if (!Me.PartyDataContainer.IsPartyMember(target_hero_idx))
             ErrorHandle_NotFound_Member();
         else if (
             !RefuseFirst(join: true, () => _RequestTurnOverPartyOwnerAfterAllJoinRefuse(partyIDX, target_hero_idx))
@@ -169,7 +169,7 @@ public static partial class Party
 
     private static bool MayCommand(_ID_TextTable onlyLeader, _ID_TextTable notInDungeon)
     {
-        var isLeader = Container.IsPartyLeader();
+        var isLeader = Me.PartyDataContainer.IsPartyLeader();
         if (isLeader && !InDungeon)
             return true;
 

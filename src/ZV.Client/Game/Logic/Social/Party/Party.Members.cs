@@ -89,7 +89,7 @@ public static partial class Party
         var change = new MemberChange();
         foreach (var record in _recvUpdatedMemberDataList)
         {
-            if (Container.GetMemberData(record.HeroZoneData.HIDX) is { } member)
+            if (Me.PartyDataContainer.GetMemberData(record.HeroZoneData.HIDX) is { } member)
             {
                 Adopt(member, record);
                 change.Kept.Add(member);
@@ -97,8 +97,8 @@ public static partial class Party
             }
 
             change.Joined.Add(_PartyMemberDataToPartyData(record, _recvPartyUIDX));
-            Container.RemoveRecommandHeroListData(record.HeroZoneData.HIDX);
-            Container.RemoveRecommandPartyListData(_recvPartyUIDX);
+            Me.PartyDataContainer.RemoveRecommandHeroListData(record.HeroZoneData.HIDX);
+            Me.PartyDataContainer.RemoveRecommandPartyListData(_recvPartyUIDX);
         }
 
         // Other updates may name only the members that they concern.
@@ -157,7 +157,7 @@ public static partial class Party
         if (change.Joined.Exists(IsMe) && Members.Find(member => member.isLeader) is { } leader && !IsMe(leader))
         {
             Prompts.Tell(T_SYSTEM_MESSAGE_PARTY_HERO_JOINED_TO_PARTY, leader.heroName);
-            Container.RemoveInviteData(_requestedHeroIdx);
+            Me.PartyDataContainer.RemoveInviteData(_requestedHeroIdx);
         }
         else
         {
@@ -177,7 +177,7 @@ public static partial class Party
 
         AllCancelInviteRequest();
         _invitations.Entries.Clear();
-        if (!Container.IsPartyLeader())
+        if (!Me.PartyDataContainer.IsPartyLeader())
             AllCancelJoinRequest();
     }
 

@@ -15,10 +15,9 @@ public static partial class Party
     public static Action<PartyUpdateType>? CallbackPartyMemberChanged { get; set; }
     public static Action? MemberRefreshCallback { get; set; }
 
-    private static PartyDataContainer Container => Me.PartyDataContainer;
-    private static List<PartyData> Members => Container.GetMemberDataList();
+    private static List<PartyData> Members => Me.PartyDataContainer.GetMemberDataList();
     private static long MyIdx => MyHeroData.HIDX;
-    private static PartyData? MyEntry => Container.GetMemberData(MyIdx);
+    private static PartyData? MyEntry => Me.PartyDataContainer.GetMemberData(MyIdx);
     private static WinPartyFind? Finder => WorldScreen.IfOpen<WinPartyFind>();
     private static WinPartyFind? FinderOnTop => WorldScreen.TopWindow as WinPartyFind;
 
