@@ -8,14 +8,14 @@ public sealed partial class GameServer
 {
     public const int QuestGold = 100;
 
-    private MainQuest? QuestRow => RowOf(Player.Quest?.QuestZParamID ?? 0);
+    private Data_QuestMain? QuestRow => RowOf(Player.Quest?.QuestZParamID ?? 0);
 
     private List<HeroQuestData> Quests => Player.Quest is { } quest ? [quest] : [];
 
     /// <summary>A main quest that is yet to be accepted. The very first one brings the intro with it.</summary>
     public static HeroQuestData? Offer(string quest) => Offer(RowOf(IdOf(quest)));
 
-    private static HeroQuestData? Offer(MainQuest? row) =>
+    private static HeroQuestData? Offer(Data_QuestMain? row) =>
         row is null
             ? null
             : new()
@@ -25,12 +25,8 @@ public sealed partial class GameServer
                 State = QuestState.Ready,
             };
 
-    private static MainQuest? RowOf(int id) =>
-        Rows.GetData_QuestMain_Verere(id) is { } a
-            ? new(id, a.Category, a.NextID, a.TargetType, a.TargetZParamID, a.TargetValue)
-        : Rows.GetData_QuestMain_Zedezure(id) is { } b
-            ? new(id, b.Category, b.NextID, b.TargetType, b.TargetZParamID, b.TargetValue)
-        : null;
+    private static Data_QuestMain? RowOf(int id) =>
+        (Data_QuestMain?)Rows.GetData_QuestMain_Verere(id) ?? Rows.GetData_QuestMain_Zedezure(id);
 
     private void HandleQuests()
     {
@@ -82,14 +78,4 @@ public sealed partial class GameServer
         );
         return Send.Res_QuestComplete(Client, Reliable, Error_Quest.SUCCESS) && TellQuests();
     }
-
-    /// <summary>A row of either realm's table.</summary>
-    private sealed record MainQuest(
-        int ID,
-        int Category,
-        int NextID,
-        int TargetType,
-        int TargetZParamID,
-        int TargetValue
-    );
 }

@@ -57,18 +57,16 @@ public static class Names
 
     /// <summary>A quest of the story of the player's realm; null for a row that is missing.</summary>
     public static (string Number, string Title)? MainQuest(int id) =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere when Design.GetData_QuestMain_Verere(id) is { } quest => (
+        Realms.MainQuest(id) is { } quest
+            ? (
                 quest.QuestNum,
-                StringTable.GetString(TextInfo.QuestMain_Verere.Type, TextInfo.QuestMain_Verere.Field.Title, id)
-            ),
-            AllianceType.Zivaradi when Design.GetData_QuestMain_Zedezure(id) is { } quest => (
-                quest.QuestNum,
-                StringTable.GetString(TextInfo.QuestMain_Zedezure.Type, TextInfo.QuestMain_Zedezure.Field.Title, id)
-            ),
-            _ => null,
-        };
+                StringTable.GetString(
+                    Realms.Own(TextInfo.QuestMain_Verere.Type, TextInfo.QuestMain_Zedezure.Type),
+                    TextInfo.QuestMain_Verere.Field.Title,
+                    id
+                )
+            )
+            : null;
 
     public static string ShopMission(int index) =>
         StringTable.GetString(TextInfo.PrimiumShopMissionList.Type, TextInfo.PrimiumShopMissionList.Field.Title, index);

@@ -43,27 +43,36 @@ public static class Realms
     /// <summary>The quest that opens a map to the player's realm; 0 for none.</summary>
     public static int OpeningQuestOf(Data_Map map) => Own(map.OpenQuestID_Verere, map.OpenQuestID_Zedezure);
 
+    /// <summary>A main or side quest of the player's realm; null when the realm has none of that id.</summary>
+    public static Data_QuestMain? MainQuest(int id) =>
+        OwnRow<Data_QuestMain>(Design.GetData_QuestMain_Verere(id), Design.GetData_QuestMain_Zedezure(id));
+
+    /// <summary>As <see cref="MainQuest"/>, of the daily and repeated ones.</summary>
+    public static Data_QuestDaily? DailyQuest(int id) =>
+        OwnRow<Data_QuestDaily>(Design.GetData_QuestDaily_Verere(id), Design.GetData_QuestDaily_Zedezure(id));
+
+    /// <summary>As <see cref="MainQuest"/>, of the guild's.</summary>
+    public static Data_GuildQuest? GuildQuest(int id) =>
+        OwnRow<Data_GuildQuest>(Design.GetData_GuildQuest_Verere(id), Design.GetData_GuildQuest_Zedezure(id));
+
     /// <summary>The quests that only one realm has: main, side, daily and repeated ones.</summary>
-    public static IEnumerable<RealmQuest> QuestsOf(AllianceType realm) =>
-        realm.Choose(
-            Design
-                .GetAllData_QuestMain_Verere()
-                .Values.Select(row => new RealmQuest(row.Category, row.ID, row.StartNpcID, row.CompleteNpcID))
-                .Concat(
-                    Design
-                        .GetAllData_QuestDaily_Verere()
-                        .Values.Select(row => new RealmQuest(row.Category, row.ID, row.StartNpcID, row.CompleteNpcID))
-                ),
-            Design
-                .GetAllData_QuestMain_Zedezure()
-                .Values.Select(row => new RealmQuest(row.Category, row.ID, row.StartNpcID, row.CompleteNpcID))
-                .Concat(
-                    Design
-                        .GetAllData_QuestDaily_Zedezure()
-                        .Values.Select(row => new RealmQuest(row.Category, row.ID, row.StartNpcID, row.CompleteNpcID))
-                )
+    public static IEnumerable<RealmQuest> QuestsOf(AllianceType realm)
+    {
+        var main = realm.Choose<IEnumerable<Data_QuestMain>>(
+            Design.GetAllData_QuestMain_Verere().Values,
+            Design.GetAllData_QuestMain_Zedezure().Values
         );
+        var daily = realm.Choose<IEnumerable<Data_QuestDaily>>(
+            Design.GetAllData_QuestDaily_Verere().Values,
+            Design.GetAllData_QuestDaily_Zedezure().Values
+        );
+        return main.Select(row => new RealmQuest(row.Category, row.ID, row.StartNpcID, row.CompleteNpcID))
+            .Concat(daily.Select(row => new RealmQuest(row.Category, row.ID, row.StartNpcID, row.CompleteNpcID)));
+    }
 
     /// <summary>What belongs to the player's realm, of two things that both realms have.</summary>
     public static T Own<T>(T verere, T zivaradi) => Me.CurrentAlliance.Choose(verere, zivaradi);
+
+    private static T? OwnRow<T>(T? verere, T? zivaradi)
+        where T : class => Me.CurrentAlliance.IsRealm ? Own(verere, zivaradi) : null;
 }

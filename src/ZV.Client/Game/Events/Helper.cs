@@ -53,11 +53,15 @@ public static partial class Helper
         if (alliance != Me.CurrentAlliance)
             return false;
 
-        var id =
-            IsNone(parameter) ? 0
-            : alliance == AllianceType.Verere
-                ? Design.GetData_QuestMain_Verere(Utility.stringToEnum<_ID_QuestMain_Verere>(parameter))?.ID
-            : Design.GetData_QuestMain_Zedezure(Utility.stringToEnum<_ID_QuestMain_Zedezure>(parameter))?.ID;
+        var id = IsNone(parameter)
+            ? 0
+            : Realms
+                .MainQuest(
+                    alliance == AllianceType.Verere
+                        ? (int)Utility.stringToEnum<_ID_QuestMain_Verere>(parameter)
+                        : (int)Utility.stringToEnum<_ID_QuestMain_Zedezure>(parameter)
+                )
+                ?.ID;
         return Keep(id is not null, id ?? 0, ref questID);
     }
 

@@ -62,12 +62,7 @@ public sealed partial class World
     }
 
     private static int ReturnMapOf(int questID) =>
-        Realms.Own(
-            Design.GetData_QuestMain_Verere(questID)?.CompleteMapID
-                ?? Design.GetData_QuestDaily_Verere(questID)?.CompleteMapID,
-            Design.GetData_QuestMain_Zedezure(questID)?.CompleteMapID
-                ?? Design.GetData_QuestDaily_Zedezure(questID)?.CompleteMapID
-        ) ?? 0;
+        Realms.MainQuest(questID)?.CompleteMapID ?? Realms.DailyQuest(questID)?.CompleteMapID ?? 0;
 
     private void _hideMapLoadingScreen()
     {

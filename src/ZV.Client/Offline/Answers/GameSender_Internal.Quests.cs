@@ -160,12 +160,7 @@ public sealed partial class GameSender_Internal
     }
 
     private static (int ID, int Count) VoucherOf(int questID) =>
-        Realms.Own(
-            Design.GetData_QuestDaily_Verere(questID) is { } a ? (a.QuickClearItemID, a.QuickClearItemAmount) : default,
-            Design.GetData_QuestDaily_Zedezure(questID) is { } b
-                ? (b.QuickClearItemID, b.QuickClearItemAmount)
-                : default
-        );
+        Realms.DailyQuest(questID) is { } row ? (row.QuickClearItemID, row.QuickClearItemAmount) : default;
 
     private void Pay(Data_QuestReward row)
     {

@@ -26,15 +26,10 @@ public sealed partial class WinContentsNavi
         if (id == 0)
             return (T_CONTENTS_OPEN_CONDITION_LEVEL.Text(content.OpenLV), "");
 
-        var (verere, zivaradi) = (Design.GetData_QuestMain_Verere(id), Design.GetData_QuestMain_Zedezure(id));
-        var (map, level) = Realms.Own(
-            (verere?.StartMapID, verere?.RecommandLv),
-            (zivaradi?.StartMapID, zivaradi?.RecommandLv)
-        );
-        var quest = Names.MainQuest(id);
+        var (quest, name) = (Realms.MainQuest(id), Names.MainQuest(id));
         return (
-            T_CONTENTS_OPEN_CONDITION_QUEST.Text($"[{quest?.Number} {quest?.Title}]"),
-            T_WINDOW_CONTENTSVIEW_RECOMMAND_LV.Text(Names.Map(map ?? 0), level)
+            T_CONTENTS_OPEN_CONDITION_QUEST.Text($"[{name?.Number} {name?.Title}]"),
+            T_WINDOW_CONTENTSVIEW_RECOMMAND_LV.Text(Names.Map(quest?.StartMapID ?? 0), quest?.RecommandLv)
         );
     }
 

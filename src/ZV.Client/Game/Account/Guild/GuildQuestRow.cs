@@ -21,31 +21,25 @@ public sealed record GuildQuestRow(
             _ => [],
         };
 
-    public static GuildQuestRow? Of(int id) =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere when Design.GetData_GuildQuest_Verere(id) is { } row => new(
-                StringTable.GetString(TextInfo.GuildQuest_Verere.Type, TextInfo.GuildQuest_Verere.Field.Title, id),
-                StringTable.GetString(TextInfo.GuildQuest_Verere.Type, TextInfo.GuildQuest_Verere.Field.TargetDesc, id),
+    public static GuildQuestRow? Of(int id)
+    {
+        return Realms.GuildQuest(id) is { } row
+            ? new(
+                Text(TextInfo.GuildQuest_Verere.Field.Title),
+                Text(TextInfo.GuildQuest_Verere.Field.TargetDesc),
                 row.QuestGrade,
                 row.TargetMapID,
                 row.TargetValue,
                 row.RewardID,
                 row.GuildActivePointReward
-            ),
-            AllianceType.Zivaradi when Design.GetData_GuildQuest_Zedezure(id) is { } row => new(
-                StringTable.GetString(TextInfo.GuildQuest_Zedezure.Type, TextInfo.GuildQuest_Zedezure.Field.Title, id),
-                StringTable.GetString(
-                    TextInfo.GuildQuest_Zedezure.Type,
-                    TextInfo.GuildQuest_Zedezure.Field.TargetDesc,
-                    id
-                ),
-                row.QuestGrade,
-                row.TargetMapID,
-                row.TargetValue,
-                row.RewardID,
-                row.GuildActivePointReward
-            ),
-            _ => null,
-        };
+            )
+            : null;
+
+        string Text(int column) =>
+            StringTable.GetString(
+                Realms.Own(TextInfo.GuildQuest_Verere.Type, TextInfo.GuildQuest_Zedezure.Type),
+                column,
+                id
+            );
+    }
 }

@@ -68,7 +68,7 @@ public sealed class QuestInfo
             _ => null,
         };
 
-    // The seven quest tables share most column names but no row type, so the cells are read by name.
+    // The four kinds of quest tables share most column names but no row type, so the cells are read by name.
     private void Load(string table, int id)
     {
         if (Design.GetRow(table, id) is not { } row)

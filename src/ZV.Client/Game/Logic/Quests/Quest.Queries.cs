@@ -25,14 +25,14 @@ public static partial class Quest
         );
 
     /// <summary>Whether the player's realm has that main or sub quest.</summary>
-    public static bool Exists(int id) => FindPlace(id) is not null;
+    public static bool Exists(int id) => Realms.MainQuest(id) is not null;
 
     public static bool IsProgressMainQuest(int mainQuestZParamId, bool includeAchieveState)
     {
         if (mainQuestZParamId == 0 || !Main.EnableQuest)
             return true;
 
-        return PlaceOf(mainQuestZParamId, NoMainRow) is not null
+        return RowOf(mainQuestZParamId, NoMainRow) is not null
             && CurrentMainQuest() is { } current
             && current.QuestZParamID == mainQuestZParamId
             && (
@@ -44,7 +44,7 @@ public static partial class Quest
     public static bool IsFirstMainQuestReady() =>
         Main.EnableQuest
         && CurrentMainQuest() is { } current
-        && PlaceOf(current.QuestZParamID, NoMainRow) is { PrevID: 0 }
+        && RowOf(current.QuestZParamID, NoMainRow) is { PrevID: 0 }
         && current.QuestState == QuestState.Ready;
 
     /// <summary>A realm without such an event has nothing left to finish.</summary>
@@ -73,9 +73,9 @@ public static partial class Quest
             return false;
         if (id == 0 || !Main.EnableQuest)
             return true;
-        if (PlaceOf(id, noRow) is not { } place)
+        if (RowOf(id, noRow) is not { } row)
             return false;
-        if (place.Index == 0)
+        if (row.Index == 0)
         {
             Logger.error(noIndex);
             return false;
@@ -86,7 +86,7 @@ public static partial class Quest
                 ? Me.QuestContainer.FindCurrentMainQuestInfo(out var index)
                 : Me.QuestContainer.FindCurrentSubQuestInfo(out index);
         return current is not null
-            && (current.QuestZParamID == id ? current.QuestState == QuestState.Completed : place.Index < index);
+            && (current.QuestZParamID == id ? current.QuestState == QuestState.Completed : row.Index < index);
     }
 
     private static SimpleQuestInfo? CurrentMainQuest()
@@ -97,19 +97,11 @@ public static partial class Quest
         return current;
     }
 
-    private static (int Index, int PrevID)? PlaceOf(int id, string noRow)
+    private static Data_QuestMain? RowOf(int id, string noRow)
     {
-        var place = FindPlace(id);
-        if (place is null)
+        var row = Realms.MainQuest(id);
+        if (row is null)
             Logger.error(noRow, id);
-        return place;
+        return row;
     }
-
-    private static (int Index, int PrevID)? FindPlace(int id) =>
-        Me.CurrentAlliance switch
-        {
-            AllianceType.Verere when Design.GetData_QuestMain_Verere(id) is { } row => (row.Index, row.PrevID),
-            AllianceType.Zivaradi when Design.GetData_QuestMain_Zedezure(id) is { } row => (row.Index, row.PrevID),
-            _ => null,
-        };
 }

@@ -110,11 +110,7 @@ public static class Tutorial
         Mode<GameMode.RVROccupyTutorial>()?.UnregistTutorialGimmick();
 
         var id = Me.TutorialContainer.CurrTutorialQuestZParamID;
-        var talk =
-            Design.GetData_QuestMain_Verere(id)?.CompleteTalkID
-            ?? Design.GetData_QuestMain_Zedezure(id)?.CompleteTalkID
-            ?? 0;
-        if (talk != 0)
+        if (Realms.MainQuest(id)?.CompleteTalkID is { } talk and not 0)
             ShowTalk((_ID_Talk)talk, id, mute: false, autoClose: true);
         ReqQuestTutorial();
     }

@@ -132,10 +132,7 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(ID, UpdateType.Upda
         Me.QuestContainer.Find(info)?.ShownState == QuestState.Progress;
 
     private static bool MayRunByItself(SimpleQuestInfo info) =>
-        Realms.Own(
-            Design.GetData_QuestDaily_Verere(info.QuestZParamID)?.AutoProgress,
-            Design.GetData_QuestDaily_Zedezure(info.QuestZParamID)?.AutoProgress
-        ) == 1;
+        Realms.DailyQuest(info.QuestZParamID)?.AutoProgress == 1;
 
     private static IEnumerable<QuestAutoProgressCellData> RecordsOfRun(
         List<SimpleQuestInfo> quests,
