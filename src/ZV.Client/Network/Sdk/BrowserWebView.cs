@@ -15,7 +15,8 @@ public sealed class BrowserWebView : IWebView
 
         Report(_openPage = handler, ViewEvent.Open);
 
-        // A page without a close button has one of the game's laid over it, which works only while the page is open.
+        // Nobody will say when the player closes the page, so it counts as closed at once. Only where the close button is
+        // one of the game's own does it stay open, until that is pressed.
         if (page.CloseButtonVisible)
             Close();
     }

@@ -23,7 +23,7 @@ public partial class Object
         Server,
     }
 
-    /// <summary>Names one application of one effect index.</summary>
+    /// <summary>A new number each time an effect strikes; all hits of that strike carry it.</summary>
     public static int generateAttackID() => _attack_id++;
 
     public EffectProcessType GetEffectProcessType() => _effect_process_type;
