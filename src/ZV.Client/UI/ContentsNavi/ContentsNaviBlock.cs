@@ -100,10 +100,10 @@ public sealed class ContentsNaviBlock : RecordCell<WinContentsNavi.ContentsNaviB
             return;
 
         var emblem = Block.zparam.ContentsBlockID == 0 ? _rewardItemSlot.GetFrameSprite() : _contentsIcon;
-        AddEffect(Config.ContentsNaviBlockRewardFX_00, _back, -1);
+        AddEffect(Config.ContentsNaviBlockRewardFX_00, _back, InterfaceEffect.Behind);
         if (emblem != _contentsIcon)
-            AddEffect(Config.ContentsNaviBlockRewardFX_01, emblem, -1);
-        AddEffect(Config.ContentsNaviBlockRewardFX_02, emblem, -1);
+            AddEffect(Config.ContentsNaviBlockRewardFX_01, emblem, InterfaceEffect.Behind);
+        AddEffect(Config.ContentsNaviBlockRewardFX_02, emblem, InterfaceEffect.Behind);
     }
 
     private InterfaceEffect AddEffect(string path, Element drawnWith, int queueOffset)

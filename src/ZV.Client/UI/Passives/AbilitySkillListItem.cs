@@ -32,7 +32,7 @@ public abstract class AbilitySkillListItem(PassiveType _passiveType) : Component
     public void SetBingoFX(bool selected)
     {
         if (selected && !_effects.ContainsKey(FXPath_BINGOSLECT))
-            Play(FXPath_BINGOSLECT, _frame, _frame, -1);
+            Play(FXPath_BINGOSLECT, _frame, _frame, InterfaceEffect.Behind);
         else if (!selected && _effects.Remove(FXPath_BINGOSLECT, out var loop))
             loop.Destroy();
     }

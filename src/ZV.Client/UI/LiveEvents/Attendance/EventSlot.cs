@@ -71,7 +71,10 @@ public sealed class EventSlot : Behaviour
         (_current, _touchCallback) = (current, current ? callback : null);
         HideFXLoop();
         if (current)
-            (_fx_loop, _fx_loop_2) = (Effect(_fx_loop_name, _back, AboveSlot), Effect(_fx_loop_2_name, _back, -1));
+            (_fx_loop, _fx_loop_2) = (
+                Effect(_fx_loop_name, _back, AboveSlot),
+                Effect(_fx_loop_2_name, _back, InterfaceEffect.Behind)
+            );
     }
 
     public void HideFXLoop()

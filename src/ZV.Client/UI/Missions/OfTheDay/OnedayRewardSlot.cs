@@ -29,7 +29,7 @@ public sealed class OnedayRewardSlot : Behaviour
         }
 
         AddEffect(FX_FORE, 5);
-        AddEffect(FX_BACK, -1);
+        AddEffect(FX_BACK, InterfaceEffect.Behind);
         _slot.SetCallbackWhenTouch(_ =>
             WinOnedayMission.Claim(
                 info,

@@ -34,7 +34,7 @@ public sealed class CardEvents : Component
         _slot.NextOpen();
         Show($"Carde_Up_0{(int)_slot.GetCurrentGrade()}");
         if (_slot.GetCurrentGrade() == RandomSlot.CardGrade.Grade_6)
-            Show("Cardeffect_04", -1);
+            Show("Cardeffect_04", InterfaceEffect.Behind);
     }
 
     public void Sound(string name) => _sound_name = name;

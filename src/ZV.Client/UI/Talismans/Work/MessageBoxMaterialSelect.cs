@@ -28,8 +28,8 @@ public sealed class MessageBoxMaterialSelect : MessageBox
     public void SetRateInfo(float prevRate, float upRate) =>
         _label_rate.Text =
             upRate <= 0
-                ? $"{prevRate:0.00}%"
-                : $"{prevRate:0.00}% → {$"{Math.Min(upRate, 100):0.00}%".Tinted(Formats.Chance)}";
+                ? Formats.Percent(prevRate)
+                : $"{Formats.Percent(prevRate)} → {Formats.Percent(Math.Min(upRate, 100)).Tinted(Formats.Chance)}";
 
     public void Set_Child_Slot_Toggle_Change_Callback(Action? callback) =>
         _slots.ForEach(slot => slot.SetChangeToggleCallback(callback));
