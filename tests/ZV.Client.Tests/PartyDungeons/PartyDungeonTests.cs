@@ -74,6 +74,8 @@ public sealed class PartyDungeonTests : SocialTest
         Assert.True(Assert.Single(outcome.Members).IsMine);
         Assert.Equal(gained, Assert.Single(outcome.Data.GainItemList).ItemStack);
         Assert.Equal((shown, 0), (outcome.Data.DisplayType, outcome.Data.GainExp));
+
+        outcome.Collect();
         Assert.Equal(13, Bag.GetItemTotalCount(Id("Consume_Potion_1")));
     }
 
@@ -86,7 +88,7 @@ public sealed class PartyDungeonTests : SocialTest
         Bag.UpdateItems(drop);
         Bag.UpdateItems([Changed(potions, record => record.ItemStack = 1)]);
 
-        _ = new PartyOutcome(
+        new PartyOutcome(
             _raid,
             0,
             1,
@@ -95,7 +97,7 @@ public sealed class PartyDungeonTests : SocialTest
                 MemberResult.Of(new PartyRaidResult { HIDX = 999 }),
                 MemberResult.Of(new PartyRaidResult { HIDX = HeroIdx }),
             ]
-        );
+        ).Collect();
 
         Assert.Equal(1, Bag.GetItemTotalCount(Id("Consume_Potion_1")));
     }

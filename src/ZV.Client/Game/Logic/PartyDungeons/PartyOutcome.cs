@@ -4,7 +4,7 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>What a party dungeon's result screen shows. Making one hands the player's rewards out.</summary>
+/// <summary>What a party dungeon's result screen shows, and the rewards that come with it.</summary>
 internal sealed class PartyOutcome
 {
     private readonly PartyDungeon? _mode;
@@ -26,7 +26,7 @@ internal sealed class PartyOutcome
             CurrentRemainCurrency = _dungeon is null ? 0 : TicketsFor(_dungeon),
         };
         Members = results.FindAll(result => IsListed(result, isAlone: results.Count == 1));
-        Members.FindAll(member => member.IsMine).ForEach(Collect);
+        Mine.ForEach(ListGains);
         Data.DisplayType =
             IsCleared && !Data.IsTimeOver ? DungeonResult.DisplayType.Clear : DungeonResult.DisplayType.Fail;
         if (IsCleared)
@@ -49,10 +49,23 @@ internal sealed class PartyOutcome
 
     public bool IsCleared => Data.Rank != ClearRankType.Rank_None;
 
+    private List<MemberResult> Mine => Members.FindAll(member => member.IsMine);
+
     public static int TicketsFor(Data_DungeonInfo dungeon) => Holdings.Of(DungeonEntry.TicketOf(dungeon));
 
     public static T? CreateScreen<T>()
         where T : DungeonResult => WorldScreen.CreateOnTop<T>(Constants.DEPTH_DUNGEON_RESULT);
+
+    /// <summary>Hands the player's rewards out.</summary>
+    public void Collect()
+    {
+        foreach (var mine in Mine)
+        {
+            // What dropped on the way is in the bag already, and may have been put on or used up since.
+            Items.updateItems(mine.Items);
+            Items.updateCurrency(mine.Costs, (_ID_XRL_Action_ID)(_dungeon?.Action_id ?? 0));
+        }
+    }
 
     public void StageHero(bool withAnimation)
     {
@@ -95,7 +108,8 @@ internal sealed class PartyOutcome
         return false;
     }
 
-    private void Collect(MemberResult mine)
+    // What the bag holds already is no gain, so this comes before the rewards are handed out.
+    private void ListGains(MemberResult mine)
     {
         Data.IsTimeOver = (GameClearType)mine.ClearType == GameClearType.GCT_TimeOver;
         (Data.GainExp, Data.GainBeyondExp) = (Math.Max(mine.Exp, 0), Math.Max(mine.BeyondExp, 0));
@@ -103,10 +117,6 @@ internal sealed class PartyOutcome
         if (mine.Costs.Exists(cost => IsGold(cost.CostSet)))
             Data.GainGold = _mode?.GetGainGoldAtDungeonFinish() ?? 0;
         Data.GainItemList.AddRange(mine.Items.Select(item => item.WithStack(item.GainOverBag())));
-
-        // What dropped on the way is in the bag already, and may have been put on or used up since.
-        Items.updateItems(mine.Items);
-        Items.updateCurrency(mine.Costs, (_ID_XRL_Action_ID)(_dungeon?.Action_id ?? 0));
 
         static bool IsGold(CostSet cost) =>
             cost.Type != (int)CostType.CT_SkillPoint
