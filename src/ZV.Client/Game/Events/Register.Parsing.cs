@@ -116,15 +116,10 @@ public sealed partial class Register
     private static T? Create<T>(string className, string failure)
         where T : class
     {
-        // The name comes from a document, and the lookup would read commas and brackets as type syntax.
-        var type = className.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '_')
-            ? typeof(T).Assembly.GetType(className)
-            : null;
-        if (type is { IsAbstract: false } && Activator.CreateInstance(type) is T created)
-            return created;
-
-        Logger.error(failure, className);
-        return null;
+        var created = NamedClasses<T>.Create(className);
+        if (created is null)
+            Logger.error(failure, className);
+        return created;
     }
 
     private bool _RegisterVariable(IList entry)

@@ -4,6 +4,5 @@ namespace ZV.GameMode;
 public static class Factory
 {
     /// <summary>Null when no class bears the type's name.</summary>
-    public static Base? create(Type type) =>
-        typeof(Base).Assembly.GetType($"ZV.GameMode.{type}") is { } mode ? (Base?)Activator.CreateInstance(mode) : null;
+    public static Base? create(Type type) => NamedClasses<Base>.Create("ZV.GameMode.", type);
 }

@@ -35,10 +35,9 @@ public sealed partial class QuestContainer
     public QuestBase? Create(QuestType questType, int zparamId)
     {
         var info = CreateQuestInfo(questType, zparamId);
-        var className = $"ZV.Quest_{info.TargetType}";
-        if (Type.GetType(className) is not { } kind)
+        if (NamedClasses<QuestBase>.Create("ZV.Quest_", info.TargetType) is not { } quest)
         {
-            Logger.error("퀘스트객체 생성실패, className:{0}", className);
+            Logger.error("퀘스트객체 생성실패, className:{0}", $"ZV.Quest_{info.TargetType}");
             return null;
         }
 
@@ -49,7 +48,6 @@ public sealed partial class QuestContainer
             return null;
         }
 
-        var quest = (QuestBase)Activator.CreateInstance(kind)!;
         quest.Init(info);
         _questList.Add(quest);
         return quest;

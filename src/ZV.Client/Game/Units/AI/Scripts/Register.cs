@@ -60,11 +60,9 @@ public static class Register
     private static T? Create<T>(List<string> entry, Object ai_object)
         where T : Clause
     {
-        var kind = typeof(T).Assembly.GetType($"{typeof(T).FullName}_{entry[0]}");
-        if (kind is not { IsAbstract: false } || !kind.IsSubclassOf(typeof(T)))
+        if (NamedClasses<T>.Create($"{typeof(T).FullName}_{entry[0]}", ai_object) is not { } clause)
             return null;
 
-        var clause = (T)Activator.CreateInstance(kind, ai_object)!;
         for (var i = 1; i < entry.Count; i++)
             clause.addParameter(i - 1, entry[i]);
         return clause;
