@@ -346,7 +346,7 @@ public static partial class Map
         }
         else if (result == Error_MoveZone.FAILED_BELONG_ZONE)
         {
-            MultiRaid.delayForMultiRaid = (float)Time.Real + RaidPortalPause;
+            MultiRaid.delayForMultiRaid = Time.Real + RaidPortalPause;
             Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_BELONGING_PARTY_INSTANCE);
             Locks.UnLock(PacketCheckType.MoveHeroPortal);
             IsPrepareChangeFieldByPortal = false;

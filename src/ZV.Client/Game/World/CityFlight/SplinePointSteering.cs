@@ -54,7 +54,7 @@ public sealed partial class SplinePointSteering : Behaviour
     public void InitCurveMove(int unit_index = 0)
     {
         var route = _path_manager!;
-        (State, _curve_time_accum, _flightStartTime) = (STATE.TAKE_OFF, 0, (float)Time.Real);
+        (State, _curve_time_accum, _flightStartTime) = (STATE.TAKE_OFF, 0, Time.Real);
         Mover.Enabled = false;
         _rideobject?.SetAnimation(Constants.FLYING_ANI_START, false);
         heroRef.InWorld()?.playAni(Constants.FLYING_ANI_START);
@@ -166,7 +166,7 @@ public sealed partial class SplinePointSteering : Behaviour
 
         State = STATE.NONE;
         if (_is_calc_flight_total_time)
-            _path_manager?.flightTotalTime = (float)Time.Real - _flightStartTime;
+            _path_manager?.flightTotalTime = Time.Real - _flightStartTime;
         WhenFlyEnd?.Invoke(this, heroRef);
     }
 

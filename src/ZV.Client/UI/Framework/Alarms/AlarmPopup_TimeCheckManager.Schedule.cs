@@ -50,8 +50,8 @@ public sealed partial class AlarmPopup_TimeCheckManager
         float window = row.NoticeMinute * Constants.MINUTE_TO_SECOND;
         var interval = window / Math.Max(row.NoticeCount, 1);
         var next = end - window;
-        if (next < Now && interval > 0)
-            next += interval * ((int)((Now - next) / interval) + 1);
+        if (next < Time.Real && interval > 0)
+            next += interval * ((int)((Time.Real - next) / interval) + 1);
         return new(row, state, end, interval) { alramPopupNextShowTime = next };
     }
 
@@ -109,7 +109,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
             return;
 
         var state = opening.EventState == OpenEventState.Open ? AlarmState.OPEN : AlarmState.COMMING;
-        float end = (int)((int)(opening.NextDestTime - now).TotalSeconds + Now);
+        float end = (int)((int)(opening.NextDestTime - now).TotalSeconds + Time.Real);
         if (
             !_remainTimeCheckerList.TryGetValue(content, out var known)
             || known.alarmState != state

@@ -16,8 +16,6 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
         OPEN,
     }
 
-    private static float Now => (float)Time.Real;
-
     public void update(float elasped_time)
     {
         if (!_currentTime.Ticks(elasped_time, 1))
@@ -48,7 +46,7 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
     private static void AnnounceRemainder(ContentsType type, AlarmTimeCheck check)
     {
         var (row, name) = (check.Row, ContentsGate.NameOf(type));
-        var minutes = (int)((check.alarmEndTime - Now) / Constants.MINUTE_TO_SECOND) + 1;
+        var minutes = (int)((check.alarmEndTime - Time.Real) / Constants.MINUTE_TO_SECOND) + 1;
         if (check.alarmState == AlarmState.COMMING)
         {
             Alert(ALERT_STATE.COMMING, row.NoticeLayer, row, minutes, row.NoticeMessageID, name);
@@ -64,13 +62,13 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
         for (var i = _remainTimeCheckerList.Count - 1; i >= 0; i--)
         {
             var (type, check) = _remainTimeCheckerList.GetAt(i);
-            if (check.alarmEndTime < Now)
+            if (check.alarmEndTime < Time.Real)
             {
                 _remainTimeCheckerList.Remove(type);
                 UpdateOpenEvent();
                 WorldScreen.Widget<WigModeIcon>()?.UpdateEnterRVRState();
             }
-            else if (Now >= check.alramPopupNextShowTime && check.Row.StartMessageID >= 1)
+            else if (Time.Real >= check.alramPopupNextShowTime && check.Row.StartMessageID >= 1)
             {
                 check.alramPopupNextShowTime += check.interval;
                 AnnounceRemainder(type, check);
@@ -82,7 +80,7 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
     {
         foreach (var (type, check) in _broadCastingTimeCheckList)
         {
-            if (Now < check.broadCastingNextShowTime)
+            if (Time.Real < check.broadCastingNextShowTime)
                 continue;
 
             check.broadCastingNextShowTime += check.interval;
@@ -112,6 +110,6 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
     /// <summary>Reminds of a content that is always open.</summary>
     private sealed record BroadCastTimeCheck(Data_OpenEventInfo Row, float interval)
     {
-        public float broadCastingNextShowTime { get; set; } = Now + interval;
+        public float broadCastingNextShowTime { get; set; } = Time.Real + interval;
     }
 }

@@ -137,7 +137,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
     private void ReleaseFingers()
     {
         if (_isCameraMove)
-            Control?.SetAutoReturnCamera((float)Time.Now);
+            Control?.SetAutoReturnCamera(Time.Now);
         _isCameraMove = false;
 
         for (var i = _finger_id_list.Count - 1; i >= 0; i--)
