@@ -19,8 +19,8 @@ public sealed class OccupyGains : Component
         _points.Show(hero, totalSign: "+");
         _medalIcon.ShowCoin(CurrencyType.AllianceCoin);
         (_labelGainMedal.Text, _labelGainGuildWarPoint.Text) = ($"{hero.allianceCoin}", $"{hero.WarPoint}");
-        _labelGainExp.Text = $"{hero.nRewardExp}";
-        _labelGainBeyondExp?.Text = $"{hero.nRewardBeyondExp}";
+        _labelGainExp.Text = Formats.Grouped(hero.nRewardExp);
+        _labelGainBeyondExp?.Text = Formats.Grouped(hero.nRewardBeyondExp);
     }
 
     public void ShowBoosts(bool exp, bool beyondExp)
