@@ -1,15 +1,9 @@
 namespace ZV.Engine;
 
-/// <summary>The states of an <see cref="Animator"/>: one for each clip, under the clip's name.</summary>
+/// <summary>The states of an <see cref="Animator"/>: one for each clip, under the clip's name. It starts in the first.</summary>
 public sealed class AnimationSet : Asset
 {
     public List<AnimationClip> Clips { get; set; } = [];
-
-    /// <summary>The state to start in; the first clip's when empty.</summary>
-    public string Default { get; set; } = "";
-
-    /// <summary>Tried in order each frame. Without any, the animator changes state only when it is told to.</summary>
-    public List<StateTransition> Transitions { get; set; } = [];
 
     /// <summary>Nodes whose rotation is rewritten each frame even if no clip turns them, so that code may add to it.</summary>
     public List<string> Bones { get; set; } = [];

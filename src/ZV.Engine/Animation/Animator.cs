@@ -1,7 +1,7 @@
 namespace ZV.Engine;
 
 /// <summary>Poses a model from the states of an <see cref="AnimationSet"/>, between update and late update.</summary>
-public sealed partial class Animator : Component
+public sealed class Animator : Component
 {
     private const int MaxLayers = 4;
 
@@ -24,7 +24,7 @@ public sealed partial class Animator : Component
 
     static Animator() => Frame.Add(FramePhase.Animation, StepAll);
 
-    /// <summary>Setting another one starts over in its default state.</summary>
+    /// <summary>Setting another one starts over in its first state.</summary>
     [Authored]
     public AnimationSet? Controller
     {
@@ -58,13 +58,13 @@ public sealed partial class Animator : Component
 
     private Pose Pose => field ??= new Pose(Transform);
 
-    // The default state is entered late, when markup has filled the whole set.
+    // The first state is entered late, when markup has filled the whole set.
     private List<Layer> Layers
     {
         get
         {
-            if (!_hasEntered && Controller is { Clips: [var first, ..] } set)
-                Enter(set.Find(set.Default) ?? first, 0, 0);
+            if (!_hasEntered && Controller is { Clips: [var first, ..] })
+                Enter(first, 0, 0);
             return _layers;
         }
     }
@@ -100,7 +100,7 @@ public sealed partial class Animator : Component
         _hasEntered = true;
     }
 
-    /// <summary>Forgets the parameters, and returns to the first pose of the default state.</summary>
+    /// <summary>Returns to the first pose of the first state.</summary>
     public void Rebind()
     {
         Restart();
@@ -171,8 +171,6 @@ public sealed partial class Animator : Component
     {
         Stop();
         _hasEntered = false;
-        _integers.Clear();
-        _triggers.Clear();
     }
 
     private void Bind(AnimationSet set)
@@ -188,8 +186,6 @@ public sealed partial class Animator : Component
     {
         if (Layers is [])
             return;
-
-        FollowTransitions();
 
         using var layers = Scratch<Layer>.Rent();
         layers.Items.AddRange(_layers);

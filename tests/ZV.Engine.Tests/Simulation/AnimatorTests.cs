@@ -123,39 +123,12 @@ public sealed class AnimatorTests : SimulationTest
     }
 
     [Fact]
-    public void TransitionsFollowParametersUntilARebind()
+    public void ARebindReturnsToTheFirstState()
     {
-        _animator.Controller!.Transitions =
-        [
-            new()
-            {
-                From = "idle",
-                To = "run",
-                Integer = "CardCount",
-                Value = 5,
-            },
-            new()
-            {
-                From = "run",
-                To = "hit",
-                Trigger = "Again",
-                AtEnd = true,
-            },
-        ];
-        _animator.SetInteger("CardCount", 1);
-        Assert.Equal("idle", StateAfter(1));
-        _animator.SetInteger("CardCount", 5);
-        _animator.SetTrigger("Again");
-        Assert.Equal("run", StateAfter(1.9f));
-        Assert.Equal("hit", StateAfter(0.3f));
+        _animator.Play("run");
+        Host.Run(0.5f);
         _animator.Rebind();
-        Assert.Equal((0, "idle"), (X, StateAfter(1)));
-
-        string StateAfter(float seconds)
-        {
-            Host.Run(seconds);
-            return _animator.CurrentState.Name;
-        }
+        Assert.Equal((0, "idle"), (X, _animator.CurrentState.Name));
     }
 
     [Fact]

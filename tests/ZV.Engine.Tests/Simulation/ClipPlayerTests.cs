@@ -132,7 +132,7 @@ public sealed class ClipPlayerTests : SimulationTest
     }
 
     [Fact]
-    public void ClipsAndStateMachinesCanBeWrittenInMarkup()
+    public void ClipsAndAnimatorsCanBeWrittenInMarkup()
     {
         var template = Markup.Parse(
             """
@@ -151,7 +151,6 @@ public sealed class ClipPlayerTests : SimulationTest
                     <clip name="Down" />
                     <clip name="Up"><tracks><track keys="0: 0; 0.1: 0 5 0" /></tracks></clip>
                   </clips>
-                  <transitions><transition from="Down" to="Up" trigger="PlayAni" /></transitions>
                 </controller>
               </Animator>
             </Node>
@@ -159,7 +158,7 @@ public sealed class ClipPlayerTests : SimulationTest
         );
         var window = template.Instantiate();
         var frame = window.GetComponentInChildren<Animator>()!;
-        frame.SetTrigger("PlayAni");
+        frame.Play("Up");
         Host.Run(0.5f);
         Assert.True(window.GetComponent<ClipPlayer>()!.IsPlayingClip("WindowOpen"));
         Assert.Equal(["7"], window.GetComponent<Witness>()!.Seen);
