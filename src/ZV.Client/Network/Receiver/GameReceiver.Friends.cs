@@ -42,16 +42,6 @@ public sealed partial class GameReceiver
 
     public void SendBlockHero(bool block, long heroIdx) => Logic.Friend.SendBlockHero(block, heroIdx);
 
-    public void Send_ResOtherCharacterLocationInfo(Error_Remote result, int zoneID, Vector3 position)
-    {
-        Answered(Common.Send_ResOtherCharacterLocationInfo, ref ResOtherCharacterLocationInfoCallback)(
-            result,
-            zoneID,
-            position
-        );
-        UI.OtherHeroMenu.WaitingForOtherHeroLocation = false;
-    }
-
     private static List<FriendData> WithoutBlanks(List<FriendData> heroes)
     {
         heroes.RemoveAll(hero => hero.HeroDisplayData.HIDX < 1);

@@ -3,7 +3,7 @@ using Shared;
 
 namespace ZV.Network;
 
-// What changes heroes as a whole: levels, options and looks.
+// Heroes as a whole: their levels and options, and what is asked about those of others.
 public sealed partial class GameReceiver
 {
     public void Send_SyncGameOption(byte option, int unitIdx, bool isOn)
@@ -22,20 +22,20 @@ public sealed partial class GameReceiver
         }
     }
 
-    public void Send_SyncChangeDisplayItem(int unitIdx, ItemType type, IntShortPair look)
-    {
-        if (type == ItemType.Ride)
-            Logic.Ride.Receive_SyncDisplayRideInfo(unitIdx, look.First);
-        else if (type == ItemType.Wing)
-            Logic.Wing.Receive_SyncDisplayWingInfo(unitIdx, look.First, look.Second);
-        else
-            Logger.error("외형설정 패킷이 왔는데 Wing,Ride 타입이 아닌 {0}타입이 왔다.", type);
-    }
-
     public void ResRemoteHeroInfo(Error_Remote error, RemoteData data)
     {
         ResponseLock.Unlock(Common.Res_RemoteHeroInfo);
         Logic.Heroes.ReceiveRemoteHeroInfo(error, data);
+    }
+
+    public void Send_ResOtherCharacterLocationInfo(Error_Remote result, int zoneID, Vector3 position)
+    {
+        Answered(Common.Send_ResOtherCharacterLocationInfo, ref ResOtherCharacterLocationInfoCallback)(
+            result,
+            zoneID,
+            position
+        );
+        UI.OtherHeroMenu.WaitingForOtherHeroLocation = false;
     }
 
     public void Send_UpdateExpAndLevel(ExpLevelData data)

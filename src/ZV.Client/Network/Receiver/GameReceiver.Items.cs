@@ -81,4 +81,14 @@ public sealed partial class GameReceiver
     }
 
     public void Send_UpdateItemDataList(List<ItemData> items) => Send_UpdateItemDataListCallback?.Invoke(items);
+
+    public void Send_SyncChangeDisplayItem(int unitIdx, ItemType type, IntShortPair look)
+    {
+        if (type == ItemType.Ride)
+            Logic.Ride.Receive_SyncDisplayRideInfo(unitIdx, look.First);
+        else if (type == ItemType.Wing)
+            Logic.Wing.Receive_SyncDisplayWingInfo(unitIdx, look.First, look.Second);
+        else
+            Logger.error("외형설정 패킷이 왔는데 Wing,Ride 타입이 아닌 {0}타입이 왔다.", type);
+    }
 }

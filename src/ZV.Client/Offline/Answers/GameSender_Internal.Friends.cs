@@ -131,24 +131,6 @@ public sealed partial class GameSender_Internal
             Park(ref ResGetConnectDatasCallback, callback).ResGetConnectDatas([.. heroIdxs.Select(LastSeen)])
         );
 
-    public override void ReqRemoteHeroInfo(long hero_idx)
-    {
-        var member = Journal.Guild.Members.Find(hero => hero.HeroDisplayData.HIDX == hero_idx);
-        var hero = Known(hero_idx);
-        _receiver.ResRemoteHeroInfo(
-            Error_Remote.SUCCESS,
-            new()
-            {
-                ZParamID = hero.HeroZParamID,
-                AllianceType = (byte)(member is null ? Strangers.RealmOf(hero) : Me.CurrentAlliance),
-                HeroLevel = hero.HeroLevel,
-                BattlePower = member?.BattlePower ?? Strangers.PowerOf(hero),
-                HeroName = hero.HeroName,
-                HeroShapeData = new(),
-            }
-        );
-    }
-
     public override void ReqBlockedHeroes(Action<List<BlockedData>>? callback) =>
         NextFrame(() => Park(ref ResBlockedHeroesCallback, callback).ResBlockedHeroes([.. Journal.Blocked]));
 
@@ -161,15 +143,6 @@ public sealed partial class GameSender_Internal
                 Journal.Blocked.Add(entry);
             Park(ref ResBlockHeroCallback, callback).ResBlockHero(Error_Remote.SUCCESS, entry);
         });
-
-    public override void Send_ReqOtherCharacterLocationInfo(
-        long otherHeroIdx,
-        Action<Error_Remote, int, Vector3>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref ResOtherCharacterLocationInfoCallback, callback)
-                .Send_ResOtherCharacterLocationInfo(Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT, 0, Vector3.Zero)
-        );
 
     private static HeroConnectData LastSeen(long heroIdx, int place)
     {
