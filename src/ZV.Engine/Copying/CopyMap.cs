@@ -8,11 +8,8 @@ namespace ZV.Engine;
 /// <summary>Copies a tree, and maps each object and component in it to its copy.</summary>
 public sealed class CopyMap
 {
-    private const BindingFlags OwnFields =
-        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     private static readonly Func<object, object> _clone = typeof(object)
-        .GetMethod(nameof(MemberwiseClone), OwnFields)!
+        .GetMethod(nameof(MemberwiseClone), Member.Declared)!
         .CreateDelegate<Func<object, object>>();
 
     private static readonly ConcurrentDictionary<Type, FieldInfo[]?> _deepFields = [];
@@ -81,7 +78,7 @@ public sealed class CopyMap
 
         List<FieldInfo> fields = [];
         for (var each = type; each is not null; each = each.BaseType)
-            fields.AddRange(each.GetFields(OwnFields).Where(field => MayNeedCopy(field.FieldType)));
+            fields.AddRange(each.GetFields(Member.Declared).Where(field => MayNeedCopy(field.FieldType)));
         return type.IsValueType && fields.Count == 0 ? null : [.. fields];
     }
 

@@ -7,7 +7,8 @@ namespace ZV.Engine;
 /// <summary>An instance field or settable property, of any visibility, that markup and copying can reach.</summary>
 public sealed class Member
 {
-    private const BindingFlags Declared =
+    /// <summary>What a type itself declares for its instances, of any visibility.</summary>
+    public const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly ConcurrentDictionary<Type, Member[]> _members = [];

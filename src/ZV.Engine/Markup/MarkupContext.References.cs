@@ -4,9 +4,6 @@ namespace ZV.Engine;
 
 public sealed partial class MarkupContext
 {
-    private const BindingFlags OwnMethods =
-        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     /// <summary>The methods of a name on the components of a node and of its ancestors, nearest first.</summary>
     public static IEnumerable<(Component Target, MethodInfo Method)> MethodsAbove(SceneObject node, string name)
     {
@@ -14,7 +11,7 @@ public sealed partial class MarkupContext
         {
             for (var type = component.GetType(); type != typeof(EngineObject); type = type.BaseType!)
             {
-                foreach (var method in type.GetMethods(OwnMethods).Where(each => each.Name == name))
+                foreach (var method in type.GetMethods(Member.Declared).Where(each => each.Name == name))
                     yield return (component, method);
             }
         }

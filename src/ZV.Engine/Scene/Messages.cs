@@ -5,9 +5,6 @@ namespace ZV.Engine;
 /// <summary>Calls methods by name, of any visibility, on the enabled components of an object.</summary>
 public static class Messages
 {
-    private const BindingFlags Declared =
-        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     private static readonly Dictionary<(Type, string), MethodInfo[]> _methods = [];
 
     /// <summary>Calls the method that takes the argument, or else one that takes none. A failure is logged.</summary>
@@ -68,5 +65,5 @@ public static class Messages
     }
 
     private static MethodInfo[] Collect(Type type, string name) =>
-        [.. type.GetMethods(Declared).Where(method => method.Name == name), .. Named(type.BaseType, name)];
+        [.. type.GetMethods(Member.Declared).Where(method => method.Name == name), .. Named(type.BaseType, name)];
 }

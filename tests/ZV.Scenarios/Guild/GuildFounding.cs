@@ -51,7 +51,7 @@ public sealed class GuildFounding : Scenario
     {
         player.Tap("listTabButton6", "manage");
         player.Click("btnAccept");
-        Assert.True(Mine.MemberCount == 2);
+        Assert.Equal(2, Mine.MemberCount);
         player.Click("btnIntroEdit");
         player.Click("tbIntroduce");
         player.Type("All welcome");
@@ -60,7 +60,7 @@ public sealed class GuildFounding : Scenario
         player.Click("listTabButton3");
         player.Confirm(text: "Save the changed settings?");
         player.Confirm();
-        Assert.True(Mine.Introduction == "All welcome");
+        Assert.Equal("All welcome", Mine.Introduction);
     }
 
     private static void Grow(Player player)

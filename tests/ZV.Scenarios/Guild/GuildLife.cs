@@ -19,7 +19,7 @@ public sealed class GuildLife : BagScenario
         Assert.True(powers.SequenceEqual(powers.OrderDescending()));
         player.Click("listTabButton5");
         player.Tap("btnActive", "laboratory");
-        Assert.True(Me.GuildContainer.GetActiveBuffDataInfo().Count == 1);
+        Assert.Single(Me.GuildContainer.GetActiveBuffDataInfo());
         Assert.Equal("Banner of Might", MyHero!.getBuffManager().getAllBuff().Single().Property.Name);
         player.Tap("listTabButton7", "enchants");
         player.Click("btnActive");
@@ -180,7 +180,7 @@ public sealed class GuildLife : BagScenario
         player.Tap("ButtonOK", "tribute-items");
         player.Click("buttonRun");
         player.Confirm();
-        Assert.True(Me.GuildContainer.GuildTributePoint == 36120);
+        Assert.Equal(36120, Me.GuildContainer.GuildTributePoint);
     }
 
     private void PayTributeByGrade(Player player)

@@ -10,9 +10,6 @@ namespace ZV.Scenarios;
 /// <summary>All that a hero and its account own, as values by their path: what the game holds, and what the server answers.</summary>
 internal sealed partial class Snapshot
 {
-    private const BindingFlags Declared =
-        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.DeclaredOnly;
-
     /// <summary>A number of seconds that pass only while the hero is played, as it is for a few in each crossing.</summary>
     private const string PlayTime = "ReqGetEventConnectedTimeInfo[1]";
 
@@ -107,7 +104,7 @@ internal sealed partial class Snapshot
     }
 
     private static IEnumerable<FieldInfo> FieldsOf(Type? type) =>
-        type is null || type == typeof(object) ? [] : [.. FieldsOf(type.BaseType), .. type.GetFields(Declared)];
+        type is null || type == typeof(object) ? [] : [.. FieldsOf(type.BaseType), .. type.GetFields(Member.Declared)];
 
     private static string PlainNameOf(FieldInfo field) =>
         field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name.TrimStart('_');

@@ -4,9 +4,6 @@ namespace ZV;
 
 public static partial class ExtensionMethods
 {
-    private const BindingFlags DeclaredMembers =
-        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     /// <summary>The target or the first transform under it of that name, active or not.</summary>
     public static Transform? FindInChild(this Transform target, string name) => target.FindInTree(name);
 
@@ -80,7 +77,7 @@ public static partial class ExtensionMethods
         if (type != from.GetType())
             return;
 
-        foreach (var property in type.GetProperties(DeclaredMembers).Where(property => property.CanWrite))
+        foreach (var property in type.GetProperties(Member.Declared).Where(property => property.CanWrite))
         {
             try
             {
@@ -93,7 +90,7 @@ public static partial class ExtensionMethods
             }
         }
 
-        foreach (var field in type.GetFields(DeclaredMembers))
+        foreach (var field in type.GetFields(Member.Declared))
             field.SetValue(self, field.GetValue(from));
     }
 }

@@ -5,9 +5,6 @@ namespace ZV.Engine;
 /// <summary>Delivers clip events to methods by name.</summary>
 internal static class EventReceivers
 {
-    private const BindingFlags Declared =
-        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     private static readonly Dictionary<(Type Type, string Name), MethodInfo?> _methods = [];
 
     public static void Send(SceneObject target, ClipEvent message)
@@ -43,7 +40,7 @@ internal static class EventReceivers
         if (_methods.TryGetValue((type, name), out var method))
             return method;
 
-        method = type.GetMethods(Declared).FirstOrDefault(each => each.Name == name && CanReceive(each));
+        method = type.GetMethods(Member.Declared).FirstOrDefault(each => each.Name == name && CanReceive(each));
         return _methods[(type, name)] = method ?? Find(type.BaseType, name);
     }
 
