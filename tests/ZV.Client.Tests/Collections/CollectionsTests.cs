@@ -4,8 +4,6 @@ public sealed class CollectionsTests : ItemTest
 {
     private const _ID_StatInfo Might = (_ID_StatInfo)1;
 
-    private static CollectionContainer Book => Me.CollectionContainer;
-
     [Fact]
     public void ACompletedCollectionCountsOnceForEachHero()
     {
@@ -36,15 +34,15 @@ public sealed class CollectionsTests : ItemTest
     public void FinishingAnEntryCostsItsMissingShare(int index, int registered, int diamonds)
     {
         UseThreeEntries();
-        Book.Input_Data_Collections_Current([new() { index = index, count = registered }], -1);
-        Assert.Equal(diamonds, Book.GetSubDiaDemand(index));
+        Me.CollectionContainer.Input_Data_Collections_Current([new() { index = index, count = registered }], -1);
+        Assert.Equal(diamonds, Me.CollectionContainer.GetSubDiaDemand(index));
     }
 
     [Fact]
     public void OnlyCompleteEntriesGrantTheirStat()
     {
         UseThreeEntries();
-        Book.Input_Data_Collections_Current(
+        Me.CollectionContainer.Input_Data_Collections_Current(
             [
                 new()
                 {
@@ -57,12 +55,17 @@ public sealed class CollectionsTests : ItemTest
             ],
             -1
         );
-        Book.Build_Completed_Collection_Stat();
+        Me.CollectionContainer.Build_Completed_Collection_Stat();
 
-        Assert.Equal([(Might, 111)], Stats(Book.Dic_Total_Collection_Stat));
-        Assert.Equal([(Might, 10)], Stats(Book.Dic_Completed_Collection_Stat));
-        Assert.Empty(Book.GetCompletedCollectionDic(ZParamData_Ziv.CollectionType.CollectionType_Material)!);
-        Assert.Equal((1, false), (Book.GetChildCompleteCount(1), Book.IsAllComplete(1)));
+        Assert.Equal([(Might, 111)], Stats(Me.CollectionContainer.Dic_Total_Collection_Stat));
+        Assert.Equal([(Might, 10)], Stats(Me.CollectionContainer.Dic_Completed_Collection_Stat));
+        Assert.Empty(
+            Me.CollectionContainer.GetCompletedCollectionDic(ZParamData_Ziv.CollectionType.CollectionType_Material)!
+        );
+        Assert.Equal(
+            (1, false),
+            (Me.CollectionContainer.GetChildCompleteCount(1), Me.CollectionContainer.IsAllComplete(1))
+        );
     }
 
     private static void UseThreeEntries()
@@ -76,6 +79,6 @@ public sealed class CollectionsTests : ItemTest
               - [3, 1, GroupType_Sub, 1, 10, 5, 1, 1]
             """
         );
-        Book.Init();
+        Me.CollectionContainer.Init();
     }
 }

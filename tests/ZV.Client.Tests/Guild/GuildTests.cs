@@ -9,15 +9,13 @@ public sealed class GuildTests : SocialTest
     private const int Back = (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_8;
 
     public GuildTests() =>
-        Container.MyGuildData = new()
+        Me.GuildContainer.MyGuildData = new()
         {
             GIDX = 300,
             GuildLevel = 1,
             GuildPower = 100000,
             MasterHIDX = HeroIdx,
         };
-
-    private static GuildContainer Container => Me.GuildContainer;
 
     [Fact]
     public void FollowUpsRunOneAtATimeAndSurviveALostAnswer()
@@ -26,7 +24,7 @@ public sealed class GuildTests : SocialTest
         Guild.Update(0);
         Guild.Update(0);
         Answer("ReqGetMyGuildMemberList", ListOf(Member(1)));
-        Assert.Equal((true, "SendJoinGuild"), (Container.IsGuildMaster, Said[^1].Name));
+        Assert.Equal((true, "SendJoinGuild"), (Me.GuildContainer.IsGuildMaster, Said[^1].Name));
         Guild.Update(0);
 
         Guild.prepare();
@@ -39,18 +37,22 @@ public sealed class GuildTests : SocialTest
     public void CountdownsCarryTheirFractions()
     {
         var delayEnded = false;
-        Container.ApplyRemainTime = 10;
-        Container.AddActiveBuffDataInfo(new() { SkillID = Id("GuildSkill_Might"), ElapsedTime = 3597 });
+        Me.GuildContainer.ApplyRemainTime = 10;
+        Me.GuildContainer.AddActiveBuffDataInfo(new() { SkillID = Id("GuildSkill_Might"), ElapsedTime = 3597 });
         Guild.RegisterJoinButtonDelay(() => delayEnded = true);
         Guild.Update(2.7f);
         Assert.Equal(
             (8, 3599, true),
-            (Container.ApplyRemainTime, Container.GetActiveBuffDataInfo()[0].ElapsedTime, Guild.IsJoinButtonDelay())
+            (
+                Me.GuildContainer.ApplyRemainTime,
+                Me.GuildContainer.GetActiveBuffDataInfo()[0].ElapsedTime,
+                Guild.IsJoinButtonDelay()
+            )
         );
         Guild.Update(2.7f);
         Assert.Equal(
             (5, 0, true),
-            (Container.ApplyRemainTime, Container.GetActiveBuffDataInfo()[0].ElapsedTime, delayEnded)
+            (Me.GuildContainer.ApplyRemainTime, Me.GuildContainer.GetActiveBuffDataInfo()[0].ElapsedTime, delayEnded)
         );
     }
 
@@ -62,7 +64,7 @@ public sealed class GuildTests : SocialTest
     public void FoundingIsChecked(int gold, string name, int symbol, int wait, _ID_TextTable refusal)
     {
         Give(CurrencyType.Gold, gold);
-        Container.ApplyRemainTime = wait;
+        Me.GuildContainer.ApplyRemainTime = wait;
         Guild.ReqCreateGuild(name, symbol, Back);
         Assert.Contains(Text(refusal, "01:05:09"), TakeFeed());
         Assert.Empty(Sent);
@@ -87,37 +89,37 @@ public sealed class GuildTests : SocialTest
                 new() { GIDX = 5, GuildLevel = 2 }
             )
         );
-        Assert.Equal([5, 4, 3, 2, 1], Container.GetRecommendGuildList().Select(guild => guild.GIDX));
+        Assert.Equal([5, 4, 3, 2, 1], Me.GuildContainer.GetRecommendGuildList().Select(guild => guild.GIDX));
 
-        Container.SelectedRecommendGuildIdx = 2;
+        Me.GuildContainer.SelectedRecommendGuildIdx = 2;
         Guild.ReqJoinToGuild(null);
         Answer("ReqJoinToGuild", Error_Guild.SUCCESS, new GuildData { GIDX = 2 });
-        Assert.True(Container.GetRecommendGuildList(2)!.IsApplicant);
+        Assert.True(Me.GuildContainer.GetRecommendGuildList(2)!.IsApplicant);
     }
 
     [Fact]
     public void ANewcomerCanBeExpelledOnlyLater()
     {
-        Container.SelectMemberData = Member(1, newcomerSeconds: 600);
-        Container.LastRefreshMemberInfoTime = Time.UtcNow.AddSeconds(-250);
+        Me.GuildContainer.SelectMemberData = Member(1, newcomerSeconds: 600);
+        Me.GuildContainer.LastRefreshMemberInfoTime = Time.UtcNow.AddSeconds(-250);
         Guild.ReqExpelGuildMember();
         Assert.Equal([Text(T_SYSTEM_GUILD_NEWBIE_KICK_FAILED, Utility.GetRemainTime(350))], TakeFeed());
 
-        Container.LastRefreshMemberInfoTime = Time.UtcNow.AddSeconds(-600);
+        Me.GuildContainer.LastRefreshMemberInfoTime = Time.UtcNow.AddSeconds(-600);
         Guild.ReqExpelGuildMember();
         Answer("Req_Guild_Occupy_Info", Error_GuildWar.SUCCESS, new GuildOccupyData());
         Confirm(T_GUILD_EXILE_MSG, "Bran");
         Answer("ReqExpelGuildMember", Error_Guild.SUCCESS, 40, 0);
         Assert.Equal(
             (40, 1, "ReqGetMyGuildMemberList"),
-            (Container.MyGuildData.GuildPower, (int)Container.MyGuildData.ExpelCount, Sent[^1].Name)
+            (Me.GuildContainer.MyGuildData.GuildPower, (int)Me.GuildContainer.MyGuildData.ExpelCount, Sent[^1].Name)
         );
     }
 
     [Fact]
     public void TheMastersRoleNeedsTheKeyword()
     {
-        Container.SelectMemberData = Member(1);
+        Me.GuildContainer.SelectMemberData = Member(1);
         Guild.ReqTurnOverGuildMaster();
         Confirm(T_GUILD_MANDATE_MSG, "Bran", Text(T_GUILD_MANDATE_KEYWORD));
         Assert.Empty(Sent);
@@ -129,16 +131,16 @@ public sealed class GuildTests : SocialTest
         Me.CurrentUnitIdx = -5;
         Guild.SyncGuildSimpleData(Hero.getHandle(), new() { GIDX = 300 });
         Guild.SyncGuildSimpleData(Hero.getHandle(), new() { GIDX = 300 });
-        Assert.Equal((0, 1), (MyHeroData.GuildSimpleData.GIDX, Container.GetGuildMemberList().Count));
+        Assert.Equal((0, 1), (MyHeroData.GuildSimpleData.GIDX, Me.GuildContainer.GetGuildMemberList().Count));
         Guild.SyncGuildSimpleData(Hero.getHandle(), new() { GIDX = 9 });
-        Assert.Empty(Container.GetGuildMemberList());
+        Assert.Empty(Me.GuildContainer.GetGuildMemberList());
     }
 
     [Fact]
     public void TheMapLoadGoesOnAndLosesNothing()
     {
         var steps = 0;
-        Container.AddGuildMemberList(Member(1));
+        Me.GuildContainer.AddGuildMemberList(Member(1));
         Guild.Req_GetGuildActiveEnchantDatas(() => steps++);
         Answer(
             "Req_GuildActiveEnchantDatas",
@@ -148,7 +150,10 @@ public sealed class GuildTests : SocialTest
         );
         Guild.Req_GuildQuestList(true, () => steps++);
         Answer("Req_GuildQuestList", ListOf<GuildQuestData>(), 60, (byte)2, 0, (byte)0);
-        Assert.Equal((2, true, 2), (steps, Container.IsGuildMember(1), Container.GetGuildQuestRewardRemainCount()));
+        Assert.Equal(
+            (2, true, 2),
+            (steps, Me.GuildContainer.IsGuildMember(1), Me.GuildContainer.GetGuildQuestRewardRemainCount())
+        );
     }
 
     [Fact]
@@ -181,7 +186,7 @@ public sealed class GuildTests : SocialTest
             Guild.ReqDonateGuild((int)donation, null);
             Answer("ReqDonateGuild", ListOf<CostData>(), 0);
         }
-        Assert.Equal([1, 0], Container.GuildDonationInfo.Select(record => record.ChainCount));
+        Assert.Equal([1, 0], Me.GuildContainer.GuildDonationInfo.Select(record => record.ChainCount));
         Assert.Equal(300L, Assert.Single(Said).Arguments[2]);
     }
 
@@ -226,7 +231,7 @@ public sealed class GuildTests : SocialTest
     [InlineData(1, 2, false, false)]
     public void TheGuildMasterIsAnAdministratorToo(long master, long admin, bool isMaster, bool isAdmin)
     {
-        var guild = Container;
+        var guild = Me.GuildContainer;
         guild.MyGuildData = new() { MasterHIDX = master, AdminHIDXs = [admin] };
         guild.SetIsAdministrator();
         Assert.Equal((isMaster, isAdmin), (guild.IsGuildMaster, guild.IsAdministrator));

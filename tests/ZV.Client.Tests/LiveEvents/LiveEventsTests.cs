@@ -8,8 +8,6 @@ namespace ZV.Tests;
 
 public sealed class LiveEventsTests : ControllerTest
 {
-    private static EventContainer Container => Me.EventContainer;
-
     [Theory]
     [InlineData(2, 0, AchievementState.Completed, false)]
     [InlineData(3, 0, AchievementState.Completed, true)]
@@ -41,7 +39,7 @@ public sealed class LiveEventsTests : ControllerTest
                 }
             )
         );
-        Assert.Equal(marked, Container.GetEventBadge(EventType_MissionType, 9) == BadgeState.Always);
+        Assert.Equal(marked, Me.EventContainer.GetEventBadge(EventType_MissionType, 9) == BadgeState.Always);
     }
 
     [Fact]
@@ -63,16 +61,16 @@ public sealed class LiveEventsTests : ControllerTest
     [Fact]
     public void OnlyEventsWithSomethingToOfferAreListed()
     {
-        Assert.Empty(Container.GetCurrentEvents());
+        Assert.Empty(Me.EventContainer.GetCurrentEvents());
 
         var now = Utility.UnixNow;
-        Container.CouponEvent_OnOff = true;
-        Container.InitAllianceMoveEvent(new() { OnOff = true, MoveAlliance = (byte)AllianceType.Verere });
-        Container.UpdateEvnetShopInfo(
+        Me.EventContainer.CouponEvent_OnOff = true;
+        Me.EventContainer.InitAllianceMoveEvent(new() { OnOff = true, MoveAlliance = (byte)AllianceType.Verere });
+        Me.EventContainer.UpdateEvnetShopInfo(
             [new() { First = 1 }, new() { First = 2 }],
             [new() { EventID = 2 }, new() { EventID = 3 }]
         );
-        Container.UpdateBattlePowerRankEventData([
+        Me.EventContainer.UpdateBattlePowerRankEventData([
             new() { EventID = 4, EndUnixTime = now - 1 },
             new() { EventID = 5, EndUnixTime = now + 9 },
         ]);
@@ -82,7 +80,7 @@ public sealed class LiveEventsTests : ControllerTest
                 new(EventType.EventType_Coupon),
                 new(EventType.EventType_PowerRanking, 5),
             ],
-            Container.GetCurrentEvents()
+            Me.EventContainer.GetCurrentEvents()
         );
     }
 
@@ -96,7 +94,7 @@ public sealed class LiveEventsTests : ControllerTest
     {
         var price = new CostSet { Type = (byte)CostType.CT_Gold, Amount = 600 };
         Give(CurrencyType.Gold, gold);
-        Container.UpdateEvnetShopInfo(
+        Me.EventContainer.UpdateEvnetShopInfo(
             [new()],
             [
                 new()
@@ -108,13 +106,13 @@ public sealed class LiveEventsTests : ControllerTest
                 },
             ]
         );
-        Assert.Equal(buyable, Container.EventShopInfos[0].IsBuyAble);
+        Assert.Equal(buyable, Me.EventContainer.EventShopInfos[0].IsBuyAble);
     }
 
     [Fact]
     public void BannersTakeTurnsAndADisabledOneCostsASecond()
     {
-        var banners = Container.GetEventBannerList();
+        var banners = Me.EventContainer.GetEventBannerList();
         banners.AddRange(
             Enumerable
                 .Range(1, 2)
@@ -130,13 +128,13 @@ public sealed class LiveEventsTests : ControllerTest
                     IsEnabled = index == 1,
                 })
         );
-        Container.ConnectedTime_Stop = true;
-        Container.Update(1f);
-        Container.StartEventBanner();
+        Me.EventContainer.ConnectedTime_Stop = true;
+        Me.EventContainer.Update(1f);
+        Me.EventContainer.StartEventBanner();
 
         foreach (var remaining in new[] { (1, 2), (0, 2), (2, 0), (2, 2), (1, 2) })
         {
-            Container.Update(1f);
+            Me.EventContainer.Update(1f);
             Assert.Equal(remaining, ((int)banners[0].RemainShowTime, (int)banners[1].RemainShowTime));
         }
     }

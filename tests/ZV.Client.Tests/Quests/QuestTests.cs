@@ -19,8 +19,6 @@ public sealed class QuestTests : AccountTest
             "T_QUEST_ACCEPT = Accepted {0}\nT_QUEST_COMPLETE = Completed {0}"
         );
 
-    private static QuestContainer Quests => Me.QuestContainer;
-
     [Theory]
     [InlineData(QuestType.Main, 1, "Wolves", 9, 5, 12, 0)]
     [InlineData(QuestType.Repeat, 4, "Potions", 1, 0, 6, 0)]
@@ -53,12 +51,12 @@ public sealed class QuestTests : AccountTest
     [Fact]
     public void DuplicatesAndQuestsOfAnotherRealmAreRefused()
     {
-        Assert.IsType<Quest_MonsterKill>(Quests.Create(QuestType.Main, 1));
-        Assert.Null(Quests.Create(QuestType.Main, 1));
+        Assert.IsType<Quest_MonsterKill>(Me.QuestContainer.Create(QuestType.Main, 1));
+        Assert.Null(Me.QuestContainer.Create(QuestType.Main, 1));
         TakeError("questZParamId:1");
 
         Me.CurrentAlliance = AllianceType.None;
-        Assert.Null(Quests.Create(QuestType.Main, 2));
+        Assert.Null(Me.QuestContainer.Create(QuestType.Main, 2));
         TakeError("ZV.Quest_None");
     }
 
@@ -67,7 +65,7 @@ public sealed class QuestTests : AccountTest
     {
         var changes = 0;
         MessageCenter.Instance.Add<Message_MainQuestChanged>((_, _) => changes++, null, false);
-        var quest = Quests.Create(QuestType.Main, 1)!;
+        var quest = Me.QuestContainer.Create(QuestType.Main, 1)!;
         quest.Ready(quest.CurrentQuestData);
         Assert.Equal(QuestState.MainRegister, quest.GetState());
 
@@ -102,18 +100,18 @@ public sealed class QuestTests : AccountTest
         Add(QuestType.Main, 1, QuestState.Completed);
         Add(QuestType.Main, 2, QuestState.Progress);
         Add(QuestType.Main, 3, QuestState.Ready);
-        Assert.Equal(2, Quests.FindCurrentMainQuest()!.GetQuestZParamID());
+        Assert.Equal(2, Me.QuestContainer.FindCurrentMainQuest()!.GetQuestZParamID());
 
-        Quests.Reset();
-        var info = Quests.FindCurrentMainQuestInfo(out var index)!;
+        Me.QuestContainer.Reset();
+        var info = Me.QuestContainer.FindCurrentMainQuestInfo(out var index)!;
         Assert.Equal((2, QuestState.Progress, 7), (info.QuestZParamID, info.QuestState, index));
-        Assert.Null(Quests.FindCurrentSubQuestInfo(out _));
+        Assert.Null(Me.QuestContainer.FindCurrentSubQuestInfo(out _));
     }
 
     [Fact]
     public void TheListLeadsWithOwnGuildQuestsThenTheSavedFavourite()
     {
-        Quests.SetPriorityQuest(new(QuestType.Sub, 3), saveData: true);
+        Me.QuestContainer.SetPriorityQuest(new(QuestType.Sub, 3), saveData: true);
         Me.prepareContainers(false);
         Add(QuestType.Daily, 4, QuestState.Completed);
         Add(QuestType.Main, 2, QuestState.Ready);
@@ -122,8 +120,8 @@ public sealed class QuestTests : AccountTest
         Add(QuestType.Sub, 3, QuestState.Progress);
         Me.GuildContainer.SetGuildQuestList([new() { GuildQuestZParamID = 5, QuestproceedHeroIDX = HeroIdx }]);
 
-        Quests.Sort();
-        Assert.Equal([5, 3, 1, 2, 4], Quests.GetQuestList().Select(quest => quest.GetQuestZParamID()));
+        Me.QuestContainer.Sort();
+        Assert.Equal([5, 3, 1, 2, 4], Me.QuestContainer.GetQuestList().Select(quest => quest.GetQuestZParamID()));
     }
 
     [Fact]
@@ -133,7 +131,7 @@ public sealed class QuestTests : AccountTest
         Add(QuestType.Sub, 2, QuestState.Ready);
         Add(QuestType.Sub, 3, QuestState.Achieve);
         Add(QuestType.Daily, 4, QuestState.Achieve);
-        Assert.Equal([4, 2, 1], Quests.GetNpcQuestList(Elder).Select(quest => quest.GetQuestZParamID()));
+        Assert.Equal([4, 2, 1], Me.QuestContainer.GetNpcQuestList(Elder).Select(quest => quest.GetQuestZParamID()));
     }
 
     [Fact]
@@ -142,14 +140,14 @@ public sealed class QuestTests : AccountTest
         SimpleQuestInfo first = new(QuestType.Main, 1),
             second = new(QuestType.Sub, 2);
         List<string> read = [];
-        Quests.PlayOrHoldQuest(first, QuestState.None, () => read.Add("first"));
-        Quests.PlayOrHoldQuest(second, QuestState.None, () => read.Add("outdated"));
-        Quests.PlayOrHoldQuest(second, QuestState.None, () => read.Add("second"));
+        Me.QuestContainer.PlayOrHoldQuest(first, QuestState.None, () => read.Add("first"));
+        Me.QuestContainer.PlayOrHoldQuest(second, QuestState.None, () => read.Add("outdated"));
+        Me.QuestContainer.PlayOrHoldQuest(second, QuestState.None, () => read.Add("second"));
         Assert.Equal(["first"], read);
 
-        Quests.ReleaseHoldingQuest(first);
+        Me.QuestContainer.ReleaseHoldingQuest(first);
         Assert.Equal(["first", "second"], read);
-        Assert.Equal((false, true), (Quests.IsHoldQuest(first), Quests.IsHoldQuest(second)));
+        Assert.Equal((false, true), (Me.QuestContainer.IsHoldQuest(first), Me.QuestContainer.IsHoldQuest(second)));
     }
 
     [Fact]
@@ -157,15 +155,15 @@ public sealed class QuestTests : AccountTest
     {
         var done = Add(QuestType.Main, 1, QuestState.Achieve);
         var isRead = false;
-        Quests.PlayOrHoldQuest(done.GetSimpleInfo(), QuestState.Achieve, () => { });
-        Quests.PlayOrHoldQuest(new(QuestType.Sub, 2), QuestState.None, () => isRead = true);
+        Me.QuestContainer.PlayOrHoldQuest(done.GetSimpleInfo(), QuestState.Achieve, () => { });
+        Me.QuestContainer.PlayOrHoldQuest(new(QuestType.Sub, 2), QuestState.None, () => isRead = true);
         done.Completed();
         Assert.True(isRead);
     }
 
     private static QuestBase Add(QuestType type, int id, QuestState state)
     {
-        var quest = Quests.Create(type, id)!;
+        var quest = Me.QuestContainer.Create(type, id)!;
         quest.GetSimpleInfo().QuestState = state;
         return quest;
     }

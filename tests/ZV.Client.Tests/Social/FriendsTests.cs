@@ -16,8 +16,6 @@ public sealed class FriendsTests : SocialTest
         ]);
     }
 
-    private static FriendContainer Friends => Me.FriendContainer;
-
     [Fact]
     public void AcceptingMovesARequestUntilTheListIsFull()
     {
@@ -140,9 +138,9 @@ public sealed class FriendsTests : SocialTest
     [Fact]
     public void MergingKeepsOneEntryWithItsConnectionData()
     {
-        Friends.Init();
+        Me.FriendContainer.Init();
         AddFriend(1, "Ann", lastPlay: 100);
-        Friends.FriendInfoUpdate(
+        Me.FriendContainer.FriendInfoUpdate(
             FriendState.Friend,
             new FriendData
             {
@@ -150,33 +148,33 @@ public sealed class FriendsTests : SocialTest
                 SendFriendPointRemainTime = 2,
             }
         );
-        Friends.FriendInfoUpdate(FriendState.Friend, new FriendData());
+        Me.FriendContainer.FriendInfoUpdate(FriendState.Friend, new FriendData());
         TakeError("HeroIdx : 0");
-        Friends.Update(1.2f);
-        Friends.ChangeFriendState(FriendState.Friend, FriendState.Request, 1);
+        Me.FriendContainer.Update(1.2f);
+        Me.FriendContainer.ChangeFriendState(FriendState.Friend, FriendState.Request, 1);
 
-        var friend = Assert.Single(Friends.GetFriendInfoList(FriendState.Request)!);
+        var friend = Assert.Single(Me.FriendContainer.GetFriendInfoList(FriendState.Request)!);
         Assert.Equal((9, 100, 1), ((int)friend.Level, friend.LastPlayTime, friend.SendFriendPointRemainTime));
         Assert.Equal(
             (FriendState.Request, FriendState.Max),
-            (Friends.GetFriendStateByIndex(1), Friends.GetFriendStateByIndex(2))
+            (Me.FriendContainer.GetFriendStateByIndex(1), Me.FriendContainer.GetFriendStateByIndex(2))
         );
     }
 
     [Fact]
     public void FriendsSortByLastPlayAndByLikeness()
     {
-        Friends.Init();
+        Me.FriendContainer.Init();
         AddFriend(1, "xyzabc", lastPlay: 100);
         AddFriend(2, "abx", lastPlay: 0);
         AddFriend(3, "abcd", lastPlay: 300);
 
-        Friends.SortByLastPlay(FriendState.Friend);
+        Me.FriendContainer.SortByLastPlay(FriendState.Friend);
         Assert.Equal([2, 3, 1], Listed(FriendState.Friend));
-        Friends.ChangeLastPlaySort();
-        Friends.SortByLastPlay(FriendState.Friend);
+        Me.FriendContainer.ChangeLastPlaySort();
+        Me.FriendContainer.SortByLastPlay(FriendState.Friend);
         Assert.Equal([1, 3, 2], Listed(FriendState.Friend));
-        Friends.SortBySimilarWord(FriendState.Friend, "abc");
+        Me.FriendContainer.SortBySimilarWord(FriendState.Friend, "abc");
         Assert.Equal([3, 2, 1], Listed(FriendState.Friend));
     }
 
@@ -184,18 +182,18 @@ public sealed class FriendsTests : SocialTest
     [InlineData(30, "1m")]
     [InlineData(2 * 3600 + 5, "2h")]
     public void TimeAwayDoesNotDependOnTheTimeZone(int secondsAgo, string shown) =>
-        Assert.StartsWith($"[BFAB7B]{shown} ", Friends.LastPlayTimeToString(Utility.UnixNow - secondsAgo));
+        Assert.StartsWith($"[BFAB7B]{shown} ", Me.FriendContainer.LastPlayTimeToString(Utility.UnixNow - secondsAgo));
 
     [Fact]
     public void BlockingAgainRestartsTheCoolDown()
     {
-        Friends.AddBlockCoolTime(1);
-        Friends.Update(0.7f);
-        Friends.AddBlockCoolTime(1);
-        Friends.Update(0.7f);
-        Assert.True(Friends.IsBlockCoolTime(1));
-        Friends.Update(0.4f);
-        Assert.False(Friends.IsBlockCoolTime(1));
+        Me.FriendContainer.AddBlockCoolTime(1);
+        Me.FriendContainer.Update(0.7f);
+        Me.FriendContainer.AddBlockCoolTime(1);
+        Me.FriendContainer.Update(0.7f);
+        Assert.True(Me.FriendContainer.IsBlockCoolTime(1));
+        Me.FriendContainer.Update(0.4f);
+        Assert.False(Me.FriendContainer.IsBlockCoolTime(1));
     }
 
     private static FriendData Person(long idx, Shared.FriendState state = Shared.FriendState.Accepted) =>
@@ -206,12 +204,15 @@ public sealed class FriendsTests : SocialTest
         };
 
     private static IEnumerable<long> Listed(FriendState state) =>
-        Friends.GetFriendInfoList(state)!.Select(friend => friend.HeroIdx);
+        Me.FriendContainer.GetFriendInfoList(state)!.Select(friend => friend.HeroIdx);
 
     private static void AddFriend(long heroIdx, string name, int lastPlay)
     {
-        Friends.FriendInfoUpdate(FriendState.Friend, new FriendData { HeroDisplayData = new() { HIDX = heroIdx } });
-        Friends.ConnectDataUpdate(
+        Me.FriendContainer.FriendInfoUpdate(
+            FriendState.Friend,
+            new FriendData { HeroDisplayData = new() { HIDX = heroIdx } }
+        );
+        Me.FriendContainer.ConnectDataUpdate(
             FriendState.Friend,
             new HeroConnectData
             {

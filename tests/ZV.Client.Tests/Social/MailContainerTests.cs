@@ -12,12 +12,10 @@ public sealed class MailContainerTests : AccountTest
             """
         );
 
-    private static MailContainer Mailbox => Me.MailContainer;
-
     [Fact]
     public void MailExpiresOnceAndStaysListedWhileTheWindowIsOpen()
     {
-        Mailbox.AddMailList([
+        Me.MailContainer.AddMailList([
             new()
             {
                 MailIdx = 1,
@@ -26,35 +24,35 @@ public sealed class MailContainerTests : AccountTest
             },
             new() { MailIdx = 2, PostInfoZParamID = 1 },
         ]);
-        Mailbox.SetMailTotalCount(new() { First = 2 });
+        Me.MailContainer.SetMailTotalCount(new() { First = 2 });
         Logic.Mail.OpenMailWindow = true;
-        Mailbox.Update(2.5f);
-        Assert.False(Mailbox.GetMail(1)!.IsRemove);
+        Me.MailContainer.Update(2.5f);
+        Assert.False(Me.MailContainer.GetMail(1)!.IsRemove);
 
-        Mailbox.Update(0.5f);
-        Assert.Equal(MailRemoveReason.TimeOver, Mailbox.GetMail(1)!.RemoveReason);
-        Mailbox.Update(1f);
-        Mailbox.ReceiveMail(1);
-        Assert.Equal(1, Mailbox.HeroTotalCount);
+        Me.MailContainer.Update(0.5f);
+        Assert.Equal(MailRemoveReason.TimeOver, Me.MailContainer.GetMail(1)!.RemoveReason);
+        Me.MailContainer.Update(1f);
+        Me.MailContainer.ReceiveMail(1);
+        Assert.Equal(1, Me.MailContainer.HeroTotalCount);
 
         Logic.Mail.OpenMailWindow = false;
-        Mailbox.Update(1f);
-        Assert.Equal(2, Assert.Single(Mailbox.GetMailList(MailType.Hero)).MailIdx);
+        Me.MailContainer.Update(1f);
+        Assert.Equal(2, Assert.Single(Me.MailContainer.GetMailList(MailType.Hero)).MailIdx);
     }
 
     [Fact]
     public void AListHoldsTheNewestThirtyOfItsKind()
     {
-        Mailbox.AddMailList([
+        Me.MailContainer.AddMailList([
             .. Enumerable
                 .Range(1, 45)
                 .Select(index => new Shared.MailData { MailIdx = index, BelongsToAccount = index <= 40 }),
         ]);
         Assert.Equal(
             Enumerable.Range(11, 30).Reverse(),
-            Mailbox.GetMailList(MailType.Account).Select(mail => (int)mail.MailIdx)
+            Me.MailContainer.GetMailList(MailType.Account).Select(mail => (int)mail.MailIdx)
         );
-        Assert.Equal(5, Mailbox.GetMailList(MailType.Hero).Count);
+        Assert.Equal(5, Me.MailContainer.GetMailList(MailType.Hero).Count);
     }
 
     [Theory]
@@ -64,10 +62,10 @@ public sealed class MailContainerTests : AccountTest
     [InlineData(new[] { 10, 11 }, 1)]
     public void ReceivingAllLeavesALoneBox(int[] items, int taken)
     {
-        Mailbox.AddServerMail(
+        Me.MailContainer.AddServerMail(
             new() { Rewards = [.. items.Select(item => new CostSet { Type = (byte)CostType.CT_Item, Param = item })] }
         );
-        Assert.Equal(taken, Mailbox.GetAllReceiveServerMailList(MailType.Server).Count);
+        Assert.Equal(taken, Me.MailContainer.GetAllReceiveServerMailList(MailType.Server).Count);
     }
 
     [Theory]
@@ -75,20 +73,23 @@ public sealed class MailContainerTests : AccountTest
     [InlineData(40, false, 40)]
     public void TheServerConfirmsAnAdvertOrRestartsItsWait(int serverSeconds, bool ready, int remaining)
     {
-        Mailbox.AdvertiseMail(
+        Me.MailContainer.AdvertiseMail(
             new()
             {
                 advertiseData = new() { zparamID = 7, remainTime = 6 },
             }
         );
-        Mailbox.Update(1f);
-        Mailbox.OnAdvertiseInfo(
+        Me.MailContainer.Update(1f);
+        Me.MailContainer.OnAdvertiseInfo(
             AdvertiseMessage.AD_SUCCESS,
             [new() { zparamID = 8 }, new() { zparamID = 7, remainTime = serverSeconds }]
         );
         Assert.Equal(
             (ready, remaining),
-            (Mailbox.checkAdvertiseMailisReady[0], Mailbox.GetAdvertiseMailList()[0].advertiseData.remainTime)
+            (
+                Me.MailContainer.checkAdvertiseMailisReady[0],
+                Me.MailContainer.GetAdvertiseMailList()[0].advertiseData.remainTime
+            )
         );
     }
 }

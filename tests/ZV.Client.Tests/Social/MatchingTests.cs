@@ -16,13 +16,11 @@ public sealed class MatchingTests : SocialTest
             new() { ModeType = (byte)Occupy, MaxValue = 20 },
         ]);
 
-    private static MultiMatchContainer Matchings => Me.MultiMatchContainer;
-
     [Fact]
     public void ARunningMatchingIsNotStartedTwiceAndKeepsItsStartTime()
     {
         MultiMatch.Received_MatchingGroup_Info(Elite, 5, SUCCESS, 7, []);
-        var started = Matchings.FindMatching(Elite)!.MatchingTime;
+        var started = Me.MultiMatchContainer.FindMatching(Elite)!.MatchingTime;
         Error_GroupMatching? result = null;
         MultiMatch.Req_MatchingGroup_Create(Elite, 5, false, answer => result = answer);
         Assert.Equal(FAILED_FAIL, result);
@@ -30,7 +28,7 @@ public sealed class MatchingTests : SocialTest
 
         Host.Run(3);
         MultiMatch.Received_MatchingRoomList(7, [new() { modeType = (byte)Elite, count_A = 2 }]);
-        var matching = Assert.Single(Matchings.GetMatchingList());
+        var matching = Assert.Single(Me.MultiMatchContainer.GetMatchingList());
         Assert.Equal(
             (MatchState.Group_Room, 2, started),
             (matching.MatchState, matching.UserCount_A, matching.MatchingTime)
@@ -51,7 +49,7 @@ public sealed class MatchingTests : SocialTest
         var request = Assert.Single(Sent);
         Assert.Equal(accepts, request.Arguments[4]);
         ((Action<Error_GroupMatching>)request.Arguments[^1]!)(SUCCESS);
-        Assert.Equal((false, accepts), (Matchings.HasMatching(), Me.IsWaitEnterMultiMatch));
+        Assert.Equal((false, accepts), (Me.MultiMatchContainer.HasMatching(), Me.IsWaitEnterMultiMatch));
     }
 
     [Fact]
@@ -60,7 +58,7 @@ public sealed class MatchingTests : SocialTest
         MultiMatch.Received_MatchingGroup_Info(Elite, 5, SUCCESS, 7, []);
         MultiMatch.Received_MatchedGame_Start_Inquire(Elite, 5, 7, 9, false);
         MultiMatch.ReceiveMatchingEnterFail(Elite, FAILED_FAIL, []);
-        Assert.Equal((false, false), (Matchings.HasMatching(), Me.IsWaitEnterMultiMatch));
+        Assert.Equal((false, false), (Me.MultiMatchContainer.HasMatching(), Me.IsWaitEnterMultiMatch));
         Assert.Null(MessageBoxManager.Instance.GetTop());
     }
 
@@ -68,10 +66,10 @@ public sealed class MatchingTests : SocialTest
     public void AMatchingKeepsItsStartAndTheRuleItBeganWith()
     {
         var began = Time.UtcNow;
-        Matchings.UpdateMatchingRule(new() { ModeType = (byte)Elite, MaxValue = 3 });
-        Matchings.MatchingInfoUpdate(Elite, 1, MatchState.CreateGroup_Joined, 1, 0, 0, 0);
+        Me.MultiMatchContainer.UpdateMatchingRule(new() { ModeType = (byte)Elite, MaxValue = 3 });
+        Me.MultiMatchContainer.MatchingInfoUpdate(Elite, 1, MatchState.CreateGroup_Joined, 1, 0, 0, 0);
         Host.Run(1f);
-        Matchings.UpdateMatchingRule(
+        Me.MultiMatchContainer.UpdateMatchingRule(
             new()
             {
                 ModeType = (byte)Elite,
@@ -79,13 +77,13 @@ public sealed class MatchingTests : SocialTest
                 AllTimeOpen = true,
             }
         );
-        Matchings.MatchingInfoUpdate(Elite, 1, MatchState.Group_Room, 2, 2, 0, 0);
+        Me.MultiMatchContainer.MatchingInfoUpdate(Elite, 1, MatchState.Group_Room, 2, 2, 0, 0);
 
-        var matching = Assert.Single(Matchings.GetMatchingList());
+        var matching = Assert.Single(Me.MultiMatchContainer.GetMatchingList());
         Assert.Equal(
             (began, 3, MatchState.Group_Room),
             (matching.MatchingTime, matching.MatchMaxCount, matching.MatchState)
         );
-        Assert.True(Matchings.IsAllTimeOpen(Elite));
+        Assert.True(Me.MultiMatchContainer.IsAllTimeOpen(Elite));
     }
 }

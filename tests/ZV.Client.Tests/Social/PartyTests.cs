@@ -9,8 +9,8 @@ public sealed class PartyTests : SocialTest
 {
     private const int Field = (int)_ID_Map.WM_Grass_01;
 
-    private static PartyDataContainer Container => Me.PartyDataContainer;
-    private static IEnumerable<long> Members => Container.GetMemberDataList().Select(member => member.heroIdx);
+    private static IEnumerable<long> Members =>
+        Me.PartyDataContainer.GetMemberDataList().Select(member => member.heroIdx);
 
     [Theory]
     [InlineData(Join, new long[] { 1, HeroIdx, 2, 3 }, 4, "H3 joined the party.")]
@@ -105,7 +105,7 @@ public sealed class PartyTests : SocialTest
             [("ReqRefuseToParty", 3L), ("ReqAcceptToParty", 2L)],
             Sent.Select(request => (request.Name, (long)request.Arguments[1]!))
         );
-        Assert.Equal(1, Assert.Single(Container.GetInviteDataList()).heroIdx);
+        Assert.Equal(1, Assert.Single(Me.PartyDataContainer.GetInviteDataList()).heroIdx);
         Assert.Empty(cards.GetAllHelperCardList<UI.HelperCard_AskIntention>());
     }
 
@@ -119,7 +119,7 @@ public sealed class PartyTests : SocialTest
     {
         Form(1, HeroIdx);
         Party.Send_SyncPartyMember(1, 5, hp, 100, zone, default, 0);
-        Assert.Equal((state, mayMatch), (Container.GetMemberData(1)!.state, Party.CheckNOAdmission()));
+        Assert.Equal((state, mayMatch), (Me.PartyDataContainer.GetMemberData(1)!.state, Party.CheckNOAdmission()));
     }
 
     [Fact]
@@ -134,13 +134,13 @@ public sealed class PartyTests : SocialTest
             [new() { HeroZoneData = known }, new() { HeroZoneData = Person(2) }]
         );
         Party.RequestGetRecommendPartyHero(() => redraws++);
-        Assert.Equal((1, 2, 1), (Sent.Count, redraws, Container.GetRecommandHeroListDataList().Count));
+        Assert.Equal((1, 2, 1), (Sent.Count, redraws, Me.PartyDataContainer.GetRecommandHeroListDataList().Count));
     }
 
     [Fact]
     public void AnUnansweredInvitationGoesAFrameAfterItsTime()
     {
-        var party = Container;
+        var party = Me.PartyDataContainer;
         for (var hero = 1; hero <= 11; hero++)
             party.AddInviteData(
                 new()

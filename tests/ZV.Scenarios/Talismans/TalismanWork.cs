@@ -11,8 +11,6 @@ public sealed class TalismanWork : BagScenario
     private const int Totem = 6;
     private const int Charm = 5;
 
-    private static TalismanContainer Owned => Me.TalismanContainer;
-
     protected override void Play(Player player)
     {
         player.StartInField();
@@ -76,11 +74,11 @@ public sealed class TalismanWork : BagScenario
     {
         var power = MainHero.Power;
         Place(player, 1, 4);
-        Assert.True(Owned.GetEquipList() is []);
+        Assert.True(Me.TalismanContainer.GetEquipList() is []);
         Place(player, 1, 6);
         Assert.True(MainHero.Power > power);
         Place(player, 2, 7);
-        Assert.True(Owned.GetEquipList() is [_]);
+        Assert.True(Me.TalismanContainer.GetEquipList() is [_]);
         Place(player, 2, 8);
         Place(player, 6, 16);
         Assert.True(player.Sees("8/25"));
@@ -112,7 +110,10 @@ public sealed class TalismanWork : BagScenario
         player.Wait(4);
         player.Shot("enchanted");
         player.Tap("EnchantResult/button");
-        Assert.True(Owned.GetTalismanDataByIdx(1)!.EnchantLevel == 1 && Owned.GetTalismanDataByIdx(3) is null);
+        Assert.True(
+            Me.TalismanContainer.GetTalismanDataByIdx(1)!.EnchantLevel == 1
+                && Me.TalismanContainer.GetTalismanDataByIdx(3) is null
+        );
     }
 
     private static void PassOn(Player player)
@@ -132,7 +133,7 @@ public sealed class TalismanWork : BagScenario
         player.Tap("btnOK_select", "preview");
         player.Tap("btnOK_result_intent", "passed-on");
         player.Tap("btnConfirmOK");
-        Assert.Equal(10, Owned.GetTalismanDataByIdx(2)!.TalismanOptionDataList[1].OptionIndex);
+        Assert.Equal(10, Me.TalismanContainer.GetTalismanDataByIdx(2)!.TalismanOptionDataList[1].OptionIndex);
     }
 
     private static void Sell(Player player)
@@ -147,7 +148,10 @@ public sealed class TalismanWork : BagScenario
         player.Picture("sell");
         player.Tap("buttonRun");
         player.Confirm("sell-question");
-        Assert.True(Owned.GetTalismanDataByIdx(5) is null && Owned.GetTalismanDataByIdx(2) is not null);
+        Assert.True(
+            Me.TalismanContainer.GetTalismanDataByIdx(5) is null
+                && Me.TalismanContainer.GetTalismanDataByIdx(2) is not null
+        );
         player.Confirm();
         player.Tap("button_close");
 
@@ -158,16 +162,16 @@ public sealed class TalismanWork : BagScenario
         Assert.True(player.Sees("2 / 30"));
         player.Tap("buttonRun");
         player.Confirm();
-        Assert.True(Owned.GetInvenList() is [{ ItemIdx: 2 }]);
+        Assert.True(Me.TalismanContainer.GetInvenList() is [{ ItemIdx: 2 }]);
     }
 
     private static void Enlarge(Player player)
     {
-        var room = Owned.InvenSize = 50;
+        var room = Me.TalismanContainer.InvenSize = 50;
         player.Tap("inven_slotCnt_charge_btn");
         player.Confirm("more-room");
         player.Confirm();
-        Assert.True(Owned.InvenSize > room);
+        Assert.True(Me.TalismanContainer.InvenSize > room);
     }
 
     private static void HaveBadLuck(Player player)
@@ -188,7 +192,10 @@ public sealed class TalismanWork : BagScenario
         player.Wait(4);
         player.Shot("level-lost");
         player.Tap("EnchantResult/button");
-        Assert.True(Owned.GetTalismanDataByIdx(9)!.EnchantLevel == 1 && Owned.GetTalismanDataByIdx(10) is null);
+        Assert.True(
+            Me.TalismanContainer.GetTalismanDataByIdx(9)!.EnchantLevel == 1
+                && Me.TalismanContainer.GetTalismanDataByIdx(10) is null
+        );
 
         player.Tap("succession_btn");
         Use(player, 11, "ButtonMaterialRegist");
@@ -200,8 +207,8 @@ public sealed class TalismanWork : BagScenario
         player.Tap("btnOK_select");
         player.Tap("btnOK_result_intent", "not-passed-on");
         player.Tap("btnConfirmOK");
-        Assert.True(Owned.GetTalismanDataByIdx(11) is null);
-        Assert.Equal(8, Owned.GetTalismanDataByIdx(9)!.TalismanOptionDataList[1].OptionIndex);
+        Assert.True(Me.TalismanContainer.GetTalismanDataByIdx(11) is null);
+        Assert.Equal(8, Me.TalismanContainer.GetTalismanDataByIdx(9)!.TalismanOptionDataList[1].OptionIndex);
 
         player.Tap("equip_btn");
         Use(player, 9, "ButtonLink");

@@ -7,8 +7,6 @@ namespace ZV.Scenarios;
 /// <summary>The player manages a party, leaves it, looks for another, accepts an invitation and leaves a queue.</summary>
 public sealed class PartyWindows : Scenario
 {
-    private static PartyDataContainer Party => Me.PartyDataContainer;
-
     protected override void Play(Player player)
     {
         player.StartInField();
@@ -28,7 +26,7 @@ public sealed class PartyWindows : Scenario
             player.Click(key);
         player.Shot("settings");
         player.Tap("buttonOK");
-        Assert.Equal(25, Party.GetPartyInfoBase().AcceptableLevel);
+        Assert.Equal(25, Me.PartyDataContainer.GetPartyInfoBase().AcceptableLevel);
         Assert.True(player.Sees("Bound for the Hollow"));
         player.LeaveWorld();
         player.EnterWorld();
@@ -38,11 +36,11 @@ public sealed class PartyWindows : Scenario
 
         player.Tap("objButton_Kick");
         player.Confirm();
-        Assert.Equal(3, Party.GetMemberDataList().Count);
+        Assert.Equal(3, Me.PartyDataContainer.GetMemberDataList().Count);
         player.Tap("objBtnPartySetting");
         player.Tap("objButton_Leave");
         player.Confirm();
-        Assert.Empty(Party.GetMemberDataList());
+        Assert.Empty(Me.PartyDataContainer.GetMemberDataList());
         player.Tap("buttonCancel");
         player.WaitForText("You are not in a party.");
     }
@@ -100,7 +98,7 @@ public sealed class PartyWindows : Scenario
         player.Wait(1);
         player.Tap("objBtnPartAlarms", "invitations");
         player.Tap("objButtonAccept");
-        Assert.Equal(4, Party.GetMemberDataList().Count);
+        Assert.Equal(4, Me.PartyDataContainer.GetMemberDataList().Count);
         if (player.CanClick("closeButton"))
             player.Tap("closeButton");
     }
