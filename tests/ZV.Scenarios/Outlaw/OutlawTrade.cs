@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>Nobody enters the outlaws' land while looking for a match. There, whatever falls earns points, which the traders there take, and a boss leaves spoils.</summary>
+/// <summary>Nobody enters the outlaws' land while looking for a match. There, whatever falls earns points, which the traders there take, and a boss leaves spoils. A dungeon gives back what that land forbade.</summary>
 public sealed class OutlawTrade : Scenario
 {
     protected override void Play(Player player)
@@ -17,6 +17,8 @@ public sealed class OutlawTrade : Scenario
         player.Confirm("searching", "You cannot enter the Outlaw Flats while matching.");
         player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching(), seconds: 30);
 
+        var potion = Holdings.Bag.GetItemByIdx(player.Receive("Healing Potion", 5))!;
+        Logic.Items.EquipQuickSlotItem(potion, ItemHelper.PotionSlot);
         Logic.Map.prepareChangeTeleport(_ID_Map.WM_Battlefield_02);
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
         player.Wait(2);
@@ -35,5 +37,14 @@ public sealed class OutlawTrade : Scenario
         player.Confirm();
         player.Confirm();
         Assert.InRange(Holdings.Of(CurrencyType.OutLawPoint), 20, 29);
+
+        Assert.False(potion.IsEquipped());
+        player.Press(Key.Escape);
+        player.Wait(2);
+        DungeonLink.To(DungeonType.Story)!.Open((int)_ID_DungeonInfo.Grass_0101_Normal);
+        player.Wait(1);
+        player.EnterWithOneTicket();
+        player.Shot("dungeon");
+        Assert.True(potion.IsEquipped());
     }
 }

@@ -66,7 +66,6 @@ public class Field(Type type) : MarkingMode(type)
             world.IsKickedByAFK = false;
             Prompts.Notice(T_MB_OCCUPY_AFK_USER);
         }
-        WorldScreen.QuickSlotBar?.SetDisableOutLawFieldItemButton();
         OneShot.Run(ref Logic.OutLawField._change_Map_Complete_Callback);
     }
 

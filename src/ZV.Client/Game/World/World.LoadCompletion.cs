@@ -190,6 +190,7 @@ public sealed partial class World
 
     private void AnnounceMapLoaded()
     {
+        WorldScreen.QuickSlotBar?.SetDisableOutLawFieldItemButton();
         _gamemode?.mapLoadCompleted();
         _gamemode?.unitAppear(_main_hero);
         _IntroComplete = !IntroIsDue;
