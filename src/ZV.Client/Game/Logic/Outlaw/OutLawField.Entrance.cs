@@ -21,7 +21,7 @@ public static partial class OutLawField
             {
                 var question = T_WINDOW_DESC_OUTLAW_ENTRANCE.Text(
                     (isDay ? T_OUTLAW_DAY : T_OUTLAW_NIGHT).Text(),
-                    Math.Max(0, (int)secondsToChange / Constants.MINUTE_TO_SECOND - 1),
+                    secondsToChange / Constants.MINUTE_TO_SECOND,
                     (isDay ? T_OUTLAW_NIGHT : T_OUTLAW_DAY).Text(),
                     stay / Constants.MINUTE_TO_SECOND,
                     stay % Constants.MINUTE_TO_SECOND
