@@ -91,7 +91,7 @@ public abstract class PVP(Type type) : Base(type)
         if (WorldScreen.Main is null)
             Logger.error("데스매치 맵 로딩이 완료 되었는데 메인UI가 셋팅되 있지 않다.");
         IsStartGame = false;
-        Control?.disable();
+        StopMyHero();
         _countDownUI = WorldScreen.CreateOnTop<CountDownDeathmatch>(Constants.DEPTH_START_COUNTDOWN);
         if (Rig is not { } rig)
             return;
