@@ -106,7 +106,6 @@ public sealed class WigServerList : TitlePanel
         )?.Selected = true;
 
         _emptyLabel.Show(_cells.Count > 0 || tabType == TabType.AllServer ? null : WhyEmpty.Text());
-        _grid.InitData();
         _grid.SetItems(_cells);
     }
 

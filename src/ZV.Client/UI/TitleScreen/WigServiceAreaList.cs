@@ -28,7 +28,6 @@ public sealed class WigServiceAreaList : TitlePanel
                 .Values.Where(region => displayServerIDList.Contains(region.ID))
                 .Select(region => new AreaInfoCellData(this, region)),
         ];
-        _grid.InitData();
         _grid.SetItems(_cells);
         SelectedArea(_oldSelectedID = defaultSelectId);
     }

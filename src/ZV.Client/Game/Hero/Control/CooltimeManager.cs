@@ -5,7 +5,7 @@ public sealed class CooltimeManager : Singleton<CooltimeManager>
 {
     private readonly Dictionary<int, CoolTimeData> _dic_cooltime = [];
 
-    /// <summary>A health potion takes every item of its skill's cool-down group with it.</summary>
+    /// <summary>A health potion takes one item of each skill in its cool-down group with it.</summary>
     public void RefreshCooltime(int skill_id, int item_zparam_id, float remain_time)
     {
         if (remain_time <= 0)

@@ -145,9 +145,9 @@ public static partial class GameModeCommon
     )
     {
         if (mapType == DesignMapType.MT_DeathMatch)
-            Deathmatch.Receive_ModePauseState(bPause, WholeSeconds(nLeftTimeMS), WholeSeconds(nConnectWaitTimeMS));
+            Deathmatch.Receive_ModePauseState(bPause, Seconds(nLeftTimeMS), Seconds(nConnectWaitTimeMS));
 
-        static int WholeSeconds(int milliseconds) => milliseconds / (int)TimeSpan.MillisecondsPerSecond;
+        static int Seconds(int milliseconds) => milliseconds / (int)TimeSpan.MillisecondsPerSecond;
     }
 
     public static void Req_ClosiongContentsData(ClosingContentsType type, Action<RankContainer.ResetData>? callback) =>

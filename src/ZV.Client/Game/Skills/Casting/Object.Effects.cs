@@ -188,7 +188,7 @@ public partial class Object
     private void Resolve(Unit unit, int index, CastingInfo aim, List<int> spared, int splitCount, float interval)
     {
         var attackId = generateAttackID();
-        if (splitCount > 1 && IsMyHero)
+        if (splitCount > 1 && IsMyHero(_caster))
             MultipleDamageDisplay.ready(unit.UnitIdx, attackId, getID(), splitCount, interval);
 
         _calcEffectResult(_caster, index, aim, spared, out var results);

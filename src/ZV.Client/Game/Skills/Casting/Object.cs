@@ -43,7 +43,6 @@ public partial class Object(UnitRef caster, CastingInfo casting_info, Property p
     protected Unit? Enemy => _casting_info.ClosestEnemy.InWorld();
     protected Data_Skill Row => Property.getRawSkillData();
     protected bool IsCurrentSkill => Caster?.getCurrentSkill() == this;
-    protected bool IsMyHero => InPlay.IsMyHero(_caster);
 
     public virtual _ID_Skill getID() => Property.ID;
 
@@ -106,7 +105,7 @@ public partial class Object(UnitRef caster, CastingInfo casting_info, Property p
     {
         if (Caster is Hero hero)
         {
-            if (IsMyHero)
+            if (IsMyHero(_caster))
                 _damageCalcData.AddComboCritical = Logic.Combat.GetComboCriticalBonus();
             if (hero.getBuffManager().getBuff(_ID_Buff.BUFF_PerfectCritical)?.GetRemainTime() > 0)
                 _damageCalcData.AlwaysCritical = true;

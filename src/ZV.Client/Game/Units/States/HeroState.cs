@@ -5,7 +5,6 @@ public abstract class HeroState(UnitRef owner, UnitState.Type type) : UnitState(
 {
     protected Hero Hero => (Hero)Owner;
     protected bool IsRiding => Hero.GetRideMode() == RideMode.On;
-    protected bool IsMyHero => InPlay.IsMyHero(Owner);
 
     /// <summary>The animation for a stance, or the mount's form of the normal one while riding.</summary>
     protected string Pick(string normal, string battle, BattleStance? stance = null)

@@ -7,7 +7,7 @@ public sealed class UnitState_Jump_H(UnitRef owner) : HeroState(owner, Type.Jump
 {
     private BattleStance _last_stance;
 
-    private MoveAgent? RemoteAgent => Here is not null && !IsMyHero ? Owner.getMoveAgent() : null;
+    private MoveAgent? RemoteAgent => Here is not null && !IsMyHero(Owner) ? Owner.getMoveAgent() : null;
 
     public override void enter(Type prev_state_type, UnitStateData? state_data, object[]? prev_state_data)
     {

@@ -10,7 +10,7 @@ public sealed class UnitState_Research(UnitRef owner) : HeroState(owner, Type.Re
     {
         var research = state_data as UnitStateData_Research;
         Owner.playAni(research?.AnimationName ?? Constants.HERO_RESEARCH_NORMAL_ANI_NAME, loop: true, force: true);
-        _myHeroData = IsMyHero ? research : null;
+        _myHeroData = IsMyHero(Owner) ? research : null;
         _elapsed_research_timer = 0;
     }
 

@@ -126,7 +126,6 @@ public sealed class WigExchangeEtcMaterial : Widget
         ];
         _cur_exchange_data = null;
         _BtnBeginExchange.SetUsable(false, ButtonFace.Accent, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
-        _TargetGrid.InitData();
         _TargetGrid.SetItems(_list_exchange_data);
     }
 

@@ -167,7 +167,6 @@ public sealed partial class WigInvenHeroBaseStat : Widget
             return;
 
         var grid = _battlePowerBonusInfoGrid;
-        grid.InitData();
         grid.SetItems(
             Design
                 .GetAllData_BattlePowerBonusReward()

@@ -5,13 +5,8 @@ public sealed class WigAchievement : Widget
 {
     private UIReuseGrid reuseGrid = null!;
 
-    public void Refresh(List<AchievementInfo> infoList)
-    {
-        var wasEmpty = reuseGrid.MaxCellData == 0;
+    public void Refresh(List<AchievementInfo> infoList) =>
         reuseGrid.SetItems(infoList.Select(info => new AchievementCellData { AchievementInfo = info }));
-        if (wasEmpty)
-            reuseGrid.UpdateAllCellData(true);
-    }
 
     public void Clear() => reuseGrid.ClearItem();
 }

@@ -2,7 +2,7 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>Changes what a tag's monsters are about. Parameters: tag, AI state.</summary>
+/// <summary>Changes what a tag's monsters are about, corpses included. Parameters: tag, AI state.</summary>
 public sealed class Action_ChangeAIState : NamedAction
 {
     private AI.HighState.Type _state_type = AI.HighState.Type.None;

@@ -31,7 +31,6 @@ public abstract class Base(Origin origin)
     /// <summary>This client works the buff out, not the server.</summary>
     protected bool IsLocal { get; } = origin.ProcessType == Skill.Object.EffectProcessType.Self;
     protected Unit? Owner => _owner.InWorld();
-    protected bool IsMyHero => InPlay.IsMyHero(_owner);
 
     public virtual void update(float elapsed_time) { }
 

@@ -11,14 +11,14 @@ public sealed class Pull(Origin origin) : Displacement(origin)
 
     public override void disable()
     {
-        if (IsMyHero)
+        if (IsMyHero(_owner))
             EnableControls(true, evasion: !WearsCrown);
         base.disable();
     }
 
     protected override void Begin(Unit unit, Vector3 position, List<float> values)
     {
-        if (IsMyHero)
+        if (IsMyHero(_owner))
             EnableControls(false, evasion: false);
         unit.playAni(Constants.UNIT_BATTLE_IDLE_ANI_NAME, loop: true);
 

@@ -26,7 +26,7 @@ public sealed class Hold(Origin origin) : Base(origin)
 {
     public override void enable()
     {
-        if (IsMyHero)
+        if (IsMyHero(_owner))
             Control?.stop();
         Logic.Combat.startedMez(_owner);
     }

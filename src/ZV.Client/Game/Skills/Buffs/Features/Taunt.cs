@@ -15,7 +15,7 @@ public sealed class Taunt(Origin origin) : Base(origin)
         if (_caster.InWorld() is not { } taunter || Owner is not { } unit)
             return;
 
-        if (IsMyHero)
+        if (IsMyHero(_owner))
             TakeOver(unit);
         else if (unit is Monster && IsLocal)
             Logic.WorldSync.receivedMonsterTargetChanged(unit.getHandle(), taunter.getHandle());
@@ -25,7 +25,7 @@ public sealed class Taunt(Origin origin) : Base(origin)
 
     public override void disable()
     {
-        if (IsMyHero)
+        if (IsMyHero(_owner))
         {
             if (!_isTaunted)
                 return;

@@ -154,7 +154,7 @@ public sealed partial class SKILL_Brand : Object
 
     private void Highlight(LightEffector.HighLightEffectType fade)
     {
-        if (IsMyHero)
+        if (IsMyHero(_caster))
             World.Instance.getLightEffector()?.setUnitHighlightEffect(fade, HighlightTime);
     }
 

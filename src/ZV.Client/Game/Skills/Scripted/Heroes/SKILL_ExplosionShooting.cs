@@ -29,7 +29,7 @@ public sealed class SKILL_ExplosionShooting(UnitRef caster, CastingInfo casting_
         base.customPoint(point);
         if (point.Index == AimPoint)
             Aim();
-        else if (point.Index == MarkPoint && IsMyHero)
+        else if (point.Index == MarkPoint && IsMyHero(_caster))
             DecalManager
                 .Instance?.Create(MarkDecal)
                 ?.SetPosition(_casting_info.PinnedTarget.InWorld()?.getPosition() ?? _casting_info.PinnedPosition);

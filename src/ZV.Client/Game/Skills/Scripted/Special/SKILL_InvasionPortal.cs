@@ -10,7 +10,7 @@ public sealed class SKILL_InvasionPortal(UnitRef caster, CastingInfo casting_inf
     public override void startCasting()
     {
         base.startCasting();
-        IsPlayers = IsMyHero;
+        IsPlayers = IsMyHero(_caster);
         if (!IsPlayers)
             return;
 

@@ -22,7 +22,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
     private bool _skillEnd;
 
     /// <summary>The gunner hears the shot at the catapult, everyone else where it lands.</summary>
-    private Vector3 SoundPosition => IsMyHero ? _caster.get().getPosition() : _target_position;
+    private Vector3 SoundPosition => IsMyHero(_caster) ? _caster.get().getPosition() : _target_position;
 
     private bool IsFriendly =>
         Ref.check(MyHeroRef)
@@ -41,7 +41,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
         foreach (var name in IsFriendly ? _friendlyDecals : _enemyDecals)
             Mark(name, effect?.ApplyScopeParams[0] ?? 0);
 
-        if (IsMyHero)
+        if (IsMyHero(_caster))
             SkillWorld.ShowCastingBar(Names.Skill(Row.ID), Property.CastingTime);
         SoundHelper.startSound(AimSound, SoundPosition);
         if (ModeType == GameMode.Type.RVROccupyTutorial)
@@ -55,7 +55,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
 
         base.finishProc();
         ClearMarks();
-        if (!IsMyHero)
+        if (!IsMyHero(_caster))
             return;
 
         if (UI.WorldScreen.Widget<UI.WigRVROccupyCatapultFire>() is { IsActiveAndEnabled: true } catapult)
@@ -78,7 +78,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
         startEffect(0, 0, 0, 0);
         ClearMarks();
         _skillEnd = true;
-        if (IsMyHero)
+        if (IsMyHero(_caster))
             Rig?.shake(BoomShake);
         SoundHelper.startSound(BoomSound, SoundPosition);
     }

@@ -11,7 +11,7 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
     public override void cast()
     {
         base.cast();
-        if (IsMyHero)
+        if (IsMyHero(_caster))
             AutoPlay?.StopAll(false);
     }
 
@@ -19,7 +19,7 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
     {
         base.startCasting();
         CancelOnNextSkill();
-        if (Caster is not Hero hero || !IsMyHero)
+        if (Caster is not Hero hero || !IsMyHero(_caster))
             return;
 
         IsPlayers = true;
