@@ -11,7 +11,7 @@ public sealed class WigVRCapture() : Widget(UpdateType.Update)
     private Label? _onLabel = null;
     private Label? _offLabel = null;
 
-    /// <summary>The game brings none of its own, and is off the air without one.</summary>
+    /// <summary>Set by a host that can record. Without one, the widget shows that nothing is being recorded.</summary>
     public static IPanoramaRecorder? Recorder { get; set; }
 
     public void SetOnAir(bool isOn)

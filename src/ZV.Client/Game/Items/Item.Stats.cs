@@ -48,6 +48,15 @@ public sealed partial class Item
             .. GetGrowthAttributeStatInfoList(),
         ];
 
+    /// <summary>How much battle power the item has over what is worn of its kind.</summary>
+    public int GainOverWorn() =>
+        ItemHelper.GetBattlePowerByItem(this)
+        - ItemHelper.GetBattlePowerByItem(
+            Holdings.Bag.refEquipItemList.Find(worn =>
+                worn.MiddleCategory == MiddleCategory && worn.SubCategory == SubCategory
+            )
+        );
+
     /// <summary>The name of the immortal dragon blood that gave the item its option.</summary>
     public string GetImmortalDBName(int skillDataIndex)
     {

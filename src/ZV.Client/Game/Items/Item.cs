@@ -64,10 +64,18 @@ public sealed partial class Item
     public bool IsEquipment => MainCategory == IC_Main_Equipment;
     public bool IsJewel => _zparamData.IsJewel;
     public bool IsPotion => MiddleCategory is IC_Middle_Potion or IC_Middle_OutLawPotion;
+    public bool IsBox => MiddleCategory is IC_Middle_PackageBox or IC_Middle_RandomizeBox;
 
     /// <summary>The player is asked twice before it is sold, taken apart or given away.</summary>
     public bool IsPrecious => Data.Grade > 1 || EnchantLV > 0;
     public bool HasJewel => FilledSockets.Any();
+    public bool SuitsHero => ItemHelper.IsEnableEquip(ZParamID, Me.CurrentHeroID);
+
+    /// <summary>Whether the current map's rules forbid the item.</summary>
+    public bool IsBarredHere =>
+        ModeType == GameMode.Type.OutLawField
+            ? Design.GetData_ItemMapFactionInfo(Data.ItemMapFaction) is { MT_OutLawField: 0 }
+            : Data.ItemMapFaction == (int)ZParamData_Ziv.ItemMapFactionType.IMFT_OutLaw;
 
     public bool IsActiveBadge =>
         IsEquipment

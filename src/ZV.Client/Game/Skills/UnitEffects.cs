@@ -14,25 +14,25 @@ internal static class UnitEffects
             ? null
             : FXContainer.Instance?.getFX_New(name, lod, force).OrNull();
 
-    /// <summary>A hidden unit shows only forced effects.</summary>
-    public static FXHelper? Get(UnitRef unit, string? name, bool force) =>
+    public static FXHelper? TakeIfShown(string? name, UnitRef unit, bool force) =>
         Shows(unit, force) ? Take(name, unit, force) : null;
 
-    public static FXHelper? Get(UnitRef unit, string? name, float scale, bool force)
+    public static FXHelper? TakeIfShown(string? name, UnitRef unit, float scale, bool force)
     {
-        var fx = Get(unit, name, force);
+        var fx = TakeIfShown(name, unit, force);
         fx?.SetScale(scale);
         return fx;
     }
 
-    public static FXHelper? Start(UnitRef unit, string name, SceneObject parent, Vector3 offset, bool force) =>
+    public static FXHelper? StartIfShown(string name, UnitRef unit, SceneObject parent, Vector3 offset, bool force) =>
         Shows(unit, force) ? FXHelper.startFX(name, parent, offset, FXHelper.GetLodLevel(unit, true), force) : null;
 
-    public static FXHelper? Start(UnitRef unit, string name, Vector3 position, Vector3 direction, bool force) =>
+    public static FXHelper? StartIfShown(string name, UnitRef unit, Vector3 position, Vector3 direction, bool force) =>
         Shows(unit, force)
             ? FXHelper.startFX(name, position, direction, FXHelper.GetLodLevel(unit, true), force)
             : null;
 
+    /// <summary>A hidden unit shows only forced effects.</summary>
     public static bool Shows(UnitRef unit, bool force) => force || unit.InWorld()?.IsShow() == true;
 
     /// <summary>Puts an effect at the unit's bone, or at its feet without one.</summary>

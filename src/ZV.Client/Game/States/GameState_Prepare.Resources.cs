@@ -5,7 +5,7 @@ namespace ZV;
 
 public sealed partial class GameState_Prepare
 {
-    /// <summary>Without them nothing more can be built; a box that quits is up then.</summary>
+    /// <summary>Whether the manifest and the design data are read. If not, preparing ends with a box that quits the game.</summary>
     private bool _hasFirstResources;
 
     private static void _InitAnotherLanguage()

@@ -3,6 +3,17 @@ using Shared;
 
 namespace ZV.Network;
 
+/// <summary>Who holds a dungeon's record.</summary>
+public delegate void DungeonRecordRecvCallback(
+    ErrorResult error_result,
+    int dungeonZParamId,
+    int heroType,
+    string name,
+    int level,
+    int clearTime,
+    int secondClassID
+);
+
 public sealed partial class GameReceiver
 {
     public void ResEnterSingleGame(ErrorResult result, int dungeonID, List<CostData> costs, byte clearCount) =>

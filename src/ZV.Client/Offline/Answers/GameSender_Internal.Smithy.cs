@@ -97,7 +97,14 @@ public sealed partial class GameSender_Internal
         );
 
     public override void ReqSuccessionItem(long itemIdx, long resourceItemIdx, bool useStone) =>
-        Succeed(itemIdx, resourceItemIdx, useStone, keepStats: false, keepBlood: false, _receiver.ResSuccessionItem);
+        AnswerSuccession(
+            itemIdx,
+            resourceItemIdx,
+            useStone,
+            keepStats: false,
+            keepBlood: false,
+            _receiver.ResSuccessionItem
+        );
 
     public override void Req_SuccessionExtraItem(
         long itemIdx,
@@ -105,14 +112,14 @@ public sealed partial class GameSender_Internal
         bool useStone,
         bool keepState,
         bool keepBlood
-    ) => Succeed(itemIdx, resourceItemIdx, useStone, keepState, keepBlood, _receiver.Res_SuccessionExtraItem);
+    ) => AnswerSuccession(itemIdx, resourceItemIdx, useStone, keepState, keepBlood, _receiver.Res_SuccessionExtraItem);
 
     public override void Req_MakeUniqueItem(
         long itemIdx,
         long materialIdx,
         Action<List<ItemData>, List<CostData>>? callback
     ) =>
-        Bless(
+        AnswerUniqueCraft(
             itemIdx,
             materialIdx,
             (items, purse) => Park(ref Res_MakeUniqueItemCallback, callback).Res_MakeUniqueItem(items, purse)
@@ -123,7 +130,7 @@ public sealed partial class GameSender_Internal
         long materialIdx,
         Action<List<ItemData>, List<CostData>>? callback
     ) =>
-        Bless(
+        AnswerUniqueCraft(
             itemIdx,
             materialIdx,
             (items, purse) =>
@@ -303,7 +310,7 @@ public sealed partial class GameSender_Internal
             }
         );
 
-    private static void Succeed(
+    private static void AnswerSuccession(
         long heirIdx,
         long giverIdx,
         bool useStone,
@@ -350,7 +357,7 @@ public sealed partial class GameSender_Internal
             }
         );
 
-    private static void Bless(long itemIdx, long bloodIdx, Action<List<ItemData>, List<CostData>> answer) =>
+    private static void AnswerUniqueCraft(long itemIdx, long bloodIdx, Action<List<ItemData>, List<CostData>> answer) =>
         WithItem(
             itemIdx,
             item =>

@@ -131,10 +131,7 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var sold = UseUp(sell_item_UIDs);
-            var gold = Plus(
-                CurrencyType.Gold,
-                sold.Sum(talisman => ItemHelper.SaleValueOf(Design.GetData_Item(talisman.ZParamID)))
-            );
+            var gold = Plus(CurrencyType.Gold, sold.Sum(talisman => talisman.SellPrice));
             Park(ref Res_TalismanSellCallback, callback).Res_TalismanSell(TalismanMessage.TALISMAN_SUCCESS, gold, sold);
         });
 

@@ -58,7 +58,7 @@ public sealed class HallOfHeroSlot : Behaviour
         SetLevelupActive(!awakening);
         SetAwakenLevelupActive(awakening);
         _objLevelupFX.Show(_tex_HeroImage);
-        SoundHelper.startSound("SndUI_levelup", MyHero?.getRootObject());
+        SoundHelper.startSound(Logic.Heroes.LevelUpSound, MyHero?.getRootObject());
         CallLater(CelebrationTime, ClearLevelupEffect);
     }
 

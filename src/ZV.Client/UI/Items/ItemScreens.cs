@@ -1,16 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Small rules and ways that the item windows and popups share.</summary>
+/// <summary>What the item windows and popups ask and tell the player alike.</summary>
 internal static class ItemScreens
 {
-    public static WinBag? BagWindow => WorldScreen.Window<WinBag>();
-
-    /// <summary>Whether the current map's rules forbid the item.</summary>
-    public static bool IsBarredHere(this Item item) =>
-        ModeType == GameMode.Type.OutLawField
-            ? Design.GetData_ItemMapFactionInfo(item.Data.ItemMapFaction) is { MT_OutLawField: 0 }
-            : item.Data.ItemMapFaction == (int)ZParamData_Ziv.ItemMapFactionType.IMFT_OutLaw;
-
     /// <summary>What the quick slots use next: the smallest stack of each kind. It leads the potions' tab.</summary>
     public static List<Item> PocketedOn(BagTab tab) =>
         tab == BagTab.Potion
@@ -30,19 +22,6 @@ internal static class ItemScreens
         box?.init(CurrencyType.Gold, gold, text);
         box?.ShowFX(Constants.FX_UI_Antiquity_Open);
     }
-
-    public static bool SuitsHero(this Item item) => ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID);
-
-    public static bool IsBox(this Item item) => item.MiddleCategory is IC_Middle_PackageBox or IC_Middle_RandomizeBox;
-
-    /// <summary>How much battle power the item has over what is worn of its kind.</summary>
-    public static int GainOverWorn(this Item item) =>
-        ItemHelper.GetBattlePowerByItem(item)
-        - ItemHelper.GetBattlePowerByItem(
-            Holdings.Bag.refEquipItemList.Find(worn =>
-                worn.MiddleCategory == item.MiddleCategory && worn.SubCategory == item.SubCategory
-            )
-        );
 
     /// <summary>Tells the player what is short. True when nothing is.</summary>
     public static bool CheckCosts(bool enoughGold, bool enoughMaterial)

@@ -131,6 +131,6 @@ public sealed partial class WinJewellery
             (eMenuTabCategory.Compose, _) => item.IsLock,
             (eMenuTabCategory.Equip, true) => !objJewelleryEquip.IsCanInsert(item.SubCategory),
             (eMenuTabCategory.Enchant, true) => !_wigEnchant.Rules.Accepts(item),
-            _ => item.IsPeriodEnd() || (item.IsEquipment && !item.SuitsHero()),
+            _ => item.IsPeriodEnd() || (item.IsEquipment && !item.SuitsHero),
         };
 }

@@ -140,7 +140,7 @@ public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWo
         Pages.ForEach(page => page.Clear());
         CloseDetailInfo();
         base.OnCloseWindow();
-        if (returnsToBag && ItemScreens.BagWindow is { } bag)
+        if (returnsToBag && WorldScreen.Window<WinBag>() is { } bag)
             Logic.Items.ShowBagTab(bag.CurrentCategory);
     }
 

@@ -9,18 +9,9 @@ internal static class TalismanLook
 
     extension(TalismanData talisman)
     {
-        public bool IsOnBoard => Me.TalismanContainer.GetEquipList().Exists(other => other.ItemIdx == talisman.ItemIdx);
-
-        /// <summary>Whether it may be used up, sold or dismantled.</summary>
-        public bool IsSpare => !talisman.IsLock && !talisman.IsOnBoard;
-
-        public bool IsPrecious => talisman.EnchantLevel > 0 || talisman.TalismanLvGroup > 1;
-
         public string ItemName => Names.Item(talisman.ZParamID);
 
         public string GradeHex => ItemHelper.GetItemGradeToColorHex(talisman.TalismanLvGroup);
-
-        public int SellPrice => ItemHelper.SaleValueOf(Design.GetData_Item(talisman.ZParamID));
     }
 
     public static _ID_StatInfo StatOf(TalismanOptionData option) =>

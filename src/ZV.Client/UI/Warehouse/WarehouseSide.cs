@@ -121,7 +121,7 @@ public sealed class WarehouseSide : Behaviour
             return;
 
         var worn = !_isWarehouse && item.IsEquipped();
-        var foreign = item.IsEquipment && !item.SuitsHero();
+        var foreign = item.IsEquipment && !item.SuitsHero;
         slot.ShowPlain(item, _isWarehouse);
         slot.SetClass(foreign, (_ID_Hero)item.Data.EquipHero);
         slot.SetLock(item.IsLock);

@@ -41,7 +41,8 @@ public sealed partial class Hero
             AttachWeaponFX(glow);
     }
 
-    /// <summary>The effect that a weapon has earned, in the form that fits what is seen of it.</summary>
+    /// <summary>The glow that a weapon has earned by its grade and its limit breaks.</summary>
+    /// <param name="fxType">The <c>ItemFxType</c> of what is seen: the weapon, or the costume over it.</param>
     internal string? GlowOf(int? grade, int breaks, int fxType) =>
         Design
             .GetAllData_EnchantWeaponFxInfo()

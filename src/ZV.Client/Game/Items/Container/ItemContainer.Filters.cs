@@ -60,11 +60,7 @@ public sealed partial class ItemContainer
     public List<Item> GetAutoEquipItem()
     {
         List<(Item Item, int Power)> best = [];
-        foreach (
-            var item in GetAllItems(item =>
-                item.IsEquipment && ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID) && !item.IsPeriodEnd()
-            )
-        )
+        foreach (var item in GetAllItems(item => item.IsEquipment && item.SuitsHero && !item.IsPeriodEnd()))
         {
             var power = ItemHelper.GetBattlePowerByItem(item);
             best.RemoveAll(rival => rival.Item.SubCategory == item.SubCategory && rival.Power < power);

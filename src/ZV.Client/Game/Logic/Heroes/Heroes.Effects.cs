@@ -5,8 +5,9 @@ namespace ZV.Logic;
 // How growth and the end of a fight are shown.
 public static partial class Heroes
 {
+    internal const string LevelUpSound = "SndUI_levelup";
+
     private const int NoLevel = -1;
-    private const string LevelUpSound = "SndUI_levelup";
     private const string PowerPopupPath = "UI/Prefabs/UIPrefab_AutoEquipValue";
     private const float PowerPopupY = -120;
     private const float PowerPopupScale = 0.8f;

@@ -34,7 +34,7 @@ public static partial class Items
 
     private static void _updateBagBattlePower()
     {
-        if (OpenBag is not null && MyHero is { } hero)
+        if (WorldScreen.IfOpen<WinBag>() is not null && MyHero is { } hero)
             HeroSummary?.SetBattlePower(hero.GetBattlePowerSync());
     }
 }

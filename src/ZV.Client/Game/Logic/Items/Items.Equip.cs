@@ -25,7 +25,7 @@ public static partial class Items
         {
             Logger.error("알 수 없는 타입을 장착시도 {0}", item.MainCategory);
         }
-        else if (!ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID))
+        else if (!item.SuitsHero)
         {
             Prompts.Notice(T_MESSAGE_BOX_NOT_FOR_CLASS);
         }
@@ -231,7 +231,7 @@ public static partial class Items
             return;
 
         WorldScreen.Portrait?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
-        if (OpenBag is not { } bag)
+        if (WorldScreen.IfOpen<WinBag>() is not { } bag)
             return;
 
         tellBag(bag);

@@ -113,7 +113,7 @@ public static partial class Items
             return;
 
         Bag.RemoveItem(item);
-        if (OpenBag is null)
+        if (WorldScreen.IfOpen<WinBag>() is null)
             return;
 
         DetailPopups.CloseGoods(DetailPopups.Have);

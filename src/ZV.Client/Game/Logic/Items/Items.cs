@@ -9,7 +9,6 @@ public static partial class Items
     public const int INVENTORY_SLICE_LAST_ARGU = -1;
 
     private static ItemContainer Bag => Holdings.Bag;
-    private static WinBag? OpenBag => WorldScreen.IfOpen<WinBag>();
     private static GoodItemRecommander? Recommender => Here?.GetGoodItemRecommander();
 
     public static void prepare()
@@ -209,7 +208,7 @@ public static partial class Items
         if (isMagicStone)
         {
             Bag.ReplaceItem(record);
-            OpenBag?.OnUseItemFromLobby(record);
+            WorldScreen.IfOpen<WinBag>()?.OnUseItemFromLobby(record);
         }
         Bag.ModifyItemCount(item.Idx, record.ItemStack);
         if (record.ItemStack > 0 || !(isMagicStone || item.MiddleCategory == IC_Middle_Elixir))

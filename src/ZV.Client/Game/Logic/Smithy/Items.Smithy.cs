@@ -219,7 +219,7 @@ public static partial class Items
             () =>
             {
                 Smithy?.IsDoingWork = false;
-                OpenBag?.RefreshHeroEquipment();
+                WorldScreen.IfOpen<WinBag>()?.RefreshHeroEquipment();
             }
         );
 }

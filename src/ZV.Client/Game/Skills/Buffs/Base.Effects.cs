@@ -97,19 +97,19 @@ public partial class Base
         }
     }
 
-    protected FXHelper? _GetFX(string name, bool force = false) => UnitEffects.Get(_owner, name, force);
+    protected FXHelper? _GetFX(string name, bool force = false) => UnitEffects.TakeIfShown(name, _owner, force);
 
     protected FXHelper? _GetFX(string name, float scale, bool force = false) =>
-        UnitEffects.Get(_owner, name, scale, force);
+        UnitEffects.TakeIfShown(name, _owner, scale, force);
 
     protected FXHelper? _StartFX(string name, SceneObject parent, Vector3 offset, bool force = false) =>
-        UnitEffects.Start(_owner, name, parent, offset, force);
+        UnitEffects.StartIfShown(name, _owner, parent, offset, force);
 
     protected FXHelper? _StartFX(string name, Vector3 position, bool force = false) =>
         UnitEffects.Shows(_owner, force) ? FXHelper.startFX(name, position, _caster, force) : null;
 
     protected FXHelper? _StartFX(string name, Vector3 position, Vector3 direction, bool force = false) =>
-        UnitEffects.Start(_owner, name, position, direction, force);
+        UnitEffects.StartIfShown(name, _owner, position, direction, force);
 
     /// <summary>The effects of a server buff are the server's to work out.</summary>
     protected void _effectProc(

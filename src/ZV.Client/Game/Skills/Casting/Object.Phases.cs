@@ -60,7 +60,7 @@ public partial class Object
 
         startEffect(0, 0, 0, 0);
 
-        // Only the current skill is ever asked about its motion, and this one never becomes that.
+        // Without an animation, it leaves the caster's body to the current skill.
         _is_motion_finished = true;
     }
 

@@ -145,19 +145,19 @@ public partial class Object
         }
     }
 
-    protected FXHelper? _GetFX(string? name, bool force = false) => UnitEffects.Get(_caster, name, force);
+    protected FXHelper? _GetFX(string? name, bool force = false) => UnitEffects.TakeIfShown(name, _caster, force);
 
     protected FXHelper? _GetFX(string? name, float scale, bool force = false) =>
-        UnitEffects.Get(_caster, name, scale, force);
+        UnitEffects.TakeIfShown(name, _caster, scale, force);
 
     protected FXHelper? _StartFX(string name, SceneObject parent, Vector3 offset, bool force = false) =>
-        UnitEffects.Start(_caster, name, parent, offset, force);
+        UnitEffects.StartIfShown(name, _caster, parent, offset, force);
 
     protected FXHelper? _StartFX(string name, Vector3 position, bool force = false) =>
         UnitEffects.Shows(_caster, force) ? FXHelper.startFX(name, position, _caster, force) : null;
 
     protected FXHelper? _StartFX(string name, Vector3 position, Vector3 direction, bool force = false) =>
-        UnitEffects.Start(_caster, name, position, direction, force);
+        UnitEffects.StartIfShown(name, _caster, position, direction, force);
 
     /// <returns>False when the stone names a skill that does not exist.</returns>
     private static bool ShowMagicStoneHit(UnitRef caster, UnitRef target, FXPosType position)

@@ -15,6 +15,12 @@ public sealed partial class GameReceiver
     public void Sync_UseSecondSkillGauge(float ratio, bool isReady, byte uses) =>
         Logic.Heroes.Receive_SecondSkillGaugeRatio(ratio, isReady, uses);
 
+    public void ResRevivalHero(Error_Revival result, Vector3 position, byte direction, int health)
+    {
+        ResponseLock.Unlock(Common.Res_RevivalHero);
+        Logic.Heroes.ReceiveHeroRevival(result, position, Utility.ConvertDir_ByteToVector(direction), health);
+    }
+
     public void Sync_RevivalHero(int unitIdx, Vector3 position, byte angle, int health) =>
         Logic.Heroes.ReceiveOtherHeroRevival(unitIdx, position, Utility.ConvertDir_ByteToVector(angle), health);
 

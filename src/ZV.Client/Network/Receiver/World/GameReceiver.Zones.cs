@@ -3,6 +3,15 @@ using Shared;
 
 namespace ZV.Network;
 
+/// <summary>Where a portal has taken the hero.</summary>
+public delegate void MoveHeroPortalCallback(
+    Error_MoveZone error_result,
+    PortalType portal_type,
+    Vector3 warpPosition,
+    byte warpDirection,
+    int zone_zparam_id
+);
+
 // Getting into a zone and out of it again.
 public sealed partial class GameReceiver
 {
@@ -11,10 +20,4 @@ public sealed partial class GameReceiver
 
     public void Res_MoveZone(Error_MoveZone result, SubError_MoveZone detail, int unitIdx) =>
         Answered(Common.Res_MoveZone, ref ResMoveZoneCallback)(result, detail, unitIdx);
-
-    public void ResRevivalHero(Error_Revival result, Vector3 position, byte direction, int health)
-    {
-        ResponseLock.Unlock(Common.Res_RevivalHero);
-        Logic.Heroes.ReceiveHeroRevival(result, position, Utility.ConvertDir_ByteToVector(direction), health);
-    }
 }

@@ -1,12 +1,13 @@
 namespace ZV.UI;
 
-/// <summary>Clears the screen for a dialogue or a cut scene, and brings the interface back afterwards.</summary>
+/// <summary>Clears the screen for a dialogue or a cut scene, and tells whether and where notices may be shown.</summary>
 internal static class Stage
 {
-    // From the right edge, beside two purses, or one on a narrow screen; and from the left one while the chat window
-    // is open, or a dungeon's result.
+    // From the screen's right edge: left of two purses, and on a narrow screen of one.
     private const float TitleX = 591;
     private const float NarrowTitleX = 395;
+
+    // From its left edge, while the chat window or a dungeon's result is open.
     private const float ChatTitleX = 275;
     private const float TitleY = 335;
 
@@ -20,7 +21,7 @@ internal static class Stage
         && WorldScreen.Minimap?.IsFullScreen != true
         && TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;
 
-    /// <summary>Where an open window's title bar is free of its name and its purses; null while the world is seen.</summary>
+    /// <summary>Where a notice fits into an open window's title bar, between its name and its purses; null while the world is seen.</summary>
     public static Vector3? TitleBar =>
         IsClear ? null
         : WorldScreen.TopWindow is WinChatting || WorldScreen.Main is { IsHidden: true }

@@ -84,7 +84,7 @@ public sealed class WigGuildTributeDonation : Popup
         slot.SetDimmed(wigItemTribute.RefusalOf(item) is not null);
         slot.SetChecked(Bag.IsContainSelectItemList(item.Idx));
         slot.SetBadge(BadgeState.Hide);
-        if (item.IsEquipped() || !ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID))
+        if (item.IsEquipped() || !item.SuitsHero)
             slot.SetStatIncrement(false);
     }
 

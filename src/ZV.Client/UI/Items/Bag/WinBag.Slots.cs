@@ -79,9 +79,9 @@ public sealed partial class WinBag
         var expired = _selecting is not WigItemDecompose && item.IsPeriod() && item.IsPeriodEnd();
         var exempt =
             item.MainCategory is IC_Main_Material or IC_Main_Consume || item.MiddleCategory == IC_Middle_PunitiveTicket;
-        var unfit = _selecting is null ? !item.SuitsHero() && !exempt : _selecting.RefusalOf(item) is not null;
+        var unfit = _selecting is null ? !item.SuitsHero && !exempt : _selecting.RefusalOf(item) is not null;
         slot.SetPeriodEnd(expired);
-        slot.SetDimmed(unfit || expired || item.IsBarredHere());
+        slot.SetDimmed(unfit || expired || item.IsBarredHere);
         if (_selecting is not null)
         {
             slot.SetChecked(Holdings.Bag.IsContainSelectItemList(item.Idx));
@@ -96,7 +96,7 @@ public sealed partial class WinBag
 
     private void OnTouchOwnedSlot(ItemSlot slot, Item item)
     {
-        if (item.IsBarredHere())
+        if (item.IsBarredHere)
         {
             Prompts.Tell(ModeType == GameMode.Type.OutLawField ? T_OUTLAW_BARS_ITEMS : T_REFUSED_NOT_HERE);
             return;

@@ -207,7 +207,7 @@ public sealed partial class ItemDetailInfo
 
     private void _OnTouchItemUse(Item item)
     {
-        if (ItemScreens.BagWindow?.OpenRewardChoiceWig(item.Idx) != true)
+        if (WorldScreen.Window<WinBag>()?.OpenRewardChoiceWig(item.Idx) != true)
             Logic.Items.RequestOpenUnknownBox(0, item.Idx, 1, null);
         CloseWithCompanions();
     }

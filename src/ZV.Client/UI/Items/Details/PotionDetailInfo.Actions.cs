@@ -149,7 +149,7 @@ public sealed partial class PotionDetailInfo
         {
             InsertJewel(item);
         }
-        else if (!item.SuitsHero())
+        else if (!item.SuitsHero)
         {
             Prompts.Notice(T_MESSAGE_BOX_NOT_FOR_CLASS);
         }
@@ -179,7 +179,7 @@ public sealed partial class PotionDetailInfo
     private void ChangePocket(Action<WinBag> change)
     {
         Close();
-        if (ItemScreens.BagWindow is not { } bag)
+        if (WorldScreen.Window<WinBag>() is not { } bag)
             return;
 
         change(bag);
@@ -220,7 +220,7 @@ public sealed partial class PotionDetailInfo
     private void OpenBox(Item box)
     {
         var idx = box.Idx;
-        if (ItemScreens.BagWindow?.OpenRewardChoiceWig(idx) == true)
+        if (WorldScreen.Window<WinBag>()?.OpenRewardChoiceWig(idx) == true)
         {
             CloseWithEquipment();
         }

@@ -36,7 +36,7 @@ public sealed class GoodItemRecommander
         {
             var item = Holdings.Bag.GetItemByIdx(_goodItemIdxList[0]);
             _goodItemIdxList.RemoveAt(0);
-            if (item is not null && !item.IsBarredHere() && CheckRecommandGoodItem(item))
+            if (item is not null && !item.IsBarredHere && CheckRecommandGoodItem(item))
                 return Offer(item);
         }
 
@@ -129,7 +129,7 @@ public sealed class GoodItemRecommander
         if (MyHero is null)
             return false;
         if (item.IsEquipment)
-            return item.SuitsHero() && !item.IsEquipped() && item.GainOverWorn() > 0;
+            return item.SuitsHero && !item.IsEquipped() && item.GainOverWorn() > 0;
 
         var waiting = _notUseItemList.Contains(item.ZParamID) && _goodItemIdxList.Contains(item.Idx);
         return item.MainCategory == IC_Main_UseItem
@@ -178,7 +178,7 @@ public sealed class GoodItemRecommander
         }
         else
         {
-            if (item is not null && !item.IsBarredHere() && CheckRecommandGoodItem(item))
+            if (item is not null && !item.IsBarredHere && CheckRecommandGoodItem(item))
                 Logic.Items.EquipQuickSlotItem(item, SlotFor(item));
             NextItem();
         }
@@ -189,7 +189,7 @@ public sealed class GoodItemRecommander
     private void Use(Item item)
     {
         ReleasePopup();
-        if (item.IsBox())
+        if (item.IsBox)
         {
             Logic.Items.RequestOpenUnknownBox(0, item.Idx, 1, () => NextItem());
             Logic.Items.RefreshBagBadge();

@@ -79,7 +79,7 @@ public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update |
             callBack?.Invoke();
             SetDismountTexture(false);
         };
-        ItemScreens.BagWindow?.ReleasePocketItem((int)zparamItemID);
+        WorldScreen.Window<WinBag>()?.ReleasePocketItem((int)zparamItemID);
     }
 
     public override void update(float elapsed_time)

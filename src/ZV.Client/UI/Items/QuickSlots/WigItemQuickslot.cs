@@ -81,12 +81,12 @@ public sealed class WigItemQuickslot : Widget
     public void SetDisableOutLawFieldItemButton()
     {
         var allowed = _barred
-            .Where(taken => IsMyHero(taken.Hero) && Holdings.Bag.GetItemByZParam(taken.Item)?.IsBarredHere() == false)
+            .Where(taken => IsMyHero(taken.Hero) && Holdings.Bag.GetItemByZParam(taken.Item)?.IsBarredHere == false)
             .ToArray();
         Action chain = () => Array.ForEach(allowed, PutBack);
         foreach (var (n, id) in Holdings.QuickSlots.Index().Reverse())
         {
-            if (Holdings.Bag.GetItemByZParam(id)?.IsBarredHere() != true || GetItemQuickslotBtn(n) is not { } button)
+            if (Holdings.Bag.GetItemByZParam(id)?.IsBarredHere != true || GetItemQuickslotBtn(n) is not { } button)
                 continue;
 
             _barred.Add((MyHeroData.HIDX, n, id));

@@ -48,7 +48,7 @@ public sealed class WigPocketItemArea : Widget
             _wigSlotSelect.Init(type =>
             {
                 Place(item, type);
-                ItemScreens.BagWindow?.RefreshInvenInfos();
+                WorldScreen.Window<WinBag>()?.RefreshInvenInfos();
             });
         }
         else if (_findEmptyItemSlot(item.MiddleCategory) is { } type)
@@ -198,8 +198,11 @@ public sealed class WigPocketItemArea : Widget
     private void _ClickAutoMagicStone()
     {
         if (!IsFilled(SlotType.Stone))
+        {
             Prompts.Tell(T_REFUSED_EMPTY_POCKET);
-        if (!IsFilled(SlotType.Stone) || StoneSetting is not { } setting)
+            return;
+        }
+        if (StoneSetting is not { } setting)
             return;
 
         var use = !setting.IsAuto;

@@ -93,7 +93,7 @@ public static class ItemSlotLook
     /// <summary>Marks equipment that is better than what the hero wears in its place.</summary>
     public static void ShowGainOf(this ItemSlot slot, Item item)
     {
-        var gain = item.IsEquipment && !item.IsEquipped() && item.SuitsHero() ? item.GainOverWorn() : 0;
+        var gain = item.IsEquipment && !item.IsEquipped() && item.SuitsHero ? item.GainOverWorn() : 0;
         slot.SetStatIncrement(gain > 0, gain);
     }
 

@@ -26,25 +26,10 @@ public static class CustomizingControls
     public static bool IsPresetPicker(int widgetID) => widgetID is FacePresets or BodyPresets;
 
     /// <summary>A slider that has no range for the current class is left out.</summary>
-    public static IEnumerable<int> On(int tabPageID)
-    {
-        int[] columns = Design.GetData_CustomizingTabInfo(tabPageID) is { } page
-            ?
-            [
-                page.WidgetID_1,
-                page.WidgetID_2,
-                page.WidgetID_3,
-                page.WidgetID_4,
-                page.WidgetID_5,
-                page.WidgetID_6,
-                page.WidgetID_7,
-                page.WidgetID_8,
-                page.WidgetID_9,
-                page.WidgetID_10,
-            ]
-            : [];
-        return columns.TakeWhile(id => id != 0).Where(id => KindOf(id) != WidgetType.Slider || RangeOf(id) is not null);
-    }
+    public static IEnumerable<int> On(int tabPageID) =>
+        (Design.GetData_CustomizingTabInfo(tabPageID)?.WidgetIDs ?? [])
+            .TakeWhile(id => id != 0)
+            .Where(id => KindOf(id) != WidgetType.Slider || RangeOf(id) is not null);
 
     public static WidgetType KindOf(int widgetID) =>
         Design.GetData_CustomizingPickerInfo(widgetID) is not null ? WidgetType.Picker

@@ -162,7 +162,7 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
     private static void SoundSupply()
     {
         if (MyHero is { } hero)
-            SoundHelper.startSound("Snd_Gimmick_Catapult_Repair", hero.getPosition());
+            SoundHelper.startSound(Gimmick_Catapult.RepairSound, hero.getPosition());
         else
             Logger.error("투석기 수리 사운드 재생에 실패했다!!!");
     }

@@ -7,6 +7,8 @@ namespace ZV;
 /// <summary>A realm's catapult. Its hit points are its supplies; once it has them all, it can be boarded and fired.</summary>
 public sealed class Gimmick_Catapult : Gimmick_Strategy
 {
+    internal const string RepairSound = "Snd_Gimmick_Catapult_Repair";
+
     private const string ClipPrefix = "WM_RVR_02_catapult01@";
 
     private ClipPlayer? _catapultAni;
@@ -134,7 +136,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
                 holder == GimmickUnionType.Ours ? T_RVR_WARNING_CATAPULT_ALLIED : T_RVR_WARNING_CATAPULT_ENEMY
             );
         if (holder == GimmickUnionType.Ours && Tutorial is null)
-            SoundHelper.startSound("Snd_Gimmick_Catapult_Repair", getPosition());
+            SoundHelper.startSound(RepairSound, getPosition());
     }
 
     private void Animate(string clip) => _catapultAni?.Play(ClipPrefix + clip);

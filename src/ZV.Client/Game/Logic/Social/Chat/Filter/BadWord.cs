@@ -55,7 +55,7 @@ public static class BadWord
     public static bool BadWordWithMatch(bool is_name_badword, string contents, int index, out string result)
     {
         result = "";
-        if (string.IsNullOrEmpty(contents))
+        if (contents.Length == 0)
             return false;
 
         var found = false;
@@ -85,7 +85,7 @@ public static class BadWord
     /// <summary>Matches inside words too.</summary>
     public static bool BadWordWithLike(bool is_name_badword, string contents, int index, out string result)
     {
-        result = contents ?? "";
+        result = contents;
         var found = false;
         var lower = result.ToLowerInvariant();
         foreach (var entry in ListOf(is_name_badword, index).Where(lower.Contains))
