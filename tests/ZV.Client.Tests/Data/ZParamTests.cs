@@ -57,7 +57,7 @@ public sealed class ZParamTests : ClientTest
 
         var item = Design.GetData_Item(1)!;
         Assert.Equal((name, icon, grade), (item.Name, item.IconName, item.Grade));
-        Assert.Equal(name, StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, 1));
+        Assert.Equal(name, TextInfo.Item.Name.Of(1));
     }
 
     [Theory]

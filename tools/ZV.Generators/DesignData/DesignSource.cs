@@ -124,8 +124,15 @@ internal static class DesignSource
 
     private static string TextRecord(TableSchema table)
     {
-        var columns = Constants(table.TranslatableColumns.Select((column, index) => $"{column} = {index}"));
-        return $"public static class {table.Name} {{ public const int Type = {table.TextIndex}; public static class Field {{ {columns} }} }}";
+        var numbers = Constants(table.TranslatableColumns.Select((column, index) => $"{column} = {index}"));
+        var columns = table.TranslatableColumns.Select(column => $"{column} = new(Type, Field.{column})");
+        return $$"""
+            public static class {{table.Name}} {
+              public const int Type = {{table.TextIndex}};
+              public static class Field { {{numbers}} }
+              public static readonly ZParam3.TextColumn {{string.Join(", ", columns)}};
+            }
+            """;
     }
 
     private static string Constants(IEnumerable<string> members) => $"public const int {string.Join(", ", members)};";

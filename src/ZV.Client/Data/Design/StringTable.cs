@@ -11,8 +11,10 @@ public static partial class StringTable
     public static string Text(this _ID_TextTable id, params object?[] arguments) =>
         arguments.Length == 0 ? GetString((int)id) : GetString((int)id, arguments);
 
-    public static string GetString(int tableID) =>
-        RequireDesignData() ? GetString(TextInfo.TextTable.Type, TextInfo.TextTable.Field.Desc, tableID) : "";
+    /// <summary>What the player reads in that column of a row.</summary>
+    public static string Of(this TextColumn column, int rowID) => GetString(column.Table, column.Number, rowID);
+
+    public static string GetString(int tableID) => RequireDesignData() ? TextInfo.TextTable.Desc.Of(tableID) : "";
 
     /// <summary>
     /// Formats a general text. With an int id and exactly two int arguments the call would pick the cell lookup
@@ -40,7 +42,7 @@ public static partial class StringTable
             return "";
 
         var id = Utility.stringToEnum<_ID_TextCutScene>(tableStrID, false);
-        return GetString(TextInfo.TextCutScene.Type, TextInfo.TextCutScene.Field.Desc, (int)id);
+        return TextInfo.TextCutScene.Desc.Of((int)id);
     }
 
     public static string GetCombineString(params int[] tableIDs) => Combine(null, SourceTexts(tableIDs));

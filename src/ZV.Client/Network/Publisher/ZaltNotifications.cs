@@ -62,15 +62,13 @@ public static class ZaltNotifications
 
     public static void CreateLocalPush(int pushId, int multiflyId, int delay_time)
     {
-        string Text(int column) => StringTable.GetString(TextInfo.PushInfo.Type, column, pushId);
-
         if (Design.GetData_PushInfo(pushId) is null)
             Logger.error("push 데이터가 없습니다. : {0}", pushId);
         else
             PushCreated?.Invoke(
                 pushId,
-                Text(TextInfo.PushInfo.Field.TitleText),
-                Text(TextInfo.PushInfo.Field.MsgText),
+                TextInfo.PushInfo.TitleText.Of(pushId),
+                TextInfo.PushInfo.MsgText.Of(pushId),
                 delay_time
             );
     }

@@ -10,16 +10,11 @@ public sealed class WigAdviceContents : Component
 
     public void SetContents(int adviceID)
     {
-        _label.Text = StringTable.GetString(TextInfo.Advice.Type, TextInfo.Advice.Field.Desc, adviceID);
+        _label.Text = TextInfo.Advice.Desc.Of(adviceID);
         _list.Fill(
             _sampleAdviceLabel,
             Design.GetAllData_AdviceContents().Values.Where(row => row.AdviceID == adviceID),
-            (paragraph, row) =>
-                paragraph.Text = StringTable.GetString(
-                    TextInfo.AdviceContents.Type,
-                    TextInfo.AdviceContents.Field.Desc,
-                    row.Index
-                )
+            (paragraph, row) => paragraph.Text = TextInfo.AdviceContents.Desc.Of(row.Index)
         );
         _scroll.ResetPosition();
     }

@@ -47,10 +47,7 @@ public sealed class WinAdvice() : WindowBase(ID), IWindow
                 main,
                 [.. Design.GetAllData_Advice().Values.Where(row => row.Type == type.ID).Select(AddSubTab)]
             );
-            main.Init(
-                StringTable.GetString(TextInfo.AdviceType.Type, TextInfo.AdviceType.Field.TabName, type.ID),
-                type.Image
-            );
+            main.Init(TextInfo.AdviceType.TabName.Of(type.ID), type.Image);
             main.SceneObject.OnTap(() => _SelectMainTab(group, enableToggle: true), offset: false);
             group.Unfold(false);
         }
@@ -61,7 +58,7 @@ public sealed class WinAdvice() : WindowBase(ID), IWindow
     {
         var tab = _table.AddRow(_sampleSubTab);
         tab.AdviceID = row.ID;
-        tab.Init(StringTable.GetString(TextInfo.Advice.Type, TextInfo.Advice.Field.Desc, row.ID));
+        tab.Init(TextInfo.Advice.Desc.Of(row.ID));
         tab.SceneObject.OnTap(() => _SelectSubTab(tab), offset: false);
         return tab;
     }

@@ -5,6 +5,5 @@ public sealed class AllianceRewardCellData(Data_AllianceReward row) : IReuseCell
 {
     public int ClassZParamID => row.LinkedClass;
     public int RewardGroupInfo => row.RewardGroup;
-    public string Desc =>
-        StringTable.GetString(TextInfo.AllianceReward.Type, TextInfo.AllianceReward.Field.Desc, row.Index);
+    public string Desc => TextInfo.AllianceReward.Desc.Of(row.Index);
 }

@@ -90,9 +90,6 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
             .GetAllData_SecondClass()
             .Values.FirstOrDefault(row => row.HeroID == MyHeroData.ZParamID && row.SubNumber == area.SubNumber);
 
-    private static string TextOf(Data_SecondClass row, int column) =>
-        StringTable.GetString(TextInfo.SecondClass.Type, column, row.ID);
-
     private static bool _EnoughItemForRun(Data_SecondClass row) => ServicePrices.ForClassChange(row).IsAffordable;
 
     private static void Release(Picture? picture)
@@ -114,7 +111,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
         }
 
         area.SetClassName(Names.SecondClass(row.ID));
-        area.SetClassComment(TextOf(row, TextInfo.SecondClass.Field.Comment));
+        area.SetClassComment(TextInfo.SecondClass.Comment.Of(row.ID));
         if (selectIllustTexName == "")
             selectIllustTexName = row.TexImage_Select;
     }
@@ -158,7 +155,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
         _chosen = row;
         _obj_PopupDetailInfo.SetActive(true);
         _label_popup_SecondClassName.Text = Names.SecondClass(row.ID);
-        _label_popup_SecondClassDesc.Text = TextOf(row, TextInfo.SecondClass.Field.Desc);
+        _label_popup_SecondClassDesc.Text = TextInfo.SecondClass.Desc.Of(row.ID);
         (_label_popup_CostAmount.Text, _label_popup_CostAmount.Color) = (
             Formats.Grouped(ServicePrices.ForClassChange(row).Materials[0].Count),
             Formats.PriceColor(_EnoughItemForRun(row))

@@ -16,11 +16,7 @@ public sealed class ContentsNaviTab : RecordCell<WinContentsNavi.ContentsNaviTab
     protected override void Draw(WinContentsNavi.ContentsNaviTabCellData tab)
     {
         var group = tab.tabIndex;
-        _title.Text = StringTable.GetString(
-            TextInfo.OpenCondition.Type,
-            TextInfo.OpenCondition.Field.OpenGroupName,
-            group
-        );
+        _title.Text = TextInfo.OpenCondition.OpenGroupName.Of(group);
         _selectedObject.SetActive(tab.Selected);
         _badge.SetBadge(awaits: Me.ContentsNaviContainer.ContentsNaviGroups[group].IsRewardable());
     }

@@ -18,7 +18,7 @@ public sealed partial class WinContentsNavi
     internal static string NameOf(Data_ContentsControll content) =>
         content.Desc is null or ""
             ? StringTable.GetString(content.ContentsName)
-            : StringTable.GetString(TextInfo.ContentsControll.Type, TextInfo.ContentsControll.Field.Desc, content.ID);
+            : TextInfo.ContentsControll.Desc.Of(content.ID);
 
     private static (string Condition, string Advice) HowToOpen(Data_ContentsControll content)
     {
@@ -43,9 +43,7 @@ public sealed partial class WinContentsNavi
         _selectBlockTitle.Text = content is null
             ? T_WINDOW_CONTENTSVIEW_COMPLETE.Text()
             : T_WINDOW_CONTENTSVIEW_BLOCK_STEP.Text($"{row.ContentsBlockIndex}. {NameOf(content)}");
-        _selectBlockDesc.Text = content is null
-            ? ""
-            : StringTable.GetString(TextInfo.ContentsBlockInfo.Type, TextInfo.ContentsBlockInfo.Field.Desc, row.Index);
+        _selectBlockDesc.Text = content is null ? "" : TextInfo.ContentsBlockInfo.Desc.Of(row.Index);
         (_selectBlockOpenCondition.Text, _selectBlockRecommadDesc.Text) = content is null
             ? ("", "")
             : HowToOpen(content);

@@ -73,7 +73,7 @@ public sealed class WinCredit() : WindowBase(ID, UpdateType.Update), IWindow
         {
             var isTriple = (Layout)row.Layout == Layout.Triple;
             if (isTriple)
-                names.Add(NameOf(row));
+                names.Add(TextInfo.CreditInfo.Name.Of(row.Index));
             if (!isTriple || names.Count == TripleColumns)
                 FlushTriple(names);
             if (!isTriple)
@@ -84,9 +84,6 @@ public sealed class WinCredit() : WindowBase(ID, UpdateType.Update), IWindow
         _table.Reposition();
         Rewind();
     }
-
-    private static string NameOf(Data_CreditInfo row) =>
-        StringTable.GetString(TextInfo.CreditInfo.Type, TextInfo.CreditInfo.Field.Name, row.Index);
 
     private void Rewind()
     {
@@ -99,12 +96,9 @@ public sealed class WinCredit() : WindowBase(ID, UpdateType.Update), IWindow
     {
         var item = Append((Layout)row.Layout);
         if ((Layout)row.Layout == Layout.Double)
-            item?.SetDouble(
-                StringTable.GetString(TextInfo.CreditInfo.Type, TextInfo.CreditInfo.Field.Position, row.Index),
-                NameOf(row)
-            );
+            item?.SetDouble(TextInfo.CreditInfo.Position.Of(row.Index), TextInfo.CreditInfo.Name.Of(row.Index));
         else
-            item?.SetSingle(NameOf(row));
+            item?.SetSingle(TextInfo.CreditInfo.Name.Of(row.Index));
     }
 
     private void FlushTriple(List<string> names)

@@ -13,23 +13,18 @@ public sealed class WigGuideContents : Widget
         _list.RemoveRows();
         _list
             .AddRow(_objGuideCap)
-            .Init(TopicText(TextInfo.GuideList.Field.GuideListName), TopicText(TextInfo.GuideList.Field.GuideListDesc));
+            .Init(TextInfo.GuideList.GuideListName.Of(index), TextInfo.GuideList.GuideListDesc.Of(index));
         foreach (var row in Design.GetAllData_GuideParagraph().Values.Where(row => row.GuideParagraphGroup == index))
         {
             _list
                 .AddRow(_objGuideParagraghSample)
                 .Init(
-                    TextOf(row, TextInfo.GuideParagraph.Field.GuideParagraphName),
+                    TextInfo.GuideParagraph.GuideParagraphName.Of(row.Index),
                     row.GuideParagraphImage,
-                    TextOf(row, TextInfo.GuideParagraph.Field.GuideParagraphDesc)
+                    TextInfo.GuideParagraph.GuideParagraphDesc.Of(row.Index)
                 );
         }
         _list.Reposition();
         _scrollView.ResetPosition();
-
-        string TopicText(int column) => StringTable.GetString(TextInfo.GuideList.Type, column, index);
-
-        static string TextOf(Data_GuideParagraph row, int column) =>
-            StringTable.GetString(TextInfo.GuideParagraph.Type, column, row.Index);
     }
 }

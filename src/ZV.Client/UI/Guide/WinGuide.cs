@@ -29,20 +29,13 @@ public sealed class WinGuide() : WindowBase(ID), IWindow
     public void Init(_ID_GuideInfo guideInfoID)
     {
         (_isInitialized, _currentMainTab) = (true, null);
-        _labelTitle.Text = StringTable.GetString(
-            TextInfo.GuideInfo.Type,
-            TextInfo.GuideInfo.Field.Name,
-            (int)guideInfoID
-        );
+        _labelTitle.Text = TextInfo.GuideInfo.Name.Of((int)guideInfoID);
         _table.Fill(
             _objMainTabSample,
             Design.GetAllData_GuideList().Values.Where(row => row.GuideListGroup == (int)guideInfoID),
             (tab, row) =>
             {
-                tab.Init(
-                    StringTable.GetString(TextInfo.GuideList.Type, TextInfo.GuideList.Field.GuideListName, row.Index),
-                    row.GuideListIcon
-                );
+                tab.Init(TextInfo.GuideList.GuideListName.Of(row.Index), row.GuideListIcon);
                 tab.SceneObject.OnTap(() => _SelectMainTab(tab, row.Index), offset: false);
                 if (_currentMainTab is null)
                     (_currentMainTab, _currentMainTabIndex) = (tab, row.Index);

@@ -30,14 +30,10 @@ internal static class EventTabs
             EventType.EventType_ReturnUserAttend => T_WINDOW_ATTENDANCE_RETURNUSER.Text(),
             EventType.EventType_SemiRegularAttend => T_WINDOW_ATTENDANCE_SEMI_REGULARUSER.Text(),
             EventType.EventType_ConnectedTime => T_WINDOW_ATTENDANCE_CONNECT.Text(),
-            EventType.EventType_MissionType => StringTable.GetString(
-                TextInfo.EventMissionTitle.Type,
-                TextInfo.EventMissionTitle.Field.Title,
-                running.EventID
-            ),
+            EventType.EventType_MissionType => TextInfo.EventMissionTitle.Title.Of(running.EventID),
             EventType.EventType_Offline => T_WINDOW_ATTENDANCE_OFFLINE.Text(),
             EventType.EventType_Shop when Logic.Events.FindZParamEventShopByEventID(running.EventID) is { } shop =>
-                StringTable.GetString(TextInfo.EventShop.Type, TextInfo.EventShop.Field.ShopName, shop.Index),
+                TextInfo.EventShop.ShopName.Of(shop.Index),
             EventType.EventType_Alliance_Change => T_COMMON_ALLIANCE_SWAP.Text(),
             EventType.EventType_PurchaseGoods => T_WINDOW_EVENT_TAB_PURCHASEGOODS.Text(),
             EventType.EventType_Jumping => T_EVENT_UI_TITLE_2022_JUMPING.Text(),
@@ -62,6 +58,6 @@ internal static class EventTabs
     private static string RankingLabel(int eventID) =>
         Me.EventContainer.GetCurrentEvents().Count(other => other.EventType == EventType.EventType_PowerRanking) > 1
         && Design.GetAllData_PowerRanking().Values.FirstOrDefault(row => row.EventGroup == eventID) is { } first
-            ? StringTable.GetString(TextInfo.PowerRanking.Type, TextInfo.PowerRanking.Field.EventTitle, first.Index)
+            ? TextInfo.PowerRanking.EventTitle.Of(first.Index)
             : T_POWER_RANKING_REWARD.Text();
 }

@@ -21,16 +21,8 @@ public sealed class NormalLoading : LoadingScreenController
             return;
 
         _WigLoadingLabelLayoutSetter.Init(
-            StringTable.GetString(
-                TextInfo.LoadingContentGroupInfo.Type,
-                TextInfo.LoadingContentGroupInfo.Field.Title,
-                hint.Index
-            ),
-            StringTable.GetString(
-                TextInfo.LoadingContentGroupInfo.Type,
-                TextInfo.LoadingContentGroupInfo.Field.Desc,
-                hint.Index
-            ),
+            TextInfo.LoadingContentGroupInfo.Title.Of(hint.Index),
+            TextInfo.LoadingContentGroupInfo.Desc.Of(hint.Index),
             (ZParamData_Ziv.LoadingLayoutType)hint.LoadingLayoutType
         );
         _imgBack.Texture = ResourceManager.Instance.GetUnmanagedUITexture(hint.BackGroundImage);

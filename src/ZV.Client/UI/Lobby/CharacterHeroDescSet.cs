@@ -13,9 +13,9 @@ public sealed class CharacterHeroDescSet : Component
     {
         var suffix = CharacterUIHeroSlot.SpriteSuffix((_ID_Hero)hero_data.ID);
         portrait.SpriteName = suffix == "" ? "" : "button_character" + suffix;
-        titleLabel.Text = StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Title, hero_data.ID);
+        titleLabel.Text = TextInfo.Hero.Title.Of(hero_data.ID);
         nameLabel.Text = Names.HeroClass(hero_data.ID);
-        descLabel.Text = StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Desc, hero_data.ID);
+        descLabel.Text = TextInfo.Hero.Desc.Of(hero_data.ID);
 
         var stats = new UnitStat();
         stats.setup(1, (_ID_BaseStat)hero_data.BaseStatID, true);

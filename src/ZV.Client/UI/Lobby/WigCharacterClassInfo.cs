@@ -23,11 +23,12 @@ public sealed class WigCharacterClassInfo : Widget
     {
         this.SetShown(true);
         (_heroID, _lblSkill.Text) = (hero_id, "");
-        _lblClassName.Text = Text(TextInfo.Hero.Field.Name);
-        _lblClassTitle.Text = Text(TextInfo.Hero.Field.Title);
-        _lblDesc.Text = Text(TextInfo.Hero.Field.Desc);
-        _lblDifficuty.Text = T_LOBBY_DIFFICULTY.Text(Text(TextInfo.Hero.Field.Difficulty));
-        _lblTalent.Text = T_LOBBY_TALENT.Text(Text(TextInfo.Hero.Field.Talent));
+        var id = (int)hero_id;
+        _lblClassName.Text = Names.HeroClass(id);
+        _lblClassTitle.Text = TextInfo.Hero.Title.Of(id);
+        _lblDesc.Text = TextInfo.Hero.Desc.Of(id);
+        _lblDifficuty.Text = T_LOBBY_DIFFICULTY.Text(TextInfo.Hero.Difficulty.Of(id));
+        _lblTalent.Text = T_LOBBY_TALENT.Text(TextInfo.Hero.Talent.Of(id));
         foreach (var (index, button) in _listBtnSkill.Index())
         {
             var skill = LobbySkillOf(hero_id, index);
@@ -35,8 +36,6 @@ public sealed class WigCharacterClassInfo : Widget
             if (skill is not null)
                 button.GetComponentInChildren<Picture>(includeInactive: true)?.ShowIcon(skill.Icon);
         }
-
-        string Text(int column) => StringTable.GetString(TextInfo.Hero.Type, column, (int)hero_id);
     }
 
     public void Hide() => this.SetShown(false);

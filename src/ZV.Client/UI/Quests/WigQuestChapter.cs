@@ -1,5 +1,3 @@
-using Text = TextInfo.QuestChapter.Field;
-
 namespace ZV.UI;
 
 /// <summary>The title card that opens a chapter of the story.</summary>
@@ -20,14 +18,12 @@ public sealed class WigQuestChapter : Widget
         (_panel.Depth, _panel.Alpha) = (Constants.DEPTH_QUEST_CHAPTER, 0);
         this.SetShown(true);
         _finishCallback = finishCallback;
-        _chapter.Text = TextOf(Text.Chapter);
-        _mainTitle.Text = TextOf(Text.MainTitle);
-        _subTitle.Text = TextOf(Text.SubTitle);
+        _chapter.Text = TextInfo.QuestChapter.Chapter.Of(data.ID);
+        _mainTitle.Text = TextInfo.QuestChapter.MainTitle.Of(data.ID);
+        _subTitle.Text = TextInfo.QuestChapter.SubTitle.Of(data.ID);
         Fade(1, _fade_in_time, null);
         Postpone(Config.QuestChapterUI_OpenDuration, FadeOut);
         SoundHelper.startSound("SndUI_Chapter_Title_Loop");
-
-        string TextOf(int column) => StringTable.GetString(TextInfo.QuestChapter.Type, column, data.ID);
     }
 
     protected override void OnCreate()

@@ -23,11 +23,9 @@ public sealed class RelayShopSlot() : RecordCell<WinRelayShop.RelayShopSlotCellD
     {
         var id = record.shopBaseID;
         _tabIDs = [.. Logic.Shop.TabsOf(id)];
-        _nameLabel.Text = IsADBanner
-            ? StringTable.GetString(TextInfo.ShopADBase.Type, TextInfo.ShopADBase.Field.Name, id)
-            : Names.Shop(id);
+        _nameLabel.Text = IsADBanner ? TextInfo.ShopADBase.Name.Of(id) : Names.Shop(id);
         _imageTexture.ShowArt(Banner?.Image ?? Design.GetData_ShopBase(id)?.Image ?? "");
-        var desc = IsADBanner ? "" : StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.Desc, id);
+        var desc = IsADBanner ? "" : TextInfo.ShopBase.Desc.Of(id);
         _descLabel.Show(desc is "" ? null : desc);
         // A name without a line below it stands in the middle, beside the picture.
         _nameLabel.Transform.SetLocalPositionY(desc is "" ? -_card.Height / 2 : _nameY);

@@ -17,9 +17,7 @@ public sealed class WinRelayShop() : WindowBase(ID), IWindow
     {
         _dataShopGroup = Design.GetData_ShopGroup(shopGroupIndex);
         IsSuccessPurchas = false;
-        SetWindowTitleName(
-            StringTable.GetString(TextInfo.ShopGroup.Type, TextInfo.ShopGroup.Field.GroupName, shopGroupIndex)
-        );
+        SetWindowTitleName(TextInfo.ShopGroup.GroupName.Of(shopGroupIndex));
         if (IsActive())
             Fill();
     }

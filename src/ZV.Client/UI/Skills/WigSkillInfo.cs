@@ -89,7 +89,7 @@ public sealed class WigSkillInfo : Widget
                 : T_REFUSED_AT_BEST
         );
 
-        var damage = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.DamageTooltipFormat, row.ID);
+        var damage = TextInfo.Skill.DamageTooltipFormat.Of(row.ID);
         _statValue_current.Text = DamageAt(level + bonus);
         _statValue_next.Text = DamageAt(level + bonus + 1);
 

@@ -1,5 +1,3 @@
-using Text = TextInfo.Talk.Field;
-
 namespace ZV.UI;
 
 /// <summary>One line of dialogue as a box shows it: a row of the talk table, and where in its chain it stands.</summary>
@@ -19,16 +17,16 @@ public sealed class TalkInfo
     {
         (TalkID, NextTalkID, PrevTalkID) = ((_ID_Talk)data.ID, (_ID_Talk)data.NextTalkID, prevTalkId);
         (BoxType, UnitIDX, SimpleInfo, IsMute) = ((eTalkBoxType)data.TalkBoxType, unitIdx, simpleInfo, isMute);
-        (Desc, SoundName, BgPrefabPath) = (TextOf(Text.Desc), data.SoundName, data.BgPrefabPath);
+        (Desc, SoundName, BgPrefabPath) = (TextInfo.Talk.Desc.Of(data.ID), data.SoundName, data.BgPrefabPath);
         RandomLines =
         [
-            (TextOf(Text.RandomDesc1), data.SoundName1),
-            (TextOf(Text.RandomDesc2), data.SoundName2),
-            (TextOf(Text.RandomDesc3), data.SoundName3),
-            (TextOf(Text.RandomDesc4), data.SoundName4),
+            (TextInfo.Talk.RandomDesc1.Of(data.ID), data.SoundName1),
+            (TextInfo.Talk.RandomDesc2.Of(data.ID), data.SoundName2),
+            (TextInfo.Talk.RandomDesc3.Of(data.ID), data.SoundName3),
+            (TextInfo.Talk.RandomDesc4.Of(data.ID), data.SoundName4),
         ];
-        Left = new(TextOf(Text.TalkerName), data.SpeakerName1, data.SpeakerActive1 == 1, data.ModelAni1);
-        Right = new(TextOf(Text.TalkerName2), data.SpeakerName2, data.SpeakerActive2 == 1, data.ModelAni2);
+        Left = new(TextInfo.Talk.TalkerName.Of(data.ID), data.SpeakerName1, data.SpeakerActive1 == 1, data.ModelAni1);
+        Right = new(TextInfo.Talk.TalkerName2.Of(data.ID), data.SpeakerName2, data.SpeakerActive2 == 1, data.ModelAni2);
         if (BoxType == eTalkBoxType.Model)
             FrameModels("모델대화의 PrefabName을 TalkBoxModel.txt에서 찾을수 없다, {0}");
 
@@ -38,8 +36,6 @@ public sealed class TalkInfo
         IsCutSceneGroup = _CheckCutSceneGroup(data);
         (IsStartTalk, IsLastTalk) = (prevTalkId == 0, data.NextTalkID == 0);
         NextBoxTypeIsNotSame = !IsLastTalk && Design.GetData_Talk(data.NextTalkID)?.TalkBoxType != data.TalkBoxType;
-
-        string TextOf(int column) => StringTable.GetString(TextInfo.Talk.Type, column, data.ID);
     }
 
     /// <summary>Two models facing each other, without a row or words.</summary>

@@ -50,9 +50,7 @@ public sealed partial class TitleUI : Base
     }
 
     public static string NameOf(Data_LoginServerRegion region) =>
-        region.Name == ""
-            ? region.IP
-            : StringTable.GetString(TextInfo.LoginServerRegion.Type, TextInfo.LoginServerRegion.Field.Name, region.ID);
+        region.Name == "" ? region.IP : TextInfo.LoginServerRegion.Name.Of(region.ID);
 
     public override void Refresh() { }
 

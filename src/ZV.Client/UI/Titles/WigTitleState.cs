@@ -73,9 +73,7 @@ public sealed class WigTitleState : Widget
         if (rows.Count != STEP)
             return;
 
-        PopupName.Text = T_WINDOW_TITLE_POPUP_NAME.Text(
-            StringTable.GetString(TextInfo.TitleBonus.Type, TextInfo.TitleBonus.Field.CategoryName, rows[0].Index)
-        );
+        PopupName.Text = T_WINDOW_TITLE_POPUP_NAME.Text(TextInfo.TitleBonus.CategoryName.Of(rows[0].Index));
         var sum = 0;
         foreach (var (i, row) in rows.Index())
         {

@@ -21,12 +21,11 @@ public sealed record GuildQuestRow(
             _ => [],
         };
 
-    public static GuildQuestRow? Of(int id)
-    {
-        return Realms.GuildQuest(id) is { } row
+    public static GuildQuestRow? Of(int id) =>
+        Realms.GuildQuest(id) is { } row
             ? new(
-                Text(TextInfo.GuildQuest_Verere.Field.Title),
-                Text(TextInfo.GuildQuest_Verere.Field.TargetDesc),
+                Realms.Own(TextInfo.GuildQuest_Verere.Title, TextInfo.GuildQuest_Zedezure.Title).Of(id),
+                Realms.Own(TextInfo.GuildQuest_Verere.TargetDesc, TextInfo.GuildQuest_Zedezure.TargetDesc).Of(id),
                 row.QuestGrade,
                 row.TargetMapID,
                 row.TargetValue,
@@ -34,12 +33,4 @@ public sealed record GuildQuestRow(
                 row.GuildActivePointReward
             )
             : null;
-
-        string Text(int column) =>
-            StringTable.GetString(
-                Realms.Own(TextInfo.GuildQuest_Verere.Type, TextInfo.GuildQuest_Zedezure.Type),
-                column,
-                id
-            );
-    }
 }

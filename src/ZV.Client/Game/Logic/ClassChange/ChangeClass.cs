@@ -166,8 +166,6 @@ public static class ChangeClass
         screen.SceneObject.AddChild(loaded);
         (loaded.Transform.LocalPosition, loaded.Transform.LocalScale) = (new(0, BannerY, 0), Vector3.One);
         banner.SetName(Names.SecondClass(MyHeroData.SecondClassID));
-        banner.SetDesc(
-            StringTable.GetString(TextInfo.SecondClass.Type, TextInfo.SecondClass.Field.Desc, MyHeroData.SecondClassID)
-        );
+        banner.SetDesc(TextInfo.SecondClass.Desc.Of(MyHeroData.SecondClassID));
     }
 }

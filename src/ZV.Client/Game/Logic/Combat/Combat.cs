@@ -157,11 +157,7 @@ public static partial class Combat
     public static void changedComboCount(int count)
     {
         if (Design.GetAllData_ComboEffect().Values.FirstOrDefault(row => row.ComboCount == count) is { } milestone)
-            WorldScreen
-                .Widget<WigCombo>()
-                ?.criticalEffect(
-                    StringTable.GetString(TextInfo.ComboEffect.Type, TextInfo.ComboEffect.Field.Text, milestone.Index)
-                );
+            WorldScreen.Widget<WigCombo>()?.criticalEffect(TextInfo.ComboEffect.Text.Of(milestone.Index));
     }
 
     public static bool GetSecondSkillDelay() => WorldScreen.SkillButtons?.RunSecondSkillDelay == true;

@@ -52,10 +52,7 @@ public static partial class Items
             );
         for (var i = 0; i < parameters.Count; i++)
             arguments[i + 2] = OneDecimal(_calcEffectValueForUI(parameters[i], optionSkillData.EffectValues[i], grade));
-        return string.Format(
-            StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.DamageTooltipFormat, skill.ID),
-            arguments
-        );
+        return string.Format(TextInfo.Skill.DamageTooltipFormat.Of(skill.ID), arguments);
     }
 
     public static void GetImmortalDBAccDesc(

@@ -30,10 +30,7 @@ public static partial class NPC
         else if (WorldScreen.IfOpen(WinID.QuestInfo) is not null || WorldScreen.IfOpen(WinID.NpcQuestList) is not null)
         {
             // Only a bubble leaves the window open.
-            TalkBoxManager.Instance?.ShowSimpleBubble(
-                StringTable.GetString(TextInfo.Talk.Type, TextInfo.Talk.Field.Desc, (int)npc.GetBaseTalkID()),
-                npc.getHandle()
-            );
+            TalkBoxManager.Instance?.ShowSimpleBubble(TextInfo.Talk.Desc.Of((int)npc.GetBaseTalkID()), npc.getHandle());
             return;
         }
         else

@@ -226,22 +226,12 @@ public static partial class Shop
         WithTab(tabID) is { ID: var shop } ? (shop, TabsOf(shop).IndexOf(tabID)) : null;
 
     public static string GetGoodsName(ShopGoods goods) =>
-        IsInApp(goods)
-            ? StringTable.GetString(
-                TextInfo.InAppPurchaseGoods.Type,
-                TextInfo.InAppPurchaseGoods.Field.Desc,
-                goods.Index
-            )
-            : StringTable.GetString(TextInfo.ShopGoods.Type, TextInfo.ShopGoods.Field.Desc, goods.Index);
+        IsInApp(goods) ? TextInfo.InAppPurchaseGoods.Desc.Of(goods.Index) : TextInfo.ShopGoods.Desc.Of(goods.Index);
 
     public static string GetGoodsDesc(ShopGoods goods) =>
         IsInApp(goods)
-            ? StringTable.GetString(
-                TextInfo.InAppPurchaseGoods.Type,
-                TextInfo.InAppPurchaseGoods.Field.GoodsDesc,
-                goods.Index
-            )
-            : StringTable.GetString(TextInfo.ShopGoods.Type, TextInfo.ShopGoods.Field.GoodsAccount, goods.Index);
+            ? TextInfo.InAppPurchaseGoods.GoodsDesc.Of(goods.Index)
+            : TextInfo.ShopGoods.GoodsAccount.Of(goods.Index);
 
     public static string getCurrencyIconName(CurrencyType type) =>
         CurrencyContainer.GetCostTypeInfo(type)?.Icon ?? "item/tempicon";

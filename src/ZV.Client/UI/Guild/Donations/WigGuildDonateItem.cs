@@ -42,11 +42,7 @@ public sealed class WigGuildDonateItem : Widget
         _imgCostTop.ShowIcon(info.IconName);
         if (!IsFree)
             _imgCostBottom.ShowCoin(Cost.Currency);
-        _lblName.Text = StringTable.GetString(
-            TextInfo.GuildDonationInfo.Type,
-            TextInfo.GuildDonationInfo.Field.Desc,
-            info.ID
-        );
+        _lblName.Text = TextInfo.GuildDonationInfo.Desc.Of(info.ID);
         (_lblGuildPowerValue.Text, _lblGuildCoinValue.Text) = ($"+{info.AddGuildPower}", $"+{info.AddGuildCoin}");
         _questionButton.SetActive(
             Kind is _ID_GuildDonationInfo.Guild_Donation_Dia_02 or _ID_GuildDonationInfo.Guild_Donation_Dia_03

@@ -18,11 +18,7 @@ public sealed class WigGuildWarPointRankReward : GuildRewardList
                 .GetAllData_MVPReward()
                 .Values.Select(row => new GuildWarPointRankRewardItemCellData
                 {
-                    MvpTypeText = StringTable.GetString(
-                        TextInfo.MVPReward.Type,
-                        TextInfo.MVPReward.Field.Desc,
-                        row.Index
-                    ),
+                    MvpTypeText = TextInfo.MVPReward.Desc.Of(row.Index),
                     MvpRank = row.Rank,
                     MvpRankRewardID = row.RewardID,
                 }),

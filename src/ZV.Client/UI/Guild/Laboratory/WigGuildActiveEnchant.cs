@@ -14,9 +14,6 @@ public sealed class WigGuildActiveEnchant : GuildPage
 
     public static Action<GuildActiveEnchantItemInfo>? SelectEnchantCallback { get; set; }
 
-    public static string NameOf(int enchantID) =>
-        StringTable.GetString(TextInfo.GuildActiveEnchant.Type, TextInfo.GuildActiveEnchant.Field.Name, enchantID);
-
     public override void Init() =>
         Logic.Guild.Req_GetGuildActiveEnchantDatas(() =>
         {
@@ -67,7 +64,10 @@ public sealed class WigGuildActiveEnchant : GuildPage
         _enchantListView.RefreshItemData(_listEnchantItemInfo);
         _enchantListView.SelectItem(_selectItemIdx);
         foreach (var record in records.Where(record => record.CurGAEnchantZParamID != 0))
-            Prompts.Tell(T_SYSTEM_MESSAGE_GUILD_ACTIVE_ENCHANT_SHOP_COMPLETE, NameOf(record.CurGAEnchantZParamID));
+            Prompts.Tell(
+                T_SYSTEM_MESSAGE_GUILD_ACTIVE_ENCHANT_SHOP_COMPLETE,
+                TextInfo.GuildActiveEnchant.Name.Of(record.CurGAEnchantZParamID)
+            );
     }
 
     private void _SelectEnchant(int idx)

@@ -15,10 +15,10 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
         if (_onClickActiveCallback is null || cur_new_enchantItemInfo is not { } info)
             return;
 
-        var name = WigGuildActiveEnchant.NameOf(info.data_guildActiveEnchant.Id);
+        var name = TextInfo.GuildActiveEnchant.Name.Of(info.data_guildActiveEnchant.Id);
         var question = info is { isLifted: true, Held: { } held }
             ? T_POPUP_GUILD_ACTIVE_ENCHANT_ROLLBACK_DESC_01.Text(
-                WigGuildActiveEnchant.NameOf(held.CurGAEnchantZParamID),
+                TextInfo.GuildActiveEnchant.Name.Of(held.CurGAEnchantZParamID),
                 name
             )
             : T_POPUP_GUILD_ACTIVE_ENCHANT_SHOP_DESC_01.Text(name);
@@ -51,9 +51,9 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
         var row = info.data_guildActiveEnchant;
         Describe(
             row.IconName,
-            WigGuildActiveEnchant.NameOf(row.Id),
-            Read(TextInfo.GuildActiveEnchant.Field.EffectDesc),
-            Read(TextInfo.GuildActiveEnchant.Field.Desc)
+            TextInfo.GuildActiveEnchant.Name.Of(row.Id),
+            TextInfo.GuildActiveEnchant.EffectDesc.Of(row.Id),
+            TextInfo.GuildActiveEnchant.Desc.Of(row.Id)
         );
         var cost = ServicePrices.PointsFor(row);
         var canBuy = info.Level == 1 || info.isLifted || (info.Held is not null && info.Level == info.HighestLevel + 1);
@@ -69,7 +69,5 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
                 Me.GuildContainer.IsGuildMaster ? T_REFUSED_STEP_BEFORE : T_REFUSED_MASTER_ONLY
             );
         _lblLevel.Text = $"Lv.{info.Level}";
-
-        string Read(int column) => StringTable.GetString(TextInfo.GuildActiveEnchant.Type, column, row.Id);
     }
 }

@@ -24,9 +24,9 @@ public sealed class WigGuildSkillInfoView : GuildTreeDetails
         var lasts = TimeSpan.FromMinutes(skill.KeepTimeMinute);
         Describe(
             skill.SkillIconName,
-            Read(TextInfo.GuildSkillInfo.Field.SkillName),
-            Read(TextInfo.GuildSkillInfo.Field.SkillEffectDesc),
-            string.Format(Read(TextInfo.GuildSkillInfo.Field.SkillDesc), (int)lasts.TotalHours)
+            TextInfo.GuildSkillInfo.SkillName.Of(skill.ID),
+            TextInfo.GuildSkillInfo.SkillEffectDesc.Of(skill.ID),
+            string.Format(TextInfo.GuildSkillInfo.SkillDesc.Of(skill.ID), (int)lasts.TotalHours)
         );
         if (info.Buff is { } buff)
             ShowActivated(Utility.GetRemainTime(lasts.TotalSeconds - buff.ElapsedTime), takesClicks: false);
@@ -40,7 +40,5 @@ public sealed class WigGuildSkillInfoView : GuildTreeDetails
             );
         _lockState.SetActive(!info.isEnable);
         _lblLevel.Text = info.isEnable ? "" : LevelNeeded(skill.PreGuildLevel);
-
-        string Read(int column) => StringTable.GetString(TextInfo.GuildSkillInfo.Type, column, skill.ID);
     }
 }

@@ -24,11 +24,7 @@ public sealed class HelperCard_Event : HelperCard
         }
         Utility
             .findChildComponent<Label>(banner, "Desc", includeInactive: true)
-            ?.Text = StringTable.GetString(
-                TextInfo.EventBanner.Type,
-                TextInfo.EventBanner.Field.Desc,
-                info.ZParamData.Index
-            );
+            ?.Text = TextInfo.EventBanner.Desc.Of(info.ZParamData.Index);
         SlideIn(banner, SlideDistance, SlideTime);
     }
 

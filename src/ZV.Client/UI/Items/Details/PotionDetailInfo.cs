@@ -90,7 +90,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
         SetPotionDescription(row.Desc);
         var bonus = Logic.Title.BonusesOf(title.Category).FirstOrDefault();
         _labelGrade.Text =
-            $"{T_WIDGET_POTION_DETAIL_INFO_TITLE_GRADE.Text()} {(bonus is null ? "" : StringTable.GetString(TextInfo.TitleBonus.Type, 0, bonus.Index))}";
+            $"{T_WIDGET_POTION_DETAIL_INFO_TITLE_GRADE.Text()} {(bonus is null ? "" : TextInfo.TitleBonus.CategoryName.Of(bonus.Index))}";
         if (
             Me.AchievementContainer.GetAchievementInfo(Me.AchievementContainer.FindAchievementIdByTitle(titleId)) is
             { } achievement

@@ -52,7 +52,7 @@ public sealed partial class WigItemDetailInfo
         }
 
         if (tiers.Count == SetTiers && Design.GetData_EquipPlusOption(tiers[^1].BonusSkill_Star_6_Plus) is { } plus)
-            AddText(StringTable.GetString(TextInfo.EquipPlusOption.Type, 0, plus.ID).Tinted(ColorOf(SetTiers - 1)));
+            AddText(TextInfo.EquipPlusOption.EquipPlusSetSkillDesc.Of(plus.ID).Tinted(ColorOf(SetTiers - 1)));
     }
 
     private static bool IsStat(_ID_StatInfo stat) => stat > 0 && stat != STAT_None;

@@ -17,13 +17,7 @@ public sealed class WigTime : WigEvents
 
             var reached = Me.EventContainer.GetTimeData(row.Index);
             slot.SetReward(row.RewardType, row.RewardParam, row.RewardAmount, reached is { Rewarded: true });
-            slot.SetTime(
-                StringTable.GetString(
-                    TextInfo.ConnectedTimeReward.Type,
-                    TextInfo.ConnectedTimeReward.Field.Desc,
-                    row.Index
-                )
-            );
+            slot.SetTime(TextInfo.ConnectedTimeReward.Desc.Of(row.Index));
             slot.SetCurrent(reached is { Rewarded: false }, _ => Claim());
         }
     }

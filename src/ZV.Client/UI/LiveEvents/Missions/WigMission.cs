@@ -73,16 +73,8 @@ public sealed class WigMission : WigEvents
         var title = Title;
         if (!string.IsNullOrEmpty(title.ImagePrefabName))
             _eventImage.LoadLayout($"{Manager.UIPrefabPath}/{title.ImagePrefabName}");
-        _evetName.Text = StringTable.GetString(
-            TextInfo.EventMissionTitle.Type,
-            TextInfo.EventMissionTitle.Field.Name,
-            EventID
-        );
-        _eventDesc.Text = StringTable.GetString(
-            TextInfo.EventMissionTitle.Type,
-            TextInfo.EventMissionTitle.Field.Desc,
-            EventID
-        );
+        _evetName.Text = TextInfo.EventMissionTitle.Name.Of(EventID);
+        _eventDesc.Text = TextInfo.EventMissionTitle.Desc.Of(EventID);
     }
 
     private static byte FlagOf(int day) => (byte)(1 << day);
@@ -154,10 +146,7 @@ public sealed class WigMission : WigEvents
                 CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam),
                 row.RewardParam,
                 row.RewardAmount,
-                string.Format(
-                    StringTable.GetString(TextInfo.EventMission.Type, TextInfo.EventMission.Field.Title, row.Index),
-                    row.ConditionAmount
-                ),
+                string.Format(TextInfo.EventMission.Title.Of(row.Index), row.ConditionAmount),
                 entry.Progress,
                 row.ConditionAmount,
                 entry.State

@@ -30,11 +30,7 @@ public sealed class WigBattlePowerRanking : WigEvents
             return;
         }
 
-        eventTitle.Text = StringTable.GetString(
-            TextInfo.PowerRanking.Type,
-            TextInfo.PowerRanking.Field.EventTitle,
-            row.Index
-        );
+        eventTitle.Text = TextInfo.PowerRanking.EventTitle.Of(row.Index);
         eventPerid.Text = Season is { } season
             ? $"{Utility.FromUnixTimeToDateString(season.StartUnixTime)} ~ {Utility.FromUnixTimeToDateString(season.EndUnixTime)}"
             : "";

@@ -40,11 +40,7 @@ public sealed class EventAccumulateSlot : RecordCell<WigAccumulate.EventAccumula
         var row = record.purchaseGoodsEvent;
         var isCompleted = goal.GetCount >= row.RewardLimitValue1;
         _taskIcon.ShowIcon(row.ShopGoodsImage);
-        _missionName.Text = StringTable.GetString(
-            TextInfo.PurchaseGoodsEvent.Type,
-            TextInfo.PurchaseGoodsEvent.Field.ShopGoodsDesc,
-            row.Index
-        );
+        _missionName.Text = TextInfo.PurchaseGoodsEvent.ShopGoodsDesc.Of(row.Index);
         _rewardSlot.SetInfo(row.RewardParam, row.RewardType, row.RewardImage);
         _rewardSlot.SetCompleted(isCompleted);
         _completedProgressObj.SetActive(isCompleted);

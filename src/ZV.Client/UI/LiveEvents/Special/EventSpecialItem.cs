@@ -9,9 +9,6 @@ public sealed class EventSpecialItem : Component
     private Label _desc = null!;
     private Sprite _dim = null!;
 
-    public static string DayName(Data_SpecialAttendReward row) =>
-        StringTable.GetString(TextInfo.SpecialAttendReward.Type, TextInfo.SpecialAttendReward.Field.Desc, row.Index);
-
     /// <summary>The reward, named with its amount.</summary>
     public static GoodsLook LookOf(Data_SpecialAttendReward row)
     {
@@ -28,7 +25,10 @@ public sealed class EventSpecialItem : Component
         if (row is null)
             return;
 
-        (_title.Text, _desc.Text) = (DayName(row), LookOf(row).Name.Tinted(row.ItemNameColor));
+        (_title.Text, _desc.Text) = (
+            TextInfo.SpecialAttendReward.Desc.Of(row.Index),
+            LookOf(row).Name.Tinted(row.ItemNameColor)
+        );
         _texture.ShowIcon(row.GoodsImage);
         _complete_texture.Enabled = _dim.Enabled = isStamped;
     }

@@ -49,23 +49,15 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
             return;
 
         var row = rows[Math.Clamp(Math.Min(attend.AttendCount, attend.Rewards.Count - 1), 0, rows.Count - 1)];
-        _event_title.Text = StringTable.GetString(
-            TextInfo.SpecialAttendReward.Type,
-            TextInfo.SpecialAttendReward.Field.EventTitle,
-            row.Index
-        );
-        _event_desc.Text = StringTable.GetString(
-            TextInfo.SpecialAttendReward.Type,
-            TextInfo.SpecialAttendReward.Field.EventDesc,
-            row.Index
-        );
+        _event_title.Text = TextInfo.SpecialAttendReward.EventTitle.Of(row.Index);
+        _event_desc.Text = TextInfo.SpecialAttendReward.EventDesc.Of(row.Index);
         _copy_right.Text = row.CopyRight == 0 ? "" : StringTable.GetString(row.CopyRight);
         _back_tex.ShowArt(rows[0].BackImage);
         _remain_time.Show(
             rows.ElementAtOrDefault(attend.AttendCount + (attend.First ? 1 : 0)) is { } next
                 ? T_MESSAGE_EVENT_TIME_LEFT.Text(
                     Utility.GetRemainTime(attend.NextAttendRemainTime),
-                    EventSpecialItem.DayName(next)
+                    TextInfo.SpecialAttendReward.Desc.Of(next.Index)
                 )
                 : null
         );
@@ -121,7 +113,7 @@ public sealed class WinEventSpecial() : WindowBase(ID), IWindow
             box.setTitle(_event_title.Text);
             box.ShowReward(
                 EventSpecialItem.LookOf(row),
-                T_MESSAGE_SPECIALEVENT_DESC.Text(EventSpecialItem.DayName(row)),
+                T_MESSAGE_SPECIALEVENT_DESC.Text(TextInfo.SpecialAttendReward.Desc.Of(row.Index)),
                 _popup_start_fx,
                 _popup_loop_fx
             );

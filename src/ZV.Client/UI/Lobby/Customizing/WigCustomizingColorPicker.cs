@@ -3,12 +3,7 @@ namespace ZV.UI;
 /// <summary>Chooses a swatch of a palette.</summary>
 public sealed class WigCustomizingColorPicker : WigCustomizingChoice
 {
-    protected override string Title =>
-        StringTable.GetString(
-            TextInfo.CustomizingColorPickerInfo.Type,
-            TextInfo.CustomizingColorPickerInfo.Field.Title,
-            _widgetID
-        );
+    protected override string Title => TextInfo.CustomizingColorPickerInfo.Title.Of(_widgetID);
 
     protected override void Fill(float value)
     {

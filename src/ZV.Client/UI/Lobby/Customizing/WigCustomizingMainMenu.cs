@@ -56,13 +56,7 @@ public sealed class WigCustomizingMainMenu : Widget
             return;
 
         var header = _table.AddRow(_categoryItem);
-        header.SetTabName(
-            StringTable.GetString(
-                TextInfo.CustomizingCategoryInfo.Type,
-                TextInfo.CustomizingCategoryInfo.Field.Title,
-                category.ID
-            )
-        );
+        header.SetTabName(TextInfo.CustomizingCategoryInfo.Title.Of(category.ID));
         header.Button.OnTap(() => Choose(menus[0].ID), offset: false);
         foreach (var menu in menus)
         {

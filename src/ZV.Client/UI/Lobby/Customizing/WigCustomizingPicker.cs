@@ -6,12 +6,7 @@ public sealed class WigCustomizingPicker : WigCustomizingChoice
     /// <summary>A preset overwrites the player's work, so its owner decides whether to run the action.</summary>
     public Action<int, Action>? OnClickPresetItem { get; set; }
 
-    protected override string Title =>
-        StringTable.GetString(
-            TextInfo.CustomizingPickerInfo.Type,
-            TextInfo.CustomizingPickerInfo.Field.Title,
-            _widgetID
-        );
+    protected override string Title => TextInfo.CustomizingPickerInfo.Title.Of(_widgetID);
 
     private bool IsPreset => CustomizingControls.IsPresetPicker(_widgetID);
 

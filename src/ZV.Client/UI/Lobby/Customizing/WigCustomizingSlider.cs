@@ -12,12 +12,7 @@ public sealed class WigCustomizingSlider : WigCustomizingControl
     private float _actualValueMin;
     private float _actualValueMax;
 
-    protected override string Title =>
-        StringTable.GetString(
-            TextInfo.CustomizingSliderInfo.Type,
-            TextInfo.CustomizingSliderInfo.Field.Title,
-            _widgetID
-        );
+    protected override string Title => TextInfo.CustomizingSliderInfo.Title.Of(_widgetID);
 
     protected override void Fill(float value)
     {

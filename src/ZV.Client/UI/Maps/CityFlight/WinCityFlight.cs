@@ -1,6 +1,5 @@
 using static ZParam3.ZParamData_Ziv._ID_QuestMain_Verere;
 using static ZParam3.ZParamData_Ziv._ID_QuestMain_Zedezure;
-using Text = TextInfo.CityFlightPathInfo.Field;
 
 namespace ZV.UI;
 
@@ -82,17 +81,14 @@ public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
         _confirmButton.OnTap(Confirm);
     }
 
-    private static string TextOf(Data_CityFlightPathInfo route, int column) =>
-        StringTable.GetString(TextInfo.CityFlightPathInfo.Type, column, route.ID);
-
     private void _InitScrollView()
     {
         if (_listCurrNpcPathData is [var first, ..])
-            _lblCurrPoint.Text = T_FLIGHT_CURRENT_POINT.Text(TextOf(first, Text.StartPosName));
+            _lblCurrPoint.Text = T_FLIGHT_CURRENT_POINT.Text(TextInfo.CityFlightPathInfo.StartPosName.Of(first.ID));
         _grid.SetItems(
             _listCurrNpcPathData.Select(route => new CityFlightSlotInfo(
-                TextOf(route, Text.StartPosName),
-                TextOf(route, Text.DestPosName),
+                TextInfo.CityFlightPathInfo.StartPosName.Of(route.ID),
+                TextInfo.CityFlightPathInfo.DestPosName.Of(route.ID),
                 Fare(route),
                 _OnSelectFlightPoint
             ))
@@ -130,7 +126,11 @@ public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
             return;
         }
 
-        Prompts.Ask(T_FLIGHT_TITLE, T_FLIGHT_QUESTION.Text(TextOf(route, Text.DestPosName)), () => Board(route));
+        Prompts.Ask(
+            T_FLIGHT_TITLE,
+            T_FLIGHT_QUESTION.Text(TextInfo.CityFlightPathInfo.DestPosName.Of(route.ID)),
+            () => Board(route)
+        );
     }
 
     private void Board(Data_CityFlightPathInfo route)

@@ -1,5 +1,3 @@
-using Text = TextInfo.Options.Field;
-
 namespace ZV.UI;
 
 /// <summary>A row of the options list. It edits one option, and knows nothing of what that does.</summary>
@@ -18,12 +16,19 @@ public abstract class OptionForm : Behaviour
 
     public static List<string> CaptionsOf(Data_Options row) =>
         [
-            .. new[] { Text.Button_1, Text.Button_2, Text.Button_3, Text.Button_4, Text.Button_5 }
-                .Select(column => TextOf(row, column))
+            .. new[]
+            {
+                TextInfo.Options.Button_1,
+                TextInfo.Options.Button_2,
+                TextInfo.Options.Button_3,
+                TextInfo.Options.Button_4,
+                TextInfo.Options.Button_5,
+            }
+                .Select(column => column.Of(row.ID))
                 .Where(caption => caption != ""),
         ];
 
-    public virtual void Init(Data_Options row) => (Row, _name.Text) = (row, TextOf(row, Text.Name));
+    public virtual void Init(Data_Options row) => (Row, _name.Text) = (row, TextInfo.Options.Name.Of(row.ID));
 
     public void SetCallback(Action<GameOptionType, int>? callback) => _touchOptionCallback = callback;
 
@@ -45,12 +50,9 @@ public abstract class OptionForm : Behaviour
     public virtual void Dim(bool flag) => _name.Color = _disabled || flag ? Color.Gray : Color.White;
 
     protected override void OnCreate() =>
-        _infoBtn.OnTap(() => Prompts.Notice(TextOf(Row, Text.Name), TextOf(Row, Text.Info)));
+        _infoBtn.OnTap(() => Prompts.Notice(TextInfo.Options.Name.Of(Row.ID), TextInfo.Options.Info.Of(Row.ID)));
 
     protected bool IsAllowed(int value) => _check_option_func?.Invoke(GetOptionTye(), value) != false;
 
     protected void Report(int value) => _touchOptionCallback?.Invoke(GetOptionTye(), value);
-
-    private static string TextOf(Data_Options row, int column) =>
-        StringTable.GetString(TextInfo.Options.Type, column, row.ID);
 }

@@ -17,15 +17,7 @@ public sealed class WinDeathmatchReward() : WindowBase(ID), IWindow
         _grid.Fill(
             _rewardPrefab,
             Design.GetAllData_DeathMatchReward().Values,
-            (line, row) =>
-                line.SetReward(
-                    row.RewardGroup,
-                    StringTable.GetString(
-                        TextInfo.DeathMatchReward.Type,
-                        TextInfo.DeathMatchReward.Field.Desc,
-                        row.Index
-                    )
-                )
+            (line, row) => line.SetReward(row.RewardGroup, TextInfo.DeathMatchReward.Desc.Of(row.Index))
         );
     }
 

@@ -11,8 +11,8 @@ public sealed class BMPopupGoods : Component
     public void SetPopupGoodsInfo(Data_BMPopup bmPopupData)
     {
         var row = bmPopupData;
-        _titleLabel.Text = StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.TitleName, row.ID);
-        _subTitleLabel.Text = StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.subTitleName, row.ID);
+        _titleLabel.Text = TextInfo.BMPopup.TitleName.Of(row.ID);
+        _subTitleLabel.Text = TextInfo.BMPopup.subTitleName.Of(row.ID);
         _backgroundImage.ShowArt(row.imgBackground);
         foreach (var child in _typeGroup.Transform.Children)
             child.SetShown(child.SceneObject.Name == row.Type);
@@ -25,6 +25,14 @@ public sealed class BMPopupGoods : Component
             return;
         }
 
+        TextColumn[] names =
+        [
+            TextInfo.BMPopup.Goods1_Name,
+            TextInfo.BMPopup.Goods2_Name,
+            TextInfo.BMPopup.Goods3_Name,
+            TextInfo.BMPopup.Goods4_Name,
+            TextInfo.BMPopup.Goods5_Name,
+        ];
         string[] icons = [row.Goods1_Icon, row.Goods2_Icon, row.Goods3_Icon, row.Goods4_Icon, row.Goods5_Icon];
         foreach (
             var (i, label) in chosen
@@ -32,10 +40,7 @@ public sealed class BMPopupGoods : Component
                 .Where(label => label.SceneObject.Name.Contains("Label"))
                 .Index()
         )
-            label.Text =
-                i < icons.Length
-                    ? StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.Goods1_Name + i, row.ID)
-                    : "";
+            label.Text = i < names.Length ? names[i].Of(row.ID) : "";
         foreach (
             var (picture, icon) in chosen
                 .GetComponentsInChildren<Picture>(includeInactive: true)

@@ -8,11 +8,7 @@ public sealed class BMPopupListTabButton : RecordCell<WinBMPopupList.BMPopupTabC
 
     protected override void Draw(WinBMPopupList.BMPopupTabCellData record)
     {
-        _title.Text = StringTable.GetString(
-            TextInfo.BMPopup.Type,
-            TextInfo.BMPopup.Field.TitleName,
-            record.bmPopupdata.bmPopupGroupData.popupID
-        );
+        _title.Text = TextInfo.BMPopup.TitleName.Of(record.bmPopupdata.bmPopupGroupData.popupID);
         _selectedObject.SetActive(record.Selected);
     }
 

@@ -25,11 +25,7 @@ public sealed class MissionPaybackSlot : Component
 
         var isReceived = Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Received;
         _title.Text = Names.ShopMission(row.Index);
-        _desc.Text = StringTable.GetString(
-            TextInfo.PrimiumShopMissionList.Type,
-            TextInfo.PrimiumShopMissionList.Field.Desc,
-            row.Index
-        );
+        _desc.Text = TextInfo.PrimiumShopMissionList.Desc.Of(row.Index);
         _icon.ShowIcon(row.GoodsImage);
         _dim.SetActive(isReceived);
         _complete.SetShown(isReceived);

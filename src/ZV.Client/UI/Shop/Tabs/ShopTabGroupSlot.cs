@@ -9,11 +9,7 @@ public sealed class ShopTabGroupSlot : RecordCell<WinShop.ShopTabGroupCellData>
 
     protected override void Draw(WinShop.ShopTabGroupCellData record)
     {
-        _tabGroupLabel.Text = StringTable.GetString(
-            TextInfo.ShopTabGroup.Type,
-            TextInfo.ShopTabGroup.Field.GroupName,
-            record.tabGroupID
-        );
+        _tabGroupLabel.Text = TextInfo.ShopTabGroup.GroupName.Of(record.tabGroupID);
         _selectedObject.ShowInsteadOf(_unSelectedObject, record.Selected);
     }
 

@@ -13,13 +13,6 @@ internal static class GrowthTexts
     /// <summary>The yellow of an attribute's or option's name.</summary>
     public const string Heading = "FFDB60";
 
-    private enum Column
-    {
-        GroupText,
-        Name,
-        Desc,
-    }
-
     private readonly record struct Effect(
         int Value,
         bool IsPercent,
@@ -28,10 +21,11 @@ internal static class GrowthTexts
         int Cooldown = 0
     );
 
-    public static string Group(Data_GrowthAttributeInfo row) => TextOf(row, Column.GroupText).Tinted(Heading);
+    public static string Group(Data_GrowthAttributeInfo row) =>
+        TextInfo.GrowthAttributeInfo.GroupText.Of(row.Index).Tinted(Heading);
 
     public static string Progress(Data_GrowthAttributeInfo row, string level, float percent) =>
-        $"{TextOf(row, Column.Name)} Lv.{level} ({Formats.Percent(percent)})";
+        $"{TextInfo.GrowthAttributeInfo.Name.Of(row.Index)} Lv.{level} ({Formats.Percent(percent)})";
 
     public static string ColorOf(Data_GrowthAttributeInfo row) =>
         row.AttributeTendency == (int)TC_Negative ? Crimson : Formats.Gain;
@@ -60,11 +54,8 @@ internal static class GrowthTexts
             (int)GAC_HeroSkill => [value],
             _ => null,
         };
-        return arguments is null ? null : string.Format(TextOf(row, Column.Desc), arguments);
+        return arguments is null ? null : string.Format(TextInfo.GrowthAttributeInfo.Desc.Of(row.Index), arguments);
     }
-
-    private static string TextOf(Data_GrowthAttributeInfo row, Column column) =>
-        StringTable.GetString(TextInfo.GrowthAttributeInfo.Type, (int)column, row.Index);
 
     private static Effect EffectOf(Data_GrowthAttributeInfo row)
     {

@@ -57,10 +57,7 @@ public static partial class RVROccupy
 
         var isOurs = PvpMatch.StrategyObject(nGimmickIdx, nGimmickZParamID)?.IsOurPinnedUnionType() == true;
         if (WorldScreen.Widget<WigRVROccupyLeaderMessage>() is { } banner)
-            banner.ShowMsg(
-                TextOf(order, isOurs)
-                    .Text(StringTable.GetString(TextInfo.Gimmick.Type, TextInfo.Gimmick.Field.Desc, row.ID))
-            );
+            banner.ShowMsg(TextOf(order, isOurs).Text(TextInfo.Gimmick.Desc.Of(row.ID)));
         else
             Logger.error("리더 명령이 날라왔는데 메인UI에서 WigRVROccupyLeaderMessage을 찾을 수 없다.");
     }

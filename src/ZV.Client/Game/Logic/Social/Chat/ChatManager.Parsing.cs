@@ -82,7 +82,7 @@ public sealed partial class ChatManager
             int.TryParse(Text(macro, generalChatMacroKey), CultureInfo.InvariantCulture, out var index) && index >= 0;
         var key = normalMessageKey + ":";
         line.srcMessage =
-            isMacro ? MacroTextOf(index)
+            isMacro ? TextInfo.MacroChat.Text.Of(index)
             : message.StartsWith(key, StringComparison.Ordinal) ? Literal(message[key.Length..])
             : Literal(message);
         return true;

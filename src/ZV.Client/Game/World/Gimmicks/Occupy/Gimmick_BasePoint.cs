@@ -56,7 +56,7 @@ public sealed class Gimmick_BasePoint : Gimmick_Strategy
             (_, true) => T_RVR_WARNING_CBASE_ENEMY,
             (_, false) => T_RVR_WARNING_NBASE_ENEMY,
         };
-        Prompts.Tell(text, StringTable.GetString(TextInfo.Gimmick.Type, TextInfo.Gimmick.Field.Desc, _zparam.ID));
+        Prompts.Tell(text, TextInfo.Gimmick.Desc.Of(_zparam.ID));
         SoundHelper.startSound(Constants.OCCUPY_ALTAR_CAPTURE, getPosition());
     }
 }

@@ -128,14 +128,11 @@ public sealed partial class ChatManager
                         Index = row.Index,
                         ChatOrder = row.ChatOrder,
                         IsGeneralTypeMacro = isGeneral,
-                        MacroText = MacroTextOf(row.Index),
+                        MacroText = TextInfo.MacroChat.Text.Of(row.Index),
                     }
                 );
         }
     }
-
-    private static string MacroTextOf(int index) =>
-        StringTable.GetString(TextInfo.MacroChat.Type, TextInfo.MacroChat.Field.Text, index);
 
     private static void LoadFavorites(List<int> favorites, string key, int limit)
     {
