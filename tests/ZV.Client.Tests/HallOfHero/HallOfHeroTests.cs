@@ -8,7 +8,7 @@ public sealed class HallOfHeroTests : ControllerTest
     [Theory]
     [InlineData(1, 0, 200_000)]
     [InlineData(3, 450_000, 750_000)]
-    [InlineData(6, 1_500_000, 1_700_000)]
+    [InlineData(101, 267_500_000, 267_700_000)]
     public void AwakeningExperienceCyclesThroughItsTable(int level, long start, long end)
     {
         Logic.Account.CalculateAwakenExp(level);

@@ -20,17 +20,7 @@ public sealed partial class GameSender_Internal
     private static int PowerRank => HeroRanking(default).Count(line => line.Param > MainHero.Power) + 1;
 
     /// <summary>All the experience that the hero has awakened with; null before it does.</summary>
-    private static long? OwnAwakening
-    {
-        get
-        {
-            var levels = Design.GetAllData_AwakenExp().Values.ToList();
-            return Me.AwakenData is { AwakenLevel: > 0 } held
-                ? held.AwakenExp
-                    + Enumerable.Range(0, held.AwakenLevel - 1).Sum(i => (long)levels[i % levels.Count].Exp)
-                : null;
-        }
-    }
+    private static long? OwnAwakening => Me.AwakenData is { AwakenLevel: > 0 } held ? held.AwakenExp : null;
 
     public override void Req_UnPaidRankRewards(Action? callback) =>
         NextFrame(() => Park(ref Res_UnPaidRankRewardsCallback, callback).Res_UnPaidRankRewards());

@@ -63,15 +63,16 @@ internal static class OfflineLevels
     /// <summary>Adds to the account's awakening alone.</summary>
     public static void Awaken(int exp) => Tell(Foresee(0, awakening: exp).Reached);
 
-    /// <summary>Each awakening level fills the pool and leaves a reward, which is a greater one at the end of each round.</summary>
+    /// <summary>Each awakening level fills the pool and leaves a reward, which is a greater one at each fifth.</summary>
     public static void PayAwakening(ExpLevelData reached)
     {
+        const int LevelsToGreaterReward = 5;
         if (Me.AwakenData is not { } hall || reached.AwakenLevel <= hall.AwakenLevel)
             return;
 
         var steps = Design.GetAllData_AwakenExp().Values.ToList();
         var levels = Enumerable.Range(hall.AwakenLevel + 1, reached.AwakenLevel - hall.AwakenLevel).ToList();
-        var greater = levels.Count(level => level % steps.Count == 0);
+        var greater = levels.Count(level => level % LevelsToGreaterReward == 0);
         var pool = hall.BonusExp + levels.Sum(level => steps[(level - 2) % steps.Count].BonusExp);
         Interface
             .receiver<GameReceiver>()
