@@ -84,7 +84,7 @@ public sealed class AreaTests : WorldTest
     [Fact]
     public void APortalToContentThatIsSwitchedOffIsNotThere()
     {
-        ContentsHideInfo._destroySingleton();
+        ContentsHideInfo._destroySingleton(); // a new one has no table, and so everything is off
         var (portal, looks) = PlacePortal("portalType='Portal' hideContentName='CN_PartyRaid_02'");
         portal.activate();
         Host.Step(2);

@@ -5,6 +5,7 @@ public sealed partial class Player
 {
     private const int DragSteps = 10;
     private const float MenuSeconds = 0.5f;
+    private const float RevealStrength = 13;
 
     /// <summary>A control must stay in reach this long, as a wait indicator often follows it by a frame.</summary>
     private const int SettlingFrames = 3;
@@ -57,6 +58,15 @@ public sealed partial class Player
         {
             var tiles = UI.WorldScreen.Menu!.GetComponentsInChildren<UI.MenuFeature>(includeInactive: true);
             Click($"mainButtonList{(int)tiles.First(feature => feature.Name == tile).Category}");
+            Wait(MenuSeconds);
+        }
+        if (
+            !CanClick(tile)
+            && Find(tile) is { } far
+            && far.GetComponentInParent<ScrollView>() is { ShouldMove: true } row
+        )
+        {
+            UI.ScrollViewReveal.Reveal(row, far.Transform, RevealStrength);
             Wait(MenuSeconds);
         }
         Click(tile);

@@ -19,7 +19,7 @@ public sealed class SmallerEdition : Scenario
     protected override void Play(Player player)
     {
         player.StartInLobby();
-        ContentsHideInfo._destroySingleton();
+        ContentsHideInfo._destroySingleton(); // a new one has no table, and so everything is off
         player.EnterWorld();
         foreach (var (window, tab) in _tabs)
         {

@@ -30,9 +30,10 @@ public sealed class WigRelicRegisterSlots : Widget
             Show(_registerSlots[record.SlotIdx], record);
     }
 
-    public void OpenRelicButtonCallback(int index) => Restart(index, Bought);
+    public void OpenRelicButtonCallback(int index) => Replay(_registerSlots[index], Bought);
 
-    public void OpenResultFX(int index, Action callback) => CallLater(Restart(index, Opened).Duration, callback);
+    public void OpenResultFX(int index, Action callback) =>
+        CallLater(Replay(_registerSlots[index], Opened).Duration, callback);
 
     public override void OnCloseWindowDone()
     {
@@ -49,7 +50,7 @@ public sealed class WigRelicRegisterSlots : Widget
         else if (Design.GetData_Item(record.ItemZParamID) is { } relic)
         {
             if (slot.CurState == RelicRegisterSlot.State.EMPTY && record.RemainTime > 0)
-                Restart(slot.Index, Placed);
+                Replay(slot, Placed);
             slot.SetTitle(Names.Item(relic.ID), relic.Grade, relic.ID);
             slot.SetTextureItem(relic.IconName);
             slot.SetRemainTime(record.RemainTime);
@@ -61,22 +62,24 @@ public sealed class WigRelicRegisterSlots : Widget
 
     private void ShowSteadyEffects(RelicRegisterSlot slot)
     {
-        Show(slot.Index, Waiting, slot.CurState == RelicRegisterSlot.State.EXIST);
-        Show(slot.Index, Ready, slot.CurState == RelicRegisterSlot.State.COMPLETE);
+        var (button, icon) = (slot.GetButtonSprite, IconOf(slot));
+        EffectOf(slot, Waiting).Show(button, slot.CurState == RelicRegisterSlot.State.EXIST, icon);
+        EffectOf(slot, Ready).Show(button, slot.CurState == RelicRegisterSlot.State.COMPLETE, icon);
     }
 
-    private InterfaceEffect Restart(int index, string name)
+    private InterfaceEffect Replay(RelicRegisterSlot slot, string name)
     {
-        Show(index, name, shown: false);
-        return Show(index, name, shown: true);
-    }
-
-    private InterfaceEffect Show(int index, string name, bool shown)
-    {
-        _effects.TryAdd((index, name), new($"FX_UI_Antiquity_{name}"));
-        var effect = _effects[(index, name)];
-        var icon = _registerSlots[index].SceneObject.Part<Picture>("textureRelicItem");
-        effect.Show(_registerSlots[index].GetButtonSprite, shown, icon.Transform);
+        var effect = EffectOf(slot, name);
+        effect.Restart(slot.GetButtonSprite, IconOf(slot));
         return effect;
     }
+
+    private InterfaceEffect EffectOf(RelicRegisterSlot slot, string name)
+    {
+        _effects.TryAdd((slot.Index, name), new($"FX_UI_Antiquity_{name}"));
+        return _effects[(slot.Index, name)];
+    }
+
+    private static Transform IconOf(RelicRegisterSlot slot) =>
+        slot.SceneObject.Part<Picture>("textureRelicItem").Transform;
 }

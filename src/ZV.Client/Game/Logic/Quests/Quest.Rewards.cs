@@ -121,28 +121,11 @@ public static partial class Quest
 
     private static void _SetCommonReward(ItemSlot itemSlot, int costType, int param, int amount)
     {
-        itemSlot.EmptySlot();
         var currency = CurrencyContainer.ConvertToCurrencyType((CostType)costType, param);
         // Gold and mileage have no sub type, so only for them a parameter of zero is a reward.
         if (param == 0 && currency is not (CurrencyType.Gold or CurrencyType.Mileage))
-            return;
-
-        var companionIcon = currency switch
-        {
-            CurrencyType.Ride => Design.GetData_RideInfo(param)?.IconName ?? "",
-            CurrencyType.Wing => Design.GetData_WingInfo(param)?.IconName ?? "",
-            CurrencyType.Costume => Design.GetData_CostumeInfo(param)?.IconName ?? "",
-            CurrencyType.Fairy => Design.GetData_Fairy(param)?.IconName ?? "",
-            _ => null,
-        };
-        if (companionIcon is null)
-        {
-            Items.SetReward(itemSlot, (CostType)costType, param, amount);
-            return;
-        }
-
-        itemSlot.SetIcon(companionIcon);
-        itemSlot.SetCountLabel(amount);
-        itemSlot.SetCallbackWhenTouch((Action<ItemSlot>?)null);
+            itemSlot.EmptySlot();
+        else
+            itemSlot.ShowGoods(currency, param, amount);
     }
 }

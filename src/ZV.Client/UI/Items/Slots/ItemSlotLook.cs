@@ -45,7 +45,7 @@ public static class ItemSlotLook
         grid.SetItems(records);
     }
 
-    /// <summary>Shows any kind of goods in a slot; a touch explains it.</summary>
+    /// <summary>Shows any kind of goods. A touch explains them, but for mounts, wings, costumes and fairies.</summary>
     public static void ShowGoods(this ItemSlot slot, CurrencyType type, int id, int amount, WinID window = WinID.NONE)
     {
         slot.EmptySlot();
@@ -83,7 +83,9 @@ public static class ItemSlotLook
         }
     }
 
-    /// <summary>Shows what a row of a reward group gives, with an amount where one is passed; a touch explains it.</summary>
+    /// <summary>
+    /// Shows the item or currency that a row of a reward group gives, with an amount where one is passed; a touch explains it.
+    /// </summary>
     internal static void ShowReward(this ItemSlot slot, Data_RewardGroupInfo reward, int amount = 0) =>
         Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, amount);
 
