@@ -19,8 +19,8 @@ public sealed class ContentsSender_Internal : ContentsSender
                         new()
                         {
                             AIDX = 1,
-                            AwakenLevel = OfflineAccount.Shared.Awakening.AwakenLevel,
-                            AwakenExp = OfflineAccount.Shared.Awakening.AwakenExp,
+                            AwakenLevel = OfflineAccount.AccountJournal.Awakening.AwakenLevel,
+                            AwakenExp = OfflineAccount.AccountJournal.Awakening.AwakenExp,
                             HeroList = OfflineAccount.ListHeroes(),
                         },
                     ],
@@ -52,7 +52,7 @@ public sealed class ContentsSender_Internal : ContentsSender
         OfflineReply.Send(
             callback,
             () =>
-                OfflineAccount.Shared.Guilds.Exists(guild => guild.Holds(nHeroIDX))
+                OfflineAccount.AccountJournal.Guilds.Exists(guild => guild.Holds(nHeroIDX))
                     ? Error_ContetntsServer.FAILED_INFORMATION_REMAINS
                     : Success
         );

@@ -21,7 +21,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
 
     private static ItemContainer Bag => Holdings.Bag;
     private static HeroJournal Journal => HeroJournal.Current;
-    private static RunLog Runs => Journal.Runs;
+    private static RunLog Runs => Journal.DungeonRuns;
 
     public static ItemData _createItem(Data_Item row) => NewItem(row.ID);
 

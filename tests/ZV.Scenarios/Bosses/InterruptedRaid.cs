@@ -9,7 +9,7 @@ public sealed class InterruptedRaid : Scenario
     {
         player.StartInField();
         player.TravelTo(_ID_Map.WM_CinderCrater);
-        player.WaitUntil(() => HeroJournal.Current.Raid.Ends != default);
+        player.WaitUntil(() => HeroJournal.Current.FieldRaid.Ends != default);
         var tyrant = player.Await("The Cinder Tyrant");
         tyrant.setHP(tyrant.getMaxHP() / 3);
         player.Wait(2);

@@ -194,7 +194,7 @@ public sealed class Crossings : BagScenario
         Logic.WareHouse.RequestExtandItemStorage(ItemState.AcountWarehouse, 1);
         Server.ReqAccountMoveItem(ItemState.AcountWarehouse, ItemState.Inven, player.Receive("Runed Helm"), 1);
         Server.ReqMoveItem(ItemState.Warehouse, ItemState.Inven, player.Receive("Iron Greatsword"), 1);
-        Server.ReqReceiveMail(OfflineAccount.Shared.Mail.List().Single().MailIdx, () => { });
+        Server.ReqReceiveMail(OfflineAccount.AccountJournal.Mail.List().Single().MailIdx, () => { });
         Assert.Equal(UseCouponResult.UCR_SUCCESS, Redeem(player));
         Logic.Guild.ReqCreateGuild("Stormcrows", Emblem, Background);
         ChatManager.Instance.SaveUserMacro(3, "Well met!");

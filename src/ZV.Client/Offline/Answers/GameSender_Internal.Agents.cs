@@ -6,18 +6,18 @@ namespace ZV.Network;
 public sealed partial class GameSender_Internal
 {
     public override void ReqAgentDatas(Action<List<AgentData>>? callback) =>
-        Park(ref ResAgentDatasCallback, callback).ResAgentDatas(Journal.Errands.List());
+        Park(ref ResAgentDatasCallback, callback).ResAgentDatas(Journal.Agents.List());
 
     public override void ReqStartAgent(ZParamData_Ziv.AgentType agentType, Action<List<CostData>, AgentData>? callback)
     {
-        if (!Journal.Errands.Knows(agentType))
+        if (!Journal.Agents.Knows(agentType))
         {
             Refuse();
             return;
         }
 
-        if (new Bill().Add(ServicePrices.ForAgent(Journal.Errands.Out)).Settle(out _, out var purse))
-            Park(ref ResStartAgentCallback, callback).ResStartAgent(purse, Journal.Errands.Start(agentType));
+        if (new Bill().Add(ServicePrices.ForAgent(Journal.Agents.Out)).Settle(out _, out var purse))
+            Park(ref ResStartAgentCallback, callback).ResStartAgent(purse, Journal.Agents.Start(agentType));
     }
 
     public override void ReqRewardAgent(
@@ -25,13 +25,13 @@ public sealed partial class GameSender_Internal
         Action<byte, int, bool, List<ItemData>, List<CostData>>? callback
     )
     {
-        if (!Journal.Errands.Knows(agentType))
+        if (!Journal.Agents.Knows(agentType))
         {
             Refuse();
             return;
         }
 
-        var (home, finds) = Journal.Errands.Collect(agentType);
+        var (home, finds) = Journal.Agents.Collect(agentType);
         Park(ref ResRewardAgentCallback, callback)
             .ResRewardAgent(home.Level, home.Exp, false, Parcel.Of(finds, [])!.Items, []);
     }

@@ -15,12 +15,12 @@ public sealed partial class GameSender_Internal
             .Values.Where(row => row.LevelMin <= MyHeroData.Level && MyHeroData.Level <= row.LevelMax)
             .ToDictionary(row => row.Index);
         foreach (var offer in suiting.Keys)
-            Journal.Offers.TryAdd(offer, MetNow(offer));
+            Journal.BMPopups.TryAdd(offer, MetNow(offer));
         Park(ref Res_BMPopupDataByStorageCallback, callback)
             .Res_BMPopupDataByStorage(
                 BMPopupMessage.BMPOPUP_SUCCESS,
                 [.. Design.GetAllData_BMPopupGroup().Values.Select(RecordOf)],
-                [.. Journal.Offers.Values.Where(met => suiting.ContainsKey(met.index))]
+                [.. Journal.BMPopups.Values.Where(met => suiting.ContainsKey(met.index))]
             );
     }
 
@@ -32,11 +32,11 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             foreach (var offer in bmPopupGroupIndexList)
-                Journal.Offers[offer] = MetNow(offer);
+                Journal.BMPopups[offer] = MetNow(offer);
             Park(ref Res_BMPopupOpenCallback, callback)
                 .Res_BMPopupOpen(
                     BMPopupMessage.BMPOPUP_SUCCESS,
-                    bmPopupGroupIndexList.ConvertAll(offer => Journal.Offers[offer]),
+                    bmPopupGroupIndexList.ConvertAll(offer => Journal.BMPopups[offer]),
                     [.. itemGoodsID.Select(FindGoods).OfType<ShopGoods>()]
                 );
         });

@@ -10,7 +10,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqRaidBossMyHeroDamage(int bossEventID, int bossZParamID, int round, Action? callback) =>
         Park(ref ResRaidBossMyHeroDamageCallback, callback)
-            .ResRaidBossMyHeroDamage(bossEventID, bossZParamID, round, Journal.Raid.Damage);
+            .ResRaidBossMyHeroDamage(bossEventID, bossZParamID, round, Journal.FieldRaid.Damage);
 
     public override void ReqBossEvents(
         byte bossEventType,

@@ -17,16 +17,16 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
             Park(ref ResGetSaveChatListCallback, callback)
                 .Res_GetSaveChatList([
-                    .. OfflineAccount.Shared.Phrases.Select(phrase => new IntStringPair
+                    .. OfflineAccount.AccountJournal.ChatMacros.Select(macro => new IntStringPair
                     {
-                        First = phrase.Key,
-                        Second = phrase.Value,
+                        First = macro.Key,
+                        Second = macro.Value,
                     }),
                 ])
         );
 
     public override void Req_SendSaveSaveChat(int index, string user_text_message) =>
-        OfflineAccount.Shared.Phrases[index] = user_text_message;
+        OfflineAccount.AccountJournal.ChatMacros[index] = user_text_message;
 
     public override void ReqUseEmotion(int emotionZParamID, Action? callback) =>
         NextFrame(() => Park(ref ResUseEmotionCallback, callback).Res_UseEmotion());

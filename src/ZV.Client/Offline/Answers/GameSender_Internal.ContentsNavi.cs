@@ -9,7 +9,7 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
             Park(ref Res_ContentNavigationInfoCallback, callback)
                 .Res_ContentNavigationInfo([
-                    .. Journal.StepsTaken.Select(page => new NavigationRewardInfo
+                    .. Journal.ContentsNaviSteps.Select(page => new NavigationRewardInfo
                     {
                         Group = (byte)page.Key,
                         Index = page.Value,
@@ -27,10 +27,10 @@ public sealed partial class GameSender_Internal
             var step = Design
                 .GetAllData_ContentsBlockInfo()
                 .Values.FirstOrDefault(row => (row.ContentsGroup, row.ContentsBlockIndex) == (groupIndex, blockIndex));
-            var isNext = step is not null && blockIndex == Journal.StepsTaken.GetValueOrDefault(groupIndex) + 1;
+            var isNext = step is not null && blockIndex == Journal.ContentsNaviSteps.GetValueOrDefault(groupIndex) + 1;
             if (isNext)
             {
-                Journal.StepsTaken[groupIndex] = blockIndex;
+                Journal.ContentsNaviSteps[groupIndex] = blockIndex;
                 Award(Lots.Of(step!.RewardType, step.RewardParam, step.RewardAmount));
             }
             Park(ref Res_Receive_ContentNavigationCallback, callback)

@@ -84,7 +84,7 @@ public sealed partial class GameSender_Internal
     public override void ReqReceiveFriendPoint(long target_hero_idx, Action<Error_Friend, int, int>? callback) =>
         NextFrame(() =>
         {
-            Journal.GiftsReceived.Remove(target_hero_idx);
+            Journal.FriendGiftsReceived.Remove(target_hero_idx);
             Park(ref ResReceiveFriendPointCallback, callback)
                 .ResReceiveFriendPoint(Error_Friend.SUCCESS, target_hero_idx, Plus(CurrencyType.FriendPoint, 1));
         });
@@ -107,7 +107,7 @@ public sealed partial class GameSender_Internal
         {
             var givers = Friends.FindAll(friend => friend.IsReceiveAbleFriendPoint);
             givers.ForEach(friend => friend.IsReceiveAbleFriendPoint = false);
-            Journal.GiftsReceived.Clear();
+            Journal.FriendGiftsReceived.Clear();
             Park(ref ResReceiveAllFriendPointCallback, callback)
                 .ResReceiveAllFriendPoint(Error_Friend.SUCCESS, Plus(CurrencyType.FriendPoint, givers.Count));
         });
@@ -165,7 +165,7 @@ public sealed partial class GameSender_Internal
             HeroDisplayData = hero,
             IsNew = true,
             FriendState = state,
-            IsReceiveAbleFriendPoint = Journal.GiftsReceived.Contains(hero.HIDX),
+            IsReceiveAbleFriendPoint = Journal.FriendGiftsReceived.Contains(hero.HIDX),
             SendFriendPointRemainTime = Clock.SecondsUntil(Journal.FriendGifts.GetValueOrDefault(hero.HIDX)),
         };
 
@@ -183,7 +183,7 @@ public sealed partial class GameSender_Internal
             SecondsToGiveBack,
             () =>
             {
-                Journal.GiftsReceived.Add(friend);
+                Journal.FriendGiftsReceived.Add(friend);
                 _receiver.Send_ReceiveAbleFriendPoint(friend);
             }
         );

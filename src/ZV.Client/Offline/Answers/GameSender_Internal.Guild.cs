@@ -8,7 +8,7 @@ public sealed partial class GameSender_Internal
 {
     private const float SecondsToApproval = 60;
 
-    private static List<OfflineGuild> Guilds => OfflineAccount.Shared.Guilds;
+    private static List<OfflineGuild> Guilds => OfflineAccount.AccountJournal.Guilds;
 
     public override void ReqAcceptGuildApplication(long applicant_idx, Action<Error_Guild>? callback)
     {
@@ -355,7 +355,7 @@ public sealed partial class GameSender_Internal
     private static bool IsGuildNameTaken(string name) =>
         Guilds.Exists(guild => guild.Data.GuildName.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    private static void Withdraw() => OfflineAccount.Shared.Withdraw(MyHeroData.HIDX);
+    private static void Withdraw() => OfflineAccount.AccountJournal.WithdrawFromGuilds(MyHeroData.HIDX);
 
     private static void Enter(OfflineGuild guild)
     {

@@ -43,7 +43,7 @@ public sealed partial class GameSender_Internal
                         State = Journal.Guild.War,
                         OurGuildData = WarSide(Journal.Guild.Data),
                         EnemyGuildData = WarSide(
-                            OfflineAccount.Shared.Guilds.First(guild => guild != Journal.Guild).Data
+                            OfflineAccount.AccountJournal.Guilds.First(guild => guild != Journal.Guild).Data
                         ),
                     }
                 )

@@ -66,7 +66,7 @@ public sealed partial class GameSender_Internal
             else if (other is null)
                 OfflineLevels.Gain(deltaExp);
             else
-                OfflineAccount.Teach(heroIDX, deltaExp);
+                OfflineAccount.GiveExp(heroIDX, deltaExp);
             receiver.ResUseAwakenBonusExp(
                 Error_HollOfHeros.SUCCESS,
                 hall.BonusExp,

@@ -53,7 +53,7 @@ public sealed partial class GameSender_Internal
             .ResCostDatas([
                 .. purse
                     .Where(held => !CurrencyContainer.IsRecharged(held.Key))
-                    .Concat(OfflineAccount.Shared.Places)
+                    .Concat(OfflineAccount.AccountJournal.WarehouseSizes)
                     .Select(held => Lots.Total(held.Key, held.Value)),
                 .. Journal.Tickets.Refill(ticket => purse.GetValueOrDefault(ticket)),
             ]);
@@ -196,7 +196,11 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
             Park(ref Res_DisplayItemInfoCallback, callback)
                 .Res_DisplayItemInfo([
-                    .. Journal.Looks.Select(look => new ByteLongPair { First = (byte)look.Key, Second = look.Value }),
+                    .. Journal.CompanionLooks.Select(look => new ByteLongPair
+                    {
+                        First = (byte)look.Key,
+                        Second = look.Value,
+                    }),
                 ])
         );
 
@@ -204,8 +208,8 @@ public sealed partial class GameSender_Internal
     public override void Req_ChangeDisplayItem(ItemType itemType, long DisplayItemIdx, Action<bool>? callback) =>
         NextFrame(() =>
         {
-            var isShown = Journal.Looks.GetValueOrDefault(itemType) == DisplayItemIdx;
-            Journal.Looks[itemType] = isShown ? 0 : DisplayItemIdx;
+            var isShown = Journal.CompanionLooks.GetValueOrDefault(itemType) == DisplayItemIdx;
+            Journal.CompanionLooks[itemType] = isShown ? 0 : DisplayItemIdx;
             Park(ref Res_ChangeDisplayItemCallback, callback).Res_ChangeDisplayItem(true);
         });
 

@@ -76,32 +76,32 @@ public sealed partial class GameSender_Internal
     public override void ReqGetJumpingEventInfo(Action<Error_Event, bool>? callback) =>
         NextFrame(() =>
             Park(ref ReqJumpingEventInfoCallback, callback)
-                .ResGetEventJumpingInfo(Error_Event.SUCCESS, OfflineAccount.Shared.IsBoosted)
+                .ResGetEventJumpingInfo(Error_Event.SUCCESS, OfflineAccount.AccountJournal.IsBoosted)
         );
 
     /// <summary>Raises the hero, or gives it what the window lists in place of that.</summary>
     public override void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback) =>
         NextFrame(() =>
         {
-            if (!OfflineAccount.Shared.IsBoosted && isCost)
+            if (!OfflineAccount.AccountJournal.IsBoosted && isCost)
                 Award(
                     Design
                         .GetAllData_Jumping_ReplaceReward()
                         .Values.Select(row => Lots.Of(row.RewardType, row.RewardParam, row.Value))
                 );
             else if (
-                !OfflineAccount.Shared.IsBoosted
+                !OfflineAccount.AccountJournal.IsBoosted
                 && Design.GetAllData_Jumping_CRLevel().Values.FirstOrDefault() is { } goal
             )
                 OfflineLevels.Gain(Logic.Heroes.GetHeroExp(goal.CharacterLevel - 1) - MyHeroData.Exp);
             Park(ref ReqReceiveJumpingRewardCallback, callback)
                 .ResReceiveJumpingReward(
-                    OfflineAccount.Shared.IsBoosted
+                    OfflineAccount.AccountJournal.IsBoosted
                         ? JumpingEventMessage.JUMPING_EVENT_FAILED_ALREADY_CLEARED_JUMPING
                         : JumpingEventMessage.JUMPING_EVENT_SUCCESS,
                     isCost
                 );
-            OfflineAccount.Shared.IsBoosted = true;
+            OfflineAccount.AccountJournal.IsBoosted = true;
         });
 
     public override void Req_GetEventSpecial(Action<Error_Event, List<AttendEventData>>? callback) =>
@@ -121,7 +121,11 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
             Park(ref Res_GetEventPurchaseGoodsCumulateCallback, callback)
-                .Res_GetEventPurchaseGoodsCumulate(Error_Event.SUCCESS, GameDay.SecondsLeftOfWeek, Journal.Goals.List())
+                .Res_GetEventPurchaseGoodsCumulate(
+                    Error_Event.SUCCESS,
+                    GameDay.SecondsLeftOfWeek,
+                    Journal.EventGoals.List()
+                )
         );
 
     public override void Req_CH_EventCouponInfo(Action<Error_Event>? callback) =>
@@ -133,7 +137,7 @@ public sealed partial class GameSender_Internal
             var code = couponCode.Trim().ToUpperInvariant();
             var result =
                 code != T_OFFLINE_COUPON.Text() ? UseCouponResult.UCR_INCORRECT_COUPON
-                : !OfflineAccount.Shared.Coupons.Add(code) ? UseCouponResult.UCR_ALREADY_USED_COUPON
+                : !OfflineAccount.AccountJournal.Coupons.Add(code) ? UseCouponResult.UCR_ALREADY_USED_COUPON
                 : UseCouponResult.UCR_SUCCESS;
             if (result == UseCouponResult.UCR_SUCCESS)
                 Mail([Lots.Of(CurrencyType.Ruby, CouponRubies)]);

@@ -8,7 +8,7 @@ public sealed partial class GameSender_Internal
 {
     public override void ReqGetMailList(Action? callback)
     {
-        var (toHero, toAccount) = (Journal.Mail.List(), OfflineAccount.Shared.Mail.List());
+        var (toHero, toAccount) = (Journal.Mail.List(), OfflineAccount.AccountJournal.Mail.List());
         Park(ref ResGetMailListCallback, callback)
             .ResGetMailList([.. toHero, .. toAccount], new() { First = toHero.Count, Second = toAccount.Count }, []);
     }
@@ -22,7 +22,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqReceiveMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback)
     {
-        var (toHero, toAccount) = (Journal.Mail.List(), OfflineAccount.Shared.Mail.List());
+        var (toHero, toAccount) = (Journal.Mail.List(), OfflineAccount.AccountJournal.Mail.List());
         var letters = toHero.Concat(toAccount).Where(letter => mailIdxs.Contains(letter.MailIdx)).ToList();
         List<CostSet> rewards = [];
         // Those that the bag has no room for stay where they are.
@@ -52,10 +52,10 @@ public sealed partial class GameSender_Internal
     public override void ReqReceiveServerMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback) =>
         Park(ref ResReceiveServerMailAllCallback, callback).ResReceiveServerMail_All(ErrorResult.SUCCESS, []);
 
-    private static void Mail(List<CostSet> rewards, string title = "") => Journal.Write(rewards, title);
+    private static void Mail(List<CostSet> rewards, string title = "") => Journal.SendMail(rewards, title);
 
     private static List<Shared.MailData> Take(params long[] letters) =>
-        [.. Journal.Mail.Take([.. letters]), .. OfflineAccount.Shared.Mail.Take([.. letters])];
+        [.. Journal.Mail.Take([.. letters]), .. OfflineAccount.AccountJournal.Mail.Take([.. letters])];
 
     private void Deliver(List<CostSet> rewards) => _buyItem(ItemUpdateType.Mail, rewards, [], 0, rewards);
 }

@@ -9,7 +9,7 @@ public sealed partial class GameSender_Internal
         Action<ErrorResult, List<RestoreBeyondExpData>, List<AdvertiseData>>? callback
     ) =>
         Park(ref Res_RestoreBeyondExpListCallback, callback)
-            .Res_RestoreBeyondExpList(ErrorResult.SUCCESS, Journal.Losses.List(), []);
+            .Res_RestoreBeyondExpList(ErrorResult.SUCCESS, Journal.RestoreExp.List(), []);
 
     public override void Req_RestoreBeyondExp(
         long tableIndex,
@@ -19,7 +19,7 @@ public sealed partial class GameSender_Internal
     {
         var receiver = Park(ref Res_RestoreBeyondExpCallback, callback);
         if (
-            Journal.Losses.List().Find(loss => loss.tableIndex == tableIndex) is not { } loss
+            Journal.RestoreExp.List().Find(loss => loss.tableIndex == tableIndex) is not { } loss
             || Design.GetData_BeyondLevel(loss.restoreBeyondLevel) is not { } row
             || !new Bill().Add(ServicePrices.ForRestoring(row, costType)).Settle(out var stacks, out var purse)
         )
@@ -28,7 +28,7 @@ public sealed partial class GameSender_Internal
             return;
         }
 
-        Journal.Losses.Remove(loss);
+        Journal.RestoreExp.Remove(loss);
         OfflineLevels.MoveBeyond(row.DropBeyondExp);
         receiver.Res_RestoreBeyondExp(ErrorResult.SUCCESS, stacks, purse);
     }

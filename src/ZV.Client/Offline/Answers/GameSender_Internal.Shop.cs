@@ -106,7 +106,7 @@ public sealed partial class GameSender_Internal
     /// <summary>A stock runs out for all heroes together, and some goods are limited for the account.</summary>
     private static PurchaseLimits LimitsOf(ShopGoods goods) =>
         SaleRules.IsAccountWide(goods) || goods.SellLimitType == (byte)SellLimitType.SLT_Server
-            ? OfflineAccount.Shared.Purchases
+            ? OfflineAccount.AccountJournal.Purchases
             : Journal.Purchases;
 
     private static ShopGoods Goods(Data_ShopGoods row, bool offerwall)
@@ -198,7 +198,7 @@ public sealed partial class GameSender_Internal
         toMail = parcel.Unplaced.Count > 0;
         LimitsOf(goods).Take(goods.Index, goods.BuyLimitType);
         goods.BuyLimitUserCount++;
-        Mail(Journal.Goals.Bought(goods.Index));
+        Mail(Journal.EventGoals.Bought(goods.Index));
         if (Design.GetData_ShopGoods(goods.Index)?.GroupIndex is > 0 and var pass)
         {
             Journal.Passes.Buy(pass);

@@ -19,7 +19,7 @@ public sealed partial class GameSender_Internal
                     :
                     [
                         .. OfflineAccount.Progress?.Warehouse ?? _warehouseGifts.Select(Stored),
-                        .. OfflineAccount.Shared.Warehouse,
+                        .. OfflineAccount.AccountJournal.Warehouse,
                     ]
             )
         );

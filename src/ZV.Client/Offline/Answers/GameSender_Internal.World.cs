@@ -136,7 +136,7 @@ public sealed partial class GameSender_Internal
 
         MyHeroData.BattlePower = MainHero.Power;
         Journal.Blessings.Resume();
-        if (OfflineAccount.Shared.Lessons.Remove(MyHeroData.HIDX, out var exp))
+        if (OfflineAccount.AccountJournal.HallOfHeroExp.Remove(MyHeroData.HIDX, out var exp))
             OfflineLevels.Gain(exp);
         // Whoever comes from a deathmatch without an outcome has run away from it.
         if (Runs.IsInDeathmatch)
@@ -258,7 +258,9 @@ public sealed partial class GameSender_Internal
     {
         // A hero taught before its first visit is listed with the levels gained, which it climbs on arrival, from the
         // first.
-        var (level, exp) = OfflineAccount.Shared.Lessons.ContainsKey(listed.HIDX) ? (1, 0) : (listed.Level, listed.Exp);
+        var (level, exp) = OfflineAccount.AccountJournal.HallOfHeroExp.ContainsKey(listed.HIDX)
+            ? (1, 0)
+            : (listed.Level, listed.Exp);
         HeroData hero = new()
         {
             HIDX = listed.HIDX,

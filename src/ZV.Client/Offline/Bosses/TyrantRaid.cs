@@ -9,7 +9,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
     private const float SecondsToLieDead = 30;
     private const float SecondsToAppear = 0.5f;
 
-    private static RaidRecord Record => HeroJournal.Current.Raid;
+    private static RaidRecord Record => HeroJournal.Current.FieldRaid;
 
     public static int SecondsUntilReturn => Clock.SecondsUntil(Record.Returns);
 
@@ -94,7 +94,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             receiver.SendRaidBossClearInfo(Result(maxHP, isClear));
         }
         if (Record.Damage > 0 && Design.GetData_FieldRaidReward(raid.Reward) is { } rewards)
-            HeroJournal.Current.Write(
+            HeroJournal.Current.SendMail(
                 isClear
                     ? [.. Rewards(rewards.Reward_Kill), .. Rewards(rewards.Reward_Win)]
                     : Rewards(rewards.Reward_Join),

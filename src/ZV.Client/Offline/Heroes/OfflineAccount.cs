@@ -13,7 +13,7 @@ internal static class OfflineAccount
     private static readonly HashSet<long> _readyHeroes = [];
     private static long _heroIDX;
     private static bool _readyHeroesMade;
-    private static AccountJournal? _shared;
+    private static AccountJournal? _accountJournal;
 
     /// <summary>The server group that the player last logged in to; 0 before the first time.</summary>
     public static short LastServer { get; set; }
@@ -21,7 +21,7 @@ internal static class OfflineAccount
     /// <summary>What the connected hero had when it last left the world; null on its first visit.</summary>
     public static OfflineProgress? Progress => _progress.GetValueOrDefault(Me.ConnectedHeroIdx);
 
-    public static AccountJournal Shared => _shared ??= new(grown: Main.AllHeroReady);
+    public static AccountJournal AccountJournal => _accountJournal ??= new(grown: Main.AllHeroReady);
 
     /// <summary>The battle power of all the heroes together.</summary>
     public static int CombinedPower =>
@@ -50,7 +50,7 @@ internal static class OfflineAccount
     /// <param name="hero">As the list shows it, where it may have been given a new name and a new look.</param>
     public static Shared.HeroData Enter(Shared.HeroData hero)
     {
-        Me.AwakenData = Shared.Awakening;
+        Me.AwakenData = AccountJournal.Awakening;
         if (Progress is { } kept)
         {
             (kept.Hero.HeroName, kept.Hero.HeroShapeData) = (hero.HeroName, hero.HeroShapeData);
@@ -96,7 +96,7 @@ internal static class OfflineAccount
     public static HeroData? Find(long heroIdx) => _heroes.Find(hero => hero.HIDX == heroIdx);
 
     /// <summary>Gives experience to a hero that is not being played. The list shows it, and the hero has it when it comes.</summary>
-    public static void Teach(long heroIdx, int exp)
+    public static void GiveExp(long heroIdx, int exp)
     {
         if (Find(heroIdx) is not { } hero)
             return;
@@ -104,7 +104,7 @@ internal static class OfflineAccount
         hero.EXP += exp;
         while (hero.Level < Logic.Heroes.TopOrdinaryLevel && hero.EXP >= Logic.Heroes.GetHeroExp(hero.Level))
             hero.Level++;
-        Shared.Lessons[heroIdx] = Shared.Lessons.GetValueOrDefault(heroIdx) + exp;
+        AccountJournal.HallOfHeroExp[heroIdx] = AccountJournal.HallOfHeroExp.GetValueOrDefault(heroIdx) + exp;
     }
 
     /// <summary>Uses up the change that a ticket has allowed.</summary>
@@ -134,7 +134,7 @@ internal static class OfflineAccount
         _heroes.RemoveAll(hero => hero.HIDX == heroIdx);
         _progress.Remove(heroIdx);
         _journals.Remove(heroIdx);
-        Shared.Withdraw(heroIdx);
+        AccountJournal.WithdrawFromGuilds(heroIdx);
     }
 
     /// <summary>Called as the world is left, while the containers still stand.</summary>
@@ -149,7 +149,7 @@ internal static class OfflineAccount
             return;
 
         _progress[record.HIDX] = OfflineProgress.Of(account, Progress);
-        Shared.Keep(account);
+        AccountJournal.Keep(account);
         Journal.Guild.Player?.UnixTime = Utility.UnixNow;
         if (Find(record.HIDX) is not { } listed)
             return;

@@ -98,7 +98,7 @@ internal static class OfflineLevels
         )
             return DecreasedBeyondExpType.None;
 
-        HeroJournal.Current.Losses.Add(hero.BeyondLevel, killer);
+        HeroJournal.Current.RestoreExp.Add(hero.BeyondLevel, killer);
         MoveBeyond(-row.DropBeyondExp);
         return DecreasedBeyondExpType.Exp;
     }

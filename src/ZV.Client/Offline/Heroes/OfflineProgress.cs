@@ -29,7 +29,9 @@ internal sealed record OfflineProgress(
             account.CurrentHeroData,
             Enum.GetValues<CurrencyType>()
                 .Distinct()
-                .Where(type => account.getCurrency(type) != 0 && !OfflineAccount.Shared.Places.ContainsKey(type))
+                .Where(type =>
+                    account.getCurrency(type) != 0 && !OfflineAccount.AccountJournal.WarehouseSizes.ContainsKey(type)
+                )
                 .ToDictionary(type => type, account.getCurrency),
             RecordsOf(account.ItemContainer),
             account.WareHouseContainer.Prepared

@@ -9,7 +9,7 @@ internal sealed class AccountJournal(bool grown)
     public List<ItemData> Warehouse { get; private set; } = [];
 
     /// <summary>The places of the warehouse, and of its jewel page.</summary>
-    public Dictionary<CurrencyType, int> Places { get; } =
+    public Dictionary<CurrencyType, int> WarehouseSizes { get; } =
         new[] { CurrencyType.AccountWarehouseBoxSize, CurrencyType.AccountJewelBoxSize }.ToDictionary(
             size => size,
             size => CurrencyContainer.GetCostTypeInfo(size)?.Default ?? 0
@@ -26,7 +26,7 @@ internal sealed class AccountJournal(bool grown)
     public HollOfHerosData Awakening { get; } = new() { AwakenLevel = 1 };
 
     /// <summary>The experience that waits for heroes who were not played when they were given it.</summary>
-    public Dictionary<long, int> Lessons { get; } = [];
+    public Dictionary<long, int> HallOfHeroExp { get; } = [];
 
     /// <summary>One of the heroes has had the boost, or the gift in its place.</summary>
     public bool IsBoosted { get; set; }
@@ -34,7 +34,7 @@ internal sealed class AccountJournal(bool grown)
     public List<OfflineGuild> Guilds { get; } = OfflineGuild.Settled();
 
     /// <summary>The player's own lines for the chat, by their place.</summary>
-    public Dictionary<int, string> Phrases { get; } = [];
+    public Dictionary<int, string> ChatMacros { get; } = [];
 
     public static bool Stores(ItemData item) =>
         item.ItemState is ItemState.AcountWarehouse or ItemState.AcountJewelWarehouse;
@@ -42,13 +42,13 @@ internal sealed class AccountJournal(bool grown)
     /// <summary>Notes what a hero leaves behind for the others.</summary>
     public void Keep(Account account)
     {
-        foreach (var size in Places.Keys)
-            Places[size] = account.getCurrency(size);
+        foreach (var size in WarehouseSizes.Keys)
+            WarehouseSizes[size] = account.getCurrency(size);
         if (account.WareHouseContainer.Prepared)
             Warehouse = OfflineProgress.RecordsOf(account.WareHouseContainer).FindAll(Stores);
     }
 
     /// <summary>Takes back the hero's applications to guilds.</summary>
-    public void Withdraw(long heroIdx) =>
+    public void WithdrawFromGuilds(long heroIdx) =>
         Guilds.ForEach(guild => guild.Applicants.RemoveAll(hero => hero.HeroDisplayData.HIDX == heroIdx));
 }

@@ -3,7 +3,7 @@ using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
 
 namespace ZV.Network;
 
-/// <summary>What offline play remembers of a hero beyond its belongings: quests, deeds, achievements and titles.</summary>
+/// <summary>What offline play remembers of a hero beyond its belongings, from quests to mail, friends and party.</summary>
 internal sealed class HeroJournal
 {
     public const int FirstTitle = 1;
@@ -33,7 +33,7 @@ internal sealed class HeroJournal
     /// <param name="grown">Comes with the story behind it, every title and a morning's work.</param>
     public HeroJournal(AllianceType realm, bool grown)
     {
-        (_realm, _quests, Runs, Mail) = (realm, new(realm, grown), new(grown), new(toAccount: false, grown));
+        (_realm, _quests, DungeonRuns, Mail) = (realm, new(realm, grown), new(grown), new(toAccount: false, grown));
         GuildQuests = new(_quests);
         Titles = grown ? [.. Design.GetAllData_TitleData().Keys] : [FirstTitle];
         (CheckIns, EventMissions, Passes) = (new(grown), new(this, daysOpen: grown ? 2 : 1), new(this));
@@ -42,7 +42,7 @@ internal sealed class HeroJournal
 
         Friends.AddRange(Enumerable.Range(0, ReadyHeroFriends).Select(number => Strangers.Of(number).HIDX));
         _today.Add(AchievementMission.AM_MonsterKillCount, 0, ReadyHeroKills);
-        var home = OfflineAccount.Shared.Guilds[0];
+        var home = OfflineAccount.AccountJournal.Guilds[0];
         home.Data.AdminHIDXs.Add(MyHeroData.HIDX);
         home.Admit(OfflineGuild.OwnRecord());
     }
@@ -54,7 +54,7 @@ internal sealed class HeroJournal
 
     public GuildQuestWeek GuildQuests { get; }
 
-    public RunLog Runs { get; }
+    public RunLog DungeonRuns { get; }
 
     public Mailbox Mail { get; }
 
@@ -64,18 +64,18 @@ internal sealed class HeroJournal
 
     public MissionTrail EventMissions { get; }
 
-    public ShoppingGoals Goals { get; } = new();
+    public ShoppingGoals EventGoals { get; } = new();
 
     public GrowthPasses Passes { get; }
 
-    public Errands Errands { get; } = new();
+    public Errands Agents { get; } = new();
 
-    public LossLog Losses { get; } = new();
+    public LossLog RestoreExp { get; } = new();
 
     public Blessings Blessings { get; } = new();
 
-    /// <summary>How many steps of each page of the adventurer's path were rewarded.</summary>
-    public Dictionary<int, int> StepsTaken { get; } = [];
+    /// <summary>How many steps of each page of the contents guide were rewarded.</summary>
+    public Dictionary<int, int> ContentsNaviSteps { get; } = [];
 
     /// <summary>Those who have accepted the hero's friendship.</summary>
     public List<long> Friends { get; } = [];
@@ -88,7 +88,7 @@ internal sealed class HeroJournal
     public PartyInfoBase? PartySettings { get; set; }
 
     /// <summary>The wing and the mount that are shown in place of those in use; 0 for none.</summary>
-    public Dictionary<ItemType, long> Looks { get; } = [];
+    public Dictionary<ItemType, long> CompanionLooks { get; } = [];
 
     public PendingAnswers Pending { get; } = new();
 
@@ -98,22 +98,23 @@ internal sealed class HeroJournal
     public PurchaseLimits Exchanges { get; } = new();
 
     /// <summary>The store's limited offers, each with the time when the hero came upon it.</summary>
-    public Dictionary<int, BMPopupStorage> Offers { get; } = [];
+    public Dictionary<int, BMPopupStorage> BMPopups { get; } = [];
 
     /// <summary>When each friend can be given something again.</summary>
     public Dictionary<long, DateTime> FriendGifts { get; } = [];
 
     /// <summary>The friends whose gift waits to be taken.</summary>
-    public HashSet<long> GiftsReceived { get; } = [];
+    public HashSet<long> FriendGiftsReceived { get; } = [];
 
-    public RaidRecord Raid { get; } = new();
+    public RaidRecord FieldRaid { get; } = new();
 
-    /// <summary>The hero's guild, which holds it among its members.</summary>
+    /// <summary>The hero's guild. Each reading brings the hero's record among its members up to date.</summary>
     public OfflineGuild Guild
     {
         get
         {
-            var guild = OfflineAccount.Shared.Guilds.Find(guild => guild.Player is not null) ?? OfflineGuild.None;
+            var guild =
+                OfflineAccount.AccountJournal.Guilds.Find(guild => guild.Player is not null) ?? OfflineGuild.None;
             if (guild.Player is { } player)
                 (player.HeroDisplayData, player.BattlePower, player.UnixTime) = (MainHero.Display, MainHero.Power, 0);
             return guild;
@@ -124,7 +125,7 @@ internal sealed class HeroJournal
 
     public HashSet<int> Titles { get; }
 
-    /// <summary>A guild's quest is not handed in: it ends with the last deed.</summary>
+    /// <summary>Called with a guild quest's number at its last deed, which ends it: none is handed in.</summary>
     public Action<int>? GuildQuestAchieved { get; set; }
 
     public int WornTitle { get; set; } = FirstTitle;
@@ -181,7 +182,7 @@ internal sealed class HeroJournal
 
     /// <summary>Sends a letter, which the player is told of.</summary>
     /// <param name="title">What it is for, where the usual title does not say it.</param>
-    public void Write(List<CostSet> rewards, string title = "")
+    public void SendMail(List<CostSet> rewards, string title = "")
     {
         if (rewards.Count == 0)
             return;
@@ -196,7 +197,7 @@ internal sealed class HeroJournal
     {
         var due = Passes.Collect();
         foreach (var row in due)
-            Write([.. Lots.Of(row.RewardTypes, row.RewardParams, row.RewardAmounts).Where(lot => lot.Amount > 0)]);
+            SendMail([.. Lots.Of(row.RewardTypes, row.RewardParams, row.RewardAmounts).Where(lot => lot.Amount > 0)]);
         if (due.Count > 0)
             Receiver.SendUpdateShopMissionList(due.ConvertAll(Passes.RecordOf));
     }
