@@ -9,7 +9,7 @@ public sealed partial class GameSender_Internal
     private const int SearchSeconds = 6;
     private const int LonelySearchSeconds = 20;
 
-    // The search begins just after the last tester has joined.
+    // A made-up party fills up by one member a second, and searches from just after the last has joined.
     private const float AfterLastJoin = 0.1f;
 
     private static readonly (DesignMapType Mode, byte Size)[] _matchingRules =

@@ -24,12 +24,9 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
     private readonly List<FXHelper> _using_helpers = [];
     private Ticker _helper_count_check_timer;
 
-    /// <summary>Nobody is looking at the world.</summary>
-    internal static bool IsMuted => Logic.PowerSaveMode.isOnPowerSave || UI.WigMainMenu.IsMenuOpen;
-
     internal int IdleCount => _preloaded_helper.Count;
 
-    private static bool IsSuppressed => IsMuted || InCutscene;
+    private static bool IsSuppressed => !UI.Stage.IsWatched || InCutscene;
 
     public FXHelper? getFX(string name, eFxLodLevel lodLevel, bool force) => getFX_New(name, lodLevel, force);
 

@@ -81,8 +81,8 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        Release(_tex_Select_Illust);
-        Release(_tex_Cost_Item);
+        _tex_Select_Illust.ReleaseIcon();
+        _tex_Cost_Item.ReleaseIcon();
     }
 
     private static Data_SecondClass? ClassOf(WigChangeClassTypeInfo area) =>
@@ -91,12 +91,6 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
             .Values.FirstOrDefault(row => row.HeroID == MyHeroData.ZParamID && row.SubNumber == area.SubNumber);
 
     private static bool _EnoughItemForRun(Data_SecondClass row) => ServicePrices.ForClassChange(row).IsAffordable;
-
-    private static void Release(Picture? picture)
-    {
-        ResourceManager.Instance?.unloadTexture(picture?.Texture);
-        picture?.Texture = null;
-    }
 
     private void Describe(WigChangeClassTypeInfo area)
     {
@@ -158,7 +152,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
         _label_popup_SecondClassDesc.Text = TextInfo.SecondClass.Desc.Of(row.ID);
         (_label_popup_CostAmount.Text, _label_popup_CostAmount.Color) = (
             Formats.Grouped(ServicePrices.ForClassChange(row).Materials[0].Count),
-            Formats.PriceColor(_EnoughItemForRun(row))
+            Formats.MetColor(_EnoughItemForRun(row))
         );
         BuildSkillInfo(
             Design
@@ -196,7 +190,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
 
     private void _CloseDetailPopup()
     {
-        _skillInfoObjList.ForEach(row => Release(row.Part<Picture>("TextureIcon")));
+        _skillInfoObjList.ForEach(row => row.Part<Picture>("TextureIcon")?.ReleaseIcon());
         _skillInfoObjList.Clear();
         _obj_PopupDetailInfo.SetActive(false);
     }

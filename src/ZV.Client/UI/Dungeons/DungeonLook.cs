@@ -13,9 +13,9 @@ internal static class DungeonLook
         var needed = recommendedPower ?? dungeon.RecommandAttack;
         (level.Text, level.Color) = (
             Formats.Grouped(dungeon.RecommandLevel),
-            Formats.PriceColor(!DungeonEntry.IsAboveLevel(dungeon))
+            Formats.MetColor(!DungeonEntry.IsAboveLevel(dungeon))
         );
-        (power.Text, power.Color) = (Formats.Grouped(needed), Formats.PriceColor(!DungeonEntry.IsAbovePower(needed)));
+        (power.Text, power.Color) = (Formats.Grouped(needed), Formats.MetColor(!DungeonEntry.IsAbovePower(needed)));
     }
 
     public static void ShowCost(Data_DungeonInfo dungeon, Picture icon, Label amount)

@@ -26,7 +26,7 @@ public sealed class ExchangeTargetItem : RecordCell<WigExchangeEtc.ExchangeTarge
         _itemSlot.SetInfo(item, Holdings.CountOf(item.ID));
         _nameLabel.ShowName(item);
         _valueLabel.Text = Formats.Grouped(fee.Money);
-        _valueLabel.Color = Formats.PriceColor(fee.HasMoney);
+        _valueLabel.Color = Formats.MetColor(fee.HasMoney);
         _selectedObject.SetActive(target.isSelected);
     }
 

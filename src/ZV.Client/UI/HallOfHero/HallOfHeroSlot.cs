@@ -35,8 +35,7 @@ public sealed class HallOfHeroSlot : Behaviour
 
     public void ReleaseTexture()
     {
-        ResourceManager.Instance.unloadTexture(_tex_HeroImage.Texture);
-        _tex_HeroImage.Texture = null;
+        _tex_HeroImage.ReleaseIcon();
     }
 
     public void UpdateUI(int level, string name, _ID_Hero selectedHeroID, HeroSimpleData2? mainAccountHeroData)

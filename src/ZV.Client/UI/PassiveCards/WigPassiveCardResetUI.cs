@@ -44,7 +44,7 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
         Enable(button, price.IsAffordable);
         (label.Text, label.Color) = (
             Formats.Grouped(price.Materials is [var cards] ? cards.Count : price.Money),
-            price.IsAffordable ? Color.Black : Formats.PriceColor(false)
+            price.IsAffordable ? Color.Black : Formats.MetColor(false)
         );
     }
 

@@ -86,7 +86,7 @@ public sealed class WinShopAmountSelector() : WindowBase(ID), IWindow
         var canPay = SaleRules.Covers(_goods, _commission, _purchaseCount);
         _labelPurchaseCount.Text = $"{_purchaseCount}";
         _labelPurchasePrice.Text = Formats.Grouped(SaleRules.TotalOf(_goods, _commission, _purchaseCount));
-        _labelPurchasePrice.Color = Formats.PriceColor(canPay);
+        _labelPurchasePrice.Color = Formats.MetColor(canPay);
         _priceInfoTable.Reposition();
         _okButtonHandler?.SetUsable(canPay || SaleRules.IsPricedInDia(_goods), why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
     }

@@ -47,7 +47,7 @@ public sealed partial class WinSpellPattern
                 ?.ShowIcon(MessageBoxSpellPatternSeal.IconOf(offer.Currency, prices.ItemID));
             (offer.Cost.Text, offer.Cost.Color) = (
                 Formats.Grouped(price),
-                Formats.PriceColor(offer.Held(prices) >= price)
+                Formats.MetColor(offer.Held(prices) >= price)
             );
         }
     }

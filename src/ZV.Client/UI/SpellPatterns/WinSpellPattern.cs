@@ -72,7 +72,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
 
         var before = _imprintLevel;
         _imprintLevel = progress.Row.Level;
-        (_pinCount.Text, _pinCount.Color) = ($"{Pins} / {MaxPins}", Formats.PriceColor(!CheckMAXPin()));
+        (_pinCount.Text, _pinCount.Color) = ($"{Pins} / {MaxPins}", Formats.MetColor(!CheckMAXPin()));
         _progressLv.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(_imprintLevel);
         _progressSlider.Value = progress.IsMax ? 1 : (float)progress.Exp / progress.Span;
         (_progressState.Text, _progressForground.SpriteName) = progress.IsMax

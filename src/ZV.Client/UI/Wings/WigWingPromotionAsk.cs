@@ -28,12 +28,7 @@ public sealed class WigWingPromotionAsk : Popup
         )
             return;
 
-        _simpleWingSlot.SetData(
-            wing.MaxLevel,
-            Formats.PriceColor(level >= wing.MaxLevel),
-            result.Grade,
-            result.IconName
-        );
+        _simpleWingSlot.SetData(wing.MaxLevel, Formats.MetColor(level >= wing.MaxLevel), result.Grade, result.IconName);
         _wingPromotionStatInfoList[0].SetStatList(statList, addedStat: true);
         _wingPromotionStatInfoList[1].SetStatList(statList, addedStat: false);
         _table.Reposition();
@@ -48,7 +43,7 @@ public sealed class WigWingPromotionAsk : Popup
         _material_get_manager.SetMaterialProperty([.. price.Materials.Select(need => need.ItemID)]);
         _material_get_manager.DeSelectCallback ??= DeSelectAll;
         _needGoldLabel.Text = Formats.Grouped(price.Money);
-        _needGoldLabel.Color = Formats.PriceColor(price.HasMoney);
+        _needGoldLabel.Color = Formats.MetColor(price.HasMoney);
     }
 
     public void Hide() => Close();

@@ -7,6 +7,7 @@ public sealed class BossEventContainer
 {
     /// <summary>The kind of field raid that every realm may win.</summary>
     internal const int SharedRaidBoss = 1;
+    internal const int RealmRaidBoss = 2;
 
     private readonly List<BossEventInfo> _bossEventList = [];
 

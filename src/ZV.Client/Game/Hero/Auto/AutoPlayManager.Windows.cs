@@ -9,9 +9,6 @@ public sealed partial class AutoPlayManager
 {
     private bool _isOpenUIbyAutoPlay;
 
-    /// <summary>Has a window open, perhaps with a letter half written. No talk and no dungeon's window may take its place.</summary>
-    public static bool IsPlayerBusy => SystemMessageDeliverer.IsSystemLineCovered;
-
     /// <summary>Goes on with auto battle after a window that a quest has opened.</summary>
     public void CheckWhenMenuClose()
     {

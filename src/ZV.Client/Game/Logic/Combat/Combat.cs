@@ -15,8 +15,7 @@ public static partial class Combat
     public static string WhoKilledMe { get; set; } = "";
     public static bool ChangingSkillQuickSlot { get; set; }
 
-    internal static bool IsWatched => !PowerSaveMode.isOnPowerSave && !WigMainMenu.IsMenuOpen;
-    private static DamageFlotter? Numbers => IsWatched ? Ui?.DamageFlotter : null;
+    private static DamageFlotter? Numbers => Stage.IsWatched ? Ui?.DamageFlotter : null;
 
     /// <summary>The damage has already been taken off the defender's health.</summary>
     public static void occurDamage(UnitRef attacker, UnitRef defender, Blow blow)
@@ -36,7 +35,7 @@ public static partial class Combat
             return;
         }
 
-        if (IsWatched && !blow.ByBuff)
+        if (Stage.IsWatched && !blow.ByBuff)
             Flinch(victim, damage > 0 ? source : null, critical, blow.Strength);
         if (victim.getHP() * DismountShare <= damage)
         {
@@ -52,7 +51,7 @@ public static partial class Combat
         else if (byMe)
         {
             Numbers?.Damaged(defender, damage, critical, blow.ByFairy, blow.ByChance, blow.Element);
-            if (IsWatched)
+            if (Stage.IsWatched)
                 Ui?.SimpleTargetManager?.SetSimpleTarget(defender, damage);
             if (!blow.ByBuff)
                 Combo.increase(blow.HitID);

@@ -45,7 +45,7 @@ public partial class Object
             if (!unit.IsShow())
                 return;
 
-            if (isMagicStoneFX && !Logic.PowerSaveMode.isOnPowerSave && !UI.WigMainMenu.IsMenuOpen)
+            if (isMagicStoneFX && UI.Stage.IsWatched)
             {
                 if (!ShowMagicStoneHit(caster, hit_unit, pos_type))
                     return;

@@ -149,7 +149,7 @@ public sealed class WigDungeonList : Widget
             _requiredTributePoint?.Text = $"{ServicePrices.TributeFor(guildRow)}";
 
         _deungeonComment.Text = unlocked ? _getDungeonEvaluation(dungeon).Text() : _getDungeonLimitString(dungeon);
-        _deungeonComment.Color = Formats.PriceColor(unlocked);
+        _deungeonComment.Color = Formats.MetColor(unlocked);
     }
 
     private _ID_TextTable _getDungeonEvaluation(Data_DungeonInfo dungeon)

@@ -21,7 +21,7 @@ public sealed class SubHeroReviveUI : Popup, IBackShieldHelper
 
         var canPay = Holdings.Of(currencyType) >= amount;
         m_btnRevive.SetUsable(canPay, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
-        SetCostTextColor(Formats.PriceColor(canPay));
+        SetCostTextColor(Formats.MetColor(canPay));
     }
 
     public void init(string textureName, int amount, string desc)

@@ -146,7 +146,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
                 Formats.Grouped(needed),
                 Formats.Grouped(Me.TotalCharacterBattlePower)
             );
-            _currentBattlePower.Color = Formats.PriceColor(_enuoghBattlePower);
+            _currentBattlePower.Color = Formats.MetColor(_enuoghBattlePower);
         }
 
         var isReady = floor >= 1 && IsReached && _enuoghBattlePower;

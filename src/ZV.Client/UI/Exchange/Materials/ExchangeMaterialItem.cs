@@ -50,7 +50,7 @@ public sealed class ExchangeMaterialItem : RecordCell<WigExchangeEtcMaterial.Exc
         var offer = cell.Data;
 
         static void Show(Label label, string text, bool enough) =>
-            (label.Text, label.Color) = (text, Formats.PriceColor(enough));
+            (label.Text, label.Color) = (text, Formats.MetColor(enough));
 
         var price = MaterialExchange.PriceOf(offer);
         _costIcon.ShowCoin(price.Currency);

@@ -54,8 +54,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
     {
         base.Remove();
         _UnRegisterNotification();
-        ResourceManager.Instance?.unloadTexture(_currencyIcon.Texture);
-        _currencyIcon.Texture = null;
+        _currencyIcon.ReleaseIcon();
     }
 
     public override void update(float elapsed_time) => ShowRecharge();

@@ -66,7 +66,7 @@ public static partial class Formats
     public static string Held(long held, long needed, string over = "/", string lack = Short, string enough = White) =>
         Grouped(held).Tinted(held >= needed ? enough : lack) + over + Grouped(needed);
 
-    public static Color PriceColor(bool affordable) => Utility.hexToColor(affordable ? White : Lacking);
+    public static Color MetColor(bool met) => Utility.hexToColor(met ? White : Lacking);
 
     /// <summary>The text in the red of what the player lacks.</summary>
     public static string Unmet(string text) => text.Tinted(Lacking);

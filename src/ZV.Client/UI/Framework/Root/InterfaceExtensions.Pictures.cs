@@ -42,7 +42,7 @@ public static partial class InterfaceExtensions
     {
         var affordable = !check || Holdings.Of(currency) >= price;
         icon.ShowCoin(currency);
-        (label.Text, label.Color) = (Formats.Grouped(price), Formats.PriceColor(affordable));
+        (label.Text, label.Color) = (Formats.Grouped(price), Formats.MetColor(affordable));
         line.Reposition();
         return affordable;
     }
@@ -56,6 +56,13 @@ public static partial class InterfaceExtensions
     {
         if (!string.IsNullOrEmpty(iconName))
             picture.Texture = ResourceManager.Instance.GetIcon(iconName) ?? picture.Texture;
+    }
+
+    /// <summary>Takes the icon off the picture, and gives its memory back.</summary>
+    public static void ReleaseIcon(this Picture picture)
+    {
+        ResourceManager.Instance?.unloadTexture(picture.Texture);
+        picture.Texture = null;
     }
 
     public static void ShowCoin(this Picture picture, CurrencyType currency) =>

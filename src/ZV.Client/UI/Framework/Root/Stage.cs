@@ -14,9 +14,25 @@ internal static class Stage
     // On a narrow screen, two purses leave room only below them.
     private const float BelowPursesY = 295;
 
+    /// <summary>The world is seen: neither the menu with its windows nor the power-save screen hides it.</summary>
+    public static bool IsWatched => !Logic.PowerSaveMode.isOnPowerSave && !WigMainMenu.IsMenuOpen;
+
+    /// <summary>
+    /// A window or a box is open, perhaps with a letter half written: no talk and no dungeon's window may take its place.
+    /// The power-save screen does not count, as the hero plays on behind it.
+    /// </summary>
+    public static bool IsWindowOpen =>
+        WigMainMenu.IsMenuOpen
+        || (
+            WorldScreen.TopWindow is { } window and not (WinPowerSave or WinQuestInfo { IsInPlay: true })
+            && window.IsActive()
+        )
+        || MessageBoxManager.IsAnyOpen
+        || (MyHero?.isCorpse() == true && WorldScreen.RevivalScreen != null);
+
     /// <summary>The player sees the world, with no window, large map, box or talk before it.</summary>
     public static bool IsClear =>
-        !SystemMessageDeliverer.IsSystemLineCovered
+        !IsWindowOpen
         && WorldScreen.Main is not { IsHidden: true }
         && WorldScreen.Minimap?.IsFullScreen != true
         && TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;

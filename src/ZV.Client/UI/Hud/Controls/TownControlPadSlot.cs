@@ -32,7 +32,7 @@ public sealed class TownControlPadSlot() : RecordCell<WigTownControlPad.TownCont
     // A window that the player has opened on the way stays open, and the talk is dropped.
     private static void Arrive(NpcRef reference)
     {
-        if (SystemMessageDeliverer.IsSystemLineCovered)
+        if (Stage.IsWindowOpen)
             return;
 
         Manager.Instance.CloseViewMode();

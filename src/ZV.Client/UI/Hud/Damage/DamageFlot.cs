@@ -106,7 +106,6 @@ public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
     {
         _element?.SetActive(false);
         this.SetShown(false);
-        ResourceManager.Instance.unloadTexture(texBuffState.Texture);
-        texBuffState.Texture = null;
+        texBuffState.ReleaseIcon();
     }
 }

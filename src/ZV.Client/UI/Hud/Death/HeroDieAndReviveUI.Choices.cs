@@ -35,7 +35,7 @@ public sealed partial class HeroDieAndReviveUI
         if (!_CheckReviveCost())
         {
             PaidButton.SetUsable(false, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
-            m_reviveCost.Color = Formats.PriceColor(false);
+            m_reviveCost.Color = Formats.MetColor(false);
         }
         m_normalReviveDesc.Text = (
             mode switch
@@ -134,7 +134,7 @@ public sealed partial class HeroDieAndReviveUI
         _objDisableRevevie.ShowInsteadOf(_objnormalRevevie, usedUp);
         PaidButton.SetUsable(!usedUp, why: T_REFUSED_NO_REVIVAL);
         if (!_CheckReviveCost())
-            m_reviveCost.Color = Formats.PriceColor(false);
+            m_reviveCost.Color = Formats.MetColor(false);
     }
 
     private void ChooseNormal()

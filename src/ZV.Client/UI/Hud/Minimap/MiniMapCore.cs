@@ -141,8 +141,7 @@ public sealed class MiniMapCore : Behaviour
 
     public void Destroy()
     {
-        ResourceManager.Instance?.unloadTexture(_minimapTexture.Texture);
-        _minimapTexture.Texture = null;
+        _minimapTexture.ReleaseIcon();
         Array.ForEach([.. _allObjectList], Delete);
         foreach (var prototype in _prototypes.Values)
             prototype.Destroy();

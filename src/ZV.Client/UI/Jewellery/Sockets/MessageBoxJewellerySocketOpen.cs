@@ -22,7 +22,7 @@ public sealed class MessageBoxJewellerySocketOpen : MessageBoxJewelleryExtract
     {
         var owned = Holdings.CountOf(materialID);
         icon.ShowIcon(Design.GetData_Item(materialID)?.IconName);
-        (held.Text, held.Color, needed.Text) = ($"{owned}", Formats.PriceColor(owned >= count), $"/{count}");
+        (held.Text, held.Color, needed.Text) = ($"{owned}", Formats.MetColor(owned >= count), $"/{count}");
         return owned >= count;
     }
 }

@@ -45,11 +45,7 @@ public sealed class WigKillLog() : Widget(UpdateType.Update | UpdateType.WithAlw
                 _targetHeight
             );
         _logItemGrid.Transform.LocalPosition = new(0, _currentHeight, 0);
-        if (
-            Oldest is { } line
-            && line.IsTimeOver()
-            && line.Hide(Logic.PowerSaveMode.isOnPowerSave || WigMainMenu.IsMenuOpen)
-        )
+        if (Oldest is { } line && line.IsTimeOver() && line.Hide(!Stage.IsWatched))
             _targetHeight += LineHeight;
         if (_reservedLogData.Count == 0)
             return;

@@ -30,7 +30,7 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
             goodsInfo.IsIAPGoods ? goodsInfo.DisplayPrice
             : isPriced ? Formats.Grouped(SaleRules.TotalOf(goods, commission))
             : T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE.Text();
-        _costLabel.Color = Formats.PriceColor(canPay);
+        _costLabel.Color = Formats.MetColor(canPay);
         _table.Reposition();
         _withdrawallRoot.SetActive(goodsInfo.IsIAPGoods && Config.IsKorean);
         // Too few diamonds lead on to the shop that sells them.

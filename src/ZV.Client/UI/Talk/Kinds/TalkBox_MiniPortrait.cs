@@ -11,8 +11,7 @@ public sealed class TalkBox_MiniPortrait : SmallTalkBox
 
     public override void CloseImmediately()
     {
-        ResourceManager.Instance.unloadTexture(texture_portrait.Texture);
-        texture_portrait.Texture = null;
+        texture_portrait.ReleaseIcon();
         base.CloseImmediately();
     }
 

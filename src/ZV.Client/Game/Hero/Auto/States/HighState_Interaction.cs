@@ -245,7 +245,7 @@ public sealed class HighState_Interaction()
     {
         if (
             _moveState == MoveState.None
-            || (_moveState == MoveState.ToDungeonGate && AutoPlayManager.IsPlayerBusy)
+            || (_moveState == MoveState.ToDungeonGate && UI.Stage.IsWindowOpen)
             || _property.Owner.InWorld()?.IsWithin(_interactionStopRadius, _property.TargetPos) != true
         )
             return false;

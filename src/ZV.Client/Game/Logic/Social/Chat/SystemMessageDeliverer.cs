@@ -12,16 +12,6 @@ public sealed class SystemMessageDeliverer
 
     private static WigSystemMessage? Lines => WorldScreen.Widget<WigSystemMessage>();
 
-    /// <summary>A window or a box is open. The power-save screen does not count, as the hero plays on behind it.</summary>
-    public static bool IsSystemLineCovered =>
-        WigMainMenu.IsMenuOpen
-        || (
-            WorldScreen.TopWindow is { } window and not (WinPowerSave or WinQuestInfo { IsInPlay: true })
-            && window.IsActive()
-        )
-        || MessageBoxManager.IsAnyOpen
-        || (MyHero?.isCorpse() == true && WorldScreen.RevivalScreen != null);
-
     public void Destroy() => _msgControlInfoDict.Clear();
 
     public void PushMessage(int messageID, params object[] messageArgs)
@@ -75,7 +65,7 @@ public sealed class SystemMessageDeliverer
             return;
 
         // What is said while a window or a box is open mostly answers something that was pressed there.
-        if (place == LT_LocalSystem && IsSystemLineCovered)
+        if (place == LT_LocalSystem && Stage.IsWindowOpen)
             place = LT_Notice;
         if (place == LT_LocalSystem)
             lines.OnRecvSystem(text, Constants.DEPTH_SYSTEM_MESSAGE);

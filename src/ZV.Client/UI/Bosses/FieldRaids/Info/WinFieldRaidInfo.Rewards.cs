@@ -4,8 +4,6 @@ namespace ZV.UI;
 
 public sealed partial class WinFieldRaidInfo
 {
-    private const int RealmBoss = 2;
-
     /// <summary>Fills the slots of the rewards that are given. Of two for one slot, the later stays.</summary>
     public static void SetDataReward(
         ItemSlot kill,
@@ -65,7 +63,11 @@ public sealed partial class WinFieldRaidInfo
                 (row.Reward_Win, T_FIELDRAID_REWARD_WIN),
                 (row.Reward_King, T_FIELDRAID_REWARD_CONCUEROR),
             ],
-            RealmBoss => [(row.Reward_Kill, T_FIELDRAID_REWARD_WIN), (row.Reward_Join, T_FIELDRAID_REWARD_JOIN)],
+            BossEventContainer.RealmRaidBoss =>
+            [
+                (row.Reward_Kill, T_FIELDRAID_REWARD_WIN),
+                (row.Reward_Join, T_FIELDRAID_REWARD_JOIN),
+            ],
             _ => [],
         };
         foreach (var (group, title) in groups)

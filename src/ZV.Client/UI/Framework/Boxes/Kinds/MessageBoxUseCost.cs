@@ -20,7 +20,7 @@ public sealed class MessageBoxUseCost : MessageBox
         // Not a format: the text may already hold a player's name, braces and all.
         init(row?.Icon, amount, desc.Replace("{0}", Names.Currency(currencyType)), subText);
         if (costCheck)
-            SetCostTextColor(Formats.PriceColor(Holdings.Of(currencyType) >= amount));
+            SetCostTextColor(Formats.MetColor(Holdings.Of(currencyType) >= amount));
     }
 
     public void init(string? textureName, int amount, string desc, string? subText = "")
