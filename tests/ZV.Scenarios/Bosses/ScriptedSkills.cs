@@ -125,9 +125,9 @@ public sealed class ScriptedSkills : BossScenario
     /// <returns>The times at which the hero was hurt.</returns>
     private static List<float> Run(Player player, Case test, Monster monster, float until, Action<float> eachFrame)
     {
-        const float ForcedAfter = 7;
+        const float ForcedAfterSeconds = 7;
         const float SignalInterval = 2.6f;
-        const float Aftermath = 1.6f;
+        const float AftermathSeconds = 1.6f;
 
         var skill = Cast(monster, test.ID);
         List<float> hits = [];
@@ -135,7 +135,7 @@ public sealed class ScriptedSkills : BossScenario
         for (var time = 0f; time < until; time += player.Host.FrameTime)
         {
             eachFrame(time);
-            if (test.Ends == Forced && time > ForcedAfter)
+            if (test.Ends == Forced && time > ForcedAfterSeconds)
                 skill.forceFinish();
             if (test.Ends == Signalled && time > nextSignal)
             {
@@ -153,7 +153,7 @@ public sealed class ScriptedSkills : BossScenario
                 hits.Add(time);
             health = MyHero!.getHP();
             if (skill.isFinished())
-                until = Math.Min(until, float.MaxNumber(time + Aftermath, test.FirstHit + Tolerance));
+                until = Math.Min(until, float.MaxNumber(time + AftermathSeconds, test.FirstHit + Tolerance));
         }
         return hits;
     }
@@ -230,14 +230,14 @@ public sealed class ScriptedSkills : BossScenario
 
     private void DieMidway(Player player, Case test)
     {
-        const float Settling = 3;
+        const float SettlingSeconds = 3;
 
         var monster = Prepare(player, test);
         var pace = MyHero!.getMoveSpeed();
         Run(player, test, monster, test.FirstHit > 0 ? test.FirstHit + Tolerance : 1, _ => { });
         monster.makeCorpse();
         MyHero!.finishAllBuff();
-        player.Wait(Settling);
+        player.Wait(SettlingSeconds);
 
         var effects = FXContainer
             .Instance.getFXUsingHelpers()

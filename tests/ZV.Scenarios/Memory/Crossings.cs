@@ -10,7 +10,7 @@ public sealed class Crossings : BagScenario
     private const int Background = (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_1;
     private const int ClosedGuild = 5;
     private const int OtherClosedGuild = 2;
-    private const float LongerThanAnyLoad = 15;
+    private const float SecondsBeyondAnyLoad = 15;
 
     /// <summary>What the other heroes of the account find as the first has left it.</summary>
     private static readonly string[] _shared =
@@ -156,7 +156,7 @@ public sealed class Crossings : BagScenario
     private static void Leave(Player player)
     {
         player.LeaveWorld();
-        player.Wait(LongerThanAnyLoad);
+        player.Wait(SecondsBeyondAnyLoad);
     }
 
     private static void Keeps(Player player, Snapshot owned, string crossing)

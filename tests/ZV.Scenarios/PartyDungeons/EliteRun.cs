@@ -3,7 +3,7 @@ namespace ZV.Scenarios;
 /// <summary>An elite dungeon is entered alone from its window and left to auto battle, which wins it, then given up; an event dungeon is lost on time by a hero who stands idle.</summary>
 public sealed class EliteRun : Scenario
 {
-    private const float LongestRun = 500;
+    private const float LongestRunSeconds = 500;
 
     protected override void Play(Player player)
     {
@@ -38,12 +38,15 @@ public sealed class EliteRun : Scenario
             player.Click("btnPrev");
         player.Wait(1);
         player.Click("btnEnter");
-        player.WaitUntil(() => World.Instance.getCurrentGameModeType() == GameMode.Type.Dungeon_Elite, LongestRun);
-        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading, LongestRun);
+        player.WaitUntil(
+            () => World.Instance.getCurrentGameModeType() == GameMode.Type.Dungeon_Elite,
+            LongestRunSeconds
+        );
+        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading, LongestRunSeconds);
         player.Wait(1);
         player.Click("autoBattleButton");
         Assert.False(AutoPlay!.IsActiveBattleButton);
-        player.WaitUntil(() => player.Sees("Leave"), LongestRun);
+        player.WaitUntil(() => player.Sees("Leave"), LongestRunSeconds);
         player.Wait(8);
         player.Shot("event-lost");
         Assert.False(player.Sees("Dungeon List") || player.Sees("2,600"));

@@ -7,7 +7,7 @@ namespace ZV.Scenarios;
 public sealed class BorderCrossing : Scenario
 {
     private const string Card = "Over the Fence (Main)";
-    private const float Spell = 5;
+    private const float SpellSeconds = 5;
 
     protected override void Play(Player player)
     {
@@ -37,7 +37,11 @@ public sealed class BorderCrossing : Scenario
     {
         player.Confirm("portal", question);
         // A blow may end the spell that takes the hero there; one asks again then.
-        for (player.Wait(Spell); MyHero is not null && !player.IsLoading && !IsOn(map); player.Wait(Spell))
+        for (
+            player.Wait(SpellSeconds);
+            MyHero is not null && !player.IsLoading && !IsOn(map);
+            player.Wait(SpellSeconds)
+        )
         {
             player.ClickText(Card);
             player.Confirm(text: question);

@@ -3,7 +3,7 @@ namespace ZV.Scenarios;
 /// <summary>A monster that chases the hero to the village lets go of it there, where nobody can strike back.</summary>
 public sealed class VillagePeace : Scenario
 {
-    private const float Venom = 6;
+    private const float VenomSeconds = 6;
 
     protected override void Play(Player player)
     {
@@ -19,7 +19,7 @@ public sealed class VillagePeace : Scenario
         player.WaitUntil(() => MyHero!.getHP() < MyHero.getMaxHP(), what: "its first blow");
 
         player.WalkTo("Npc_Guard", within: 2);
-        player.Wait(Venom);
+        player.Wait(VenomSeconds);
         var health = MyHero!.getHP();
         player.Wait(8);
         player.Shot("village");

@@ -4,7 +4,7 @@ namespace ZV;
 public sealed class RemoteInfoManager
 {
     private const float CheckInterval = 10;
-    private const float Lifetime = 60;
+    private const float LifeSeconds = 60;
 
     private readonly List<RemoteInfo> _remoteInfoList = [];
 
@@ -45,7 +45,7 @@ public sealed class RemoteInfoManager
 
         foreach (var info in _remoteInfoList)
             info.ElapsedTimeFromRecv += _elapsedTime;
-        _remoteInfoList.RemoveAll(info => info.ElapsedTimeFromRecv >= Lifetime);
+        _remoteInfoList.RemoveAll(info => info.ElapsedTimeFromRecv >= LifeSeconds);
         _elapsedTime = 0;
     }
 

@@ -4,7 +4,7 @@ namespace ZV;
 
 public sealed partial class World
 {
-    private const float IntroFadeIn = 0.5f;
+    private const float IntroFadeInSeconds = 0.5f;
 
     private readonly HashSet<LockEscapeKeyType> _lockEscapeKeyList = [];
     private bool _lockEscapeKey;
@@ -138,7 +138,7 @@ public sealed partial class World
             "Cutscene_SC_01a",
             _OnEndIntroCutScene,
             isSkippable: false,
-            started: () => Manager.Instance.HideFadingCover(IntroFadeIn)
+            started: () => Manager.Instance.HideFadingCover(IntroFadeInSeconds)
         );
     }
 

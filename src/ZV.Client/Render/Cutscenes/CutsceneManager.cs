@@ -7,7 +7,7 @@ namespace ZV;
 public sealed class CutsceneManager : Behaviour
 {
     private const float CutsceneLodBias = 15;
-    private const float LingerTime = 1;
+    private const float LingerSeconds = 1;
 
     public Sequence? _currCutscene;
 
@@ -156,7 +156,7 @@ public sealed class CutsceneManager : Behaviour
         ShowUX(false);
         cutscene.GetComponentInChildren<AudioListener>(includeInactive: true).DestroyNow();
         _currCutscene = null;
-        (cutscene.Transform.Parent ?? cutscene.Transform).SceneObject.Destroy(LingerTime);
+        (cutscene.Transform.Parent ?? cutscene.Transform).SceneObject.Destroy(LingerSeconds);
 
         PlaySound.Silence();
         SoundManager.Instance?.stopBGMCalmDown(BGMCalmDownType.CutscenePlay);

@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>How corpses are thrown and how they dissolve.</summary>
 public sealed class GlobalFxSettingData : Component
 {
-    private const float LeastDisappearTime = 0.5f;
+    private const float LeastDisappearSeconds = 0.5f;
 
     public DeadTypeForcedSetting m_deadTypeForcedSetting = new();
     public List<DissolveSettingData> m_dissolveSettingData = [];
@@ -30,7 +30,7 @@ public sealed class GlobalFxSettingData : Component
 
     /// <summary>How long the slowest look takes.</summary>
     public float GetDisappeartime(float animationTime) =>
-        m_dissolveSettingData.Select(look => look.GetDisappeartime(animationTime)).Append(LeastDisappearTime).Max();
+        m_dissolveSettingData.Select(look => look.GetDisappeartime(animationTime)).Append(LeastDisappearSeconds).Max();
 
     /// <summary>One way of dissolving.</summary>
     [Authored]

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The slots that hold what is given up in an exchange, and the effect in which it goes.</summary>
 public abstract class ExchangeOffering : Widget
 {
-    private const float Afterglow = 1;
+    private const float AfterglowSeconds = 1;
 
     protected List<ItemSlot> _exchangeItemSlotList = [];
     private List<InterfaceEffect> _effects = [];
@@ -19,7 +19,7 @@ public abstract class ExchangeOffering : Widget
         if (_effects.Count == 0)
             _effects = _exchangeItemSlotList.ConvertAll(_ => new InterfaceEffect("FX_UI_Succeed_Trans_Enchant_02"));
         foreach (var (effect, slot) in _effects.Zip(_exchangeItemSlotList))
-            effect.Play(this, slot.GetFrameSprite(), cutShort: -Afterglow);
+            effect.Play(this, slot.GetFrameSprite(), cutShort: -AfterglowSeconds);
         _escapeInfo ??= BackKey.Swallow();
         CallLater(
             _effects[0].Duration,

@@ -8,7 +8,7 @@ public sealed class WigExchangeEtc : Widget
     public static Item? MaterialItem;
 
     private const float ArrowSwell = 1.5f;
-    private const float ArrowTime = 0.1f;
+    private const float ArrowSeconds = 0.1f;
 
     private WigHaveItemArea_ExchangeEtc _haveItemArea = null!;
     private WigExchaneModeUI _wigExchaneModeUI = null!;
@@ -131,7 +131,7 @@ public sealed class WigExchangeEtc : Widget
             return;
 
         _ObjGuildArrow.Transform.LocalScale = Vector3.One * ArrowSwell;
-        ScaleTween.Begin(_ObjGuildArrow, ArrowTime, Vector3.One);
+        ScaleTween.Begin(_ObjGuildArrow, ArrowSeconds, Vector3.One);
     }
 
     private void Choose(Item? material)

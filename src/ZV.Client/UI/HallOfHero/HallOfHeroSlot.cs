@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>A hero's card in the hall; sealed while the account has no hero of that class.</summary>
 public sealed class HallOfHeroSlot : Behaviour
 {
-    private const float CelebrationTime = 2;
+    private const float CelebrationSeconds = 2;
     private const string LevelColor = "FFD984FF";
     private const string BonusColor = "64FD9AFF";
     private const string TopLevelColor = "FF8150FF";
@@ -58,7 +58,7 @@ public sealed class HallOfHeroSlot : Behaviour
         SetAwakenLevelupActive(awakening);
         _objLevelupFX.Show(_tex_HeroImage);
         SoundHelper.startSound(Logic.Heroes.LevelUpSound, MyHero?.getRootObject());
-        CallLater(CelebrationTime, ClearLevelupEffect);
+        CallLater(CelebrationSeconds, ClearLevelupEffect);
     }
 
     public void SetLevelupActive(bool active) => _spriteLevelupImg.SetShown(active);

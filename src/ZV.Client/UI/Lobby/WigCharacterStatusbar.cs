@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed class WigCharacterStatusbar : Widget
 {
     private const float MaxStatus = 60;
-    private const float GrowTime = 0.3f;
+    private const float GrowSeconds = 0.3f;
 
     private Sprite _imgStr = null!;
     private Sprite _imgDex = null!;
@@ -36,9 +36,9 @@ public sealed class WigCharacterStatusbar : Widget
 
     private IEnumerator Grow()
     {
-        for (float time = 0; time < GrowTime; time += Time.UnscaledDelta)
+        for (float time = 0; time < GrowSeconds; time += Time.UnscaledDelta)
         {
-            ShowBars(time / GrowTime);
+            ShowBars(time / GrowSeconds);
             yield return null;
         }
         ShowBars(1);

@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>The maps that a teleport scroll can take the hero to, in the ordinary view or that of the abyss.</summary>
 public sealed class Dev_WigChangeMap : Widget
 {
-    private const float SwitchStep = 0.2f;
+    private const float SwitchStepSeconds = 0.2f;
 
     private static readonly Dictionary<_ID_Map, ContentName> _abyssContents = new()
     {
@@ -78,9 +78,9 @@ public sealed class Dev_WigChangeMap : Widget
         (_abyssFilted, _changeCanceled) = (!_abyssFilted, true);
         _abyssChangeFX.Restart(_allianceName, Transform);
         AllowTouches(false);
-        yield return YieldHelper.WaitForSeconds(SwitchStep);
+        yield return YieldHelper.WaitForSeconds(SwitchStepSeconds);
         _setMapAndMapIcon();
-        yield return YieldHelper.WaitForSeconds(SwitchStep);
+        yield return YieldHelper.WaitForSeconds(SwitchStepSeconds);
         AllowTouches(true);
     }
 

@@ -3,8 +3,8 @@ namespace ZV.UI;
 /// <summary>Counts down to the renewal of quests, and says when the new ones are due to be fetched.</summary>
 internal sealed class QuestResetTimer(Action<double> show)
 {
-    private const float GraceAfterZero = 2;
-    private const float GraceAfterNewDay = 0.5f;
+    private const float GraceSecondsAfterZero = 2;
+    private const float GraceSecondsAfterNewDay = 0.5f;
 
     // The server's clock and the countdown differ by moments; a new reset time lies a day ahead.
     private const int SecondsOfDrift = 60;
@@ -20,7 +20,7 @@ internal sealed class QuestResetTimer(Action<double> show)
         show(seconds);
     }
 
-    public void FetchSoon() => _startResetTimer = GraceAfterNewDay;
+    public void FetchSoon() => _startResetTimer = GraceSecondsAfterNewDay;
 
     /// <summary>True in the frame in which the quests are due; never before the timer is wound.</summary>
     /// <param name="followsNewDay">They are also due shortly after a later reset time has been set.</param>
@@ -35,7 +35,7 @@ internal sealed class QuestResetTimer(Action<double> show)
         if (seconds != _old_time)
         {
             if (seconds == 0)
-                _startResetTimer = GraceAfterZero;
+                _startResetTimer = GraceSecondsAfterZero;
             else if (followsNewDay && seconds - SecondsOfDrift > _old_time)
                 FetchSoon();
             show(_old_time = seconds);

@@ -5,7 +5,7 @@ public sealed class WinNpcQuestList() : WindowBase(ID), IWindow
 {
     private const int MostRows = 20;
     private const float Rise = 10;
-    private const float RiseTime = 0.2f;
+    private const float RiseSeconds = 0.2f;
 
     private static readonly QuestType[] _order =
     [
@@ -47,8 +47,8 @@ public sealed class WinNpcQuestList() : WindowBase(ID), IWindow
         subContainer.Transform.LocalPosition = _originPos;
         Tween[] entrance =
         [
-            AlphaTween.Begin(SceneObject, RiseTime, 1),
-            PositionTween.Begin(subContainer, RiseTime, _originPos + Vector3.UnitY * Rise),
+            AlphaTween.Begin(SceneObject, RiseSeconds, 1),
+            PositionTween.Begin(subContainer, RiseSeconds, _originPos + Vector3.UnitY * Rise),
         ];
         foreach (var tween in entrance)
             (tween.Easing, tween.IgnoreTimeScale) = (Easing.CubicIn, false);

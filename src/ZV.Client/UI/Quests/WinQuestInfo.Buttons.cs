@@ -6,7 +6,7 @@ public sealed partial class WinQuestInfo
     private const string AcceptSound = "SndUI_Quest_Accept_01";
     private const string CompleteSound = "SndUI_Quest_Complete_01";
     private const float ButtonDelay = 0.7f;
-    private const float ButtonPop = 0.15f;
+    private const float ButtonPopSeconds = 0.15f;
     private const float ButtonPopScale = 1.5f;
 
     private SceneObject btnProgress = null!;
@@ -96,7 +96,7 @@ public sealed partial class WinQuestInfo
     {
         _pendingButton.SetActive(true);
         _pendingButton.Transform.LocalScale = new(ButtonPopScale);
-        ScaleTween.Begin(_pendingButton, ButtonPop, Vector3.One);
+        ScaleTween.Begin(_pendingButton, ButtonPopSeconds, Vector3.One);
     }
 
     private void CountDown(float elapsed)

@@ -6,7 +6,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     /// <summary>The share of a line's time during which a touch does not advance it.</summary>
     public const float FAST_SKIP_BLOCK_RATE = 0.05f;
 
-    private const float VoiceFade = 0.3f;
+    private const float VoiceFadeSeconds = 0.3f;
 
     // In the order in which they are closed.
     private static readonly OrderedDictionary<eTalkBoxType, (int Depth, float Y)> _places = new()
@@ -147,7 +147,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
 
     public void PlaySound(string soundName)
     {
-        _old_sound.OrNull()?.stopFadeOut(VoiceFade);
+        _old_sound.OrNull()?.stopFadeOut(VoiceFadeSeconds);
         var at = Rig?.Transform.Position ?? Vector3.Zero;
         _old_sound = SoundHelper.startSound(soundName, SceneObject, at.X, at.Y, at.Z, ignoreInCutScene: false);
     }

@@ -4,7 +4,7 @@ namespace ZV.Scenarios;
 public sealed class EchoDeathmatch : Scenario
 {
     private const float Patience = 60;
-    private const float LongestBlow = 3;
+    private const float LongestBlowSeconds = 3;
 
     protected override void Play(Player player)
     {
@@ -42,7 +42,7 @@ public sealed class EchoDeathmatch : Scenario
             MyHero!.resetHP();
             player.Wait(1);
             var blow = Mode<GameMode.PVP_Single>()!.GetEnemyHero().get().getCurrentSkill();
-            Assert.True(blow is not { TimeSinceStartup: > LongestBlow });
+            Assert.True(blow is not { TimeSinceStartup: > LongestBlowSeconds });
         }
     }
 

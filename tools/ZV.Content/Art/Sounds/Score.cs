@@ -9,7 +9,7 @@ internal sealed class Score(RecipeLine sound, IReadOnlyDictionary<string, Instru
     private const string Scale = "C D EF G A B";
     private const float ConcertPitch = 440;
     private const int SemitonesToConcertPitch = 57;
-    private const float LongestSound = 300;
+    private const float LongestSoundSeconds = 300;
 
     private readonly float _step = sound.Number("step", 0.1f);
     private readonly float _shift = sound.Number("shift", 0);
@@ -45,8 +45,8 @@ internal sealed class Score(RecipeLine sound, IReadOnlyDictionary<string, Instru
         var shifts = line.ToNumbers(line.Text("shift") ?? "0", 1, int.MaxValue);
         var (step, time) = (_step * line.Number("steps", 1), _step * line.Number("at", 0));
         var passes = shifts.Length * line.Whole("times", 1, 1);
-        if (step <= 0 || time < 0 || time + passes * words.Count * step > LongestSound)
-            throw line.Fault($"the notes must lie within 0 and {LongestSound} seconds");
+        if (step <= 0 || time < 0 || time + passes * words.Count * step > LongestSoundSeconds)
+            throw line.Fault($"the notes must lie within 0 and {LongestSoundSeconds} seconds");
 
         // Music says the same few notes over and over.
         Dictionary<(float Pitch, int Steps), float[]> played = [];

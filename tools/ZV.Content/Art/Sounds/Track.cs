@@ -7,7 +7,7 @@ internal sealed class Track
 {
     public const int Rate = 24000;
 
-    private const float HallTail = 1.4f;
+    private const float HallTailSeconds = 1.4f;
     private const float HallFeedback = 0.8f;
     private const float HallDamping = 0.35f;
     private const float Diffusion = 0.5f;
@@ -29,7 +29,7 @@ internal sealed class Track
     public byte[] ToWave(float peak, float hall, float? loop, int channels)
     {
         var dry = new float[
-            _notes.Max(note => note.Start + note.Samples.Length) + (hall > 0 ? (int)(HallTail * Rate) : 0)
+            _notes.Max(note => note.Start + note.Samples.Length) + (hall > 0 ? (int)(HallTailSeconds * Rate) : 0)
         ];
         foreach (var (note, start) in _notes)
         {

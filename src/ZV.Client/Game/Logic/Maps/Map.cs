@@ -8,8 +8,8 @@ namespace ZV.Logic;
 /// <summary>Travel: from map to map, into dungeons and out, and within a map.</summary>
 public static partial class Map
 {
-    private const float PortalLockTime = 30;
-    private const float RaidPortalPause = 5;
+    private const float PortalLockSeconds = 30;
+    private const float RaidPortalPauseSeconds = 5;
 
     private static readonly (string Percent, _ID_TextTable Text)[] _loadingTexts =
     [
@@ -101,7 +101,7 @@ public static partial class Map
                 if (Locks.IsLock(PacketCheckType.MoveHeroPortal))
                     return;
 
-                Locks.Lock(PacketCheckType.MoveHeroPortal, PortalLockTime);
+                Locks.Lock(PacketCheckType.MoveHeroPortal, PortalLockSeconds);
                 mapInfo.MapChangeCompleteCallback = callback ?? mapInfo.MapChangeCompleteCallback;
                 HaltHero();
                 IsPrepareChangeFieldByPortal = true;
@@ -346,7 +346,7 @@ public static partial class Map
         }
         else if (result == Error_MoveZone.FAILED_BELONG_ZONE)
         {
-            MultiRaid.delayForMultiRaid = Time.Real + RaidPortalPause;
+            MultiRaid.delayForMultiRaid = Time.Real + RaidPortalPauseSeconds;
             Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_BELONGING_PARTY_INSTANCE);
             Locks.UnLock(PacketCheckType.MoveHeroPortal);
             IsPrepareChangeFieldByPortal = false;

@@ -4,7 +4,7 @@ namespace ZV.Logic;
 
 public static partial class NPC
 {
-    private const float CoverFade = 0.25f;
+    private const float CoverFadeSeconds = 0.25f;
     private const float TalkSideStep = 0.2f;
 
     // In a narrow window the quest's text stands nearer to the speaker, who moves aside for each missing unit of
@@ -112,11 +112,11 @@ public static partial class NPC
     private static void BehindCover(Action covered, Action uncovered) =>
         Ui?.ShowFadingCover(
             false,
-            CoverFade,
+            CoverFadeSeconds,
             () =>
             {
                 covered();
-                Ui?.HideFadingCover(CoverFade, uncovered);
+                Ui?.HideFadingCover(CoverFadeSeconds, uncovered);
             }
         );
 

@@ -7,7 +7,7 @@ namespace ZV.Logic;
 public static partial class EventDungeon
 {
     /// <summary>How long a result waits for its reward ether before it is shown without.</summary>
-    private const float EtherPatience = 5;
+    private const float EtherPatienceSeconds = 5;
 
     public static void EnterEventDuneon(_ID_DungeonInfo dungeonId, int eventDungeonIndex, int stageIdx)
     {
@@ -71,7 +71,7 @@ public static partial class EventDungeon
         if (mode is not null && outcome.IsCleared && Me.WingContainer.GetAllWingDataList().Exists(wing => wing.HasItem))
         {
             mode.SetShowDungeonResultCallback(Show);
-            CoroutineDelegate.Instance.startTimer(EtherPatience, mode.ShowDungeonResultCallback);
+            CoroutineDelegate.Instance.startTimer(EtherPatienceSeconds, mode.ShowDungeonResultCallback);
         }
         else
         {

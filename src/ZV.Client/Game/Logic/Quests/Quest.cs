@@ -6,8 +6,8 @@ namespace ZV.Logic;
 /// <summary>The main hero's quests: the server's records become quest objects on every map, and its notices move them on.</summary>
 public static partial class Quest
 {
-    private const float ChapterFadeIn = 0.4f;
-    private const float ChapterFadeOut = 0.25f;
+    private const float ChapterFadeInSeconds = 0.4f;
+    private const float ChapterFadeOutSeconds = 0.25f;
 
     private static List<QuestBase> Held => Me.QuestContainer.GetQuestList();
 
@@ -252,10 +252,10 @@ public static partial class Quest
         var ui = Manager.Instance;
         ui.ShowFadingCover(
             false,
-            ChapterFadeIn,
+            ChapterFadeInSeconds,
             () =>
             {
-                ui.HideFadingCover(ChapterFadeOut);
+                ui.HideFadingCover(ChapterFadeOutSeconds);
                 ClearStage(true);
                 var cameraArea = WorldScreen.Popup<CameraControlArea>(CameraControlArea.PrefabName);
                 ui.HideUI_ExceptPinnedObj(title.SceneObject, cameraArea?.SceneObject, ui.GetFadingCover().SceneObject);

@@ -4,7 +4,7 @@ namespace ZV.GameMode;
 
 public sealed partial class Dungeon_Single
 {
-    private const float LongestCutScene = 0.5f;
+    private const float LongestCutSceneSeconds = 0.5f;
     private const string HeroMissing = "내 히어로가 null이다!!!";
 
     private readonly List<Action> _actionList_FinishAtkCutSceneStart = [];
@@ -63,7 +63,7 @@ public sealed partial class Dungeon_Single
             return;
 
         _finished_cutscene_elapsed += elapsed;
-        if (_finished_cutscene_elapsed >= LongestCutScene)
+        if (_finished_cutscene_elapsed >= LongestCutSceneSeconds)
             _CutSceneEnd();
     }
 

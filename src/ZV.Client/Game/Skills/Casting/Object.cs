@@ -5,10 +5,10 @@ namespace ZV.Skill;
 /// <summary>One running cast of one skill. A scripted skill derives from it and bears the name of its skill id.</summary>
 public partial class Object(UnitRef caster, CastingInfo casting_info, Property property)
 {
-    private const float SoundFadeTime = 0.5f;
+    private const float SoundFadeSeconds = 0.5f;
     private const string PhaseEffectPoint = "PhaseEffect";
-    private const float PhaseFlashIn = 0.1f;
-    private const float PhaseFlashOut = 0.3f;
+    private const float PhaseFlashInSeconds = 0.1f;
+    private const float PhaseFlashOutSeconds = 0.3f;
 
     protected readonly UnitRef _caster = caster;
     protected readonly List<SoundHelper> _sounds = [];
@@ -133,7 +133,12 @@ public partial class Object(UnitRef caster, CastingInfo casting_info, Property p
         if (point.StringParam_1 != PhaseEffectPoint || _caster.Living() is null || Ui is not { } hud)
             return;
 
-        hud.ShowFadingCover(false, Color.White, PhaseFlashIn, () => hud.HideFadingCover(PhaseFlashOut, null));
+        hud.ShowFadingCover(
+            false,
+            Color.White,
+            PhaseFlashInSeconds,
+            () => hud.HideFadingCover(PhaseFlashOutSeconds, null)
+        );
     }
 
     public virtual void forceFinish()
@@ -175,7 +180,7 @@ public partial class Object(UnitRef caster, CastingInfo casting_info, Property p
     protected virtual void _clearSound()
     {
         foreach (var sound in _sounds)
-            sound.OrNull()?.stopFadeOut(SoundFadeTime);
+            sound.OrNull()?.stopFadeOut(SoundFadeSeconds);
         _sounds.Clear();
     }
 

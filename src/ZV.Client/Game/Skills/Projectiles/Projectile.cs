@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>One flying projectile, which drives its own copy of a template.</summary>
 public sealed partial class Projectile(int handle)
 {
-    private const float DefaultLifeTime = 15;
+    private const float DefaultLifeSeconds = 15;
     private const float GroundSearchDist = 5;
 
     private readonly List<DamagedUnitInfo> _damaged_by_projectile_units = [];
@@ -27,7 +27,7 @@ public sealed partial class Projectile(int handle)
     public delegate bool CollisionCallback(CollisionData collision_data);
 
     public int Handle { get; } = handle;
-    public float MAX_LIFE_TIME { get; set; } = DefaultLifeTime;
+    public float MAX_LIFE_TIME { get; set; } = DefaultLifeSeconds;
     public DestroyCallback? Destroyed { get; set; }
     public CollisionCallback? Collided { get; set; }
 

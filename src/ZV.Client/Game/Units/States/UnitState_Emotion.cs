@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>A hero plays an emote, on foot and with empty hands.</summary>
 public sealed class UnitState_Emotion(UnitRef owner) : HeroState(owner, Type.Emotion)
 {
-    private const float SoundFadeTime = 0.2f;
+    private const float SoundFadeSeconds = 0.2f;
 
     private readonly List<SoundHelper> soundHelpers = [];
     private UnitStateData_Emotion? _unitStateData_Emotion;
@@ -40,6 +40,6 @@ public sealed class UnitState_Emotion(UnitRef owner) : HeroState(owner, Type.Emo
     {
         Hero.SetVisibleWeapon(true);
         for (var i = soundHelpers.Count - 1; i >= 0; i--)
-            soundHelpers[i].OrNull()?.stopFadeOut(SoundFadeTime);
+            soundHelpers[i].OrNull()?.stopFadeOut(SoundFadeSeconds);
     }
 }

@@ -1,9 +1,9 @@
 namespace ZV.Network.Synchronizer;
 
 /// <summary>A boss's synchronizer: it also hears of phases, and slides faster and along the mesh.</summary>
-public sealed class RaidBoss(UnitRef owner) : Monster(owner, SlideTime)
+public sealed class RaidBoss(UnitRef owner) : Monster(owner, SlideSeconds)
 {
-    private const float SlideTime = 0.1f;
+    private const float SlideSeconds = 0.1f;
 
     private readonly AI.Message_Phase _phase = new();
 

@@ -5,7 +5,7 @@ namespace ZV.Network.Synchronizer;
 // Playing back runs, jumps, approaches, dodges and work at gimmicks.
 public sealed partial class Replay
 {
-    private const float ShortestMoveTime = 0.01f;
+    private const float ShortestMoveSeconds = 0.01f;
 
     /// <summary>The hero is on its way from the first of these to the second.</summary>
     private readonly List<Data> _move_sync_data = [];
@@ -18,7 +18,7 @@ public sealed partial class Replay
 
     /// <summary>Records that fell due in one frame are crossed almost at once, which is how the replay catches up.</summary>
     private static float MoveTime(Data start, Data end) =>
-        end.DequeueTime > start.DequeueTime && end.Time > start.Time ? end.Time - start.Time : ShortestMoveTime;
+        end.DequeueTime > start.DequeueTime && end.Time > start.Time ? end.Time - start.Time : ShortestMoveSeconds;
 
     private void PlayMove(Data record)
     {

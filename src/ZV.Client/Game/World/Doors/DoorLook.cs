@@ -31,7 +31,7 @@ internal abstract class DoorLook
     /// <summary>Fades the model away. Of a longer fade, only the last second is seen.</summary>
     public sealed class Fading(SceneObject model, float seconds) : DoorLook
     {
-        private const float ShortestFade = 0.1f;
+        private const float ShortestFadeSeconds = 0.1f;
 
         private readonly (Material Material, string Color)[] _fxMaterialList =
         [
@@ -51,7 +51,7 @@ internal abstract class DoorLook
         {
             _targetAlpha = open ? 0 : 1;
             _lastAlpha = _currAlpha;
-            _alphaBlendTimer = seconds > 0 ? seconds : ShortestFade;
+            _alphaBlendTimer = seconds > 0 ? seconds : ShortestFadeSeconds;
         }
 
         public override void Update(float elapsed_time)

@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>A place that a quest sends the hero to; it reports the arrival.</summary>
 public sealed class Gimmick_Waypoint : Gimmick
 {
-    private const float ColliderResetTime = 0.5f;
+    private const float ColliderResetSeconds = 0.5f;
 
     /// <summary>Taken off the squared radius: a radius below 0.71 is never reached.</summary>
     private const float SquaredMargin = 0.5f;
@@ -40,7 +40,7 @@ public sealed class Gimmick_Waypoint : Gimmick
 
     protected override void OnUpdate()
     {
-        if (!_check_reset_timer.Ticks(Time.UnscaledDelta, ColliderResetTime))
+        if (!_check_reset_timer.Ticks(Time.UnscaledDelta, ColliderResetSeconds))
             return;
 
         // Makes the engine report again a hero who is already standing inside.

@@ -6,7 +6,7 @@ namespace ZV.Network;
 // The buffs that the server gives and takes, and what they do to health and position.
 public sealed partial class GameReceiver
 {
-    private const float ShoveTime = 0.3f;
+    private const float ShoveSeconds = 0.3f;
     private const float ShoveSnapRadius = 10;
     private const float ResistTextRange = 20;
     private const string ResistEffect = "FX_Buff_Immune";
@@ -62,7 +62,7 @@ public sealed partial class GameReceiver
                 Duration = Utility.Seconds(durationMs),
                 Level = 1,
                 Custom_1 = distance,
-                Custom_2 = ShoveTime,
+                Custom_2 = ShoveSeconds,
                 CustomPosition = move.LastPosition,
                 CustomDirection = distance > 0 ? way / distance : Vector3.Zero,
             }

@@ -5,7 +5,7 @@ public sealed class WigSubHeroSkillQuickSlot : Widget
 {
     private const float OPEN_SLIDE_POS = 0;
     private const float CLOSE_SLIDE_POS = 183.9f;
-    private const float SlideTime = 0.18f;
+    private const float SlideSeconds = 0.18f;
 
     private List<QuickslotButton> slotButtonList = [];
     private SceneObject slideContainer = null!;
@@ -41,6 +41,6 @@ public sealed class WigSubHeroSkillQuickSlot : Widget
         _bSlideOpen = !_bSlideOpen;
         spriteArrow.Flip = _bSlideOpen ? Flip.None : Flip.Vertical;
         var place = slideContainer.Transform.LocalPosition with { X = _bSlideOpen ? OPEN_SLIDE_POS : CLOSE_SLIDE_POS };
-        PositionTween.Begin(slideContainer, SlideTime, place).Easing = Easing.CubicIn;
+        PositionTween.Begin(slideContainer, SlideSeconds, place).Easing = Easing.CubicIn;
     }
 }

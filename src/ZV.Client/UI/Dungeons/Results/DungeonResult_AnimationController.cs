@@ -6,8 +6,8 @@ namespace ZV;
 public sealed class DungeonResult_AnimationController : Behaviour
 {
     private const int Append = -1;
-    private const float SkipLead = 0.01f;
-    private const float FinishedPauseLead = 0.1f;
+    private const float SkipLeadSeconds = 0.01f;
+    private const float FinishedPauseLeadSeconds = 0.1f;
 
     private readonly List<string> _aniNames = [];
     private readonly List<Action?> _aniStepEvents = [];
@@ -108,14 +108,14 @@ public sealed class DungeonResult_AnimationController : Behaviour
     /// <summary>Holds the clip at the end of the current step.</summary>
     public void Pause()
     {
-        PlaceBeforeStepEnd(IsFinished ? FinishedPauseLead : 0);
+        PlaceBeforeStepEnd(IsFinished ? FinishedPauseLeadSeconds : 0);
         if (!IsFinished)
             _animation?.Enabled = false;
     }
 
     public void Resume() => _animation?.Enabled = true;
 
-    public void _SkipAni() => SkipToStepEnd(SkipLead);
+    public void _SkipAni() => SkipToStepEnd(SkipLeadSeconds);
 
     protected override void OnCreate() => _objSkipAniButton?.OnTap(_SkipAni, offset: false);
 

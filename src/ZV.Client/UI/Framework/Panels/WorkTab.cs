@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>A page of work on equipment or talismans. The back key does nothing while its effect plays.</summary>
 public abstract class WorkTab : Widget, IConnectListner
 {
-    private const float EffectLinger = 1;
+    private const float EffectLingerSeconds = 1;
 
     protected ProbControlType _activeEventProbType;
     private SceneObject? _goEventUpNotice = null;
@@ -29,7 +29,7 @@ public abstract class WorkTab : Widget, IConnectListner
         BackKey.Release(ref _escapeInfo);
     }
 
-    protected void PlayWork(InterfaceEffect effect, ItemSlot slot, Action? done, float linger = EffectLinger)
+    protected void PlayWork(InterfaceEffect effect, ItemSlot slot, Action? done, float linger = EffectLingerSeconds)
     {
         effect.Hide();
         effect.Show(slot.GetIconTexture());

@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>Celebrates a guild that has just been founded, and fades by itself.</summary>
 public sealed class WigGuildCreateSuccess : Widget
 {
-    private const float FadeStagger = 0.3f;
+    private const float FadeStaggerSeconds = 0.3f;
 
     private readonly InterfaceEffect _fxEmblem = new("FX_UI_Guild_SetUp");
     private Element _uiWidgetEmblem = null!;
@@ -30,7 +30,7 @@ public sealed class WigGuildCreateSuccess : Widget
         foreach (var (index, part) in new[] { _uiWidgetEmblem, _uiWidgetCenterDesc, _uiWidgetBottomDesc }.Index())
         {
             var fadeIn = part.GetComponent<AlphaTween>()!;
-            (part.Alpha, fadeIn.Delay) = (0, index * FadeStagger);
+            (part.Alpha, fadeIn.Delay) = (0, index * FadeStaggerSeconds);
             fadeIn.Restart();
         }
         CallLater(_duration, () => FadeAway(fadeOut));

@@ -5,9 +5,9 @@ namespace ZV.UI;
 /// <summary>A buff's icon, which counts its own time down.</summary>
 public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
 {
-    private const float BlinkFrom = 3;
-    private const float BlinkShown = 0.2f;
-    private const float BlinkHidden = 0.1f;
+    private const float BlinkFromSeconds = 3;
+    private const float BlinkShownSeconds = 0.2f;
+    private const float BlinkHiddenSeconds = 0.1f;
     private const string _hourColor = "94ff97";
     private const string _minuteColor = Formats.White;
     private const string _etcColor = "fc9c9a";
@@ -71,8 +71,8 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
         ShowTime(MathF.Ceiling(_remainTime) != before);
         if (
             _showTime
-            || _remainTime >= BlinkFrom
-            || !_flesh.Ticks(elapsed_time, _item.ActiveSelf ? BlinkShown : BlinkHidden)
+            || _remainTime >= BlinkFromSeconds
+            || !_flesh.Ticks(elapsed_time, _item.ActiveSelf ? BlinkShownSeconds : BlinkHiddenSeconds)
         )
             return;
 

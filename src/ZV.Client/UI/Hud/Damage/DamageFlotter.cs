@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
 {
     private const int DEFAULT_POOL = 20;
-    private const float IdleTime = 5;
+    private const float IdleSeconds = 5;
     private const float WideRadius = 4;
     private const float TallHeight = 5;
     private const float ResistLift = 0.85f;
@@ -106,7 +106,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
             objectPool.FlagFreeItem(lstPlotted[i]);
             lstPlotted.RemoveAt(i);
         }
-        if (_deactvate_timer > IdleTime)
+        if (_deactvate_timer > IdleSeconds)
             this.SetShown(false);
     }
 

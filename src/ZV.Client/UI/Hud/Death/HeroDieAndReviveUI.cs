@@ -6,9 +6,9 @@ public sealed partial class HeroDieAndReviveUI()
         IConnectListner
 {
     private const float PANEL_Z_POS = -800;
-    private const float DefaultWait = 60;
-    private const float ArenaTitleTime = 3;
-    private const float ArenaTitleFadeTime = 0.5f;
+    private const float DefaultWaitSeconds = 60;
+    private const float ArenaTitleSeconds = 3;
+    private const float ArenaTitleFadeSeconds = 0.5f;
 
     private Label m_labelKiller = null!;
     private Label m_labelTimer = null!;
@@ -22,7 +22,7 @@ public sealed partial class HeroDieAndReviveUI()
     private Label _beyondExpDownMessage = null!;
     private SceneObject _lossWarPointGroup = null!;
     private Label _lossWarPointMessage = null!;
-    private float _autoReviveTime = DefaultWait;
+    private float _autoReviveTime = DefaultWaitSeconds;
     private float _TotalElapsedTime;
     private bool _timeOver;
     private bool _pause;
@@ -42,7 +42,7 @@ public sealed partial class HeroDieAndReviveUI()
     public void SetDisplayInfo(DisplayInfo info)
     {
         _reservedInfo = info;
-        _autoReviveTime = info.AutoReviveTimeSec > 0 ? info.AutoReviveTimeSec : DefaultWait;
+        _autoReviveTime = info.AutoReviveTimeSec > 0 ? info.AutoReviveTimeSec : DefaultWaitSeconds;
         ShowKiller();
         ShowLosses();
     }
@@ -154,7 +154,7 @@ public sealed partial class HeroDieAndReviveUI()
             return;
 
         m_labelTitleFrame.Height /= 2;
-        AlphaTween.Begin(_titleLabelRoot, ArenaTitleFadeTime, 0).Delay = ArenaTitleTime;
+        AlphaTween.Begin(_titleLabelRoot, ArenaTitleFadeSeconds, 0).Delay = ArenaTitleSeconds;
     }
 
     private void ShowLosses()

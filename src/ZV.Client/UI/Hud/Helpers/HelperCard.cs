@@ -7,9 +7,9 @@ public abstract class HelperCard(UpdateType type = UpdateType.None) : ManagedBeh
 
     protected Transform? _fxContainer = null;
 
-    private const float FlareTime = 0.7f;
+    private const float FlareSeconds = 0.7f;
     private const float IntroDistance = 400;
-    private const float IntroTime = 0.5f;
+    private const float IntroSeconds = 0.5f;
 
     private readonly InterfaceEffect _startFX = new("FX_UI_Quest_Flare");
     private SceneObject? _animationContainer = null;
@@ -42,7 +42,7 @@ public abstract class HelperCard(UpdateType type = UpdateType.None) : ManagedBeh
     public void PlayIntroAnimation()
     {
         if (_animationContainer is not null)
-            SlideIn(_animationContainer, IntroDistance, IntroTime);
+            SlideIn(_animationContainer, IntroDistance, IntroSeconds);
     }
 
     public void ShowStartFX()
@@ -54,7 +54,7 @@ public abstract class HelperCard(UpdateType type = UpdateType.None) : ManagedBeh
         }
         if (_fxContainer is not null && GetComponentInChildren<Label>() is { } label)
             _startFX.Show(label, parent: _fxContainer);
-        Postpone(FlareTime, _startFX.Hide);
+        Postpone(FlareSeconds, _startFX.Hide);
     }
 
     /// <summary>A title and its task in the middle of the card; a task of two lines needs all the room.</summary>

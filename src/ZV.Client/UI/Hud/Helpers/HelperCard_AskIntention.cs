@@ -3,8 +3,8 @@ namespace ZV.UI;
 /// <summary>A card that asks for a yes or a no before its time runs out.</summary>
 public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | UpdateType.WithAlwaysUpdate)
 {
-    private const float DefaultTime = 10.25f;
-    private const float ExtraTime = 10;
+    private const float DefaultSeconds = 10.25f;
+    private const float ExtraSeconds = 10;
 
     private Label _labelDescFirst = null!;
     private Label _labelDescSecond = null!;
@@ -12,8 +12,8 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
     private SceneObject _objBtnRefuse = null!;
     private SceneObject? _objBtnPartAlarms = null;
     private Sprite _spriteRemainTimeCircle = null!;
-    private float DISPLAY_TIME = DefaultTime;
-    private float _remainTime = DefaultTime;
+    private float DISPLAY_TIME = DefaultSeconds;
+    private float _remainTime = DefaultSeconds;
     private bool _activeTimer = true;
 
     public Action? ActionAccept { get; set; }
@@ -35,7 +35,7 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
 
     /// <summary>Makes the countdown ten seconds longer than that in all, keeping the time that has passed.</summary>
     public void SetRemainTime(float time) =>
-        SetRemainTime(time + ExtraTime - DISPLAY_TIME + _remainTime, time + ExtraTime);
+        SetRemainTime(time + ExtraSeconds - DISPLAY_TIME + _remainTime, time + ExtraSeconds);
 
     public void SetActiveTimer(bool active)
     {

@@ -4,7 +4,7 @@ namespace ZV.UI;
 public sealed class HelperCard_Event : HelperCard
 {
     private const float SlideDistance = 300;
-    private const float SlideTime = 0.25f;
+    private const float SlideSeconds = 0.25f;
 
     private Element _targetWidget = null!;
     private List<SceneObject> _inCardList = [];
@@ -25,7 +25,7 @@ public sealed class HelperCard_Event : HelperCard
         Utility
             .findChildComponent<Label>(banner, "Desc", includeInactive: true)
             ?.Text = TextInfo.EventBanner.Desc.Of(info.ZParamData.Index);
-        SlideIn(banner, SlideDistance, SlideTime);
+        SlideIn(banner, SlideDistance, SlideSeconds);
     }
 
     protected override void OnStart()

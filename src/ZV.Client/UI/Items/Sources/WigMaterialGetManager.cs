@@ -7,7 +7,7 @@ namespace ZV.UI;
 public sealed class WigMaterialGetManager : Widget
 {
     private const int None = -1;
-    private const float SlideTime = 0.2f;
+    private const float SlideSeconds = 0.2f;
 
     private WigMaterialGetUI _material_get_ui = null!;
     private WigMaterialCompositionUI? _material_composition_ui = null;
@@ -100,7 +100,7 @@ public sealed class WigMaterialGetManager : Widget
             _material_composition_ui!.Init(material, index);
         else if (nodes.Count > 0)
             _material_get_ui.Init(nodes);
-        Arrange(SlideTime);
+        Arrange(SlideSeconds);
     }
 
     private void _OpenItemCompositionGetWidget(int index)
@@ -112,7 +112,7 @@ public sealed class WigMaterialGetManager : Widget
         _material_get_ui.Init(nodes);
         _current_composition_index = _material_get_ui.IsShown() ? index : None;
         _material_composition_ui?.SelectMaterial(_material_composition_item_ids[index]);
-        Arrange(SlideTime);
+        Arrange(SlideSeconds);
     }
 
     private void _CloseItemGetWidget()
@@ -130,7 +130,7 @@ public sealed class WigMaterialGetManager : Widget
             _material_composition_ui?.SetShown(false);
             _current_index = None;
         }
-        Arrange(SlideTime);
+        Arrange(SlideSeconds);
     }
 
     private void Arrange(float seconds)

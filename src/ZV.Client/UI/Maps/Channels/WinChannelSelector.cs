@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>Lists the channels of the map with their crowding, and moves the hero to another.</summary>
 public sealed class WinChannelSelector() : WindowBase(ID), IWindow
 {
-    private const float Fade = 0.25f;
+    private const float FadeSeconds = 0.25f;
 
     private UIReuseGrid _reuseGrid = null!;
     private Label _labelRefreshTimer = null!;
@@ -72,6 +72,6 @@ public sealed class WinChannelSelector() : WindowBase(ID), IWindow
     private void Leave()
     {
         Close();
-        Manager.Instance.ShowFadingCover(false, Fade, () => Manager.Instance.HideFadingCover(Fade));
+        Manager.Instance.ShowFadingCover(false, FadeSeconds, () => Manager.Instance.HideFadingCover(FadeSeconds));
     }
 }

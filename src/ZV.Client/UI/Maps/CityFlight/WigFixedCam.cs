@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>During a flight, switches between the camera that follows and the free one.</summary>
 public sealed class WigFixedCam : Widget
 {
-    private const float TakeOff = 4;
+    private const float TakeOffSeconds = 4;
 
     private SceneObject _btnFixedCam = null!;
     private Picture _icon = null!;
@@ -14,7 +14,7 @@ public sealed class WigFixedCam : Widget
     {
         _isFlying = true;
         SetLock(true);
-        CallLater(TakeOff, () => _btnFixedCam.SetActive(_isFlying));
+        CallLater(TakeOffSeconds, () => _btnFixedCam.SetActive(_isFlying));
     }
 
     public void Hide() => _btnFixedCam.SetActive(_isFlying = false);

@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>Raises an item's Plus level. Failures gather points that improve the next chance.</summary>
 public sealed class WigItemEnchantPlus : SmithyPage
 {
-    private const float EffectLinger = 0.3f;
+    private const float EffectLingerSeconds = 0.3f;
     private const int ChanceDigits = 2;
 
     private readonly InterfaceEffect _fxEnchantRun = new("FX_UI_Gear_Strengthen_Slot");
@@ -79,7 +79,8 @@ public sealed class WigItemEnchantPlus : SmithyPage
 
     public void SetResult(Error_Extra result) => _wigItemEnchantPlusResult.SetResult(result);
 
-    public override void ActiveWorkEffect(Action done) => PlayWork(_fxEnchantRun, _enchantItemSlot, done, EffectLinger);
+    public override void ActiveWorkEffect(Action done) =>
+        PlayWork(_fxEnchantRun, _enchantItemSlot, done, EffectLingerSeconds);
 
     public override void ShowResult(bool succeeded, Item target)
     {

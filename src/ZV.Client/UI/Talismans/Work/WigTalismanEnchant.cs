@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>Raises a talisman's level, at the price of another talisman, ink and gold.</summary>
 public sealed class WigTalismanEnchant : WorkTab
 {
-    private const float EffectAfterglow = 0.3f;
+    private const float EffectLingerSeconds = 0.3f;
 
     private readonly InterfaceEffect _fxEnchantRun = new("FX_UI_Gear_Strengthen_Slot");
     private ItemSlot _enchantItemSlot = null!;
@@ -107,7 +107,7 @@ public sealed class WigTalismanEnchant : WorkTab
         });
 
     public void ActiveWorkEffect(Action callback) =>
-        PlayWork(_fxEnchantRun, _enchantItemSlot, callback, EffectAfterglow);
+        PlayWork(_fxEnchantRun, _enchantItemSlot, callback, EffectLingerSeconds);
 
     /// <summary>The chance is told in words, never as a number. Both arguments are in ten-thousandths.</summary>
     internal static string _GetProbabilityText(int chance, int enchantPoint) =>

@@ -3,20 +3,20 @@ namespace ZV.UI;
 /// <summary>A link of a talk chain that plays a cut scene in place of words.</summary>
 public sealed class TalkBox_CutScene : TalkBox
 {
-    private const float Fade = 0.2f;
+    private const float FadeSeconds = 0.2f;
 
     public override void Open(TalkInfo info)
     {
         base.Open(info);
         SetAlpha(0);
-        Manager.Instance.ShowFadingCover(false, Fade, Play);
+        Manager.Instance.ShowFadingCover(false, FadeSeconds, Play);
     }
 
     private void Play()
     {
         if (IsDestroyed || !IsBoxOpened)
         {
-            Manager.Instance.HideFadingCover(Fade);
+            Manager.Instance.HideFadingCover(FadeSeconds);
             return;
         }
 
@@ -28,7 +28,7 @@ public sealed class TalkBox_CutScene : TalkBox
             talks.ExecuteReservedNextTalk,
             true,
             (int)_info.NextTalkID,
-            started: () => Manager.Instance.HideFadingCover(Fade)
+            started: () => Manager.Instance.HideFadingCover(FadeSeconds)
         );
         ReportOpened();
         talks.ReserveNextTalkCallback = _NextTalk;

@@ -7,7 +7,7 @@ namespace ZV.Event;
 public sealed partial class Action_ChangeMap : PassageAction
 {
     /// <summary>So that a hero who arrives inside a portal is not sent straight back.</summary>
-    private const float ArrivalGrace = 5;
+    private const float ArrivalGraceSeconds = 5;
 
     private PortalInfo _portalInfo = new();
     private Data_Map? _map;
@@ -46,7 +46,7 @@ public sealed partial class Action_ChangeMap : PassageAction
         Here?.AddPortalInfo(_portalInfo);
         WatchProgress(_CheckPortalActivation);
         MessageCenter.Instance.Add<Message_SubQuestChanged>((_, _) => _CheckPortalActivation());
-        _delayForExcute = Time.Real + ArrivalGrace;
+        _delayForExcute = Time.Real + ArrivalGraceSeconds;
     }
 
     protected override void _SetupParameter()

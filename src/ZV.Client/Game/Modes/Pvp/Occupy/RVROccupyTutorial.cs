@@ -7,7 +7,7 @@ namespace ZV.GameMode;
 /// <summary>The lesson in the occupation war: a field whose strategy objects answer the hero without the server.</summary>
 public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
 {
-    private const float RepairTime = 0.5f;
+    private const float RepairSeconds = 0.5f;
 
     private readonly List<GimmickStateUpdateInfo> _gimmickStateUpdateList = [];
     private GimmickType _currentToturialGimmick;
@@ -208,9 +208,9 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
         public bool Advance(float elapsed_time)
         {
             _elapsedTime += elapsed_time;
-            if (_elapsedTime < RepairTime)
+            if (_elapsedTime < RepairSeconds)
             {
-                PlayHitPoints(gimmick, 0, (int)MathF.Round(_elapsedTime / RepairTime * hitPoints));
+                PlayHitPoints(gimmick, 0, (int)MathF.Round(_elapsedTime / RepairSeconds * hitPoints));
                 return false;
             }
 

@@ -12,10 +12,10 @@ internal sealed class Slide
     /// <summary>Stops the unit and gives its agent the slide's own speed.</summary>
     public void Start(Unit unit, Vector3 offset, float time)
     {
-        const float ShortestTime = 0.01f;
+        const float ShortestSeconds = 0.01f;
         RemainDist = offset.Length();
         Direction = offset.Flat.Normalized;
-        _move_speed = RemainDist / Math.Max(time, ShortestTime);
+        _move_speed = RemainDist / Math.Max(time, ShortestSeconds);
         unit.getMoveAgent()?.stop();
         if (_move_speed > 0)
             unit.getMoveAgent()?.setSpeed(_move_speed);

@@ -11,7 +11,7 @@ public sealed partial class SKILL_Brand : Object
     private const string FINISH_FX_NAME = "FX_PC_As_Skill_04_EndMine";
     private const string BRAND_DISAPPEAR_CURVE_NAME = "SKILL_BrandCurve";
     private const int CloneCount = 8;
-    private const float HighlightTime = 0.3f;
+    private const float HighlightSeconds = 0.3f;
 
     private static readonly string[] _loop_ani_list = ["SKILL04_loop01", "SKILL04_loop02"];
     private static readonly string[] _sound_list =
@@ -155,7 +155,7 @@ public sealed partial class SKILL_Brand : Object
     private void Highlight(LightEffector.HighLightEffectType fade)
     {
         if (IsMyHero(_caster))
-            World.Instance.getLightEffector()?.setUnitHighlightEffect(fade, HighlightTime);
+            World.Instance.getLightEffector()?.setUnitHighlightEffect(fade, HighlightSeconds);
     }
 
     private void _deactivateStunBuff()

@@ -5,7 +5,7 @@ public sealed class SKILL_ChaseShot(UnitRef caster, CastingInfo casting_info, Pr
     : SlidingShot(caster, casting_info, property)
 {
     private const string MoveEndPoint = "MoveEnd";
-    private const float DefaultMoveTime = 0.3f;
+    private const float DefaultMoveSeconds = 0.3f;
 
     private readonly Vector3 _dir = caster.get().getDirection();
 
@@ -23,7 +23,7 @@ public sealed class SKILL_ChaseShot(UnitRef caster, CastingInfo casting_info, Pr
     }
 
     protected override Vector3 Velocity(Unit unit) =>
-        _dir * Stride / (Row.CustomParam_3 == 0 ? DefaultMoveTime : Row.CustomParam_3.Unscaled());
+        _dir * Stride / (Row.CustomParam_3 == 0 ? DefaultMoveSeconds : Row.CustomParam_3.Unscaled());
 
     private void _ActionFirstShotEnd()
     {

@@ -9,7 +9,7 @@ public sealed class SKILL_ExplosionShooting(UnitRef caster, CastingInfo casting_
     private const string MarkDecal = "FX_DC_ExplosionShooting";
     private const int AimPoint = 0;
     private const int MarkPoint = 2;
-    private const float MoveTime = 0.4f;
+    private const float MoveSeconds = 0.4f;
     private const float FallbackDist = 2;
 
     private Vector3 _target_pos;
@@ -45,7 +45,7 @@ public sealed class SKILL_ExplosionShooting(UnitRef caster, CastingInfo casting_
 
     public override bool collisionProjectile(CollisionData collision_data) => false;
 
-    protected override Vector3 Velocity(Unit unit) => -unit.getDirection() * Stride / MoveTime;
+    protected override Vector3 Velocity(Unit unit) => -unit.getDirection() * Stride / MoveSeconds;
 
     private void Aim()
     {

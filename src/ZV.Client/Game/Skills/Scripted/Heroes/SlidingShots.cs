@@ -29,7 +29,7 @@ public abstract class SlidingShot(UnitRef caster, CastingInfo casting_info, Prop
 public sealed class SKILL_JumpShot(UnitRef caster, CastingInfo casting_info, Property property)
     : SlidingShot(caster, casting_info, property)
 {
-    private const float JumpTime = 0.5f;
+    private const float JumpSeconds = 0.5f;
 
     public override void customPoint(SkillCustomPoint point)
     {
@@ -37,16 +37,16 @@ public sealed class SKILL_JumpShot(UnitRef caster, CastingInfo casting_info, Pro
             _sliding = point.Index % 2 == 0;
     }
 
-    protected override Vector3 Velocity(Unit unit) => -unit.getDirection() * Stride / JumpTime;
+    protected override Vector3 Velocity(Unit unit) => -unit.getDirection() * Stride / JumpSeconds;
 }
 
 /// <summary>One hop backward.</summary>
 public sealed class SKILL_Bloodsucking(UnitRef caster, CastingInfo casting_info, Property property)
     : SlidingShot(caster, casting_info, property)
 {
-    private const float MoveTime = 0.4f;
+    private const float MoveSeconds = 0.4f;
 
-    protected override Vector3 Velocity(Unit unit) => -unit.getDirection() * Stride / MoveTime;
+    protected override Vector3 Velocity(Unit unit) => -unit.getDirection() * Stride / MoveSeconds;
 }
 
 /// <summary>A glide along the facing that the caster started with, or against it.</summary>

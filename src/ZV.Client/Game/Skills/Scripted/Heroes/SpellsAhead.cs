@@ -28,7 +28,7 @@ public sealed class SKILL_Authority(UnitRef caster, CastingInfo casting_info, Pr
     : SpellAhead(caster, casting_info, property)
 {
     private const string SpellFX = "FX_PC_Mg_Skill_04";
-    private const float PullTime = 0.5f;
+    private const float PullSeconds = 0.5f;
 
     public override bool startEffect(
         int effect_index,
@@ -63,7 +63,7 @@ public sealed class SKILL_Authority(UnitRef caster, CastingInfo casting_info, Pr
 
             pull.CustomPosition = _target_position;
             pull.Custom_1 = Vector3.Distance(result.TargetUnit.get().getPosition(), _target_position);
-            pull.Custom_2 = PullTime;
+            pull.Custom_2 = PullSeconds;
         }
     }
 }

@@ -4,7 +4,7 @@ namespace ZV.Skill;
 public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_info, Property property)
     : MonsterSkill(caster, casting_info, property)
 {
-    private const float ShowerLifeTime = 2;
+    private const float ShowerSeconds = 2;
 
     /// <summary>The damaging shard, and the two showers that are only for show.</summary>
     private readonly (string? Name, float Interval, float Timer)[] _falls = new (string?, float, float)[3];
@@ -78,7 +78,7 @@ public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_
                     Vector3.Down,
                     _startTargetPos + Vector3.Down * DropHeight,
                     null
-                )?.MAX_LIFE_TIME = ShowerLifeTime;
+                )?.MAX_LIFE_TIME = ShowerSeconds;
         }
     }
 }

@@ -4,21 +4,21 @@ namespace ZV.Skill;
 public sealed class SKILL_Monster_Statue(UnitRef caster, CastingInfo casting_info, Property property)
     : DormantSkill(caster, casting_info, property)
 {
-    private const float ChangeTime = 1;
+    private const float ChangeSeconds = 1;
 
     protected override string AwakeAni => "AWAKE_01";
 
     public override void startInstant()
     {
         base.startInstant();
-        Caster?.ToStatueMode(true, ChangeTime);
+        Caster?.ToStatueMode(true, ChangeSeconds);
         Pose("STATUE");
     }
 
     protected override void OnStir(Unit unit)
     {
         Rig?.shake("CameraShake_StatueAwakening");
-        unit.ToStatueMode(false, ChangeTime);
+        unit.ToStatueMode(false, ChangeSeconds);
     }
 
     protected override void OnAwake(Unit unit) => unit.getBuffManager().deactivate(_ID_Buff.BUFF_All_Immune, 0);

@@ -9,7 +9,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
     private const string AimSound = "Snd_Gimmick_Catapult_Aim";
     private const string BoomSound = "Snd_Gimmick_Catapult_Boom";
     private const string BoomShake = "CameraShake_CatapultAttack";
-    private const float BallFallTime = 0.65f;
+    private const float BallFallSeconds = 0.65f;
     private const float DecalHeight = 10;
     private const float TutorialDamage = 200;
 
@@ -69,7 +69,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
             return;
 
         _skillDelayTimer -= elapsed_time;
-        if (_skillDelayTimer <= BallFallTime)
+        if (_skillDelayTimer <= BallFallSeconds)
             _attackFX ??= new(FXHelper.startFX(BallFX, _target_position, eFxLodLevel.High, true));
         if (_skillDelayTimer > 0)
             return;

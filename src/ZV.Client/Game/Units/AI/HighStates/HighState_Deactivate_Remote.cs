@@ -3,11 +3,11 @@ namespace ZV.AI;
 /// <summary>The server's boss withdraws undefeated.</summary>
 public sealed class HighState_Deactivate_Remote() : HighState(Type.Deactivate)
 {
-    private const float FadeOutTime = 0.75f;
+    private const float FadeOutSeconds = 0.75f;
 
     public override void enter(Type prev_state)
     {
-        var time = FadeOutTime;
+        var time = FadeOutSeconds;
         if (MonsterRow?.DeactivateAniName is { Length: > 0 } exit)
         {
             Property.ReservedData_Ani = new(exit) { AutoChangeToIdle = false };

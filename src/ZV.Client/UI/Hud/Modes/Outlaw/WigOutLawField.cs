@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The outlaw field's time left, its day and night, and the player's score. The mode ticks it.</summary>
 public sealed class WigOutLawField : Widget
 {
-    private const float ScoreChangeTime = 1;
+    private const float ScoreChangeSeconds = 1;
 
     private SceneObject _contentsContainer = null!;
     private SceneObject _expandContentsContainer = null!;
@@ -40,7 +40,7 @@ public sealed class WigOutLawField : Widget
     public void _SetScoreChangedPoint(string text, Color color)
     {
         (_scoreChangedPoint.Text, _scoreChangedPoint.Color) = (text, color);
-        CallLater(ScoreChangeTime, () => _scoreChangedPoint.Text = "");
+        CallLater(ScoreChangeSeconds, () => _scoreChangedPoint.Text = "");
     }
 
     public override void update(float elapsed_time)

@@ -7,7 +7,7 @@ public sealed class SKILL_Beast_RampageAttack(UnitRef caster, CastingInfo castin
     private const int _ANI_INDEX_BIGJUMP = 1;
     private const int _ANI_INDEX_JUMP = 2;
     private const int _ANI_INDEX_GROGGY = 3;
-    private const float BigJumpTime = 1.5f;
+    private const float BigJumpSeconds = 1.5f;
     private const float _groggyTime = 4;
 
     private AttackStep _currentAttackStep;
@@ -29,7 +29,7 @@ public sealed class SKILL_Beast_RampageAttack(UnitRef caster, CastingInfo castin
     {
         if (point.StringParam_1 == "JumpStart")
         {
-            _velocity = ToTarget.Flat / (_currentAttackStep == AttackStep.BIG_JUMP ? BigJumpTime : 1);
+            _velocity = ToTarget.Flat / (_currentAttackStep == AttackStep.BIG_JUMP ? BigJumpSeconds : 1);
             TakeOff(UnitExcludeKey.SKILL_Beast_RampageAttack);
         }
         else if (point.StringParam_1 == "Landing")

@@ -6,7 +6,7 @@ public sealed class SKILL_Beast_RockAttack(UnitRef caster, CastingInfo casting_i
 {
     private const float StopShort = 1.65f;
     private const float ShortestLeap = 1.5f;
-    private const float LeapTime = 2;
+    private const float LeapSeconds = 2;
 
     private Vector3 _leap;
     private bool _landed;
@@ -47,7 +47,7 @@ public sealed class SKILL_Beast_RockAttack(UnitRef caster, CastingInfo casting_i
         if (IsAniFinished)
             _state = State.Instant_End;
         else if (!_landed)
-            MoveBy(_leap / LeapTime * elapsed_time);
+            MoveBy(_leap / LeapSeconds * elapsed_time);
     }
 
     protected override void OnFinished(Unit unit)

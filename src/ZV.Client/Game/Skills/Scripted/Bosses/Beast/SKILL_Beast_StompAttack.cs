@@ -9,7 +9,7 @@ public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_
     private const int DefaultRockCount = 3;
     private const float WarningLift = 0.05f;
     private const float ShowerSpread = 3;
-    private const float ShowerLifeTime = 2.5f;
+    private const float ShowerSeconds = 2.5f;
 
     private float _fallingRockElapsedTime;
     private float _fallingNoDmgRockElapsedTime;
@@ -127,6 +127,6 @@ public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_
             start + Vector3.Down * 2 * DropHeight,
             Crumble,
             lod: eFxLodLevel.Low
-        )?.MAX_LIFE_TIME = ShowerLifeTime;
+        )?.MAX_LIFE_TIME = ShowerSeconds;
     }
 }

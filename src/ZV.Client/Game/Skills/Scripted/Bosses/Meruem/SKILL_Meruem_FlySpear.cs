@@ -10,7 +10,7 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
     private const int HitsBeforeSecondEffect = 2;
 
     /// <summary>A spear aimed at someone above it would never come down.</summary>
-    private const float LongestFlight = 5;
+    private const float LongestFlightSeconds = 5;
 
     private readonly List<FlySpear> _spearList = [];
     private CurveData? _spearCurveData;
@@ -141,7 +141,8 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
             case SpearState.Display:
                 Glide(spear, unit, target.getCenter(), elapsed_time);
                 break;
-            case SpearState.Launching when spear.Position.Y <= spear.TargetRootPos || spear.LaunchTimer > LongestFlight:
+            case SpearState.Launching
+                when spear.Position.Y <= spear.TargetRootPos || spear.LaunchTimer > LongestFlightSeconds:
                 spear.State = SpearState.Landing;
                 spear.PJT_AnimatorAgent.StopAni("", false);
                 ShowAt(LandingFX, spear.Position with { Y = spear.TargetRootPos })
