@@ -11,7 +11,8 @@ public abstract class TalkBox : Behaviour
     protected float _autoNextTalkTimer;
 
     /// <summary>Runs once, when the box has closed.</summary>
-    public Action<TalkBox, TalkInfo>? ClosedCallback { get; set; }
+    public Action<TalkBox, TalkInfo>? ClosedCallback;
+
     public bool IsBoxOpened { get; private set; }
 
     public _ID_Talk GetTalkID() => _info.TalkID;
@@ -63,9 +64,7 @@ public abstract class TalkBox : Behaviour
         _info.IsFinishedQuestTalk = _info.IsOpening = IsBoxOpened = false;
         _autoNextTalkTimer = 0;
         this.SetShown(false);
-        var closed = ClosedCallback;
-        ClosedCallback = null;
-        closed?.Invoke(this, _info);
+        OneShot.Run(ref ClosedCallback, this, _info);
     }
 
     public virtual void _NextTalk(bool force)

@@ -34,7 +34,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     public bool IsHideBubble { get; private set; }
 
     /// <summary>Goes on with the chain when a cut scene ends.</summary>
-    public Action<bool>? ReserveNextTalkCallback { get; set; }
+    public Action<bool>? ReserveNextTalkCallback;
 
     public TalkBox? Show(
         _ID_Talk id,
@@ -135,13 +135,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
         return false;
     }
 
-    public void ExecuteReservedNextTalk()
-    {
-        // The next talk may be a cut scene too, and reserve its own successor.
-        var next = ReserveNextTalkCallback;
-        ReserveNextTalkCallback = null;
-        next?.Invoke(false);
-    }
+    public void ExecuteReservedNextTalk() => OneShot.Run(ref ReserveNextTalkCallback, false);
 
     public ModelTalkData? GetModelTalkData(string key) => _modelTalkDataTable.GetValueOrDefault(key);
 
@@ -191,7 +185,10 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     {
         var box = _prefabBoxTable[type];
         if (type == eTalkBoxType.Bubble)
-            _bubbleBoxList.Add(box = box.SceneObject.CopyAs<TalkBox>(Transform));
+        {
+            box = box.SceneObject.CopyAs<TalkBox>(Transform);
+            _bubbleBoxList.Add(box);
+        }
 
         box.Transform.LocalPosition = new(0, _places[type].Y, 0);
         box.SetShown(true);

@@ -26,8 +26,12 @@ public sealed class TalkSide : Component
             return;
 
         Unload();
-        portrait.Texture =
-            TalkPortraits.StudioShot(speaker.SpeakerName) ?? TalkPortraits.Icon(_iconName = speaker.SpeakerName);
+        portrait.Texture = TalkPortraits.StudioShot(speaker.SpeakerName);
+        if (portrait.Texture is not null)
+            return;
+
+        _iconName = speaker.SpeakerName;
+        portrait.Texture = TalkPortraits.Icon(_iconName);
     }
 
     public void Unload()

@@ -33,12 +33,8 @@ public sealed class AnimatorAgent
 
     public void Update(float elapsed_time)
     {
-        if (_cur_ani_finished_callback is { } finished && IsAnimationFinished())
-        {
-            // Cleared first: the callback may start another animation with a callback of its own.
-            _cur_ani_finished_callback = null;
-            finished();
-        }
+        if (_cur_ani_finished_callback is not null && IsAnimationFinished())
+            OneShot.Run(ref _cur_ani_finished_callback);
 
         if (_reserved_next_ani_queue.Count > 0 && IsAnimationFinished())
             Play(_reserved_next_ani_queue.Dequeue(), 0);

@@ -28,7 +28,10 @@ public sealed class UnitStateData_Research : UnitStateData
 
     /// <summary>Seconds until success; 0 leaves the end to a message.</summary>
     public float LimitTime { get; set; }
-    public Action<bool>? ResultCallback { get; set; }
+
+    /// <summary>Runs once.</summary>
+    public Action<bool>? ResultCallback;
+
     public int GimmickIdx { get; set; }
 }
 

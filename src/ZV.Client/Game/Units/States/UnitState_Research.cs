@@ -37,10 +37,7 @@ public sealed class UnitState_Research(UnitRef owner) : HeroState(owner, Type.Re
 
     private void Report(bool success)
     {
-        if (_myHeroData?.ResultCallback is not { } callback)
-            return;
-
-        _myHeroData.ResultCallback = null;
-        callback(success);
+        if (_myHeroData is not null)
+            OneShot.Run(ref _myHeroData.ResultCallback, success);
     }
 }

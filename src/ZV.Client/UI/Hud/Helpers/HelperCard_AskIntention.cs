@@ -22,7 +22,8 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
 
     public Action? ActionShowAlarms { get; set; }
 
-    public Action? ActionDisplaytimeOver { get; set; }
+    /// <summary>Runs once. It may set the card up for the next question.</summary>
+    public Action? ActionDisplaytimeOver;
 
     public void SetDescription(string first, string second) =>
         (_labelDescFirst.Text, _labelDescSecond.Text) = (first, second);
@@ -59,12 +60,8 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
 
         _remainTime = Math.Max(0, _remainTime - elapsed_time);
         _spriteRemainTimeCircle.FillAmount = DISPLAY_TIME > 0 ? _remainTime / DISPLAY_TIME : 0;
-        if (_remainTime > 0 || ActionDisplaytimeOver is not { } timeOver)
-            return;
-
-        // Cleared first, as it may set the card up for the next question.
-        ActionDisplaytimeOver = null;
-        timeOver();
+        if (_remainTime == 0)
+            OneShot.Run(ref ActionDisplaytimeOver);
     }
 
     protected override void OnCreate()

@@ -9,7 +9,7 @@ public sealed class TalkBox_Portrait : TwoSidedDialogue, IBackShieldHelper
     private SceneObject? _bgPrefab;
 
     /// <summary>Runs once, with the last line's id, when the chain has come to its end.</summary>
-    public Action<_ID_Talk>? FinalTalkCloseCallback { get; set; }
+    public Action<_ID_Talk>? FinalTalkCloseCallback;
 
     protected override float Duration => Config.TalkBoxPortraitDuration;
     protected override float OpeningFade => 0.1f;
@@ -39,9 +39,7 @@ public sealed class TalkBox_Portrait : TwoSidedDialogue, IBackShieldHelper
     protected override void EndChain()
     {
         Close();
-        var ended = FinalTalkCloseCallback;
-        FinalTalkCloseCallback = null;
-        ended?.Invoke(GetTalkID());
+        OneShot.Run(ref FinalTalkCloseCallback, GetTalkID());
     }
 
     private void ShowBackground(string path)

@@ -5,7 +5,7 @@ public sealed class SKILL_InvasionPortal(UnitRef caster, CastingInfo casting_inf
     : TravelCast(caster, casting_info, property)
 {
     /// <summary>What a completed cast leads to. It runs once.</summary>
-    public static Action? FinishedCallback { get; set; }
+    public static Action? FinishedCallback;
 
     public override void startCasting()
     {
@@ -26,8 +26,6 @@ public sealed class SKILL_InvasionPortal(UnitRef caster, CastingInfo casting_inf
             return;
 
         HideBar();
-        var followUp = FinishedCallback;
-        FinishedCallback = null;
-        followUp?.Invoke();
+        OneShot.Run(ref FinishedCallback);
     }
 }
