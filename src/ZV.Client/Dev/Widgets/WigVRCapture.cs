@@ -14,10 +14,7 @@ public sealed class WigVRCapture() : Widget(UpdateType.Update)
     /// <summary>Set by a host that can record. Without one, the widget shows that nothing is being recorded.</summary>
     public static IPanoramaRecorder? Recorder { get; set; }
 
-    public void SetOnAir(bool isOn)
-    {
-        _on.ShowInsteadOf(_off, isOn);
-    }
+    public void SetOnAir(bool isOn) => _on.ShowInsteadOf(_off, isOn);
 
     public void _OnTouchApply()
     {

@@ -67,7 +67,8 @@ public sealed class WinAdvice() : WindowBase(ID), IWindow
     {
         var folds = enableToggle && group == _currentGroup && group.MainTab.IsUnfolded;
         _currentGroup?.Unfold(false);
-        (_currentGroup = group).Unfold(!folds);
+        _currentGroup = group;
+        group.Unfold(!folds);
         _table.Reposition();
         ScrollTo(group.MainTab);
     }
@@ -89,7 +90,8 @@ public sealed class WinAdvice() : WindowBase(ID), IWindow
             return;
 
         _currnetSubTab?.Select(false);
-        (_currnetSubTab = subtab).Select(true);
+        _currnetSubTab = subtab;
+        subtab.Select(true);
         _wigAdvice.SetContents(subtab.AdviceID);
     }
 

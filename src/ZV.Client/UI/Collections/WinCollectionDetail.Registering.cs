@@ -96,7 +96,8 @@ public sealed partial class WinCollectionDetail
             return;
 
         Choose(owned);
-        cell.SetSelected(data.Selected = true);
+        data.Selected = true;
+        cell.SetSelected(true);
         var max = Math.Min(owned.have_count, row.DemandValue - Me.CollectionContainer.GetRegisterdCount(row.Index));
         _btnConfirm.SetUsable(max > 0, why: T_REFUSED_DONE);
         if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { IsEquipment: true } gear)

@@ -33,10 +33,7 @@ public sealed class HallOfHeroSlot : Behaviour
 
     public void SetHeroTexture(Texture? texture) => _tex_HeroImage.Texture = texture;
 
-    public void ReleaseTexture()
-    {
-        _tex_HeroImage.ReleaseIcon();
-    }
+    public void ReleaseTexture() => _tex_HeroImage.ReleaseIcon();
 
     public void UpdateUI(int level, string name, _ID_Hero selectedHeroID, HeroSimpleData2? mainAccountHeroData)
     {

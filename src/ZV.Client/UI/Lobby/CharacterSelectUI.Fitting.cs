@@ -37,10 +37,7 @@ public sealed partial class CharacterSelectUI
     public void AddCostumeButton(Data_CostumeInfo costume, Action<Data_CostumeInfo> callback, int index) =>
         AddItemButton(costume.Name, index, () => callback(costume));
 
-    private void ShowItemList(bool shown)
-    {
-        ItemListGO.ShowInsteadOf(ItemSelectButtonGO, shown);
-    }
+    private void ShowItemList(bool shown) => ItemListGO.ShowInsteadOf(ItemSelectButtonGO, shown);
 
     private void AddSelectButton(string name, Action callback) =>
         SceneObject.OnTap(

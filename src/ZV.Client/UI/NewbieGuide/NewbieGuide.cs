@@ -70,7 +70,8 @@ public abstract class NewbieGuide
     {
         if (target == null || target.GetComponent<TouchBox>() is not { } box)
             return;
-        if ((_fxHighlight = _fxHighlight.OrNull() ?? CreateHighlightFX(type, target)) is not { } highlight)
+        _fxHighlight = _fxHighlight.OrNull() ?? CreateHighlightFX(type, target);
+        if (_fxHighlight is not { } highlight)
             return;
 
         highlight.SetActive(shown);

@@ -14,7 +14,8 @@ public sealed class NewbieGuide_Quest : NewbieGuide
             return;
         if (_questBase is null)
         {
-            if ((_questBase = Me.QuestContainer.FindCurrentMainQuest()) is null)
+            _questBase = Me.QuestContainer.FindCurrentMainQuest();
+            if (_questBase is null)
                 return;
 
             window.addCloseCallback(_ => Forget());

@@ -13,9 +13,7 @@ public sealed class NewbieGuide_StoryDungeon : NewbieGuide
         var advised = MayEnter(_ID_DungeonInfo.Grass_0102_Normal)
             ? _ID_DungeonInfo.Grass_0102_Normal
             : _ID_DungeonInfo.Grass_0101_Normal;
-        Frame(
-            _targetObject = _targetObject.OrNull() ?? Below(window, "enterButton"),
-            (int)window.SelectDungeonZParamID == (int)advised
-        );
+        _targetObject = _targetObject.OrNull() ?? Below(window, "enterButton");
+        Frame(_targetObject, (int)window.SelectDungeonZParamID == (int)advised);
     }
 }

@@ -102,6 +102,7 @@ public sealed class WigAbilitySkillList : Widget
             PassiveTexts.Effect(row, selection.Level, selection.AddLevel + 1)
         );
         (_currentStatInfo.Text, _nextStatInfo.Text) = ($"{now.Name}\n{now.Value}", $"{next.Name}\n{next.Value}");
-        _statInfoArrow.SetActive(_nextStatInfo.Enabled = selection.Level < row.MaxLevelup);
+        _nextStatInfo.Enabled = selection.Level < row.MaxLevelup;
+        _statInfoArrow.SetActive(_nextStatInfo.Enabled);
     }
 }

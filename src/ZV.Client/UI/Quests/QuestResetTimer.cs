@@ -38,7 +38,8 @@ internal sealed class QuestResetTimer(Action<double> show)
                 _startResetTimer = GraceSecondsAfterZero;
             else if (followsNewDay && seconds - SecondsOfDrift > _old_time)
                 FetchSoon();
-            show(_old_time = seconds);
+            _old_time = seconds;
+            show(seconds);
         }
         if (_startResetTimer <= 0)
             return false;

@@ -173,10 +173,7 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
     }
 
     // The best fighters of the guild war are heroes, but no filter applies to them.
-    private void _ChangeSubTab(bool listsGuilds)
-    {
-        _ConstObj_Character.ShowInsteadOf(_ConstObj_Guild, !listsGuilds);
-    }
+    private void _ChangeSubTab(bool listsGuilds) => _ConstObj_Character.ShowInsteadOf(_ConstObj_Guild, !listsGuilds);
 
     private void _InitSideTab()
     {

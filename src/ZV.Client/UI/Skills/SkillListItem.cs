@@ -85,7 +85,11 @@ public sealed class SkillListItem : Behaviour
         _currentlevel.SetShown(true);
     }
 
-    public void Selected(bool selected) => _select.SetActive(_isSelect = selected);
+    public void Selected(bool selected)
+    {
+        _isSelect = selected;
+        _select.SetActive(selected);
+    }
 
     public void SetEdge(bool edge) => _edge?.SetActive(edge);
 

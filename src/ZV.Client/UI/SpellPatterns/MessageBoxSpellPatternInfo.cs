@@ -20,7 +20,8 @@ public sealed class MessageBoxSpellPatternInfo : MessageBox
             return;
 
         setTitle(Names.SpellPattern(row.ID));
-        setTitleColor(_gradeLabel.Color = _gradeNumber.Color = PatternStones.ColorOf(row));
+        _gradeLabel.Color = _gradeNumber.Color = PatternStones.ColorOf(row);
+        setTitleColor(PatternStones.ColorOf(row));
         _gradeNumber.Text = $"{row.Grade}";
         PatternStones.ShowIcons(row, _slotIcon, _gradeIcon);
         _gradeFXGO = PatternStones.Effect(row, "_Slot", _slotIcon);

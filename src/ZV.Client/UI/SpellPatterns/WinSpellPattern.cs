@@ -162,10 +162,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
 
     private void AfterReveal(Action action) => CallLater(RevealSeconds + Config.SpellPatternFXGap, action);
 
-    private void ExpandBonus(bool expanded)
-    {
-        _totalGradeBonus.ShowInsteadOf(_totalGradeBonusInfo, !expanded);
-    }
+    private void ExpandBonus(bool expanded) => _totalGradeBonus.ShowInsteadOf(_totalGradeBonusInfo, !expanded);
 
     private void TurnTo(int page)
     {

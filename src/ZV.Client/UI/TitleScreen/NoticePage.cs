@@ -60,7 +60,11 @@ internal static class NoticePage
                 caption.Text,
                 0,
                 "ICP 설정 페이지를 불러오는데 실패했다.",
-                () => frame.SetActive(isOpen = false),
+                () =>
+                {
+                    isOpen = false;
+                    frame.SetActive(false);
+                },
                 () => frame.SetActive(true)
             );
         });

@@ -145,26 +145,22 @@ public sealed partial class TitleUI : Base
     }
 
     // The channel may answer from a thread of its own.
-    private static void ShowWqLogin(Action loginSuccessCallback) =>
-        Wq.WqPluginManager.Login(
-            ZaltMain.TitleBackCallback = () =>
-                MainThread.Post(() =>
-                {
-                    ZaltMain.AdoptChannelUser();
-                    loginSuccessCallback();
-                })
-        );
+    private static void ShowWqLogin(Action loginSuccessCallback)
+    {
+        ZaltMain.TitleBackCallback = () =>
+            MainThread.Post(() =>
+            {
+                ZaltMain.AdoptChannelUser();
+                loginSuccessCallback();
+            });
+        Wq.WqPluginManager.Login(ZaltMain.TitleBackCallback);
+    }
 
     private void ShowLocalPictures()
     {
         if (_logoParent != null && ZParam.getLanguageData(Config.LanguageType) is { TitlePrefab: not "" and var logo })
             ResourceManager.Instance.Load<SceneObject>(logo)?.Transform.SetParent(_logoParent, keepWorldPose: false);
-        if (
-            _touchToStartPicture?.Texture != null
-            && Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_TouchToStart)
-                is { Length: > 0 } picture
-        )
-            _touchToStartPicture.ShowArt(picture);
+        _touchToStartPicture?.ShowLocalized(_ID_ResourceLocalization.RL_TouchToStart);
     }
 
     private void ShowRegionName(int id) =>

@@ -29,7 +29,8 @@ public sealed class WigServiceAreaList : TitlePanel
                 .Select(region => new AreaInfoCellData(this, region)),
         ];
         _grid.SetItems(_cells);
-        SelectedArea(_oldSelectedID = defaultSelectId);
+        _oldSelectedID = defaultSelectId;
+        SelectedArea(defaultSelectId);
     }
 
     public void RefreshGrid()

@@ -78,7 +78,8 @@ public sealed class WigTitleState : Widget
         foreach (var (i, row) in rows.Index())
         {
             _labelStep_popup[i].Text = T_WINDOW_TITLE_POPUP_STEP.Text(row.Step, row.Terms);
-            ShowBonus(_labelStatName_popup[i], _labelStatValue_popup[i], row.StatType, sum += row.Bonus);
+            sum += row.Bonus;
+            ShowBonus(_labelStatName_popup[i], _labelStatValue_popup[i], row.StatType, sum);
             _labelStatName_popup[i].Tint = _labelStatValue_popup[i].Tint = _inks[index];
         }
     }

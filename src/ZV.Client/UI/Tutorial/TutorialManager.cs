@@ -32,7 +32,8 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IUpd
 
     public void Init()
     {
-        if ((_frame = Attach(TUTORIAL_PREFAB_PATH_FRAME)) == null)
+        _frame = Attach(TUTORIAL_PREFAB_PATH_FRAME);
+        if (_frame == null)
             return;
 
         _frame.SetActive(false);

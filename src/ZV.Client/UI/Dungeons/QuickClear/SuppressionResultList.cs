@@ -28,7 +28,11 @@ public sealed class SuppressionResultList : Behaviour
 
     public void SetCount(int round) => _countLabel.Text = T_QUICKCLEAR_ROUND.Text(round);
 
-    public void SetFirst(bool isFirst) => _countLabel.SetShown(IsFirst = isFirst);
+    public void SetFirst(bool isFirst)
+    {
+        IsFirst = isFirst;
+        _countLabel.SetShown(isFirst);
+    }
 
     public void Hurry()
     {

@@ -93,7 +93,8 @@ public sealed partial class DungeonResult_Single
 
     private void Choose(ChallengeTowerAuto type)
     {
-        _refreshBtnIcon(TowerChoice = type);
+        TowerChoice = type;
+        _refreshBtnIcon(type);
         StartCountdown(type == ChallengeTowerAuto.Next);
         _labelAutoRepeat.SetShown(type != ChallengeTowerAuto.None);
         Postpone(AUTO_EXIT_TIME, _OnExit);

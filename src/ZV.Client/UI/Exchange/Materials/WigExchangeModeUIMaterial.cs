@@ -27,7 +27,15 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
         _on_confirm = on_confirm;
         _btn_confirm.SetUsable(true, ButtonFace.Accent);
         _Refresh(info, _cur_count);
-        _wigCounter.Input_Data(1, info._exchange_max_count, count => _Refresh(info, _cur_count = count));
+        _wigCounter.Input_Data(
+            1,
+            info._exchange_max_count,
+            count =>
+            {
+                _cur_count = count;
+                _Refresh(info, count);
+            }
+        );
     }
 
     public void Input_Result(Error_Exchange result, Action? callback_fx_end)

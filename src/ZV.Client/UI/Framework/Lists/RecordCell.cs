@@ -10,7 +10,8 @@ public abstract class RecordCell<T>(UpdateType type = UpdateType.None) : UIReuse
 
     public override void UpdateData(IReuseCellData cellData)
     {
-        if ((_currentCellData = cellData as T) is { } record)
+        _currentCellData = cellData as T;
+        if (_currentCellData is { } record)
             Draw(record);
     }
 

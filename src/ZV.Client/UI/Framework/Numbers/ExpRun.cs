@@ -49,7 +49,9 @@ internal sealed class ExpRun(UIProgressBarRunner bar, Sprite fill)
         if (_excessExpForProgress < 1 && !RaisesWhenFull)
             return;
 
-        if (IsAwakening || (++Level >= AwakensAt && Me.AwakenData.AwakenLevel < 1))
+        if (!IsAwakening)
+            Level++;
+        if (IsAwakening || (Level >= AwakensAt && Me.AwakenData.AwakenLevel < 1))
             AwakenLevel++;
         _levelUp.Restart(fill, bar.Transform);
         if (MyHero is { } hero && !Logic.Heroes.heroLevelup(hero.UnitIdx, Level, false))

@@ -45,8 +45,7 @@ public sealed class UIBackShield : Behaviour
     protected override void OnCreate()
     {
         _originAlphaValue = backBg.Alpha;
-        var button = btnShield.OnTap(OnTouchBackSheild);
-        button.UseOffset = button.UseSound = false;
+        btnShield.OnTap(OnTouchBackSheild, offset: false, sound: false);
     }
 
     /// <summary>What a helper wishes of the shield.</summary>

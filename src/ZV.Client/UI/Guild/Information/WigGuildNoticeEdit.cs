@@ -32,9 +32,15 @@ public sealed class WigGuildNoticeEdit : GuildTextEditor
             result =>
             {
                 if (result == Error_Guild.SUCCESS)
-                    applied(Mine.Notices = notice);
+                {
+                    Mine.Notices = notice;
+                    applied(notice);
+                }
                 else
+                {
                     Logger.error("길드공지 변경 요청을 했는데 실패했다 - Result : {0}", result);
+                }
+
                 Close();
             }
         );

@@ -20,7 +20,8 @@ public sealed class WigGuildIntroduceEdit : GuildTextEditor
         if (OnClickIntroduceApply is not { } applied || HasBadWords(_tbIntroduce.Text))
             return;
 
-        applied(Mine.Introduction = _tbIntroduce.Text);
+        Mine.Introduction = _tbIntroduce.Text;
+        applied(_tbIntroduce.Text);
         Close();
     }
 }

@@ -206,9 +206,14 @@ public sealed class QuickslotButton : Behaviour
 
         var seconds = (int)MathF.Ceiling(m_remainCoolTime);
         if (seconds != _TempRemainTime)
-            require_Level.Text = $"{_TempRemainTime = seconds}";
+        {
+            _TempRemainTime = seconds;
+            require_Level.Text = $"{seconds}";
+        }
         else if (m_remainCoolTime < 1)
+        {
             require_Level.Text = $"{(int)(m_remainCoolTime * 10) / 10f}";
+        }
     }
 
     private void Update_OnPress()

@@ -20,6 +20,10 @@ public sealed class WigAutoRepeat : WigExplained
     protected override void OnCreate()
     {
         base.OnCreate();
-        _checkBtn.OnTap(() => _checkBtnIcon.SetActive(IsChosen = !_checkBtnIcon.ActiveSelf));
+        _checkBtn.OnTap(() =>
+        {
+            IsChosen = !IsChosen;
+            _checkBtnIcon.SetActive(IsChosen);
+        });
     }
 }

@@ -217,8 +217,9 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
 
     private void SetEnabled(bool enabled)
     {
+        IsEnabled = enabled;
         OwnSlots.ForEach(enabled ? slot => slot.Enable() : slot => slot.Disable());
-        _pvpHandler.SetUsable(IsEnabled = enabled, why: T_REFUSED_HELD);
+        _pvpHandler.SetUsable(enabled, why: T_REFUSED_HELD);
         if (enabled)
             ShowPvpState();
     }

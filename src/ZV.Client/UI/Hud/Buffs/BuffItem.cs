@@ -120,7 +120,8 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
         (BuffID, _showTime, _labelTime.Enabled, _spriteTime.Enabled) = (id, showTime, showTime, !showTime);
         _item.SetActive(true);
         if (iconName != _iconName)
-            _icon.ShowIcon(_iconName = iconName);
+            _icon.ShowIcon(iconName);
+        _iconName = iconName;
         _spriteBG.SpriteName = buffCase switch
         {
             BuffCase.BC_STAT_Decrease or BuffCase.BC_TAUNTED => "debuff_bg_1",

@@ -138,6 +138,7 @@ public sealed partial class BuffListUI
     private void _destroyRankerBuff(int id)
     {
         _destroyBuff(id);
-        _rankerBuff_receive_btnHandler.SetUsable(--_rankerBuffList_Count > 0, why: T_REFUSED_NOTHING_TO_TAKE);
+        _rankerBuffList_Count--;
+        _rankerBuff_receive_btnHandler.SetUsable(_rankerBuffList_Count > 0, why: T_REFUSED_NOTHING_TO_TAKE);
     }
 }

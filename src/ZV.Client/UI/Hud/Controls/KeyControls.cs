@@ -150,6 +150,7 @@ public sealed class KeyControls : Behaviour
     private void TurnTo(int page)
     {
         _battle.Pages[_page].ForEach(button => button.ShowKeyHint(false));
-        _battle.Pages[_page = page].ForEach(button => button.ShowKeyHint(true));
+        _battle.Pages[page].ForEach(button => button.ShowKeyHint(true));
+        _page = page;
     }
 }

@@ -58,6 +58,7 @@ public sealed class RVRTimerLabelcs() : ManagedBehaviour(UpdateType.Update)
     {
         var minutes = Math.Max(1, (int)((_targetTime - Time.Real) / Constants.MINUTE_TO_SECOND));
         if (minutes != _preRemainMinute)
-            _labelTimer.Text = Utility.GetRemainTime((_preRemainMinute = minutes) * Constants.MINUTE_TO_SECOND);
+            _labelTimer.Text = Utility.GetRemainTime(minutes * Constants.MINUTE_TO_SECOND);
+        _preRemainMinute = minutes;
     }
 }

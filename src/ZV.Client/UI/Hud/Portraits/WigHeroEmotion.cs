@@ -47,8 +47,14 @@ public sealed class WigHeroEmotion() : Widget(UpdateType.Update), IEscapeKeyList
     }
 
     /// <returns>The share that is left, or null when there was nothing to count.</returns>
-    private static float? CoolDown(ref float remaining, float elapsed) =>
-        remaining == 0 ? null : (remaining = Math.Max(0, remaining - elapsed)) / Config.UseEmotionCoolTime;
+    private static float? CoolDown(ref float remaining, float elapsed)
+    {
+        if (remaining == 0)
+            return null;
+
+        remaining = Math.Max(0, remaining - elapsed);
+        return remaining / Config.UseEmotionCoolTime;
+    }
 
     private void ShowBar(bool shown)
     {

@@ -42,9 +42,17 @@ public sealed class UnitChatBubbleManager
             bubble.OrNull()?.lateUpdate(delta_time);
     }
 
-    public void HideAll() => SetVisibleAllBubble(!(_isHideAll = true));
+    public void HideAll()
+    {
+        _isHideAll = true;
+        SetVisibleAllBubble(false);
+    }
 
-    public void ShowAll() => SetVisibleAllBubble(!(_isHideAll = false));
+    public void ShowAll()
+    {
+        _isHideAll = false;
+        SetVisibleAllBubble(true);
+    }
 
     public void SetVisibleAllBubble(bool visible)
     {

@@ -45,9 +45,7 @@ public sealed class UnitNameTagIcon : UnitOverlay
 
     private static void SetImage(Picture image, string path, bool rotates)
     {
-        image.SetShown(path != "");
-        if (path != "")
-            image.ShowIcon(path);
+        image.ShowOrHide(path);
         image.GetComponent<RotationTween>()?.Enabled = rotates;
     }
 }

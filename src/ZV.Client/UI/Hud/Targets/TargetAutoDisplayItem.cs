@@ -65,7 +65,8 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
 
     public void SetActiveTarget(bool active)
     {
-        _spriteTarget.SetShown(IsTarget = active);
+        IsTarget = active;
+        _spriteTarget.SetShown(active);
         _labelName.Tint = active ? Formats.Rival : Formats.White;
     }
 

@@ -141,10 +141,8 @@ public sealed class GoodItemRecommander
 
     private bool Offer(Item item)
     {
-        if (
-            (_currentUIObj = WorldScreen.CreatePopup<ImmediatlyEquipUse>(Constants.DEPTH_IMMEDIATELY_EQUIP_USE))
-            is not { } popup
-        )
+        _currentUIObj = WorldScreen.CreatePopup<ImmediatlyEquipUse>(Constants.DEPTH_IMMEDIATELY_EQUIP_USE);
+        if (_currentUIObj is not { } popup)
             return false;
 
         var idx = _offered = item.Idx;

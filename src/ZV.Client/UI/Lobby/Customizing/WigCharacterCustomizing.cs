@@ -91,11 +91,9 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
         _btnInit.OnTap(AskToReset);
         _btnPreReserve.OnTap(() => Offer(PreReserveKey));
         _btnLook.OnTap(() => Toggle(() => _bLook = !_bLook));
-        _btnPose.OnTap(() => Toggle(() => OnClickPoseCallback?.Invoke(_bPose = !_bPose)));
+        _btnPose.OnTap(() => Toggle(SwitchPose));
         foreach (var (index, button) in _listBtnEquipment.Index())
-            button.OnTap(() =>
-                Toggle(() => OnClickEquipmentCallback?.Invoke(_outfit = _outfit == index ? PlainClothes : index))
-            );
+            button.OnTap(() => Toggle(() => SwitchOutfit(index)));
     }
 
     private static void Ask(_ID_TextTable title, _ID_TextTable question, Action confirmed, Action? declined = null) =>
@@ -137,9 +135,22 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
         (InitializeDone, Dirty) = (false, false);
         CurrentFacePresetIndex = CurrentBodyPresetIndex = _changeInitDNADescription is null ? 1 : NoPreset;
         InitPresetDNADesc = new(_changeInitDNADescription ?? DNADescription.Create());
-        _wigCustomizingMainMenu.SelectMenu(_currMenuID = FirstMenu);
-        _wigCustomizingSubMenu.Init(_currMenuID, _customizing);
+        _currMenuID = FirstMenu;
+        _wigCustomizingMainMenu.SelectMenu(FirstMenu);
+        _wigCustomizingSubMenu.Init(FirstMenu, _customizing);
         InitializeDone = true;
+    }
+
+    private void SwitchPose()
+    {
+        _bPose = !_bPose;
+        OnClickPoseCallback?.Invoke(_bPose);
+    }
+
+    private void SwitchOutfit(int index)
+    {
+        _outfit = _outfit == index ? PlainClothes : index;
+        OnClickEquipmentCallback?.Invoke(_outfit);
     }
 
     private void Toggle(Action change)
@@ -162,7 +173,8 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
 
     private void _OnClickMenu(int menuID)
     {
-        _wigCustomizingSubMenu.Init(_currMenuID = menuID, _customizing);
+        _currMenuID = menuID;
+        _wigCustomizingSubMenu.Init(menuID, _customizing);
         _SaveCustomizngDataToPlayerPrefs(TempKey);
     }
 

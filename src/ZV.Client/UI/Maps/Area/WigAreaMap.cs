@@ -55,7 +55,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
         _mapTexture.Transform.LocalEulerAngles = _mapObjectRoot.LocalEulerAngles = new(0, 0, rotation);
     }
 
-    public void UnloadMapTexture() => ResourceManager.Instance.unloadTexture(_mapTexture.Texture);
+    public void UnloadMapTexture() => _mapTexture.ReleaseIcon();
 
     /// <summary>Returns the marker's handle, which its entry in the list shares.</summary>
     public int AddObject(
@@ -73,7 +73,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
         var marker = MakeMarker(position);
         marker.InitObject(type, ++_handle, icon, info, position, location, touchCallback, nameColor);
         (marker.GetNavigatorName, marker.BossOnTimeEventSpawnobj) = (navigatorName, bossEventName);
-        marker.SceneObject.OnTap(() => TouchMarker(marker), offset: false).UseSound = false;
+        marker.SceneObject.OnTap(() => TouchMarker(marker), offset: false, sound: false);
         marker.SetSelect(IsHeadingFor(position));
         _objectList.Add(marker);
         if (!string.IsNullOrEmpty(bossEventName))
@@ -94,15 +94,14 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     public void AddPartyHeroObject(long heroIdx, string icon, Vector3 position, string info)
     {
         if (_partyObject.TryGetValue(heroIdx, out var marker))
+        {
             marker.SetPosition(PlaceOf(position));
-        else
-            (_partyObject[heroIdx] = MakeMarker(position)).InitObject(
-                eMapObjectType.Party,
-                ++_handle,
-                icon,
-                info,
-                position
-            );
+            return;
+        }
+
+        marker = MakeMarker(position);
+        marker.InitObject(eMapObjectType.Party, ++_handle, icon, info, position);
+        _partyObject[heroIdx] = marker;
     }
 
     public void RemovePartyObject(long heroIdx)

@@ -12,11 +12,14 @@ public sealed class ChannelSelectorItem : RecordCell<ChannelSelectorItemCellData
     private Sprite _spriteSelected = null!;
     private bool _isSaturated;
 
-    public void OnClick() =>
-        _currentCellData?.UpdateSlotAndButtonStatesHandler(
-            Logic.Channel.SelectedChannelIndex = _currentCellData.ChannelInfo.channelIndex,
-            _isSaturated
-        );
+    public void OnClick()
+    {
+        if (_currentCellData is not { } record)
+            return;
+
+        Logic.Channel.SelectedChannelIndex = record.ChannelInfo.channelIndex;
+        record.UpdateSlotAndButtonStatesHandler(record.ChannelInfo.channelIndex, _isSaturated);
+    }
 
     protected override void Draw(ChannelSelectorItemCellData record)
     {

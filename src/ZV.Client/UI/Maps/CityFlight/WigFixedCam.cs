@@ -17,7 +17,11 @@ public sealed class WigFixedCam : Widget
         CallLater(TakeOffSeconds, () => _btnFixedCam.SetActive(_isFlying));
     }
 
-    public void Hide() => _btnFixedCam.SetActive(_isFlying = false);
+    public void Hide()
+    {
+        _isFlying = false;
+        _btnFixedCam.SetActive(false);
+    }
 
     protected override void OnCreate()
     {
@@ -26,7 +30,11 @@ public sealed class WigFixedCam : Widget
         Hide();
     }
 
-    private void SetLock(bool locked) => _icon.ShowIcon((_bCamLock = locked) ? "ETC/ETC_Camera02" : "ETC/ETC_Camera01");
+    private void SetLock(bool locked)
+    {
+        _bCamLock = locked;
+        _icon.ShowIcon(locked ? "ETC/ETC_Camera02" : "ETC/ETC_Camera01");
+    }
 
     private void Switch()
     {

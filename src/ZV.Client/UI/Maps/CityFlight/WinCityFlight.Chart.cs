@@ -38,7 +38,8 @@ public sealed partial class WinCityFlight
     {
         var map = MapRow!;
         _lblMapName.Text = Names.Map(map.ID);
-        if ((_minimap.Texture = ResourceManager.Instance.GetMinimap(map.MiniMapLarge)) is { } picture)
+        _minimap.Texture = ResourceManager.Instance.GetMinimap(map.MiniMapLarge);
+        if (_minimap.Texture is { } picture)
             _minimap.SetSize(MAX_MAP_SIZE, MAX_MAP_SIZE * picture.Height / picture.Width);
         _minimap.Transform.LocalEulerAngles = new(0, 0, map.MapRoateAngle);
         _routes.DestroyChildren();

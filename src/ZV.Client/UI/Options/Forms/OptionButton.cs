@@ -40,7 +40,8 @@ public sealed class OptionButton : Behaviour
 
     private void SetDisabled(bool disabled)
     {
-        GetComponent<TouchBox>()?.Enabled = !(_disabled = disabled);
+        _disabled = disabled;
+        GetComponent<TouchBox>()?.Enabled = !disabled;
         Dim(false);
     }
 }

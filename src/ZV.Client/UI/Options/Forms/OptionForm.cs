@@ -39,9 +39,17 @@ public abstract class OptionForm : Behaviour
     /// <summary>Shows a value without reporting it as a change.</summary>
     public virtual void Refresh(int select) { }
 
-    public void disable() => Dim(_disabled = true);
+    public void disable()
+    {
+        _disabled = true;
+        Dim(true);
+    }
 
-    public void enable() => Dim(_disabled = false);
+    public void enable()
+    {
+        _disabled = false;
+        Dim(false);
+    }
 
     public virtual void disableButton(int index) { }
 

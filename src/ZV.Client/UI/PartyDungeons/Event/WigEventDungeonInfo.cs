@@ -32,10 +32,7 @@ public sealed class WigEventDungeonInfo : Widget
 
     public Action<int>? OnClickEnterButton { get; set; }
 
-    public void SetLock(bool locked)
-    {
-        _Lock.ShowInsteadOf(_UnLock, locked);
-    }
+    public void SetLock(bool locked) => _Lock.ShowInsteadOf(_UnLock, locked);
 
     public void SetBadge(int stageIdx) => _stageButtons.ElementAtOrDefault(stageIdx)?.SetBadge(BadgeState.New);
 

@@ -23,10 +23,7 @@ public sealed class WigEventDungeonStageButtonItem : Component
         _imgBack.Tint = selected ? Formats.White : NotSelected;
     }
 
-    public void SetLock(bool locked)
-    {
-        _Lock.ShowInsteadOf(_lblStageNum.SceneObject, locked);
-    }
+    public void SetLock(bool locked) => _Lock.ShowInsteadOf(_lblStageNum.SceneObject, locked);
 
     public void SetBadge(BadgeState state) => _badgeItem.SetBadge(state);
 }

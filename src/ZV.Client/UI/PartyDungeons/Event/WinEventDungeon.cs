@@ -59,8 +59,11 @@ public sealed class WinEventDungeon() : WindowBase(ID), IWindow
 
     private void SelectStage(int stageIdx)
     {
-        if (stageIdx != _currStageIdx)
-            _wigEventDungeonInfo.SelectStage(_currStageIdx = stageIdx);
+        if (stageIdx == _currStageIdx)
+            return;
+
+        _currStageIdx = stageIdx;
+        _wigEventDungeonInfo.SelectStage(stageIdx);
     }
 
     private void _SelectTab(int tabIdx, int stageIdx)

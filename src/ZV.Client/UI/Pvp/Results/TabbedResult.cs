@@ -72,8 +72,5 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
         StartCounting();
     }
 
-    private void ShowPage(bool totals)
-    {
-        _objResultTab.ShowInsteadOf(_objDetailTab, totals);
-    }
+    private void ShowPage(bool totals) => _objResultTab.ShowInsteadOf(_objDetailTab, totals);
 }

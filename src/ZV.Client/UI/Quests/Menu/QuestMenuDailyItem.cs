@@ -22,7 +22,8 @@ public sealed class QuestMenuDailyItem : QuestDailyCell<QuestMenuDailyCellData>
 
     protected override void Draw(QuestMenuDailyCellData cell)
     {
-        if (Me.QuestContainer.Find(_simpleInfo = cell.SimpleInfo) is not { } quest)
+        _simpleInfo = cell.SimpleInfo;
+        if (Me.QuestContainer.Find(_simpleInfo) is not { } quest)
             return;
 
         Describe(quest);

@@ -21,7 +21,8 @@ public sealed class QuestMenuMainItem : Behaviour
     /// <summary>Without a quest the row is hidden.</summary>
     public void UpdateItem(SimpleQuestInfo? info)
     {
-        this.SetShown((_simpleInfo = info) is not null);
+        _simpleInfo = info;
+        this.SetShown(info is not null);
         if (info is null || Me.QuestContainer.Find(info) is not { } quest)
             return;
         if (info.QuestType is not (QuestType.Main or QuestType.Sub or QuestType.Event))

@@ -23,7 +23,8 @@ public sealed partial class WigQuestMenuMain
 
     public void ShowQuestMenuInfo(SimpleQuestInfo? info)
     {
-        var quest = Me.QuestContainer.Find(_seletedSimpleInfo = info);
+        _seletedSimpleInfo = info;
+        var quest = Me.QuestContainer.Find(info);
         noQuestNotice.ShowInsteadOf(_details, quest is null);
         ShowButtons(quest);
         if (quest is not null)

@@ -56,10 +56,7 @@ public sealed class RandomSlot : Component
         _itemName.Transform.LocalPosition = _namePosition.Value - new Vector3(0, isUnique ? UniqueNameDrop : 0, 0);
     }
 
-    public void ShowBack(bool active)
-    {
-        _back.ShowInsteadOf(_face, active);
-    }
+    public void ShowBack(bool active) => _back.ShowInsteadOf(_face, active);
 
     public bool MaxGrade() => _current_grade >= LevelOf(_grade);
 

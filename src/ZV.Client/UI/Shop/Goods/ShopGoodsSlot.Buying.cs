@@ -67,8 +67,11 @@ public sealed partial class ShopGoodsSlot
                     // Kept in the container, as this cell may show other goods by now, or later.
                     if (updated is not null)
                         Me.ShopDataContainer.UpdateShopAdGoodsDatas([updated]);
-                    if (!IsDestroyed && Shown == info)
-                        ShowAdvert(_advertiseData = updated ?? advert);
+                    if (IsDestroyed || Shown != info)
+                        return;
+
+                    _advertiseData = updated ?? advert;
+                    ShowAdvert(_advertiseData);
                 }
             );
             return;

@@ -44,7 +44,8 @@ public sealed class ShopTabSlot() : RecordCell<WinShop.ShopTabSlotCellData>(Upda
 
     protected override void Draw(WinShop.ShopTabSlotCellData record)
     {
-        if ((_currentDataShopTab = Design.GetData_ShopTab(record.tabID)) is not { } tab)
+        _currentDataShopTab = Design.GetData_ShopTab(record.tabID);
+        if (_currentDataShopTab is not { } tab)
             return;
 
         var name = Names.ShopTab(tab.Index);

@@ -30,9 +30,15 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
     public void SetItemSlot(Item? item, bool isTarget)
     {
         if (isTarget)
-            _targetItemSlot.ShowNamed(_targetItemName, _targetItem = item);
+        {
+            _targetItem = item;
+            _targetItemSlot.ShowNamed(_targetItemName, item);
+        }
         else
-            _rscItemSlot.ShowNamed(_rscItemName, _rscItem = item);
+        {
+            _rscItem = item;
+            _rscItemSlot.ShowNamed(_rscItemName, item);
+        }
 
         ShowGuide();
         var priced = SetGrowthInfo();

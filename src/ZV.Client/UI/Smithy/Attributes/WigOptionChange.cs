@@ -33,7 +33,8 @@ public sealed class WigOptionChange : WorkTab
         if (Logic.Items.RerollRuleOf(item) is not { } rule)
             return;
 
-        _pieceSlot.ShowNamed(_lblItemName, _selectItem = item);
+        _selectItem = item;
+        _pieceSlot.ShowNamed(_lblItemName, item);
         _lblAllCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(
             rule.Max_Count01 - item.DBData.AllChangeRandomOptionCurCount
         );
@@ -56,7 +57,8 @@ public sealed class WigOptionChange : WorkTab
 
     public void Clear()
     {
-        _pieceSlot.ShowNamed(_lblItemName, _selectItem = null, T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_SLOT_ITEM.Text());
+        _selectItem = null;
+        _pieceSlot.ShowNamed(_lblItemName, null, T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_SLOT_ITEM.Text());
         _lblAllCount.Text = _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(Formats.None);
         _costItems.ForEach(line => line.SetEmpty());
         _price = null;

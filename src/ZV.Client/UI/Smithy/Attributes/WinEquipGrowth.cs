@@ -61,13 +61,23 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
             return;
 
         if (IsRerolling)
-            _wig_optionChange.RegistItem(OptionChangeItem = item);
+        {
+            OptionChangeItem = item;
+            _wig_optionChange.RegistItem(item);
+        }
         else if (GrowthTargetItem is null)
-            _wig_growthAttributeEnchant.SetItemSlot(GrowthTargetItem = item, true);
+        {
+            GrowthTargetItem = item;
+            _wig_growthAttributeEnchant.SetItemSlot(item, true);
+        }
         else if (Logic.Jewellery.IsJewelContain(item))
+        {
             Prompts.Notice(T_COMMON_EQUIPMENT_GROWTH, T_MB_MESSAGE_JEWELLERY_NOT_GROWTH);
+        }
         else
-            _wig_growthAttributeEnchant.SetItemSlot(_growthRscItem = item, false);
+        {
+            SetFood(item);
+        }
         Refresh(false);
     }
 
@@ -78,7 +88,7 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
         else if (item == GrowthTargetItem)
             ClearGrowth();
         else if (item == _growthRscItem)
-            _wig_growthAttributeEnchant.SetItemSlot(_growthRscItem = null, false);
+            SetFood(null);
         Refresh(false);
     }
 
@@ -101,7 +111,8 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
         ClearOptionChange();
         if (Holdings.Bag.GetItemByIdx(resultItemData.ItemIdx) is { } item && HasRerolls(item))
         {
-            _wig_optionChange.RegistItem(OptionChangeItem = item);
+            OptionChangeItem = item;
+            _wig_optionChange.RegistItem(item);
             if (
                 changedItemOption is null
                     ? Logic.Items.CheckAllChangeOptionCount(item)
@@ -177,6 +188,12 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
                     item.MainCategory == IC_Main_Material && item.Data.SubCategory == food?.MaterialCategory02
                 )
             );
+    }
+
+    private void SetFood(Item? item)
+    {
+        _growthRscItem = item;
+        _wig_growthAttributeEnchant.SetItemSlot(item, false);
     }
 
     private void ClearGrowth()

@@ -49,7 +49,8 @@ public sealed class WigItemEnchantPlus : SmithyPage
             return;
         }
 
-        _enchantItemSlot.ShowNamed(_lblItemName, Target = item);
+        Target = item;
+        _enchantItemSlot.ShowNamed(_lblItemName, item);
         _lblProbValue.Text = ChanceText(
             _activeEventProbType switch
             {
@@ -70,7 +71,8 @@ public sealed class WigItemEnchantPlus : SmithyPage
 
     public override void Clear()
     {
-        _enchantItemSlot.ShowNamed(_lblItemName, Target = null, T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_SLOT_ITEM.Text());
+        Target = null;
+        _enchantItemSlot.ShowNamed(_lblItemName, null, T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_SLOT_ITEM.Text());
         _lblDesc.Text = T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_NEXT_STEP_DESC1.Text();
         (_lblProbValue.Text, _lblEnchantPointValue.Text) = (T_COMMON_NONE.Text(), "");
         _costItemList.ForEach(line => line.SetEmpty());

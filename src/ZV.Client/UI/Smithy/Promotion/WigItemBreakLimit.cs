@@ -103,9 +103,15 @@ public sealed class WigItemBreakLimit : SmithyPage
     public void SetItemInfo(Item? item, bool isResource)
     {
         if (isResource)
-            _resourceItem.ShowNamed(_rscName, Partner = item);
+        {
+            Partner = item;
+            _resourceItem.ShowNamed(_rscName, item);
+        }
         else
-            _breakLimitItem.ShowNamed(_itemName, Target = item);
+        {
+            Target = item;
+            _breakLimitItem.ShowNamed(_itemName, item);
+        }
         if (UsesBreakers && Rule is { } rule)
             _resourceItem.SetCountCheckLabel(
                 Partner!.ItemStack,

@@ -37,7 +37,8 @@ public sealed class WigItemPromotion : SmithyPage
 
     public void SetItemInfo(Item item)
     {
-        _promotionItem.ShowNamed(_promotionItemLabel, Target = item);
+        Target = item;
+        _promotionItem.ShowNamed(_promotionItemLabel, item);
         _resultItem.ShowNamed(_resultItemLabel, PreviewOf(item));
         _wigPromotionResult.SetBeforeStat([
             .. item.GetBaseStatInfoList(),
@@ -66,8 +67,9 @@ public sealed class WigItemPromotion : SmithyPage
 
     public override void Clear()
     {
+        Target = null;
         _showCostInfo(false);
-        _promotionItem.ShowNamed(_promotionItemLabel, Target = null);
+        _promotionItem.ShowNamed(_promotionItemLabel, null);
         _resultItem.ShowNamed(_resultItemLabel, null);
         enoughGold = enoughPromotionStone = false;
         CheckPromotionCondition();
@@ -134,10 +136,7 @@ public sealed class WigItemPromotion : SmithyPage
         return new(record);
     }
 
-    private void _showCostInfo(bool active)
-    {
-        _costs.ShowInsteadOf(_guideText, active);
-    }
+    private void _showCostInfo(bool active) => _costs.ShowInsteadOf(_guideText, active);
 
     private void OnTouchRun()
     {

@@ -107,11 +107,13 @@ public sealed class WigItemSuccession : SmithyPage
     {
         if (isResource)
         {
-            _rscItemSlot.ShowNamed(_rscName, Partner = destItem);
+            Partner = destItem;
+            _rscItemSlot.ShowNamed(_rscName, destItem);
         }
         else
         {
-            _targetItemSlot.ShowNamed(_targetName, Target = destItem);
+            Target = destItem;
+            _targetItemSlot.ShowNamed(_targetName, destItem);
             _useSubItem = _useKeepStatOption = destItem is not null;
         }
 

@@ -48,11 +48,17 @@ public sealed class WigMacroChat : Widget
     private static void Fill(UIReuseGrid grid, IEnumerable<MacroNode> macros, Action<MacroNode> refresh) =>
         grid.SetItems(macros.Select(macro => new MacroChatCellData(macro, refresh, _SendCallback)));
 
-    private void _InitGeneralMacroView(List<MacroChatNode> macros) =>
-        Fill(GeneralMacroReuseGrid, _general_macro_data_list = macros, _Refresh_General_Macro_Callback);
+    private void _InitGeneralMacroView(List<MacroChatNode> macros)
+    {
+        _general_macro_data_list = macros;
+        Fill(GeneralMacroReuseGrid, macros, _Refresh_General_Macro_Callback);
+    }
 
-    private void _InitUserMacroView(List<UserMacroChatNode> macros) =>
-        Fill(UserMacroReuseGrid, _user_macro_data_list = macros, _Refresh_User_Macro_Callback);
+    private void _InitUserMacroView(List<UserMacroChatNode> macros)
+    {
+        _user_macro_data_list = macros;
+        Fill(UserMacroReuseGrid, macros, _Refresh_User_Macro_Callback);
+    }
 
     private void _Refresh_General_Macro_Callback(MacroNode macro)
     {

@@ -20,5 +20,9 @@ public sealed class BoardSlot : Behaviour
 
     public DragUIBaseInfo? GetDragInfo() => _drag_ui_info;
 
-    public void SetLockState(bool isLock) => _lock_obj.SetActive(LockState = isLock);
+    public void SetLockState(bool isLock)
+    {
+        LockState = isLock;
+        _lock_obj.SetActive(isLock);
+    }
 }

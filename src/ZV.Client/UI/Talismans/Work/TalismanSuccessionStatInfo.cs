@@ -19,7 +19,11 @@ public sealed class TalismanSuccessionStatInfo : Behaviour
     public bool CheckBoxUse
     {
         get => _tickBox.ActiveSelf;
-        set => _tickBox.SetActive(GetComponent<TouchBox>()!.Enabled = value);
+        set
+        {
+            GetComponent<TouchBox>()!.Enabled = value;
+            _tickBox.SetActive(value);
+        }
     }
 
     /// <summary>Shows an option as it is at a level; without one the row hides.</summary>

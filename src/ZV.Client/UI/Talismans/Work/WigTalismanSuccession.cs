@@ -33,9 +33,15 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     public void SetItemSlot(TalismanData? talismanData, bool isResource)
     {
         if (isResource)
-            _rscItemSlot.ShowTalisman(_rscTalismanData = talismanData, _rscName);
+        {
+            _rscTalismanData = talismanData;
+            _rscItemSlot.ShowTalisman(talismanData, _rscName);
+        }
         else
-            _targetItemSlot.ShowTalisman(_targetTalismanData = talismanData, _targetName);
+        {
+            _targetTalismanData = talismanData;
+            _targetItemSlot.ShowTalisman(talismanData, _targetName);
+        }
         SetTalismanSuccessionInfo();
     }
 

@@ -54,7 +54,8 @@ public sealed class FieldRaidInfoItem() : RecordCell<FieldRaidInfoCellData>(Upda
 
     private void ShowState(BossEventInfo raid)
     {
-        var isOpen = (_prev_state = raid.EventState) == Shared.BossEventState.Open;
+        _prev_state = raid.EventState;
+        var isOpen = _prev_state == Shared.BossEventState.Open;
         _monsterIcon.Grey = !isOpen;
         _badge.SetBadge(isNew: isOpen && BadgeManager.GetEvents(raid.BossEventID).Active);
     }

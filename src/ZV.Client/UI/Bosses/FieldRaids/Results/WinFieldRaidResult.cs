@@ -66,10 +66,7 @@ public sealed class WinFieldRaidResult() : WindowBase(ID), IWindow
 
     private void _OnClickDetailTab() => ShowTab(isDetail: true);
 
-    private void ShowTab(bool isDetail)
-    {
-        _wigResultTab.ShowInsteadOf(_wigDetailTab, !isDetail);
-    }
+    private void ShowTab(bool isDetail) => _wigResultTab.ShowInsteadOf(_wigDetailTab, !isDetail);
 
     private void _SetAniData()
     {

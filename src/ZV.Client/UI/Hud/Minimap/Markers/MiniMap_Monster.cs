@@ -7,7 +7,8 @@ public sealed class MiniMap_Monster() : MiniMap_Object(Type.Monster)
 
     public void InitObject(bool isBoss)
     {
-        CheckEveryTick(IsBossMonster = isBoss);
+        IsBossMonster = isBoss;
+        CheckEveryTick(isBoss);
         _setDepth(isBoss ? Constants.MINIMAPOBJECT_DEPTH_BOSS : Constants.MINIMAPOBJECT_DEPTH_MONSTER);
         _setIcon(isBoss ? "minimap_boss" : "minimap_monster");
     }

@@ -21,15 +21,24 @@ public sealed class WigOutLawField : Widget
 
     public void _Enable(bool enable) => _contentsContainer.SetActive(enable);
 
-    public void _SetRemainTimer(double sec) => ShowTime(_remainTimer, _RemainTime_sec = new(sec));
+    public void _SetRemainTimer(double sec)
+    {
+        _RemainTime_sec = new(sec);
+        ShowTime(_remainTimer, _RemainTime_sec);
+    }
 
     public void _SetSharpTimer(double sec, bool isDay)
     {
-        ShowTime(_sharpTimer, _sharpTime_sec = new(sec));
+        _sharpTime_sec = new(sec);
+        ShowTime(_sharpTimer, _sharpTime_sec);
         _sunIcon.ShowInsteadOf(_nightIcon, isDay);
     }
 
-    public void _SetScore(int score) => _scoreText.Text = $"{_score = score}";
+    public void _SetScore(int score)
+    {
+        _score = score;
+        _scoreText.Text = $"{score}";
+    }
 
     public int _GetScore() => _score;
 
