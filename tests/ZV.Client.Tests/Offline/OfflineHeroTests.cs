@@ -163,6 +163,18 @@ public sealed class OfflineHeroTests : OfflineTest
         );
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(5, 101)]
+    [InlineData(995, 2)]
+    public void TheTowersRankingHasAPlaceForWhoeverHasClimbed(int points, int place)
+    {
+        HeroJournal.Current.DungeonRuns.TowerPoints = points;
+        var ranking = Ask<List<TOCRankData>>(done => Server.Req_TOC_RankPage(1, 100, done));
+
+        Assert.Equal(place, ranking.Find(entry => IsMyHero(entry.HeroDisplayData.HIDX))?.Rank ?? 0);
+    }
+
     [Fact]
     public void APortalArrivesAtTheNamedPointOrFails()
     {

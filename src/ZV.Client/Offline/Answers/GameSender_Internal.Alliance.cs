@@ -76,7 +76,13 @@ public sealed partial class GameSender_Internal
             ClassesZParamID = ClassAt(rank),
             LastWeekHonor = HonourAt(rank),
             HeroDisplayData = OfflineAccount.ReadyHeroes.ElementAtOrDefault(rank - 1) is { } hero
-                ? Stranger(hero.HIDX, (_ID_Hero)hero.ZParamID, hero.Level, hero.HeroName)
+                ? new()
+                {
+                    HIDX = hero.HIDX,
+                    HeroZParamID = hero.ZParamID,
+                    HeroLevel = hero.Level,
+                    HeroName = hero.HeroName,
+                }
                 : Strangers.OfRealm(Me.CurrentAlliance, rank),
         };
 

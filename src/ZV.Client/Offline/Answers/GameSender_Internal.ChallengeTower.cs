@@ -41,7 +41,7 @@ public sealed partial class GameSender_Internal
         var own = OfflineAccount.IsReadyHero ? TopPoints : Runs.TowerPoints;
         var ranking = Numbered(0, RankingLength, place => Entry(TopPoints - PointStep * place, Strangers.Of(place)));
         if (own > 0)
-            ranking.Insert(ranking.FindIndex(other => other.Point <= own), Entry(own, MainHero.Display));
+            ranking.Insert(ranking.Count(other => other.Point > own), Entry(own, MainHero.Display));
         foreach (var (place, entry) in ranking.Index())
             entry.Rank = place + 1;
         return ranking;

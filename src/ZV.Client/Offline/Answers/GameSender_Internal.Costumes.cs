@@ -22,16 +22,7 @@ public sealed partial class GameSender_Internal
                         .Settle(out var stacks, out var gold)
                 )
                     Park(ref ResActiveCostumeCallback, callback)
-                        .ResActiveCostume(
-                            new()
-                            {
-                                CostumeIdx = costumeZParamID,
-                                ZParamID = costumeZParamID,
-                                EnchantLevel = 1,
-                            },
-                            stacks,
-                            gold
-                        );
+                        .ResActiveCostume(NewCostume(costumeZParamID), stacks, gold);
             }
         );
 
@@ -68,6 +59,14 @@ public sealed partial class GameSender_Internal
 
     public override void ReqUnEquipCostume(long costmeIdx, Action<List<CostumeData>>? callback) =>
         Park(ref ResUnEquipCostumeCallback, callback).ResUnEquipCostume(WearCostume(costmeIdx, false));
+
+    private static CostumeData NewCostume(int id) =>
+        new()
+        {
+            CostumeIdx = id,
+            ZParamID = id,
+            EnchantLevel = 1,
+        };
 
     private static CostumeData? FindCostume(long costumeIdx) =>
         Me.CostumeContainer.GetHaveCostumeList().Values.FirstOrDefault(costume => costume.CostumeIdx == costumeIdx);

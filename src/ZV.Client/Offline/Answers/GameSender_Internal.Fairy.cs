@@ -18,20 +18,8 @@ public sealed partial class GameSender_Internal
             () => Me.FairyContainer.FairyInfos.Find(fairy => fairy.ZParamData.ID == fairyZParamID),
             fairy =>
             {
-                var highest = Me.FairyContainer.FairyInfos.Max(other => other.DBData?.FairyIdx) ?? 0;
                 if (new Bill().Add(fairy.ObtainingPrice).Settle(out var stacks, out var gold))
-                    Park(ref ResActiveFairyCallback, callback)
-                        .ResActiveFairy(
-                            new()
-                            {
-                                FairyIdx = highest + 1,
-                                ZParamID = fairyZParamID,
-                                EnchantLevel = 1,
-                                grade = 1,
-                            },
-                            stacks,
-                            gold
-                        );
+                    Park(ref ResActiveFairyCallback, callback).ResActiveFairy(NewFairy(fairyZParamID), stacks, gold);
             }
         );
 
@@ -125,6 +113,16 @@ public sealed partial class GameSender_Internal
 
     private static void WithFairy(long fairyIdx, Action<FairyInfo> answer) =>
         With(() => Me.FairyContainer.FindFairyInfoByServerIdx(fairyIdx), answer);
+
+    /// <param name="order">Among the fairies that come together.</param>
+    private static FairyData NewFairy(int id, int order = 0) =>
+        new()
+        {
+            FairyIdx = (Me.FairyContainer.FairyInfos.Max(fairy => fairy.DBData?.FairyIdx) ?? 0) + order + 1,
+            ZParamID = id,
+            EnchantLevel = 1,
+            grade = 1,
+        };
 
     /// <summary>What is left after paying for the fairy's next levels; null when the request has been refused.</summary>
     private static (List<ItemData> Stacks, List<CostData> Gold)? PayLevels(FairyInfo fairy, int count)

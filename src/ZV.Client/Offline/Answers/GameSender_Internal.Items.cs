@@ -32,9 +32,6 @@ public sealed partial class GameSender_Internal
         [CurrencyType.FriendMember] = 50,
     };
 
-    /// <summary>What a large sale has brought so far: the client takes over the gold with the last part alone.</summary>
-    private static int _goldNotYetShown;
-
     // Currencies that were full already are left out: the client would refuse them as too much.
     public override void ReqUpdateChargedCosts(Action<List<CostData>>? callback) =>
         Park(ref ResUpdateChargedCostsCallback, callback)
@@ -99,10 +96,10 @@ public sealed partial class GameSender_Internal
             Journal.Did(QuestTargetType.ItemSell, amount: sold.Count);
             var total = Plus(
                 CurrencyType.Gold,
-                _goldNotYetShown + sold.Sum(item => (long)ItemHelper.SaleValueOf(item.Data, item.ItemStack))
+                Journal.GoldNotYetShown + sold.Sum(item => (long)ItemHelper.SaleValueOf(item.Data, item.ItemStack))
             );
             _receiver.ResMultiSellItem(total, sold.ConvertAll(item => WithStack(item, 0)));
-            _goldNotYetShown = total - Holdings.Gold;
+            Journal.GoldNotYetShown = total - Holdings.Gold;
         });
 
     public override void ReqDecomposeItem(List<long> try_decompose_item_idx_list, Action<List<ItemData>>? callback) =>

@@ -7,58 +7,6 @@ public sealed partial class GameSender_Internal
 {
     private const int SocketShapes = 3;
 
-    /// <summary>The records that work on an item changes, each held item at most once. Its price goes on a <see cref="Bill"/>.</summary>
-    private sealed class Barter
-    {
-        public List<ItemData> Records { get; } = [];
-
-        public static int Roll(int sides) => Rng.Range(0, sides);
-
-        public static ItemData OneOf(Item jewel, bool fitted = false) =>
-            jewel.DBData.Copy(copy => (copy.ItemIdx, copy.ItemStack, copy.IsEquipped) = (ITEM_IDX++, 1, fitted));
-
-        public static ItemData Draw(int group) => NewItem(RewardsOf(group)[0].Param);
-
-        public ItemData Give(ItemData record)
-        {
-            Records.Add(record);
-            return record;
-        }
-
-        /// <summary>Takes one jewel from the stack at each index.</summary>
-        public void Take(params long[] indices)
-        {
-            foreach (var item in indices.Select(Bag.GetItemByIdx).OfType<Item>())
-                Edit(item).ItemStack--;
-        }
-
-        public void Link(Item owner, int socket, int shape, long jewelIdx)
-        {
-            var record = Edit(owner);
-            record.JewelLinkList =
-            [
-                .. record.JewelLinkList.Where(link => link.Socket != socket),
-                new()
-                {
-                    Socket = (byte)socket,
-                    SocketType = shape,
-                    ItemIdx = jewelIdx,
-                },
-            ];
-        }
-
-        /// <summary>A fitted jewel keeps its index; a loose one leaves its stack.</summary>
-        public void Raise(Item jewel, int level)
-        {
-            if (!jewel.IsEquipped())
-                Take(jewel.Idx);
-            (jewel.IsEquipped() ? Edit(jewel) : Give(OneOf(jewel))).EnchantLevel = (short)level;
-        }
-
-        private ItemData Edit(Item item) =>
-            Records.Find(record => record.ItemIdx == item.Idx) ?? Give(item.DBData.Copy());
-    }
-
     public override void ReqJewelSocketOpen(
         long itemIdx,
         List<int> openSockets,

@@ -15,7 +15,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqReceiveMail(long mail_idx, Action? callback)
     {
-        if (Take(mail_idx) is [var letter])
+        if (TakeLetters(mail_idx) is [var letter])
             Deliver(letter.Rewards is [var only] ? ContentsOf(only) : letter.Rewards);
         Park(ref ResReceiveMailCallback, callback).ResReceiveMail();
     }
@@ -34,7 +34,7 @@ public sealed partial class GameSender_Internal
             return !hasRoom;
         });
         var taken = letters.ConvertAll(letter => letter.MailIdx);
-        Take([.. taken]);
+        TakeLetters([.. taken]);
         Deliver(rewards);
         Park(ref ResReceiveMailAllCallback, callback)
             .ResReceiveMail_All(
@@ -54,7 +54,7 @@ public sealed partial class GameSender_Internal
 
     private static void Mail(List<CostSet> rewards, string title = "") => Journal.SendMail(rewards, title);
 
-    private static List<Shared.MailData> Take(params long[] letters) =>
+    private static List<Shared.MailData> TakeLetters(params long[] letters) =>
         [.. Journal.Mail.Take([.. letters]), .. OfflineAccount.AccountJournal.Mail.Take([.. letters])];
 
     private void Deliver(List<CostSet> rewards) => _buyItem(ItemUpdateType.Mail, rewards, [], 0, rewards);

@@ -131,14 +131,13 @@ public sealed partial class GameSender_Internal
     private static MatchingRoomData Room(MultiMatchInfo match)
     {
         var members = (byte)Me.PartyDataContainer.GetMemberDataList().Count;
-        var onSideA = Me.CurrentAlliance == AllianceType.Verere;
         return new()
         {
             modeType = (byte)match.MapType,
             zoneZParamID = match.MapZParamID,
             isSearching = match.MatchState == MatchState.Group_RoomSearch,
-            count_A = onSideA ? members : default,
-            count_B = onSideA ? default : members,
+            count_A = Realms.Own(members, default),
+            count_B = Realms.Own(default, members),
         };
     }
 

@@ -247,15 +247,6 @@ public sealed partial class GameSender_Internal
             },
         ];
 
-    private static HeroDisplayData Stranger(long heroIdx, _ID_Hero heroClass, int level, string name) =>
-        new()
-        {
-            HIDX = heroIdx,
-            HeroZParamID = (int)heroClass,
-            HeroLevel = (short)level,
-            HeroName = name,
-        };
-
     /// <summary>Plays out ten seconds of repairing or destroying a battle object.</summary>
     private void _TEST_Send_Obj_StateUpdate(int gimmickIdx, int targetID, Obj_Handing_State work)
     {

@@ -17,31 +17,24 @@ public sealed partial class GameSender_Internal
         /// <summary>What finds no room in the bag or the jewel box, and goes to the mailbox.</summary>
         public List<CostSet> Unplaced { get; } = [];
 
-        // A companion is owned only once, so its row's number serves as its own.
+        // Wings and costumes are owned only once, so that a row's number can serve as their own.
         public List<Shared.WingData> Wings =>
             Of(
                 CostType.CT_Wing,
-                id => new Shared.WingData
-                {
-                    WingIdx = id,
-                    ZParamID = id,
-                    EnchantLevel = 1,
-                }
+                (id, _) =>
+                    new Shared.WingData
+                    {
+                        WingIdx = id,
+                        ZParamID = id,
+                        EnchantLevel = 1,
+                    }
             );
 
         public List<RideData> Rides
         {
             get
             {
-                var mounts = Of(
-                    CostType.CT_Ride,
-                    id => new RideData
-                    {
-                        Idx = id,
-                        ZParamID = id,
-                        RideEssenceZParamIDs = [.. (Design.GetData_RideInfo(id) ?? new()).StartEssenceIDs],
-                    }
-                );
+                var mounts = Of(CostType.CT_Ride, NewRide);
 
                 // The first mount is equipped at once, ready to ride.
                 if (Me.RideContainer.EquippedRideData is null)
@@ -50,31 +43,13 @@ public sealed partial class GameSender_Internal
             }
         }
 
-        public List<CostumeData> Costumes =>
-            Of(
-                CostType.CT_Costume,
-                id => new CostumeData
-                {
-                    CostumeIdx = id,
-                    ZParamID = id,
-                    EnchantLevel = 1,
-                }
-            );
+        public List<CostumeData> Costumes => Of(CostType.CT_Costume, (id, _) => NewCostume(id));
 
         public List<FairyData> Fairies
         {
             get
             {
-                var fairies = Of(
-                    CostType.CT_Fairy,
-                    id => new FairyData
-                    {
-                        FairyIdx = id,
-                        ZParamID = id,
-                        EnchantLevel = 1,
-                        grade = 1,
-                    }
-                );
+                var fairies = Of(CostType.CT_Fairy, NewFairy);
 
                 // The first fairy appears beside the hero at once.
                 if (Me.FairyContainer.EquippedFairyInfo is null)
@@ -156,7 +131,7 @@ public sealed partial class GameSender_Internal
             bool IsBeside(ItemData other) => other.ItemState == record.ItemState && IsNew(other);
         }
 
-        private List<T> Of<T>(CostType type, Func<int, T> make) =>
+        private List<T> Of<T>(CostType type, Func<int, int, T> make) =>
             [.. _companions.Where(lot => lot.Type == (int)type).Select(lot => lot.Param).Distinct().Select(make)];
     }
 

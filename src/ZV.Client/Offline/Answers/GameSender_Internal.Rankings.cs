@@ -215,14 +215,7 @@ public sealed partial class GameSender_Internal
     }
 
     private static bool IsListed(HeroDisplayData hero, Filter filter) =>
-        filter switch
-        {
-            Filter.RDC_AEGIS => Strangers.RealmOf(hero) == AllianceType.Verere,
-            Filter.RDC_BIDENT => Strangers.RealmOf(hero) == AllianceType.Zivaradi,
-            >= Filter.RDC_WARRIOR and <= Filter.RDC_GUNSLINGER => hero.HeroZParamID
-                == (int)Logic.HeroClass.IDs[filter - Filter.RDC_WARRIOR],
-            _ => true,
-        };
+        Logic.Ranking.Lists(filter, Strangers.RealmOf(hero), (_ID_Hero)hero.HeroZParamID);
 
     /// <summary>Few have come so far, each with less experience than the one before.</summary>
     private static List<ViewRankData> AwakenedHeroes(Filter filter)

@@ -18,19 +18,7 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(CompanionPrices.ForMount(row).Materials).Settle(out var stacks, out _))
                     return;
 
-                var highest = Me.RideContainer.RideInfos.Max(ride => ride.rideData?.Idx) ?? 0;
-                Park(ref ResActiveRideCallback, callback)
-                    .ResActiveRide(
-                        [
-                            new()
-                            {
-                                Idx = highest + 1,
-                                ZParamID = id,
-                                RideEssenceZParamIDs = [.. row.StartEssenceIDs],
-                            },
-                        ],
-                        stacks
-                    );
+                Park(ref ResActiveRideCallback, callback).ResActiveRide([NewRide(id)], stacks);
             }
         );
 
@@ -140,6 +128,15 @@ public sealed partial class GameSender_Internal
 
     private static void WithRide(long rideIdx, Action<RideData> answer) =>
         With(() => Me.RideContainer.FindRideDataByServerIdx(rideIdx), answer);
+
+    /// <param name="order">Among the mounts that come together.</param>
+    private static RideData NewRide(int id, int order = 0) =>
+        new()
+        {
+            Idx = (Me.RideContainer.RideInfos.Max(ride => ride.rideData?.Idx) ?? 0) + order + 1,
+            ZParamID = id,
+            RideEssenceZParamIDs = [.. (Design.GetData_RideInfo(id) ?? new()).StartEssenceIDs],
+        };
 
     private static int PromoteEssence(int essenceID, int steps, Bill bill)
     {

@@ -15,9 +15,6 @@ public sealed partial class GameSender_Internal
     private const int TestZone = 211;
     private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
 
-    /// <summary>Where the hero left a field for a dungeon or a match.</summary>
-    private (int Map, Vector3 Position, byte Direction)? _entrance;
-
     public override void ReqRevivalHero(bool useDia) =>
         NextFrame(() =>
         {
@@ -78,8 +75,8 @@ public sealed partial class GameSender_Internal
             Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
             Park(ref ResMoveZoneCallback, move_zone_callback)
                 .Res_MoveZone(Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
-            var entrance = _entrance?.Map == zoneZParamID ? _entrance.Value : default;
-            _entrance = null;
+            var entrance = Runs.Entrance?.Map == zoneZParamID ? Runs.Entrance.Value : default;
+            Runs.Entrance = null;
             NextFrame(() =>
                 PlaceHero(
                     MyHeroData,
@@ -363,10 +360,10 @@ public sealed partial class GameSender_Internal
         );
     }
 
-    private void RememberEntrance()
+    private static void RememberEntrance()
     {
         if (ModeType == GameMode.Type.Field && MyHero is { } hero)
-            _entrance = (
+            Runs.Entrance = (
                 World.Instance.CurrentMapResourceID,
                 hero.getPosition(),
                 Utility.ConvertDir_VectorToByte(hero.getDirection())

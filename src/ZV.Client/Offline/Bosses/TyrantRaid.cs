@@ -121,13 +121,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             {
                 Rank = 1,
                 Damage = Record.Damage,
-                HeroDisplayData = new()
-                {
-                    HIDX = MyHeroData.HIDX,
-                    HeroZParamID = (int)Me.CurrentHeroID,
-                    HeroLevel = MyHeroData.Level,
-                    HeroName = MyHeroData.HeroName,
-                },
+                HeroDisplayData = MainHero.Display,
             }
         );
         return result;

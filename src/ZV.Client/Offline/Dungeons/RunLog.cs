@@ -36,6 +36,9 @@ internal sealed class RunLog
     /// <summary>The highest floor of the infinity tower that was won.</summary>
     public int InfinityFloor { get; set; }
 
+    /// <summary>Where the hero left a field for a dungeon or a match; null once it has come back.</summary>
+    public (int Map, Vector3 Position, byte Direction)? Entrance { get; set; }
+
     /// <summary>What the hero had when it entered the dungeon it is in.</summary>
     public (int Plain, long Beyond) ExpBefore { get; set; }
 
@@ -98,7 +101,7 @@ internal sealed class RunLog
 
     private (int Entries, int Resets) Today(int dungeon)
     {
-        if (_day.Passed() > 0)
+        if (_day.Advance())
             _today.Clear();
         return _today.GetValueOrDefault(dungeon);
     }

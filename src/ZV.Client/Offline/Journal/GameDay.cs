@@ -23,12 +23,12 @@ internal sealed class GameDay
             SharedConstants.DAILY_RESET_TIME_SEC
         );
 
-    /// <summary>How many days have begun since the last call.</summary>
-    public int Passed()
+    /// <summary>Moves on to today, and returns whether that is a new day.</summary>
+    public bool Advance()
     {
-        var days = (Today - _last).Days;
+        var isNew = Today > _last;
         _last = Today;
-        return Math.Max(0, days);
+        return isNew;
     }
 
     private static int SecondsTo(DateTime day) => Clock.SecondsUntil(day + Start, Time.LocalNow);

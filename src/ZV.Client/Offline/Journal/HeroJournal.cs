@@ -92,6 +92,9 @@ internal sealed class HeroJournal
 
     public PendingAnswers Pending { get; } = new();
 
+    /// <summary>What a large sale has brought so far: the client takes over the gold with the last part alone.</summary>
+    public int GoldNotYetShown { get; set; }
+
     public PurchaseLimits Purchases { get; } = new();
 
     /// <summary>Of materials.</summary>
@@ -281,7 +284,7 @@ internal sealed class HeroJournal
 
     private void BeginDay()
     {
-        if (_day.Passed() == 0)
+        if (!_day.Advance())
             return;
 
         _today.Clear();

@@ -59,13 +59,9 @@ internal sealed class CheckIns
 
         var day = known.Days + 1;
         _days[kind] = (day, GameDay.Today);
-        return kind == EventType.EventType_RegularAttend
-            ? Design.GetData_RegularAttendReward(day) is { } regular
-                ? Lots.Of(regular.RewardType, regular.RewardParam, regular.RewardAmount)
-                : null
-            : Design.GetData_NewUserAttendReward(day) is { } welcome
-                ? Lots.Of(welcome.RewardType, welcome.RewardParam, welcome.RewardAmount)
-                : null;
+        return Logic.Events.AttendanceReward(kind, day) is var (type, param, amount)
+            ? Lots.Of(type, param, amount)
+            : null;
     }
 
     /// <summary>The steps that were reached, and the seconds to the next; 0 after the last.</summary>

@@ -55,7 +55,7 @@ internal sealed class QuestBook
     /// <summary>Takes up the quests whose turn has come, and returns them.</summary>
     public List<HeroQuestData> Open(int level)
     {
-        if (_day.Passed() > 0)
+        if (_day.Advance())
             BeginDay();
         return _rows
             .Values.Where(row => IsDue(row, level))

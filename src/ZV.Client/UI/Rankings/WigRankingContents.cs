@@ -56,18 +56,6 @@ public sealed class WigRankingContents : Widget
     public void RefreshGrid_RankerBuff(IEnumerable<Data_RankerBuff> rows, int myRank) =>
         ShowRewards(rows.Select(row => new RankerBuffCellData(row, row.Ranker_Number == myRank)));
 
-    private static bool AdmitsMe(DropDown_Category filter) =>
-        filter switch
-        {
-            DropDown_Category.RDC_AEGIS => Me.CurrentAlliance == AllianceType.Verere,
-            DropDown_Category.RDC_BIDENT => Me.CurrentAlliance == AllianceType.Zivaradi,
-            DropDown_Category.RDC_WARRIOR => Me.CurrentHeroID == _ID_Hero.H_Warrior,
-            DropDown_Category.RDC_ASSASSIN => Me.CurrentHeroID == _ID_Hero.H_Assassin,
-            DropDown_Category.RDC_MAGE => Me.CurrentHeroID == _ID_Hero.H_Mage,
-            DropDown_Category.RDC_GUNSLINGER => Me.CurrentHeroID == _ID_Hero.H_Gunslinger,
-            _ => true,
-        };
-
     /// <summary>Brings one grid forward. False for a list that is not held, which leaves it empty.</summary>
     private bool Fill(UIReuseGrid shown, IEnumerable<IReuseCellData>? records)
     {
@@ -108,7 +96,8 @@ public sealed class WigRankingContents : Widget
             AllianceType = (byte)Me.CurrentAlliance,
             HeroDisplayData = MainHero.Display,
         };
-        ShowFooter(AdmitsMe(filter) ? _myRankItem.SceneObject : null);
+        var isListed = Logic.Ranking.Lists(filter, Me.CurrentAlliance, Me.CurrentHeroID);
+        ShowFooter(isListed ? _myRankItem.SceneObject : null);
         _myRankItem.UpdateData(
             new RankContentsCellData
             {

@@ -139,6 +139,33 @@ public static partial class Events
         );
     }
 
+    /// <summary>What a day's check-in brings; null after the last day.</summary>
+    internal static (int Type, int Param, int Amount)? AttendanceReward(EventType kind, int day) =>
+        kind switch
+        {
+            EventType_RegularAttend when Design.GetData_RegularAttendReward(day) is { } row => (
+                row.RewardType,
+                row.RewardParam,
+                row.RewardAmount
+            ),
+            EventType_NewUserAttend when Design.GetData_NewUserAttendReward(day) is { } row => (
+                row.RewardType,
+                row.RewardParam,
+                row.RewardAmount
+            ),
+            EventType_ReturnUserAttend when Design.GetData_ReturnUserAttendReward(day) is { } row => (
+                row.RewardType,
+                row.RewardParam,
+                row.RewardAmount
+            ),
+            EventType_SemiRegularAttend when Design.GetData_SemiRegularAttendReward(day) is { } row => (
+                row.RewardType,
+                row.RewardParam,
+                row.RewardAmount
+            ),
+            _ => null,
+        };
+
     private static void CheckAttendanceBadge()
     {
         foreach (var attend in Me.EventContainer.GetAttendDataList())

@@ -1,6 +1,7 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
+using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
 using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 
 namespace ZV.Logic;
@@ -23,6 +24,19 @@ public static partial class Ranking
     }
 
     public static void ClearGuildRelatedRanking() => Me.RankContainer.ResetGuildBattlePowerData();
+
+    /// <summary>Whether a ranking of one realm or one class has room for a hero.</summary>
+    internal static bool Lists(Filter filter, AllianceType realm, _ID_Hero heroClass) =>
+        filter switch
+        {
+            Filter.RDC_AEGIS => realm == AllianceType.Verere,
+            Filter.RDC_BIDENT => realm == AllianceType.Zivaradi,
+            Filter.RDC_WARRIOR => heroClass == _ID_Hero.H_Warrior,
+            Filter.RDC_ASSASSIN => heroClass == _ID_Hero.H_Assassin,
+            Filter.RDC_MAGE => heroClass == _ID_Hero.H_Mage,
+            Filter.RDC_GUNSLINGER => heroClass == _ID_Hero.H_Gunslinger,
+            _ => true,
+        };
 
     private static void _ClickedLeftTab(int classType, int RankType, int countEnd)
     {

@@ -11,14 +11,13 @@ public sealed class WigChallengeTowerRank : Widget
 
     public void Refresh(TOCData myRankData, List<TOCRankData> rankList)
     {
-        var hero = MyHeroData;
-        var listed = rankList.Find(entry => entry.HeroDisplayData.HIDX == hero.HIDX);
+        var listed = rankList.Find(entry => IsMyHero(entry.HeroDisplayData.HIDX));
         var mine = new TOCRankData
         {
             Rank = listed?.Rank ?? myRankData.LastRank,
             Point = listed?.Point ?? myRankData.LastPoint,
             AllianceType = (byte)Me.CurrentAlliance,
-            HeroDisplayData = MainHero.Display.Copy(copy => copy.HeroLevel = hero.Level),
+            HeroDisplayData = MainHero.Display.Copy(copy => copy.HeroLevel = MyHeroData.Level),
         };
         _myRankItem.UpdateData(new ChallengeTowerRankCellData(mine));
         _reuseGrid.SetItems(rankList.Select(entry => new ChallengeTowerRankCellData(entry)));

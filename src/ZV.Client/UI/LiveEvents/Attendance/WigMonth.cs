@@ -17,7 +17,7 @@ public sealed class WigMonth : WigEvents
         var record = Me.EventContainer.GetAttendData(Type) ?? new();
         foreach (var slot in _slots)
         {
-            var reward = RewardOf(slot.Index);
+            var reward = Logic.Events.AttendanceReward(Type, slot.Index);
             slot.SetShown(reward is not null);
             if (reward is not var (type, param, amount))
                 continue;
@@ -45,30 +45,4 @@ public sealed class WigMonth : WigEvents
             }
         );
     }
-
-    private (int Type, int Param, int Amount)? RewardOf(int day) =>
-        Type switch
-        {
-            EventType.EventType_RegularAttend when Design.GetData_RegularAttendReward(day) is { } row => (
-                row.RewardType,
-                row.RewardParam,
-                row.RewardAmount
-            ),
-            EventType.EventType_NewUserAttend when Design.GetData_NewUserAttendReward(day) is { } row => (
-                row.RewardType,
-                row.RewardParam,
-                row.RewardAmount
-            ),
-            EventType.EventType_ReturnUserAttend when Design.GetData_ReturnUserAttendReward(day) is { } row => (
-                row.RewardType,
-                row.RewardParam,
-                row.RewardAmount
-            ),
-            EventType.EventType_SemiRegularAttend when Design.GetData_SemiRegularAttendReward(day) is { } row => (
-                row.RewardType,
-                row.RewardParam,
-                row.RewardAmount
-            ),
-            _ => null,
-        };
 }

@@ -42,7 +42,6 @@ public sealed class OnedayMissionItem : RecordCell<AchievementCellData>
         _completeProgress.SetActive(mission.ProgressCount >= mission.ConditionAmount);
         _completeIconObj.SetActive(true);
         WinOnedayMission.ShowReward(_rewardSlot, mission);
-        _rewardSlot.SetCallbackWhenTouch(_ => WinOnedayMission.ExplainReward(mission));
         ShowState(mission.State);
     }
 

@@ -23,10 +23,7 @@ public sealed class OnedayRewardSlot : Behaviour
         _slot.SetCustom(info.State == AchievementState.Received);
         _slot.SetDimmed(info.State == AchievementState.Received);
         if (info.State != AchievementState.Completed)
-        {
-            _slot.SetCallbackWhenTouch(_ => WinOnedayMission.ExplainReward(info));
             return;
-        }
 
         AddEffect(FX_FORE, 5);
         AddEffect(FX_BACK, InterfaceEffect.Behind);

@@ -73,21 +73,8 @@ public sealed class WinOnedayMission() : WindowBase(ID), IWindow
         Logic.Achievement.Refresh_Oneday(false);
     }
 
-    internal static void ShowReward(ItemSlot slot, AchievementInfo entry)
-    {
-        if (entry.RewardType == CurrencyType.Item)
-            slot.SetInfo(Design.GetData_Item(entry.RewardParamID), entry.RewardAmount);
-        else
-            slot.SetInfo(entry.RewardType, entry.RewardAmount);
-    }
-
-    internal static void ExplainReward(AchievementInfo entry) =>
-        ItemHelper.ShowSimpleView(
-            entry.RewardType,
-            entry.RewardParamID,
-            entry.RewardAmount,
-            window: WinID.OnedayMission
-        );
+    internal static void ShowReward(ItemSlot slot, AchievementInfo entry) =>
+        slot.ShowGoods(entry.RewardType, entry.RewardParamID, entry.RewardAmount, ID);
 
     private void BuildBar(int steps)
     {

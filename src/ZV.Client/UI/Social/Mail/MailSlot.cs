@@ -45,7 +45,6 @@ public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _costSlot.SetCallbackWhenTouch((ItemSlot _) => ShowCostInfo());
         MoreObj.OnTap(ShowCostInfo, offset: false);
         ReceiveButton.OnTap(OnTouchReceiveButton);
     }
@@ -86,19 +85,9 @@ public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
     private void ShowReward(CostSet? reward)
     {
         _costSlot.EmptySlot();
-        if (reward is null)
-            return;
-
-        var kind = CurrencyContainer.ConvertToCurrencyType(reward);
-        if (kind == CurrencyType.Item)
-        {
-            _costSlot.SetInfo(Design.GetData_Item(reward.Param), reward.Amount);
-        }
-        else
-        {
-            GoodsLook.Of(kind, reward.Param)?.ShowIn(_costSlot);
-            _costSlot.SetCountLabel(reward.Amount);
-        }
+        if (reward is not null)
+            _costSlot.ShowGoods(CurrencyContainer.ConvertToCurrencyType(reward), reward.Param, reward.Amount);
+        _costSlot.SetCallbackWhenTouch((ItemSlot _) => ShowCostInfo());
     }
 
     private void ShowState()

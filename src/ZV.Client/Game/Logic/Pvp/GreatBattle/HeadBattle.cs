@@ -130,10 +130,8 @@ public static partial class HeadBattle
         return Battle;
     }
 
-    private static void _SetHeadHPInfo(GameMode.HeadBattle mode, Unit head, long hp, long maxHp)
-    {
+    private static void _SetHeadHPInfo(GameMode.HeadBattle mode, Unit head, long hp, long maxHp) =>
         mode.Set_HeadHP_Info(IsOnOurSide(head) == Me.IsTeamA, hp, maxHp, head.Name, RelationTo(head));
-    }
 
     private static void UpdateScores(IEnumerable<GreatBattle_Board_Point> counts)
     {

@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-// The party dungeon that goes with a raid boss: what it asks for and pays.
+// The page of party raids: what the chosen one asks for and pays.
 public sealed partial class WinFieldRaidInfo
 {
     private Label _raidDungeon_Title = null!;
