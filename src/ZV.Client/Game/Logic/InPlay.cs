@@ -55,6 +55,9 @@ public static class InPlay
     /// <summary>The unit with that index on the map, as long as it is in the world.</summary>
     public static Unit? UnitWith(int unitIdx) => UnitManager.Instance?.getUnit(unitIdx).InWorld();
 
+    /// <summary>The same for a hero, by the number that the servers know it by.</summary>
+    public static Hero? HeroWith(long heroIdx) => UnitManager.Instance?.getHero(heroIdx).InWorld();
+
     public static bool IsMyHero(Unit? unit) => unit is not null && unit == MyHero;
 
     public static bool IsMyHero(UnitRef? unit) => IsMyHero(unit.InWorld());

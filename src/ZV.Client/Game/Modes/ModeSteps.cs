@@ -10,8 +10,6 @@ internal static class ModeSteps
     public static WigCountDown? CountDown => WorldScreen.Widget<WigCountDown>();
     public static WigModeStateMessage? StateMessage => WorldScreen.Widget<WigModeStateMessage>();
 
-    public static Hero? HeroWith(long heroIdx) => UnitManager.Instance?.Heroes.Find(hero => hero.HeroIdx == heroIdx);
-
     public static void ShowWaitingMessage() =>
         StateMessage?.Show(T_MESSAGE_MODE_START_WAITING.Text(), WaitingMessageDelay);
 

@@ -67,7 +67,7 @@ public sealed partial class OtherHeroMenu
         var mayInvite =
             Me.PartyDataContainer.GetMemberDataList().Count < SharedConstants.MAX_PARTY_MEMBER
             && (Me.PartyDataContainer.IsPartyLeader() || !Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX));
-        var hero = UnitManager.Instance.getHero(_heroIdx).InWorld();
+        var hero = HeroWith(_heroIdx);
         _blockRefresh = friends.IsBlockCoolTime(_heroIdx);
 
         AddButton(ButtonType.HeroInfo);

@@ -9,7 +9,7 @@ public static partial class FieldBoss
     {
         Me.ShopDataContainer.Clear();
         Server.ReqGetShopGoodsList(
-            [.. Design.GetData_ShopBase(shopID)?.TabIDs.Split(',').Select(Utility.IntParse) ?? []],
+            Shop.TabsOf(shopID),
             Prompts.Awaiting<Error_Shop, List<ShopGoods>, List<AdvertiseData>>(
                 (error, goods, adverts) =>
                 {

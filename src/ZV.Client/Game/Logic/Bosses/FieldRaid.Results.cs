@@ -21,7 +21,7 @@ public static partial class FieldRaid
             return;
 
         LogScore(result);
-        var delay = Constant(_ID_ShareConstant.DRAGON_DIE_UI) * Constants.DIVIDE_VALUE_THOUSAND;
+        var delay = Utility.Seconds(Constant(_ID_ShareConstant.DRAGON_DIE_UI));
         if (Mode<GameMode.Field>() is { } field)
         {
             field.SetFiueldRaidReusltTime(delay);
@@ -39,7 +39,7 @@ public static partial class FieldRaid
         RaidBossResult_UnionRaidType? typeData
     )
     {
-        if (!FieldBoss.IsShown || MainUI() is not { } ui)
+        if (!FieldBoss.IsShown || MainUI() is null)
             return;
 
         Show();

@@ -81,7 +81,7 @@ public static class Logic_Exchange
                     )
                     {
                         if (!wasPlus && item is { IsEquipment: true, SubGrade: (int)ESG_Plus })
-                            Boast.Of(item, BoastOrigin.PlusExchange);
+                            Boast.About(item, BoastOrigin.PlusExchange);
                         callback?.Invoke(item);
                     }
                 }

@@ -143,7 +143,7 @@ public static partial class Guild
     public static void ReqChangeGuildEmblem(Action? callback)
     {
         var (symbol, background) = ((int)Me.GuildContainer.Emblem, (int)Me.GuildContainer.EmblemBack);
-        if (!HasPower(SharedConstants.CHANGE_EMBLEM_GUILD_POWER))
+        if (TellIfPowerLacks(SharedConstants.CHANGE_EMBLEM_GUILD_POWER))
             return;
 
         if (Mine.GuildLevel < LevelNeededFor(symbol, background))
@@ -178,11 +178,12 @@ public static partial class Guild
             )
         );
 
-    private static bool HasPower(int cost)
+    private static bool TellIfPowerLacks(int cost)
     {
-        if (Mine.GuildPower < cost)
+        var lacks = Mine.GuildPower < cost;
+        if (lacks)
             Prompts.Tell(T_GUILD_NEED_GUILD_POWER);
-        return Mine.GuildPower >= cost;
+        return lacks;
     }
 
     private static void KeepHeroes(List<GuildMemberData> heroes, Action? callback)

@@ -37,7 +37,7 @@ public static partial class Guild
     {
         if (unitIdx == Me.CurrentUnitIdx)
             MyHeroData.GuildSimpleData = guildSimpleData;
-        if (UnitManager.Instance?._getUnit(unitIdx) is not Hero hero)
+        if (UnitWith(unitIdx) is not Hero hero)
         {
             if (Ui?.UnitLabelManager is not null)
                 Logger.error("SyncGuildSimpleData 해당 unitIdx에 유닛이 존재하지 않는다. unitIdx = {0}", unitIdx);

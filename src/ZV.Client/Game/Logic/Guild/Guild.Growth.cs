@@ -21,7 +21,10 @@ public static partial class Guild
     /// <summary>Buys the skill that is selected in the laboratory.</summary>
     public static void ReqActiveGuildSkill(Action? callback)
     {
-        if (Me.GuildContainer.SelectedGuildSkillInfo is not { } skill || !HasPower(ServicePrices.PowerFor(skill)))
+        if (
+            Me.GuildContainer.SelectedGuildSkillInfo is not { } skill
+            || TellIfPowerLacks(ServicePrices.PowerFor(skill))
+        )
             return;
 
         Server.ReqActiveGuildSkill(

@@ -264,7 +264,7 @@ public static partial class Guild
         ReqGetMyGuildMemberList(() =>
         {
             _UpdateLabelColorRemote();
-            ChatManager.Instance?.SendJoinGuild(Me.GuildContainer.MyGuildData.GIDX);
+            ChatManager.Instance?.SendJoinGuild(Mine.GIDX);
         });
         ReqGetActivedGuildSkill(null);
     }

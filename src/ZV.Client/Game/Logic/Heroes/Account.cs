@@ -30,7 +30,8 @@ public static class Account
         if (awakenLevel < 1 || awakenLevel == _oldAwakenLevel)
             return;
 
-        (_startExp, _endExp) = RangeOfAwakening(_oldAwakenLevel = awakenLevel);
+        _oldAwakenLevel = awakenLevel;
+        (_startExp, _endExp) = RangeOfAwakening(awakenLevel);
     }
 
     public static (long Start, long End) RangeOfAwakening(int level)

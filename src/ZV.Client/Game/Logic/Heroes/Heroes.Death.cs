@@ -118,7 +118,7 @@ public static partial class Heroes
             {
                 BtnTypeNormal = question.NormalReviveType,
                 BtnActiveImmediately = reviveCash == 1,
-                AutoReviveTimeSec = question.ReviveAutoTime * Constants.DIVIDE_VALUE_THOUSAND,
+                AutoReviveTimeSec = Utility.Seconds(question.ReviveAutoTime),
                 HaveReviveCurrentAmount = Holdings.Of(CurrencyType.Dia),
                 ReviveCost = question.ReviveCost,
             }

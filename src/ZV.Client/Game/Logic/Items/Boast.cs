@@ -3,7 +3,7 @@ namespace ZV.Logic;
 /// <summary>Chat announcements of a fine item.</summary>
 internal static class Boast
 {
-    public static BoastOrigin Card(EquipmentSubGrade grade) =>
+    public static BoastOrigin OriginOfCard(EquipmentSubGrade grade) =>
         grade switch
         {
             ESG_Unique => BoastOrigin.ShopBoxUnique,
@@ -11,7 +11,7 @@ internal static class Boast
             _ => BoastOrigin.ShopBox,
         };
 
-    public static BoastOrigin UniqueCraft(int grade) =>
+    public static BoastOrigin OriginOfCraft(int grade) =>
         grade switch
         {
             >= ItemHelper.CelestialGrade => BoastOrigin.UniqueEightStars,
@@ -19,5 +19,6 @@ internal static class Boast
             _ => BoastOrigin.UniqueSixStars,
         };
 
-    public static void Of(Item item, BoastOrigin origin) => ChatManager.Instance?.ChatMessageProud(item, (int)origin);
+    public static void About(Item item, BoastOrigin origin) =>
+        ChatManager.Instance?.ChatMessageProud(item, (int)origin);
 }

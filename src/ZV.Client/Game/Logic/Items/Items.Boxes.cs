@@ -7,7 +7,7 @@ namespace ZV.Logic;
 public static partial class Items
 {
     /// <summary>A box's BoxOpenCheck: which storages its contents go to.</summary>
-    private enum BoxContents
+    internal enum BoxContents
     {
         Items,
         Jewels,

@@ -143,6 +143,7 @@ public static partial class Items
         WorldScreen.Controls?.ResetSpecialMoveMaxStack();
     }
 
+    /// <summary>Takes the named items and the set bonuses off the hero, applies a change, and puts back what is worn afterwards.</summary>
     internal static void SwapEquipmentStats(List<long> itemIdxs, Action apply)
     {
         MainHero.ChangeSetBonuses(add: false);
@@ -221,7 +222,6 @@ public static partial class Items
         return items;
     }
 
-    /// <summary>Takes the named items and the set bonuses off the hero, applies a change, and puts back what is worn afterwards.</summary>
     private static void SwapEquipmentStats(List<ItemData> changed, Action apply) =>
         SwapEquipmentStats(changed.ConvertAll(record => record.ItemIdx), apply);
 

@@ -59,7 +59,7 @@ public static partial class Map
 
         Dungeons.SetCurrentDungeonTicketClearCount(dungeon, GameMode.Dungeon_Single.CurrDungeon_ClearCount);
         var runs = Dungeons.GetCurrentDungeonTicketClearCount(dungeon);
-        var entries = Dungeons.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount ?? 0;
+        var entries = DungeonEntry.EntriesLeft(dungeon);
         var ticket = DungeonEntry.TicketOf(dungeon);
         var isCounted =
             (DungeonType)dungeon.Type

@@ -43,7 +43,7 @@ public static class EliteDungeon
     }
 
     public static bool Check_MatchingGroupCreate(_ID_DungeonInfo dungeonId) =>
-        EliteMatch.MayGroup(DesignMapType.MT_EliteDungeon, dungeonId, CurrentPairIDInfo);
+        EliteMatch.TryChoose(DesignMapType.MT_EliteDungeon, dungeonId, CurrentPairIDInfo);
 
     public static void ReqExit() => EliteMatch.GiveUp(Server.Send_GiveUpEliteDungeon);
 

@@ -20,7 +20,8 @@ internal static class EliteMatch
         return false;
     }
 
-    public static bool MayGroup(DesignMapType mapType, _ID_DungeonInfo dungeon, DungeonPair pair)
+    /// <summary>Makes the dungeon the pair's for a group that forms. When it may not be entered, tells the player why.</summary>
+    public static bool TryChoose(DesignMapType mapType, _ID_DungeonInfo dungeon, DungeonPair pair)
     {
         var isOpen =
             Design.GetData_DungeonInfo(dungeon)?.ContentsOpenType == (int)ContentsOpenType.COT_Event

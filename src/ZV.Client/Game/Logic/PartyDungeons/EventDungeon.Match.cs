@@ -15,7 +15,7 @@ public static partial class EventDungeon
         if (type == DungeonType.Elite)
             Req_MatchingEventDungeon(dungeonId, false, Matched);
         else if (type == DungeonType.Story && Map.checkEnterDungeon(dungeonId))
-            MultiMatch.CheckMatchingCancel_ModeEnter(EnterAlone);
+            DungeonEntry.AfterMatching(EnterAlone);
 
         void Matched()
         {
@@ -23,11 +23,8 @@ public static partial class EventDungeon
             CloseWindow();
         }
 
-        void EnterAlone(Error_GroupMatching result)
+        void EnterAlone()
         {
-            if (result != Error_GroupMatching.SUCCESS)
-                return;
-
             _SetLastPlayStageIdx(eventDungeonIndex, stageIdx);
             GameMode.Dungeon_Single.Request_SingleGame((int)dungeonId);
             CloseWindow();
@@ -45,7 +42,7 @@ public static partial class EventDungeon
     }
 
     public static bool Check_MatchingGroupCreate(_ID_DungeonInfo dungeonId) =>
-        EliteMatch.MayGroup(DesignMapType.MT_EventEliteDungeon, dungeonId, CurrentPairIDInfo);
+        EliteMatch.TryChoose(DesignMapType.MT_EventEliteDungeon, dungeonId, CurrentPairIDInfo);
 
     public static void ReqExit() => EliteMatch.GiveUp(Server.Send_GiveUpEventDungeon);
 

@@ -124,7 +124,7 @@ public static partial class MultiRaid
         LeaderIdxAtCreated != Me.ConnectedHeroIdx
         && Me.PartyDataContainer.GetMemberData(LeaderIdxAtCreated) is { } leader
         && leader.zoneZParamID == Here?.CurrentMapResourceID
-        && !Ref.check(UnitManager.Instance.getHero(LeaderIdxAtCreated));
+        && HeroWith(LeaderIdxAtCreated) is null;
 
     public static bool KickablePartyMember(long targetIdx) =>
         Raid is null

@@ -126,22 +126,6 @@ public static partial class Quest
 
     public static void Res_NpcTalk() => Prompts.EndWait();
 
-    internal static void OnAcceptWindowAnswered(QuestBase quest, bool pressed)
-    {
-        CloseQuestTalks();
-        if (!pressed)
-            return;
-
-        if (quest.GetQuestType() == QuestType.Sub && IsSubQuestFull())
-            Prompts.Notice(T_COMMON_QUEST, T_MESSAGE_BOX_SUB_QUEST_FULL);
-        else if (quest.GetTargetType() != QuestTargetType.Tutorial)
-            Req_QuestStart(quest, () => SetOff(quest));
-        else if (InField)
-            Req_QuestStart(quest, null);
-        else
-            Prompts.Tell(T_QUEST_PORTAL_ERROR);
-    }
-
     internal static void _Req_QuestComplete(QuestBase quest, Action<Error_Quest>? callback)
     {
         if (_CheckPopupInventoryFull(quest.GetRewardIndex()))
@@ -264,6 +248,22 @@ public static partial class Quest
         else
             return false;
         return true;
+    }
+
+    private static void OnAcceptWindowAnswered(QuestBase quest, bool pressed)
+    {
+        CloseQuestTalks();
+        if (!pressed)
+            return;
+
+        if (quest.GetQuestType() == QuestType.Sub && IsSubQuestFull())
+            Prompts.Notice(T_COMMON_QUEST, T_MESSAGE_BOX_SUB_QUEST_FULL);
+        else if (quest.GetTargetType() != QuestTargetType.Tutorial)
+            Req_QuestStart(quest, () => SetOff(quest));
+        else if (InField)
+            Req_QuestStart(quest, null);
+        else
+            Prompts.Tell(T_QUEST_PORTAL_ERROR);
     }
 
     private static void OnCompleteWindowAnswered(QuestBase quest, bool pressed)

@@ -44,7 +44,7 @@ public static partial class Ranking
             return;
 
         var key = classType + RankType;
-        var (isHeld, fetch) = SourceOf(window, (Rank_Type)RankType, classType, countEnd);
+        var (isHeld, fetch) = PointAtList(window, (Rank_Type)RankType, classType, countEnd);
         if (isHeld && IsFresh(key, (Rank_Type)RankType))
         {
             window.Refresh(key);
@@ -73,7 +73,7 @@ public static partial class Ranking
         );
 
     /// <summary>Points the window at a tab's list, and says whether that is held and how to fetch it.</summary>
-    private static (bool IsHeld, Action<Action> Fetch) SourceOf(
+    private static (bool IsHeld, Action<Action> Fetch) PointAtList(
         WinRanking window,
         Rank_Type type,
         int classType,

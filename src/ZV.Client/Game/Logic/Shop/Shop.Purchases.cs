@@ -142,7 +142,7 @@ public static partial class Shop
         Action<AdvertiseData?>? callback
     )
     {
-        if (WouldOverflow(shopGoods))
+        if (NoticeIfGoodsOverflow(shopGoods))
             return;
 
         AdReward.Watch(
@@ -168,7 +168,7 @@ public static partial class Shop
         );
     }
 
-    private static bool WouldOverflow(ShopGoods goods) =>
+    private static bool NoticeIfGoodsOverflow(ShopGoods goods) =>
         Items.NoticeIfFull(
             CurrencyContainer.ConvertToCurrencyType(goods.GoodsInfo),
             T_MB_MESSAGE_TITLE_BUY_COSTOVER,
@@ -177,7 +177,7 @@ public static partial class Shop
 
     private static bool BeginPurchase(ShopGoods goods, int groupIndex)
     {
-        if (WouldOverflow(goods))
+        if (NoticeIfGoodsOverflow(goods))
             return false;
 
         (_grants, _groupIndex) = (new(), groupIndex);

@@ -6,44 +6,16 @@ namespace ZV.Logic;
 // A purchase that went through: its popup or box opening, its grants, and the windows that show it.
 public static partial class Shop
 {
-    internal static string ReceiptText(CostSet bought, bool toMail)
-    {
-        var thanks = T_MB_MESSAGE_GET_ITEM_IN_MAIL.Text();
-        if (!toMail)
-            return thanks;
-
-        var (kind, item) = ((CostType)bought.Type, Design.GetData_Item(bought.Param));
-        if (kind == CostType.CT_Item && item?.Middle == IC_Middle_PackageBox)
-            return T_WINDOW_RELIC_GET_ITEM.Text();
-
-        string reason;
-        if (
-            kind
-            is not (
-                CostType.CT_Item
-                or CostType.CT_Ride
-                or CostType.CT_Wing
-                or CostType.CT_Costume
-                or CostType.CT_Fairy
-            )
-        )
-            reason = T_SHOP_PURCHASED_GOODS_TO_MAIL_COST.Text();
-        else if (item is null)
-            reason = T_SHOP_PURCHASED_GOODS_TO_MAIL.Text();
-        else
-            CheckBoxOpenDataInShop(item, out reason);
-        return $"{thanks}\n{Formats.Alert(reason)}";
-    }
-
-    /// <summary>Why the item went to the mailbox. Its row says whether it needs the bag (0), the jewel box (1) or both (2).</summary>
+    /// <summary>Why the item went to the mailbox: the storage that it needs was full.</summary>
     public static void CheckBoxOpenDataInShop(Data_Item targetItem, out string msg)
     {
-        _ID_TextTable? text = targetItem.BoxOpenCheck switch
+        _ID_TextTable? text = (Items.BoxContents)targetItem.BoxOpenCheck switch
         {
-            0 => T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG,
-            1 => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
-            2 when Holdings.IsBagFull != Holdings.IsJewelBoxFull => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
-            2 => T_SHOP_PURCHASED_GOODS_TO_MAIL,
+            Items.BoxContents.Items => T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG,
+            Items.BoxContents.Jewels => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
+            Items.BoxContents.ItemsOrJewels when Holdings.IsBagFull != Holdings.IsJewelBoxFull =>
+                T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
+            Items.BoxContents.ItemsOrJewels => T_SHOP_PURCHASED_GOODS_TO_MAIL,
             _ => null,
         };
         msg = text is { } id ? id.Text() : "";
@@ -98,6 +70,35 @@ public static partial class Shop
             () => ReqPurchasShopGoods(goods, group),
             isShop: true
         );
+    }
+
+    private static string ReceiptText(CostSet bought, bool toMail)
+    {
+        var thanks = T_MB_MESSAGE_GET_ITEM_IN_MAIL.Text();
+        if (!toMail)
+            return thanks;
+
+        var (kind, item) = ((CostType)bought.Type, Design.GetData_Item(bought.Param));
+        if (kind == CostType.CT_Item && item?.Middle == IC_Middle_PackageBox)
+            return T_WINDOW_RELIC_GET_ITEM.Text();
+
+        string reason;
+        if (
+            kind
+            is not (
+                CostType.CT_Item
+                or CostType.CT_Ride
+                or CostType.CT_Wing
+                or CostType.CT_Costume
+                or CostType.CT_Fairy
+            )
+        )
+            reason = T_SHOP_PURCHASED_GOODS_TO_MAIL_COST.Text();
+        else if (item is null)
+            reason = T_SHOP_PURCHASED_GOODS_TO_MAIL.Text();
+        else
+            CheckBoxOpenDataInShop(item, out reason);
+        return $"{thanks}\n{Formats.Alert(reason)}";
     }
 
     private static void ShowReceipt(ShopGoods goods, bool toMail)

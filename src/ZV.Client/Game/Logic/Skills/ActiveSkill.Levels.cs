@@ -119,8 +119,22 @@ public static partial class ActiveSkill
     public static void ChangeSkillSlot(SkillLearnType type, _ID_Skill select_id, _ID_Skill last_id) =>
         WorldScreen.Widget<WigSkillSlotEditor>()?.ChangeSkillSlot(type, select_id, last_id);
 
+    /// <summary>What a reset of the first skills sets free.</summary>
+    internal static int PointsInFirstSkills() =>
+        MySkills
+            ?.GetFirstSkillIDList()
+            .Sum(id =>
+                Enumerable
+                    .Range(1, MySkills.getProperty(id)!.getLevel() - 1)
+                    .Sum(level => SkillPrice.Of(SkillLearnData.CurrentData!.getData(id)!, level)?.SkillPoint ?? 0)
+            )
+        ?? 0;
+
+    internal static CurrencyType PointsOf(SkillLearnData.SkillData entry) =>
+        entry.LearnType == SkillLearnType.SLT_First ? CurrencyType.FirstSkillPoint : CurrencyType.SecondSkillPoint;
+
     // The badge lists hold what the player has already seen.
-    internal static BadgeState SkillBadge()
+    private static BadgeState SkillBadge()
     {
         List<_ID_Skill> learnt = MySkills is { } skills
             ? [.. skills.GetFirstSkillIDList(), .. skills.GetSecondarySkillIDList()]
@@ -135,20 +149,6 @@ public static partial class ActiveSkill
             && MyHeroData.PassiveDataList.Count != SharedConstants.PASSIVE_SET_COUNT;
         return BadgeState.Of(hasNews, boardWaits);
     }
-
-    /// <summary>What a reset of the first skills sets free.</summary>
-    internal static int PointsInFirstSkills() =>
-        MySkills
-            ?.GetFirstSkillIDList()
-            .Sum(id =>
-                Enumerable
-                    .Range(1, MySkills.getProperty(id)!.getLevel() - 1)
-                    .Sum(level => SkillPrice.Of(SkillLearnData.CurrentData!.getData(id)!, level)?.SkillPoint ?? 0)
-            )
-        ?? 0;
-
-    internal static CurrencyType PointsOf(SkillLearnData.SkillData entry) =>
-        entry.LearnType == SkillLearnType.SLT_First ? CurrencyType.FirstSkillPoint : CurrencyType.SecondSkillPoint;
 
     private static void SetLevel(_ID_Skill id, int level)
     {

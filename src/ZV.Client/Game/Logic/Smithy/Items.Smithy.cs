@@ -69,7 +69,7 @@ public static partial class Items
             if (item.IsEquipped() && MyHeroRef is { } hero && !IsCovered(item, hero))
                 ItemHelper.equipItem(hero, item.DBData, true, null);
             if (item.Data.Grade > ItemHelper.MythicGrade)
-                Boast.Of(item, BoastOrigin.Promotion);
+                Boast.About(item, BoastOrigin.Promotion);
         }
         ShowWork();
         RefreshWeaponEffect(update_item_list);
@@ -128,7 +128,7 @@ public static partial class Items
             {
                 ApplyGrowth(items, costs, XRL_ACTION_EQUIPMENT_MAKE_UNIQUE, goodItemPopup: true);
                 if (Bag.GetItemByIdx(mainItemIdx) is { } item)
-                    Boast.Of(item, Boast.UniqueCraft(item.Data.Grade));
+                    Boast.About(item, Boast.OriginOfCraft(item.Data.Grade));
                 ShowWork();
                 resultCallback?.Invoke(items);
             }

@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>What a succession would give the heir and cost, with the stones that the player chose.</summary>
 public sealed record SuccessionPlan(Item Giver, Item Heir, bool UsesStone, bool KeepsStats)
 {
-    public const int FullRate = 100;
+    private const int FullRate = 100;
 
     public static int StoneID =>
         Design.GetData_ContentsCostInfo((int)_ID_ContentsCostInfo.CostSuccessionStone)?.CostParam ?? 0;

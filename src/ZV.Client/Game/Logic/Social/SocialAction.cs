@@ -44,12 +44,8 @@ public static class SocialAction
     /// <summary>The player's own action is played when its answer comes.</summary>
     public static void SendUsedSocialAction(int socialActionZParamID, int actorUnitIdx)
     {
-        if (
-            actorUnitIdx != Me.CurrentUnitIdx
-            && UnitManager.Instance?.getUnit(actorUnitIdx) is { } actor
-            && actor.Is<Hero>()
-        )
-            PlaySocialAction(actor.asHero(), socialActionZParamID);
+        if (actorUnitIdx != Me.CurrentUnitIdx && UnitWith(actorUnitIdx) is Hero actor)
+            PlaySocialAction(new(actor), socialActionZParamID);
     }
 
     public static void PlaySocialAction(HeroRef? heroRef, int socialActionZParamID)

@@ -28,8 +28,11 @@ public static class Talisman
 
     public static void OpenWindow()
     {
-        if (_win_talisman == null)
-            (_win_talisman = Window)?.Open(WinID.NONE, recvEscape: true, 0, useEmptyEscape: false);
+        if (_win_talisman != null)
+            return;
+
+        _win_talisman = Window;
+        _win_talisman?.Open(WinID.NONE, recvEscape: true, 0, useEmptyEscape: false);
     }
 
     /// <summary>Calls back at once: loading does not wait for the talismans.</summary>

@@ -97,7 +97,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
             return null;
 
         var marker = _minimapCore.Add_PartyMemberObject($"{heroIdx}", position);
-        if (UnitManager.Instance.getHero(heroIdx).InWorld() is { } inView)
+        if (HeroWith(heroIdx) is { } inView)
         {
             DeleteMinimapObj(inView.UnitIdx);
             marker?.SetTransform(inView.getRootTransform());

@@ -142,7 +142,7 @@ public sealed partial class WigJewelleryEnchant
         if (!data.IsBroken && jewel.EnchantLV < Logic.Jewellery.GetMaxJewelEnchantLv())
             SetSocketInfo(jewel);
         if (!data.IsBroken && data.successCount > 0 && jewel.EnchantLV >= Logic.Jewellery.GetEnchantLvForShowingOff())
-            Logic.Boast.Of(jewel, Logic.BoastOrigin.JewelEnchant);
+            Logic.Boast.About(jewel, Logic.BoastOrigin.JewelEnchant);
         MainHero.ShowPowerRise(prevBattlePower);
     }
 }

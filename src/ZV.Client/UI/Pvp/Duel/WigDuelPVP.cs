@@ -19,7 +19,7 @@ public sealed class WigDuelPVP() : Widget(UpdateType.Update | UpdateType.WithAlw
     /// <param name="remainSecond">In thousandths.</param>
     public void StartTimer(int remainSecond)
     {
-        (_isStartTimer, _currRemainTime) = (true, new(remainSecond * Constants.DIVIDE_VALUE_THOUSAND));
+        (_isStartTimer, _currRemainTime) = (true, new(Utility.Seconds(remainSecond)));
         _lblRemainTime.Text = Utility.GetRemainTime(_currRemainTime.Seconds);
         // A field raid's countdown has the same place on the screen.
         _timeContainer.SetActive(WorldScreen.Widget<WigFieldRaidTimer>()?.IsShown() != true);

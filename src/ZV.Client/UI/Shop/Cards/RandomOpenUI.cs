@@ -173,7 +173,7 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
             && Holdings.Bag.GetItemByIdx(itemIdx) is { Data.Grade: >= ItemHelper.ImmortalGrade } item
             && IsEquipment(item.Data.ID)
         )
-            Logic.Boast.Of(item, Logic.Boast.Card((EquipmentSubGrade)item.Data.EquipmentSubGrade));
+            Logic.Boast.About(item, Logic.Boast.OriginOfCard((EquipmentSubGrade)item.Data.EquipmentSubGrade));
     }
 
     private void _setButton(bool allOpen)

@@ -173,7 +173,7 @@ public static partial class Heroes
 
     private static void _OnTouchSubHeroPortrait(long touchHeroIdx)
     {
-        if (UnitManager.Instance._getHero(touchHeroIdx) is not { } hero)
+        if (HeroWith(touchHeroIdx) is not { } hero)
         {
             Logger.error("서브히어로 부활시키려고 portrait 눌렀는데 유닛매니저에 없네..!!!, {0}", touchHeroIdx);
             return;

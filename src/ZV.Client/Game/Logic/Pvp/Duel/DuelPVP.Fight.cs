@@ -115,7 +115,7 @@ public static partial class DuelPVP
         else if (messageType == HeroDuel_Message.DUEL_AREA_BREAK_AWAY)
         {
             isDuelAreaAway = true;
-            _prevRemainTime = _currRemainTime = (float)TimeSpan.FromMilliseconds(Value).TotalSeconds + 1;
+            _prevRemainTime = _currRemainTime = Utility.Seconds(Value) + 1;
             Prompts.Tell(T_SYSTEM_MESSAGE_DUEL_AREA_CAUTION);
         }
     }

@@ -8,8 +8,6 @@ namespace ZV.Logic;
 /// <summary>Duels in the field. The server rules on them; the client asks, shows, and makes the opponent hostile meanwhile.</summary>
 public static partial class DuelPVP
 {
-    private const float WaitTimeUnit = 0.0001f;
-
     private static bool IsMatching => Me.MultiMatchContainer.GetMatchingList().Count > 0;
 
     public static void ReqHeroDuelInvite(long hIdx)
@@ -50,7 +48,7 @@ public static partial class DuelPVP
 
         var inviter = HeroWith(inviteHIDX);
         var color = inviter is null || inviter.GetAllianceType() == Me.CurrentAlliance ? Formats.Ally : Formats.Rival;
-        var seconds = SharedConstants.FIELD_DUEL_REQUEST_WAIT_TIME * WaitTimeUnit;
+        var seconds = SharedConstants.FIELD_DUEL_REQUEST_WAIT_TIME.Unscaled();
         card.SetDescription(T_HELPER_CARD_RECV_DUEL_INVITE.Text((inviter?.Name ?? "").Tinted(color)), "");
         card.SetRemainTime(seconds, seconds);
         card.SetAlarmIcon(Me.PartyDataContainer.RemainQuickMsg());

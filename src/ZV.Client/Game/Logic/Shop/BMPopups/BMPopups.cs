@@ -65,8 +65,7 @@ public static class BMPopups
     public static int GetBMPopupElapsedTime(int lastUnixTime) => lastUnixTime == 0 ? 0 : Utility.UnixNow - lastUnixTime;
 
     public static int SecondsLeft(BMPopupData offer) =>
-        offer.bmPopupGroupData.maintain * Constants.MINUTE_TO_SECOND
-        - GetBMPopupElapsedTime(offer.bmPopupStorage.lastUpdateUnixTime);
+        RunOf(offer) - GetBMPopupElapsedTime(offer.bmPopupStorage.lastUpdateUnixTime);
 
     /// <summary>An opened offer runs for its time and then rests; a purchase starts the rest at once.</summary>
     public static PopupState CurrentBMPopupState(BMPopupData offer)
@@ -75,7 +74,7 @@ public static class BMPopups
         if (times.lastUpdateUnixTime == 0)
             return PopupState.Ready;
 
-        var run = offer.bmPopupGroupData.maintain * Constants.MINUTE_TO_SECOND;
+        var run = RunOf(offer);
         var (sinceOpened, sinceBought) = (
             GetBMPopupElapsedTime(times.lastUpdateUnixTime),
             GetBMPopupElapsedTime(times.lastPurchaseUnixTime)
@@ -87,6 +86,9 @@ public static class BMPopups
             : sinceOpened <= run + rest ? PopupState.CoolTime
             : PopupState.Ready;
     }
+
+    /// <summary>The seconds that it is on offer.</summary>
+    private static int RunOf(BMPopupData offer) => offer.bmPopupGroupData.maintain * Constants.MINUTE_TO_SECOND;
 
     private static int GoodsIndexOf(BMPopupGroupData entry) =>
         Design.GetData_BMPopup(entry.popupID)?.IAPGoodsIndex_Android ?? 0;

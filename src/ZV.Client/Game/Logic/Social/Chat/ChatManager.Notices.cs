@@ -78,7 +78,7 @@ public sealed partial class ChatManager
 
         var growth =
             item.Grade >= ItemHelper.ImmortalGrade ? GrowthOf(fields[(BoastHeadFields + ItemBoastKeys.Length)..]) : [];
-        return Boast(
+        return BoastText(
             text,
             line,
             [
@@ -132,7 +132,7 @@ public sealed partial class ChatManager
         var pattern = Design.GetData_SpellPattern(id);
         if (pattern is null)
             Logger.error("ConvertProudContentsToSystemMessage::잘못된 SpellPatternID : {0}", id);
-        return Boast(
+        return BoastText(
             T_SM_SPELLPATTERN_GET_GRADE,
             line,
             spellPatternZParmIDKey,
@@ -158,7 +158,7 @@ public sealed partial class ChatManager
             percentage,
             Names.PassiveCard(id)
         );
-        return Boast(
+        return BoastText(
             T_SYSTEM_MESSAGE_PASSIVECARD_GET_BEST,
             line,
             passiveCardZParmIDKey,
@@ -186,7 +186,7 @@ public sealed partial class ChatManager
             return line.srcMessage;
 
         line.messageType = ChatMsgType.GUILD;
-        return Boast(
+        return BoastText(
             donation == _ID_GuildDonationInfo.Guild_Donation_Dia_03
                 ? T_SYSTEM_MESSAGE_GUILD_DONATION2
                 : T_SYSTEM_MESSAGE_GUILD_DONATION1,
@@ -202,7 +202,7 @@ public sealed partial class ChatManager
         return item;
     }
 
-    private static string Boast(_ID_TextTable text, ChatData line, params object[] arguments)
+    private static string BoastText(_ID_TextTable text, ChatData line, params object[] arguments)
     {
         try
         {

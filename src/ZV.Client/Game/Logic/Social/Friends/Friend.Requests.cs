@@ -218,7 +218,11 @@ public static partial class Friend
         if (
             !RequestableCheck(
                 heroIdx,
-                reason => (reason == Error_Friend.FAILED_BLOCKED_HERO ? onBlocked : null)?.Invoke()
+                reason =>
+                {
+                    if (reason == Error_Friend.FAILED_BLOCKED_HERO)
+                        onBlocked();
+                }
             )
         )
             return;

@@ -35,7 +35,7 @@ public static partial class Party
         UpdatePartyPortraitLv(heroIdx, level);
         ShowCondition(member, maxHp);
         _updatePartyPosition(member);
-        if (UnitOf(heroIdx) is { } hero)
+        if (HeroWith(heroIdx) is { } hero)
             Portraits?.GetMemberPortrait(heroIdx)?.SetHeroName(hero.Name);
         Finder?.Refresh();
     }
@@ -44,7 +44,7 @@ public static partial class Party
     {
         if (
             unitIdx == Me.CurrentUnitIdx
-            || UnitManager.Instance?._getUnit(unitIdx) is not Hero hero
+            || UnitWith(unitIdx) is not Hero hero
             || Me.PartyDataContainer.GetMemberData(hero.HeroIdx) is not { } member
         )
             return;
@@ -75,7 +75,7 @@ public static partial class Party
 
     public static void _UpdateMinimapObj(long heroIdx, bool isLeader)
     {
-        if (UnitOf(heroIdx) is not { } hero)
+        if (HeroWith(heroIdx) is not { } hero)
             return;
 
         if (heroIdx == MyIdx)
@@ -83,8 +83,6 @@ public static partial class Party
         else
             WorldScreen.Minimap?.OtherHeroObjectUpdate($"{hero.UnitIdx}", isLeader, !isLeader, IsEnemy(hero));
     }
-
-    private static Hero? UnitOf(long heroIdx) => UnitManager.Instance?._getHero(heroIdx);
 
     private static bool IsInMyZone(PartyData member) => member.zoneZParamID == MyEntry?.zoneZParamID;
 
@@ -150,7 +148,7 @@ public static partial class Party
 
     private static void _UpdateNameLabelColor(long heroIdx)
     {
-        if (UnitOf(heroIdx) is { } hero)
+        if (HeroWith(heroIdx) is { } hero)
             Ui?.UnitLabelManager?.UpdateLabelColor(hero.UnitTagIdx, hero.GuildIDX);
     }
 
@@ -163,7 +161,7 @@ public static partial class Party
         minimap.DestroyParty();
         foreach (var member in Companions.Where(IsInMyZone))
         {
-            if (UnitOf(member.heroIdx) is null)
+            if (HeroWith(member.heroIdx) is null)
                 minimap.AddPartyMemberObject(member.heroIdx, member.position, false);
             else
                 minimap.AddHeroObject(UnitManager.Instance.getHero(member.heroIdx));
