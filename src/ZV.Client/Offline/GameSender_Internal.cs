@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Rmi;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -44,8 +45,8 @@ public sealed partial class GameSender_Internal : SilentGameSender
     /// <summary>Turns down a request whose answer has no way to say no: the wait ends, and the player is told why.</summary>
     private static void Refuse(_ID_TextTable reason = T_OFFLINE_UNAVAILABLE)
     {
-        UI.Prompts.EndWait();
-        UI.Prompts.Tell(reason);
+        Prompts.EndWait();
+        Prompts.Tell(reason);
     }
 
     /// <summary>Answers on the next frame about what is found then, or refuses when nothing is.</summary>

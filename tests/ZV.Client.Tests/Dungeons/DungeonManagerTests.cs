@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZV.DungeonManager;
 
 namespace ZV.Tests;
@@ -168,9 +169,9 @@ public sealed class DungeonManagerTests : AccountTest
         ContentsVersionController.Instance.Init();
         ContentsVersionController.Instance.UpdateOpenState(false);
         Give(CurrencyType.ExpTicket, 1);
-        Assert.Equal(UI.BadgeState.Hide, OpenKindsBadge());
+        Assert.Equal(BadgeState.Hide, OpenKindsBadge());
         Give(CurrencyType.GoldTicket, 1);
-        Assert.Equal(UI.BadgeState.Always, OpenKindsBadge());
+        Assert.Equal(BadgeState.Always, OpenKindsBadge());
     }
 
     private static void Clear(_ID_DungeonInfo dungeon, ClearRankType rank) =>

@@ -1,6 +1,7 @@
 using Shared;
 using ZV.GameMode;
 using ZV.Network;
+using ZV.UI;
 using static ZV.GameMode.Dungeon_Single;
 using static ZV.UI.DungeonResult;
 
@@ -112,7 +113,7 @@ public sealed class DungeonModeTests : ModeTest
         Assert.True(run.SingleBossKilled && TheWorld.IsEscapeKeyLocked);
         Host.Run(0.7f);
         Assert.False(TheWorld.IsEscapeKeyLocked || CameraAnchor.Instance.FOVControllByCutScene);
-        Assert.True(UI.Manager.Instance.UICamera.Enabled);
+        Assert.True(Manager.Instance.UICamera.Enabled);
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Logic;
+using ZV.UI;
 
 namespace ZV.Tests;
 
@@ -57,7 +58,7 @@ public sealed class HallOfHeroTests : ControllerTest
         };
         Me.CurrentHeroList.Add(mage);
         Me.AwakenData.BonusExp = 20;
-        UI.WigHallOfHeroSlots.SelectedHeroID = _ID_Hero.H_Mage;
+        WigHallOfHeroSlots.SelectedHeroID = _ID_Hero.H_Mage;
         HallOfHero.ReqUseAwakenBonusExp();
         HallOfHero.ReqUseAwakenBonusExp();
         Assert.Equal(16, Assert.Single(Sent).Arguments[1]);

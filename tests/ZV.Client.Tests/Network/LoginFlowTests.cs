@@ -1,5 +1,6 @@
 using SharedWeb;
 using ZV.Network;
+using ZV.UI;
 
 namespace ZV.Tests;
 
@@ -117,9 +118,9 @@ public sealed class LoginFlowTests : ClientTest
     public void AccountsThatArriveAfterARegionChangeAreIgnored()
     {
         Setup();
-        UI.TitleUI.OnClickStartGameCallback!();
+        TitleUI.OnClickStartGameCallback!();
         Assert.True(Host.RunUntil(() => Me.LoginKey != 0));
-        UI.TitleUI.OnChangeLoginInfoCallback!();
+        TitleUI.OnChangeLoginInfoCallback!();
         Settle();
 
         Assert.True(_server.Received.ContainsKey("ReqAccountInfo"));
@@ -206,7 +207,7 @@ public sealed class LoginFlowTests : ClientTest
     {
         Setup();
         if (_listener.Failures == 0)
-            UI.TitleUI.OnClickStartGameCallback!();
+            TitleUI.OnClickStartGameCallback!();
         Settle();
     }
 

@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Network;
+using ZV.UI;
 
 namespace ZV.Tests;
 
@@ -153,7 +154,7 @@ public sealed class OfflineItemTests : OfflineTest
     public void TheChoiceOfWhatToSellOpensInSpiteOfADamagedFile()
     {
         LocalFiles.Write($"itemSelectFillter/sell_{Me.AccountIDX}_{MyHeroData.HIDX}", "{ \"Bits\": ");
-        var window = MainUI.GetWindow(UI.WinID.ItemGradeSelector)!;
+        var window = MainUI.GetWindow(WinID.ItemGradeSelector)!;
         window.Open();
         Host.Run(1);
 

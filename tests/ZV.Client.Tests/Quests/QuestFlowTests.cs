@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Logic;
+using ZV.UI;
 using State = Shared.QuestState;
 
 namespace ZV.Tests;
@@ -68,8 +69,8 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     public void AFinishedDailyQuestBeginsAgainWithAProgressRecord()
     {
         Enter(Record(QuestType.Daily, "QD_Goblins", State.Completed));
-        Assert.Empty(Quest._CreateHelperList(UI.HelperCard_Quest.HelperType.Daily));
-        Assert.Single(Quest._CreateWinMenuList(UI.WinQuestMenu.TabType.Daily));
+        Assert.Empty(Quest._CreateHelperList(HelperCard_Quest.HelperType.Daily));
+        Assert.Single(Quest._CreateWinMenuList(WinQuestMenu.TabType.Daily));
 
         Quest.Received_QuestList(
             [

@@ -105,7 +105,10 @@ public sealed class EffectTests : WorldTest
     public void OnlyTheNearestOtherHeroesAreShown()
     {
         Hero[] others = [SpawnHero(At(30, 0)), SpawnHero(At(2, 0)), SpawnHero(At(0, 15))];
-        new UnitRenderManager { _render_count = 2, _temporary_max_render_count = 5 }.update(1);
+        var manager = new UnitRenderManager();
+        manager.SetRenderCount(2);
+        manager.setTemporaryMaxRenderCount(5);
+        manager.update(1);
         Assert.Equal([false, true, true], others.Select(hero => hero.IsShow()));
     }
 

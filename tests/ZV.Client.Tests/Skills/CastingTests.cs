@@ -1,4 +1,5 @@
 using ZV.Skill;
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 using static ZV.Skill.Executor;
 
@@ -222,7 +223,7 @@ public sealed class CastingTests : SkillTest
             [new() { ZParamID = (int)first, Level = 2 }, new() { ZParamID = (int)secondary, Level = 1 }],
             [0, (int)first, 0, 0, (int)secondary, 0, 0, 0]
         );
-        Assert.Equal(UI.QuickslotID._0, set.getQuickslotID(_ID_Skill.SKILL_WarriorNormalAttack_2));
+        Assert.Equal(QuickslotID._0, set.getQuickslotID(_ID_Skill.SKILL_WarriorNormalAttack_2));
         Assert.Equal([0, first, 0, 0], set.getFirstSkillQuickslotIDList());
 
         set.ChargingSkill(secondary, 5);

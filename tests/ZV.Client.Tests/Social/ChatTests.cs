@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV.Tests;
 
@@ -223,7 +224,7 @@ public sealed class ChatTests() : SocialTest(Rows)
         List<int> shown = [];
         for (var i = 0; i < 3; i++)
         {
-            UI.Prompts.Tell(T_COMMON_YES);
+            Prompts.Tell(T_COMMON_YES);
             shown.Add(TakeFeed().Count);
             Host.Run(Config.SystemMessageRemainTime * 0.6f);
         }

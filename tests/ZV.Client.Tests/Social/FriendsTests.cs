@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Logic;
+using ZV.UI;
 
 namespace ZV.Tests;
 
@@ -67,7 +68,7 @@ public sealed class FriendsTests : SocialTest
     [Fact]
     public void ATabDropsDeletedHeroesButNotOnesThatArrivedMeanwhile()
     {
-        Friend.Select_Tab(UI.WinFriend.TAB_TYPE.FRIEND);
+        Friend.Select_Tab(WinFriend.TAB_TYPE.FRIEND);
         Friend.ReceiveNewFriendInfo(Person(5));
         Answer(
             "ReqGetConnectDatas",
@@ -80,7 +81,7 @@ public sealed class FriendsTests : SocialTest
                 }
             )
         );
-        Friend.Select_Tab(UI.WinFriend.TAB_TYPE.FRIEND);
+        Friend.Select_Tab(WinFriend.TAB_TYPE.FRIEND);
         Assert.Equal([5, 2], Listed(FriendState.Friend));
         Assert.Single(Sent);
     }

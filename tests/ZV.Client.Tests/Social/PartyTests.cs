@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Logic;
+using ZV.UI;
 using static Shared.PartyUpdateType;
 using State = ZV.UI.PartyMemberPortrait.State;
 
@@ -86,13 +87,13 @@ public sealed class PartyTests : SocialTest
     public void TheCardShowsTheNewestInvitationAndThenTheOneBefore()
     {
         AddContent("Screens/Cards.xml", """<WorldScreen parts="UIPrefab_WigMainHelper" />""");
-        UI.WorldScreen.Main!.SceneObject.DestroyNow();
+        WorldScreen.Main!.SceneObject.DestroyNow();
         World.Instance.setMainUI(
-            UI.Manager.Instance.InstallScreen(ResourceManager.Instance.Load<UI.WorldMainUI>("Screens/Cards")!)
+            Manager.Instance.InstallScreen(ResourceManager.Instance.Load<WorldMainUI>("Screens/Cards")!)
         );
         Host.Step(2);
-        var cards = UI.WorldScreen.Main!.GetHelperCardManager()!;
-        UI.HelperCard_AskIntention Card() => Assert.Single(cards.GetAllHelperCardList<UI.HelperCard_AskIntention>());
+        var cards = WorldScreen.Main!.GetHelperCardManager()!;
+        HelperCard_AskIntention Card() => Assert.Single(cards.GetAllHelperCardList<HelperCard_AskIntention>());
 
         foreach (var hero in new[] { 1, 2, 2, 3 })
             Party.Receive_SendInviteToParty(Person(hero));
@@ -106,7 +107,7 @@ public sealed class PartyTests : SocialTest
             Sent.Select(request => (request.Name, (long)request.Arguments[1]!))
         );
         Assert.Equal(1, Assert.Single(Me.PartyDataContainer.GetInviteDataList()).heroIdx);
-        Assert.Empty(cards.GetAllHelperCardList<UI.HelperCard_AskIntention>());
+        Assert.Empty(cards.GetAllHelperCardList<HelperCard_AskIntention>());
     }
 
     [Theory]
@@ -164,7 +165,7 @@ public sealed class PartyTests : SocialTest
     [InlineData("5", "000", "100")]
     [InlineData("", "Back", "")]
     public void TheKeypadKeepsTheLevelInBounds(string level, string key, string typed) =>
-        Assert.Equal(typed, UI.WinPartySetting.Typed(level, key));
+        Assert.Equal(typed, WinPartySetting.Typed(level, key));
 
     private static HeroZoneData Person(long idx) =>
         new()

@@ -1,4 +1,5 @@
 using ZV.Network;
+using ZV.UI;
 
 namespace ZV.Tests;
 
@@ -24,7 +25,7 @@ public abstract class ModeTest : SkillTest
         EachFrame(PacketChecker.Instance.update);
     }
 
-    protected static UI.MessageBox? Box => UI.MessageBoxManager.Instance.GetTop();
+    protected static MessageBox? Box => MessageBoxManager.Instance.GetTop();
 
     protected RecordingServer Server { get; }
 

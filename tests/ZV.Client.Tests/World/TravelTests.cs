@@ -1,6 +1,7 @@
 using Shared;
 using ZV.Logic;
 using ZV.Network;
+using ZV.UI;
 
 namespace ZV.Tests;
 
@@ -76,7 +77,7 @@ public sealed class TravelTests : ModeTest
 
         AssertNear(arrives ? At(x, 0) : Vector3.Zero, Hero.getPosition());
         Assert.Equal(arrives, TakeErrors().Count == 0);
-        Assert.False(UI.Manager.Instance.GetFadingCover().SceneObject.ActiveSelf);
+        Assert.False(Manager.Instance.GetFadingCover().SceneObject.ActiveSelf);
         Assert.Empty(Sent);
     }
 
@@ -129,12 +130,12 @@ public sealed class TravelTests : ModeTest
     }
 
     [Theory]
-    [InlineData(61, UI.ChannelState.SMOOTH)]
-    [InlineData(62, UI.ChannelState.NORMAL)]
-    [InlineData(121, UI.ChannelState.NORMAL)]
-    [InlineData(122, UI.ChannelState.CONGESTION)]
-    [InlineData(182, UI.ChannelState.SATURATION)]
-    public void CrowdingCountsWholePercentages(int heroes, UI.ChannelState state)
+    [InlineData(61, ChannelState.SMOOTH)]
+    [InlineData(62, ChannelState.NORMAL)]
+    [InlineData(121, ChannelState.NORMAL)]
+    [InlineData(122, ChannelState.CONGESTION)]
+    [InlineData(182, ChannelState.SATURATION)]
+    public void CrowdingCountsWholePercentages(int heroes, ChannelState state)
     {
         UseDesign(
             """

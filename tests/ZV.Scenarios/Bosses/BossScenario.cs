@@ -1,4 +1,5 @@
 using ZV.GameMode;
+using ZV.UI;
 using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
@@ -37,7 +38,7 @@ public abstract class BossScenario : Scenario
     protected static void Leave(Player player)
     {
         player.WaitUntil(Mode<Dungeon_Single>()!.IsFinishState);
-        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
+        Assert.Equal(DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         player.Wait(1);
         Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
         player.WaitForMode<Field>();

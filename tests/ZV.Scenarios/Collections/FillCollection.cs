@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Scenarios;
 
 /// <summary>Entries of the collection book are filled with diamonds, materials and a piece of armour.</summary>
@@ -42,7 +44,7 @@ public sealed class FillCollection : BagScenario
         player.Tap("helpSlots2");
         Assert.True(player.Sees("(40/100)"));
         player.Confirm("rewards");
-        UI.MessageBoxScrollCollectionProgress.ShowFor(Design.GetData_CollectionInfo(118)!.Demand_ItemID);
+        MessageBoxScrollCollectionProgress.ShowFor(Design.GetData_CollectionInfo(118)!.Demand_ItemID);
         player.Picture("progress");
         player.Tap("btn");
         player.WaitForText("Enchant Stones");

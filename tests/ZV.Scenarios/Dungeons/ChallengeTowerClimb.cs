@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Scenarios;
 
 /// <summary>The tower is shut while its ranking is tallied; afterwards a floor is played.</summary>
@@ -14,7 +16,8 @@ public sealed class ChallengeTowerClimb : Scenario
         player.Click("tabMenu");
 
         var season = Me.RankContainer.AddOrUpdateResetData(Shared.ClosingContentsType.TOC, remainTime: 20);
-        UI.WorldScreen.Window<UI.WinChallengeTower>()!
+        WorldScreen
+            .Window<WinChallengeTower>()!
             .Open(Design.GetData_DungeonRepresent(Logic.ChallengeTower.ChallengeTower_Index)!, season);
         player.WaitForText("Tallying the ranking");
         player.Click("enterButton");

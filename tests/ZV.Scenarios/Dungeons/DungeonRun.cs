@@ -1,4 +1,5 @@
 using ZV.GameMode;
+using ZV.UI;
 using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
@@ -41,7 +42,7 @@ public sealed class DungeonRun : Scenario
         Clear(player, "Room3");
         var run = Here.getGameMode<Dungeon_Single>()!;
         player.WaitUntil(run.IsFinishState);
-        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
+        Assert.Equal(DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         player.Wait(2);
         Assert.False(player.Sees(T_AUTOPLAY_RESUMED.Text()));
         player.Wait(2);

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Scenarios;
 
 // Eyes and hands. A control is named by its node, or as "outer/inner" by nodes that lie somewhere above it too.
@@ -42,10 +44,10 @@ public sealed partial class Player
     public void OpenFromMenu(string tile)
     {
         Wait(MenuSeconds);
-        if (!UI.WigMainMenu.IsMenuOpen)
+        if (!WigMainMenu.IsMenuOpen)
         {
             // A finished quest asks to be handed in before the menu opens.
-            var offer = UI.WorldScreen.IfOpen<UI.WinQuestInfo>();
+            var offer = WorldScreen.IfOpen<WinQuestInfo>();
             if (offer?.GetSimpleQuestInfo()?.QuestState == QuestState.Achieve)
             {
                 Click("BtnComplete");
@@ -56,7 +58,7 @@ public sealed partial class Player
         }
         if (!CanClick(tile))
         {
-            var tiles = UI.WorldScreen.Menu!.GetComponentsInChildren<UI.MenuFeature>(includeInactive: true);
+            var tiles = WorldScreen.Menu!.GetComponentsInChildren<MenuFeature>(includeInactive: true);
             Click($"mainButtonList{(int)tiles.First(feature => feature.Name == tile).Category}");
             Wait(MenuSeconds);
         }
@@ -66,7 +68,7 @@ public sealed partial class Player
             && far.GetComponentInParent<ScrollView>() is { ShouldMove: true } row
         )
         {
-            UI.ScrollViewReveal.Reveal(row, far.Transform, RevealStrength);
+            ScrollViewReveal.Reveal(row, far.Transform, RevealStrength);
             Wait(MenuSeconds);
         }
         Click(tile);
@@ -143,7 +145,7 @@ public sealed partial class Player
             if (
                 node.GetComponentInParent<TouchBox>() is { } box
                 && Pointer.HitAt(pixel) == box.SceneObject
-                && box.GetComponent<UI.ButtonHandler>() is { Enabled: false } or { IsEnabled: false } == isGrey
+                && box.GetComponent<ButtonHandler>() is { Enabled: false } or { IsEnabled: false } == isGrey
             )
                 return pixel;
         }

@@ -1,4 +1,5 @@
 using ZV.Network;
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv.AchievementMission;
 
 namespace ZV.Scenarios;
@@ -48,9 +49,9 @@ public sealed class DaysMissions : BagScenario
             player.Wait(1);
         }
         player.Shot("claimed");
-        foreach (var slot in player.Find("rewardGrid")!.GetComponentsInChildren<UI.ItemSlot>().ToList())
+        foreach (var slot in player.Find("rewardGrid")!.GetComponentsInChildren<ItemSlot>().ToList())
         {
-            player.ClickAt(UI.Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY);
+            player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY);
             player.Picture("reward");
             while (player.CanClick("Button_1"))
                 player.Confirm();

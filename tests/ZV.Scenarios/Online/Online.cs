@@ -1,5 +1,6 @@
 using ZV.Rmi;
 using ZV.TestServer;
+using ZV.UI;
 
 namespace ZV.Scenarios;
 
@@ -61,7 +62,7 @@ public sealed class Online : Scenario
         player.Wait(1);
         if (
             !World.Instance.AutoPlayManager.IsEnabledQuest()
-            && !UI.TalkBoxManager.Instance.IsBoxOpenExceptBubbleType()
+            && !TalkBoxManager.Instance.IsBoxOpenExceptBubbleType()
             && !player.CanClick(button)
         )
             player.ClickText(player.Texts().First(text => text.EndsWith("(Main)")));

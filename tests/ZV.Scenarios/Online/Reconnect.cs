@@ -2,6 +2,7 @@ using Shared;
 using ZV.Network;
 using ZV.Rmi;
 using ZV.TestServer;
+using ZV.UI;
 
 namespace ZV.Scenarios;
 
@@ -80,7 +81,7 @@ public sealed class Reconnect : Scenario
 
         // The run goes on to its end.
         _player.WaitUntil(() => Me.DungeonManager.ResultData is not null, seconds: 300);
-        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
+        Assert.Equal(DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         _player.LeaveResult();
     }
 

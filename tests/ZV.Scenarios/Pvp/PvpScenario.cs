@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Network;
+using ZV.UI;
 
 namespace ZV.Scenarios;
 
@@ -114,10 +115,10 @@ public abstract class PvpScenario : Scenario
     }
 
     /// <summary>Presses an entry window's button, which closes it once the search has begun.</summary>
-    protected void Search(string button, UI.WinID window)
+    protected void Search(string button, WinID window)
     {
         _player.Click(button);
-        _player.WaitUntil(() => UI.WorldScreen.IfOpen(window) is null);
+        _player.WaitUntil(() => WorldScreen.IfOpen(window) is null);
         _player.Wait(4);
     }
 

@@ -1,4 +1,5 @@
 using ZV.Logic;
+using ZV.UI;
 using static ZV.Scenarios.ShopSteps;
 
 namespace ZV.Scenarios;
@@ -156,7 +157,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.Shot("cleared");
         player.Wait(3);
         player.Shot("result");
-        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
+        Assert.Equal(DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         player.LeaveResult();
         player.Picture("back");
     }

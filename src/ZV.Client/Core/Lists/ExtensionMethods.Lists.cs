@@ -47,6 +47,18 @@ public static partial class ExtensionMethods
         return index >= 0;
     }
 
+    /// <summary>The first match. Without one, a new entry is made and added.</summary>
+    public static T FindOrAdd<T>(this List<T> list, Predicate<T> match, Func<T> create)
+        where T : class
+    {
+        if (list.Find(match) is { } found)
+            return found;
+
+        var made = create();
+        list.Add(made);
+        return made;
+    }
+
     /// <summary>The selector's results, without the nulls.</summary>
     public static List<TResult> ListSelector<TSource, TResult>(
         this IEnumerable<TSource> source,

@@ -131,7 +131,7 @@ public static partial class Options
     public static void SetHeroRendering(OptionQuality quality)
     {
         SetOptionValue(Option_Graphic_Rendering, (int)quality);
-        Here?.UnitRenderManager?._render_count = GetHeroRenderingCount();
+        Here?.UnitRenderManager?.SetRenderCount(GetHeroRenderingCount());
     }
 
     public static int GetHeroRenderingCount() =>

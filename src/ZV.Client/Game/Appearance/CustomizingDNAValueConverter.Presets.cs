@@ -1,3 +1,4 @@
+using ZV.UI;
 using Picker = ZParam3.ZParamData_Ziv._ID_CustomizingColorPickerInfo;
 
 namespace ZV;
@@ -32,7 +33,7 @@ public static partial class CustomizingDNAValueConverter
     /// <summary>The look with which a class is first shown, whichever class is being edited.</summary>
     public static DNADescription FirstLookOf(_ID_Hero hero) =>
         (
-            EntriesOf(UI.CustomizingControls.FacePresets, (int)hero).Find(entry => entry.Order == 1) is { } entry
+            EntriesOf(CustomizingControls.FacePresets, (int)hero).Find(entry => entry.Order == 1) is { } entry
                 ? Load(string.Format(PRESET_PATH, entry.PrefabName), (int)hero)
                 : null
         ) ?? DNADescription.Create();

@@ -131,7 +131,7 @@ public sealed partial class Register
         return true;
     }
 
-    private void _ParseEvent(ScriptDocument script, (Dictionary<string, object> Members, string Place) scripted)
+    private void _ParseEvent(ScriptDocument script, ScriptedEvent scripted)
     {
         if (ParseCondition(script, scripted) is not { } condition)
             return;
@@ -153,10 +153,7 @@ public sealed partial class Register
             condition.ReadyDelayActions();
     }
 
-    private Condition? ParseCondition(
-        ScriptDocument script,
-        (Dictionary<string, object> Members, string Place) scripted
-    )
+    private Condition? ParseCondition(ScriptDocument script, ScriptedEvent scripted)
     {
         if (scripted.Members.GetValueOrDefault("Condition") is string[] entry)
             return AddCondition(script, entry, $"{scripted.Place}.Condition", null);
@@ -184,7 +181,7 @@ public sealed partial class Register
 
     private CompositeCondition? AddComposite(
         ScriptDocument script,
-        (Dictionary<string, object> Members, string Place) scripted,
+        ScriptedEvent scripted,
         CompositeCondition composite,
         ConditionType type
     )

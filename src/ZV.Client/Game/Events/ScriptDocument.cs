@@ -14,16 +14,15 @@ internal sealed class ScriptDocument(Dictionary<string, object> root, string fil
     public IEnumerable<(IList Values, string Place)> Declarations(string key) =>
         Elements<IList>(Register?.GetValueOrDefault(key), $"Register.{key}", "an array");
 
-    public IEnumerable<(Dictionary<string, object> Members, string Place)> Events() =>
-        Elements<Dictionary<string, object>>(root.GetValueOrDefault("Event"), "Event", "an object");
+    public IEnumerable<ScriptedEvent> Events() =>
+        Elements<Dictionary<string, object>>(root.GetValueOrDefault("Event"), "Event", "an object")
+            .Select(entry => new ScriptedEvent(entry.Value, entry.Place));
 
     /// <summary>The actions, or the members of a composite condition.</summary>
-    public IEnumerable<(string[] Entry, string Place)> Entries(
-        (Dictionary<string, object> Members, string Place) scripted,
-        string key
-    ) => Elements<string[]>(scripted.Members.GetValueOrDefault(key), $"{scripted.Place}.{key}", "an array of strings");
+    public IEnumerable<(string[] Entry, string Place)> Entries(ScriptedEvent scripted, string key) =>
+        Elements<string[]>(scripted.Members.GetValueOrDefault(key), $"{scripted.Place}.{key}", "an array of strings");
 
-    private IEnumerable<(T, string)> Elements<T>(object? value, string place, string shape)
+    private IEnumerable<(T Value, string Place)> Elements<T>(object? value, string place, string shape)
     {
         if (value is not IList list)
         {

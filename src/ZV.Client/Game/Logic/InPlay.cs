@@ -1,4 +1,5 @@
 using ZV.Network;
+using ZV.UI;
 
 namespace ZV;
 
@@ -23,7 +24,7 @@ public static class InPlay
     public static World? Here => World.Exists ? World.Instance : null;
     public static GameMode.Type ModeType => Here?.getCurrentGameModeType() ?? GameMode.Type.None;
     public static AutoPlayManager? AutoPlay => Here?.AutoPlayManager;
-    public static UI.Manager? Ui => UI.Manager.Exists ? UI.Manager.Instance : null;
+    public static Manager? Ui => Manager.Exists ? Manager.Instance : null;
     public static HeroController? Control => HeroController.Instance;
     public static CameraAnchor? Rig => CameraAnchor.Instance;
 
@@ -81,7 +82,7 @@ public static class InPlay
         if (MyHero?.IsFighting != true)
             return false;
 
-        UI.Prompts.Tell(reason);
+        Prompts.Tell(reason);
         return true;
     }
 

@@ -5,6 +5,9 @@ namespace ZV.GameMode;
 /// <summary>What matches and dungeons do at some point, each in its own order.</summary>
 internal static class ModeSteps
 {
+    /// <summary>How many of the last seconds before a start are counted down.</summary>
+    public const int CountedSeconds = 10;
+
     private const float WaitingMessageDelay = 1;
 
     public static WigCountDown? CountDown => WorldScreen.Widget<WigCountDown>();
@@ -18,6 +21,31 @@ internal static class ModeSteps
         AutoPlay?.StopAll(false);
         Control?.stop();
         Control?.disable();
+    }
+
+    /// <summary>Stops the clock, the monsters, the script, the traps and the player's hero.</summary>
+    public static void HaltDungeon()
+    {
+        Me.DungeonManager.EndDungeonTimer();
+        foreach (var monster in UnitManager.Instance.Monsters)
+        {
+            monster.MoveOrWait(false);
+            monster.finishAllBuff();
+            monster.finishAllSkill();
+        }
+        Event.Register.Instance.StopEventSystem();
+        TrapManager.Instance.SetPause(true);
+        AutoPlay?.StopAll(false);
+        WorldScreen.Main?.WigJoypad?.disable();
+        Control?.stop();
+    }
+
+    /// <summary>Shows the hero beside the result.</summary>
+    public static void FrameHero()
+    {
+        Rig?.changeMode(Me.CurrentHeroID, CameraMode.DungeonFinish, MyHeroRef, MyHeroRef, 0, immediately: true);
+        Rig?.SetFocusDirectionAtCombatResult(CameraOffset_DungeonFinish.FOCUS_DIRECTION.LEFT);
+        Here?.TargetUnitManager.SetTargetUnit(null);
     }
 
     public static void EndTargeting() =>

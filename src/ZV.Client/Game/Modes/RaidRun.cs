@@ -1,5 +1,6 @@
 using Shared;
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
@@ -71,7 +72,7 @@ internal sealed class RaidRun(RaidPoints points)
         points.Listen();
         if (NowPlaying)
             Me.DungeonManager.TimeGo();
-        ModeSteps.ResumeAfterReconnection();
+        ResumeAfterReconnection();
     }
 
     private void CountDown(float elapsed)

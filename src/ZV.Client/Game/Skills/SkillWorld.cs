@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>What skills and buffs ask of the world, which is absent in the lobby.</summary>
@@ -9,7 +11,7 @@ internal static class SkillWorld
     public const string CastingGauge = "gauge_bar_3";
 
     public static bool UsesMagicStone => Account.Exists && Me.UseMagicStone;
-    public static UI.DamageFlotter? Floater => Ui?.DamageFlotter;
+    public static DamageFlotter? Floater => Ui?.DamageFlotter;
 
     public static bool IsPartyMember(Hero hero) =>
         Account.Exists && Me.PartyDataContainer?.IsPartyMember(hero.HeroIdx) == true;
@@ -21,9 +23,9 @@ internal static class SkillWorld
     /// <summary>The point at the height of the walkable ground beside it.</summary>
     public static Vector3 AtGroundHeight(Vector3 point) => point with { Y = OnGround(point).Y };
 
-    public static UI.WigCastingBar? ShowCastingBar(string title, float castingTime)
+    public static WigCastingBar? ShowCastingBar(string title, float castingTime)
     {
-        var bar = UI.WorldScreen.CastingBar;
+        var bar = WorldScreen.CastingBar;
         bar?.Enable(title, CastingGauge, castingTime, true, 0, null);
         return bar;
     }

@@ -44,7 +44,7 @@ public sealed class CI : Behaviour
     public void _tweenFinished1()
     {
         _ci_state = CI_State.Ombrel_CI;
-        ciList[_index++].SceneObject.SetActive(false);
+        ciList[_index++].SetShown(false);
         if (_index < ciList.Count)
             ShowLogo();
         else
@@ -66,5 +66,9 @@ public sealed class CI : Behaviour
 
     protected override void OnCreate() => ciList.ForEach(logo => logo.SetShown(false));
 
-    private void ShowLogo() => (_current = ciList[_index]).SceneObject.SetActive(true);
+    private void ShowLogo()
+    {
+        _current = ciList[_index];
+        _current.SetShown(true);
+    }
 }

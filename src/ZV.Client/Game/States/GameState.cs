@@ -42,11 +42,12 @@ public abstract class GameState(GameState.Type type)
 
     protected static void Reserve(Type state) => GameStateManager.Instance.changeState(state);
 
-    /// <summary>Without a loading screen. The state then passes every loaded scene to <see cref="HasArrived"/>.</summary>
+    /// <summary>Without a loading screen. The state then passes every loaded scene to <see cref="ContinueLoading"/>.</summary>
     protected static void BeginLoading(string sceneName) =>
         ResourceManager.Instance.LoadLevelAsync(Config.IsEmptySceneInsert ? Constants.EMPTY_SCENE : sceneName);
 
-    protected static bool HasArrived(Scene loaded, string sceneName)
+    /// <summary>Loads the state's scene after the empty one. True once it is there.</summary>
+    protected static bool ContinueLoading(Scene loaded, string sceneName)
     {
         if (Config.IsEmptySceneInsert && loaded.Name == Constants.EMPTY_SCENE)
             ResourceManager.Instance.LoadLevelAsync(sceneName);

@@ -25,7 +25,7 @@ public sealed class GameState_CI() : GameState(Type.CI)
 
     public override void _onSceneLoadComplete(Scene scene)
     {
-        if (!HasArrived(scene, SceneName))
+        if (!ContinueLoading(scene, SceneName))
             return;
 
         _uiCI = Scenes.Find(CI.GameObjectName)?.GetComponent<CI>();

@@ -51,15 +51,15 @@ public sealed partial class GameState_Prepare
             () => Resources.Load($"{Manager.UIPrefabPath}/UIPrefab_TitleUI"),
             () => Resources.Load($"{AudioSourceContainer.Folder}/{Config.TitleBGM}")
         );
-        CurveDataContainer._createSingleton("GameData/Curve", nameof(CurveDataContainer));
-        FXContainer._createSingleton("FX/Prefabs", nameof(FXContainer));
+        CurveDataContainer._createSingleton(CurveDataContainer.Folder, nameof(CurveDataContainer));
+        FXContainer._createSingleton(FXContainer.Folder, nameof(FXContainer));
         ProjectileContainer._createSingleton("Projectile/Prefabs", nameof(ProjectileContainer));
         FaceMaterialContainer._createSingleton("GameData/CustomizingPreset", nameof(FaceMaterialContainer));
         FaceMaterialContainer.Instance.Init();
         TimeScaleManager._createSingleton();
         TimeScaleManager.Instance.ResetTimeScale();
-        TimeScaleDataContainer._createSingleton("GameData/TimeScaleData", nameof(TimeScaleDataContainer));
-        LightEffectDataContainer._createSingleton("GameData/LightEffect", nameof(LightEffectDataContainer));
+        TimeScaleDataContainer._createSingleton(TimeScaleDataContainer.Folder, nameof(TimeScaleDataContainer));
+        LightEffectDataContainer._createSingleton(LightEffectDataContainer.Folder, nameof(LightEffectDataContainer));
         UIPrefabContainer._createSingleton(Manager.UIPrefabPath, nameof(UIPrefabContainer));
 
         Loading._createSingleton();

@@ -32,7 +32,7 @@ public sealed partial class GameState_Prepare() : GameState(Type.Prepare)
 
     public override void _onSceneLoadComplete(Scene scene)
     {
-        if (!HasArrived(scene, SceneName))
+        if (!ContinueLoading(scene, SceneName))
             return;
 
         _ui_prepare = Scenes.Find(nameof(PrepareUI))?.GetComponent<PrepareUI>();

@@ -1,6 +1,7 @@
 using System.Collections;
 using ZV.Network;
 using ZV.UI;
+using static ZV.LoadingSteps;
 
 namespace ZV;
 
@@ -84,8 +85,7 @@ public sealed class GameState_Title() : GameState(Type.Title)
         Interface.disconnect<ILogin>();
     }
 
-    private IEnumerator _init() =>
-        LoadingSteps.OnePerFrame(Me.clearAll, SettleLoginKey, SettleRegion, PrepareTimelines, Disconnect);
+    private IEnumerator _init() => OnePerFrame(Me.clearAll, SettleLoginKey, SettleRegion, PrepareTimelines, Disconnect);
 
     private void SettleRegion()
     {
@@ -169,7 +169,7 @@ public sealed class GameState_Title() : GameState(Type.Title)
         );
         AnalyticsMain.Instance.AttributionModule.SetUserID(Main.LoginAuthKey);
         Reserve(Type.Character);
-        _title_ui.OrNull()?.SceneObject.SetActive(false);
+        _title_ui.OrNull()?.SetShown(false);
     }
 
     private void _changedTestValue()

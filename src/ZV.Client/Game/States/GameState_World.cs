@@ -188,7 +188,7 @@ public sealed class GameState_World() : GameState(Type.World)
         {
             if (Config.IsEmptySceneInsert)
                 Loading.Instance.AddItem_Scene("100%", Constants.EMPTY_SCENE);
-            Loading.Instance.AddItem_Scene("100%", "Scene_World");
+            Loading.Instance.AddItem_Scene("100%", World.SceneName);
             Loading.Instance.LoadStart("3%", _loadCompleted);
         }
 

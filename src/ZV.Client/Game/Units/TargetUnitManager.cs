@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
@@ -43,7 +44,7 @@ public sealed class TargetUnitManager
             ring.SetSize(1);
             ring.SetLifeTime(Forever);
             ring.SetLocalPosition(Vector3.Zero);
-            ring.SceneObject.SetActive(false);
+            ring.SetShown(false);
             _rings[color] = ring;
         }
     }
@@ -64,10 +65,10 @@ public sealed class TargetUnitManager
     public void SetTargetUnit(UnitRef? target)
     {
         var hero = MyHeroRef;
-        var panel = UI.WorldScreen.Widget<UI.WigTargetInfo>();
+        var panel = WorldScreen.Widget<WigTargetInfo>();
         if (hero is not null)
         {
-            UI.WorldScreen.SkillButtons?.SetTargetLock(hero, target);
+            WorldScreen.SkillButtons?.SetTargetLock(hero, target);
             panel?.SetTarget(hero, target);
         }
 
@@ -150,7 +151,7 @@ public sealed class TargetUnitManager
         ring.SetParent(target.getRootTransform());
         ring.SetSize(radius * RingSizePerRadius);
         ring.SetLocalPosition(Vector3.Zero);
-        ring.SceneObject.SetActive(true);
+        ring.SetShown(true);
     }
 
     private void SetTopFx(Unit target, IndicatorColor color)
@@ -175,7 +176,7 @@ public sealed class TargetUnitManager
     // During a talk the camera is so near that only a piece of the arrow would show, at the picture's edge.
     private void HideInTalk()
     {
-        var isTalking = UI.Hud.IsTalking;
+        var isTalking = Hud.IsTalking;
         if (isTalking || _isHiddenInTalk)
             SetVisible(!isTalking);
         _isHiddenInTalk = isTalking;
@@ -183,8 +184,8 @@ public sealed class TargetUnitManager
 
     private void SetVisible(bool visible)
     {
-        _current_targetBottomFx.OrNull()?.SceneObject.SetActive(visible);
-        _targetTopFx.Playing?.SceneObject.SetActive(visible);
+        _current_targetBottomFx.OrNull()?.SetShown(visible);
+        _targetTopFx.Playing?.SetShown(visible);
     }
 
     private void TurnOff()

@@ -1,10 +1,12 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>The name tags and effects of the world, as units see them: absent in the lobby and between maps.</summary>
 internal static class UnitWorld
 {
     public static GlobalFxSettingData? FxSettings => Here?.m_fxSettingData;
-    public static UI.UnitTagManager? Tags => UI.UnitTagManager.Exists ? UI.UnitTagManager.Instance : null;
+    public static UnitTagManager? Tags => UnitTagManager.Exists ? UnitTagManager.Instance : null;
 
     /// <summary>In the lobby, before a hero is chosen, every unit counts as the player's.</summary>
     public static bool IsOwnUnit(int unitIdx) =>
@@ -19,9 +21,9 @@ internal static class UnitWorld
             return;
 
         labels.AddLabel(reference);
-        labels.UpdateLabel(unit.UnitTagIdx, UI.LabelType.Name, unit.Name, null);
+        labels.UpdateLabel(unit.UnitTagIdx, LabelType.Name, unit.Name, null);
         if (title is not null)
-            labels.UpdateLabel(unit.UnitTagIdx, UI.LabelType.Title, title, null);
+            labels.UpdateLabel(unit.UnitTagIdx, LabelType.Title, title, null);
         labels.UpdateLabelColor(unit.UnitTagIdx, 0);
     }
 }

@@ -120,7 +120,7 @@ public sealed partial class World
         TalkBoxManager.Instance?.Pause();
         getMainUI()?.Hide();
         getMainUI()?.GetWindowManager().JustHideAllWindow();
-        TalkBoxManager.Instance?.SceneObject.SetActive(false);
+        TalkBoxManager.Instance?.SetShown(false);
         LockEscapeKey(LockEscapeKeyType.CutscenePlaying);
         PlayCutscene("WM_Grass_01_cutscene_introcut", "cutscene_introcut", _OnEndIntroMovie, isSkippable: true);
     }
@@ -152,7 +152,7 @@ public sealed partial class World
 
         getMainUI()?.Show();
         getMainUI()?.GetWindowManager().JustShowAllWindow();
-        TalkBoxManager.Instance?.SceneObject.SetActive(true);
+        TalkBoxManager.Instance?.SetShown(true);
         TalkBoxManager.Instance?.Resume();
         _IntroComplete = true;
         StartPlay();

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 public sealed partial class World
@@ -103,9 +105,9 @@ public sealed partial class World
 
     private static void UpdateOverlays(float unscaled)
     {
-        var manager = UI.Manager.Instance;
-        UI.UnitTagManager.Instance?.lateUpdate(unscaled);
-        UI.TalkBoxManager.Instance?.lateUpdate(unscaled);
+        var manager = Manager.Instance;
+        UnitTagManager.Instance?.lateUpdate(unscaled);
+        TalkBoxManager.Instance?.lateUpdate(unscaled);
         manager.UnitLabelManager?.lateUpdate(unscaled);
         manager.QuestMarkManager?.lateUpdate(unscaled);
         manager.AlarmPopupManager?.update(unscaled);

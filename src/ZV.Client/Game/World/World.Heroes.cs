@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV;
 
@@ -131,7 +132,7 @@ public sealed partial class World
         if (isMine)
             UnitStat.ApplyCorrectionPerModeData(_main_hero, MapType, CurrentMapResourceID);
 
-        UI.UnitTagManager.Instance?.SetUnitTagOffsetY(unit.UnitTagIdx, UI.UnitTagManager.GetUnitTagHeight(loaded_unit));
+        UnitTagManager.Instance?.SetUnitTagOffsetY(unit.UnitTagIdx, UnitTagManager.GetUnitTagHeight(loaded_unit));
         Logic.Alliance.RefreshAliianceFX(loaded_unit.asHero());
         if (isMine && LoadCompleted)
             MessageCenter.Instance.Post(this, new Message_HeroLoadCompleted());
@@ -272,6 +273,6 @@ public sealed partial class World
         hero.attachBoneEffector();
         hero.setLayer(place.Layer);
         hero.setSynchronizer(Network.Synchronizer.Creator.createReplay(reference));
-        UI.UnitTagManager.Instance?.AddUnitTag(reference);
+        UnitTagManager.Instance?.AddUnitTag(reference);
     }
 }

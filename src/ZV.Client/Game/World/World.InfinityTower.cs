@@ -1,4 +1,5 @@
 using System.Collections;
+using ZV.UI;
 
 namespace ZV;
 
@@ -80,7 +81,7 @@ public sealed partial class World
             [(_ID_Skill)hero.Expedition_Skill_Active, (_ID_Skill)hero.Expedition_Skill_Passive]
         );
         if (skills.Get_InfinityTower_ActiveSkillProperty(Me.CurrentHeroID) is { } active)
-            UI.WorldScreen.SkillButtons?.SetInfinityTowerSkillQuickslotIcon(
+            WorldScreen.SkillButtons?.SetInfinityTowerSkillQuickslotIcon(
                 Logic.Heroes.GetInfinityTowerHeroIndex(Me.CurrentHeroID),
                 active.ID,
                 0

@@ -1,5 +1,6 @@
 using System.Collections;
 using ZV.UI;
+using static ZV.LoadingSteps;
 
 namespace ZV;
 
@@ -146,7 +147,7 @@ public sealed partial class World
         MessageCenter.Instance.Add<Message_HeroLevelUp>(_ChangeContentsVersion);
         MessageCenter.Instance.Add<Message_MainQuestChanged>(_ChangeContentsVersion);
         if (map.OvercrowdedMap)
-            UnitRenderManager._temporary_max_render_count = Options.getOvercrowdRenderingCount();
+            UnitRenderManager.setTemporaryMaxRenderCount(Options.getOvercrowdRenderingCount());
     }
 
     private void ConnectHud()

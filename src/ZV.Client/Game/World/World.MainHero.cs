@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 // Places the player's hero on a new map, and hands over its possessions and its controls.
@@ -183,7 +185,7 @@ public sealed partial class World
 
     private void _SetMagicStoneToggle()
     {
-        if (UI.WorldScreen.QuickSlotBar is not { } slots)
+        if (WorldScreen.QuickSlotBar is not { } slots)
             return;
 
         slots.RefreshAll(Holdings.QuickSlots);

@@ -1,4 +1,4 @@
-using System.Collections;
+using ZV.UI;
 
 namespace ZV;
 
@@ -50,8 +50,8 @@ public sealed partial class World
     {
         CooltimeManager.Instance?.ClearAllCooltime();
         LoadCompleted = NowPlaying = false;
-        UI.WorldScreen.CloseWindows();
-        UI.MessageBoxManager.Instance?.Clear();
+        WorldScreen.CloseWindows();
+        MessageBoxManager.Instance?.Clear();
         Network.PacketChecker.Instance?.Clear();
         Me.FriendContainer?.TodayDeleteCount = 0;
 
@@ -64,27 +64,6 @@ public sealed partial class World
     public void StartPlaying() => NowPlaying = true;
 
     public void StopPlaying() => NowPlaying = false;
-
-    /// <summary>A loading item that does one piece of work a frame. Null entries cost no frame.</summary>
-    private static IEnumerator OnePerFrame(params Action?[] steps)
-    {
-        Loading.Instance.SetMethodUpdateCount(steps.Count(step => step is not null));
-        yield return null;
-        yield return RunSteps(steps);
-        Loading.Instance.MethodUpdateComplete();
-    }
-
-    private static IEnumerator RunSteps(params Action?[] steps)
-    {
-        foreach (var step in steps.OfType<Action>())
-        {
-            step();
-            Loading.Instance.MethodUpdateProgress();
-            yield return null;
-        }
-    }
-
-    private static Action? If(bool condition, Action step) => condition ? step : null;
 
     private void QueueEntryItems(bool prepare)
     {
@@ -122,7 +101,7 @@ public sealed partial class World
         }
 
         if (!AutoReconnEnterZone || _main_ui == null)
-            _gamemode?.loadMainUI(() => _main_ui = UI.Manager.Instance.GetUIBase<UI.WorldMainUI>());
+            _gamemode?.loadMainUI(() => _main_ui = Manager.Instance.GetUIBase<WorldMainUI>());
     }
 
     private void _loadMapGimmicks(ChangeMapInfo mapInfo) =>

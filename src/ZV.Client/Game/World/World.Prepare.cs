@@ -1,4 +1,6 @@
 using System.Collections;
+using ZV.UI;
+using static ZV.LoadingSteps;
 
 namespace ZV;
 
@@ -26,10 +28,11 @@ public sealed partial class World
 
     private static Action[] SingletonSteps() =>
         [
-            () => CameraAnchor._createSingleton("Prefabs", "CameraAnchor"),
-            () => AniMoveDataHolder._createSingleton(Constants.ANIMOVE_DATA_PATH, "AniMoveDataHolder"),
-            () => CameraShakeContainer._createSingleton("GameData/CameraShake", "CameraShakeContainer"),
-            () => CameraFOVZoomContainer._createSingleton("GameData/CameraFOVZoom", "CameraFOVZoomContainer"),
+            () => CameraAnchor._createSingleton("Prefabs", nameof(CameraAnchor)),
+            () => AniMoveDataHolder._createSingleton(Constants.ANIMOVE_DATA_PATH, nameof(AniMoveDataHolder)),
+            () => CameraShakeContainer._createSingleton(CameraShakeContainer.Folder, nameof(CameraShakeContainer)),
+            () =>
+                CameraFOVZoomContainer._createSingleton(CameraFOVZoomContainer.Folder, nameof(CameraFOVZoomContainer)),
             () => HeroPortraitStudio._createSingleton("Etc/Prefabs", "HeroPortraitStudioSet"),
             .. _services.Select(service => service.Create),
         ];
@@ -107,13 +110,19 @@ public sealed partial class World
             PrepareDrops,
             PrepareManagers,
             If(!AutoReconnEnterZone, PrepareAutoPlay),
-            If(_worldLinkData is null, () => (_worldLinkData = new()).Init()),
+            If(_worldLinkData is null, LinkMaps),
             ItemHelper.BuildSetItemDictionary,
             PrepareLight,
-            UI.BadgeManager.Init,
+            BadgeManager.Init,
             () => _game_sender = Server,
             If(!AutoReconnEnterZone, () => _goodItemRecommander = new()),
         ];
+
+    private void LinkMaps()
+    {
+        _worldLinkData = new();
+        _worldLinkData.Init();
+    }
 
     private void PrepareMainSkills()
     {
@@ -132,8 +141,8 @@ public sealed partial class World
         HeroController._createSingleton();
         HeroController.Instance.Init();
         HeroController.Instance.setNormalAttackSkill(_main_skill_property_container!.getNormalAttackList());
-        UI.CameraControlArea.RotateFunc = rotateCamera;
-        UI.CameraControlArea.ZoomInOutFunc = zoomInOutCamera;
+        CameraControlArea.RotateFunc = rotateCamera;
+        CameraControlArea.ZoomInOutFunc = zoomInOutCamera;
     }
 
     private void PrepareDrops()

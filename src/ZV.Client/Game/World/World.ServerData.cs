@@ -1,4 +1,5 @@
 using System.Collections;
+using ZV.UI;
 using Initial = ZV.InitialServerDataType;
 using Resettable = ZV.ResettableServerDataType;
 
@@ -18,7 +19,7 @@ public sealed partial class World
         Logic.Events.ReqPellquorEventInfo(Logic.Events.RefreshBadge);
         LoadingHideFirstTimeAfterWorldEnter = true;
         if (!AutoReconnEnterZone)
-            PreRVRState = UI.WigModeIcon.RVRState.NONE;
+            PreRVRState = WigModeIcon.RVRState.NONE;
 
         AwaitAnswer(Initial.Currency);
         RequestInTurn(InitialRequests(), _Receive_InitialServerData);

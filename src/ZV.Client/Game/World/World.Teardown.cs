@@ -1,4 +1,6 @@
 using System.Collections;
+using ZV.UI;
+using static ZV.LoadingSteps;
 
 namespace ZV;
 
@@ -40,8 +42,8 @@ public sealed partial class World
         DestroySingletons();
 
         SoundManager.Instance?.setListenerPos(Vector3.Zero, Constants.MODEL_FORWARD);
-        UI.BadgeManager.Destroy();
-        UI.ValueNotification.Clear();
+        BadgeManager.Destroy();
+        ValueNotification.Clear();
         Logic.TargetAutoDisplay.Clear();
         Me?.DungeonManager?.Clear();
         AutoReconnEnterZone = _disconnectedWhileLoading = _prepared = false;
@@ -100,7 +102,7 @@ public sealed partial class World
             Ui?.Reset();
         Me?.QuestContainer?.Reset();
         ChatManager.Instance?.CleanUnitHeadupDisplayManager();
-        UI.CameraControlArea.ClearClickAction();
+        CameraControlArea.ClearClickAction();
         if (leavingMap)
             ChatManager.Instance?.ResetMap();
     }

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>Owns the loaded map and drives everything in it.</summary>
@@ -19,8 +21,8 @@ public sealed partial class World : SingletonMB<World>
     private readonly List<WorldFxSetting> _worldFxSetting = [];
     private bool _prepared;
     internal GameMode.Base? _gamemode;
-    private UI.WorldMainUI? _main_ui;
-    private UI.GoodItemRecommander? _goodItemRecommander;
+    private WorldMainUI? _main_ui;
+    private GoodItemRecommander? _goodItemRecommander;
     private Network.IGameSender? _game_sender;
     internal WorldLinkData? _worldLinkData;
     private LightEffector? _light_effector;
@@ -67,7 +69,7 @@ public sealed partial class World : SingletonMB<World>
     public bool IsInTown { get; set; }
     public string InTownAreaName { get; set; } = "";
     public bool IsKickedByAFK { get; set; }
-    public UI.WigModeIcon.RVRState PreRVRState { get; set; }
+    public WigModeIcon.RVRState PreRVRState { get; set; }
 
     public int CurrentMapResourceID => CurrentMapInfo?.ResourceID ?? 0;
     public MapType MapType => CurrentMapInfo?.MapType ?? MapType.None;
@@ -81,13 +83,13 @@ public sealed partial class World : SingletonMB<World>
 
     public GameMode.Type getCurrentGameModeType() => _gamemode?.Type ?? GameMode.Type.None;
 
-    public UI.WorldMainUI? getMainUI() => _main_ui.OrNull();
+    public WorldMainUI? getMainUI() => _main_ui.OrNull();
 
-    public void setMainUI(UI.WorldMainUI? main_ui) => _main_ui = main_ui;
+    public void setMainUI(WorldMainUI? main_ui) => _main_ui = main_ui;
 
     public LightEffector? getLightEffector() => _light_effector;
 
-    public UI.GoodItemRecommander? GetGoodItemRecommander() => _goodItemRecommander;
+    public GoodItemRecommander? GetGoodItemRecommander() => _goodItemRecommander;
 
     public WorldLinkData? GetWorldLinkData() => _worldLinkData;
 

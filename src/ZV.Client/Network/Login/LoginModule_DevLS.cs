@@ -1,7 +1,9 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>Logs in with the sign-in key: the channel's user id on a phone, a random key on a desktop.</summary>
-public sealed class LoginModule_DevLS(UI.TitleUI? title_ui) : LoginModule_Common(title_ui)
+public sealed class LoginModule_DevLS(TitleUI? title_ui) : LoginModule_Common(title_ui)
 {
     protected override void _getSeverList(Action callback) =>
         LoginSteps.LoginService.ReqGetServerGroupInfos(Main.LoginAuthKey, AwaitServerList(callback));

@@ -1,7 +1,9 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>Logs in with the publisher's token.</summary>
-public sealed class LoginModule_ZaltLS(UI.TitleUI? title_ui) : LoginModule_Common(title_ui)
+public sealed class LoginModule_ZaltLS(TitleUI? title_ui) : LoginModule_Common(title_ui)
 {
     protected override void _getSeverList(Action callback)
     {

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -11,6 +12,6 @@ public sealed partial class GameReceiver
     {
         MyHeroData?.ChatState = (byte)state;
         Me.ChatBanEndTimestamp = banEndTime;
-        UI.WorldScreen.Window(UI.WinID.Chatting)?.Close(false);
+        WorldScreen.Window(WinID.Chatting)?.Close(false);
     }
 }

@@ -1,5 +1,6 @@
 using GameS2C;
 using Shared;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -24,6 +25,6 @@ public sealed partial class GameReceiver
 
         AnsweredIfAsked(Common.Res_ApplyCollection, ref Req_ApplyCollectionCallback);
         Logger.error("Res_ApplyCollection 오류 : {0}", result);
-        UI.Prompts.EndWait();
+        Prompts.EndWait();
     }
 }

@@ -1,5 +1,6 @@
 using GameS2C;
 using Shared;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -30,10 +31,10 @@ public sealed partial class GameReceiver
         switch (type)
         {
             case ServerGuidePopupType.CANNOT_INTO_GUILDTERRITORY_IS_NOT_GUILDMEMBER:
-                UI.Prompts.Notice(T_GUILD_TERRITORY_MEMBERS_ONLY);
+                Prompts.Notice(T_GUILD_TERRITORY_MEMBERS_ONLY);
                 break;
             case ServerGuidePopupType.GUILD_LEVEL_SHORTAGE:
-                UI.Prompts.Notice(T_GUILD_TERRITORY_LEVEL_TOO_LOW);
+                Prompts.Notice(T_GUILD_TERRITORY_LEVEL_TOO_LOW);
                 break;
             case >= ServerGuidePopupType.GUILD_RAID_BOSS_DEATH_MESSAGE_1
             and <= ServerGuidePopupType.GUILD_RAID_BOSS_DEATH_MESSAGE_3:

@@ -1,5 +1,6 @@
 using GameS2C;
 using Shared;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -35,7 +36,7 @@ public sealed partial class GameReceiver
             zoneID,
             position
         );
-        UI.OtherHeroMenu.WaitingForOtherHeroLocation = false;
+        OtherHeroMenu.WaitingForOtherHeroLocation = false;
     }
 
     public void Send_UpdateExpAndLevel(ExpLevelData data)

@@ -1,5 +1,6 @@
 using GameS2C;
 using Shared;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -24,7 +25,7 @@ public sealed partial class GameReceiver
         if (result == JumpingEventMessage.JUMPING_EVENT_FAILED)
         {
             Logger.error("원인을 알 수 없는 실패, Error Message : {0}", result);
-            UI.Prompts.EndWait();
+            Prompts.EndWait();
         }
         else
         {

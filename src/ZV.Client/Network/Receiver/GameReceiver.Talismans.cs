@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using GameS2C;
 using Shared;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -56,7 +57,7 @@ public sealed partial class GameReceiver
             return true;
 
         Logger.error("{0} 패킷에서 서버 오류 : {1}", message, result);
-        UI.Prompts.EndWait();
+        Prompts.EndWait();
         return false;
     }
 

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Sdk;
 
 /// <summary>Hands pages to the system's browser, which the game can neither watch nor close.</summary>
@@ -36,7 +38,7 @@ public sealed class BrowserWebView : IWebView
 
         var isOpen = Application.OpenUrl(url);
         if (tellsAddress && (saysSo || !isOpen))
-            UI.Prompts.Notice((isOpen ? T_WEBVIEW_IN_BROWSER : T_WEBVIEW_NO_BROWSER).Text(url));
+            Prompts.Notice((isOpen ? T_WEBVIEW_IN_BROWSER : T_WEBVIEW_NO_BROWSER).Text(url));
         return true;
     }
 

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Network;
 
 /// <summary>All that a broken connection asks of the world, in one place, so that it can be tested without a map.</summary>
@@ -14,7 +16,7 @@ internal class SessionWorld
 
     private static GameState_World? State => GameStateManager.Instance?.current as GameState_World;
 
-    public virtual void Tell(string message) => UI.Prompts.Announce(message);
+    public virtual void Tell(string message) => Prompts.Announce(message);
 
     public virtual void Freeze()
     {

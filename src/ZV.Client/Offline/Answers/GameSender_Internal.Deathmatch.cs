@@ -1,11 +1,12 @@
 using Shared;
+using ZV.UI;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private const int DeathmatchSeconds = UI.WigDeathMatch.UsualSeconds + GameMode.PVP.COUNTDOWN;
+    private const int DeathmatchSeconds = WigDeathMatch.UsualSeconds + GameMode.PVP.COUNTDOWN;
     private const int DeathmatchResultSeconds = 20;
     private const int CoinsForVictory = 20;
     private const int CoinsForDefeat = 5;
@@ -127,7 +128,7 @@ public sealed partial class GameSender_Internal
                     }
                 );
                 _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, DeathmatchResultSeconds);
-                After(DeathmatchResultSeconds, () => UI.WorldScreen.OnTop<UI.DeathMatchResult>()?.OnTouchEscapeKey());
+                After(DeathmatchResultSeconds, () => WorldScreen.OnTop<UI.DeathMatchResult>()?.OnTouchEscapeKey());
             }
         );
     }

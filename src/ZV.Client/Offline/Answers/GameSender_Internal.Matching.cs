@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
@@ -192,7 +193,7 @@ public sealed partial class GameSender_Internal
                     mode,
                     Error_GroupMatching.FAILED_NOT_ENABLE_MATCHING_TIME
                 );
-                UI.Prompts.Tell(T_GUILDWAR_MATCHING_FAIL, Logic.MultiMatch.GetMatchingName((DesignMapType)mode));
+                Prompts.Tell(T_GUILDWAR_MATCHING_FAIL, Logic.MultiMatch.GetMatchingName((DesignMapType)mode));
             }
         );
     }

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -20,7 +21,7 @@ public sealed partial class GameSender_Internal
         if (DungeonOfMap is not { } dungeon)
             return;
 
-        UI.Prompts.Tell(T_OFFLINE_ALONE);
+        Prompts.Tell(T_OFFLINE_ALONE);
         SendEliteState(EliteDungeon_ModeState.Readying, ReadySeconds);
         // Giving up during the countdown takes this away again, and the run does not begin.
         FakeServer.Instance.Slain = static _ => { };

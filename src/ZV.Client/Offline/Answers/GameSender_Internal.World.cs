@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
@@ -228,7 +229,7 @@ public sealed partial class GameSender_Internal
         });
 
     public override void ReqEscapeEmergency() =>
-        UI.Manager.Instance.ShowFadingCover(
+        Manager.Instance.ShowFadingCover(
             false,
             Config.EscapeFadeOut,
             () =>
@@ -238,7 +239,7 @@ public sealed partial class GameSender_Internal
                     hero.setPosition(point.getPosition());
                     CameraAnchor.Instance.setFollowTarget(MyHeroRef, true);
                 }
-                UI.Manager.Instance.HideFadingCover(Config.EscapeFadeIn, false);
+                Manager.Instance.HideFadingCover(Config.EscapeFadeIn, false);
             }
         );
 
@@ -342,8 +343,8 @@ public sealed partial class GameSender_Internal
         skill.IsServerLock = false;
         // A button counts its seconds down only once the server has confirmed the skill.
         var slot = skills.getQuickslotID((_ID_Skill)skillID);
-        UI.WorldScreen.SkillButtons?.SetHideCoolTime(slot, true);
-        if (slot != UI.QuickslotID.None)
+        WorldScreen.SkillButtons?.SetHideCoolTime(slot, true);
+        if (slot != QuickslotID.None)
             Journal.Did(QuestTargetType.SkillUse, skillID);
     }
 

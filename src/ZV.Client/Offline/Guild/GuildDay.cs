@@ -13,8 +13,7 @@ internal sealed class GuildDay
 
     public void Pay(TributeCostType kind, int points)
     {
-        if (Tributes.Find(given => given.CostType == (byte)kind) is not { } today)
-            Tributes.Add(today = new() { CostType = (byte)kind });
+        var today = Tributes.FindOrAdd(given => given.CostType == (byte)kind, () => new() { CostType = (byte)kind });
         today.Count += kind == TributeCostType.Item ? points : 1;
     }
 }

@@ -151,8 +151,8 @@ internal sealed class OfflineGuild
 
     public void AddTribute(int points)
     {
-        if (Givers.Find(member => member.Name == MyHeroData.HeroName) is not { } giver)
-            Givers.Add(giver = new() { Name = MyHeroData.HeroName });
+        var name = MyHeroData.HeroName;
+        var giver = Givers.FindOrAdd(member => member.Name == name, () => new() { Name = name });
         giver.DonationPoint += points;
         Tribute = Math.Min(Tribute + points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
     }

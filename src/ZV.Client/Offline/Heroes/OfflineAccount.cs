@@ -1,4 +1,5 @@
 using SharedWeb;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -57,7 +58,7 @@ internal static class OfflineAccount
             return kept.Hero;
         }
 
-        UI.BadgeManager.Forget(hero.HIDX);
+        BadgeManager.Forget(hero.HIDX);
         if (!IsReadyHero)
             _progress[hero.HIDX] = FirstBelongings.Of(hero);
         return hero;

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>Knows every effect by name, and lends out the helpers that play them.</summary>
@@ -26,7 +28,7 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
 
     internal int IdleCount => _preloaded_helper.Count;
 
-    private static bool IsSuppressed => !UI.Stage.IsWatched || InCutscene;
+    private static bool IsSuppressed => !Stage.IsWatched || InCutscene;
 
     public FXHelper? getFX(string name, eFxLodLevel lodLevel, bool force) => getFX_New(name, lodLevel, force);
 

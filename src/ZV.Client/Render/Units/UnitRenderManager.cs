@@ -3,9 +3,8 @@ namespace ZV;
 /// <summary>Shows only the nearest of the other heroes, and paces the loading of their equipment.</summary>
 public sealed class UnitRenderManager
 {
-    public int _render_count = Options.GetHeroRenderingCount();
-    public int _temporary_max_render_count = Options.GetHeroRenderingCount();
-
+    private int _render_count = Options.GetHeroRenderingCount();
+    private int _temporary_max_render_count = Options.GetHeroRenderingCount();
     private Ticker _check_elapsed_timer = Ticker.Due;
     private int _ticket_id_counter;
     private int _loading_ticket_count = Config.HeroMaxLoadingTicketCount;

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Scenarios;
 
 /// <summary>A lone player's search ends in a deathmatch against the hero's own echo.</summary>
@@ -24,7 +26,7 @@ public sealed class EchoDeathmatch : Scenario
     {
         player.OpenFromMenu("buttonRVR");
         player.Tap("DeathMatch_PVP", "window");
-        var power = UI.Formats.Grouped(MainHero.Power);
+        var power = Formats.Grouped(MainHero.Power);
         player.Click("SearchButton");
         player.WaitUntil(() => player.Texts().Count(text => text == power) == 2, Patience);
         player.Shot("versus");

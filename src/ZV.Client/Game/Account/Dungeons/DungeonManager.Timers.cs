@@ -90,9 +90,10 @@ public sealed partial class DungeonManager
 
     public void UpdateChargedRemainTime(CurrencyType type, int chargeRemainTime)
     {
-        var timer = RechargeTimerOf(type);
-        if (timer is null)
-            _chargeRemainTimeInfoList.Add(timer = new() { entranceCurrencyType = type });
+        var timer = _chargeRemainTimeInfoList.FindOrAdd(
+            held => held.entranceCurrencyType == type,
+            () => new() { entranceCurrencyType = type }
+        );
 
         // Repeated reports of the same recharge must not push it back.
         timer.chargeRemainTime = chargeRemainTime;

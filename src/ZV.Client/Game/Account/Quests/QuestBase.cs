@@ -6,8 +6,6 @@ namespace ZV;
 /// <summary>One quest of the hero, stepping from offered to completed as the server reports.</summary>
 public abstract partial class QuestBase
 {
-    private const int NoTalker = int.MaxValue;
-
     private QuestInfo _info = null!;
     private SimpleQuestInfo _simpleInfo = null!;
 
@@ -183,7 +181,7 @@ public abstract partial class QuestBase
 
     private void Talk(_ID_Talk talk)
     {
-        if (TalkBoxManager.Instance?.Show(talk, NoTalker, _simpleInfo, prevTalkId: 0, isMute: false) is null)
+        if (TalkBoxManager.Instance?.Show(talk, TalkInfo.NoUnit, _simpleInfo, prevTalkId: 0, isMute: false) is null)
             Me.QuestContainer.ReleaseHoldingQuest(_simpleInfo);
     }
 

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 // Which quests come first: in the quest list, and at an NPC.
@@ -105,9 +107,9 @@ public sealed partial class QuestContainer
             _ => 1,
         };
 
-    private UI.HelperCard_Quest? TakeFollowedCard()
+    private HelperCard_Quest? TakeFollowedCard()
     {
-        if (UI.WorldScreen.HelperCards is not { } cards)
+        if (WorldScreen.HelperCards is not { } cards)
             return null;
 
         if (cards.GetSelectedHelperCardQuest() is { } selected)

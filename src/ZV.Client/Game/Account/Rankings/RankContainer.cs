@@ -32,10 +32,10 @@ public sealed partial class RankContainer
 
     public ResetData AddOrUpdateResetData(ClosingContentsType ClosingContentsType, int remainTime)
     {
-        var data = GetResetData(ClosingContentsType);
-        if (data is null)
-            _resetDataList.Add(data = new() { ContentsType = ClosingContentsType });
-
+        var data = _resetDataList.FindOrAdd(
+            held => held.ContentsType == ClosingContentsType,
+            () => new() { ContentsType = ClosingContentsType }
+        );
         data.RemainTime = remainTime;
         data.ReceivedDataTime = Time.UtcNow;
         return data;

@@ -141,7 +141,7 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
         else if (t == MD_Skin_Color)
             model.ChangeSkinColor(color);
         else if (t == MD_Hair_Color)
-            model.ChangeHairPartsColor(model.m_hairColor = color);
+            model.ChangeHairPartsColor(color);
         else if (_colorProperties.TryGetValue(t, out var property))
             face.ChangeColor(property, color);
     }

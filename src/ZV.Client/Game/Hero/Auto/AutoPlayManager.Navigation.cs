@@ -1,5 +1,6 @@
 using System.Globalization;
 using ZV.Auto;
+using ZV.UI;
 using static ZV.GameMode.Type;
 
 namespace ZV;
@@ -43,7 +44,7 @@ public sealed partial class AutoPlayManager
     {
         if (RefusalOfTravel(destMapID) is { } refusal)
         {
-            UI.Prompts.Tell(refusal);
+            Prompts.Tell(refusal);
             return;
         }
 

@@ -166,7 +166,7 @@ public sealed partial class AutoPlayManager
             QuestState.Ready,
             () =>
             {
-                if (TalkBoxManager.Instance?.Show(quest.GetStartTalkID(), int.MaxValue, info, 0, false) == null)
+                if (TalkBoxManager.Instance?.Show(quest.GetStartTalkID(), TalkInfo.NoUnit, info, 0, false) == null)
                     quests.ReleaseHoldingQuest(info);
             }
         );

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 // What the anchor follows, and which way the camera looks.
@@ -131,7 +133,7 @@ public sealed partial class CameraAnchor
         // The raider whom a fallen player was watching has left.
         setFollowTarget(new HeroRef(own), true);
         setDofHeroFocus(own);
-        if (UI.WorldScreen.RevivalScreen is { IsActiveAndEnabled: true } deathScreen)
+        if (WorldScreen.RevivalScreen is { IsActiveAndEnabled: true } deathScreen)
             deathScreen.SetLabelFromExternal($"{T_CAMERA_WATCHING.Text()}:{own.Name}");
         return null;
     }

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 // The deathmatch view and the result shots.
@@ -49,7 +51,7 @@ public sealed partial class CameraAnchor
     /// <summary>Brings back what a result shot has cleared away.</summary>
     public void RestoreUI()
     {
-        UI.WorldScreen.Main?.Show();
+        WorldScreen.Main?.Show();
         Ui?.UnitLabelManager?.ShowAll();
         Ui?.QuestMarkManager?.ShowAll();
         ShowEnemies(true);
@@ -58,7 +60,7 @@ public sealed partial class CameraAnchor
 
     internal static void HideUI()
     {
-        UI.WorldScreen.Main?.Hide();
+        WorldScreen.Main?.Hide();
         Ui?.UnitLabelManager?.HideAll();
         Ui?.QuestMarkManager?.HideAll();
         Ui?.SimpleTargetManager?.Clear(true);

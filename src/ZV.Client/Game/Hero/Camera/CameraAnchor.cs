@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>
@@ -228,7 +230,7 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
         offset.setup(CurrentCamera!, offsetGO, values);
         _auto_return_time = 0;
         _need_rotate_horizon = effectiveMode == CameraMode.Field;
-        UI.WorldScreen.Widget<UI.WigCameraMode>()?.SetCameraModeLabel();
+        WorldScreen.Widget<WigCameraMode>()?.SetCameraModeLabel();
 
         if (isFirstShot)
             TakeFirstShot(values);

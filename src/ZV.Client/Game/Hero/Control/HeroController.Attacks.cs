@@ -1,4 +1,5 @@
 using ZV.Skill;
+using ZV.UI;
 
 namespace ZV;
 
@@ -225,7 +226,7 @@ public sealed partial class HeroController
         KeepsOwnCharge
         && Hero is { } hero
         && hit.Caster.InWorld()?.UnitIdx == hero.UnitIdx
-        && Skills?.getQuickslotID(hit.SkillID) is not (null or UI.QuickslotID.None);
+        && Skills?.getQuickslotID(hit.SkillID) is not (null or QuickslotID.None);
 
     private void ChargeSecondarySkills(object? sender, Message_HeroSkill_Hit hit)
     {

@@ -122,8 +122,7 @@ public static class Agent
 
     private static void _updateCompleteTime(AgentData news)
     {
-        if (_agent_list.Find(agent => agent.Type == news.Type) is not { } known)
-            _agent_list.Add(known = new() { Type = news.Type });
+        var known = _agent_list.FindOrAdd(agent => agent.Type == news.Type, () => new() { Type = news.Type });
         (known.Level, known.RemainTime, known.IsDone) = (news.Level, news.RemainTime, news.IsDone);
     }
 

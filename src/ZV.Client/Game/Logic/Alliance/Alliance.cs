@@ -91,7 +91,7 @@ public static partial class Alliance
             !IsMyHero(member) || (Options.IsEnableAllianceFX() && member.GetRideMode() != UnitState.RideMode.flying);
         effect.setOffset(Vector3.Up * tag.OffsetY);
         var isHidden = InCutscene || Rig?.getCurrentMode() == CameraMode.Npc;
-        effect.SceneObject.SetActive(wanted && !isHidden);
+        effect.SetShown(wanted && !isHidden);
     }
 
     private static string KeyOfHero(string suffix) => $"{MyHeroData.HIDX}{suffix}";

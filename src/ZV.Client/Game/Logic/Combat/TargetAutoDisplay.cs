@@ -26,7 +26,7 @@ public static class TargetAutoDisplay
         _dataList = isOff ? null : [.. Enumerable.Range(0, MAX_ITEMS).Select(_ => new DisaplayData())];
         (CrownUnitIdx, _targetUnitIdx, _checkTimer) = (0, 0, Ticker.Due);
         if (isOff)
-            Widget?.SceneObject.SetActive(false);
+            Widget?.SetShown(false);
     }
 
     public static void Clear() => _dataList = null;

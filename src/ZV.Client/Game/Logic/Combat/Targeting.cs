@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Logic;
 
 /// <summary>Choosing the hero's target by tapping the world, and losing it again.</summary>
@@ -144,7 +146,7 @@ public static class Targeting
                     other.HeroIdx,
                     other.Name,
                     Vector3.Zero,
-                    UI.OtherHeroMenu.Pivot.Center,
+                    OtherHeroMenu.Pivot.Center,
                     !RealmsAreOpposed() || AreKin(hero, other)
                 );
         }

@@ -61,7 +61,7 @@ public static partial class Map
     public static bool IsValidGuildTerritory(long refHeroIdx) =>
         Me.GuildContainer.HasGuild && Me.GuildContainer.IsGuildMember(refHeroIdx);
 
-    public static void ShowChannelInfo(bool show) => WorldScreen.Widget<WigChannelInfo>()?.SceneObject.SetActive(show);
+    public static void ShowChannelInfo(bool show) => WorldScreen.Widget<WigChannelInfo>()?.SetShown(show);
 
     private static _ID_TextTable? LocationRefusalText(Error_Remote result) =>
         result switch

@@ -1,5 +1,6 @@
 using Shared;
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.Logic;
 
@@ -53,7 +54,7 @@ public static class EliteDungeon
         if (Here is not { } world)
             return;
 
-        GameMode.PlayEnding.HaltDungeon();
+        HaltDungeon();
         foreach (var unit in UnitManager.Instance.getAllHeroes().Where(hero => !IsMyHero(hero)).ToList())
             world.PlayerRootGO.GetComponent<UnitTopRoot>()?.Hide(unit);
         MyHero?.excludeSearching(UnitExcludeKey.GameModeEnd, true);

@@ -1,6 +1,7 @@
 using Shared;
 using ZV.GameMode;
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.Logic;
 
@@ -72,7 +73,7 @@ internal sealed class PartyOutcome
         if (Loading.Instance?.NowLoading() == true)
             return;
 
-        PlayEnding.FrameHero();
+        FrameHero();
         if (withAnimation)
             Heroes.PlayCombatResultAnimation(Data.DisplayType);
     }

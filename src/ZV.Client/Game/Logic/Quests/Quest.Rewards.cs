@@ -36,7 +36,7 @@ public static partial class Quest
         var forGuild = guildQuestIndex != 0;
         labelExp.Text = Formats.Grouped(forGuild ? row.BeyondExp : row.Exp);
         labelGold.Text = Formats.Grouped(row.Gold);
-        labelBeyondExp.Transform.Parent?.SceneObject.SetActive(forGuild || row.BeyondExp >= 1);
+        labelBeyondExp.Transform.Parent?.SetShown(forGuild || row.BeyondExp >= 1);
         if (forGuild)
             ShowGuildPoints(labelBeyondExp, guildQuestIndex);
         else

@@ -46,8 +46,10 @@ public static partial class ActiveSkill
         {
             if (skills.UpdateSkillProperty(entry.ID, 1) is { } skill)
             {
-                if (RecordOf(skill.ID) is not { } record)
-                    MyHeroData.SkillDataList.Add(record = new() { ZParamID = (int)skill.ID });
+                var record = MyHeroData.SkillDataList.FindOrAdd(
+                    held => held.ZParamID == (int)skill.ID,
+                    () => new() { ZParamID = (int)skill.ID }
+                );
                 (record.Level, record.AddLevel) = ((byte)skill.getLevel(), (byte)skill.getBonusLevel());
             }
             _learnSkills.Enqueue(entry.ID);

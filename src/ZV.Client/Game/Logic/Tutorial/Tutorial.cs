@@ -6,7 +6,6 @@ namespace ZV.Logic;
 public static class Tutorial
 {
     private const string DocumentPath = "GameData/TutorialData/TutorialJson";
-    private const int NoSpeaker = int.MaxValue;
 
     private static TutorialData? Current =>
         Me.TutorialContainer.TutorialDatas.GetValueOrDefault(Me.TutorialContainer.CurrTutorialQuestZParamID);
@@ -118,7 +117,7 @@ public static class Tutorial
     private static void ShowTalk(_ID_Talk talk, int questID, bool mute, bool autoClose)
     {
         SimpleQuestInfo quest = new(QuestType.Main, questID);
-        var box = TalkBoxManager.Instance?.Show(talk, NoSpeaker, quest, 0, mute);
+        var box = TalkBoxManager.Instance?.Show(talk, TalkInfo.NoUnit, quest, 0, mute);
         if (box is null)
             Me.QuestContainer.ReleaseHoldingQuest(quest);
         (box as TalkBox_TutorialMiniPortrait)?.SetAutoClose(autoClose);

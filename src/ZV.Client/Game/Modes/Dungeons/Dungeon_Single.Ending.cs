@@ -1,5 +1,6 @@
 using Shared;
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
@@ -102,7 +103,7 @@ public sealed partial class Dungeon_Single
     private static void Freeze()
     {
         MultipleDamageDisplay.clear();
-        PlayEnding.HaltDungeon();
+        HaltDungeon();
         foreach (var companion in UnitManager.Instance.Heroes.Where(hero => hero.SubHero))
             Dismiss(companion);
     }

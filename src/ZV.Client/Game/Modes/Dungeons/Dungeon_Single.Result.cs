@@ -1,5 +1,6 @@
 using Shared;
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
@@ -112,7 +113,7 @@ public sealed partial class Dungeon_Single
             MyHero?.setPosition(start.getPosition(), immediatlyUpdate: true);
             MyHero?.setDirection(start.getDirection(), immediate: true);
         }
-        PlayEnding.FrameHero();
+        FrameHero();
         Logic.Heroes.PlayCombatResultAnimation(outcome);
     }
 }

@@ -5,7 +5,7 @@ using static ZV.GameMode.ModeSteps;
 namespace ZV.GameMode;
 
 /// <summary>A dungeon that the player runs alone: the client fights it out, and the server admits and pays.</summary>
-public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackShieldHelper
+public sealed partial class Dungeon_Single() : MarkingMode(Type.Dungeon_Single), IBackShieldHelper
 {
     private readonly List<int> _reqKillMonsterIdxList = [];
 
@@ -79,7 +79,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
                 if (!InInfinityTower)
                     return;
 
-                WorldScreen.QuickSlotBar?.SceneObject.SetActive(false);
+                WorldScreen.QuickSlotBar?.SetShown(false);
                 WorldScreen.DungeonCorner?.SetButton_InfinityTowerMode();
             }
         );
@@ -94,7 +94,7 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
         if (dungeon?.Type == (int)DungeonType.Story)
             BMPopupManager.Instance?.CheckReserveBMPopupInfo?.IsReturnStroy = true;
         EnterPriviousLevel = Me.CurrentHeroTotalLevel;
-        WorldScreen.Widget<WigMainHelper>()?.SceneObject.SetActive(!InInfinityTower);
+        WorldScreen.Widget<WigMainHelper>()?.SetShown(!InInfinityTower);
     }
 
     public override void heroLoadComplete(UnitRef unit)
@@ -104,10 +104,6 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
     }
 
     public override void unitAppear(UnitRef unit) => MapMarks.Add(unit);
-
-    public override void unitDisappear(UnitRef unit) => MapMarks.RemoveAll(unit);
-
-    public override void unitDead(UnitRef unit) => MapMarks.RemoveDead(unit);
 
     public override void startGame(int remainSec)
     {

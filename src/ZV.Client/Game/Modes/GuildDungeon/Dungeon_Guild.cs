@@ -1,5 +1,6 @@
 using Shared;
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
@@ -71,7 +72,7 @@ public sealed class Dungeon_Guild() : MarkingMode(Type.Dungeon_Guild), IRaid
 
     public override void OnDisconnectedGameServer()
     {
-        ModeSteps.StopClock();
+        StopClock();
         DropTalksAndRemoteUnits();
     }
 }

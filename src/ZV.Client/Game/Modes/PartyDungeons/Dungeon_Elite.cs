@@ -6,7 +6,6 @@ namespace ZV.GameMode;
 /// <summary>An elite or event dungeon: a match whose phases the server announces.</summary>
 public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예던전")
 {
-    private const int CountedSeconds = 10;
     private const int ReturnSeconds = 3;
 
     private int _etherAtDungeon;

@@ -1,5 +1,6 @@
 using Shared;
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
@@ -58,11 +59,9 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전"), 
     public override void mapLoadCompleted() =>
         _run.OnMapLoaded(Logic.MultiRaid.ExitMultiDungeon, Logic.MultiRaid.SetCurrentDungeoID);
 
-    public override void unitAppear(UnitRef unit) => MapMarks.AddIfItMatters(unit);
-
     public override void OnDisconnectedGameServer()
     {
-        ModeSteps.StopClock();
+        StopClock();
         DropTalksAndRemoteUnits();
     }
 

@@ -4,7 +4,7 @@ using ZV.UI;
 namespace ZV.GameMode;
 
 /// <summary>A dungeon that the server runs for a party: keeps what was gained and where the hero stood at the end.</summary>
-public abstract class PartyDungeon(Type type, string logName) : Base(type)
+public abstract class PartyDungeon(Type type, string logName) : MarkingMode(type)
 {
     private readonly List<ItemData> _itemGainAtDungeon_total = [];
     private readonly List<ItemData> _itemGainAtDungeon_diff = [];
@@ -90,10 +90,6 @@ public abstract class PartyDungeon(Type type, string logName) : Base(type)
         WhenEndGameLevel = WhenEndGameAwakenLevel = WhenEndGameStartExp = WhenEndGameBoundExp = 0;
         Forget();
     }
-
-    public override void unitDisappear(UnitRef unit) => MapMarks.RemoveAll(unit);
-
-    public override void unitDead(UnitRef unit) => MapMarks.RemoveDead(unit);
 
     /// <summary>Drops what the kind of dungeon keeps of a run.</summary>
     protected abstract void Forget();

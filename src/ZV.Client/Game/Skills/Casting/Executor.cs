@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Skill;
@@ -173,11 +174,10 @@ public static class Executor
             return false;
 
         return property.getRemainCooltime() > 0
-            || (isMine && UI.WorldScreen.SkillButtons?.GetQuickslotCoolTime(SlotOf(property)) > 0);
+            || (isMine && WorldScreen.SkillButtons?.GetQuickslotCoolTime(SlotOf(property)) > 0);
     }
 
-    private static UI.QuickslotID SlotOf(Property property) =>
-        MySkills?.getQuickslotID(property.ID) ?? UI.QuickslotID.None;
+    private static QuickslotID SlotOf(Property property) => MySkills?.getQuickslotID(property.ID) ?? QuickslotID.None;
 
     private static void Stop(Unit unit)
     {
@@ -220,6 +220,6 @@ public static class Executor
         if (!property.IsNormalAttack)
             cooltime = Math.Max(cooltime, SharedConstants.MINIMUM_SKILL_COOLTIME.Unscaled());
         property.setRemainCooltime(cooltime);
-        UI.WorldScreen.SkillButtons?.SetHideCoolTime(SlotOf(property), true);
+        WorldScreen.SkillButtons?.SetHideCoolTime(SlotOf(property), true);
     }
 }

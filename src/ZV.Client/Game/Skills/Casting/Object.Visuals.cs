@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Skill;
@@ -45,7 +46,7 @@ public partial class Object
             if (!unit.IsShow())
                 return;
 
-            if (isMagicStoneFX && UI.Stage.IsWatched)
+            if (isMagicStoneFX && Stage.IsWatched)
             {
                 if (!ShowMagicStoneHit(caster, hit_unit, pos_type))
                     return;

@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
@@ -162,7 +163,8 @@ public static partial class SkillEffectProcessor
     private static void AfterPlayerSideHit(Hero hero, Unit attacker)
     {
         if (hero.SubHero)
-            UI.WorldScreen.Widget<UI.WigSimplePartyMemeberList>()
+            WorldScreen
+                .Widget<WigSimplePartyMemeberList>()
                 ?.RefreshPlayerState(hero.HeroIdx, hero.getHP(), hero.getMaxHP(), true);
         if (!IsFelled(hero))
             return;

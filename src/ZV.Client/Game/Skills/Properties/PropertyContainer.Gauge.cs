@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Skill;
@@ -73,8 +74,7 @@ public sealed partial class PropertyContainer
     public bool UseableSecondarySkill(bool is_auto) =>
         _enable_secondary_skill && (!is_auto || _secondarySkillActiveTime > AUTO_LIMIT_TIME);
 
-    public void UpdateSecondarySkillUseCount() =>
-        UI.WorldScreen.Controls?.SetSeconarySkillCount(_secondarySkillUseCount);
+    public void UpdateSecondarySkillUseCount() => WorldScreen.Controls?.SetSeconarySkillCount(_secondarySkillUseCount);
 
     public void DecreaseSecondarySkillUseCount()
     {

@@ -1,6 +1,7 @@
 using SharedWeb;
 using ZV.Network;
 using ZV.UI;
+using static ZV.LoadingSteps;
 
 namespace ZV;
 
@@ -120,7 +121,7 @@ public sealed partial class GameState_Character
         loading.AddItem_Scene("23%", "DM_Character");
         loading.AddItem_Method(
             "13%",
-            LoadingSteps.OnePerFrame(AdoptStage, CreateScreen, () => _changeCamera(_ID_Hero.H_Warrior), FinishSetUp)
+            OnePerFrame(AdoptStage, CreateScreen, () => _changeCamera(_ID_Hero.H_Warrior), FinishSetUp)
         );
         loading.LoadStart("100%", () => _refreshHeroList(isFirst: true));
     }

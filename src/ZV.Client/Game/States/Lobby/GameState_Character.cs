@@ -1,19 +1,18 @@
 using SharedWeb;
 using ZV.Network;
 using ZV.UI;
-using Screen = ZV.UI.CharacterSelectUI;
 
 namespace ZV;
 
 /// <summary>The lobby: the account's heroes are shown, created, changed and deleted here, and one enters the world.</summary>
 public sealed partial class GameState_Character() : GameState(Type.Character)
 {
-    private const string LockName = Screen.ClickLockName;
+    private const string LockName = CharacterSelectUI.ClickLockName;
 
     private readonly Dictionary<_ID_Hero, HeroChangeData> dicHeroChangeData = [];
 
     /// <summary>Null from leaving until the scene is set up again.</summary>
-    private Screen _character_ui = null!;
+    private CharacterSelectUI _character_ui = null!;
     private State _state;
     private Network_HeartBeatCheker? _heartbeatChecker;
     private bool _isPreReserveCharacter;
@@ -58,7 +57,7 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
     {
         base.leave();
         ClickLock.Clear();
-        Screen.OnTouchEscapeKey = null;
+        CharacterSelectUI.OnTouchEscapeKey = null;
         SoundManager.Instance?.retriveAll();
         FXContainer.Instance?.retriveAllHelper();
         CameraAnchor._destroySingleton();
@@ -144,22 +143,22 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
     // The screen copies these into its widgets as it is created, so they must be in place before.
     private void BindScreens()
     {
-        Screen.OnClickHeroSlotCallback = _clickedHeroSlot;
-        Screen.BackClicked = _clickedBack;
-        Screen.ActionClicked = _clickedAction;
-        Screen.OnClickCreateHero = _createHeroFinaly;
-        Screen.OnChangeShape = _changeShape;
-        Screen.SelectAlliance = _OnSelectAlliance;
-        Screen.MotionButtonClicked = _ClickMotionButton;
-        Screen.ModeChangedHeroSelect = _OnModeChangedHeroSelect;
-        Screen.OnChangeModeCharacterCreate = _OnChangeModeCharacterCreate;
-        Screen.OnChangeCustomizingValue = _OnChangeCustomizingValue;
-        Screen.ShapeChangeClicked = _OnShapeChangeClick;
-        Screen.OnClickChangeName = _OnClickChangeName;
-        Screen.OnClickCharacterDelete = _OnClickCharacterDelete;
-        Screen.OnClickAccountMoveButtonCallback = _OnClickAccountMoveButtonCallback;
-        Screen.OnClickDormancyRecoveryCallback = _RecoveryDormancy;
-        Screen.OnClickRepresentationAccountButtonCallback = _OnClickRepresentationAccountButtonCallback;
+        CharacterSelectUI.OnClickHeroSlotCallback = _clickedHeroSlot;
+        CharacterSelectUI.BackClicked = _clickedBack;
+        CharacterSelectUI.ActionClicked = _clickedAction;
+        CharacterSelectUI.OnClickCreateHero = _createHeroFinaly;
+        CharacterSelectUI.OnChangeShape = _changeShape;
+        CharacterSelectUI.SelectAlliance = _OnSelectAlliance;
+        CharacterSelectUI.MotionButtonClicked = _ClickMotionButton;
+        CharacterSelectUI.ModeChangedHeroSelect = _OnModeChangedHeroSelect;
+        CharacterSelectUI.OnChangeModeCharacterCreate = _OnChangeModeCharacterCreate;
+        CharacterSelectUI.OnChangeCustomizingValue = _OnChangeCustomizingValue;
+        CharacterSelectUI.ShapeChangeClicked = _OnShapeChangeClick;
+        CharacterSelectUI.OnClickChangeName = _OnClickChangeName;
+        CharacterSelectUI.OnClickCharacterDelete = _OnClickCharacterDelete;
+        CharacterSelectUI.OnClickAccountMoveButtonCallback = _OnClickAccountMoveButtonCallback;
+        CharacterSelectUI.OnClickDormancyRecoveryCallback = _RecoveryDormancy;
+        CharacterSelectUI.OnClickRepresentationAccountButtonCallback = _OnClickRepresentationAccountButtonCallback;
         CameraControlArea.RotateFunc = _rotateCamera;
         CameraControlArea.ZoomInOutFunc = _zoomInOutCamera;
         WigCharacterCustomizing.OnClickLookCallback = look => _bLook = look;
@@ -205,7 +204,7 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
         {
             intro.Skip();
         }
-        else if (Screen.OnTouchEscapeKey is { } closePage)
+        else if (CharacterSelectUI.OnTouchEscapeKey is { } closePage)
         {
             closePage();
         }
@@ -214,18 +213,18 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
             CancelCustomizing();
         }
         else if (
-            _character_ui.CurrentMode() == Screen.Mode.AllianceSelect
+            _character_ui.CurrentMode() == CharacterSelectUI.Mode.AllianceSelect
             || _isPreReserveCharacter
             || Me.CurrentHeroList.Count > 0
             || _isDormancyAccount
         )
         {
             _bLook = true;
-            Screen.AskToLeave();
+            CharacterSelectUI.AskToLeave();
         }
         else
         {
-            _character_ui.changeMode(Screen.Mode.AllianceSelect);
+            _character_ui.changeMode(CharacterSelectUI.Mode.AllianceSelect);
             _state = State.Select_Closed;
         }
     }

@@ -134,8 +134,8 @@ public sealed partial class MonsterManager
 
     private void _AddDeadMonster(Monster monster)
     {
-        if (GetDeadMonsterInfo(monster.getHandle()) is not { } info)
-            _deadMonInfoList.Add(info = new DeadMonsterInfo { Idx = monster.getHandle() });
+        var handle = monster.getHandle();
+        var info = _deadMonInfoList.FindOrAdd(dead => dead.Idx == handle, () => new() { Idx = handle });
         info.ZParamId = (_ID_Monster)monster.getMonsterData().ID;
         info.CenterPosition = monster.getCenter();
         info.Height = info.CenterPosition.Y - monster.getPosition().Y;

@@ -69,7 +69,7 @@ public class Door : Behaviour
     public SceneObject? GetLinkedModelRoot() => _linkedModelRoot;
 
     private protected static SceneObject? Find(SceneObject root, string name) =>
-        root.Name == name ? root : root.Transform.FindInTree(name)?.SceneObject;
+        root.Transform.FindInTree(name)?.SceneObject;
 
     private protected virtual DoorLook? CreateLook(SceneObject model) => null;
 

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV;
 
@@ -120,9 +121,9 @@ public sealed class DropObjectManager
             return;
 
         if (currency == CurrencyType.Item)
-            UI.Prompts.Tell(T_SYSTEM_MESSAGE_FULLINVENTORY);
+            Prompts.Tell(T_SYSTEM_MESSAGE_FULLINVENTORY);
         else
-            UI.Prompts.Tell(T_SYSTEM_MESSAGE_FULLCURRENCY, T_COMMON_GOLD.Text());
+            Prompts.Tell(T_SYSTEM_MESSAGE_FULLCURRENCY, T_COMMON_GOLD.Text());
     }
 
     private T? Take<T>(PoolObjectType kind)

@@ -128,7 +128,8 @@ public sealed class EnvironmentManager
         look.EventName = EnvironmentEvent.DEFAULT_EVENT_NAME;
         foreach (var part in PartsInUse)
         {
-            if (part.Defined(look) = part.Capture(map, look))
+            part.Defined(look) = part.Capture(map, look);
+            if (part.Defined(look))
                 continue;
 
             Logger.error(part.MissingError);

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV;
 
@@ -14,7 +15,7 @@ public abstract class Gimmick_Contested : Gimmick
     protected int _maxHitPoint;
     protected Obj_Handing_State _handingState;
     protected bool _isMyHandling;
-    protected UI.WigCastingBar? _wigCastingBar;
+    protected WigCastingBar? _wigCastingBar;
 
     private bool _isOurStateUnionType;
     private SoundHelper? _loopingSound;
@@ -61,7 +62,7 @@ public abstract class Gimmick_Contested : Gimmick
     public virtual void HitPointUpdate(int unitIdx, int addHitPoint, int currHitPoint)
     {
         _currentHitPoint = currHitPoint;
-        if (IsMe(unitIdx) && _wigCastingBar?.GetBarType() == UI.WigCastingBar.BarType.ByTwoValue)
+        if (IsMe(unitIdx) && _wigCastingBar?.GetBarType() == WigCastingBar.BarType.ByTwoValue)
             _wigCastingBar.SetSliderBar(currHitPoint, _maxHitPoint, GaugeGlides);
         if (!NeedsHitPoints)
             return;
@@ -85,7 +86,7 @@ public abstract class Gimmick_Contested : Gimmick
 
     protected virtual void OnHolderChanged(GimmickUnionType holder) { }
 
-    protected override void OnRegister() => _wigCastingBar = UI.WorldScreen.Widget<UI.WigCastingBar>();
+    protected override void OnRegister() => _wigCastingBar = WorldScreen.Widget<WigCastingBar>();
 
     protected override void OnDestroy() => StopLoop();
 

@@ -1,7 +1,9 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>Using it sets off a skill.</summary>
 public sealed class Gimmick_RaidSkillPoint : Gimmick_Raid
 {
-    protected override UI.WigRaidInterationButton.State Offer => UI.WigRaidInterationButton.State.SkillPoint;
+    protected override WigRaidInterationButton.State Offer => WigRaidInterationButton.State.SkillPoint;
 }

@@ -1,12 +1,13 @@
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv._ID_Gimmick;
-using Button = ZV.UI.WigRVRStrategyButton;
+using Offer = ZV.UI.WigRVRStrategyButton.State;
 
 namespace ZV;
 
 /// <summary>An object that realms or teams fight over.</summary>
 public abstract class Gimmick_Strategy : Gimmick_Contested
 {
-    private Button? _wigStrategyButton;
+    private WigRVRStrategyButton? _wigStrategyButton;
 
     protected static GameMode.RVROccupyTutorial? Tutorial => Mode<GameMode.RVROccupyTutorial>();
 
@@ -20,7 +21,7 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
     public bool IsTutorialTargetGimmick() => Tutorial?.IsTutorialGimmick(GetGimmickType()) ?? true;
 
     /// <summary>What the player could do here now.</summary>
-    public abstract Button.State GetOfferedAction();
+    public abstract Offer GetOfferedAction();
 
     public override void ArrivedGimmick()
     {
@@ -28,14 +29,14 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
         if (usable && !IsCasting)
             ShowGauge();
 
-        var action = usable ? GetOfferedAction() : Button.State.Hide;
-        _wigStrategyButton?.SetButtonState(action, action == Button.State.Hide ? null : this);
+        var action = usable ? GetOfferedAction() : Offer.Hide;
+        _wigStrategyButton?.SetButtonState(action, action == Offer.Hide ? null : this);
     }
 
     protected override void OnRegister()
     {
         base.OnRegister();
-        _wigStrategyButton = UI.WorldScreen.Widget<Button>();
+        _wigStrategyButton = WorldScreen.Widget<WigRVRStrategyButton>();
     }
 
     protected virtual void ShowGauge() { }

@@ -51,12 +51,7 @@ public sealed class Gimmick_Waypoint : Gimmick
     protected override void OnTriggerEnter(Collider other)
     {
         var unit = other.GetComponent<UnitColliderData>()?.OwnerUnit;
-        if (
-            _waitingResponsePacket
-            || !AreaManager.IsTriggerEnabled
-            || GetGimmickZParamID() == 0
-            || Here?.isMyHero(unit) != true
-        )
+        if (_waitingResponsePacket || !AreaManager.IsTriggerEnabled || GetGimmickZParamID() == 0 || !IsMyHero(unit))
             return;
 
         if (Vector3.DistanceSquared(getPosition2D(), unit!.get().getPosition2D()) + SquaredMargin >= radius * radius)

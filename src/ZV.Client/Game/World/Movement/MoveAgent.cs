@@ -76,10 +76,23 @@ public sealed partial class MoveAgent(float radius, int ownerLayer)
 
     public CollidePriority getCollidePriorityType() => _collide_priority_type;
 
-    public void collidePriority(CollidePriority priority) =>
-        Agent?.AvoidancePriority = HighestAvoidancePriority + (int)(_collide_priority_type = priority);
+    public void collidePriority(CollidePriority priority)
+    {
+        if (Agent is not { } agent)
+            return;
 
-    public void obstacleAvoidType(AvoidanceQuality quality) => Agent?.Avoidance = _obstacle_avoidance_type = quality;
+        _collide_priority_type = priority;
+        agent.AvoidancePriority = HighestAvoidancePriority + (int)priority;
+    }
+
+    public void obstacleAvoidType(AvoidanceQuality quality)
+    {
+        if (Agent is not { } agent)
+            return;
+
+        _obstacle_avoidance_type = quality;
+        agent.Avoidance = quality;
+    }
 
     public bool setAreaMask(string area_name) =>
         Navigation.GetAreaFromName(area_name) is >= 0 and var area && setAreaMask(1 << area);

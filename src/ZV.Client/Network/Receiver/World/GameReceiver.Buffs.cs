@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Network;
@@ -138,9 +139,9 @@ public sealed partial class GameReceiver
 
         var offset = (unit.getPosition() - me.getPosition()) with { Y = 0 };
         if (IsMyHero(resister))
-            UI.Manager.Instance.DamageFlotter?.allianceResist(resister);
+            Manager.Instance.DamageFlotter?.allianceResist(resister);
         else if (offset.LengthSquared() <= ResistTextRange * ResistTextRange)
-            UI.Manager.Instance.DamageFlotter?.enemyResist(resister);
+            Manager.Instance.DamageFlotter?.enemyResist(resister);
 
         FXContainer
             .Instance?.getFX_New(ResistEffect, FXHelper.GetLodLevel(resister, true), false)

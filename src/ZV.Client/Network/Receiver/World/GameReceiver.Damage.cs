@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -124,7 +125,7 @@ public sealed partial class GameReceiver
                 Logic.Combat.ShowStochasticSkillName(hit.AttackUnitIdx, (_ID_Skill)hit.SkillZParamID);
         }
 
-        if (UI.Stage.IsWatched && hits.Find(hit => IsPlain(hit) && hit.IsMagicStone && !hit.IsEvade) is { } stoneHit)
+        if (Stage.IsWatched && hits.Find(hit => IsPlain(hit) && hit.IsMagicStone && !hit.IsEvade) is { } stoneHit)
             CoroutineDelegate.Instance.nextFrame(() => ShowMagicStone(stoneHit.AttackUnitIdx));
 
         ApplyHits(hits, hit => !hit.IsLifeSteal && hit.BuffZParamID != 0, _Send_Unit_DamagedData_Buff);
@@ -157,7 +158,7 @@ public sealed partial class GameReceiver
         if (isCombo)
             Combo.setAttackID(hit.AttackID);
 
-        if (UI.Stage.IsWatched && (isMine || attacker.InWorld()?.IsShow() == true))
+        if (Stage.IsWatched && (isMine || attacker.InWorld()?.IsShow() == true))
         {
             _Send_Unit_DamagedData_Damage_Render(attacker, hit);
             return;

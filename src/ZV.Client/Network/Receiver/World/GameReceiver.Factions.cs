@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Network;
 
 // Units changing sides, and heroes entering and leaving the state in which no player can fight them.
@@ -32,19 +34,19 @@ public sealed partial class GameReceiver
             return;
 
         var hero = Units.getHero(heroIdx);
-        UI.Manager.Instance.ShowFadingCover(false, SharedConstants.NON_PVP_FADEIN_TIME, Covered);
+        Manager.Instance.ShowFadingCover(false, SharedConstants.NON_PVP_FADEIN_TIME, Covered);
 
         void Covered()
         {
             if (hero.Living() is Hero me)
                 Relocate(me, position, Utility.ConvertDir_ByteToVector(angle));
-            UI.Manager.Instance.HideFadingCover(SharedConstants.NON_PVP_FADEOUT_TIME, Uncovered);
+            Manager.Instance.HideFadingCover(SharedConstants.NON_PVP_FADEOUT_TIME, Uncovered);
         }
 
         static void Uncovered()
         {
             Control?.enable(false);
-            UI.Prompts.Announce(T_SYSTEM_MESSAGE_NON_PVP_END_MOVED);
+            Prompts.Announce(T_SYSTEM_MESSAGE_NON_PVP_END_MOVED);
         }
     }
 
@@ -60,7 +62,7 @@ public sealed partial class GameReceiver
         foreach (var hero in Units.Heroes)
         {
             if (!hero.isCorpse())
-                UI.Manager.Instance.UnitLabelManager?.UpdateLabelColor(hero.UnitTagIdx, 0);
+                Manager.Instance.UnitLabelManager?.UpdateLabelColor(hero.UnitTagIdx, 0);
         }
         return true;
     }
@@ -68,7 +70,7 @@ public sealed partial class GameReceiver
     private static void Relocate(Hero hero, Vector3 position, Vector3 direction)
     {
         Control?.disable();
-        UI.WorldScreen.SkillButtons?.DisableAutoBattleButton();
+        WorldScreen.SkillButtons?.DisableAutoBattleButton();
 
         hero.setDirection(direction, true);
         hero.setPosition(position with { Y = Utility.getHeightOnNavi(position.X, position.Z) }, true);

@@ -15,10 +15,10 @@ public sealed class GuildTerritoryContainer
 
     public void SetGuildRaidBossInfo(Shared.GuildRaidBossInfo data)
     {
-        var boss = _guildRaidBossInfoList.Find(held => held.Data.RaidBossID == data.RaidBossID);
-        if (boss is null)
-            _guildRaidBossInfoList.Add(boss = new() { Data = data });
-
+        var boss = _guildRaidBossInfoList.FindOrAdd(
+            held => held.Data.RaidBossID == data.RaidBossID,
+            () => new() { Data = data }
+        );
         boss.Data = data;
         boss.ReceivedTime = Time.UtcNow;
         if (

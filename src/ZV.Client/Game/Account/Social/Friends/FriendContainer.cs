@@ -83,10 +83,7 @@ public sealed partial class FriendContainer
             return;
         }
 
-        var friend = GetFriendInfo(state, hero.HIDX);
-        if (friend is null)
-            list.Add(friend = new() { HeroIdx = hero.HIDX });
-
+        var friend = list.FindOrAdd(held => held.HeroIdx == hero.HIDX, () => new() { HeroIdx = hero.HIDX });
         friend.HeroZParamID = hero.HeroZParamID;
         friend.Level = hero.HeroLevel;
         friend.Name = hero.HeroName;

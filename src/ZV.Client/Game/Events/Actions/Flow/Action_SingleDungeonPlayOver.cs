@@ -19,7 +19,7 @@ public sealed class Action_SingleDungeonPlayOver : OneTimeAction
     protected override void _Execute(Message? message)
     {
         Ui?.DamageFlotter?.EnabledFlot = false;
-        WorldScreen.Widget<WigCombo>()?.SceneObject.SetActive(false);
+        WorldScreen.Widget<WigCombo>()?.SetShown(false);
         Mode<GameMode.Dungeon_Single>()?.Finished(_playOverReason, _resultWaitTime);
     }
 }

@@ -11,11 +11,10 @@ public sealed partial class Action_ChangeMap
 
     private static void RestoreControl() => Control?.enable(false);
 
-    private bool IsAskingAboutOutlawField()
+    private void AskAgainOnceFree()
     {
-        if (_checkingMoveCondition && !_changeConditionDealy && Control?.isEnabled() == true)
+        if (!_changeConditionDealy && Control?.isEnabled() == true)
             AllowAskingLater();
-        return _checkingMoveCondition;
     }
 
     private void AllowAskingLater()

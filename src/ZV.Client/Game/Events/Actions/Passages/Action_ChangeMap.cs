@@ -65,15 +65,18 @@ public sealed partial class Action_ChangeMap : PassageAction
         {
             Prompts.Tell(T_SYSTEM_MESSAGE_DONT_USING_ENEMY_ALLIANCE_PORTAL);
         }
-        else if (!Me.IsWaitEnterMultiMatch && !IsEcho() && !IsAskingAboutOutlawField())
+        else if (!Me.IsWaitEnterMultiMatch && !SwallowEcho())
         {
-            if (MayGoTo(_map) && HasEarned(hero))
+            if (_checkingMoveCondition)
+                AskAgainOnceFree();
+            else if (MayGoTo(_map) && HasEarned(hero))
                 Depart();
             else
                 AnswerNextVisit();
         }
     }
 
+    /// <summary>Tells the player what forbids it.</summary>
     private static bool MayGoTo(Data_Map map)
     {
         var isRaid = map.Type == (int)DesignMapType.MT_PartyRaid;
@@ -95,7 +98,7 @@ public sealed partial class Action_ChangeMap : PassageAction
     private void _CheckPortalActivation() => SetOpen(MyHero?.getLevel() >= _portalInfo.CheckLevel && IsQuestDone);
 
     /// <summary>Every other trigger is swallowed.</summary>
-    private bool IsEcho()
+    private bool SwallowEcho()
     {
         if (_readingMassage)
         {
@@ -110,6 +113,7 @@ public sealed partial class Action_ChangeMap : PassageAction
     /// <summary>Lets a refused hero who comes back hear the reason again.</summary>
     private void AnswerNextVisit() => CoroutineDelegate.Instance.nextFrame(() => _readingMassage = false);
 
+    /// <summary>Tells the player what is missing.</summary>
     private bool HasEarned(Hero hero)
     {
         if (hero.getLevel() < _portalInfo.CheckLevel)

@@ -57,7 +57,7 @@ public sealed class Action_SelectDungeon : PassageAction
     protected override void OnEntered(Hero hero)
     {
         // A quest knocks again once the player's window is closed.
-        if (_represent is null || (AutoPlay?.IsEnabledQuest() == true && UI.Stage.IsWindowOpen))
+        if (_represent is null || (AutoPlay?.IsEnabledQuest() == true && Stage.IsWindowOpen))
             return;
 
         List<EnterableFailReason> reasons = [];

@@ -6,8 +6,6 @@ namespace ZV.Event;
 /// <summary>Opens a dialogue, once. Parameters: talk, the quest of each realm, the callback name for its end or "none".</summary>
 public sealed class Action_OpenTalkBoxPortrait : TalkAction
 {
-    private const int NoUnit = int.MaxValue;
-
     private string _callbackName = "";
 
     public override void PostCreated() => _SetExecuteOnce();
@@ -24,7 +22,7 @@ public sealed class Action_OpenTalkBoxPortrait : TalkAction
         if (!IsQuestUnderWay)
             return;
 
-        var box = Show(NoUnit, eTalkBoxType.Portrait, eTalkBoxType.MiniPortrait);
+        var box = Show(TalkInfo.NoUnit, eTalkBoxType.Portrait, eTalkBoxType.MiniPortrait);
         if (box is TalkBox_Portrait portrait && _callbackName.Length > 0 && !Helper.IsNone(_callbackName))
             portrait.FinalTalkCloseCallback = _ =>
                 MessageCenter.Instance.Post(null, new Message_CheckCallback { CallbackName = _callbackName });

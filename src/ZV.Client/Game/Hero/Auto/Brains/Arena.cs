@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Auto;
 
 /// <summary>Auto battle in the arena, where whoever holds the crown does not fight.</summary>
@@ -22,7 +24,7 @@ public sealed class Arena(Property property) : BattleBrain(property)
     {
         changeState(HighState.Type.Nothing, force: true);
         Controller.ForceStop();
-        if (!HeroWorld.HoldsCrown || UI.WorldScreen.Controls is not { } controls)
+        if (!HeroWorld.HoldsCrown || WorldScreen.Controls is not { } controls)
             return;
 
         controls.SetEnableJumpButton(false);

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Auto;
 
 /// <summary>Auto battle: patrols and fights whenever the player's hands are off the controls.</summary>
@@ -84,7 +86,7 @@ public abstract class BattleBrain(Property property)
         switch (target)
         {
             case Monster or Hero when !Target.AreEnemies(_property.Owner, msg.Target):
-                UI.Prompts.Tell(T_AUTOPLAY_NO_ENEMY);
+                Prompts.Tell(T_AUTOPLAY_NO_ENEMY);
                 break;
             case Monster or Hero:
                 OnEnemyTouched();

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Auto;
 
 /// <summary>Auto battle in a deathmatch: on only while the HUD shows its battle buttons, and deaf to touches.</summary>
@@ -5,7 +7,7 @@ public sealed class DeathMatch(Property property) : BattleBrain(property)
 {
     private bool _usingBattleCtrl;
 
-    private static bool HudIsInBattle => UI.WorldScreen.Controls?.CurrentState() == UI.WigMainController.State.Battle;
+    private static bool HudIsInBattle => WorldScreen.Controls?.CurrentState() == WigMainController.State.Battle;
 
     protected override bool MayFight => IsEnabled() && (_usingBattleCtrl || !IsButtonOn);
 

@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZV.QuestTargetType;
 
 namespace ZV.Auto;
@@ -64,7 +65,7 @@ public sealed class Quest(Property property)
 
         if (isManual)
             Manager?.DisableQuest(true);
-        UI.WorldScreen.HelperCards?.healperCardDelayTouchCallback = null;
+        WorldScreen.HelperCards?.healperCardDelayTouchCallback = null;
     }
 
     private void Pursue()
@@ -152,7 +153,7 @@ public sealed class Quest(Property property)
         {
             // Where no quests are shown, the hero has just been led to the end of one.
             if (Logic.Quest.ModeHasCards)
-                UI.Prompts.Tell(
+                Prompts.Tell(
                     Logic.Map.IsAbyssMap(goalMap) ? T_AUTOPLAY_QUEST_BY_SCROLL
                     : ModeType == GameMode.Type.GuildTerritory ? T_AUTOPLAY_LEAVE_TERRITORY
                     : T_QUEST_PORTAL_ERROR

@@ -57,11 +57,11 @@ public sealed class LowState_Research() : ButtonState(Type.Research, patience: 0
 /// <summary>Talks to the NPC, with which auto-play ends.</summary>
 public sealed class LowState_Talk() : ButtonState(Type.Talk, patience: 1)
 {
-    protected override float SecondsOf(float elapsed_time) => UI.Stage.IsWindowOpen ? 0 : elapsed_time;
+    protected override float SecondsOf(float elapsed_time) => Stage.IsWindowOpen ? 0 : elapsed_time;
 
     protected override bool TryPress()
     {
-        if (UI.Stage.IsWindowOpen)
+        if (Stage.IsWindowOpen)
             return false;
 
         // The talk button may still belong to an NPC whom the hero has just walked past.

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Auto;
 
 /// <summary>Walks to something that has to be used (an NPC, a waypoint, a gate, a portal or a gimmick), and uses it.</summary>
@@ -184,7 +186,7 @@ public sealed class HighState_Interaction()
         }
 
         Manager?.DisableQuest(true);
-        UI.Prompts.Tell(T_AUTOPLAY_NO_ROUTE);
+        Prompts.Tell(T_AUTOPLAY_NO_ROUTE);
     }
 
     private void _MoveToPortal(int portalID)
@@ -245,7 +247,7 @@ public sealed class HighState_Interaction()
     {
         if (
             _moveState == MoveState.None
-            || (_moveState == MoveState.ToDungeonGate && UI.Stage.IsWindowOpen)
+            || (_moveState == MoveState.ToDungeonGate && Stage.IsWindowOpen)
             || _property.Owner.InWorld()?.IsWithin(_interactionStopRadius, _property.TargetPos) != true
         )
             return false;

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Auto;
 
 /// <summary>Walks the first leg of the route to the destination: to the goal, a warp, a portal or a flight master.</summary>
@@ -27,7 +29,7 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
         if (route?.NavPathList is not [_, var next, ..])
         {
             End(isReach: false);
-            UI.Prompts.Tell(T_AUTOPLAY_NO_ROUTE);
+            Prompts.Tell(T_AUTOPLAY_NO_ROUTE);
             return;
         }
 
@@ -81,12 +83,12 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
     private void Arrive()
     {
         End(isReach: true);
-        UI.WorldScreen.CloseWindow(UI.WinID.Map);
+        WorldScreen.CloseWindow(WinID.Map);
         if (!_useCityFlight)
             return;
 
         _useCityFlight = false;
         NpcManager.Instance.CheckingFocusNpc();
-        UI.WorldScreen.Window(UI.WinID.CityFlight)?.Open();
+        WorldScreen.Window(WinID.CityFlight)?.Open();
     }
 }

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Auto;
 
 /// <summary>Looks for an enemy around the start position, and strolls about there meanwhile.</summary>
@@ -170,7 +172,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         }
 
         Manager?.StopAll(false);
-        UI.Prompts.Announce(T_AUTOPLAY_QUEST_NO_MONSTER);
+        Prompts.Announce(T_AUTOPLAY_QUEST_NO_MONSTER);
     }
 
     private Area_ServerMonsterSpawn? NearestLair(Unit owner) =>

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Auto;
 
 /// <summary>Walks to the target position: along the map's roads until the rest of the way is a straight line.</summary>
@@ -27,7 +29,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
             return;
         }
 
-        UI.Prompts.Tell(T_AUTOPLAY_NO_ROUTE);
+        Prompts.Tell(T_AUTOPLAY_NO_ROUTE);
         StopAutoPlay();
     }
 

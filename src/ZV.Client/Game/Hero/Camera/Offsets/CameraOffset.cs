@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>Decides, for one camera mode, where the camera stands around the rig's anchor and where it looks.</summary>
@@ -25,7 +27,7 @@ public abstract class CameraOffset(CameraAnchor rig)
     public Transform Transform { get; private set; } = null!;
     public Transform CameraTransform => _camera.Transform;
 
-    internal static bool IsDragged => UI.CameraControlArea.CurrentMode == UI.CameraControlArea.Mode.Rotate;
+    internal static bool IsDragged => CameraControlArea.CurrentMode == CameraControlArea.Mode.Rotate;
 
     protected Vector3 Anchor => _rig.Transform.Position;
 

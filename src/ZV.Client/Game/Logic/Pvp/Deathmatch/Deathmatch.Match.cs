@@ -2,6 +2,7 @@ using Shared;
 using ZV.GameMode;
 using ZV.Network;
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.Logic;
 
@@ -123,7 +124,7 @@ public static partial class Deathmatch
         }
 
         if (nState == DeathMatch_ModeState.StartGameing)
-            ModeSteps.PostModeStart();
+            PostModeStart();
         Action<int> phase = nState switch
         {
             DeathMatch_ModeState.EnterWaiting => mode.enterWaiting,
@@ -162,7 +163,7 @@ public static partial class Deathmatch
             return;
         }
 
-        ModeSteps.StopMyHero();
+        StopMyHero();
         var coins = result.CostDatas.Find(cost => cost.CostSet.Type == (int)CostType.CT_GamePoint)?.CostSet.Amount ?? 0;
         var gained = (int)Math.Max(0, coins - Holdings.Of(CurrencyType.AllianceCoin));
         Items.updateCurrency(result.CostDatas, XRL_ACTION_DEATHMATCH);
@@ -220,7 +221,7 @@ public static partial class Deathmatch
 
         // The loser's body would lie in the picture of the winner.
         Match?.GetEnemyHero().InWorld()?.hide(UnitVisibleKey.UnitTopRoot);
-        GameMode.PlayEnding.FrameHero();
+        FrameHero();
         Heroes.PlayDeathMatchAnimation(outcome);
     }
 }

@@ -6,7 +6,7 @@ namespace ZV.Logic;
 
 public static partial class DuelPVP
 {
-    private const int CountedSeconds = 4;
+    private const int SecondsBeforeFight = 4;
     private const float TargetReleaseDelay = 0.3f;
     private const float RoundingMargin = 0.0005f;
     private const int DrawGesture = 2;
@@ -69,8 +69,8 @@ public static partial class DuelPVP
         MyHero?.setBattleStance(BattleStance.Battle);
         CountDown?.SetTitle("");
         CountDown?.StartCount(
-            CountedSeconds,
-            CountedSeconds,
+            SecondsBeforeFight,
+            SecondsBeforeFight,
             () => Fight(IsMyHero(FirstHIDX) ? SecondHIDX : FirstHIDX, remainMilliseconds)
         );
         PlantFlag(new(DuelPosX, 0, DuelPosZ));

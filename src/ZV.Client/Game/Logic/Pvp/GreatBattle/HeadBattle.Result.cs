@@ -47,7 +47,7 @@ public static partial class HeadBattle
     }
 
     /// <summary>A head's words, which no unit on the map speaks.</summary>
-    internal static TalkBox? ShowTalk(_ID_Talk talk) => TalkBoxManager.Instance?.Show(talk, int.MaxValue);
+    internal static TalkBox? ShowTalk(_ID_Talk talk) => TalkBoxManager.Instance?.Show(talk, TalkInfo.NoUnit);
 
     private static void _Received_GreatBattle_Result(_ID_Talk startTalkID, ResultInfo resultInfo)
     {

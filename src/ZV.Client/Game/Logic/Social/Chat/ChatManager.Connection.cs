@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Network;
+using ZV.UI;
 
 namespace ZV;
 
@@ -8,7 +9,7 @@ public sealed partial class ChatManager
 {
     public bool UseWebsocket => !Main.PlayWithoutServer && Config.EnableWebSocketChatSever == 1;
 
-    public int SelectServerID => UI.WigCharacterSelectAlliance.SelectSererGroupData?.ID ?? 0;
+    public int SelectServerID => WigCharacterSelectAlliance.SelectSererGroupData?.ID ?? 0;
 
     private static IChat Connection => Interface.client<IChat>();
     private static IChatSender Sender => Interface.sender<IChatSender>();

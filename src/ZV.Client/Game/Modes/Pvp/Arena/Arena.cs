@@ -6,8 +6,6 @@ namespace ZV.GameMode;
 /// <summary>The arena: two realm teams fight for a crown that scores for whoever holds it.</summary>
 public sealed partial class Arena() : Base(Type.Arena)
 {
-    private const int CountedSeconds = 10;
-
     private bool _isPlaying;
     private bool _reconnection;
     private bool _recvedEndGame;

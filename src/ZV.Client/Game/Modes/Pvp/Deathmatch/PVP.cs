@@ -259,7 +259,7 @@ public abstract class PVP(Type type) : Base(type)
         IsStartGame = true;
         Control?.enable(keepState: true);
         RestoreCamera();
-        _countDownUI.OrNull()?.SceneObject.SetActive(false);
+        _countDownUI.OrNull()?.SetShown(false);
         MyHero?.setBattleStance(BattleStance.Battle, force: true);
     }
 

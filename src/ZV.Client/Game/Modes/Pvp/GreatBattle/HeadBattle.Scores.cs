@@ -48,10 +48,6 @@ public sealed partial class HeadBattle
     public void BossDamageUpdate(int AttackUnitIDX, long TotalDamage) =>
         EntryOf(AttackUnitIDX).TotalBossDamage = Math.Min(TotalDamage, _otherTeamBossMaxHP);
 
-    private PointInfo EntryOf(int unitIdx)
-    {
-        if (GetPointInfoData(unitIdx) is not { } entry)
-            _currentPlayerPointList.Add(entry = new(new() { UnitIDX = unitIdx }));
-        return entry;
-    }
+    private PointInfo EntryOf(int unitIdx) =>
+        _currentPlayerPointList.FindOrAdd(entry => entry.UnitIdx == unitIdx, () => new(new() { UnitIDX = unitIdx }));
 }

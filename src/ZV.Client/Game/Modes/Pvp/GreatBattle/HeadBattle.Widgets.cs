@@ -50,7 +50,7 @@ public sealed partial class HeadBattle
             return;
         }
 
-        Corner?.SceneObject.SetActive(false);
+        Corner?.SetShown(false);
         HangMinimap(window.GetMinimapRootTransform(), 1);
         AttachBossHPBar(window.GetHeadHPBarRootTransform(), new(WindowBarScale));
     }

@@ -8,7 +8,6 @@ namespace ZV.GameMode;
 public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
 {
     private const int GatesPerRealm = 1;
-    private const int CountedSeconds = 10;
     private const float BoardRequestDelay = 1;
     private const float WholeMatch = 9999;
     private static readonly int[] _timeAlarms = [120, 60];

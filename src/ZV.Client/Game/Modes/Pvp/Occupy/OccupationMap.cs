@@ -77,7 +77,7 @@ public abstract class OccupationMap(Type type) : RVR(type)
 
     public override void ChangeMinimapRoot_HUD()
     {
-        if (!MovesTo(MinimapState.HUD))
+        if (!SwitchTo(MinimapState.HUD))
             return;
 
         if (Frame is not { } frame)
@@ -101,7 +101,7 @@ public abstract class OccupationMap(Type type) : RVR(type)
 
     public override void ChangeMinimapRoot_WinRVR()
     {
-        if (!MovesTo(MinimapState.Window))
+        if (!SwitchTo(MinimapState.Window))
             return;
 
         if (WorldScreen.Window<WinRVROccupy>() is { } window)
@@ -112,7 +112,7 @@ public abstract class OccupationMap(Type type) : RVR(type)
 
     public override void ChangeMinimapRoot_OccupyResult()
     {
-        if (!MovesTo(MinimapState.Window) || WorldScreen.OnTop<RVROccupyResult>() is not { } screen)
+        if (!SwitchTo(MinimapState.Window) || WorldScreen.OnTop<RVROccupyResult>() is not { } screen)
             return;
 
         TakeFromHud(screen.GetMinimapRootTransform(), 1);
@@ -121,7 +121,7 @@ public abstract class OccupationMap(Type type) : RVR(type)
 
     public override void ChangeMinimapRoot_Catapult()
     {
-        if (!MovesTo(MinimapState.Catapult))
+        if (!SwitchTo(MinimapState.Catapult))
             return;
 
         if (WorldScreen.Widget<WigRVROccupyCatapultSelect>() is { } selection)
@@ -146,11 +146,12 @@ public abstract class OccupationMap(Type type) : RVR(type)
 
     private static void TakeFromHud(Transform root, float scale)
     {
-        Frame?.SceneObject.SetActive(false);
+        Frame?.SetShown(false);
         HangMinimap(root, scale);
     }
 
-    private bool MovesTo(MinimapState state)
+    /// <summary>False when the minimap is there already.</summary>
+    private bool SwitchTo(MinimapState state)
     {
         var moves = _minimapState != state;
         _minimapState = state;

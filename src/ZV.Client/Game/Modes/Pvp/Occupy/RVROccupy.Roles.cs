@@ -78,7 +78,7 @@ public sealed partial class RVROccupy
             if (_role_select_cooltime == 0)
                 RolePopup?.SetCoolTime(false);
         }
-        if (RolePopup?.SceneObject.ActiveSelf == true && Control?.isEnabled() == true)
+        if (RolePopup?.IsShown() == true && Control?.isEnabled() == true)
             Control.disable();
     }
 }

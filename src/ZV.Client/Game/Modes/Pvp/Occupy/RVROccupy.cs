@@ -7,7 +7,6 @@ namespace ZV.GameMode;
 public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWatcher
 {
     private const float WindowRefreshPeriod = 0.25f;
-    private const int CountedSeconds = 10;
     private const int GuildWarCountedSeconds = 30;
 
     private readonly IdleKick _idleKick = new();

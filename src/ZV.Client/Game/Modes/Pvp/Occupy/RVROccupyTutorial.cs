@@ -1,5 +1,6 @@
 using Shared;
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 using static ZV.Logic.RVROccupy;
 
 namespace ZV.GameMode;
@@ -85,7 +86,7 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
         SetGates(FactionGroupType.FGT_PC_1, GatesPerRealm, open: true);
         SetGates(FactionGroupType.FGT_PC_2, GatesPerRealm, open: false);
         GimmickManager.Instance.AddClosestGimmickCallback(StrategyWork.Offer);
-        ModeSteps.PostModeStart();
+        PostModeStart();
     }
 
     public override void heroLoadComplete(UnitRef unit)
@@ -105,7 +106,7 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
     {
         if (unit.get() is { } leaving && Here is not { AutoReconnEnterZone: true })
             Minimap?.DeleteMinimapObj($"{leaving.UnitIdx}");
-        ModeSteps.DeleteLabel(unit);
+        DeleteLabel(unit);
     }
 
     public override void OnReConnectedGameServer()

@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Buff.Feature;
@@ -47,7 +48,7 @@ public abstract class Base(Origin origin)
 
     protected static void EnableControls(bool enable, bool evasion)
     {
-        if (UI.WorldScreen.Controls is not { } controls)
+        if (WorldScreen.Controls is not { } controls)
             return;
 
         controls.SetEnableJoypad(enable);

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Skill;
 
 /// <summary>A catapult shot: the aimed point is marked for the casting time, and then the ball lands.</summary>
@@ -58,8 +60,8 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
         if (!IsMyHero(_caster))
             return;
 
-        if (UI.WorldScreen.Widget<UI.WigRVROccupyCatapultFire>() is { IsActiveAndEnabled: true } catapult)
-            catapult.SetState(UI.WigRVROccupyCatapultFire.State.Cooltime);
+        if (WorldScreen.Widget<WigRVROccupyCatapultFire>() is { IsActiveAndEnabled: true } catapult)
+            catapult.SetState(WigRVROccupyCatapultFire.State.Cooltime);
         Logic.WorldSync.sendHeroSkillFinish(getID());
     }
 

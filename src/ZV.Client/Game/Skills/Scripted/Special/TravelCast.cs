@@ -1,10 +1,12 @@
+using ZV.UI;
+
 namespace ZV.Skill;
 
 /// <summary>A cast with a bar, which takes the player's hero elsewhere unless another skill cancels it.</summary>
 public abstract class TravelCast(UnitRef caster, CastingInfo casting_info, Property property)
     : Object(caster, casting_info, property)
 {
-    private UI.WigCastingBar? _wigCasting;
+    private WigCastingBar? _wigCasting;
     private float _elapsedCastingTime;
 
     /// <summary>Other heroes only show the animation.</summary>

@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.AI;
@@ -71,7 +72,7 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
         IEnumerable<Skill.Property> Usable(int firstSlot, int lastSlot) =>
             Enumerable
                 .Range(firstSlot, lastSlot - firstSlot + 1)
-                .Select(slot => Skills?.getProperty((UI.QuickslotID)slot))
+                .Select(slot => Skills?.getProperty((QuickslotID)slot))
                 .OfType<Skill.Property>()
                 .Where(skill => _checkValidate(skill, distance));
     }

@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.AI;
@@ -21,7 +22,7 @@ public sealed class LowState_H_SpecialMove() : LowState(Type.HSpecialMove)
                 * Owner.getTargetDirection()
         );
         if (IsMyHero(Owner))
-            UI.WorldScreen.Controls?.startSpecialMoveCooltime();
+            WorldScreen.Controls?.startSpecialMoveCooltime();
     }
 
     public override void update(float elapsed_time)
