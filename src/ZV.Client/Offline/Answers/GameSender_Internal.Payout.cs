@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -64,7 +65,7 @@ public sealed partial class GameSender_Internal
             var (parcel, (reached, points)) = (Parcel.Of(_lots, [])!, OfflineLevels.Foresee(Exp));
             OfflineLevels.PayAwakening(reached);
             if (parcel.Unplaced.Count > 0)
-                UI.Prompts.Tell(T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG);
+                Prompts.Tell(T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG);
             return (reached, [.. parcel.Costs, .. points], parcel.Items);
         }
 

@@ -25,7 +25,8 @@ public sealed class BossEventContainer
             if (Design.GetData_BossEventInfo(data.BossEventID) is not { } row)
                 return null;
 
-            _bossEventList.Add(info = new(row));
+            info = new(row);
+            _bossEventList.Add(info);
         }
 
         info.EventState = data.BossEventState;

@@ -42,7 +42,10 @@ public sealed class OpenEventContainer
                 ? NextOpening(RowsOf(type), now)?.Time ?? now
                 : now.AddSeconds(data.RemainTime);
         if (opening is null)
-            _openEventList.Add(opening = new() { ZParamData = row, EventType = type });
+        {
+            opening = new() { ZParamData = row, EventType = type };
+            _openEventList.Add(opening);
+        }
 
         opening.EventID = data.EventID;
         opening.ZParamData = row;

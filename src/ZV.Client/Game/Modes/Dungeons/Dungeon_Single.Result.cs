@@ -33,8 +33,9 @@ public sealed partial class Dungeon_Single
         {
             if (_itemGainAtDungeon.Find(noted => noted.ZParamID == item.ZParamID) is not { } entry)
             {
-                _itemGainAtDungeon.Add(entry = item.WithStack(item.ItemStack));
+                entry = item.WithStack(item.ItemStack);
                 entry.ItemIdx = Constants.INVALID_ITEM_IDX;
+                _itemGainAtDungeon.Add(entry);
             }
             if (Holdings.Bag.GetItemByIdx(item.ItemIdx) is not null)
                 entry.ItemStack = item.GainOverBag();
